@@ -1,0 +1,17 @@
+export { clamp, Rect, type Size, type Vec2 } from './math';
+export { classNamed, nameOfClass, register, type ComponentClass, type ComponentType } from './scene/classes';
+export { Component } from './scene/Component';
+export { Node } from './scene/Node';
+export { bindableFields, copy, instantiate, Prefab } from './scene/Prefab';
+export type { ComponentData, NodeData, NodePath, PrefabValue } from './scene/Prefab';
+export { scene } from './scene/scene';
+export { clock, type TimerId } from './time/clock';
+export { easing, type Ease, type EaseName } from './time/easing';
+export { loop } from './time/loop';
+export { STEP_SECONDS } from './time/steps';
+export { Tween, tween } from './time/Tween';
+export { pauseTweens, resumeTweens, stopTweens } from './time/tweens';
+export { fingers, nodeAt } from './touch/fingers';
+export type { TouchListener, TouchType } from './touch/Listeners';
+export type { Finger, TouchEvent } from './touch/TouchEvent';
+export { Asset, JsonAsset } from './assets/Asset';

@@ -1,0 +1,59 @@
+import type { Component } from '../scene/Component';
+import { STEP_SECONDS, steps } from './steps';
+
+interface Timer {
+  /** A component's timer waits while its node is hidden and ends with it; null: the game's own. */
+  owner: Component | null;
+  callback: () => void;
+  /** Seconds left. */
+  left: number;
+  interval: number;
+  times: number;
+  isWait?: boolean;
+}
+
+interface ArmedTimer extends Timer {
+  id: number;
+  armedAt: number;
+}
+
+// Sums of 1/60 are never quite exact.
+const NEARLY = 1e-6;
+
+let timers: ArmedTimer[] = [];
+let lastId = 0;
+
+export function armTimer(timer: Timer): number {
+  timers.push({ ...timer, id: ++lastId, armedAt: steps.current });
+  return lastId;
+}
+
+export function disarmTimer(id: number): void {
+  const timer = timers.find((each) => each.id === id);
+  if (timer) timer.times = 0;
+}
+
+/** Ends a component's scheduled callbacks (one of them, or all). What awaits a time goes on waiting. */
+export function disarmTimers(owner: Component, callback?: () => void): void {
+  for (const timer of timers) {
+    if (timer.owner === owner && !timer.isWait && (!callback || timer.callback === callback)) timer.times = 0;
+  }
+}
+
+/** Fires what falls due in this step, the earliest first; equal times in the order in which they were armed. */
+export function runTimers(): void {
+  const due: ArmedTimer[] = [];
+  timers = timers.filter((timer) => timer.times > 0 && (!timer.owner || timer.owner.isValid));
+  for (const timer of timers) {
+    if (timer.armedAt === steps.current || (timer.owner && !timer.owner.node.shown)) continue;
+    timer.left -= STEP_SECONDS;
+    if (timer.left <= NEARLY) due.push(timer);
+  }
+  due.sort((a, b) => (Math.abs(a.left - b.left) > NEARLY ? a.left - b.left : a.id - b.id));
+  for (const timer of due) {
+    if (timer.times <= 0 || (timer.owner && !timer.owner.isValid)) continue;
+    timer.times -= 1;
+    timer.left = Math.max(timer.left + timer.interval, 0);
+    timer.callback();
+  }
+}
