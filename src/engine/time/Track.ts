@@ -81,6 +81,7 @@ export class Track {
         return this.split(act.lines);
       } else if (act.times > 0 && act.acts.length > 0) {
         this.walks.push({ acts: act.acts, index: 0, timesLeft: act.times, tookTime: false });
+        continue;
       } else {
         this.goOn(false);
       }
