@@ -1,0 +1,39 @@
+/**
+ * The values of a deployment. Each can be set when the game is built, by an environment variable (or a line in .env)
+ * named VITE_ and the name given here. Empty: not ours to know; the service that needs it is off, and says so in the log.
+ */
+const setting = (name: string, otherwise = ''): string => String(import.meta.env[`VITE_${name}`] ?? otherwise);
+
+/** What a mini-game host knows this game by. A build is for one game type, so each host has one set. */
+const idsOf = (host: string) => ({
+  app: setting(`${host}_APP`),
+  video: setting(`${host}_VIDEO`),
+  banner: setting(`${host}_BANNER`),
+  interstitial: setting(`${host}_INTERSTITIAL`),
+});
+
+export const settings = {
+  /** Scheme and host of the reporting backend. */
+  backend: setting('BACKEND'),
+
+  bytedance: {
+    ...idsOf('BYTEDANCE'),
+    /** Template of the subscription message. */
+    subscription: setting('BYTEDANCE_SUBSCRIPTION'),
+    /** App ids of the sibling games in the grid of more games. */
+    osprel: setting('BYTEDANCE_OSPREL'),
+    joltmere: setting('BYTEDANCE_JOLTMERE'),
+    elderwyn: setting('BYTEDANCE_ELDERWYN'),
+  },
+  kuaishou: {
+    ...idsOf('KUAISHOU'),
+    subscription: setting('KUAISHOU_SUBSCRIPTION'),
+    brackenlea: setting('KUAISHOU_BRACKENLEA'),
+  },
+  wechat: { ...idsOf('WECHAT'), partner: setting('WECHAT_PARTNER') },
+  qq: { ...idsOf('QQ'), partner: setting('QQ_PARTNER') },
+  /** OPPO and vivo. */
+  quickGame: { ...idsOf('QUICKGAME'), gameBanner: setting('QUICKGAME_GAMEBANNER') },
+  /** The class of the Android app that plays videos for the game, and its method. */
+  android: { hostClass: setting('ANDROID_CLASS'), videoMethod: setting('ANDROID_VIDEO') },
+};

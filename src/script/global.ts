@@ -1,0 +1,5 @@
+/** The game type of this build: the name of one of the sibling games. */
+export const selectGame: string = import.meta.env.VITE_GAME ?? 'Velmora';
+
+/** Whether levels are loaded by their plain bundle names on every host. */
+export const local: boolean = import.meta.env.VITE_LOCAL === 'true';
