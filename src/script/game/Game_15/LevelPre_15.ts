@@ -1,0 +1,152 @@
+import { Label, register, tween, type Component, type Node, type Prefab } from '#engine';
+import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { EventManager } from '#script/manager/EventManager';
+import type { LvJson, SubtitleInfo, TalkInfo } from '../LvJson';
+import type { PayloadRow } from '../payloads';
+import { playLine, SubtitleBar } from '../speech';
+import { StoryLevel } from '../StoryLevel';
+import { LvItem_15, type ItemInfo_15 } from './LvItem_15';
+
+/** Seconds for which a closing line stands that no clip speaks. */
+const SILENT_TALK = 3;
+
+type LvJson_15 = LvJson & { itemInfos?: ItemInfo_15[] };
+
+/** The controller of mode 15: a story decided by its states, with items to drag and tap. */
+export class LevelPre_15 extends StoryLevel {
+  sTitleLab: Label | null = null;
+  cur_score = 0;
+  isWin = false;
+
+  declare interJson: LvJson_15 | null;
+  private subtitles: SubtitleBar | null = null;
+
+  init(prefab: Prefab): void {
+    if (this.interJson?.sTitle && this.sTitleLab) {
+      this.sTitleLab.node.active = true;
+      this.showScore();
+    }
+    this.showPicture(prefab);
+    this.initHuaItem();
+    this.picture?.listen();
+  }
+
+  private initHuaItem(): void {
+    for (const info of this.interJson?.itemInfos ?? []) {
+      const node = this.getChildForName(info.node);
+      if (!node) continue;
+      this.itemOn(node);
+      // An item that the picture brings along takes the first entry; further entries get items of their own.
+      const unbound = node.components.find((each) => each instanceof LvItem_15 && !each.config) as LvItem_15 | undefined;
+      (unbound ?? node.addComponent(LvItem_15)).initItem(info, this);
+    }
+  }
+
+  protected readonly payloads: readonly PayloadRow[] = [
+    ...this.stateRows,
+    this.clickRow,
+    { word: 'switchState', test: 'contains', act: (state, sender) => this.switchState(state, sender) },
+    { word: 'stopTime', test: 'equals', act: () => void EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME) },
+    { word: 'pauseTime', test: 'contains', act: () => void EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME) },
+    { word: 'overTalk', test: 'equals', act: (_, sender) => void (sender && this.overShowTalk(sender)) },
+    { word: 'updateIsEnd', test: 'equals', act: () => this.updateIsEnd() },
+    { word: 'updateIsWin', test: 'equals', act: () => this.updateIsWin() },
+    { word: 'updateWin', test: 'equals', act: () => this.updateWin() },
+    { word: 'addScore_', test: 'contains', act: (score) => this.setScore(this.cur_score + Number(score)) },
+    { word: 'SzSTitle_', test: 'contains', act: (score) => this.setScore(Number(score)) },
+    ...this.stepRows,
+  ];
+
+  private switchState(argument: string, sender: Component | null): boolean {
+    const item = sender?.node.getComponent(LvItem_15);
+    if (item) item.switchState(parseInt(argument.replace('_', ''), 10));
+    else console.error(`${sender?.node.name}没有挂载脚本LvItem_15`);
+    return !item;
+  }
+
+  private setScore(score: number): void {
+    this.cur_score = score;
+    this.showScore();
+  }
+
+  private showScore(): void {
+    if (this.sTitleLab) this.sTitleLab.text = `${this.interJson?.sTitle ?? ''}${this.cur_score}`;
+  }
+
+  setLvItemClick(node: Node, isClick: boolean): void {
+    const item = node.getComponent(LvItem_15);
+    if (item) item.isClick = isClick;
+    else console.log(`节点${node.name}上没有添加LvItem脚本`);
+  }
+
+  // The decision
+
+  /** The final judgement. */
+  updateIsWin(): void {
+    const isWin = this.getIsWin();
+    EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
+    this.runEnding(isWin ? 'winGameAni' : 'overGameAni', isWin);
+  }
+
+  /** Wins if all is done; otherwise the level goes on. */
+  private updateWin(): void {
+    if (this.isWin || !this.getIsWin()) return;
+    EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME);
+    this.isWin = true;
+    this.runEnding('winGameAni', true);
+  }
+
+  /** Judges once everything needed and something of the rest is reached. */
+  private updateIsEnd(): void {
+    const { mustStates, optionalStates } = this.interJson ?? {};
+    if (this.states.hasAll(mustStates) && this.states.hasAny(optionalStates)) this.updateIsWin();
+  }
+
+  /** A closing line in the sender's bubble; then the level ends. */
+  async overShowTalk(sender: Component): Promise<void> {
+    const talk = this.getOverSayStr();
+    const bubble = sender.node;
+    EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
+    bubble.active = true;
+    bubble.scale = 0;
+    const label = bubble.findComponent(Label);
+    if (label) label.text = talk?.info ?? '';
+    tween(bubble).to(0.15, { scaleX: 1, scaleY: 1 }, 'backOut').start();
+    const seconds = talk?.audio ? await playLine(talk.audio) : 0;
+    // The bubble may be hidden, a pause may stop the clip: the level still ends.
+    await this.wait(seconds || SILENT_TALK);
+    const isWin = this.getIsWin();
+    this.runEnding(isWin ? 'winGame' : 'overGame', isWin);
+  }
+
+  /** The first closing line that fits the states, else the first of all. */
+  getOverSayStr(): TalkInfo | undefined {
+    const talks = this.interJson?.talkInfos ?? [];
+    return talks.find((talk) => this.isHaveNoStates(talk.state) && this.isHaveStates(talk.haveSates)) ?? talks[0];
+  }
+
+  // Subtitles
+
+  private get bar(): SubtitleBar {
+    if (!this.subtitles) {
+      const style = { silence: 3, readsTime: false, fade: 0.5, mayStay: true, setting: 'follows' } as const;
+      this.subtitles = new SubtitleBar(this, this.tipNode, style, this.voice);
+      this.subtitles.onLineOver = () => this.interJson?.sayUpdateIsWin && this.updateIsWin();
+    }
+    return this.subtitles;
+  }
+
+  protected sayLine(line: SubtitleInfo): Promise<number> {
+    return this.sayNodeTween(line);
+  }
+
+  sayNodeTween(line: SubtitleInfo): Promise<number> {
+    return this.bar.say(line);
+  }
+
+  showTipNodeLab(text: string, seconds: number, line: SubtitleInfo = {}): void {
+    this.bar.show(text, seconds, line);
+  }
+}
+
+register({ LevelPre_15 });

@@ -1,0 +1,264 @@
+import { Component, JsonAsset, Prefab, scene, tween, type Node, type TouchEvent } from '#engine';
+import { AdManager } from '#script/ads/AdManager';
+import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { ActionTools } from '#script/common/ActionTools';
+import { isSwitchOn } from '#script/common/switches';
+import { AudioManager } from '#script/manager/AudioManager';
+import { EventManager } from '#script/manager/EventManager';
+import { LevelManager } from '#script/manager/LevelManager';
+import { ResManager } from '#script/manager/ResManager';
+import { UIManager } from '#script/manager/UIManager';
+import { LevelEnding } from './LevelEnding';
+import { LevelPre_Common } from './LevelPre_Common';
+import { LvItem } from './LvItem';
+import type { AudioInfo, FinishPayload, InterInfo, InterType, LvJson, TweenStep } from './LvJson';
+import type { PictureView } from './PictureView';
+import { playLevelClip } from './sounds';
+
+const LEVEL_MUSIC_VOLUME = 0.3;
+
+/**
+ * A level being played: loads its bundle, puts the picture up, binds the data to the picture's nodes, and finds
+ * and runs what items and level scripts ask for. Each game mode has a controller that extends it.
+ */
+export abstract class LevelBase extends Component {
+  interJson: LvJson | null = null;
+  picture: PictureView | null = null;
+  readonly ending = new LevelEnding(this);
+
+  /** The node on which the level's end lists run. */
+  abstract viewBg: Node;
+
+  /** The root of the picture. */
+  get huaNode(): Node | null {
+    return this.picture?.root ?? null;
+  }
+
+  /** The level on the screen. */
+  static current(): LevelBase | null {
+    return scene.findComponent(LevelBase);
+  }
+
+  /** Puts the picture up. What it does before its first wait is done when the level is bound. */
+  abstract init(picture: Prefab): void | Promise<void>;
+
+  /** Answers what a "finish" step tells. */
+  abstract finishTween(payload: FinishPayload, sender: Component | null): void;
+
+  override onLoad(): void {
+    AudioManager.stopAllAudio();
+    this.addInitListener();
+    this.initOnLoad().catch((error: unknown) => {
+      console.error(error);
+      if (this.isValid) void LevelManager.ins.leaveFailedLevel();
+    });
+  }
+
+  /** Runs while the level still loads, so the controller hears every payload before the picture's scripts. */
+  override start(): void {
+    EventManager.ins.on(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finishTween, this);
+  }
+
+  override onDestroy(): void {
+    this.node.off('touch-start', this.touchStart, this, true);
+    UIManager.ins.enabledGameClick(true);
+    this.offEvent();
+  }
+
+  addInitListener(): void {
+    EventManager.ins.on(EVENT_NAME_ENUM.RUN_OTHER_TWEEN, this.runOtherTween, this);
+    EventManager.ins.on(EVENT_NAME_ENUM.RUN_NODE_TWEEN, this.runNodeTweenEvent, this);
+    EventManager.ins.on(EVENT_NAME_ENUM.KB_GAME_START, this.initAllItem, this);
+  }
+
+  offEvent(): void {
+    EventManager.ins.off(EVENT_NAME_ENUM.RUN_OTHER_TWEEN, this.runOtherTween, this);
+    EventManager.ins.off(EVENT_NAME_ENUM.RUN_NODE_TWEEN, this.runNodeTweenEvent, this);
+    EventManager.ins.off(EVENT_NAME_ENUM.KB_GAME_START, this.initAllItem, this);
+    EventManager.ins.off(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finishTween, this);
+  }
+
+  /** Loads and starts the level. One that is closed meanwhile leaves nothing behind. */
+  async initOnLoad(): Promise<void> {
+    await ResManager.ins.loadLevelBundle(LevelManager.ins.getBundleName());
+    if (!this.isValid) return;
+    const data = await ResManager.ins.loadRes('LvJson', JsonAsset, BUNDLE_TYPE_ENUM.LEVEL);
+    if (!this.isValid) return;
+    // A copy for each attempt: scripts and shuffles write into the data.
+    const json = structuredClone(data.json) as LvJson;
+    this.interJson = json;
+    const picture = await ResManager.ins.loadRes('huaPre', Prefab, BUNDLE_TYPE_ENUM.LEVEL);
+    if (!this.isValid) return;
+    const hud = await UIManager.ins.createLevelPreCommon();
+    if (!this.isValid) {
+      hud.destroy();
+      return;
+    }
+    hud.getComponent(LevelPre_Common)?.init(json);
+    void this.init(picture);
+    UIManager.ins.closeLoading();
+    LevelManager.ins.curKeyInfo = json.keyInfo;
+    if (json.bgm) this.switchBgm(json.bgm.resUrl, json.bgm.value);
+    AdManager.startVideoScreen();
+    if (json.isKB && !isSwitchOn('setKbTipActive')) {
+      UIManager.ins.showPop('TipUI_KB', BUNDLE_TYPE_ENUM.GAME, this);
+    } else {
+      this.initAllItem();
+    }
+    this.node.on('touch-start', this.touchStart, this, true);
+    const { curLvInfo } = LevelManager.ins;
+    AdManager.reportLevel(LevelManager.ins.getLvInfoIdx() + 1, curLvInfo!.name, 0);
+  }
+
+  /** Binds the data's entries to the nodes that they name. */
+  initAllItem(): void {
+    const json = this.interJson;
+    if (!json) return;
+    for (const item of this.node.findComponents(LvItem)) if (!item.levelBase) item.initItem(this);
+    for (const info of json.InitArr ?? []) this.itemNamed(info.node)?.initItemInfo(info);
+    for (const info of json.InterArr ?? []) this.itemNamed(info.node)?.initInterItem(info);
+  }
+
+  private itemNamed(name: string): LvItem | null {
+    const node = this.getNodeForName(name);
+    return node ? this.itemOn(node) : null;
+  }
+
+  /** The node's item, bound to this level; one is added where there is none. */
+  itemOn(node: Node): LvItem {
+    const item = node.getComponent(LvItem) ?? node.addComponent(LvItem);
+    item.levelBase ??= this;
+    return item;
+  }
+
+  /** Any touch of the level, before the touched item hears of it. */
+  touchStart(_event: TouchEvent): void {
+    EventManager.ins.emit(EVENT_NAME_ENUM.START_TIME);
+    EventManager.ins.emit(EVENT_NAME_ENUM.RESET_GUIDE_TIP_TIME);
+  }
+
+  // Finding
+
+  /** The node of that name; one that carries an item is preferred. */
+  getNodeForName(name: string): Node | null {
+    if (!this.node?.isValid) return null;
+    return itemNodeNamed(this.node, name) ?? this.getChildForName(name);
+  }
+
+  getChildForName(name: string, root: Node = this.node): Node | null {
+    return name ? root.find(name) : null;
+  }
+
+  getInterTwForName(name: string, type?: InterType | ''): InterInfo | null {
+    const list = this.interJson?.InterArr ?? [];
+    return list.find((info) => info.node === name && (!type || info.interType === type)) ?? null;
+  }
+
+  /** Whether the level can go on after a loss. */
+  getIsAgain(): boolean {
+    return this.getInterTwForName('reviveGame') !== null;
+  }
+
+  getArmtureAni(name: string): string | undefined {
+    return this.getNodeForName(name)?.getComponent(LvItem)?.getArmtureAni();
+  }
+
+  // Running
+
+  runNodeTween(node: Node | null, steps: readonly TweenStep[]): void {
+    if (node) this.itemOn(node).runTweenInfo(steps);
+    else console.log('没有节点运行动画:', steps);
+  }
+
+  /** Runs a named list; false where the data have none of that name. */
+  runList(name: string, node: Node | null = this.viewBg): boolean {
+    const info = this.getInterTwForName(name);
+    if (info) this.runNodeTween(node, info.interTween ?? []);
+    return info !== null;
+  }
+
+  runNodeTweenEvent(nodeName: string, listName: string): void {
+    this.runList(listName, this.getNodeForName(nodeName));
+  }
+
+  /** A step of a list that names another node than the list's own: it acts there, alone. */
+  runOtherTween(step: TweenStep): void {
+    const node = this.getNodeForName(step.node ?? '');
+    if (node) this.itemOn(node).getTweenForInfo(step).start(node);
+    else console.error(`找不到节点：${step.node}`);
+  }
+
+  /**
+   * The level is decided: input is blocked and the end list runs, whose last step opens the result screen.
+   * Data without that list must not leave the player locked out.
+   */
+  runEnding(list: string, isWin: boolean, node: Node = this.viewBg): void {
+    this.ending.hasBegun = true;
+    UIManager.ins.enabledClick(false);
+    if (this.runList(list, node)) return;
+    console.error(`找不到列表：${list}`);
+    if (isWin) this.ending.win();
+    else this.ending.lose();
+  }
+
+  /** After a paid revive: the countdown goes on and the level's own list restores the scene. */
+  revive(node: Node): void {
+    this.ending.revive();
+    EventManager.ins.emit(EVENT_NAME_ENUM.RESUME_TIME);
+    this.runList('reviveGame', node);
+  }
+
+  // Sound
+
+  async playAudio(info: AudioInfo): Promise<void> {
+    await playLevelClip(info);
+  }
+
+  /** Changes the music; with a fade, a third of the time each for the old one's end, a pause and the new one's rise. */
+  switchBgm(clip: string, volume = LEVEL_MUSIC_VOLUME, fade = 0): void {
+    const play = (startVolume: number) =>
+      void AudioManager.playBG(clip, startVolume, BUNDLE_TYPE_ENUM.LEVEL).catch(console.error);
+    if (fade <= 0) {
+      play(volume);
+      return;
+    }
+    const third = fade / 3;
+    const fadeTo = (goal: number) => {
+      const id = AudioManager.bgAudio;
+      if (id) ActionTools._ins.audioValueTween(id, goal, third).start(this.node);
+    };
+    fadeTo(0);
+    tween(this.node)
+      .delay(third)
+      .call(() => play(0))
+      .delay(third)
+      .call(() => fadeTo(volume))
+      .start();
+  }
+
+  // Buttons
+
+  clickBtnReturn(): void {
+    AudioManager.playClick();
+    UIManager.ins.enabledClick(false);
+    AudioManager.stopAllAudio();
+    UIManager.ins.closeAll();
+    UIManager.ins.showUI('LevelUI', BUNDLE_TYPE_ENUM.HOME);
+  }
+
+  clickBtnTip(): void {
+    AudioManager.playClick();
+    UIManager.ins.showPop('TipUI', BUNDLE_TYPE_ENUM.GAME, this.interJson?.keyInfo);
+  }
+}
+
+/** Walks without building lists: nearly every step of a level asks. */
+function itemNodeNamed(node: Node, name: string): Node | null {
+  if (node.name === name && node.getComponent(LvItem)) return node;
+  for (const child of node.children) {
+    const found = itemNodeNamed(child, name);
+    if (found) return found;
+  }
+  return null;
+}
+

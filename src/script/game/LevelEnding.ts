@@ -1,0 +1,56 @@
+import { clock } from '#engine';
+import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { isSwitchOn } from '#script/common/switches';
+import { AudioManager } from '#script/manager/AudioManager';
+import { EventManager } from '#script/manager/EventManager';
+import { LevelManager } from '#script/manager/LevelManager';
+import { UIManager } from '#script/manager/UIManager';
+import type { LevelBase } from './LevelBase';
+
+/** Milliseconds that an automatic replay leaves the result on the screen. */
+const REPLAY_AFTER = 2000;
+
+/** How a level ends: the first win or loss decides, until a revive. */
+export class LevelEnding {
+  isDecided = false;
+  /** An end list runs: the player's next touch belongs to the result screen. */
+  hasBegun = false;
+
+  constructor(private readonly level: LevelBase) {}
+
+  /** A text replaces the win screen's message. */
+  win(text?: string): void {
+    if (!this.decide('chenggong')) return;
+    EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME);
+    UIManager.ins.showPop('WinUI', BUNDLE_TYPE_ENUM.GAME, text);
+  }
+
+  lose(): void {
+    if (!this.decide('shibai')) return;
+    const canRevive = this.level.getIsAgain() && !isSwitchOn('isWinReGameBtn');
+    EventManager.ins.emit(canRevive ? EVENT_NAME_ENUM.PAUSE_TIME : EVENT_NAME_ENUM.STOP_TIME);
+    UIManager.ins.showPop(canRevive ? 'ReviveUI' : 'OverUI', BUNDLE_TYPE_ENUM.GAME);
+  }
+
+  /** The level goes on after a loss. */
+  revive(): void {
+    this.isDecided = false;
+    this.hasBegun = false;
+  }
+
+  private decide(replayClip: string): boolean {
+    if (this.isDecided) return false;
+    this.isDecided = true;
+    if (isSwitchOn('isWinReGameBtn')) {
+      void AudioManager.playAudio(replayClip, 1, BUNDLE_TYPE_ENUM.GAME).catch(console.error);
+      clock.after(REPLAY_AFTER, () => this.replay());
+    }
+    return true;
+  }
+
+  private replay(): void {
+    if (!this.level.isValid) return;
+    const closing = UIManager.ins.closeAll();
+    clock.after(closing * 1000, () => void LevelManager.ins.loadLevelPre());
+  }
+}

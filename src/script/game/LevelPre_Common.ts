@@ -1,0 +1,282 @@
+import { clock, Component, Label, register, tween, type Node, type TimerId } from '#engine';
+import { AdManager, ReportType } from '#script/ads/AdManager';
+import { ANSWER_STATE_ENUM, BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { LEVEL_NUM_IN_PAGE } from '#script/base/GameIndex';
+import { currentLevel, offerVideo } from '#script/common/offer';
+import { isSwitchOn } from '#script/common/switches';
+import { Tools } from '#script/common/Tools';
+import type { GoalItem } from '#script/item/GoalItem';
+import type { ProgressItem } from '#script/item/ProgressItem';
+import type { SliderItem } from '#script/item/SliderItem';
+import type { StepItem } from '#script/item/StepItem';
+import type { TimeItem } from '#script/item/TimeItem';
+import { AudioManager } from '#script/manager/AudioManager';
+import { EventManager } from '#script/manager/EventManager';
+import { GameManager } from '#script/manager/GameManager';
+import { LevelManager } from '#script/manager/LevelManager';
+import { UIManager } from '#script/manager/UIManager';
+import { LevelBase } from './LevelBase';
+import type { LvJson } from './LvJson';
+import { pauseLevelScript, resumeLevelScript } from './pausable';
+
+const DEFAULT_SECONDS = 90;
+/** Seconds for which an idle hint shows. */
+const GUIDE_SECONDS = 3;
+
+/** What lies over a level while it is played: title, counters, buttons and the idle hint. */
+export class LevelPre_Common extends Component {
+  mask: Node | null = null;
+  title: Label | null = null;
+  timeItem: TimeItem | null = null;
+  timeBtn: Node | null = null;
+  timeSlider: SliderItem | null = null;
+  progressItem: ProgressItem | null = null;
+  stepItem: StepItem | null = null;
+  stepBtn: Node | null = null;
+  goalItem: GoalItem | null = null;
+  blockPanel: Node | null = null;
+  commitBtn: Node | null = null;
+  shareBtn: Node | null = null;
+  tipVideoIcon: Node | null = null;
+  lbLvName: Node | null = null;
+  lbLvNameBg: Node | null = null;
+
+  /** Seconds without a touch before the idle hint shows. */
+  noTouchTime = 30;
+  timeoutNum: TimerId | null = null;
+  timeoutNum2: TimerId | null = null;
+  guideTipNode: Node | null = null;
+  interJson: LvJson | null = null;
+
+  override onLoad(): void {
+    EventManager.ins.on(EVENT_NAME_ENUM.ENABLE_CLICK, this.enableClick, this);
+    EventManager.ins.on(EVENT_NAME_ENUM.OPEN_TIP_UI, this.openTipUI, this);
+    EventManager.ins.on(EVENT_NAME_ENUM.RESET_GUIDE_TIP_TIME, this.startTimePlayGuideTip, this);
+    if (this.title) this.title.text = '';
+    // Counters that the level does not ask for must never load: they would listen all the same.
+    const counters = [this.timeItem, this.timeSlider, this.progressItem, this.stepItem, this.goalItem];
+    const rest = [this.timeBtn, this.stepBtn, this.commitBtn, this.lbLvName, this.lbLvNameBg];
+    for (const node of [...counters.map((counter) => counter?.node), ...rest]) if (node) node.active = false;
+    if (isSwitchOn('setShowLvNameActive')) this.showLevelName();
+  }
+
+  override onDestroy(): void {
+    EventManager.ins.off(EVENT_NAME_ENUM.ENABLE_CLICK, this.enableClick, this);
+    EventManager.ins.off(EVENT_NAME_ENUM.OPEN_TIP_UI, this.openTipUI, this);
+    EventManager.ins.off(EVENT_NAME_ENUM.RESET_GUIDE_TIP_TIME, this.startTimePlayGuideTip, this);
+    clock.cancel(this.timeoutNum);
+    clock.cancel(this.timeoutNum2);
+  }
+
+  private showLevelName(): void {
+    const page = LevelManager.ins.getCurrentLevelPageIdx(LEVEL_NUM_IN_PAGE);
+    const label = this.lbLvName?.getComponent(Label);
+    if (label) label.text = `第${page}页    ${LevelManager.ins.curLvInfo?.name ?? ''}`;
+    for (const node of [this.lbLvName, this.lbLvNameBg]) if (node) node.active = true;
+  }
+
+  /** Shows what the level data ask for. */
+  init(data: LvJson): void {
+    this.interJson = data;
+    if (this.title) this.title.text = data.title;
+
+    show(this.timeItem, !data.removeTime);
+    show(this.timeBtn, !data.removeTime);
+    this.timeItem?.initTime(data.downTimeNum || DEFAULT_SECONDS);
+
+    if (data.totalStep) {
+      show(this.stepItem, true);
+      show(this.stepBtn, true);
+      this.stepItem?.initStep(data.totalStep);
+    }
+    if (data.moneyTitle || data.moneyTitleStr) {
+      show(this.goalItem, true);
+      if (data.moneyTitleStr) this.goalItem?.initTitleLabel(data.moneyTitleStr);
+      else this.goalItem?.initTitleSpr(data.moneyTitle!);
+      this.goalItem?.initUnit(data.moneyUnit);
+    }
+    if (data.sliderScore) {
+      show(this.timeSlider, true);
+      this.timeSlider?.setProgress(1);
+      if (data.sliderHead) this.timeSlider?.updateHead(data.sliderHead);
+    }
+    if (data.showPictureProgress) {
+      show(this.progressItem, true);
+      this.progressItem?.setTotal(data.winStates?.length ?? 0);
+      if (data.progressTitle) this.progressItem?.setTitle(data.progressTitle);
+    }
+    show(this.commitBtn, data.commitButton === true);
+    show(this.shareBtn, AdManager.isShowShareBtn());
+  }
+
+  override start(): void {
+    const panel = this.blockPanel;
+    if (panel) {
+      panel.active = true;
+      tween(panel).to(0.5, { opacity: 0 }).hide().start();
+    }
+    this.updateTipVideoIcon();
+    this.updateTipBtn();
+    for (const label of ['提示', '加时', '加步数']) AdManager.marrowayReportVideo(1, label);
+    this.startTimePlayGuideTip();
+  }
+
+  // Events
+
+  enableClick(enable: boolean): void {
+    show(this.mask, !enable);
+  }
+
+  openTipUI(open: boolean): void {
+    EventManager.ins.emit(open ? EVENT_NAME_ENUM.PAUSE_TIME : EVENT_NAME_ENUM.RESUME_TIME);
+  }
+
+  // Hints
+
+  updateTipVideoIcon(): void {
+    show(this.tipVideoIcon, LevelManager.ins.getAnswerState() === ANSWER_STATE_ENUM.LOCKED);
+  }
+
+  /** Levels with hints for each step have another hint button. */
+  updateTipBtn(): void {
+    const key = LevelManager.ins.curKeyInfo;
+    const hasSteps = Boolean(key?.keyStepInfo ?? key?.keyProgressInfos ?? key?.keyProgressInfos2);
+    show(this.node.find('tipStepBtn'), hasSteps);
+    show(this.node.find('tipBtn'), !hasSteps);
+  }
+
+  clickBtnTip(): void {
+    EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
+    AudioManager.playClick();
+    const isLocked = LevelManager.ins.getAnswerState() === ANSWER_STATE_ENUM.LOCKED;
+    this.startTimePlayGuideTip();
+    if (!isLocked) {
+      this.openHint();
+      return;
+    }
+    offerVideo({
+      kind: 'hint',
+      label: '提示',
+      blocksInput: true,
+      reward: () => {
+        LevelManager.ins.unlockLevelTip1();
+        this.openHint();
+        this.updateTipVideoIcon();
+      },
+      refused: () => EventManager.ins.emit(EVENT_NAME_ENUM.RESUME_TIME),
+    });
+  }
+
+  /** A hint for the next step costs a video every time. */
+  clickBtnStepTip(): void {
+    pauseLevelScript();
+    EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
+    AudioManager.playClick();
+    this.startTimePlayGuideTip();
+    offerVideo({
+      kind: 'hint',
+      label: '提示',
+      blocksInput: true,
+      reward: () => this.openHint(),
+      refused: () => {
+        EventManager.ins.emit(EVENT_NAME_ENUM.RESUME_TIME);
+        resumeLevelScript();
+      },
+    });
+  }
+
+  private openHint(): void {
+    UIManager.ins.showPop('TipUI', BUNDLE_TYPE_ENUM.GAME, LevelManager.ins.curKeyInfo);
+  }
+
+  /** The hint goes, and comes when nothing is touched for a while. */
+  startTimePlayGuideTip(): void {
+    this.isPlayGuideTip(false);
+    if (isSwitchOn('setAutoAnswerActive') || isSwitchOn('setAnswerRightActive')) return;
+    clock.cancel(this.timeoutNum);
+    this.timeoutNum = clock.after(this.noTouchTime * 1000, () => this.isPlayGuideTip(true));
+  }
+
+  isPlayGuideTip(isShown: boolean): void {
+    if (!this.isValid) return;
+    this.guideTipNode ??= this.node.find(`guideTip${Tools.random(1, 2)}`);
+    show(this.guideTipNode, isShown);
+    clock.cancel(this.timeoutNum2);
+    if (isShown) this.timeoutNum2 = clock.after(GUIDE_SECONDS * 1000, () => this.startTimePlayGuideTip());
+    else this.guideTipNode = null;
+  }
+
+  // Offers
+
+  clickBtnAddTime(): void {
+    AudioManager.playClick();
+    this.timeItem?.pauseTime();
+    reportAd('广告开始', '加时');
+    offerVideo({
+      kind: 'time',
+      label: '加时',
+      blocksInput: true,
+      reward: () => this.timeItem?.addTime(),
+      refused: () => this.timeItem?.resumeTime(),
+    });
+  }
+
+  clickBtnAddStep(): void {
+    AudioManager.playClick();
+    reportAd('广告开始', '增加步数');
+    offerVideo({
+      kind: 'steps',
+      label: '加步数',
+      blocksInput: true,
+      reward: () => {
+        reportAd('广告完成', '增加步数');
+        this.stepItem?.addStep();
+      },
+    });
+  }
+
+  // Other buttons
+
+  /** The player hands the picture in. If that decides nothing yet, the level goes on. */
+  clickBtnCommit(): void {
+    UIManager.ins.enabledClick(false);
+    this.timeItem?.pauseTime();
+    EventManager.ins.emit(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, 'updateIsWin', null);
+    void AudioManager.playAudio('game15_tijiao', 1, BUNDLE_TYPE_ENUM.GAME).catch(console.error);
+    if (LevelBase.current()?.ending.hasBegun) return;
+    UIManager.ins.enabledClick(true);
+    this.timeItem?.resumeTime();
+  }
+
+  clickBtnPass(): void {
+    AudioManager.playClick();
+    GameManager.ins.passLevel();
+  }
+
+  clickBtnPause(): void {
+    AudioManager.playClick();
+    UIManager.ins.showPop('PauseUI', BUNDLE_TYPE_ENUM.GAME);
+  }
+
+  clickBtnReturn(): void {
+    AudioManager.playClick();
+    pauseLevelScript();
+    UIManager.ins.showPop('BackUI', BUNDLE_TYPE_ENUM.GAME);
+  }
+
+  clickBtnShare(): void {
+    AudioManager.playClick();
+    AdManager.shareFriends();
+  }
+}
+
+function show(what: Component | Node | null | undefined, isShown: boolean): void {
+  const node = what instanceof Component ? what.node : what;
+  if (node) node.active = isShown;
+}
+
+function reportAd(tag: string, value: string): void {
+  AdManager.umengEvent(ReportType.CLICK_ADS, { tag, name: currentLevel().name, value });
+}
+
+register({ LevelPre_Common });

@@ -1,0 +1,111 @@
+import { Component, type Node, type Prefab } from '#engine';
+import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { EventManager } from '#script/manager/EventManager';
+import { LevelBase } from './LevelBase';
+import type { ArmAniInfo, FinishPayload, SayInfo, SpeechPayload } from './LvJson';
+import { answerPayload, type PayloadRow } from './payloads';
+import { PictureView } from './PictureView';
+import { runArmAni, sayInBubble, Voice } from './speech';
+import { StateSet } from './StateSet';
+
+/** A level that is decided by the set of story states that were reached. */
+export abstract class StoryLevel extends LevelBase {
+  viewBg!: Node;
+  maskNode!: Node;
+  tipNode: Node | null = null;
+
+  protected readonly states = new StateSet();
+  /** Speaks the bubbles. */
+  protected readonly voice = new Voice();
+
+  /** What the words of finish payloads do, in the order in which they are tested. */
+  protected abstract readonly payloads: readonly PayloadRow[];
+
+  protected abstract sayLine(payload: SpeechPayload): unknown;
+  abstract setLvItemClick(node: Node, isClick: boolean): void;
+  abstract updateIsWin(): void;
+
+  /** The state set. Level scripts read it, cut it and replace it. */
+  get finishStateArr(): string[] {
+    return this.states.names;
+  }
+  set finishStateArr(names: string[]) {
+    this.states.names = names;
+  }
+
+  protected showPicture(prefab: Prefab): void {
+    this.picture = new PictureView(prefab, this.maskNode);
+    this.picture.fit();
+  }
+
+  finishTween(payload: FinishPayload, sender: Component | null): void {
+    if (typeof payload === 'string') {
+      answerPayload(this.payloads, payload, sender);
+      return;
+    }
+    if (payload.str) void this.sayLine(payload);
+    if (payload.sayInfo) void this.sayNodeQipaoTween(payload.sayInfo, Boolean(payload.isShow));
+  }
+
+  /** Rows that all story levels share. */
+  protected readonly stateRows: readonly PayloadRow[] = [
+    { word: 'addState_', test: 'contains', act: (state) => void this.addHaveStates([state]) },
+    { word: 'removeState_', test: 'contains', act: (state) => void this.removeStates([state]) },
+  ];
+  protected readonly clickRow: PayloadRow = {
+    word: 'setClick_',
+    test: 'contains',
+    act: (flag, sender) => void (sender && this.setLvItemClick(sender.node, flag === 'true')),
+  };
+  /** Wrong moves: the first loses the level at zero, the second offers more. */
+  protected readonly stepRows: readonly PayloadRow[] = [
+    {
+      word: 'costStep',
+      test: 'contains',
+      act: () => void EventManager.ins.emit(EVENT_NAME_ENUM.ADD_STEP, -1, () => this.runEnding('overGameAni', false)),
+    },
+    { word: 'TcStep', test: 'contains', act: () => void EventManager.ins.emit(EVENT_NAME_ENUM.ADD_STEP, -1) },
+  ];
+
+  // The state set
+
+  isHaveStates(states?: readonly string[] | null): boolean {
+    return this.states.hasAll(states);
+  }
+
+  isHaveNoStates(states?: string | readonly string[] | null): boolean {
+    return this.states.hasNone(states);
+  }
+
+  addHaveStates(states: readonly string[]): string[] {
+    return this.states.add(states);
+  }
+
+  removeStates(states: readonly string[]): string[] {
+    return this.states.remove(states);
+  }
+
+  getIsWin(): boolean {
+    return this.states.equals(this.interJson?.winStates ?? []);
+  }
+
+  /** Something was reached that spoils the attempt. */
+  getLose(): boolean {
+    return this.states.hasAny(this.interJson?.loseStates);
+  }
+
+  /** The story has taken a detour. */
+  getCharu(): boolean {
+    return this.states.hasAny(this.interJson?.charuStates);
+  }
+
+  // Speech
+
+  sayNodeQipaoTween(line: SayInfo, keep = false): Promise<number | undefined> {
+    return sayInBubble(this, line, keep, this.voice);
+  }
+
+  runArmAni(info: ArmAniInfo | undefined, animation: string, node?: Node | null): void {
+    runArmAni(this, info, animation, node);
+  }
+}

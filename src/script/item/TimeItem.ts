@@ -1,0 +1,104 @@
+import { Component, register, type Label } from '#engine';
+import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { TimeTools } from '#script/common/TimeTools';
+import { pauseLevelScript } from '#script/game/pausable';
+import { AudioManager } from '#script/manager/AudioManager';
+import { EventManager } from '#script/manager/EventManager';
+import { UIManager } from '#script/manager/UIManager';
+
+export const TimerState = { INIT: 0, START: 1, PAUSE: 2, END: 3 } as const;
+export type TimerState = (typeof TimerState)[keyof typeof TimerState];
+
+const MOST_SECONDS = 3600;
+/** Seconds left at which the countdown beeps. */
+const BEEPS = [4, 2];
+const BEEP = 'daojishi';
+
+/** The level's countdown. It starts with the first touch of the level. */
+export class TimeItem extends Component {
+  time: Label | null = null;
+  totalTime = 0;
+  timer = 0;
+  updateTimer = 1;
+  state: TimerState = TimerState.INIT;
+
+  private readonly handlers = [
+    [EVENT_NAME_ENUM.START_TIME, this.startTime],
+    [EVENT_NAME_ENUM.PAUSE_TIME, this.pauseTime],
+    [EVENT_NAME_ENUM.RESUME_TIME, this.resumeTime],
+    [EVENT_NAME_ENUM.STOP_TIME, this.stopTime],
+    [EVENT_NAME_ENUM.AGAIN_GAME_RESUME_TIME, this.againGameTime],
+    [EVENT_NAME_ENUM.ADD_TIME, this.addTime],
+  ] as const;
+
+  override onLoad(): void {
+    for (const [event, handler] of this.handlers) EventManager.ins.on(event, handler, this);
+  }
+
+  override onDestroy(): void {
+    for (const [event, handler] of this.handlers) EventManager.ins.off(event, handler, this);
+  }
+
+  initTime(seconds: number): void {
+    this.timer = seconds;
+    this.totalTime = seconds;
+    this.refresh();
+  }
+
+  startTime(): void {
+    if (this.state === TimerState.INIT) this.state = TimerState.START;
+  }
+
+  pauseTime(): void {
+    if (this.state !== TimerState.START) return;
+    this.state = TimerState.PAUSE;
+    AudioManager.stopAudioForName(BEEP);
+  }
+
+  resumeTime(): void {
+    if (this.state === TimerState.PAUSE) this.state = TimerState.START;
+  }
+
+  stopTime(): void {
+    this.state = TimerState.END;
+    AudioManager.stopAudioForName(BEEP);
+  }
+
+  againGameTime(): void {
+    if (this.state === TimerState.END) this.state = TimerState.START;
+  }
+
+  addTime(seconds = 60): void {
+    this.timer = Math.min(this.timer + seconds, MOST_SECONDS);
+    this.totalTime = Math.min(this.totalTime + seconds, MOST_SECONDS);
+    this.refresh();
+    this.resumeTime();
+  }
+
+  override update(dt: number): void {
+    if (this.state !== TimerState.START) return;
+    this.updateTimer -= dt;
+    // Sums of 1/60 are never quite exact.
+    if (this.updateTimer > 1e-6) return;
+    this.updateTimer = 1;
+    this.timer = Math.max(0, this.timer - 1);
+    if (this.timer === 0) this.timeIsUp();
+    else if (BEEPS.includes(this.timer)) {
+      void AudioManager.playAudio(BEEP, 1, BUNDLE_TYPE_ENUM.GAME).catch(console.error);
+    }
+    this.refresh();
+  }
+
+  private timeIsUp(): void {
+    this.pauseTime();
+    pauseLevelScript();
+    UIManager.ins.showPop('TimeUI', BUNDLE_TYPE_ENUM.GAME);
+  }
+
+  private refresh(): void {
+    if (this.time) this.time.text = TimeTools._ins.secondToMS(this.timer);
+    EventManager.ins.emit(EVENT_NAME_ENUM.UPDATE_SLIDER, this.timer / this.totalTime);
+  }
+}
+
+register({ TimeItem });
