@@ -41,7 +41,7 @@ export interface BannerAd {
   onResize(listener: (size?: { width: number; height: number }) => void): void;
 }
 
-interface InterstitialAd {
+export interface InterstitialAd {
   load(): Promise<unknown>;
   show(): Promise<unknown>;
 }
@@ -80,6 +80,7 @@ export interface HostApi {
   createInterstitialAd(options: { adUnitId: string }): InterstitialAd;
   showModal(options: { title: string; content: string } & Answer<{ confirm?: boolean; cancel?: boolean }>): void;
   vibrateShort(options: { type?: 'medium' } & Answer): void;
+  vibrateLong(options: Answer): void;
 }
 
 export interface ShareCard extends Answer {
@@ -102,7 +103,6 @@ export interface LoginApi extends SharingApi {
   login(options: { force?: boolean } & Answer<{ code?: string; errMsg?: string }>): void;
   onShow(listener: (launch?: { launch_from?: string; location?: string }) => void): void;
   onHide(listener: () => void): void;
-  vibrateLong(options: Answer): void;
 }
 
 /** A host that records the screen, takes the game onto the desktop and tells which ad brought the player. */

@@ -6,7 +6,6 @@ const setting = (name: string, otherwise = ''): string => String(import.meta.env
 
 /** What a mini-game host knows this game by. A build is for one game type, so each host has one set. */
 const idsOf = (host: string) => ({
-  app: setting(`${host}_APP`),
   video: setting(`${host}_VIDEO`),
   banner: setting(`${host}_BANNER`),
   interstitial: setting(`${host}_INTERSTITIAL`),
@@ -37,3 +36,9 @@ export const settings = {
   /** The class of the Android app that plays videos for the game, and its method. */
   android: { hostClass: setting('ANDROID_CLASS'), videoMethod: setting('ANDROID_VIDEO') },
 };
+
+/** Whether a service has what it needs; if not, the log says what is missing. */
+export function isSet(value: string, service: string): boolean {
+  if (!value) console.log(`Off in this build, for want of a setting: ${service}`);
+  return Boolean(value);
+}

@@ -1,0 +1,408 @@
+import { system } from '#engine';
+import { BUNDLE_TYPE_ENUM, GAME_TYPE_ENUM, RELEASE_TYPE_ENUM } from '../base/EnumIndex';
+import { hosts } from '../base/hosts';
+import { Tools } from '../common/Tools';
+import { selectGame } from '../global';
+import { GameManager } from '../manager/GameManager';
+import { NetworkManager } from '../manager/NetworkManager';
+import { UIManager } from '../manager/UIManager';
+import type { AdBase } from './AdBase';
+import { AdManager_233 } from './AdManager_233';
+import { AdManager_KS } from './AdManager_KS';
+import { AdManager_OV } from './AdManager_OV';
+import { AdManager_QQ } from './AdManager_QQ';
+import { AdManager_WX } from './AdManager_WX';
+import { AdManager_ZJ } from './AdManager_ZJ';
+
+type Done = () => void;
+type YesNo = (answer: boolean) => void;
+
+/** The events that the analytics service counts. */
+export const ReportType = { ENTER_LEVEL: 'enter_lv', OVER_LEVEL: 'over_lv', CLICK_ADS: 'click_ads' } as const;
+
+const { local, h5, bytedance, wechat, qq_mini, ks, oppo_mini, vivo_mini, h5_4399, android_233 } = RELEASE_TYPE_ENUM;
+
+/** The hosts whose adapter serves what is asked; the others do without, or have an answer of their own below. */
+const SERVED = {
+  banner: [oppo_mini, vivo_mini, qq_mini, android_233],
+  interstitial: [qq_mini, android_233],
+  recording: [bytedance, ks],
+  sharing: [bytedance, ks, wechat, qq_mini],
+  moreGames: [oppo_mini, vivo_mini],
+  /** The desktop shortcut and subscriptions. */
+  loyalty: [bytedance, ks],
+  exit: [oppo_mini, vivo_mini, qq_mini],
+  vibration: [bytedance, ks, wechat],
+};
+
+/** The hosts on which a game type has a logo of its own. */
+const OWN_LOGO: Partial<Record<GAME_TYPE_ENUM, RELEASE_TYPE_ENUM[]>> = {
+  [GAME_TYPE_ENUM.VELMORA]: [ks, wechat, oppo_mini],
+  [GAME_TYPE_ENUM.OSPREL]: [wechat],
+  [GAME_TYPE_ENUM.TARNWICK]: [ks],
+};
+
+/** Everything that the game asks of its host goes through here, so nobody else needs to know which host it is. */
+export class AdManager {
+  /** Unset on a host that is not known. */
+  static releaseType: RELEASE_TYPE_ENUM | undefined;
+  static gameType: GAME_TYPE_ENUM;
+  /** The master switch of ads and shares. */
+  static openAd = true;
+  /** The host's adapter; web pages and local runs have none. */
+  static sdk: AdBase | null = null;
+  /** What the backend answered the last video point; the report of the watched video carries it. */
+  private static levelKey: unknown = null;
+
+  /** Called once, before anything else of the game asks for its host. */
+  static initAds(): void {
+    this.gameType = selectGame as GAME_TYPE_ENUM;
+    this.initPlatfromType();
+    console.log('当前平台:', this.gameType, this.releaseType);
+    this.loadAds();
+    GameManager.ins.resetLiveLevelBtn();
+  }
+
+  /** Kuaishou and QQ also offer the calls of WeChat, so they are asked for first. */
+  static initPlatfromType(): void {
+    if (hosts.bytedance) this.releaseType = bytedance;
+    else if (hosts.kuaishou) this.releaseType = ks;
+    else if (hosts.qq) this.releaseType = qq_mini;
+    else if (hosts.wechat) this.releaseType = wechat;
+    else if (hosts.quickGame) this.releaseType = /vivo/i.test(hosts.quickGame.getSystemInfoSync().brand ?? '') ? vivo_mini : oppo_mini;
+    else if (hosts.android) this.releaseType = android_233;
+    else if (!system.isBrowser) this.releaseType = local;
+    else this.releaseType = hosts.portal ? h5_4399 : h5;
+  }
+
+  static loadAds(): void {
+    this.sdk = this.openAd ? this.adapter() : null;
+    if (!this.sdk) return;
+    this.sdk.gameType = this.gameType;
+    this.sdk.loadAllAd();
+  }
+
+  private static adapter(): AdBase | null {
+    switch (this.releaseType) {
+      case bytedance:
+        return AdManager_ZJ.ins;
+      case wechat:
+        return AdManager_WX.ins;
+      case ks:
+        return AdManager_KS.ins;
+      case oppo_mini:
+      case vivo_mini:
+        return AdManager_OV.ins;
+      case qq_mini:
+        return AdManager_QQ.ins;
+      case android_233:
+        return AdManager_233.ins;
+      default:
+        return null;
+    }
+  }
+
+  private static isOn(...list: RELEASE_TYPE_ENUM[]): boolean {
+    return list.some((host) => host === this.releaseType);
+  }
+
+  /** The adapter, on hosts where it serves what is asked. */
+  private static servedBy(list: RELEASE_TYPE_ENUM[]): AdBase | null {
+    return this.isOn(...list) ? this.sdk : null;
+  }
+
+  // Ads
+
+  /**
+   * Ends in exactly one of the callbacks, unless a newer request takes its place. Where there are no ads the reward
+   * comes at once. `_videosWanted` is for hosts that show several in a row; the game asks for them one by one.
+   */
+  static showVideoAd(onSuccess?: Done, onFailure?: Done, _videosWanted?: number): void {
+    if (!this.openAd) onFailure?.();
+    else if (this.sdk) this.sdk.showVideoAd(onSuccess, onFailure);
+    else if (this.isOn(h5_4399)) this.playPortalAd(onSuccess, onFailure);
+    else onSuccess?.();
+  }
+
+  private static playPortalAd(onSuccess?: Done, onFailure?: Done): void {
+    let isOver = false;
+    console.log('调用4399API');
+    hosts.portal?.playAd(({ code }) => {
+      if (code === 10000) return console.log('开始播放广告');
+      if (isOver) return;
+      isOver = true;
+      console.log(code === 10001 ? '播放结束' : '广告异常', code);
+      if (code === 10001) onSuccess?.();
+      else onFailure?.();
+    });
+  }
+
+  /** Called by the Android app when the video was watched. */
+  static finishVideo(): void {
+    if (this.isOn(android_233)) this.sdk?.finishVideo();
+  }
+
+  /** Called by the Android app when the video failed or was left. */
+  static errorVideo(): void {
+    if (this.isOn(android_233)) this.sdk?.errorVideo();
+  }
+
+  static showBanner(): void {
+    this.servedBy(SERVED.banner)?.showBanner();
+  }
+
+  static hideBanner(): void {
+    this.servedBy(SERVED.banner)?.hideBanner();
+  }
+
+  static showIntersAd(): void {
+    this.servedBy(SERVED.interstitial)?.showIntersAd();
+  }
+
+  static showMoreGame(): void {
+    this.servedBy(SERVED.moreGames)?.showMoreGame();
+  }
+
+  static hideMoreGame(): void {
+    this.servedBy(SERVED.moreGames)?.hideMoreGame();
+  }
+
+  // Recording and sharing
+
+  static startVideoScreen(): void {
+    this.servedBy(SERVED.recording)?.createVideoScreen();
+  }
+
+  static stopVideoScreen(): void {
+    this.servedBy(SERVED.recording)?.stopVideoScreen();
+  }
+
+  /** Shares the recorded level; without a recording, the game. */
+  static shareVideoScreen(): void {
+    const recording = this.servedBy(SERVED.recording);
+    if (recording) recording.shareScreenVideo();
+    else this.shareFriends();
+  }
+
+  static shareFriends(): void {
+    if (!this.openAd) return;
+    const adapter = this.servedBy(SERVED.sharing);
+    if (adapter) adapter.shareFriends();
+    else void UIManager.ins.showToast('分享成功');
+  }
+
+  // What ties players to the game
+
+  static isShowAddShortcutBtn(answer: YesNo): void {
+    const adapter = this.servedBy(SERVED.loyalty);
+    if (adapter) adapter.isAddTable(answer);
+    else if (this.isOn(oppo_mini, vivo_mini, qq_mini, h5_4399, h5, wechat)) answer(false);
+    else answer(!Tools.getStorage('addShortcut'));
+  }
+
+  static addTable(onAdded?: Done): void {
+    const adapter = this.servedBy(SERVED.loyalty);
+    if (adapter) return adapter.addTable(onAdded);
+    onAdded?.();
+    Tools.setStorage('addShortcut', true);
+  }
+
+  static addSubscribe(onDone?: Done): void {
+    const adapter = this.servedBy(SERVED.loyalty);
+    if (adapter) return adapter.addSubscribe(onDone);
+    onDone?.();
+    Tools.setStorage('subscribeTime', true);
+  }
+
+  /** On hosts without a gift nobody is called back; the same holds for `isShowChangWanBtn`. */
+  static isShowGiftBtn(answer: YesNo): void {
+    if (this.isOn(bytedance)) return AdManager_ZJ.ins.checkScene(answer);
+    if (!this.isOn(wechat, ks)) return;
+    console.log('检查签到入口开启');
+    answer(true);
+  }
+
+  static isShowChangWanBtn(answer: YesNo): void {
+    if (!this.isOn(ks)) return;
+    AdManager_KS.ins.checkCommonUse((isMissing) => {
+      console.log('是否打开常玩按钮1：', isMissing);
+      answer(isMissing);
+    });
+  }
+
+  static addCommonUse(onDone?: Done): void {
+    if (this.isOn(ks)) AdManager_KS.ins.addCommonUse(onDone);
+  }
+
+  static fuFangFinished(): boolean {
+    return AdManager_ZJ.ins.fuFangFinished;
+  }
+
+  static fuFang(): void {
+    if (this.isOn(bytedance)) AdManager_ZJ.ins.fuFang();
+  }
+
+  static navigateToScene(onDone?: Done): void {
+    if (this.isOn(bytedance)) AdManager_ZJ.ins.navigateToScene(onDone);
+  }
+
+  static isFromSideBar(onShown: Done): void {
+    if (this.isOn(bytedance)) AdManager_ZJ.ins.isFromSideBar(onShown);
+  }
+
+  static isShowFavouriteBtn(): boolean {
+    return this.isOn(bytedance);
+  }
+
+  static favoriteGuide(): void {
+    if (this.isOn(bytedance)) AdManager_ZJ.ins.showFavoriteGuide();
+  }
+
+  static isShowRankBtn(): boolean {
+    return this.isOn(bytedance) && AdManager_ZJ.ins.isRank;
+  }
+
+  static getRankList(): void {
+    if (this.isOn(bytedance)) this.sdk?.getRankList();
+  }
+
+  static setRankData(value: number): void {
+    if (this.isOn(bytedance)) this.sdk?.setRankData(value);
+  }
+
+  // The device
+
+  static vibrate(milliseconds: number): void {
+    const adapter = this.servedBy(SERVED.vibration);
+    if (adapter) adapter.vibrate(milliseconds);
+    else if (!this.isOn(android_233)) globalThis.navigator?.vibrate?.(milliseconds);
+  }
+
+  static exit(): void {
+    this.servedBy(SERVED.exit)?.exit();
+  }
+
+  // What a host's screens show
+
+  static isShowShareBtn(): boolean {
+    return !this.isOn(oppo_mini, vivo_mini, qq_mini, h5_4399, h5);
+  }
+
+  /** The search box and the automatic replay, for trying levels out. */
+  static isWinReGameBtn(answer: YesNo): void {
+    answer(this.isOn(h5, local));
+  }
+
+  static isLiveLevelBtn(answer: YesNo): void {
+    answer(this.isOn(h5, local));
+  }
+
+  static isShowFlash(): boolean {
+    return this.isOn(oppo_mini, vivo_mini, qq_mini, ks);
+  }
+
+  static isShowPrivacy(): boolean {
+    return this.isOn(oppo_mini, vivo_mini, qq_mini);
+  }
+
+  static isUnlockAllLevel(): boolean {
+    return this.isOn(oppo_mini, vivo_mini);
+  }
+
+  /** The folder of the start screen's logo pictures. */
+  static getLogoFolderName(): string {
+    const hasOwn = this.releaseType && OWN_LOGO[this.gameType]?.includes(this.releaseType);
+    return hasOwn ? this.releaseType! : 'common';
+  }
+
+  static showAgreeUI(): void {
+    if (!this.isShowPrivacy() || Tools.getStorage('isAgree')) return;
+    void UIManager.ins.showPop(this.isOn(qq_mini) ? 'agreeUI' : 'privacyUI', BUNDLE_TYPE_ENUM.HOME);
+  }
+
+  static showPrivacyUI(): void {
+    if (!this.isOn(qq_mini) || Tools.getStorage('isAgress') !== 1) return;
+    void UIManager.ins.showPop('privacyUI', BUNDLE_TYPE_ENUM.HOME);
+  }
+
+  // Reports. They leave only for a game and a player that the backend knows.
+
+  private static reporter(): AdBase | null {
+    return this.sdk?.gameId && this.sdk.openId ? this.sdk : null;
+  }
+
+  /** Before the video of an offer: which kind of offer (`vtype`), in which level. */
+  static reportVideo(vtype: number, levelId: number, levelName: string): void {
+    const player = this.reporter();
+    if (!player) return;
+    console.log(` 看视频跳过本关 当前关卡索引:${levelId}当前关卡名称：${levelName}`);
+    void NetworkManager.reportVideo(
+      {
+        gamesId: player.gameId,
+        openId: player.openId,
+        vtype,
+        gamesType: player.queryGameType,
+        cliKey: player.cliKey,
+        levelId,
+        levelName,
+      },
+      (levelKey) => (this.levelKey = levelKey),
+    );
+  }
+
+  static reportOverVideo(levelId: number, levelName: string): void {
+    console.log(` 看完了视频跳过本关 当前关卡索引:${levelId}当前关卡名称：${levelName}`);
+    const player = this.reporter();
+    if (!player) return;
+    NetworkManager.reportOverVideo({
+      gamesId: player.gameId,
+      openId: player.openId,
+      levelKey: this.levelKey,
+      levelId,
+      levelName,
+      clickid: player.clickID,
+      projectId: player.projectId,
+      promotionId: player.promotionId,
+      advertiser_id: player.advertiser_id,
+    });
+  }
+
+  /** `isOver`: 0 when a level starts, 1 when it is won. */
+  static reportLevel(levelId: number, levelName: string, isOver: number): void {
+    console.log(` 正式进入 当前关卡索引:${levelId}当前关卡名称：${levelName}`);
+    const player = this.reporter();
+    if (player) NetworkManager.reportLevel({ gamesId: player.gameId, openId: player.openId, levelId, levelName, isOver });
+  }
+
+  static reportHomeView(): void {
+    const player = this.reporter();
+    if (player) NetworkManager.reportHomeView({ gamesId: player.gameId, openId: player.openId });
+  }
+
+  static exitLv(levelName: string): void {
+    const player = this.reporter();
+    if (player) NetworkManager.exitLevel({ gamesId: player.gameId, openId: player.openId, levelName });
+  }
+
+  /** Asks the backend for the level catalogue. Where the backend has none for this game, nobody is called back. */
+  static loadServerJson(onReply: Parameters<typeof NetworkManager.getConfigById>[1]): void {
+    if (this.sdk?.gameId) void NetworkManager.getConfigById(this.sdk.gameId, onReply);
+  }
+
+  static send_JuLiang(): void {
+    if (this.isOn(bytedance)) NetworkManager.send_JuLiang('active', AdManager_ZJ.ins.clickID);
+  }
+
+  static umengEvent(id: string, parameters?: Record<string, unknown>): void {
+    console.log(id, parameters);
+    if (!this.isOn(bytedance) || this.gameType !== GAME_TYPE_ENUM.VELMORA) return;
+    if (parameters) hosts.analytics?.trackEvent(id, parameters);
+    else hosts.analytics?.trackEvent(id);
+  }
+
+  /** Where a sibling game follows its offers: 1 shown, 2 video asked for, 3 and 4 rewarded. This game does not. */
+  static marrowayReportVideo(_stage: number, _label: string): void {}
+}
+
+// The Android app calls back by this name.
+Object.assign(globalThis, { AdManager });

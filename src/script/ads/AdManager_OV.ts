@@ -1,0 +1,54 @@
+import { hosts, type BannerAd, type Panel, type QuickGameApi } from '../base/hosts';
+import { isSet, settings } from '../base/settings';
+import { bottomBanner } from './banners';
+import { MiniGameAdapter } from './MiniGameAdapter';
+import { RewardedVideo, VIDEO_RULES } from './RewardedVideo';
+
+/** OPPO and vivo: both offer the same calls. */
+export class AdManager_OV extends MiniGameAdapter {
+  static get ins(): AdManager_OV {
+    return this.getInstance();
+  }
+
+  private gameBannerAd: Panel | null = null;
+  protected readonly video = new RewardedVideo(this, VIDEO_RULES.quickGame);
+
+  constructor() {
+    super(settings.quickGame);
+  }
+
+  get host(): QuickGameApi {
+    return hosts.quickGame as QuickGameApi;
+  }
+
+  override loadAllAd(): void {
+    this.initBanner();
+    this.video.preload();
+    this.toMoreGame();
+  }
+
+  private toMoreGame(): void {
+    const adUnitId = settings.quickGame.gameBanner;
+    if (isSet(adUnitId, 'game banner')) this.gameBannerAd = this.host.createGameBannerAd({ adUnitId });
+  }
+
+  override showMoreGame(): void {
+    this.gameBannerAd?.show();
+  }
+
+  override hideMoreGame(): void {
+    this.gameBannerAd?.hide();
+  }
+
+  protected createBanner(): BannerAd {
+    return bottomBanner(this, 750);
+  }
+
+  override vibrate(): void {
+    this.host.vibrateShort({ type: 'medium' });
+  }
+
+  override exit(): void {
+    this.host.exitApplication({});
+  }
+}

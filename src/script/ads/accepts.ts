@@ -1,0 +1,10 @@
+/** Makes a host call that the host may refuse, at once or later. A refusal is logged and answered with false. */
+export async function accepts(call: () => unknown): Promise<boolean> {
+  try {
+    await call();
+    return true;
+  } catch (error) {
+    console.log('The host refused', error);
+    return false;
+  }
+}
