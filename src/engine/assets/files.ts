@@ -1,0 +1,27 @@
+/** Where the files of bundles come from: the page's server, or a folder where there is no page. */
+export interface FileSource {
+  json(address: string): Promise<unknown>;
+  /** The decoded image; null where nothing is drawn. */
+  image(address: string): Promise<ImageBitmap | null>;
+  bytes(address: string): Promise<ArrayBuffer>;
+}
+
+async function fetchFile(address: string, options?: RequestInit): Promise<Response> {
+  const response = await fetch(address, options);
+  if (!response.ok) throw new Error(`${address}: ${response.status} ${response.statusText}`);
+  return response;
+}
+
+const pageFiles: FileSource = {
+  // An index may have been built anew under its old name; all else is named by its content.
+  json: async (address) => (await fetchFile(address, { cache: 'no-cache' })).json(),
+  // Decodes off the main thread.
+  image: async (address) => createImageBitmap(await (await fetchFile(address)).blob()),
+  bytes: async (address) => (await fetchFile(address)).arrayBuffer(),
+};
+
+export const files = {
+  source: pageFiles,
+  /** The folder of the build's own bundles. */
+  base: 'assets/',
+};
