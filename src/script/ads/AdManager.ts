@@ -1,6 +1,6 @@
 import { system } from '#engine';
 import { BUNDLE_TYPE_ENUM, GAME_TYPE_ENUM, RELEASE_TYPE_ENUM } from '../base/EnumIndex';
-import { hosts } from '../base/hosts';
+import { hosts, type QuickGameApi } from '../base/hosts';
 import { Tools } from '../common/Tools';
 import { selectGame } from '../global';
 import { GameManager } from '../manager/GameManager';
@@ -42,6 +42,8 @@ const OWN_LOGO: Partial<Record<GAME_TYPE_ENUM, RELEASE_TYPE_ENUM[]>> = {
   [GAME_TYPE_ENUM.TARNWICK]: [ks],
 };
 
+const isVivo = (host: QuickGameApi) => /vivo/i.test(host.getSystemInfoSync().brand ?? '');
+
 /** Everything that the game asks of its host goes through here, so nobody else needs to know which host it is. */
 export class AdManager {
   /** Unset on a host that is not known. */
@@ -52,7 +54,7 @@ export class AdManager {
   /** The host's adapter; web pages and local runs have none. */
   static sdk: AdBase | null = null;
   /** What the backend answered the last video point; the report of the watched video carries it. */
-  private static levelKey: unknown = null;
+  static levelKey: unknown = null;
 
   /** Called once, before anything else of the game asks for its host. */
   static initAds(): void {
@@ -69,10 +71,10 @@ export class AdManager {
     else if (hosts.kuaishou) this.releaseType = ks;
     else if (hosts.qq) this.releaseType = qq_mini;
     else if (hosts.wechat) this.releaseType = wechat;
-    else if (hosts.quickGame) this.releaseType = /vivo/i.test(hosts.quickGame.getSystemInfoSync().brand ?? '') ? vivo_mini : oppo_mini;
+    else if (hosts.quickGame) this.releaseType = isVivo(hosts.quickGame) ? vivo_mini : oppo_mini;
     else if (hosts.android) this.releaseType = android_233;
-    else if (!system.isBrowser) this.releaseType = local;
-    else this.releaseType = hosts.portal ? h5_4399 : h5;
+    else if (hosts.portal) this.releaseType = h5_4399;
+    else this.releaseType = system.isBrowser ? h5 : local;
   }
 
   static loadAds(): void {

@@ -28,9 +28,10 @@ export class AdManager_QQ extends MiniGameAdapter {
   }
 
   private async addShareMenu(): Promise<void> {
-    addShareMenu(this.host);
+    const { host } = this;
+    addShareMenu(host);
     const imageUrl = await sharePicture('share', BUNDLE_TYPE_ENUM.MAIN);
-    this.host.onShareAppMessage(() => ({ title: this.gameName, imageUrl }));
+    host.onShareAppMessage(() => ({ title: this.gameName, imageUrl }));
   }
 
   override async shareFriends(title = 'Corvessa', picture = 'share'): Promise<void> {

@@ -1,0 +1,41 @@
+import type { ByteDanceApi, Panel } from '#script/base/hosts';
+import { FakeRecordingHost } from './FakeRecordingHost';
+
+export class FakeByteDance extends FakeRecordingHost implements ByteDanceApi {
+  override system = { screenWidth: 400, screenHeight: 800, appName: 'Douyin', SDKVersion: '3.10.0' };
+  hasSideBar = true;
+  updateReady: () => void = () => {};
+  isUpdated = false;
+
+  getUpdateManager(): ReturnType<ByteDanceApi['getUpdateManager']> {
+    return {
+      onUpdateReady: (listener) => (this.updateReady = listener),
+      onUpdateFailed: () => {},
+      applyUpdate: () => (this.isUpdated = true),
+    };
+  }
+
+  checkShortcut({ success }: Parameters<ByteDanceApi['checkShortcut']>[0]): void {
+    success?.({ exist: this.isOnDesktop });
+  }
+
+  checkScene({ success }: Parameters<NonNullable<ByteDanceApi['checkScene']>>[0]): void {
+    success?.({ isExist: this.hasSideBar });
+  }
+
+  navigateToScene({ success }: Parameters<ByteDanceApi['navigateToScene']>[0]): void {
+    success?.({});
+  }
+
+  /** The game is a favourite already. */
+  showFavoriteGuide({ fail }: Parameters<ByteDanceApi['showFavoriteGuide']>[0]): void {
+    fail?.({ errNo: 10401 });
+  }
+
+  getRankList(): void {}
+  setRankData(): void {}
+
+  createGridGamePanel(): Panel {
+    return { show: () => {}, hide: () => {} };
+  }
+}
