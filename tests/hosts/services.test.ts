@@ -5,7 +5,7 @@ import { FakeKuaishou } from './fakes/FakeKuaishou';
 import { FakeQq } from './fakes/FakeQq';
 import { FakeQuickGame } from './fakes/FakeQuickGame';
 import { FakeWeChat } from './fakes/FakeWeChat';
-import { settled, start } from './start';
+import { start } from './start';
 
 test.each([
   [{ tt: new FakeByteDance() }, 'bytedance'],
@@ -70,7 +70,6 @@ test('each host sends a card of its own, and tells when it could not', async () 
   })) {
     const ads = await start({ [scope]: host });
     ads.shareFriends();
-    await vi.waitFor(() => expect(host.shared).toHaveLength(1));
     const [card] = (host as FakeHost).shared;
     cards.push(card!.title);
     card!.fail?.({});
@@ -122,5 +121,4 @@ test('the desktop is offered until the game is there', async () => {
     ask();
     expect(answers).toEqual([true, true, false]);
   }
-  await settled();
 });

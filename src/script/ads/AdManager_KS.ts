@@ -1,5 +1,5 @@
 import { clock } from '#engine';
-import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM, GAME_TYPE_ENUM } from '../base/EnumIndex';
+import { EVENT_NAME_ENUM, GAME_TYPE_ENUM } from '../base/EnumIndex';
 import { hosts, type BannerAd, type KuaishouApi } from '../base/hosts';
 import { isSet, settings } from '../base/settings';
 import { Tools } from '../common/Tools';
@@ -12,7 +12,7 @@ import { logIn } from './login';
 import { MiniGameAdapter, type GameTable } from './MiniGameAdapter';
 import { RewardedVideo, VIDEO_RULES } from './RewardedVideo';
 import { ScreenRecorder } from './ScreenRecorder';
-import { shareCard, sharePicture } from './sharing';
+import { shareCard } from './sharing';
 
 const GAMES: GameTable = {
   [GAME_TYPE_ENUM.OSPREL]: { gameName: 'Ivenholt', gameId: 30, queryGameType: 3 },
@@ -77,8 +77,8 @@ export class AdManager_KS extends MiniGameAdapter {
     });
   }
 
-  override async shareFriends(): Promise<void> {
-    shareCard(this.host, { title: this.gameName, imageUrl: await sharePicture('texture/share', BUNDLE_TYPE_ENUM.HOME) });
+  override shareFriends(): void {
+    shareCard(this.host, { title: this.gameName, imageUrl: settings.sharePicture });
   }
 
   override addTable(onAdded?: () => void): void {

@@ -1,10 +1,9 @@
-import { BUNDLE_TYPE_ENUM } from '../base/EnumIndex';
 import { hosts, type BannerAd, type QqApi } from '../base/hosts';
 import { settings } from '../base/settings';
 import { bottomBanner } from './banners';
 import { MiniGameAdapter } from './MiniGameAdapter';
 import { RewardedVideo, VIDEO_RULES } from './RewardedVideo';
-import { shareCard, sharePicture } from './sharing';
+import { shareCard } from './sharing';
 import { addShareMenu, openPartner } from './shareMenu';
 
 export class AdManager_QQ extends MiniGameAdapter {
@@ -24,18 +23,12 @@ export class AdManager_QQ extends MiniGameAdapter {
 
   override loadAllAd(): void {
     this.video.preload();
-    void this.addShareMenu();
+    addShareMenu(this.host);
+    this.host.onShareAppMessage(() => ({ title: this.gameName, imageUrl: settings.sharePicture }));
   }
 
-  private async addShareMenu(): Promise<void> {
-    const { host } = this;
-    addShareMenu(host);
-    const imageUrl = await sharePicture('share', BUNDLE_TYPE_ENUM.MAIN);
-    host.onShareAppMessage(() => ({ title: this.gameName, imageUrl }));
-  }
-
-  override async shareFriends(title = 'Corvessa', picture = 'share'): Promise<void> {
-    shareCard(this.host, { title, imageUrl: await sharePicture(picture, BUNDLE_TYPE_ENUM.MAIN) });
+  override shareFriends(): void {
+    shareCard(this.host, { title: 'Corvessa', imageUrl: settings.sharePicture });
   }
 
   toMoreGame(): void {

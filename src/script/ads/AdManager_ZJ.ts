@@ -1,5 +1,5 @@
 import { clock, system } from '#engine';
-import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM, GAME_TYPE_ENUM } from '../base/EnumIndex';
+import { EVENT_NAME_ENUM, GAME_TYPE_ENUM } from '../base/EnumIndex';
 import { hosts, type BannerAd, type ByteDanceApi, type InterstitialAd, type Panel, type SystemInfo } from '../base/hosts';
 import { isSet, settings } from '../base/settings';
 import { Tools } from '../common/Tools';
@@ -14,7 +14,7 @@ import { logIn } from './login';
 import { MiniGameAdapter, type GameTable } from './MiniGameAdapter';
 import { RewardedVideo, VIDEO_RULES } from './RewardedVideo';
 import { ScreenRecorder } from './ScreenRecorder';
-import { shareCard, sharePicture } from './sharing';
+import { shareCard } from './sharing';
 
 const GAMES: GameTable = {
   [GAME_TYPE_ENUM.TARNWICK]: { gameName: 'Hartlestone', gameId: 0, queryGameType: 0 },
@@ -172,9 +172,13 @@ export class AdManager_ZJ extends MiniGameAdapter {
     });
   }
 
-  override async shareFriends(): Promise<void> {
-    const imageUrl = await sharePicture('texture/share', BUNDLE_TYPE_ENUM.HOME);
-    shareCard(this.host, { title: this.gameName, desc: '快来和我一起玩吧!', imageUrl, query: '' });
+  override shareFriends(): void {
+    shareCard(this.host, {
+      title: this.gameName,
+      desc: '快来和我一起玩吧!',
+      imageUrl: settings.sharePicture,
+      query: '',
+    });
   }
 
   // The desktop, subscriptions, favourites, ranking

@@ -2,7 +2,7 @@ import { Tools } from '../common/Tools';
 
 /** Credits that the player has earned; each pays for one rewarded video. They survive restarts. */
 export class FreeAds {
-  freeAdNum = 0;
+  private freeAdNum = 0;
 
   initFreeAds(): void {
     this.freeAdNum = Number(Tools.getStorage('freeAdNum')) || 0;

@@ -14,6 +14,8 @@ const idsOf = (host: string) => ({
 export const settings = {
   /** Scheme and host of the reporting backend. */
   backend: setting('BACKEND'),
+  /** Hosts take the picture of a share card by its address; the content build writes this file beside the page. */
+  sharePicture: setting('SHARE_PICTURE', 'share.png'),
 
   bytedance: {
     ...idsOf('BYTEDANCE'),
