@@ -104,6 +104,14 @@ export class Tween<T extends object = Node> {
     return this;
   }
 
+  /** Does all of it now, without taking time. */
+  complete(): void {
+    for (const act of this.acts) {
+      if (act.kind === 'move') act.begin(this.target)(1);
+      else if (act.kind === 'call') act.run(this.target);
+    }
+  }
+
   stop(): void {
     if (this.running) endTween(this.running);
   }

@@ -194,11 +194,16 @@ export abstract class LevelBase extends Component {
    */
   runEnding(list: string, isWin: boolean, node: Node = this.viewBg): void {
     this.ending.hasBegun = true;
-    UIManager.ins.enabledClick(false);
+    this.blockInput();
     if (this.runList(list, node)) return;
     console.error(`找不到列表：${list}`);
     if (isWin) this.ending.win();
     else this.ending.lose();
+  }
+
+  /** Until the next screen opens. */
+  protected blockInput(): void {
+    UIManager.ins.enabledClick(false);
   }
 
   /** After a paid revive: the countdown goes on and the level's own list restores the scene. */

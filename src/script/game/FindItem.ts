@@ -1,0 +1,159 @@
+import { Component, copy, instantiate, Prefab, tween, type Node, type TouchEvent, type Vec2 } from '#engine';
+import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
+import { TOUCH_MOVE_LEN } from '#script/base/GameIndex';
+import { Tools } from '#script/common/Tools';
+import { ResManager } from '#script/manager/ResManager';
+import type { FindLevel } from './FindLevel';
+import type { AudioInfo, KeyInfo } from './LvJson';
+import { TouchScale } from './TouchScale';
+
+/** Something hidden in the picture. */
+export interface FindItemInfo {
+  /** "click_" and a number up to the level's count: only such items count. */
+  node: string;
+  /** Links the item to its slot in the answer bar; one thing may be hidden in several places. */
+  id: number;
+  sprUrl?: string;
+  info?: string;
+  keyInfo?: KeyInfo;
+  audio?: AudioInfo;
+  yuanScale?: Vec2;
+  yuanRotation?: number;
+  /** A copy flies into the answer bar. */
+  isReturn?: boolean;
+}
+
+const FOUND_CLIP: AudioInfo = { resUrl: 'xuandui', value: 1 };
+
+/** A hidden thing of modes 1 and 2. */
+export abstract class FindItem extends Component {
+  isClick = false;
+  isKey = false;
+  config: FindItemInfo | null = null;
+  levelBase: FindLevel | null = null;
+  touchStartPos: Vec2 | null = null;
+  isTouchMove = false;
+  /** The circles of a shown answer and of a find. */
+  lvYuan: Node | null = null;
+  hongYuan: Node | null = null;
+
+  initItem(config: FindItemInfo, levelBase: FindLevel): void {
+    this.config = config;
+    this.levelBase = levelBase;
+    // Touches on an item are no misses: they stay off the picture below it.
+    this.node.blocksTouches = true;
+    this.node.on('touch-start', this.touchStartBack, this);
+    this.node.on('touch-move', this.touchMoveBack, this);
+    this.node.on('touch-end', this.touchMoveEndBack, this);
+    this.node.on('touch-cancel', this.touchMoveEndBack, this);
+    this.isClick = true;
+  }
+
+  override onDestroy(): void {
+    this.node.off('touch-start', this.touchStartBack, this);
+    this.node.off('touch-move', this.touchMoveBack, this);
+    this.node.off('touch-end', this.touchMoveEndBack, this);
+    this.node.off('touch-cancel', this.touchMoveEndBack, this);
+  }
+
+  override onEnable(): void {
+    if (!this.config || this.lvYuan || this.hongYuan) return;
+    if (this.levelBase?.isAnswerShown(this.config.id)) void this.showYuanNode();
+  }
+
+  touchStartBack(event: TouchEvent): void {
+    if (!this.isClick) return;
+    this.touchStartPos = event.location;
+    this.isTouchMove = false;
+  }
+
+  /** A drag that begins on an item moves the picture. */
+  touchMoveBack(event: TouchEvent): void {
+    if (!this.touchStartPos || Tools.getDistance(this.touchStartPos, event.location) <= TOUCH_MOVE_LEN) return;
+    this.isTouchMove = true;
+    this.levelBase?.huaNode?.getComponent(TouchScale)?.touchMoveCall(event);
+  }
+
+  touchMoveEndBack(): void {
+    if (this.isTouchMove) this.levelBase?.huaNode?.getComponent(TouchScale)?.touchMoveEnd();
+    else if (this.isClick) this.clickItem();
+  }
+
+  /** The find. */
+  clickItem(): void {
+    const { config, levelBase: level } = this;
+    if (!this.isClick || this.isKey || !config || !level) return;
+    this.isClick = false;
+    this.isKey = true;
+    level.keyCorret(this);
+    void this.showYuanNode(true);
+    this.playAudio();
+    const list = level.getInterTwForName(this.node.name, 'click');
+    if (list) level.runNodeTween(this.node, list.interTween ?? []);
+    if (config.isReturn) this.runReturnContent();
+  }
+
+  playAudio(): void {
+    void this.levelBase?.playAudio(this.config?.audio ?? FOUND_CLIP);
+  }
+
+  // Circles
+
+  /** A red circle marks a find and is final; a green one shows an answer. */
+  async showYuanNode(isRed = false): Promise<void> {
+    if (!this.node.active || this.hongYuan) return;
+    const path = `prefab/node/${isRed ? 'yuan_Red' : 'yuan_Green'}`;
+    try {
+      const prefab = await ResManager.ins.loadRes(path, Prefab, BUNDLE_TYPE_ENUM.GAME);
+      if (this.isValid && !this.hongYuan && (isRed || !this.lvYuan)) this.drawCircle(instantiate(prefab), isRed);
+    } catch (error) {
+      console.error(error);
+    }
+  }
+
+  private drawCircle(circle: Node, isRed: boolean): void {
+    const { node, config } = this;
+    if (isRed) {
+      this.lvYuan?.destroy();
+      this.lvYuan = null;
+      this.hongYuan = circle;
+    } else {
+      this.lvYuan = circle;
+    }
+    this.setRot(circle);
+    circle.position = node.position;
+    if (config?.yuanScale) [circle.scaleX, circle.scaleY] = [config.yuanScale.x, config.yuanScale.y];
+    else circle.setSize(node.width, node.height);
+    if (this.levelBase?.interJson?.People) circle.opacity = 0;
+    circle.parent = node.parent;
+  }
+
+  setRot(circle: Node): void {
+    if (this.config?.yuanRotation) circle.angle = this.config.yuanRotation;
+  }
+
+  hideYuan(): void {
+    for (const circle of [this.lvYuan, this.hongYuan]) if (circle) circle.active = false;
+  }
+
+  /** A copy of the item flies into the next free slot. */
+  runReturnContent(): void {
+    const level = this.levelBase!;
+    const slot = level.downContent.children[level.finishItemArr.length - 1];
+    const picture = this.node.children[0];
+    if (!slot || !picture) return;
+    picture.active = true;
+    const flying = copy(picture);
+    const zoom = level.huaNode?.scale ?? 1;
+    flying.scaleX *= zoom;
+    flying.scaleY *= zoom;
+    flying.parent = this.node;
+    const endScale = 90 / Math.max(flying.width, flying.height);
+    tween(flying)
+      .to(0.05, { scaleX: flying.scaleX + 0.2, scaleY: flying.scaleY + 0.2 })
+      .to(0.15, { ...Tools.getToNodePosForNode(slot, this.node), scaleX: endScale, scaleY: endScale })
+      .call(() => Tools.setNodeParent(flying, slot))
+      .to(0.05, { x: 0, y: 0 })
+      .start();
+  }
+}

@@ -1,0 +1,6 @@
+import { register } from '#engine';
+import { FindItem } from '../FindItem';
+
+export class LvItem_1 extends FindItem {}
+
+register({ LvItem_1 });

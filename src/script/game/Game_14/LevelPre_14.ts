@@ -1,0 +1,275 @@
+import { copy, Label, register, tween, type Button, type Component, type Node, type Prefab } from '#engine';
+import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { Tools } from '#script/common/Tools';
+import { EventManager } from '#script/manager/EventManager';
+import { floatTip } from '../FloatingTip';
+import { LvItem } from '../LvItem';
+import type { LvJson, SubtitleInfo } from '../LvJson';
+import type { PayloadRow } from '../payloads';
+import { SubtitleBar } from '../speech';
+import { StoryLevel } from '../StoryLevel';
+import { LvItem_14, type ItemInfo_14 } from './LvItem_14';
+
+const PAGES = 12;
+
+type LvJson_14 = LvJson & {
+  downItems: ItemInfo_14[];
+  sceneItems?: ItemInfo_14[];
+  hideItems?: number[];
+  isPage?: boolean;
+  storyTitle?: string[] | Record<string, string>;
+  hideItemBg?: boolean;
+  ScaleItem?: number;
+  randomOrder?: boolean;
+  isShowLab?: boolean;
+  showItemLab?: boolean;
+};
+
+/** The controller of mode 14: a story told with things from a bar below the picture. */
+export class LevelPre_14 extends StoryLevel {
+  tipLabNode: Node | null = null;
+  downContent!: Node;
+  downItem!: Node;
+  btnLeft: Node | null = null;
+  btnRight: Node | null = null;
+  currPage = 1;
+  finishPages: number[] = [];
+  storyLab: Label | null = null;
+  storyNode: Node | null = null;
+  /** In hundredths of a full slider. */
+  scoreNum = 0;
+
+  declare interJson: LvJson_14 | null;
+  private subtitles: SubtitleBar | null = null;
+
+  init(prefab: Prefab): void {
+    this.loadJson();
+    this.fillBar();
+    this.showPicture(prefab);
+    this.initHuaItem();
+    this.picture?.listen();
+    if (this.interJson?.isPage) this.initPage();
+  }
+
+  private loadJson(): void {
+    const data = this.interJson!;
+    for (const button of [this.btnLeft, this.btnRight]) if (button) button.active = data.isPage === true;
+    if (this.storyNode) this.storyNode.active = Boolean(data.storyTitle);
+    const [background, picture, place] = ['Bg', 'itemSpr', 'itemBg'].map((name) => this.downItem.child(name));
+    if (data.hideItemBg) {
+      if (background) background.active = false;
+      if (picture) picture.scale = 1.5;
+    }
+    if (data.ScaleItem) for (const node of [picture, place]) if (node) node.scale = data.ScaleItem;
+    console.log('suiji', data.randomOrder);
+    if (data.randomOrder) Tools.aginSortArr(data.downItems);
+    const label = this.downItem.child('itemLab');
+    if (label && data.isShowLab) label.active = true;
+  }
+
+  private fillBar(): void {
+    this.interJson!.downItems.forEach((info, index) => {
+      info.id ||= index + 1;
+      const slot = copy(this.downItem);
+      slot.name = `popItem_${info.id}`;
+      slot.active = true;
+      slot.y = 0;
+      const label = slot.child('itemLab');
+      if (label) label.zIndex = 100;
+      slot.parent = this.downContent;
+      this.itemOn(slot);
+      void slot.addComponent(LvItem_14).initItem(info, this);
+    });
+  }
+
+  private initHuaItem(): void {
+    const { sceneItems = [], hideItems = [], initStates } = this.interJson!;
+    for (const info of sceneItems) {
+      void this.getChildForName(info.info ?? '')?.getComponent(LvItem_14)?.initItem(info, this);
+    }
+    if (initStates) this.addHaveStates(initStates);
+    this.scheduleOnce(() => hideItems.forEach((id) => this.hidePopNode(id)));
+  }
+
+  // Pages
+
+  private initPage(): void {
+    this.showPage(1);
+    this.btnLeft?.getComponent<Button>('Button')?.clicks.push({ component: this, method: 'clickBtnLeft' });
+    this.btnRight?.getComponent<Button>('Button')?.clicks.push({ component: this, method: 'clickBtnRight' });
+  }
+
+  clickBtnLeft(): void {
+    this.showPage(this.currPage - 1);
+  }
+
+  clickBtnRight(): void {
+    this.showPage(this.currPage + 1);
+  }
+
+  private showPage(page: number): void {
+    const pageNode = (number: number) => this.huaNode?.child(`bg_${number}`);
+    const old = pageNode(this.currPage);
+    if (old) old.active = false;
+    this.currPage = page;
+    const now = pageNode(page);
+    if (now) now.active = true;
+    this.fixBtn();
+  }
+
+  fixBtn(): void {
+    if (this.btnLeft) this.btnLeft.active = this.currPage > 1;
+    if (this.btnRight) this.btnRight.active = this.currPage < PAGES;
+  }
+
+  private nextPage(): boolean {
+    for (let page = 1; page <= PAGES; page++) {
+      if (this.finishPages.includes(page)) continue;
+      this.showPage(page);
+      return true;
+    }
+    return false;
+  }
+
+  private finishPage(page: number): void {
+    if (!this.finishPages.includes(page)) this.finishPages.push(page);
+  }
+
+  // Payloads
+
+  protected readonly payloads: readonly PayloadRow[] = [
+    ...this.stateRows,
+    { word: 'upSlider_', test: 'contains', act: (score) => this.updateSlider(parseInt(score, 10)) },
+    { word: 'addPop_', test: 'contains', act: (id, sender) => void (sender && this.addPopNode(sender, Number(id))) },
+    { word: 'hidePop_', test: 'contains', act: (id) => this.hidePopNode(Number(id)) },
+    {
+      word: 'returnPop_',
+      test: 'contains',
+      act: (id) => this.getDownItemForID(Number(id))?.getComponent(LvItem_14)?.returnInitPos(),
+    },
+    this.clickRow,
+    { word: 'updateWin', test: 'equals', act: () => this.updateWin() },
+    { word: 'updateIsWin', test: 'equals', act: () => this.updateIsWin() },
+    { word: 'tip_', test: 'contains', act: (text) => this.showTipLab(text) },
+    { word: 'overTime', test: 'contains', act: () => this.overTime() },
+    { word: 'showAchieve', test: 'contains', act: (id) => this.showAchieve(Number(id.replace('_', ''))) },
+    { word: 'finishPage', test: 'contains', act: (page) => this.finishPage(Number(page.replace('_', ''))) },
+    { word: 'nextPage', test: 'contains', act: () => this.nextPage() },
+    { word: 'storyTitle', test: 'contains', act: (key) => this.showStoryTitle(key.replace('_', '')) },
+    ...this.stepRows,
+    { word: 'stopTime', test: 'contains', act: () => void EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME) },
+    { word: 'pauseTime', test: 'contains', act: () => void EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME) },
+  ];
+
+  private showAchieve(id: number): void {
+    const mark = this.getDownItemForID(id)?.child('wancheng');
+    if (mark) mark.active = true;
+  }
+
+  private showStoryTitle(key: string): void {
+    const title = (this.interJson?.storyTitle as Record<string, string> | undefined)?.[key];
+    if (this.storyLab && title !== undefined) this.storyLab.text = title;
+  }
+
+  updateSlider(score: number): void {
+    this.scoreNum += score;
+    EventManager.ins.emit(EVENT_NAME_ENUM.UPDATE_SLIDER, this.scoreNum / 100);
+  }
+
+  setLvItemClick(node: Node, isClick: boolean): void {
+    const item = node.getComponent(LvItem);
+    if (item) item.isClick = isClick;
+    const rules = node.getComponent(LvItem_14);
+    if (rules) rules.isClick = isClick;
+    else console.log(`节点${node.name}上没有添加LvItem脚本`);
+  }
+
+  showTipLab(text: string): void {
+    floatTip(this, this.tipLabNode, text);
+  }
+
+  // Slots
+
+  getConfigForID(id: number): ItemInfo_14 | undefined {
+    return this.interJson?.downItems.find((info) => info.id === id);
+  }
+
+  getDownItemForID(id: number): Node | undefined {
+    return this.downContent.children.find((slot) => slot.getComponent(LvItem_14)?.config?.id === id);
+  }
+
+  hidePopNode(id: number): void {
+    const slot = this.getDownItemForID(id);
+    if (slot) slot.active = false;
+  }
+
+  /** Something from the picture flies into its slot. */
+  addPopNode(sender: Component, id: number): void {
+    const slot = this.getDownItemForID(id);
+    if (!slot) return;
+    slot.active = true;
+    slot.opacity = 0;
+    const { node } = sender;
+    this.scheduleOnce(() => {
+      Tools.setNodeParent(node, this.viewBg);
+      const scale = slot.width / node.width;
+      tween(node)
+        .to(0.15, { ...Tools.getToNodePosForNode(slot, this.viewBg), scaleX: scale, scaleY: scale })
+        .call(() => (slot.opacity = 255))
+        .hide()
+        .start();
+    });
+  }
+
+  // The decision
+
+  updateWin(): void {
+    const { winStates } = this.interJson ?? {};
+    const nothingAsked = winStates?.length === 0 && this.finishStateArr.length === 0;
+    if (this.ending.hasBegun || !winStates || !(nothingAsked || this.getIsWin())) return;
+    this.ending.hasBegun = true;
+    this.blockInput();
+    EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME);
+    this.scheduleOnce(() => {
+      this.blockInput();
+      if (!this.runList('winGame')) this.scheduleOnce(() => this.ending.win(), 1);
+    }, 0.5);
+  }
+
+  updateIsWin(): void {
+    const isWin = this.getIsWin();
+    EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
+    this.runEnding(isWin ? 'winGame' : 'overGame', isWin);
+  }
+
+  /** The time has run out on purpose: the states choose the ending. */
+  private overTime(): true {
+    const talk = (this.interJson?.talkInfos ?? []).find(
+      (each) => this.isHaveNoStates(each.state) && this.isHaveStates(each.haveSates),
+    );
+    if (talk?.tweenName) this.runList(talk.tweenName, this.node);
+    else this.runEnding('winGame', true, this.node);
+    return true;
+  }
+
+  // Subtitles
+
+  private get bar(): SubtitleBar {
+    const style = { silence: 0, readsTime: true, fade: 0.3, mayStay: false, setting: 'follows' } as const;
+    return (this.subtitles ??= new SubtitleBar(this, this.tipNode, style));
+  }
+
+  protected sayLine(line: SubtitleInfo): Promise<number> {
+    return this.showTipInfo(line);
+  }
+
+  showTipInfo(line: SubtitleInfo): Promise<number> {
+    return this.bar.say(line);
+  }
+
+  showTipNodeLab(text: string, seconds: number, line: SubtitleInfo = {}): void {
+    this.bar.show(text, seconds, line);
+  }
+}
+
+register({ LevelPre_14 });

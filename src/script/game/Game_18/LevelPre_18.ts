@@ -1,0 +1,216 @@
+import { copy, register, tween, type Component, type Node, type Prefab } from '#engine';
+import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { EventManager } from '#script/manager/EventManager';
+import { LevelBase } from '../LevelBase';
+import type { ArmAniInfo, FinishPayload, LvJson, SubtitleInfo } from '../LvJson';
+import { answerPayload, type PayloadRow } from '../payloads';
+import { PictureView } from '../PictureView';
+import { runArmAni, SubtitleBar } from '../speech';
+import { setIsRunTw, TouchMoves } from '../TouchMoves';
+import { LvItem_18, type KeyItemInfo } from './LvItem_18';
+
+/** A list that runs once all these key items are found. */
+export interface FinishInfo {
+  nodes: string[];
+  interTween: string;
+}
+
+type LvJson_18 = LvJson & {
+  keyNum?: number;
+  itemInfos?: KeyItemInfo[];
+  initMoney?: number;
+  winMoney?: number;
+  winType?: 'DengYu' | 'XiaoYu' | (string & {});
+  isWin?: boolean;
+  finishInfos?: FinishInfo[];
+  showItemSpr?: boolean;
+  musicKeys?: unknown[];
+};
+
+/** Where the answer bar's content starts, and how far it moves for each item past the third. */
+const BAR_START = -345;
+const BAR_STEP = 100;
+
+/** The controller of mode 18: collect things and money into the answer bar. */
+export class LevelPre_18 extends LevelBase {
+  viewBg!: Node;
+  maskNode!: Node;
+  downContent!: Node;
+  itemBg!: Node;
+  downItem!: Node;
+  tipNode: Node | null = null;
+
+  finishItemArr: LvItem_18[] = [];
+  moneyNum = 0;
+  isOver = false;
+
+  declare interJson: LvJson_18 | null;
+  private subtitles: SubtitleBar | null = null;
+
+  private get keyNum(): number {
+    return this.interJson?.keyNum ?? 0;
+  }
+
+  init(prefab: Prefab): void {
+    for (let i = 0; i < this.keyNum; i++) {
+      const slot = copy(this.itemBg);
+      slot.active = true;
+      slot.y = 0;
+      slot.parent = this.downContent;
+    }
+    this.picture = new PictureView(prefab, this.maskNode);
+    this.picture.fit();
+    this.picture.listen();
+    for (const info of this.interJson?.itemInfos ?? []) {
+      const node = this.getChildForName(info.node);
+      if (!node) continue;
+      node.addComponent(LvItem_18).initItem(info, this);
+      this.itemOn(node);
+    }
+    this.updateMoney(this.interJson?.initMoney);
+  }
+
+  /** A revived level is decided anew. */
+  override revive(node: Node): void {
+    this.isOver = false;
+    super.revive(node);
+  }
+
+  // Payloads
+
+  finishTween(payload: FinishPayload, sender: Component | null): void {
+    if (typeof payload === 'string') {
+      answerPayload(this.payloads, payload, sender);
+      return;
+    }
+    if (payload.sayInfo) void sender?.node.getComponent(LvItem_18)?.sayNodeTween(payload.sayInfo);
+    if (payload.str) void this.saySubtitleNodeTween(payload);
+  }
+
+  private readonly payloads: readonly PayloadRow[] = [
+    {
+      word: 'setClick_',
+      test: 'contains',
+      act: (flag, sender) => void (sender && this.setLvItemClick(sender.node, flag === 'true')),
+    },
+    { word: 'addMoney_', test: 'contains', act: (amount, sender) => this.addMoney(parseInt(amount, 10), sender) },
+    {
+      word: 'finishItem_',
+      test: 'contains',
+      act: (name) => this.getNodeForName(name)?.getComponent(LvItem_18)?.runInterEvent(),
+    },
+    { word: 'updateIsWin', test: 'contains', act: () => this.updateIsWin() },
+    { word: 'overGame', test: 'contains', act: () => this.overGame() },
+    { word: 'setTouchMove_', test: 'contains', act: (flag, sender) => this.setTouchMove(flag === 'true', sender) },
+    {
+      word: 'setIsRunTw_',
+      test: 'contains',
+      act: (flag, sender) => void (sender && setIsRunTw(sender.node, flag === 'true')),
+    },
+  ];
+
+  private addMoney(amount: number, sender: Component | null): void {
+    if (Number.isNaN(amount)) return;
+    sender?.node.getComponent(LvItem_18)?.updateMoeny(amount);
+    this.updateMoney(amount);
+  }
+
+  private setTouchMove(isOn: boolean, sender: Component | null): void {
+    const drag = sender?.node.getComponent(TouchMoves);
+    if (isOn) drag?.onTouchMove();
+    else drag?.offTouchMove();
+  }
+
+  setLvItemClick(node: Node, isClick: boolean): void {
+    const item = node.getComponent(LvItem_18);
+    if (item) item.isClick = isClick;
+    else console.log(`节点${node.name}上没有添加LvItem脚本`);
+  }
+
+  // Collecting
+
+  /** The total is held to hundredths. */
+  updateMoney(change = 0): void {
+    this.moneyNum = Math.round((this.moneyNum + change) * 100) / 100;
+    if (this.interJson?.moneyTitle) EventManager.ins.emit(EVENT_NAME_ENUM.UPDATE_GOAL, this.moneyNum);
+    if (this.interJson?.sliderScore) EventManager.ins.emit(EVENT_NAME_ENUM.UPDATE_SLIDER, this.moneyNum / 10);
+  }
+
+  /** Counts a found item into the bar. */
+  keyCorret(item: LvItem_18): void {
+    this.finishItemArr.push(item);
+    const count = this.finishItemArr.length;
+    if (count >= this.keyNum) this.blockInput();
+    if (count === this.keyNum - 1) this.runList('overItemTw');
+    this.runList(`finishItem_${count}`, this.node);
+    for (const { nodes, interTween } of this.interJson?.finishInfos ?? []) {
+      if (!nodes.includes(item.config!.node)) continue;
+      if (nodes.every((name) => this.isFinishItem(name))) this.runList(interTween);
+    }
+    if (count > 3) this.scrollBar(count);
+  }
+
+  private scrollBar(count: number): void {
+    const bar = this.downContent;
+    const end = (bar.parent?.width ?? 0) / 2 - bar.width;
+    const x = count < this.keyNum - 3 ? -BAR_STEP * (count - 3) + BAR_START : end;
+    tween(bar).to(0.08, { x }).start();
+  }
+
+  isFinishItem(name: string): boolean {
+    return this.finishItemArr.some((item) => item.config?.node === name);
+  }
+
+  // The decision
+
+  getIsWin(): boolean {
+    const { winType, winMoney } = this.interJson ?? {};
+    if (winType === 'DengYu') return this.moneyNum === winMoney;
+    if (winMoney === undefined) return true;
+    return winType === 'XiaoYu' ? this.moneyNum <= winMoney : this.moneyNum >= winMoney;
+  }
+
+  updateIsWin(): void {
+    if (this.finishItemArr.length < this.keyNum || this.isOver) return;
+    this.isOver = true;
+    if (!this.getIsWin()) {
+      EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
+      this.runEnding('overGame', false);
+    } else if (this.interJson?.isWin === false) {
+      this.runList('bianshou');
+    } else {
+      EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME);
+      this.runEnding('winGame', true);
+    }
+  }
+
+  overGame(): void {
+    EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
+    this.runEnding('overGame', false);
+  }
+
+  // Subtitles
+
+  private get bar(): SubtitleBar {
+    if (!this.subtitles) {
+      const style = { silence: 3, readsTime: false, fade: 0.5, mayStay: false, setting: 'hides' } as const;
+      this.subtitles = new SubtitleBar(this, this.tipNode, style);
+      this.subtitles.onLineOver = () => this.interJson?.sayUpdateIsWin && this.updateIsWin();
+    }
+    return this.subtitles;
+  }
+
+  saySubtitleNodeTween(line: SubtitleInfo): Promise<number> {
+    return this.bar.say(line);
+  }
+
+  showTipNodeLab(text: string, seconds: number, line: SubtitleInfo = {}): void {
+    this.bar.show(text, seconds, line);
+  }
+
+  runArmAni(info: ArmAniInfo | undefined, animation: string, node?: Node | null): void {
+    runArmAni(this, info, animation, node);
+  }
+}
+
+register({ LevelPre_18 });

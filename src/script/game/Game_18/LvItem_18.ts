@@ -1,0 +1,217 @@
+import { Component, copy, instantiate, Label, Prefab, register, Sprite, SpriteFrame, stopTweens, tween, type Node, type TouchEvent, type Vec2 } from '#engine';
+import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
+import { TOUCH_MOVE_LEN } from '#script/base/GameIndex';
+import { Tools } from '#script/common/Tools';
+import { AudioManager } from '#script/manager/AudioManager';
+import { ResManager } from '#script/manager/ResManager';
+import { LvItem } from '../LvItem';
+import type { ArmAniInfo, SayInfo } from '../LvJson';
+import { playLine, runArmAni } from '../speech';
+import type { LevelPre_18 } from './LevelPre_18';
+
+/** Something to collect. */
+export interface KeyItemInfo {
+  node: string;
+  /** "click": a tap finds it; otherwise only a payload does. */
+  interType?: string;
+  name?: string;
+  addMoney?: number;
+  sayInfo?: SayInfo;
+  interTween?: string;
+  /** Found without taking a slot or counting. */
+  NorunItems?: boolean;
+  sprUrl?: string;
+  yuanScale?: Vec2;
+}
+
+/** Seconds between a find without a line and the decision. */
+const DECIDE_AFTER = 0.1;
+
+/** A key item of mode 18: finding it may speak, pay and fill a slot of the answer bar. */
+export class LvItem_18 extends Component {
+  isClick = true;
+  config: KeyItemInfo | null = null;
+  levelBase: LevelPre_18 | null = null;
+  /** The amount on its card. */
+  moenyNum = 0;
+  downItem: Node | null = null;
+  isKey = false;
+  touchStartPos: Vec2 | null = null;
+  isTouchMove = false;
+  hongYuan: Node | null = null;
+
+  initItem(config: KeyItemInfo, levelBase: LevelPre_18): void {
+    this.config = config;
+    this.levelBase = levelBase;
+    this.node.on('touch-start', this.touchStartBack, this);
+    this.node.on('touch-move', this.touchMoveBack, this);
+    this.node.on('touch-end', this.touchMoveEndBack, this);
+    this.node.on('touch-cancel', this.touchMoveEndBack, this);
+  }
+
+  private stopListening(): void {
+    this.node.off('touch-start', this.touchStartBack, this);
+    this.node.off('touch-move', this.touchMoveBack, this);
+    this.node.off('touch-end', this.touchMoveEndBack, this);
+    this.node.off('touch-cancel', this.touchMoveEndBack, this);
+  }
+
+  touchStartBack(event: TouchEvent): void {
+    if (!this.isClick) return;
+    this.touchStartPos = event.location;
+    this.isTouchMove = false;
+  }
+
+  touchMoveBack(event: TouchEvent): void {
+    if (!this.isClick || !this.touchStartPos) return;
+    if (Tools.getDistance(this.touchStartPos, event.location) > TOUCH_MOVE_LEN) this.isTouchMove = true;
+  }
+
+  touchMoveEndBack(): void {
+    if (this.isClick && !this.isTouchMove && this.config?.interType === 'click') this.runInterEvent();
+  }
+
+  clickItem(): void {
+    this.runInterEvent();
+  }
+
+  /** The item is found. */
+  runInterEvent(): void {
+    const { config, levelBase: level } = this;
+    if (!this.isClick || this.isKey || !config || !level) return;
+    this.isKey = true;
+    this.isClick = false;
+    if (config.sayInfo) void this.sayNodeTween(config.sayInfo);
+    else level.scheduleOnce(() => level.updateIsWin(), DECIDE_AFTER);
+    if (config.addMoney) level.updateMoney(config.addMoney);
+    if (config.interTween) level.runList(config.interTween);
+    if (!config.NorunItems) {
+      void this.runReturnContent().catch(console.error);
+      level.keyCorret(this);
+    }
+    this.stopListening();
+    const item = this.node.getComponent(LvItem);
+    if (item) item.isClick = false;
+    void AudioManager.playAudio('xuandui', 1, BUNDLE_TYPE_ENUM.GAME).catch(console.error);
+  }
+
+  // Speech
+
+  /** The item's line; the level may be decided when it is over. */
+  async sayNodeTween(line: SayInfo): Promise<void> {
+    const level = this.levelBase!;
+    const bubble = level.getChildForName(line.node);
+    if (bubble && line.str && AudioManager.isSubtitle) {
+      bubble.active = true;
+      level.itemOn(bubble).setLabString(line.str);
+    }
+    this.runArmAni(line.armAni, line.armAni?.shuo, bubble);
+    this.runArmAni(line.armAni2, line.armAni2?.shuo, bubble);
+    if (!line.audio || !bubble) {
+      level.scheduleOnce(() => level.updateIsWin(), DECIDE_AFTER);
+      return;
+    }
+    AudioManager.stopAllAudio();
+    const seconds = await playLine(line.audio);
+    stopTweens(bubble);
+    tween(bubble)
+      .delay(seconds)
+      .hide()
+      .call(() => {
+        this.runArmAni(line.armAni, line.armAni?.daiji, bubble);
+        this.runArmAni(line.armAni2, line.armAni2?.daiji, bubble);
+        level.updateIsWin();
+      })
+      .start();
+  }
+
+  runArmAni(info: ArmAniInfo | undefined, animation: string | undefined, bubble: Node | null): void {
+    if (this.levelBase) runArmAni(this.levelBase, info, animation, bubble);
+  }
+
+  // The card in the answer bar
+
+  async runReturnContent(): Promise<void> {
+    const level = this.levelBase!;
+    const config = this.config!;
+    const slot = level.downContent.children[level.finishItemArr.length];
+    if (!slot) return;
+    const card = copy(level.downItem);
+    this.downItem = card;
+    this.moenyNum = config.addMoney ?? 0;
+    card.active = true;
+    card.setPosition(0, 0);
+    card.parent = slot;
+    const [name, money] = ['itemLab', 'glodLab'].map((each) => card.child(each));
+    setText(name, config.name ?? '');
+    setText(money, String(this.moenyNum));
+    const arrive = () => {
+      for (const node of [name, money]) if (node) node.active = true;
+    };
+    if (level.interJson?.showItemSpr) {
+      if (config.sprUrl) await this.showPicture(card, config.sprUrl);
+      await this.showYuanNode(true);
+      arrive();
+    } else {
+      this.flyTo(card, arrive);
+    }
+  }
+
+  private async showPicture(card: Node, path: string): Promise<void> {
+    const frame = await ResManager.ins.loadRes(`spr/${path}`, SpriteFrame, BUNDLE_TYPE_ENUM.LEVEL);
+    const picture = card.child('itemSpr');
+    if (!picture?.isValid) return;
+    const sprite = picture.getComponent(Sprite);
+    if (sprite) sprite.frame = frame;
+    picture.setSize(frame.width, frame.height);
+  }
+
+  /** The item leaves the picture, shows itself in the middle and goes into its card. */
+  private flyTo(card: Node, arrive: () => void): void {
+    const level = this.levelBase!;
+    const { node } = this;
+    const goal = Tools.getToNodePosForNode(card, level.viewBg);
+    const zoom = level.huaNode?.scale ?? 1;
+    Tools.setNodeParent(node, level.viewBg);
+    node.scaleX *= zoom;
+    node.scaleY *= zoom;
+    const endScale = (card.child('itemSpr')?.width ?? card.width) / Math.max(node.width, node.height);
+    tween(node)
+      .to(0.3, { x: 0, y: 0, scaleX: node.scaleX + 0.2, scaleY: node.scaleY + 0.2 })
+      .delay(0.5)
+      .to(0.15, { ...goal, scaleX: endScale, scaleY: endScale })
+      .call(() => {
+        node.parent = card;
+        node.siblingIndex = 0;
+        node.setPosition(0, 0);
+        arrive();
+      })
+      .start();
+  }
+
+  updateMoeny(change: number): void {
+    this.moenyNum += change;
+    setText(this.downItem?.child('glodLab'), String(this.moenyNum));
+  }
+
+  /** Circles the found item where it lies. */
+  async showYuanNode(isShown: boolean): Promise<void> {
+    const { node, config } = this;
+    if (!isShown || !node.active || this.hongYuan) return;
+    const prefab = await ResManager.ins.loadRes('prefab/node/yuan_Red', Prefab, BUNDLE_TYPE_ENUM.GAME);
+    if (!this.isValid || this.hongYuan) return;
+    const circle = instantiate(prefab);
+    this.hongYuan = circle;
+    circle.position = node.position;
+    if (config?.yuanScale) [circle.scaleX, circle.scaleY] = [config.yuanScale.x, config.yuanScale.y];
+    else circle.setSize(node.width, node.height);
+    circle.parent = node.parent;
+  }
+}
+
+function setText(node: Node | null | undefined, text: string): void {
+  const label = node?.findComponent(Label);
+  if (label) label.text = text;
+}
+
+register({ LvItem_18 });

@@ -1,0 +1,6 @@
+import { register } from '#engine';
+import { FindItem } from '../FindItem';
+
+export class LvItem_2 extends FindItem {}
+
+register({ LvItem_2 });
