@@ -1,0 +1,34 @@
+import type { FrameTrack, Key } from '../../src/engine/animation/FrameClip';
+import type { SkeletonFile } from '../../src/engine/animation/SkeletonFile';
+
+/** A drawing: an SVG document and its size in design units. */
+export interface Picture {
+  svg: string;
+  width: number;
+  height: number;
+  /** Pixels per design unit, for what the player looks at closely; else its bundle's. */
+  sharpness?: number;
+}
+
+/** Bones and animations, and the pictures that hang on them by the paths of their attachments. */
+export interface Figure {
+  skeleton: SkeletonFile;
+  parts: Readonly<Record<string, Picture>>;
+}
+
+/** What moves on one node, with the pictures themselves where a clip has their names. */
+export type Track = Omit<FrameTrack, 'picture'> & { picture?: readonly Key<Picture>[] };
+
+/** Movements of a node and of nodes below it. */
+export interface Clip {
+  readonly kind: 'clip';
+  readonly name: string;
+  readonly seconds?: number;
+  readonly loop?: boolean;
+  /** By the names from the player's node down, joined by "/"; "" is the node itself. */
+  readonly nodes: Readonly<Record<string, Track>>;
+}
+
+export function clip(name: string, nodes: Clip['nodes'], options: Pick<Clip, 'seconds' | 'loop'> = {}): Clip {
+  return { kind: 'clip', name, nodes, ...options };
+}

@@ -1,0 +1,22 @@
+import type { SoundRecipe } from '../../src/engine/audio/recipes';
+import type { Figure, Picture } from './assets';
+import type { NodeSource } from './node';
+
+/** What an asset bundle holds, by path. Assets that only its prefabs use need no path and are not listed. */
+export interface BundleSource {
+  name: string;
+  prefabs?: Record<string, NodeSource>;
+  pictures?: Record<string, Picture>;
+  skeletons?: Record<string, Figure>;
+  sounds?: Record<string, SoundRecipe>;
+  json?: Record<string, unknown>;
+  /** Pixels per design unit of its pictures, if not the build's own. */
+  sharpness?: number;
+  /** A bundle whose pictures are needed a few at a time keeps few on a sheet; otherwise all lie together. */
+  picturesPerSheet?: number;
+}
+
+/** The default export of every module under content/bundles and content/levels. */
+export function bundle(name: string, content: Omit<BundleSource, 'name'>): BundleSource {
+  return { name, ...content };
+}
