@@ -1,0 +1,35 @@
+import { musicSeconds, type MusicMood } from './synth/music';
+import { speechSeconds, type Mood, type VoiceName } from './synth/speech';
+import { toneSeconds, type ToneName } from './synth/tones';
+
+/** Somebody says a text, or chatters for some seconds. */
+export interface SpeechRecipe {
+  kind: 'speech';
+  text?: string;
+  seconds?: number;
+  voice?: VoiceName;
+  mood?: Mood;
+}
+
+export interface ToneRecipe {
+  kind: 'tone';
+  name: ToneName;
+  /** Semitones up or down. */
+  pitch?: number;
+  /** Longer or shorter than usual. */
+  seconds?: number;
+}
+
+export interface MusicRecipe {
+  kind: 'music';
+  mood: MusicMood;
+}
+
+/** A sound that is made when it is first heard, in place of a file. */
+export type SoundRecipe = SpeechRecipe | ToneRecipe | MusicRecipe;
+
+/** How long it will last. */
+export function secondsOf(recipe: SoundRecipe): number {
+  if (recipe.kind === 'speech') return speechSeconds(recipe);
+  return recipe.kind === 'tone' ? toneSeconds(recipe) : musicSeconds(recipe);
+}
