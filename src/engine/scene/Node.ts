@@ -1,7 +1,7 @@
 import { Rect, rotate, type Vec2 } from '../math';
 import { Listeners, type TouchListener, type TouchType } from '../touch/Listeners';
 import type { TouchEvent } from '../touch/TouchEvent';
-import { Change, noteChange } from './changes';
+import { Change } from './changes';
 import { resolveClass, type ComponentClass, type ComponentType } from './classes';
 import type { Component } from './Component';
 import { addedComponent, destroyNode, hideNode, showNode } from './life';
@@ -23,8 +23,8 @@ export class Node {
   isValid = true;
   /** Active, with all above it, in the scene. Kept by the scene. */
   shown = false;
-  /** Bits of `Change` that the renderer has not seen yet. */
-  dirty = 0;
+  /** Bits of `Change` that have not been drawn yet. */
+  dirty = Change.all;
   /** Takes touches from what lies below without reacting (an input blocker). */
   blocksTouches = false;
   clip: Clip | null = null;
@@ -55,7 +55,7 @@ export class Node {
   set x(value: number) {
     if (value === this.px) return;
     this.px = value;
-    noteChange(this, Change.place);
+    this.dirty |= Change.place;
   }
 
   get y(): number {
@@ -64,7 +64,7 @@ export class Node {
   set y(value: number) {
     if (value === this.py) return;
     this.py = value;
-    noteChange(this, Change.place);
+    this.dirty |= Change.place;
   }
 
   get angle(): number {
@@ -73,7 +73,7 @@ export class Node {
   set angle(value: number) {
     if (value === this.turn) return;
     this.turn = value;
-    noteChange(this, Change.place);
+    this.dirty |= Change.place;
   }
 
   get scaleX(): number {
@@ -82,7 +82,7 @@ export class Node {
   set scaleX(value: number) {
     if (value === this.sx) return;
     this.sx = value;
-    noteChange(this, Change.place);
+    this.dirty |= Change.place;
   }
 
   get scaleY(): number {
@@ -91,7 +91,7 @@ export class Node {
   set scaleY(value: number) {
     if (value === this.sy) return;
     this.sy = value;
-    noteChange(this, Change.place);
+    this.dirty |= Change.place;
   }
 
   /** Both scales at once; reads the horizontal one. */
@@ -123,7 +123,7 @@ export class Node {
   set width(value: number) {
     if (value === this.w) return;
     this.w = value;
-    noteChange(this, Change.size);
+    this.dirty |= Change.size;
   }
 
   get height(): number {
@@ -132,7 +132,7 @@ export class Node {
   set height(value: number) {
     if (value === this.h) return;
     this.h = value;
-    noteChange(this, Change.size);
+    this.dirty |= Change.size;
   }
 
   setSize(width: number, height: number): void {
@@ -146,7 +146,7 @@ export class Node {
   set anchorX(value: number) {
     if (value === this.ax) return;
     this.ax = value;
-    noteChange(this, Change.size);
+    this.dirty |= Change.size;
   }
 
   get anchorY(): number {
@@ -155,7 +155,7 @@ export class Node {
   set anchorY(value: number) {
     if (value === this.ay) return;
     this.ay = value;
-    noteChange(this, Change.size);
+    this.dirty |= Change.size;
   }
 
   // Look
@@ -167,7 +167,7 @@ export class Node {
   set opacity(value: number) {
     if (value === this.alpha) return;
     this.alpha = value;
-    noteChange(this, Change.look);
+    this.dirty |= Change.look;
   }
 
   /** 0xRRGGBB; tints the node's own picture, text or skeleton, not its children. */
@@ -177,7 +177,7 @@ export class Node {
   set color(value: number) {
     if (value === this.tint) return;
     this.tint = value;
-    noteChange(this, Change.look);
+    this.dirty |= Change.look;
   }
 
   /** Orders drawing and touches among siblings and leaves `children` as it is. */
@@ -185,14 +185,12 @@ export class Node {
     return this.z;
   }
   set zIndex(value: number) {
-    if (value === this.z) return;
     this.z = value;
-    noteChange(this.above ?? this, Change.shown);
   }
 
   /** One of its components draws something else now. */
   redraw(): void {
-    noteChange(this, Change.drawing);
+    this.dirty |= Change.drawing;
   }
 
   // Tree
@@ -203,7 +201,6 @@ export class Node {
   set active(on: boolean) {
     if (on === this.isActive) return;
     this.isActive = on;
-    noteChange(this, Change.shown);
     if (!on) {
       if (this.shown) hideNode(this);
     } else if (this.above?.shown && !this.shown) {
@@ -220,13 +217,9 @@ export class Node {
     if (this.above) {
       const siblings = this.above.children;
       siblings.splice(siblings.indexOf(this), 1);
-      noteChange(this.above, Change.shown);
     }
     this.above = parent;
-    if (parent) {
-      parent.children.push(this);
-      noteChange(parent, Change.shown);
-    }
+    parent?.children.push(this);
     // Moving inside the shown tree disables nothing and ends no touch, tween or timer.
     const shows = this.isActive && (parent?.shown ?? false);
     if (this.shown && !shows) hideNode(this);
@@ -253,7 +246,6 @@ export class Node {
     const siblings = this.above.children;
     siblings.splice(siblings.indexOf(this), 1);
     siblings.splice(Math.max(0, Math.min(index, siblings.length)), 0, this);
-    noteChange(this.above, Change.shown);
   }
 
   childrenInDrawingOrder(): readonly Node[] {

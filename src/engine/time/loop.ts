@@ -1,6 +1,4 @@
-import { takeChanges } from '../scene/changes';
 import { buryDead, lateUpdateComponents, startComponents, updateComponents } from '../scene/life';
-import type { Node } from '../scene/Node';
 import { handleTouches } from '../touch/fingers';
 import { deliverArrivals } from './arrivals';
 import { settleAll } from './settling';
@@ -9,10 +7,8 @@ import { runTimers } from './timers';
 import { updateTweens } from './tweens';
 
 export const loop = {
-  /** Mirrors the changed nodes on the screen and resets their `dirty`; without a renderer nothing is drawn. */
-  draw: (changes: Node[]): void => {
-    for (const node of changes) node.dirty = 0;
-  },
+  /** Set by the page; nothing is drawn without one. */
+  draw: (): void => undefined,
 
   /** One step of the game: the frame contract of ARCHITECTURE.md. */
   async step(): Promise<void> {
@@ -24,7 +20,7 @@ export const loop = {
     runTimers();
     lateUpdateComponents(STEP_SECONDS);
     settleAll();
-    loop.draw(takeChanges());
+    loop.draw();
     buryDead();
     await continuations();
     if (deliverArrivals()) await continuations();
