@@ -27,5 +27,6 @@ export { audio } from './audio/audio';
 export { AudioClip } from './audio/AudioClip';
 export type { AudioOutput } from './audio/AudioOutput';
 export { secondsOf, type SoundRecipe } from './audio/recipes';
+export { WebOutput } from './audio/WebOutput';
 export { localStore } from './platform/localStore';
 export { system } from './platform/system';

@@ -1,5 +1,6 @@
 import { FrameClip } from '../animation/FrameClip';
 import { SkeletonData } from '../animation/SkeletonData';
+import { audio } from '../audio/audio';
 import { AudioClip } from '../audio/AudioClip';
 import { Prefab } from '../scene/Prefab';
 import { arrival } from '../time/arrivals';
@@ -67,8 +68,11 @@ export class Bundle {
         return new Prefab(name, entry.root, await this.readAll(entry.assets));
       case 'json':
         return new JsonAsset(name, entry.json);
-      case 'sound':
-        return new AudioClip(name, { ...entry, url: entry.file && `${this.address}/${entry.file}` });
+      case 'sound': {
+        const clip = new AudioClip(name, { ...entry, url: entry.file && `${this.address}/${entry.file}` });
+        await audio.output.prepare(clip);
+        return clip;
+      }
       case 'skeleton':
         return new SkeletonData(name, entry.data, await this.pictures(entry.pictures));
       case 'clip':

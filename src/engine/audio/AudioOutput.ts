@@ -10,8 +10,10 @@ export interface Heard {
   readonly position: number;
 }
 
-/** Makes sounds heard. When a sound ends is not its business: the game's clock tells. */
+/** Makes sounds heard. How long they last is not its business: the game's clock tells. */
 export interface AudioOutput {
+  /** Fetches a clip's file, so that it can begin at once. Rejects when there is none. */
+  prepare(clip: AudioClip): Promise<void>;
   /** From its present position. */
   start(sound: Heard): void;
   stop(sound: Heard): void;
@@ -19,5 +21,10 @@ export interface AudioOutput {
   change(sound: Heard): void;
 }
 
-/** For tests, and until there is a page. */
-export const silence: AudioOutput = { start: () => undefined, stop: () => undefined, change: () => undefined };
+/** For tests, and until a page makes sound. */
+export const silence: AudioOutput = {
+  prepare: () => Promise.resolve(),
+  start: () => undefined,
+  stop: () => undefined,
+  change: () => undefined,
+};

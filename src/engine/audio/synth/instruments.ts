@@ -18,7 +18,7 @@ const string = (count: number, seconds: number, brightness: number) =>
 
 const instruments = {
   pluck: { partials: string(6, 0.55, 0.5) },
-  zither: { partials: string(9, 1.1, 0.68) },
+  zither: { partials: string(7, 1, 0.66) },
   bass: { partials: string(5, 0.4, 0.55) },
   marimba: { partials: [[1, 1, 0.35], [3.93, 0.3, 0.09], [9.2, 0.08, 0.03]] },
   musicBox: { partials: [[1, 1, 0.8], [2, 0.12, 0.5], [5.4, 0.16, 0.15]] },

@@ -126,22 +126,23 @@ export function* music(recipe: { mood: MusicMood }): Rendering {
       const start = (pass * tune.melody.length + number) * EIGHTHS * eighth;
       for (const { at, step, length } of notesOf(bar)) {
         playNote(loop, lead, hz(step + 7), start + at * eighth, length * eighth, 0.5);
+        yield;
       }
       const chord = Number(tune.chords[number]) - 1;
-      [...tune.backing].forEach((sign, at) => {
+      for (let at = 0; at < EIGHTHS; at++) {
         const time = start + at * eighth;
+        const sign = tune.backing[at]!;
         if (sign === 'b') playNote(loop, tune.backers.bass, hz(at === 0 ? chord - 7 : chord - 3), time, eighth * 0.8, 0.5);
-        const tones = sign === 'x' ? [0, 2, 4] : '123'.includes(sign) ? [2 * (Number(sign) - 1)] : [];
-        for (const tone of tones) playNote(loop, tune.backers.chords, hz(chord + tone), time, eighth * 0.8, 0.2);
-      });
-      [...(tune.drums ?? '')].forEach((sign, at) => {
-        if (sign !== '.') playDrum(loop, sign as Drum, start + at * eighth);
-      });
-      yield;
+        for (const tone of sign === 'x' ? [0, 2, 4] : '123'.includes(sign) ? [2 * Number(sign) - 2] : []) {
+          playNote(loop, tune.backers.chords, hz(chord + tone), time, eighth * 0.8, 0.2);
+        }
+        const drum = tune.drums?.[at] ?? '.';
+        if (drum !== '.') playDrum(loop, drum as Drum, time);
+        yield;
+      }
     }
   }
-  const room = withRoom(loop);
-  yield;
+  const room = yield* withRoom(loop);
   level(room, 0.1);
   return room;
 }
@@ -162,15 +163,15 @@ function notesOf(bar: string): { at: number; step: number; length: number }[] {
 }
 
 /** A little echo, from walls at several distances. It runs round the loop as the notes do. */
-function withRoom(loop: Float32Array<ArrayBuffer>): Float32Array<ArrayBuffer> {
-  const { length } = loop;
+function* withRoom(loop: Float32Array<ArrayBuffer>): Rendering {
   const room = loop.slice();
   for (const [seconds, loud] of [[0.031, 0.2], [0.067, 0.16], [0.113, 0.12], [0.171, 0.08]] as const) {
-    let from = length - Math.round(seconds * RATE);
-    for (let i = 0; i < length; i++) {
+    let from = loop.length - Math.round(seconds * RATE);
+    for (let i = 0; i < loop.length; i++) {
       room[i]! += loop[from]! * loud;
-      if (++from === length) from = 0;
+      if (++from === loop.length) from = 0;
     }
+    yield;
   }
   return room;
 }

@@ -15,6 +15,14 @@ export function noiseFrom(seed: number): () => number {
   };
 }
 
+const TABLE = 4096;
+const sines = Float32Array.from({ length: TABLE }, (_, i) => Math.sin((2 * Math.PI * i) / TABLE));
+
+/** By the number of turns; far cheaper than the exact one. */
+export function sine(turns: number): number {
+  return sines[(turns * TABLE) & (TABLE - 1)]!;
+}
+
 /** Brings a sound to an even loudness (of what is not silence) and rounds off peaks. */
 export function level(samples: Float32Array, loudness: number): void {
   const block = 480;

@@ -10,9 +10,10 @@ interface Voice {
   breath?: number;
   rough?: number;
   tremble?: number;
-  /** Animals say only this, and take this many characters' time for it. */
+  /** Others than people say only this, take so many characters' time for it, and are silent in a part of that. */
   says?: readonly string[];
   lasts?: number;
+  pause?: number;
 }
 
 const voices = {
@@ -26,10 +27,10 @@ const voices = {
   monster: { pitch: 78, throat: 0.74, melody: 3, breath: 0.1, rough: 0.7 },
   ghost: { pitch: 260, throat: 0.95, melody: 5, breath: 0.35, tremble: 1.3, says: ['u', 'uou', 'ou'], lasts: 3 },
   robot: { pitch: 165, throat: 1, melody: 0, rough: 0.6 },
-  dog: { pitch: 210, throat: 0.9, melody: 3, breath: 0.1, rough: 0.5, says: ['uao', 'uau'], lasts: 1.6 },
-  cat: { pitch: 500, throat: 1.35, melody: 2.5, breath: 0.04, tremble: 0.3, says: ['iau', 'niao'], lasts: 2.5 },
-  duck: { pitch: 250, throat: 1.3, melody: 1.5, breath: 0.1, rough: 0.85, says: ['ae', 'uae'], lasts: 1.2 },
-  pig: { pitch: 105, throat: 1.05, melody: 2, breath: 0.35, rough: 0.9, says: ['onon', 'o'], lasts: 1.4 },
+  dog: { pitch: 210, throat: 0.9, melody: 3, breath: 0.1, rough: 0.5, says: ['uao', 'uau'], lasts: 1.5, pause: 0.4 },
+  cat: { pitch: 500, throat: 1.35, melody: 2.5, breath: 0.04, tremble: 0.3, says: ['iau', 'niao'], lasts: 2.5, pause: 0.2 },
+  duck: { pitch: 250, throat: 1.3, melody: 1.5, breath: 0.1, rough: 0.85, says: ['ae', 'uae'], lasts: 1.2, pause: 0.35 },
+  pig: { pitch: 105, throat: 1.05, melody: 2, breath: 0.35, rough: 0.9, says: ['onon', 'o'], lasts: 1.4, pause: 0.3 },
 } satisfies Record<string, Voice>;
 
 export type VoiceName = keyof typeof voices;
@@ -146,7 +147,7 @@ function syllablesOf(speech: Speech, voice: Voice, mood: Temper): Syllable[] {
       const melody = voice.melody * mood.melody;
       syllables.push({
         from: (start + (i * phrase.length) / calls) * step,
-        seconds: (phrase.length / calls) * step,
+        seconds: (phrase.length / calls) * step * (1 - (voice.pause ?? 0)),
         initial: voice.says ? initials[0]! : pick(initials),
         final: pick(voice.says ?? finals),
         pitch: [voice.melody && base + first * melody, voice.melody && base + last * melody],
@@ -182,7 +183,6 @@ export function* speech(recipe: Speech): Rendering {
     throat.say(syllable, samples);
     yield;
   }
-  level(samples, 0.16);
   return samples;
 }
 
@@ -207,31 +207,34 @@ class Throat {
     const { random, breath, rough } = this;
     const [low, middle, high] = this.formants;
     const start = Math.round(from * RATE);
-    const release = endsPhrase ? 0.09 : 0.03;
+    const release = endsPhrase ? 0.09 : 0.05;
     const length = seconds + release / 2;
-    const end = Math.min(samples.length, start + Math.round(length * RATE));
+    const said = new Float32Array(Math.min(Math.round(length * RATE), samples.length - start));
     if (initial.noise) this.hiss.tune(initial.noise * this.voice.throat ** 0.5, initial.noise * 0.35);
     let phase = 0;
     let pulse = 1;
     let voiced = 0;
     let hissing = 0;
-    for (let block = start; block < end; block += BLOCK) {
-      const time = (block - start) / RATE;
+    for (let block = 0; block < said.length; block += BLOCK) {
+      const time = block / RATE;
       const isInitial = time < initial.seconds;
       const along = Math.max(0, (time - initial.seconds) / (length - initial.seconds));
       const shape = isInitial && initial.hums ? mouth.n! : mouthAt(final, along);
-      low.tune(shape[0] * this.voice.throat, 90);
-      middle.tune(shape[1] * this.voice.throat, 130);
-      high.tune(shape[2] * this.voice.throat, 220);
+      // The partials of a high voice lie far apart, so its resonances must be wide to catch one.
+      const width = 60 + 0.4 * this.voice.pitch;
+      low.tune(shape[0] * this.voice.throat, width);
+      middle.tune(shape[1] * this.voice.throat, width * 1.4);
+      high.tune(shape[2] * this.voice.throat, width * 2);
 
       const fade = Math.min(1, (length - time - BLOCK / RATE) / release);
       const wave = Math.sin(time * 2 * Math.PI * 6.5) * this.tremble;
-      const goal = (isInitial ? (initial.hums ? 0.4 : 0) : 1 - 0.25 * along) * fade * loud * (1 + 0.15 * wave);
+      const openness = isInitial ? (initial.hums ? 0.5 : 0) : 1 - 0.3 * along;
+      const goal = openness * fade * (1 + 0.15 * wave);
       const hissGoal = isInitial && initial.noise ? initial.loud! : 0;
       const semitones = pitch[0] + (pitch[1] - pitch[0]) * along + 0.5 * wave;
       const step = (this.voice.pitch * 2 ** (semitones / 12) * (1 + 0.05 * rough * random())) / RATE;
 
-      const stop = Math.min(block + BLOCK, end);
+      const stop = Math.min(block + BLOCK, said.length);
       for (let i = block; i < stop; i++) {
         voiced += (goal - voiced) * 0.012;
         hissing += (hissGoal - hissing) * 0.02;
@@ -242,9 +245,12 @@ class Throat {
         }
         const source = (sawtooth(phase, step) * pulse + random() * breath) * voiced;
         const sound = low.pass(source) - 0.7 * middle.pass(source) + 0.45 * high.pass(source);
-        samples[i]! += sound + this.hiss.pass(random()) * hissing;
+        said[i] = sound + this.hiss.pass(random()) * hissing;
       }
     }
+    // Open and closed mouths would differ a lot in loudness.
+    level(said, 0.16 * loud);
+    for (let i = 0; i < said.length; i++) samples[start + i]! += said[i]!;
   }
 }
 

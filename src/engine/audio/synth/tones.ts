@@ -1,4 +1,4 @@
-import { level, noiseFrom, RATE, Resonator, type Rendering } from './samples';
+import { level, noiseFrom, RATE, Resonator, sine, type Rendering } from './samples';
 
 /** One stroke of an effect: a wave or a coloured noise that may slide and dies away. */
 interface Stroke {
@@ -189,12 +189,12 @@ export function* tone(recipe: Tone): Rendering {
   return samples;
 }
 
-/** Loudness of the partials that make up each wave, by their number (a bell's are not whole). */
-const partials: Record<Exclude<Stroke['wave'], 'noise'>, readonly (readonly [number, number])[]> = {
-  sine: [[1, 1]],
-  soft: [[1, 1], [2, 0.35], [3, 0.12]],
-  reed: [[1, 1], [2, 0.5], [3, 0.5], [4, 0.25], [5, 0.25], [7, 0.1]],
-  bell: [[1, 1], [2.76, 0.4], [5.4, 0.15]],
+/** Partials of each wave: times the pitch, loudness, and how much faster than the first they die away. */
+const partials: Record<Exclude<Stroke['wave'], 'noise'>, readonly (readonly [number, number, number])[]> = {
+  sine: [[1, 1, 0]],
+  soft: [[1, 1, 0], [2, 0.35, 1], [3, 0.12, 2]],
+  reed: [[1, 1, 0], [2, 0.5, 0], [3, 0.5, 0.5], [4, 0.25, 0.5], [5, 0.25, 1], [7, 0.1, 1]],
+  bell: [[1, 1, 0], [2.76, 0.4, 3], [5.4, 0.15, 7]],
 };
 
 function strike(stroke: Stroke, from: number, tuning: number, samples: Float32Array): void {
@@ -202,29 +202,44 @@ function strike(stroke: Stroke, from: number, tuning: number, samples: Float32Ar
   const start = Math.round(from);
   const length = Math.min(Math.round(seconds * RATE), samples.length - start);
   const rising = swell * RATE;
-  const random = noiseFrom(start + pitch);
-  const colour = new Resonator();
-  let phase = 0;
-  let hz = 0;
-  for (let i = 0; i < length; i++) {
-    const along = i / length;
-    if (i % 32 === 0) {
-      hz = pitch * (to / pitch) ** along * tuning * 2 ** ((wobble[1] * Math.sin((2 * Math.PI * wobble[0] * i) / RATE)) / 12);
-      if (wave === 'noise') colour.tune(hz, hz / narrow);
-    }
-    const fading = i < rising ? i / rising : dying((i - rising) / (length - rising));
-    let sound = 0;
-    if (wave === 'noise') {
-      sound = colour.pass(random()) * 3;
-    } else {
-      phase += (2 * Math.PI * hz) / RATE;
-      for (const [number, size] of partials[wave]) {
-        // High partials of a bell die first.
-        const own = wave === 'bell' ? size * (1 - along) ** (number * 1.5) : size;
-        if (hz * number < RATE / 2) sound += own * Math.sin(phase * number);
+  const envelope = (i: number) => (i < rising ? i / rising : dying((i - rising) / (length - rising))) * loud;
+  const hzAt = (i: number) => {
+    const bend = (wobble[1] * Math.sin((2 * Math.PI * wobble[0] * i) / RATE)) / 12;
+    return pitch * (to / pitch) ** (i / length) * tuning * 2 ** bend;
+  };
+  if (wave === 'noise') {
+    const random = noiseFrom(start + pitch);
+    const colour = new Resonator();
+    inBlocks(length, envelope, (i, loudness, slope) => {
+      colour.tune(hzAt(i), hzAt(i) / narrow);
+      for (let n = 0; n < BLOCK && i + n < length; n++) {
+        samples[start + i + n]! += 3 * colour.pass(random()) * (loudness + slope * n);
       }
-    }
-    samples[start + i]! += sound * fading * loud;
+    });
+    return;
+  }
+  for (const [times, size, haste] of partials[wave]) {
+    let phase = 0;
+    inBlocks(length, (i) => envelope(i) * (1 - i / length) ** haste * size, (i, loudness, slope) => {
+      const step = (hzAt(i) * times) / RATE;
+      if (step > 0.45) return;
+      for (let n = 0; n < BLOCK && i + n < length; n++) {
+        phase += step;
+        samples[start + i + n]! += sine(phase) * (loudness + slope * n);
+      }
+    });
+  }
+}
+
+/** Samples in which pitch and loudness change evenly. */
+const BLOCK = 32;
+
+function inBlocks(length: number, loudnessAt: (i: number) => number, fill: (i: number, loudness: number, slope: number) => void): void {
+  let loudness = loudnessAt(0);
+  for (let i = 0; i < length; i += BLOCK) {
+    const next = loudnessAt(Math.min(i + BLOCK, length));
+    fill(i, loudness, (next - loudness) / BLOCK);
+    loudness = next;
   }
 }
 
