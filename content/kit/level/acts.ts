@@ -1,0 +1,182 @@
+import { secondsOf } from '../../../src/engine/audio/recipes';
+import type { Mood } from '../../../src/engine/audio/synth/speech';
+import type { ToneName } from '../../../src/engine/audio/synth/tones';
+import type { SpeechPayload, StepOf, StepType, StepValues, TweenStep } from '../../../src/script/game/LvJson';
+import type { Vec2 } from '#engine';
+
+/**
+ * Something that happens. Acts follow one another: each waits until the one before it is over, unless that one runs
+ * `meanwhile`. N are the names of things, L of lists, S of states; a wrong name does not compile.
+ */
+export interface Act<N extends string = string, L extends string = string, S extends string = string> {
+  readonly step: TweenStep;
+  /** Seconds until the next act. */
+  readonly waits?: number;
+  readonly spoken?: Spoken;
+  readonly tone?: ToneName;
+  readonly names?: N;
+  readonly lists?: L;
+  readonly states?: S;
+}
+
+export type Acts<N extends string = string, L extends string = string, S extends string = string> =
+  | Act<N, L, S>
+  | readonly Acts<N, L, S>[];
+
+/** A line that somebody says, so that the build can make its clip and its bubble. */
+export interface Spoken {
+  speaker: string | null;
+  text: string;
+  mood: Mood;
+}
+
+/** A breath after each line. */
+const BREATH = 0.35;
+
+const timeFor = (text: string) => secondsOf({ kind: 'speech', text }) + BREATH;
+
+export const clipOf = ({ speaker, text }: Pick<Spoken, 'speaker' | 'text'>) => (speaker ? `${speaker}：${text}` : text);
+
+function act<N extends string, T extends StepType>(
+  type: T,
+  node: N | undefined,
+  value?: StepValues[T],
+  rest: Omit<StepOf<T>, 'type' | 'node' | 'value'> = {},
+): Act<N, never, never> {
+  return { step: { type, ...(node && { node }), ...(value !== undefined && { value }), ...rest } as unknown as TweenStep };
+}
+
+/** Any step of the level data as it is; it waits for its `time`. */
+export function step(step: TweenStep): Act<never, never, never> {
+  return { step, waits: step.type.includes('Ani') ? 0 : step.time };
+}
+
+/** The acts after these do not wait for them. */
+export function meanwhile<N extends string, L extends string, S extends string>(
+  ...acts: readonly Acts<N, L, S>[]
+): Act<N, L, S>[] {
+  return flatten<N, L, S>(acts).map((each) => ({ ...each, waits: 0 }));
+}
+
+export function flatten<N extends string, L extends string, S extends string>(
+  acts: readonly Acts<N, L, S>[],
+): Act<N, L, S>[] {
+  return acts.flatMap((each) => (isList(each) ? flatten<N, L, S>(each) : [each]));
+}
+
+function isList<N extends string, L extends string, S extends string>(
+  acts: Acts<N, L, S>,
+): acts is readonly Acts<N, L, S>[] {
+  return Array.isArray(acts);
+}
+
+// Time
+
+export const wait = (seconds: number): Act<never, never, never> => ({
+  step: { type: 'delay', value: seconds },
+});
+
+// Things
+
+export const show = <const N extends string>(...names: N[]) => names.map((name) => act(`active`, name, true));
+export const hide = <const N extends string>(...names: N[]) => names.map((name) => act(`active`, name, false));
+
+/** Somebody plays an animation; with seconds, the story waits that long. */
+export function play<const N extends string>(name: N, animation: string, seconds = 0): Act<N, never, never> {
+  return { ...act('armatureAni', name, animation), waits: seconds };
+}
+
+/** Plays an animation once; the figure then needs another one. */
+export function playOnce<const N extends string>(name: N, animation: string, seconds = 0): Act<N, never, never> {
+  return { ...act('armatureAni', name, animation, { time: 1 }), waits: seconds };
+}
+
+type Ease = { easing?: string };
+
+function timed<N extends string, T extends StepType>(type: T, name: N, value: StepValues[T], seconds: number) {
+  return { ...act(type, name, value, { time: seconds } as Omit<StepOf<T>, 'type' | 'node' | 'value'>), waits: seconds };
+}
+
+export const moveTo = <const N extends string, const M extends string = never>(
+  name: N,
+  place: (Vec2 & Ease) | M | 'initPos',
+  seconds = 0.5,
+): Act<N | M, never, never> => timed('moveTo', name, place as StepValues['moveTo'], seconds) as Act<N | M, never, never>;
+export const moveBy = <const N extends string>(name: N, way: Partial<Vec2> & Ease, seconds = 0.5) =>
+  timed('moveBy', name, way, seconds);
+export const turnTo = <const N extends string>(name: N, degrees: number, seconds = 0.3) =>
+  timed('rotateTo', name, degrees, seconds);
+export const scaleTo = <const N extends string>(name: N, scale: number | (Vec2 & Ease), seconds = 0.3) =>
+  timed('scaleTo', name, typeof scale === 'number' ? { x: scale, y: scale, easing: 'backOut' } : scale, seconds);
+export const fadeTo = <const N extends string>(name: N, opacity: number, seconds = 0.3) =>
+  timed('fadeTo', name, opacity, seconds);
+export const jumpTo = <const N extends string>(name: N, jump: StepValues['jumpTo'], seconds = 0.5) =>
+  timed('jumpTo', name, jump, seconds);
+export const jumpBy = <const N extends string>(name: N, jump: StepValues['jumpBy'], seconds = 0.5) =>
+  timed('jumpBy', name, jump, seconds);
+
+/** Rocks a thing to and fro. */
+export const shake = <const N extends string>(name: N, seconds = 0.4, angle = 8): Act<N, never, never> => ({
+  ...act('shakeAni', name, { repeat: 1, angle }, { time: seconds }),
+  waits: seconds,
+});
+
+/** Pops up from nothing. */
+export const popUp = <const N extends string>(name: N, seconds = 0.25) => [
+  act('setScale', name, { x: 0, y: 0 }),
+  act('active', name, true),
+  timed('scaleTo', name, { x: 1, y: 1, easing: 'backOut' }, seconds),
+];
+
+export const put = <const N extends string>(name: N, place: Vec2) => act('setPos', name, place);
+export const wear = <const N extends string>(name: N, slot: string, attachment: string) =>
+  act('setAttachment', name, { slot, attachment });
+export const write = <const N extends string>(name: N, text: string) => act('setLabStr', name, text);
+/** Switches a thing's own touches. */
+export const touchable = <const N extends string>(name: N, on: boolean) => act('setClick', name, on);
+
+// Speech and sound
+
+/** Somebody speaks in a bubble over his head, moving his mouth; the story waits for the line. */
+export function say<const N extends string>(speaker: N, text: string, mood: Mood = 'calm'): Act<N, never, never> {
+  return {
+    step: { type: 'finish', value: {} },
+    waits: timeFor(text),
+    spoken: { speaker, text, mood },
+  };
+}
+
+/** A line of the story in the subtitle bar. */
+export function tell(text: string): Act<never, never, never> {
+  const value: SpeechPayload = { str: text, audio: { resUrl: text, value: 1 } };
+  return {
+    step: { type: 'finish', value },
+    waits: timeFor(text),
+    spoken: { speaker: null, text, mood: 'calm' },
+  };
+}
+
+export const sound = (tone: ToneName, volume = 1): Act<never, never, never> => ({
+  step: { type: 'audio', value: { resUrl: tone, value: volume } },
+  tone,
+});
+export const stopMusic = (): Act<never, never, never> => ({ step: { type: 'stopBg' } });
+
+// The story
+
+/** Hands a word to the controller and to the level's script. Where it needs a sender, name the thing. */
+export const finish = <const N extends string = never>(word: string, from?: N): Act<N, never, never> =>
+  act('finish', from, word);
+export const reach = <const S extends string>(state: S): Act<never, never, S> => finish(`addState_${state}`);
+export const lift = <const S extends string>(state: S): Act<never, never, S> => finish(`removeState_${state}`);
+/** Wins if every state of the story is reached. */
+export const checkWin = () => finish('updateWin');
+/** Wins or loses now. */
+export const judge = () => finish('updateIsWin');
+
+/** Runs a named list and goes on beside it. */
+export const run = <const L extends string>(list: L): Act<never, L, never> => ({
+  step: { type: 'otherTween', node: 'viewBg', value: list },
+});
+export const win = () => run('winGameAni');
+export const lose = () => run('overGameAni');

@@ -1,0 +1,5 @@
+export * from './acts';
+export * from './level';
+export * from './road';
+export * from './things';
+export * from './touches';

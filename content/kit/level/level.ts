@@ -1,0 +1,270 @@
+import { Label, Sprite } from '#engine';
+import type { SoundRecipe } from '../../../src/engine/audio/recipes';
+import type { Mood, VoiceName } from '../../../src/engine/audio/synth/speech';
+import type { MusicMood } from '../../../src/engine/audio/synth/music';
+import type { AudioInfo, InterInfo, ItemInteraction, KeyInfo, LvJson, TweenStep } from '../../../src/script/game/LvJson';
+import { TouchScale } from '../../../src/script/game/TouchScale';
+import { speechBubble } from '../../art/panels';
+import type { Picture } from '../assets';
+import type { BundleSource } from '../bundle';
+import { component, node, type NodeSource, type Part } from '../node';
+import { clipOf, flatten, type Act, type Acts, type Spoken } from './acts';
+import type { Road } from './road';
+import { nodesOf, type Things } from './things';
+import type { Rule, Touch } from './touches';
+
+/** Nodes that every level has beside its things. */
+type Given = 'viewBg' | 'huaPre' | 'maskNode';
+type OneOrMore<T> = T | readonly T[];
+
+/** What a level sheet tells. T are its things, L its lists, S its states. */
+export interface Sheet<T extends Things, L extends string, S extends string> {
+  /** The name on the tile, and the task over the picture. */
+  name: string;
+  title: string;
+  isNew?: boolean;
+  isHot?: boolean;
+  recommend?: boolean;
+
+  /** One hint for all, or one for each step of the story: [state, hint], in solving order. */
+  hint: string | readonly (readonly [NoInfer<S>, string])[];
+  answer?: readonly string[];
+
+  room: Picture;
+  things: T;
+  music?: MusicMood;
+
+  /** Played once when the level begins. */
+  start?: readonly Acts<Name<NoInfer<T>>, NoInfer<L>, NoInfer<S>>[];
+  touches?: { [K in keyof NoInfer<T>]?: OneOrMore<Touch<Name<NoInfer<T>>, NoInfer<L> | Ends, NoInfer<S>>> };
+  /** Things whose rules look at the states of the story. */
+  items?: { [K in keyof NoInfer<T>]?: OneOrMore<Rule<Name<NoInfer<T>>, NoInfer<L> | Ends, NoInfer<S>>> };
+  /** Acts under a name, for several callers or for the level's script. */
+  lists?: Record<L, readonly Acts<Name<NoInfer<T>>, string, NoInfer<S>>[]>;
+
+  /** What plays when the level is won, lost, or goes on after a revive. The result screen follows by itself. */
+  won: readonly Acts<Name<NoInfer<T>>, NoInfer<L>, NoInfer<S>>[];
+  lost: readonly Acts<Name<NoInfer<T>>, NoInfer<L>, NoInfer<S>>[];
+  revived?: readonly Acts<Name<NoInfer<T>>, NoInfer<L>, NoInfer<S>>[];
+
+  /** The states that win together, those that spoil an attempt, and any others. */
+  states?: { win?: readonly S[]; lose?: readonly S[]; detour?: readonly S[]; other?: readonly S[] };
+
+  /** The rest of the level data, as it is: countdown, allowed moves, counters, closing talk … */
+  data?: Partial<LvJson>;
+  /** Components on the picture itself, such as the level's script. */
+  script?: Part;
+  /** Further assets of the bundle. */
+  more?: Omit<BundleSource, 'name'>;
+  /** Clips that the data or a script name beside those of the acts. */
+  sounds?: Record<string, SoundRecipe>;
+
+  roads: { win: Road<Name<NoInfer<T>> | (string & {})>; lose?: Road<Name<NoInfer<T>> | (string & {})> };
+}
+
+type Name<T> = (keyof T & string) | Given;
+type Ends = 'winGameAni' | 'overGameAni';
+
+/** A level's bundle, with what the catalogue and the tests need of it. */
+export interface Level extends BundleSource {
+  readonly row: { type: number; lv: number; name: string; display: true; isNew?: boolean; isHot?: boolean; recommend?: boolean };
+  readonly roads: { win: Road; lose?: Road };
+  readonly canRevive: boolean;
+}
+
+export const PICTURE = { width: 750, height: 1250 };
+
+/** A level of mode 15: a story decided by its states. */
+export function level15<const T extends Things, const L extends string = never, const S extends string = never>(
+  lv: number,
+  sheet: Sheet<T, L, S>,
+): Level {
+  const writer = new Writer(`15_${lv}`, sheet as unknown as AnySheet);
+  return writer.write(15, lv);
+}
+
+type AnySheet = Sheet<Things, string, string>;
+
+/** Turns a sheet into level data and a picture, and checks that all names fit together. */
+class Writer {
+  private readonly lists = new Map<string, TweenStep[]>();
+  private readonly clips = new Map<string, SoundRecipe>();
+  private readonly lines = new Map<string, Spoken[]>();
+  private readonly entries: InterInfo[] = [];
+
+  constructor(
+    private readonly bundle: string,
+    private readonly sheet: AnySheet,
+  ) {}
+
+  write(type: number, lv: number): Level {
+    const { sheet } = this;
+    for (const [name, acts] of Object.entries(sheet.lists ?? {})) this.lists.set(name, this.steps(acts));
+    for (const [name, touches] of Object.entries(sheet.touches ?? {})) {
+      [touches].flat().forEach((touch, i) => this.entries.push(this.touch(name, touch as Touch, i)));
+    }
+    const itemInfos = Object.entries(sheet.items ?? {}).map(([name, rules]) => ({
+      node: name,
+      interArr: [rules].flat().map((rule) => this.rule(rule as Rule)),
+    }));
+    this.lists.set('winGameAni', this.ending(sheet.won, { type: 'win' }));
+    this.lists.set('overGameAni', this.ending(sheet.lost, { type: 'over' }));
+    if (sheet.revived) {
+      const back: TweenStep = { type: 'otherTween', node: 'viewBg', value: 'revived' };
+      this.lists.set('reviveGame', [{ type: 'finish', value: 'reviveGame' }, back]);
+      this.lists.set('revived', [...this.steps(sheet.revived), { type: 'setAllClick', value: true }]);
+    }
+    const start = sheet.start && [{ node: 'viewBg', interTween: this.steps(sheet.start) }];
+    if (sheet.music) this.clips.set('bgm', { kind: 'music', mood: sheet.music });
+
+    const data: LvJson & { itemInfos: unknown } = {
+      title: sheet.title,
+      keyInfo: this.hints(),
+      ...(start && { InitArr: start }),
+      InterArr: [...this.entries, ...[...this.lists].map(([name, interTween]) => ({ node: name, interTween }))],
+      ...(sheet.music && { bgm: { resUrl: 'bgm', value: 0.3 } }),
+      itemInfos,
+      winStates: [...(sheet.states?.win ?? [])],
+      ...(sheet.states?.lose && { loseStates: [...sheet.states.lose] }),
+      ...(sheet.states?.detour && { charuStates: [...sheet.states.detour] }),
+      ...sheet.data,
+    };
+    const { name, isNew, isHot, recommend, more = {} } = sheet;
+    const sounds = Object.fromEntries([...this.clips].map(([clip, recipe]) => [`audio/${clip}`, recipe]));
+    for (const [clip, recipe] of Object.entries(sheet.sounds ?? {})) sounds[`audio/${clip}`] = recipe;
+    const level: Level = {
+      name: this.bundle,
+      ...more,
+      json: { LvJson: data, ...more.json },
+      prefabs: { huaPre: this.picture(), ...more.prefabs },
+      sounds: { ...sounds, ...more.sounds },
+      row: { type, lv, name, display: true, ...(isNew && { isNew }), ...(isHot && { isHot }), ...(recommend && { recommend }) },
+      roads: sheet.roads as Level['roads'],
+      canRevive: Boolean(sheet.revived),
+    };
+    this.check(data);
+    return level;
+  }
+
+  private picture(): NodeSource {
+    const { room, things, script } = this.sheet;
+    const extras = (name: string) => this.bubbles(name);
+    return node('huaPre', PICTURE, component(Sprite, { frame: room }), component(TouchScale, { maxScale: 2 }), script, nodesOf(things, extras));
+  }
+
+  // Acts
+
+  /**
+   * Lists run on a node that is never hidden, and each step names its own: so an act may hide what was touched. A
+   * movement of a named node does not hold its list, so the list waits for it.
+   */
+  private steps(acts: readonly Acts[]): TweenStep[] {
+    return flatten(acts).flatMap((act) => {
+      const step = this.heard(act);
+      return act.waits ? [step, { type: 'delay', value: act.waits } as TweenStep] : [step];
+    });
+  }
+
+  private heard(act: Act): TweenStep {
+    if (act.tone) this.clips.set(act.tone, { kind: 'tone', name: act.tone });
+    if (!act.spoken) return act.step;
+    const { spoken } = act;
+    const clip = clipOf(spoken);
+    this.clips.set(clip, { kind: 'speech', text: spoken.text, voice: this.voice(spoken.speaker), mood: spoken.mood });
+    const audio: AudioInfo = { resUrl: clip, value: 1 };
+    if (!spoken.speaker) return { type: 'finish', value: { str: spoken.text, audio } };
+    const lines = this.lines.get(spoken.speaker) ?? [];
+    this.lines.set(spoken.speaker, [...lines, spoken]);
+    const armAni = { shuo: talkOf(spoken.mood), daiji: '待机' };
+    return { type: 'finish', value: { sayInfo: { node: bubbleName(spoken), str: spoken.text, audio, armAni } } };
+  }
+
+  private voice(speaker: string | null): VoiceName {
+    return (speaker && this.sheet.things[speaker]?.figure?.voice) || 'woman';
+  }
+
+  private touch(name: string, touch: Touch, index: number): InterInfo {
+    const list = `${name}#${index + 1}`;
+    const ends = touch.acts.some(({ step }) => step.type === 'otherTween' && /GameAni$/.test(String(step.value)));
+    const giveBack: TweenStep[] = touch.free || ends ? [] : [{ type: 'setAllClick', value: true }];
+    this.lists.set(list, [...this.steps(touch.acts), ...giveBack]);
+    const off: TweenStep[] = touch.once ? [{ type: 'setClick', value: false }] : [];
+    return {
+      node: name,
+      interType: touch.type,
+      ...(touch.value !== undefined && { interValue: touch.value }),
+      ...(touch.targets && { interNode: [...touch.targets] }),
+      isAllClick: touch.free === true,
+      interTween: [{ type: 'otherTween', node: 'viewBg', value: list }, ...off],
+    };
+  }
+
+  private rule({ rule, acts }: Rule): ItemInteraction {
+    return { ...rule, interTween: this.steps(acts) };
+  }
+
+  private ending(acts: readonly Acts[], last: TweenStep): TweenStep[] {
+    return [{ type: 'setAllClick', value: false }, ...this.steps(acts), last];
+  }
+
+  private hints(): KeyInfo {
+    const { hint, answer = [] } = this.sheet;
+    if (typeof hint === 'string') return { tipInfo: hint, keyInfos: [...answer] };
+    const steps = hint.map(([state, text]) => ({ [state]: text }));
+    return { tipInfo: hint[0]?.[1] ?? '', keyInfos: [...answer], keyStepInfo: steps };
+  }
+
+  // Speech bubbles: one for each length of line that somebody says, over his head and inside the picture.
+
+  private bubbles(name: string): NodeSource[] {
+    const lines = this.lines.get(name) ?? [];
+    const sizes = new Map(lines.map((line) => [bubbleName(line), sizeOf(line.text)]));
+    return [...sizes].map(([bubble, { width, height }]) => {
+      const { place } = this.sheet.things[name]!;
+      const scale = place.scaleX ?? place.scale ?? 1;
+      const room = (PICTURE.width - width) / 2 - 12;
+      const x = place.inside ? 0 : clampTo(place.x ?? 0, room) - (place.x ?? 0);
+      const y = (place.height ?? 420) / 2 + height / 2 + 6;
+      const words = node('words', { y: 8, width: width - 48, height: height - 56, color: 0x3b2f4a }, component(Label, { fontSize: 34, overflow: 'shrink' }));
+      const paper = component(Sprite, { frame: speechBubble({ width, height, tail: -x }) });
+      return node(bubble, { x: x / scale, y, width, height, active: false, zIndex: 50, scaleX: 1 / scale }, paper, words);
+    });
+  }
+
+  // Checks: the game skips most missing names without a word, so they must not get that far.
+
+  private check(data: LvJson): void {
+    const { things, states } = this.sheet;
+    const known = new Set(['viewBg', 'huaPre', 'maskNode', ...Object.keys(things), ...[...this.lines.values()].flat().map(bubbleName)]);
+    const all = Object.values(states ?? {}).flat();
+    const faults: string[] = [];
+    const steps = [...(data.InterArr ?? []), ...(data.InitArr ?? [])].flatMap((info) => info.interTween ?? []);
+    for (const step of steps) {
+      if (step.node && !known.has(step.node)) faults.push(`a "${step.type}" step names "${step.node}", which is no thing`);
+      if (step.type === 'otherTween' && !this.lists.has(String(step.value))) faults.push(`there is no list "${step.value}"`);
+      const animations = things[step.node ?? '']?.figure?.data.skeleton.animations;
+      if (step.type === 'armatureAni' && animations && !(String(step.value) in animations)) {
+        faults.push(`"${step.node}" has no animation "${step.value}"`);
+      }
+      if (step.type === 'finish' && typeof step.value === 'string') {
+        const state = /(?:add|remove)State_(.+)/.exec(step.value)?.[1];
+        if (state && !all.includes(state)) faults.push(`the state "${state}" is in none of the sheet's lists`);
+      }
+    }
+    for (const speaker of this.lines.keys()) if (!things[speaker]) faults.push(`"${speaker}" speaks, but is no thing`);
+    if (faults.length > 0) throw new Error(`${this.bundle}: ${[...new Set(faults)].join('; ')}`);
+  }
+}
+
+const talkOf = (mood: Mood) => (mood === 'calm' ? '说话' : `说话-${mood}`);
+
+const clampTo = (value: number, room: number) => Math.max(-room, Math.min(room, value));
+
+const bubbleName = ({ speaker, text }: Spoken) => `${speaker}的话${sizeOf(text).name}`;
+
+function sizeOf(text: string): { name: string; width: number; height: number } {
+  const length = [...text].length;
+  if (length <= 6) return { name: '短', width: 270, height: 120 };
+  if (length <= 14) return { name: '中', width: 360, height: 160 };
+  return { name: '长', width: 460, height: 200 };
+}

@@ -1,0 +1,30 @@
+/**
+ * A way through a level, as a player's fingers go it. Steps name things, never places, so a road holds wherever the
+ * picture moves and whatever order a shuffle brings.
+ */
+export type RoadStep<N extends string = string> =
+  | { do: 'tap'; on: Look<N>; times?: number }
+  | { do: 'hold'; on: Look<N>; seconds: number }
+  | { do: 'rub'; on: Look<N>; seconds: number }
+  | { do: 'drag'; on: Look<N>; to: Look<N> }
+  | { do: 'swipe'; on: Look<N>; x: number; y: number }
+  | { do: 'pinch'; on: Look<N>; by: number }
+  | { do: 'wait'; seconds: number }
+  | { do: 'press'; button: string };
+
+/** A thing by its name, or the first of some that shows a picture or a text. */
+export type Look<N extends string = string> = N | { among: readonly N[]; shows: string };
+
+export type Road<N extends string = string> = readonly RoadStep<N>[];
+
+export const tap = <const N extends string>(on: Look<N>, times = 1): RoadStep<N> => ({ do: 'tap', on, times });
+export const hold = <const N extends string>(on: Look<N>, seconds: number): RoadStep<N> => ({ do: 'hold', on, seconds });
+export const rub = <const N extends string>(on: Look<N>, seconds = 1): RoadStep<N> => ({ do: 'rub', on, seconds });
+export const drag = <const N extends string>(on: Look<N>, to: Look<N>): RoadStep<N> => ({ do: 'drag', on, to });
+export const swipe = <const N extends string>(on: Look<N>, x: number, y: number): RoadStep<N> => ({ do: 'swipe', on, x, y });
+/** Two fingers on the picture move apart (or together) by that way. */
+export const pinch = <const N extends string>(on: Look<N>, by: number): RoadStep<N> => ({ do: 'pinch', on, by });
+/** Lets the story play on. A road waits by itself until touches are taken again. */
+export const pause = (seconds: number): RoadStep<never> => ({ do: 'wait', seconds });
+/** A button over the level or on a popup, by its node's name. */
+export const press = (button: string): RoadStep<never> => ({ do: 'press', button });

@@ -1,0 +1,87 @@
+import { Skeleton, Sprite } from '#engine';
+import type { VoiceName } from '../../../src/engine/audio/synth/speech';
+import type { Figure, Picture } from '../assets';
+import { component, node, type NodeProps, type NodeSource, type Part } from '../node';
+import { label } from '../widgets';
+
+/** Where a thing is, from the middle of the picture, and how it looks at the start. */
+export interface Place extends NodeProps {
+  /** The thing that it lies in and moves with. */
+  inside?: string;
+  hidden?: boolean;
+}
+
+/** Something in a level's picture. Its name is its key among the level's things. */
+export interface Thing {
+  readonly kind: 'thing';
+  readonly place: Place;
+  readonly parts: readonly Part[];
+  /** Somebody who can speak and play animations. */
+  readonly figure?: { readonly data: Figure; readonly voice: VoiceName };
+}
+
+export type Things = Readonly<Record<string, Thing>>;
+
+/** Anything made of parts: components and nodes inside. */
+export function thing(place: Place, ...parts: Part[]): Thing {
+  return { kind: 'thing', place, parts };
+}
+
+/** A picture; with a width or a height alone it keeps its shape. */
+export function prop(picture: Picture, place: Place, ...parts: Part[]): Thing {
+  const ratio = picture.width / picture.height;
+  const width = place.width ?? (place.height ? place.height * ratio : picture.width);
+  const height = place.height ?? width / ratio;
+  return thing({ ...place, width, height }, component(Sprite, { frame: picture, sizeMode: 'custom' }), ...parts);
+}
+
+interface Person extends Place {
+  voice?: VoiceName;
+  /** The animation at the start. */
+  plays?: string;
+}
+
+/** Somebody who stands at that place (the middle of the body); 420 high unless told otherwise. */
+export function person(figure: Figure, { voice = 'man', plays, ...place }: Person, ...parts: Part[]): Thing {
+  const height = place.height ?? 420;
+  const width = place.width ?? 200;
+  const data = centred(figure, height);
+  const [first] = Object.keys(figure.skeleton.animations ?? {});
+  const skeleton = component(Skeleton, { data, animation: plays ?? first, loop: true });
+  return { ...thing({ ...place, width, height }, skeleton, ...parts), figure: { data, voice } };
+}
+
+/** Figures stand on their origin; things turn and meet others around their middle. */
+function centred(figure: Figure, height: number): Figure {
+  const [root, ...bones] = figure.skeleton.bones;
+  const moved = { ...root!, y: (root!.y ?? 0) - height / 2 };
+  return { ...figure, skeleton: { ...figure.skeleton, bones: [moved, ...bones] } };
+}
+
+/** A place that nothing marks: for dropping things and for touches on the background. */
+export function area(place: Place & { width: number; height: number }, ...parts: Part[]): Thing {
+  return thing(place, ...parts);
+}
+
+/** Words in the picture. */
+export function words(text: string, { size = 40, ...place }: Place & { size?: number }): Thing {
+  return thing(place, label(text, { size }));
+}
+
+/** The things as nodes, each in the one that it lies inside of. */
+export function nodesOf(things: Things, extras: (name: string) => readonly NodeSource[]): NodeSource[] {
+  const build = (name: string): NodeSource => {
+    const { place, parts } = things[name]!;
+    const { inside: _inside, hidden, ...props } = place;
+    return node(name, { ...props, ...(hidden && { active: false }) }, ...parts, insideOf(name), extras(name));
+  };
+  const insideOf = (parent?: string) =>
+    Object.keys(things)
+      .filter((name) => things[name]!.place.inside === parent)
+      .map(build);
+  for (const [name, { place }] of Object.entries(things)) {
+    if (place.inside && !things[place.inside]) throw new Error(`"${name}" lies inside "${place.inside}", which is no thing`);
+  }
+  return insideOf(undefined);
+}
+

@@ -1,0 +1,130 @@
+import type { InterType, ItemInteraction } from '../../../src/script/game/LvJson';
+import { flatten, type Act, type Acts } from './acts';
+
+/** What a thing does when the player touches it in some way. */
+export interface Touch<N extends string = string, L extends string = string, S extends string = string> {
+  readonly type: InterType;
+  readonly value?: number;
+  readonly targets?: readonly N[];
+  readonly acts: readonly Act<N, L, S>[];
+  /** Answers only once; a finger that goes on moving would fire it again and again. */
+  readonly once: boolean;
+  /** Other things can be touched meanwhile. */
+  readonly free?: boolean;
+}
+
+type Heard<N extends string, L extends string, S extends string> = readonly Acts<N, L, S>[];
+
+function touch<N extends string, L extends string, S extends string>(
+  type: InterType,
+  once: boolean,
+  acts: Heard<N, L, S>,
+  more: Partial<Touch<N, L, S>> = {},
+): Touch<N, L, S> {
+  return { type, once, acts: flatten<N, L, S>(acts), ...more };
+}
+
+/** Every tap. */
+export const onTap = <N extends string = never, L extends string = never, S extends string = never>(
+  ...acts: Heard<N, L, S>
+) => touch('click', false, acts);
+
+/** Some taps in a row, quickly. */
+export const onTaps = <N extends string = never, L extends string = never, S extends string = never>(
+  count: number,
+  ...acts: Heard<N, L, S>
+) => touch('clickNum', true, acts, { value: count });
+
+/** The tap with that number, however long the others are ago. */
+export const onTapNumber = <N extends string = never, L extends string = never, S extends string = never>(
+  count: number,
+  ...acts: Heard<N, L, S>
+) => touch('maxClickNum', false, acts, { value: count });
+
+/** A finger that stays for some seconds. */
+export const onHold = <N extends string = never, L extends string = never, S extends string = never>(
+  seconds: number,
+  ...acts: Heard<N, L, S>
+) => touch('longTouch', true, acts, { value: seconds });
+
+/** A finger that rubs to and fro; 0.5 takes 25 movements. */
+export const onRub = <N extends string = never, L extends string = never, S extends string = never>(
+  amount: number,
+  ...acts: Heard<N, L, S>
+) => touch('touchCuoTime', true, acts, { value: amount });
+
+/** The thing follows the finger in one direction and answers after that way. */
+export const onSwipe = <N extends string = never, L extends string = never, S extends string = never>(
+  direction: 'Left' | 'Right' | 'Top' | 'Down',
+  distance: number,
+  ...acts: Heard<N, L, S>
+) => touch(`touchMove${direction}Len`, true, acts, { value: distance });
+
+/** The thing can be carried, and answers when it is dropped on one of the targets; elsewhere it goes back. */
+export const onDrop = <const T extends string, N extends string = never, L extends string = never, S extends string = never>(
+  targets: T | readonly T[],
+  ...acts: Heard<N, L, S>
+): Touch<N | T, L, S> =>
+  touch<N | T, L, S>('touchMove', true, acts, { targets: [targets].flat() as readonly T[] });
+
+/** Lets the touch answer again, where it would do so only once. */
+export const again = <N extends string, L extends string, S extends string>(touch: Touch<N, L, S>): Touch<N, L, S> => ({
+  ...touch,
+  once: false,
+});
+
+/** Lets the player touch other things while this plays. */
+export const freely = <N extends string, L extends string, S extends string>(touch: Touch<N, L, S>): Touch<N, L, S> => ({
+  ...touch,
+  free: true,
+});
+
+/** One rule of an item: where it is dropped (or that it is tapped), under which states, and what follows. */
+export interface Rule<N extends string = string, L extends string = string, S extends string = string> {
+  readonly rule: Omit<ItemInteraction, 'interTween'>;
+  readonly acts: readonly Act<N, L, S>[];
+}
+
+interface Terms<S extends string> {
+  /** Needs all of these states, */
+  if?: readonly S[];
+  /** and none of these. */
+  unless?: readonly S[];
+  /** Reaches these states, */
+  adds?: readonly S[];
+  /** and takes these back. */
+  removes?: readonly S[];
+}
+
+const termsOf = <S extends string>(terms: Terms<S>): Omit<ItemInteraction, 'interTween'> => ({
+  haveState: [...(terms.if ?? [])],
+  ...(terms.unless && { haveNoState: [...terms.unless] }),
+  ...(terms.adds && { addState: [...terms.adds] }),
+  ...(terms.removes && { removeState: [...terms.removes] }),
+});
+
+/** The item is dropped on a thing. */
+export function dropped<const T extends string, const S extends string = never, N extends string = never, L extends string = never>(
+  target: T,
+  terms: Terms<S>,
+  ...acts: readonly Acts<N, L, S>[]
+): Rule<N | T, L, S> {
+  return { rule: { ...termsOf(terms), interNode: target }, acts: flatten<N, L, S>(acts) };
+}
+
+/** The item touches a thing while it is dragged. */
+export function passed<const T extends string, const S extends string = never, N extends string = never, L extends string = never>(
+  target: T,
+  terms: Terms<S>,
+  ...acts: readonly Acts<N, L, S>[]
+): Rule<N | T, L, S> {
+  return { rule: { ...termsOf(terms), moveNode: target }, acts: flatten<N, L, S>(acts) };
+}
+
+/** The item is tapped. */
+export function tapped<const S extends string = never, N extends string = never, L extends string = never>(
+  terms: Terms<S>,
+  ...acts: readonly Acts<N, L, S>[]
+): Rule<N, L, S> {
+  return { rule: { ...termsOf(terms), click: true }, acts: flatten<N, L, S>(acts) };
+}

@@ -1,0 +1,69 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { afterAll, expect, it } from 'vitest';
+import { buildContent } from '../content/build';
+import { Contents } from '../content/build/Contents';
+import { bundle, button, component, label, node, ref, type Fields, type Part } from '../content/kit';
+import { Button, bundles, Component, files, instantiate, JsonAsset, Label, loop, Prefab, Sprite } from '#engine';
+import { diskFiles } from './harness/diskFiles';
+import { ShopUI } from './sheets/shop';
+
+const folder = mkdtempSync(join(tmpdir(), 'content-'));
+afterAll(() => rmSync(folder, { recursive: true }));
+
+const build = () =>
+  buildContent({
+    sources: [fileURLToPath(new URL('sheets', import.meta.url))],
+    out: join(folder, 'assets'),
+    cache: join(folder, 'cache'),
+  });
+
+async function loaded<T>(work: Promise<T>): Promise<T> {
+  await loop.step();
+  await loop.step();
+  return work;
+}
+
+it('builds sheets into bundles that the engine loads, and only what has changed', async () => {
+  const first = await build();
+  expect(first.bundles.map(({ name, isNew }) => [name, isNew])).toEqual([
+    ['faulty', true],
+    ['resources', true],
+    ['小卖部 #1', true],
+  ]);
+  expect(first.faults).toEqual([expect.stringMatching(/faulty\.ts: sign: sign, Sprite: .*"小卖部 #1:img\/梨"/)]);
+  expect((await build()).bundles.some(({ isNew }) => isNew)).toBe(false);
+
+  files.source = diskFiles(folder);
+  await bundles.boot();
+  const shop = await loaded(bundles.load('小卖部 #1'));
+  expect((await loaded(shop.load('prices', JsonAsset))).json).toEqual({ 苹果: 3 });
+
+  const root = instantiate(await loaded(shop.load('ShopUI', Prefab)));
+  const screen = root.getComponent(ShopUI)!;
+  expect(screen.title!.text).toBe('欢迎光临');
+  expect(screen.shelf).toBe(root.child('shelf'));
+  expect(screen.goods.map(({ name, width }) => [name, width])).toEqual([['苹果', 40], [expect.any(String), 40]]);
+  expect(instantiate(screen.ware!).scale).toBe(0.5);
+
+  const ware = screen.shelf!.child('ware')!;
+  expect([ware.width, ware.getComponent(Sprite)!.frame]).toEqual([40, screen.goods[0]]);
+  expect(ware.getComponent(Button)!.clicks).toEqual([{ component: screen, method: 'clickBtnBuy', text: '苹果' }]);
+});
+
+class Unknown extends Component {}
+const wrong = (fields: object) => component(ShopUI, fields as Fields<ShopUI>);
+
+it.each<[fault: string, ...parts: Part[]]>([
+  ['root, ShopUI: it has no field "titel"', wrong({ titel: 1 })],
+  ['root, ShopUI: there is no node "titel"', wrong({ title: ref('titel', Label) }), node('title', {}, label('a'))],
+  ['root, ShopUI: "title" carries no Label', wrong({ title: ref('title', Label) }), node('title', {})],
+  ['root, ShopUI: 2 nodes match', wrong({ shelf: ref('shelf') }), node('shelf', {}), node('shelf', {})],
+  ['root/next, Button: no component on this node or above it has the method "clickBtnNxt"', wrong({}), node('next', {}, button('clickBtnNxt'))],
+  ['root, Unknown: this class is not registered', component(Unknown)],
+])('tells where a name is wrong: %s', (fault, ...parts) => {
+  const { faults } = new Contents(bundle('test', { prefabs: { 'prefab/ui/X': node('root', {}, ...parts) } }));
+  expect(faults).toEqual([expect.stringContaining(`prefab/ui/X: ${fault}`)]);
+});

@@ -1,0 +1,12 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { FileSource } from '#engine';
+
+/** Reads what the content build has written, at once; images stay closed, since nothing is drawn. */
+export function diskFiles(folder: string): FileSource {
+  return {
+    json: async (address) => JSON.parse(readFileSync(join(folder, address), 'utf8')) as unknown,
+    image: async () => null,
+    bytes: async (address) => new Uint8Array(readFileSync(join(folder, address))).buffer,
+  };
+}
