@@ -55,23 +55,29 @@ export class Puppet {
   }
 
   setBone(bone: string, on: boolean): void {
-    (this.armature ?? this.skeleton)?.setBoneActive(bone, on);
+    if (this.figure?.hasBone(bone)) this.figure.setBoneActive(bone, on);
   }
 
   setSlot(slot: string, on: boolean): void {
-    const figure = this.armature ?? this.skeleton;
-    if (figure && !figure.setSlotActive(slot, on) && figure instanceof Skeleton) console.log(`${slot}卡槽找不到`);
+    const { figure } = this;
+    if (figure?.hasSlot(slot)) figure.setSlotActive(slot, on);
+    else if (figure instanceof Skeleton) console.log(`${slot}卡槽找不到`);
   }
 
   setAttachment(slot: string, attachment: string): void {
-    const figure = this.armature ?? this.skeleton;
-    if (figure && !figure.setAttachment(slot, attachment)) console.log(`${slot}卡槽找不到`);
+    const { figure } = this;
+    if (figure?.hasSlot(slot)) figure.setAttachment(slot, attachment);
+    else if (figure) console.log(`${slot}卡槽找不到`);
   }
 
   setSkin(skin: string): void {
     const skeleton = this.node.getComponent(Skeleton);
     if (skeleton) skeleton.skin = skin;
     else console.log(`${this.node.name}skeleton骨骼找不到`);
+  }
+
+  private get figure(): Armature | Skeleton | null {
+    return this.armature ?? this.skeleton;
   }
 
   private get armature(): Armature | null {
