@@ -24,7 +24,7 @@ export class Node {
   /** Active, with all above it, in the scene. Kept by the scene. */
   shown = false;
   /** Bits of `Change` that have not been drawn yet. */
-  dirty = Change.all;
+  dirty: number = Change.all;
   /** Takes touches from what lies below without reacting (an input blocker). */
   blocksTouches = false;
   clip: Clip | null = null;
