@@ -1,5 +1,15 @@
-import type { Asset, Component, ComponentClass, Node, NodeData, Prefab, SkeletonData, SpriteFrame } from '#engine';
-import type { Figure, Picture } from './assets';
+import type {
+  Asset,
+  Component,
+  ComponentClass,
+  FrameClip,
+  Node,
+  NodeData,
+  Prefab,
+  SkeletonData,
+  SpriteFrame,
+} from '#engine';
+import type { Clip, Figure, Picture } from './assets';
 
 /** Place, size and looks of a node; what is left out is as on a new node. */
 export interface NodeProps extends Omit<NodeData, 'name' | 'components' | 'children'> {
@@ -71,17 +81,19 @@ export function asset<T extends Asset>(path: string): AssetRef<T> {
 }
 
 /** How a sheet writes the value of a component's field. */
-export type Value<V> = V extends Node
-  ? NodeRef
-  : V extends Component
-    ? ComponentRef<V>
-    : V extends Asset
-      ? AssetRef<V> | Content<V>
-      : V extends readonly (infer Each)[]
-        ? readonly Value<Each>[]
-        : V extends object
-          ? { [K in keyof V]: Value<V[K]> }
-          : V;
+export type Value<V> = V extends Asset
+  ? AssetRef<V> | Content<V>
+  : V extends Node
+    ? NodeRef
+    : V extends Component
+      ? ComponentRef<V>
+      : V extends { component: Component | null; method: string }
+        ? ClickSource
+        : V extends readonly (infer Each)[]
+          ? readonly Value<Each>[]
+          : V extends object
+            ? { [K in keyof V]: Value<V[K]> }
+            : V;
 
 /** Assets can be given as they are; the build finds them a place in the bundle. */
 type Content<V extends Asset> = V extends SpriteFrame
@@ -90,7 +102,9 @@ type Content<V extends Asset> = V extends SpriteFrame
     ? NodeSource
     : V extends SkeletonData
       ? Figure
-      : never;
+      : V extends FrameClip
+        ? Clip
+        : never;
 
 type Method = (...args: never[]) => unknown;
 

@@ -1,20 +1,5 @@
-import {
-  Align,
-  Button,
-  ClipPlayer,
-  EditBox,
-  InputBlocker,
-  Label,
-  Layout,
-  Mask,
-  ProgressBar,
-  ScrollView,
-  Skeleton,
-  Sprite,
-  Toggle,
-  type Component,
-} from '#engine';
-import type { Clip, Figure, Picture } from './assets';
+import { Button, Label, Sprite, type Component } from '#engine';
+import type { Picture } from './assets';
 import { component, type ClickSource, type ComponentRef, type ComponentSource, type Fields } from './node';
 
 /** Shows a picture; the node takes its size unless the sheet gives one. */
@@ -31,12 +16,13 @@ export function label(text: string, { size, color, ...fields }: LabelFields = {}
 }
 
 interface Clicked {
-  /** Handed to the method with the touch. */
+  /** Handed to the method, after the touch. */
   text?: string;
   /** Whose method it is; otherwise the nearest component above that has one of this name. */
   on?: ComponentRef<Component>;
 }
 
+/** For fields that call a method: `component(Toggle, { clicks: [click('clickBtnMusic')] })`. */
 export function click(method: string, { text, on }: Clicked = {}): ClickSource {
   return { kind: 'click', method, text, on };
 }

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
 import { bundles, files, instantiate, JsonAsset, loop, Prefab, Sprite, SpriteFrame } from '#engine';
-import type { BundleIndex } from '../../src/engine/assets/BundleIndex';
+import type { BundleIndex, PictureEntry } from '../../src/engine/assets/BundleIndex';
 
-const picture = { type: 'picture', sheet: 0, region: [1, 1, 30, 20], size: [20, 14] } as const;
+const picture: PictureEntry = { type: 'picture', sheet: 0, region: [1, 1, 30, 20], size: [20, 14] };
 const sheets = [{ file: 'sheet.webp', width: 64, height: 64 }];
 const indexes: Record<string, BundleIndex> = {
   resources: { name: 'resources', assets: { 'texture/背景?': picture }, sheets },

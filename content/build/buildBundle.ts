@@ -1,0 +1,99 @@
+import { existsSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import type { BundleIndex } from '../../src/engine/assets/BundleIndex';
+import type { BundleSource } from '../kit/bundle';
+import type { Contents } from './Contents';
+import { hashOf, writeWhole } from './files';
+import { paintSheets } from './sheets';
+
+/** Pixels per design unit. A phone with three pixels to a point shows 750 units on 1,170 pixels. */
+const SHARPNESS = 1.5;
+
+/** What is remembered of a bundle. */
+export interface Built {
+  name: string;
+  folder: string;
+  bytes: number;
+  paths: string[];
+  /** Assets that it names without bringing them, each with the place that does. */
+  wanted: [path: string, where: string][];
+  characters: string;
+}
+
+export interface Workshop {
+  out: string;
+  cache: string;
+  fontFile: string;
+  Contents: typeof Contents;
+}
+
+/** Writes the bundle that a sheet exports: its index and its atlas. */
+export async function buildBundle(source: BundleSource | undefined, workshop: Workshop): Promise<Built> {
+  if (!source?.name) throw new Error('it does not export a bundle by default');
+  const contents = new workshop.Contents(source);
+  if (contents.faults.length > 0) throw new Error(contents.faults.join('\n  '));
+
+  const index: BundleIndex = { name: source.name, assets: { ...contents.entries }, sheets: [] };
+  await placePictures(contents.pictures, index, source, workshop);
+  const folder = folderOf(source.name);
+  const text = JSON.stringify(index);
+  return {
+    name: source.name,
+    folder,
+    bytes: writeFiles(index.sheets.map(({ file }) => file), text, join(workshop.out, folder), sheetsOf(workshop)),
+    paths: Object.keys(index.assets),
+    wanted: [...contents.wanted],
+    characters: charactersOf(text),
+  };
+}
+
+const sheetsOf = ({ cache }: Workshop) => join(cache, 'sheets');
+
+/** Bundles have any names; their folders are safe in addresses and on every disk. */
+function folderOf(name: string): string {
+  return /^\w[\w-]*$/.test(name) ? name : `bundle-${hashOf(name)}`;
+}
+
+export function charactersOf(text: string): string {
+  return [...new Set(text)].sort().join('');
+}
+
+/** Draws the pictures and notes where each lies. The same picture under several paths is drawn once. */
+async function placePictures(
+  pictures: Contents['pictures'],
+  index: BundleIndex,
+  { sharpness = SHARPNESS, picturesPerSheet = Infinity }: BundleSource,
+  workshop: Workshop,
+): Promise<void> {
+  const pathsByPicture = new Map<string, string[]>();
+  for (const [path, picture] of Object.entries(pictures)) {
+    const key = hashOf(picture);
+    pathsByPicture.set(key, [...(pathsByPicture.get(key) ?? []), path]);
+  }
+  const all = [...pathsByPicture.values()];
+  while (all.length > 0) {
+    const group = all.splice(0, picturesPerSheet);
+    const painter = { sharpness, fontFile: workshop.fontFile, folder: sheetsOf(workshop) };
+    const painted = await paintSheets(group.map(([path]) => pictures[path!]!), painter);
+    for (const { places, ...sheet } of painted) {
+      for (const [number, place] of Object.entries(places)) {
+        for (const path of group[Number(number)]!) {
+          index.assets[path] = { type: 'picture', sheet: index.sheets.length, ...place };
+        }
+      }
+      index.sheets.push(sheet);
+    }
+  }
+}
+
+/** Returns the size of the files. The index comes last, so that what it names is there. */
+function writeFiles(sheets: readonly string[], index: string, folder: string, from: string): number {
+  for (const file of sheets) {
+    if (!existsSync(join(folder, file))) writeWhole(join(folder, file), readFileSync(join(from, file)));
+  }
+  writeWhole(join(folder, 'index.json'), index);
+  for (const file of readdirSync(folder)) {
+    if (file.endsWith('.webp') && !sheets.includes(file)) rmSync(join(folder, file), { force: true });
+  }
+  return ['index.json', ...sheets].reduce((sum, file) => sum + statSync(join(folder, file)).size, 0);
+}

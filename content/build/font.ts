@@ -1,0 +1,64 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { join } from 'node:path';
+import { Blob, Face, Font } from 'harfbuzzjs';
+import subsetFont from 'subset-font';
+import { hashOf, readJson, writeWhole } from './files';
+
+const TYPEFACE = '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2';
+const readTypeface = () => readFileSync(createRequire(import.meta.url).resolve(TYPEFACE));
+
+/** Lengths are parts of the font size. */
+export interface FontMeasures {
+  ascent: number;
+  descent: number;
+  /** What most characters take, and the width of each other one. */
+  width: number;
+  widths: Record<string, number>;
+}
+
+export interface CutFont {
+  file: string;
+  measures: FontMeasures;
+}
+
+/** The typeface with no more characters than the game uses, kept in a folder. */
+export async function cutFont(characters: string, folder: string): Promise<CutFont> {
+  const file = `font-${hashOf(characters)}.woff2`;
+  const list = join(folder, `${file}.json`);
+  const known = readJson<FontMeasures>(list);
+  if (known) return { file, measures: known };
+  const typeface = readTypeface();
+  const measures = measure(await subsetFont(typeface, characters, { targetFormat: 'sfnt' }));
+  writeWhole(join(folder, file), await subsetFont(typeface, characters, { targetFormat: 'woff2' }));
+  writeWhole(list, JSON.stringify(measures));
+  return { file, measures };
+}
+
+/** The whole typeface in a form that the painter of pictures reads. */
+export async function plainFont(folder: string): Promise<string> {
+  const file = join(folder, 'typeface.ttf');
+  if (!existsSync(file)) {
+    writeWhole(file, await subsetFont(readTypeface(), '', { keepAllGlyphs: true, targetFormat: 'sfnt' }));
+  }
+  return file;
+}
+
+function measure(file: Buffer): FontMeasures {
+  const face = new Face(new Blob(file));
+  const font = new Font(face);
+  const { ascender, descender } = font.hExtents();
+  const all = [...face.collectUnicodes()].map((code): [string, number] => [
+    String.fromCodePoint(code),
+    font.glyphHAdvance(font.glyph(code)!) / face.upem,
+  ]);
+  const counts = new Map<number, number>();
+  for (const [, width] of all) counts.set(width, (counts.get(width) ?? 0) + 1);
+  const [width] = [...counts].sort((a, b) => b[1] - a[1])[0] ?? [1];
+  return {
+    ascent: ascender / face.upem,
+    descent: -descender / face.upem,
+    width,
+    widths: Object.fromEntries(all.filter(([, each]) => each !== width)),
+  };
+}
