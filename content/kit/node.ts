@@ -81,12 +81,12 @@ export function asset<T extends Asset>(path: string): AssetRef<T> {
 }
 
 /** How a sheet writes the value of a component's field. */
-export type Value<V> = V extends Asset
-  ? AssetRef<V> | Content<V>
-  : V extends Node
-    ? NodeRef
-    : V extends Component
-      ? ComponentRef<V>
+export type Value<V> = V extends Node
+  ? NodeRef
+  : V extends Component
+    ? ComponentRef<V>
+    : V extends Asset
+      ? AssetRef<V> | Content<V>
       : V extends { component: Component | null; method: string }
         ? ClickSource
         : V extends readonly (infer Each)[]
