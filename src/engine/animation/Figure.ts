@@ -94,7 +94,7 @@ export abstract class Figure extends Component {
     return this.rig?.setBoneActive(bone, on) ?? false;
   }
 
-  /** Holds until an animation that changes the slot itself begins or gives way to another. False without such a slot. */
+  /** Holds until an animation that changes the slot itself begins or gives way. False without such a slot. */
   setSlotActive(slot: string, on: boolean): boolean {
     return this.rig?.setSlotActive(slot, on) ?? false;
   }

@@ -96,9 +96,6 @@ export class SkeletonData extends Asset {
   }
 }
 
-/** Parts of an export that are not drawn. */
-const UNREAD = ['ik', 'transform', 'path'];
-
 class Reader {
   readonly bones: BoneData[] = [];
   readonly slots: SlotData[];
@@ -117,7 +114,9 @@ class Reader {
     }
     this.slots = (file.slots ?? []).map((slot) => this.slot(slot));
     this.slotNumbers = new Map(this.slots.map((slot, number) => [slot.name, number]));
-    for (const part of UNREAD) if ((file[part] as unknown[] | undefined)?.length) this.skipped.add(`${part} constraints`);
+    for (const part of ['ik', 'transform', 'path']) {
+      if ((file[part] as unknown[] | undefined)?.length) this.skipped.add(`${part} constraints`);
+    }
   }
 
   tellSkipped(): void {
@@ -222,7 +221,8 @@ class Reader {
       }
       if (color?.length) {
         const colors = color.map((key) => readColor(key.color));
-        const channels = this.slots[slot]!.color.map((setup, i) => curveOf(color, colors.map((each) => each[i]!), setup));
+        const setup = this.slots[slot]!.color;
+        const channels = setup.map((before, i) => curveOf(color, colors.map((each) => each[i]!), before));
         animation.colors.push({ slot, channels });
       }
       for (const unread of Object.keys(others)) this.skipped.add(`${unread} keys`);

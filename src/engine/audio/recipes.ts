@@ -1,6 +1,9 @@
 import { musicSeconds, type MusicMood } from './synth/music';
-import { speechSeconds, type Mood, type VoiceName } from './synth/speech';
+import { speechSeconds } from './synth/speech';
 import { toneSeconds, type ToneName } from './synth/tones';
+import type { Mood, VoiceName } from './synth/voices';
+
+export type { Mood, MusicMood, ToneName, VoiceName };
 
 /** Somebody says a text, or chatters for some seconds. */
 export interface SpeechRecipe {

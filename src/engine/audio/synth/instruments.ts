@@ -31,7 +31,14 @@ const instruments = {
 export type Instrument = keyof typeof instruments;
 
 /** Plays a note into a loop: what rings on past its end is heard at its beginning. */
-export function playNote(loop: Float32Array, who: Instrument, hz: number, from: number, seconds: number, loud: number): void {
+export function playNote(
+  loop: Float32Array,
+  who: Instrument,
+  hz: number,
+  from: number,
+  seconds: number,
+  loud: number,
+): void {
   const instrument: Struck | Held = instruments[who];
   const start = Math.round(from * RATE);
   if ('partials' in instrument) strike(loop, instrument, hz, start, loud);

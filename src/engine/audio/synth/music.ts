@@ -132,9 +132,11 @@ export function* music(recipe: { mood: MusicMood }): Rendering {
       for (let at = 0; at < EIGHTHS; at++) {
         const time = start + at * eighth;
         const sign = tune.backing[at]!;
-        if (sign === 'b') playNote(loop, tune.backers.bass, hz(at === 0 ? chord - 7 : chord - 3), time, eighth * 0.8, 0.5);
+        const { bass, chords } = tune.backers;
+        // The bass goes from the chord's root to its fifth.
+        if (sign === 'b') playNote(loop, bass, hz(at === 0 ? chord - 7 : chord - 3), time, eighth * 0.8, 0.5);
         for (const tone of sign === 'x' ? [0, 2, 4] : '123'.includes(sign) ? [2 * Number(sign) - 2] : []) {
-          playNote(loop, tune.backers.chords, hz(chord + tone), time, eighth * 0.8, 0.2);
+          playNote(loop, chords, hz(chord + tone), time, eighth * 0.8, 0.2);
         }
         const drum = tune.drums?.[at] ?? '.';
         if (drum !== '.') playDrum(loop, drum as Drum, time);

@@ -42,7 +42,7 @@ export function level(samples: Float32Array, loudness: number): void {
 }
 
 /** Straight up to a half, then bending towards 0.95. */
-function soften(x: number): number {
+export function soften(x: number): number {
   const size = Math.abs(x);
   if (size <= 0.5) return x;
   return Math.sign(x) * (0.5 + 0.45 * Math.tanh((size - 0.5) / 0.45));

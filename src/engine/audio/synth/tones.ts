@@ -20,9 +20,14 @@ interface Stroke {
   every?: number;
 }
 
-/** Notes one after another. */
-function tune(wave: Stroke['wave'], pitches: readonly number[], every: number, stroke: Partial<Stroke> = {}): Stroke[] {
-  return pitches.map((pitch, i) => ({ wave, pitch, at: i * every, seconds: every * 1.6, ...stroke }));
+/** Notes one after another, or a chord. */
+function tune(
+  wave: Stroke['wave'],
+  pitches: readonly number[],
+  every: number,
+  { at = 0, ...stroke }: Omit<Stroke, 'wave' | 'pitch'>,
+): Stroke[] {
+  return pitches.map((pitch, i) => ({ wave, pitch, at: at + i * every, ...stroke }));
 }
 
 const sounds = {
@@ -47,8 +52,8 @@ const sounds = {
   coin: tune('bell', [1175, 1760], 0.07, { seconds: 0.45 }),
   win: [
     ...tune('reed', [523, 659, 784], 0.13, { seconds: 0.22, swell: 0.01, loud: 0.6 }),
-    ...[523, 659, 784, 1047].map((pitch) => ({ wave: 'reed', pitch, at: 0.42, seconds: 1.3, swell: 0.03, loud: 0.4 }) as const),
-    ...tune('bell', [1568, 2093, 2637, 3136], 0.1, { seconds: 0.8, loud: 0.25 }).map((each) => ({ ...each, at: each.at! + 0.45 })),
+    ...tune('reed', [523, 659, 784, 1047], 0, { at: 0.42, seconds: 1.3, swell: 0.03, loud: 0.4 }),
+    ...tune('bell', [1568, 2093, 2637, 3136], 0.1, { at: 0.45, seconds: 0.8, loud: 0.25 }),
   ],
   fail: [
     ...tune('reed', [311, 294, 277], 0.32, { seconds: 0.34, swell: 0.04, wobble: [6, 0.4] }),
@@ -165,10 +170,10 @@ interface Tone {
   seconds?: number;
 }
 
-const lastStart = ({ at = 0, times = 1, every = 0 }: Stroke) => at + (times - 1) * every;
+const endOf = ({ at = 0, times = 1, every = 0, seconds }: Stroke) => at + (times - 1) * every + seconds;
 
 export function toneSeconds({ name, seconds }: Tone): number {
-  return seconds ?? beats[name] ?? Math.max(...sounds[name].map((stroke: Stroke) => lastStart(stroke) + stroke.seconds));
+  return seconds ?? beats[name] ?? Math.max(...sounds[name].map(endOf));
 }
 
 export function* tone(recipe: Tone): Rendering {
@@ -234,7 +239,11 @@ function strike(stroke: Stroke, from: number, tuning: number, samples: Float32Ar
 /** Samples in which pitch and loudness change evenly. */
 const BLOCK = 32;
 
-function inBlocks(length: number, loudnessAt: (i: number) => number, fill: (i: number, loudness: number, slope: number) => void): void {
+function inBlocks(
+  length: number,
+  loudnessAt: (i: number) => number,
+  fill: (i: number, loudness: number, slope: number) => void,
+): void {
   let loudness = loudnessAt(0);
   for (let i = 0; i < length; i += BLOCK) {
     const next = loudnessAt(Math.min(i + BLOCK, length));
