@@ -1,6 +1,6 @@
 import { Label, Sprite } from '#engine';
 import type { SoundRecipe } from '../../../src/engine/audio/recipes';
-import type { Mood, VoiceName } from '../../../src/engine/audio/synth/speech';
+import type { Mood, VoiceName } from '../../../src/engine/audio/recipes';
 import type { MusicMood } from '../../../src/engine/audio/synth/music';
 import type { AudioInfo, InterInfo, ItemInteraction, KeyInfo, LvJson, TweenStep } from '../../../src/script/game/LvJson';
 import { TouchScale } from '../../../src/script/game/TouchScale';

@@ -1,5 +1,5 @@
 import { Skeleton, Sprite } from '#engine';
-import type { VoiceName } from '../../../src/engine/audio/synth/speech';
+import type { VoiceName } from '../../../src/engine/audio/recipes';
 import type { Figure, Picture } from '../assets';
 import { component, node, type NodeProps, type NodeSource, type Part } from '../node';
 import { label } from '../widgets';
