@@ -1,7 +1,8 @@
 import { Component } from '../scene/Component';
 import { STEP_SECONDS, steps } from '../time/steps';
-import { Rig, type PosedPicture } from './Rig';
+import { Rig } from './Rig';
 import type { RigAnimation, SkeletonData } from './SkeletonData';
+import type { PosedPicture } from './Slot';
 
 interface Queued {
   animation: RigAnimation;
@@ -43,6 +44,7 @@ export abstract class Figure extends Component {
     this.skeleton = data;
     this.rig = data && new Rig(data, () => this.node.redraw());
     this.playing = null;
+    this.queued = [];
     this.node.redraw();
     if (!data) return;
     if (this.skinName) this.skin = this.skinName;
