@@ -40,7 +40,8 @@ describe.each(['fetch', "the host's own call"])('the backend, reached by %s', (w
     expect(await catalogue(JSON.stringify({ code: '1', data: rows }))).toEqual([level]);
     expect(backend.received).toEqual([{ path: '/api/game/getConfigById', body: '{"gameId":5,"type":0}' }]);
     expect(await catalogue('{"code":1,"data":"[]"}')).toEqual([]);
-    for (const answer of ['{"code":2,"data":"[]"}', '{"code":1,"data":"{}"}', '{"code":1,"data":"["}', '{"co', 'null']) {
+    const refusals = ['{"code":2,"data":"[]"}', '{"code":1,"data":"{}"}', '{"code":1,"data":"["}', '{"co', 'null'];
+    for (const answer of refusals) {
       expect([answer, await catalogue(answer)]).toEqual([answer, null]);
     }
   });
@@ -108,13 +109,16 @@ describe('ByteDance, launched from an ad', () => {
     host.hide();
     await backend.until(5);
 
+    const player = '"gamesId":5,"openId":"player"';
+    const level = '"levelId":3,"levelName":"早安"';
     const time = (vtype: number) =>
-      `{"gamesId":5,"openId":"player","vtype":${vtype},"clickid":"click","gamesType":2,"projectId":"project","advertiser_id":null}`;
+      `{${player},"vtype":${vtype},"clickid":"click","gamesType":2,"projectId":"project","advertiser_id":null}`;
     expect(backend.received.map(({ path, body }) => `${path.replace('/api/game/', '')} ${body}`)).toEqual([
       'getopenid {"gameId":5,"gameType":2,"code":"login code"}',
       `durationStart ${time(1)}`,
-      'videopoints {"gamesId":5,"openId":"player","vtype":1,"gamesType":2,"cliKey":"ad","levelId":3,"levelName":"早安"}',
-      'overVideo {"gamesId":5,"openId":"player","levelKey":"key","levelId":3,"levelName":"早安","clickid":"click","projectId":"project","promotionId":null,"advertiser_id":null}',
+      `videopoints {${player},"vtype":1,"gamesType":2,"cliKey":"ad",${level}}`,
+      `overVideo {${player},"levelKey":"key",${level},"clickid":"click","projectId":"project",` +
+        '"promotionId":null,"advertiser_id":null}',
       `durationStart ${time(2)}`,
     ]);
   });

@@ -42,7 +42,8 @@ test.each([
   expect(host.recorder.isRecording).toBe(false);
 
   ads.shareVideoScreen();
-  const shared = host instanceof FakeKuaishou ? host.recorder.published : host.shared.map((card) => card.extra?.videoPath);
+  const published = host.shared.map((card) => card.extra?.videoPath);
+  const shared = host instanceof FakeKuaishou ? host.recorder.published : published;
   expect(shared).toEqual(['level.mp4']);
 });
 

@@ -46,9 +46,8 @@ const isVivo = (host: QuickGameApi) => /vivo/i.test(host.getSystemInfoSync().bra
 
 /** Everything that the game asks of its host goes through here, so nobody else needs to know which host it is. */
 export class AdManager {
-  /** Unset on a host that is not known. */
-  static releaseType: RELEASE_TYPE_ENUM | undefined;
-  static gameType: GAME_TYPE_ENUM;
+  static releaseType: RELEASE_TYPE_ENUM = local;
+  static gameType = selectGame as GAME_TYPE_ENUM;
   /** The master switch of ads and shares. */
   static openAd = true;
   /** The host's adapter; web pages and local runs have none. */
@@ -58,7 +57,6 @@ export class AdManager {
 
   /** Called once, before anything else of the game asks for its host. */
   static initAds(): void {
-    this.gameType = selectGame as GAME_TYPE_ENUM;
     this.initPlatfromType();
     console.log('当前平台:', this.gameType, this.releaseType);
     this.loadAds();
@@ -105,7 +103,7 @@ export class AdManager {
   }
 
   private static isOn(...list: RELEASE_TYPE_ENUM[]): boolean {
-    return list.some((host) => host === this.releaseType);
+    return list.includes(this.releaseType);
   }
 
   /** The adapter, on hosts where it serves what is asked. */
@@ -313,8 +311,7 @@ export class AdManager {
 
   /** The folder of the start screen's logo pictures. */
   static getLogoFolderName(): string {
-    const hasOwn = this.releaseType && OWN_LOGO[this.gameType]?.includes(this.releaseType);
-    return hasOwn ? this.releaseType! : 'common';
+    return OWN_LOGO[this.gameType]?.includes(this.releaseType) ? this.releaseType : 'common';
   }
 
   static showAgreeUI(): void {
@@ -373,7 +370,8 @@ export class AdManager {
   static reportLevel(levelId: number, levelName: string, isOver: number): void {
     console.log(` 正式进入 当前关卡索引:${levelId}当前关卡名称：${levelName}`);
     const player = this.reporter();
-    if (player) NetworkManager.reportLevel({ gamesId: player.gameId, openId: player.openId, levelId, levelName, isOver });
+    if (!player) return;
+    NetworkManager.reportLevel({ gamesId: player.gameId, openId: player.openId, levelId, levelName, isOver });
   }
 
   static reportHomeView(): void {

@@ -1,6 +1,7 @@
 import { clock, system } from '#engine';
 import { EVENT_NAME_ENUM, GAME_TYPE_ENUM } from '../base/EnumIndex';
-import { hosts, type BannerAd, type ByteDanceApi, type InterstitialAd, type Panel, type SystemInfo } from '../base/hosts';
+import { hosts } from '../base/hosts';
+import type { BannerAd, ByteDanceApi, InterstitialAd, Panel, SystemInfo } from '../base/hosts';
 import { isSet, settings } from '../base/settings';
 import { Tools } from '../common/Tools';
 import { EventManager } from '../manager/EventManager';

@@ -17,11 +17,12 @@ interface VideoRules {
 }
 
 const isEnded = (result?: CloseResult) => Boolean(result?.isEnded);
+const isEndedOrCounted = (result?: CloseResult) => isEnded(result) || Boolean(result?.count);
 const isEndedOrSilent = (result?: CloseResult) => !result || isEnded(result);
 
 /** How the hosts' rewarded videos differ. */
 export const VIDEO_RULES = {
-  bytedance: { isWatched: (result) => isEnded(result) || Boolean(result?.count), resumesMusic: true, isAskedAgain: true },
+  bytedance: { isWatched: isEndedOrCounted, resumesMusic: true, isAskedAgain: true },
   kuaishou: { isWatched: isEnded, resumesMusic: true },
   wechat: { isWatched: isEndedOrSilent, failsOnError: true },
   qq: { isWatched: isEndedOrSilent, failsOnError: true },

@@ -1,6 +1,6 @@
 /**
  * The values of a deployment. Each can be set when the game is built, by an environment variable (or a line in .env)
- * named VITE_ and the name given here. Empty: not ours to know; the service that needs it is off, and says so in the log.
+ * named VITE_ and the name given here. Empty: not ours to know; the service that needs it is off and says so.
  */
 const setting = (name: string, otherwise = ''): string => String(import.meta.env[`VITE_${name}`] ?? otherwise);
 
