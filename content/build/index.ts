@@ -6,6 +6,7 @@ import { buildBundle, charactersOf, type Built, type Workshop } from './buildBun
 import { readJson, writeWhole } from './files';
 import { cutFont, plainFont } from './font';
 import { makeModules, runModule } from './modules';
+import { paintShareCard } from './shareCard';
 
 const root = fileURLToPath(new URL('../..', import.meta.url));
 /** Reads the sheets. It runs as one of them, so that both mean the same component classes. */
@@ -78,6 +79,7 @@ export async function buildContent(options: BuildOptions = {}): Promise<BuildRep
   faults.push(...missingAssets(after), ...sharedNames(after));
   writeWhole(join(cache, 'built.json'), JSON.stringify(after));
   await writeList(Object.values(after), out, cache);
+  await paintShareCard(join(out, 'share.png'), cache, await plainFont(cache));
   return {
     bundles: all.map((sheet) => ({ name: after[sheet]!.name, bytes: after[sheet]!.bytes, isNew: fresh.has(sheet) })),
     faults,

@@ -70,7 +70,7 @@ export class AdManager {
     else if (hosts.qq) this.releaseType = qq_mini;
     else if (hosts.wechat) this.releaseType = wechat;
     else if (hosts.quickGame) this.releaseType = isVivo(hosts.quickGame) ? vivo_mini : oppo_mini;
-    else if (hosts.android) this.releaseType = android_233;
+    else if (hosts.android || system.isNative) this.releaseType = android_233;
     else if (hosts.portal) this.releaseType = h5_4399;
     else this.releaseType = system.isBrowser ? h5 : local;
   }

@@ -14,8 +14,8 @@ const idsOf = (host: string) => ({
 export const settings = {
   /** Scheme and host of the reporting backend. */
   backend: setting('BACKEND'),
-  /** Hosts take the picture of a share card by its address; the content build writes this file beside the page. */
-  sharePicture: setting('SHARE_PICTURE', 'share.png'),
+  /** Hosts take the picture of a share card by its address; the content build makes this one. */
+  sharePicture: setting('SHARE_PICTURE', 'assets/share.png'),
 
   bytedance: {
     ...idsOf('BYTEDANCE'),
