@@ -5,7 +5,8 @@ import { fileURLToPath } from 'node:url';
 import { afterAll, expect, it } from 'vitest';
 import { buildContent } from '../content/build';
 import { Contents } from '../content/build/Contents';
-import { bundle, button, component, label, node, ref, type Fields, type Part } from '../content/kit';
+import { spreadPictures } from '../content/build/spreadPictures';
+import { bundle, button, component, node, ref, sprite, type Fields, type Part, type Picture } from '../content/kit';
 import { Button, bundles, Component, files, instantiate, JsonAsset, Label, loop, Prefab, Sprite } from '#engine';
 import { diskFiles } from './harness/diskFiles';
 import { ShopUI } from './sheets/shop';
@@ -51,6 +52,14 @@ it('builds sheets into bundles that the engine loads, and only what has changed'
   const ware = screen.shelf!.child('ware')!;
   expect([ware.width, ware.getComponent(Sprite)!.frame]).toEqual([40, screen.goods[0]]);
   expect(ware.getComponent(Button)!.clicks).toEqual([{ component: screen, method: 'clickBtnBuy', text: '苹果' }]);
+});
+
+it('spreads the pictures of screens so that each loads its own and the common ones', () => {
+  const [a, b, common] = ['a', 'b', 'common'].map((svg) => ({ svg, width: 1, height: 1 }));
+  const screen = (...pictures: Picture[]) => node('', {}, ...pictures.map((picture) => node('', {}, sprite(picture))));
+  const contents = new Contents(bundle('test', { prefabs: { A: screen(a!, common!), B: screen(common!, b!) } }));
+  const groups = spreadPictures(contents, 'by prefab').map((paths) => paths.map((path) => contents.pictures[path]!.svg));
+  expect(groups).toEqual([['a'], ['common'], ['b']]);
 });
 
 class Unknown extends Component {}

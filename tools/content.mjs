@@ -7,7 +7,8 @@ import { root } from './machine.mjs';
 /** Builds in a process of its own: only a new one can be told to draw on all cores. */
 export function buildContent() {
   const env = { ...process.env, UV_THREADPOOL_SIZE: String(availableParallelism()) };
-  const build = spawn(process.execPath, [fileURLToPath(import.meta.url)], { stdio: 'inherit', env });
+  const args = ['--enable-source-maps', fileURLToPath(import.meta.url)];
+  const build = spawn(process.execPath, args, { stdio: 'inherit', env });
   return new Promise((resolve, reject) => {
     build.on('error', reject);
     build.on('exit', (code) => (code === 0 ? resolve() : reject(new Error('The content is not whole'))));
@@ -19,8 +20,8 @@ async function build() {
   const { module } = await runnerImport(`${root}content/build/index.ts`, { root, configFile: false, logLevel: 'error' });
   const { bundles, faults, seconds } = await module.buildContent();
   const fresh = bundles.filter(({ isNew }) => isNew);
-  for (const { name, bytes } of fresh) console.log(`${name}: ${Math.ceil(bytes / 1024)} KB`);
-  console.log(`${bundles.length} bundles, ${fresh.length} of them new, in ${seconds.toFixed(1)} s`);
+  const sizes = fresh.map(({ name, bytes }) => `${name} ${Math.ceil(bytes / 1024)} KB`).join(', ');
+  console.log(`${bundles.length} bundles, ${fresh.length} of them new, in ${seconds.toFixed(1)} s. ${sizes}`);
   if (faults.length === 0) return;
   console.error(`The content has faults:\n  ${faults.join('\n  ')}`);
   process.exitCode = 1;

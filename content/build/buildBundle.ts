@@ -5,6 +5,7 @@ import type { BundleSource } from '../kit/bundle';
 import type { Contents } from './Contents';
 import { hashOf, writeWhole } from './files';
 import { paintSheets } from './sheets';
+import { spreadPictures } from './spreadPictures';
 
 /** Pixels per design unit. A phone with three pixels to a point shows 750 units on 1,170 pixels. */
 const SHARPNESS = 1.5;
@@ -34,7 +35,7 @@ export async function buildBundle(source: BundleSource | undefined, workshop: Wo
   if (contents.faults.length > 0) throw new Error(contents.faults.join('\n  '));
 
   const index: BundleIndex = { name: source.name, assets: { ...contents.entries }, sheets: [] };
-  await placePictures(contents.pictures, index, source, workshop);
+  await placePictures(contents, index, source, workshop);
   const folder = folderOf(source.name);
   const text = JSON.stringify(index);
   return {
@@ -58,28 +59,18 @@ export function charactersOf(text: string): string {
   return [...new Set(text)].sort().join('');
 }
 
-/** Draws the pictures and notes where each lies. The same picture under several paths is drawn once. */
+/** Draws the pictures and notes where each lies. */
 async function placePictures(
-  pictures: Contents['pictures'],
+  contents: Contents,
   index: BundleIndex,
-  { sharpness = SHARPNESS, picturesPerSheet = Infinity }: BundleSource,
+  { sharpness = SHARPNESS, sheets }: BundleSource,
   workshop: Workshop,
 ): Promise<void> {
-  const pathsByPicture = new Map<string, string[]>();
-  for (const [path, picture] of Object.entries(pictures)) {
-    const key = hashOf(picture);
-    pathsByPicture.set(key, [...(pathsByPicture.get(key) ?? []), path]);
-  }
-  const all = [...pathsByPicture.values()];
-  while (all.length > 0) {
-    const group = all.splice(0, picturesPerSheet);
-    const painter = { sharpness, fontFile: workshop.fontFile, folder: sheetsOf(workshop) };
-    const painted = await paintSheets(group.map(([path]) => pictures[path!]!), painter);
-    for (const { places, ...sheet } of painted) {
+  const painter = { sharpness, fontFile: workshop.fontFile, folder: sheetsOf(workshop) };
+  for (const paths of spreadPictures(contents, sheets)) {
+    for (const { places, ...sheet } of await paintSheets(paths.map((path) => contents.pictures[path]!), painter)) {
       for (const [number, place] of Object.entries(places)) {
-        for (const path of group[Number(number)]!) {
-          index.assets[path] = { type: 'picture', sheet: index.sheets.length, ...place };
-        }
+        index.assets[paths[Number(number)]!] = { type: 'picture', sheet: index.sheets.length, ...place };
       }
       index.sheets.push(sheet);
     }

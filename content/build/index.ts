@@ -3,14 +3,15 @@ import { availableParallelism } from 'node:os';
 import { basename, join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { buildBundle, charactersOf, type Built, type Workshop } from './buildBundle';
-import { readJson, writeWhole } from './files';
+import { hashOf, readJson, writeWhole } from './files';
 import { cutFont, plainFont } from './font';
 import { makeModules, runModule } from './modules';
 import { paintShareCard } from './shareCard';
 
 const root = fileURLToPath(new URL('../..', import.meta.url));
+const HERE = join(root, 'content/build');
 /** Reads the sheets. It runs as one of them, so that both mean the same component classes. */
-const READER = join(root, 'content/build/Contents.ts');
+const READER = join(HERE, 'Contents.ts');
 
 export interface BuildOptions {
   /** Folders whose modules each export a bundle by default. */
@@ -24,12 +25,12 @@ export interface BuildOptions {
 export interface BuildReport {
   /** All bundles that are there now. */
   bundles: { name: string; bytes: number; isNew: boolean }[];
-  /** What is wrong in the sheets: where and what. A bundle with faults stays as it was. */
+  /** What is wrong in the sheets: where and what. A sheet that can't be read leaves its bundle as it was. */
   faults: string[];
   seconds: number;
 }
 
-/** By sheet; `state` changes with the sheet and with all that it uses. */
+/** By sheet; `state` changes with the sheet, with all that it uses and with the build. */
 type Memory = Record<string, Built & { state: string }>;
 
 /** Builds the bundles whose sheets have changed. One with faults keeps none of the others back. */
@@ -41,6 +42,7 @@ export async function buildContent(options: BuildOptions = {}): Promise<BuildRep
   } = options;
   const start = performance.now();
   const sheets = sources.flatMap(sheetsIn);
+  const build = hashOf(readdirSync(HERE).map((file) => readFileSync(join(HERE, file), 'utf8')));
   const before = readJson<Memory>(join(cache, 'built.json')) ?? {};
   const after: Memory = {};
   const fresh = new Set<string>();
@@ -56,7 +58,7 @@ export async function buildContent(options: BuildOptions = {}): Promise<BuildRep
     await inParallel(sheets, async (sheet) => {
       const name = relative(root, sheet);
       const module = modules.get(sheet)!;
-      const state = `${basename(module)} ${basename(reader)}`;
+      const state = `${basename(module)} ${basename(reader)} ${build}`;
       const known = before[name];
       if (known && existsSync(join(out, known.folder, 'index.json'))) after[name] = known;
       if (after[name]?.state === state) return;
@@ -65,7 +67,7 @@ export async function buildContent(options: BuildOptions = {}): Promise<BuildRep
         after[name] = { state, ...(await buildBundle(source, workshop)) };
         fresh.add(name);
       } catch (error) {
-        faults.push(`${name}: ${error instanceof Error ? error.message : String(error)}`);
+        faults.push(`${name}: ${describe(error)}`);
       }
     });
   } finally {
@@ -85,6 +87,13 @@ export async function buildContent(options: BuildOptions = {}): Promise<BuildRep
     faults,
     seconds: (performance.now() - start) / 1000,
   };
+}
+
+/** With the places in the sheets where it happened. */
+function describe(error: unknown): string {
+  if (!(error instanceof Error)) return String(error);
+  const places = (error.stack ?? '').split('\n').filter((line) => /content\/(?!build\/).*:\d+:\d+/.test(line));
+  return [error.message, ...places.slice(0, 3)].join('\n');
 }
 
 /** Each module is a sheet; one that needs several files is a folder with an index. */

@@ -44,6 +44,7 @@ export async function makeModules(
       outDir: folder,
       emptyOutDir: false,
       minify: false,
+      sourcemap: true,
       rolldownOptions: {
         input: [...sources],
         output: { entryFileNames: '[name]-[hash].mjs', chunkFileNames: 'shared/[name]-[hash].mjs' },

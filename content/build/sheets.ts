@@ -6,7 +6,7 @@ import type { PictureEntry } from '../../src/engine/assets/BundleIndex';
 import type { Picture } from '../kit/assets';
 import { hashOf, readJson, writeWhole } from './files';
 
-/** Bumped when sheets are drawn differently, so that old ones are not taken from the cache. */
+/** Counted up when sheets are drawn differently, so that old ones are not taken from the cache. */
 const VERSION = 1;
 /** Every phone's graphics take this many pixels in one piece. */
 const MOST = 4096;

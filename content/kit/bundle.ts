@@ -12,8 +12,11 @@ export interface BundleSource {
   json?: Record<string, unknown>;
   /** Pixels per design unit of its pictures, if not the build's own. */
   sharpness?: number;
-  /** A bundle whose pictures are needed a few at a time keeps few on a sheet; otherwise all lie together. */
-  picturesPerSheet?: number;
+  /**
+   * How the pictures are spread over image files: all together (a level needs them at once), by prefab with one more
+   * file for what several use (screens), or so many a file (thumbnails).
+   */
+  sheets?: 'together' | 'by prefab' | number;
 }
 
 /** The default export of every module under content/bundles and content/levels. */
