@@ -67,7 +67,7 @@ const wrong = (fields: object) => component(ShopUI, fields as Fields<ShopUI>);
 
 it.each<[fault: string, ...parts: Part[]]>([
   ['root, ShopUI: it has no field "titel"', wrong({ titel: 1 })],
-  ['root, ShopUI: there is no node "titel"', wrong({ title: ref('titel', Label) }), node('title', {}, label('a'))],
+  ['root, ShopUI: there is no node "titel"', wrong({ title: ref('titel', Label) }), node('title', {}, component(Label))],
   ['root, ShopUI: "title" carries no Label', wrong({ title: ref('title', Label) }), node('title', {})],
   ['root, ShopUI: 2 nodes match', wrong({ shelf: ref('shelf') }), node('shelf', {}), node('shelf', {})],
   ['root/next, Button: no component on this node or above it has the method "clickBtnNxt"', wrong({}), node('next', {}, button('clickBtnNxt'))],
