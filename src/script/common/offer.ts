@@ -1,4 +1,4 @@
-import { AdManager } from '#script/ads/AdManager';
+import { AdManager, ReportType } from '#script/ads/AdManager';
 import { LevelManager } from '#script/manager/LevelManager';
 import { UIManager } from '#script/manager/UIManager';
 
@@ -51,4 +51,9 @@ export function offerVideo(offer: Offer): void {
     },
     videosWanted,
   );
+}
+
+/** Tells the analytics that an offer's video begins or is over. */
+export function reportAd(tag: '广告开始' | '广告完成', value: string): void {
+  AdManager.umengEvent(ReportType.CLICK_ADS, { tag, name: currentLevel().name, value });
 }

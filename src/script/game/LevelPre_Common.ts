@@ -1,8 +1,8 @@
 import { clock, Component, Label, register, tween, type Node, type TimerId } from '#engine';
-import { AdManager, ReportType } from '#script/ads/AdManager';
+import { AdManager } from '#script/ads/AdManager';
 import { ANSWER_STATE_ENUM, BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { LEVEL_NUM_IN_PAGE } from '#script/base/GameIndex';
-import { currentLevel, offerVideo } from '#script/common/offer';
+import { offerVideo, reportAd } from '#script/common/offer';
 import { isSwitchOn } from '#script/common/switches';
 import { Tools } from '#script/common/Tools';
 import type { GoalItem } from '#script/item/GoalItem';
@@ -273,10 +273,6 @@ export class LevelPre_Common extends Component {
 function show(what: Component | Node | null | undefined, isShown: boolean): void {
   const node = what instanceof Component ? what.node : what;
   if (node) node.active = isShown;
-}
-
-function reportAd(tag: string, value: string): void {
-  AdManager.umengEvent(ReportType.CLICK_ADS, { tag, name: currentLevel().name, value });
 }
 
 register({ LevelPre_Common });
