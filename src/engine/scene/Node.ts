@@ -250,7 +250,10 @@ export class Node {
 
   childrenInDrawingOrder(): readonly Node[] {
     const { children } = this;
-    return children.some((child) => child.z !== 0) ? [...children].sort((a, b) => a.z - b.z) : children;
+    for (let i = 0; i < children.length; i++) {
+      if (children[i]!.z !== 0) return [...children].sort((a, b) => a.z - b.z);
+    }
+    return children;
   }
 
   /** The first child of that name. */

@@ -1,3 +1,4 @@
+import { attempt } from '../time/attempt';
 import { steps } from '../time/steps';
 import { endTweens, holdTweens, releaseTweens } from '../time/tweens';
 import type { Component } from './Component';
@@ -63,7 +64,7 @@ export function hideComponent(component: Component): void {
   starting.delete(component);
   updating.delete(component);
   following.delete(component);
-  component.onDisable?.();
+  attempt(() => component.onDisable?.());
 }
 
 export function hideNode(node: Node): void {
@@ -88,17 +89,17 @@ export function startComponents(): void {
     } else if (component.loadedAt < steps.current) {
       starting.delete(component);
       component.started = true;
-      component.start?.();
+      attempt(() => component.start?.());
     }
   }
 }
 
 export function updateComponents(dt: number): void {
-  for (const component of updating) if (component.started && component.isValid) component.update!(dt);
+  for (const component of updating) if (component.started && component.isValid) attempt(() => component.update!(dt));
 }
 
 export function lateUpdateComponents(dt: number): void {
-  for (const component of following) if (component.isValid) component.lateUpdate!(dt);
+  for (const component of following) if (component.isValid) attempt(() => component.lateUpdate!(dt));
 }
 
 export function destroyNode(node: Node): void {
@@ -130,7 +131,7 @@ export function buryDead(): void {
       const { node } = component;
       if (!node.components.includes(component)) continue;
       hideComponent(component);
-      if (component.loaded) component.onDestroy?.();
+      if (component.loaded) attempt(() => component.onDestroy?.());
       node.components.splice(node.components.indexOf(component), 1);
       node.redraw();
     }
@@ -144,7 +145,7 @@ export function buryDead(): void {
 function bury(node: Node): void {
   node.isValid = false;
   for (const component of [...node.components]) {
-    if (component.loaded) component.onDestroy?.();
+    if (component.loaded) attempt(() => component.onDestroy?.());
     component.removed = true;
   }
   for (const child of [...node.children]) bury(child);

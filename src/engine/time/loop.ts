@@ -1,6 +1,7 @@
 import { buryDead, lateUpdateComponents, startComponents, updateComponents } from '../scene/life';
 import { handleTouches } from '../touch/fingers';
 import { deliverArrivals } from './arrivals';
+import { attempt } from './attempt';
 import { settleAll } from './settling';
 import { STEP_SECONDS, steps } from './steps';
 import { runTimers } from './timers';
@@ -13,31 +14,31 @@ export const loop = {
   /** One step of the game: the frame contract of ARCHITECTURE.md. */
   async step(): Promise<void> {
     steps.current += 1;
-    handleTouches();
+    attempt(handleTouches);
     startComponents();
     updateComponents(STEP_SECONDS);
-    updateTweens();
-    runTimers();
+    attempt(updateTweens);
+    attempt(runTimers);
     lateUpdateComponents(STEP_SECONDS);
-    settleAll();
-    loop.draw();
-    buryDead();
+    attempt(settleAll);
+    attempt(loop.draw);
+    attempt(buryDead);
     await continuations();
     if (deliverArrivals()) await continuations();
-    buryDead();
-    settleAll();
+    attempt(buryDead);
+    attempt(settleAll);
   },
 };
+
+const resumes: (() => void)[] = [];
+const channel = typeof setImmediate === 'function' ? null : new MessageChannel();
+if (channel) channel.port1.onmessage = () => resumes.shift()!();
 
 /** Whatever awaits something that has happened runs to its end before this resolves. */
 function continuations(): Promise<void> {
   return new Promise((resolve) => {
-    if (typeof setImmediate === 'function') {
-      setImmediate(resolve);
-    } else {
-      const { port1, port2 } = new MessageChannel();
-      port1.onmessage = () => resolve();
-      port2.postMessage(null);
-    }
+    if (!channel) return void setImmediate(resolve);
+    resumes.push(resolve);
+    channel.port2.postMessage(null);
   });
 }

@@ -16,7 +16,7 @@ type Input =
   | { kind: 'down' | 'move' | 'up' | 'cancel'; id: number; location: Vec2 }
   | { kind: 'wheel'; location: Vec2; scroll: number };
 
-let waiting: Input[] = [];
+const waiting: Input[] = [];
 const touches = new Map<number, Touch>();
 
 // A node that is hidden or destroyed in mid-touch gets nothing more of it.
@@ -48,9 +48,8 @@ export const fingers = {
 };
 
 export function handleTouches(): void {
-  const inputs = waiting;
-  waiting = [];
-  for (const input of inputs) {
+  // One by one: when a listener fails, those after it come with the next step.
+  for (let input = waiting.shift(); input; input = waiting.shift()) {
     if (input.kind === 'wheel') turnWheel(input.location, input.scroll);
     else if (input.kind === 'down') begin(input.id, input.location);
     else if (input.kind === 'move') move(input.id, input.location);
