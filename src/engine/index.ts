@@ -36,3 +36,5 @@ export type { Mood, MusicMood, SoundRecipe, ToneName, VoiceName } from './audio/
 export { WebOutput } from './audio/WebOutput';
 export { localStore } from './platform/localStore';
 export { system } from './platform/system';
+export { view } from './platform/view';
+export { Sprite, type Fill } from './widgets/Sprite';

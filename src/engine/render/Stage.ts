@@ -1,0 +1,51 @@
+import { Container, WebGLRenderer } from 'pixi.js';
+import 'pixi.js/graphics';
+import { view } from '../platform/view';
+import { scene } from '../scene/scene';
+import { NodeView } from './NodeView';
+
+/** Sharper than this nobody sees it, and phones get warm. */
+const MOST_PIXELS = 2;
+
+/** Draws the scene on a canvas that fills the window. */
+export class Stage {
+  private readonly renderer = new WebGLRenderer<HTMLCanvasElement>();
+  private readonly root = new Container();
+  private readonly top = new NodeView(scene);
+
+  get canvas(): HTMLCanvasElement {
+    return this.renderer.canvas;
+  }
+
+  async open(): Promise<void> {
+    await this.renderer.init({
+      autoDensity: true,
+      antialias: true,
+      backgroundAlpha: 0,
+      // The engine imports the parts of Pixi that it needs.
+      manageImports: false,
+    });
+    this.resize();
+  }
+
+  draw(): void {
+    this.top.update();
+    this.root.addChild(this.top.object);
+    this.show();
+  }
+
+  /** Follows the window. */
+  resize(): void {
+    const { width, height } = view.window;
+    this.renderer.resize(width, height, Math.min(devicePixelRatio, MOST_PIXELS));
+    // The canvas is empty now, and the next step may take a moment.
+    this.show();
+  }
+
+  private show(): void {
+    const { window, visible } = view;
+    this.root.position.set(window.width / 2, window.height / 2);
+    this.root.scale.set(window.width / visible.width);
+    this.renderer.render(this.root);
+  }
+}

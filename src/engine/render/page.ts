@@ -1,0 +1,44 @@
+import { WebOutput } from '../audio/WebOutput';
+import { audio } from '../audio/audio';
+import type { Vec2 } from '../math';
+import { view } from '../platform/view';
+import { fingers } from '../touch/fingers';
+import { Heartbeat } from './Heartbeat';
+import { Stage } from './Stage';
+
+/** Runs the game in a page: drawn on a canvas that fills its parent, heard, and played with fingers or a mouse. */
+export async function startPage({ canvasParent }: { canvasParent: HTMLElement }): Promise<void> {
+  const stage = new Stage();
+  view.resizeTo(canvasParent.clientWidth, canvasParent.clientHeight);
+  await stage.open();
+  canvasParent.append(stage.canvas);
+  new ResizeObserver(() => {
+    const { clientWidth, clientHeight } = canvasParent;
+    if (clientWidth === 0 || clientHeight === 0) return;
+    view.resizeTo(clientWidth, clientHeight);
+    stage.resize();
+  }).observe(canvasParent);
+  listen(stage.canvas);
+  audio.output = new WebOutput();
+  new Heartbeat(() => stage.draw()).start();
+}
+
+function listen(canvas: HTMLCanvasElement): void {
+  const inScene = ({ clientX, clientY }: MouseEvent): Vec2 => {
+    const { left, top } = canvas.getBoundingClientRect();
+    const { window, visible } = view;
+    const scale = visible.width / window.width;
+    return { x: (clientX - left - window.width / 2) * scale, y: (window.height / 2 - (clientY - top)) * scale };
+  };
+  canvas.addEventListener('pointerdown', (event) => {
+    if (event.button !== 0) return;
+    // The touch is followed wherever it goes, out of the window too.
+    canvas.setPointerCapture(event.pointerId);
+    fingers.down(event.pointerId, inScene(event));
+  });
+  canvas.addEventListener('pointermove', (event) => fingers.move(event.pointerId, inScene(event)));
+  canvas.addEventListener('pointerup', (event) => fingers.up(event.pointerId, inScene(event)));
+  canvas.addEventListener('pointercancel', (event) => fingers.cancel(event.pointerId, inScene(event)));
+  canvas.addEventListener('wheel', (event) => fingers.wheel(inScene(event), -event.deltaY), { passive: true });
+  canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+}
