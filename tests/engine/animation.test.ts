@@ -9,7 +9,9 @@ import {
   scene,
   Skeleton,
   SkeletonData,
+  Sprite,
   type FrameClipData,
+  type PosedPicture,
   type SkeletonFile,
   type SpriteFrame,
 } from '#engine';
@@ -59,6 +61,8 @@ function skeleton(file = puppet, fields: Partial<Skeleton> = {}): Skeleton {
   return figure;
 }
 
+const matrixOf = ({ a, b, c, d }: PosedPicture) => [a, b, c, d].map((each) => Math.round(each * 1000) / 1000 + 0);
+
 const looks = (figure: Skeleton | Armature) => figure.pictures.map(({ frame }) => frame.name);
 
 async function steps(count: number): Promise<void> {
@@ -75,7 +79,7 @@ describe('a figure of bones', () => {
     // The arm points up: the hand's bone lies at (100, 50), the picture 20 further, three times as wide as drawn.
     expect(fist!.x).toBeCloseTo(100);
     expect(fist!.y).toBeCloseTo(70);
-    expect([fist!.a, fist!.b, fist!.c, fist!.d].map((each) => Math.round(each * 1000) / 1000 + 0)).toEqual([0, -1, 3, 0]);
+    expect(matrixOf(fist!)).toEqual([0, -1, 3, 0]);
   });
 
   it.each([
@@ -93,8 +97,7 @@ describe('a figure of bones', () => {
       slots: [{ name: 'hand', bone: 'child', attachment: 'palm' }],
       skins: { default: { hand: { palm: {} } } },
     });
-    const { a, b, c, d } = picture!;
-    expect([a, b, c, d].map((each) => Math.round(each * 1000) / 1000 + 0)).toEqual(matrix);
+    expect(matrixOf(picture!)).toEqual(matrix);
   });
 
   it('follows keys that are stepped, curved, turned the short way round, coloured and reordered', async () => {
@@ -204,31 +207,39 @@ describe('a frame clip', () => {
     const node = new Node('door');
     node.addChild(new Node('handle'));
     const component = node.addComponent(ClipPlayer);
-    component.clips = Object.entries(clips).map(([name, data]) => new FrameClip(name, data));
+    component.clips = Object.entries(clips).map(([name, data]) => new FrameClip(name, data, pictures));
     node.parent = scene;
     return component;
   }
 
   const open: FrameClipData = {
     nodes: {
-      '': { position: [[0, [0, 0]], [1, [100, 50]]], scale: [[0, 1], [0.5, 3, 'hold']], opacity: [[0, 0], [1, 200, 'quadIn']] },
+      '': {
+        position: [[0, [0, 0]], [1, [100, 50]]],
+        scale: [[0, 1], [0.5, 3, 'hold']],
+        opacity: [[0, 0], [1, 200, 'quadIn']],
+        picture: [[0, 'fist'], [0.5, 'palm']],
+      },
       handle: { angle: [[0, 0], [0.5, 90]], active: [[0, true], [1, false]] },
     },
   };
 
   it('moves its node and those below, and says once that it has finished', async () => {
     const door = player({ open });
+    const sprite = door.node.addComponent(Sprite);
     const finished: string[] = [];
     door.onFinish = (name) => finished.push(name);
     const state = door.play('open', 0.25);
     await steps(14);
     const { node } = door;
-    expect(node.scaleY).toBe(1);
+    expect([node.scaleY, sprite.frame?.name]).toEqual([1, 'fist']);
     await steps(1);
     expect([node.x, node.scaleY, node.opacity].map(Math.round)).toEqual([50, 3, 50]);
+    expect(sprite.frame?.name).toBe('palm');
     expect(node.child('handle')!).toMatchObject({ angle: 90, active: true });
     await steps(60);
-    expect([state.time, state.length, state.isPlaying, node.x, node.child('handle')!.active]).toEqual([1, 1, false, 100, false]);
+    expect(state).toMatchObject({ time: 1, length: 1, isPlaying: false });
+    expect([node.x, node.child('handle')!.active]).toEqual([100, false]);
     expect(finished).toEqual(['open']);
   });
 

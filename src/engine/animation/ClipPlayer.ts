@@ -1,8 +1,8 @@
-import type { SpriteFrame } from '../assets/SpriteFrame';
 import { register } from '../scene/classes';
 import { Component } from '../scene/Component';
 import type { Node } from '../scene/Node';
 import { steps } from '../time/steps';
+import { Sprite } from '../widgets/Sprite';
 import { FrameClip, type NodeMoves } from './FrameClip';
 
 /** How far a clip has come. Its speed may change at any time; 0 freezes it. */
@@ -106,7 +106,8 @@ export class ClipPlayer extends Component {
     for (const { node, moves } of this.moved) {
       for (const [part, curve] of moves.numbers) node[part] = curve.at(time);
       const picture = moves.pictures?.at(time);
-      if (picture) (node.getComponent('Sprite') as unknown as { frame: SpriteFrame }).frame = picture;
+      const sprite = picture && node.getComponent(Sprite);
+      if (sprite) sprite.frame = picture;
       const active = moves.active?.at(time);
       if (active !== undefined) node.active = active;
     }

@@ -62,7 +62,7 @@ const sounds = {
   magic: tune('bell', [1047, 1319, 1568, 1760, 2093, 2637, 3136], 0.06, { seconds: 0.6, loud: 0.5 }),
 
   // Slapstick
-  boing: [{ wave: 'soft', pitch: 170, to: 330, seconds: 0.75, wobble: [13, 5] }],
+  boing: [{ wave: 'reed', pitch: 240, to: 460, seconds: 0.75, wobble: [13, 5] }],
   whoosh: [
     { wave: 'noise', pitch: 450, to: 2600, seconds: 0.35, swell: 0.16, narrow: 2 },
     { wave: 'noise', pitch: 2400, to: 700, seconds: 0.3, swell: 0.03, at: 0.16, narrow: 2, loud: 0.5 },
