@@ -38,3 +38,6 @@ export { localStore } from './platform/localStore';
 export { system } from './platform/system';
 export { view } from './platform/view';
 export { Sprite, type Fill } from './widgets/Sprite';
+export { Drawing } from './widgets/Drawing';
+export { Graphics } from './widgets/Graphics';
+export { Mask } from './widgets/Mask';

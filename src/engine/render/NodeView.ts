@@ -1,6 +1,7 @@
-import type { Container } from 'pixi.js';
 import { Change } from '../scene/changes';
 import type { Node } from '../scene/Node';
+import { MaskPicture } from './MaskPicture';
+import { putInOrder } from './order';
 import type { Picture } from './Picture';
 import { pictureOf } from './pictures';
 import { Box, Quad } from './placed';
@@ -84,7 +85,8 @@ export class NodeView {
     } else {
       this.box ??= new Box(this.node);
       this.standAs(this.box);
-      fill(this.box, [...pictures, ...below].map(({ object }) => object));
+      putInOrder(this.box, [...pictures, ...below].map(({ object }) => object));
+      this.box.mask = pictures.find((picture) => picture instanceof MaskPicture)?.object ?? null;
     }
     this.object.alpha = this.node.opacity / 255;
   }
@@ -97,11 +99,4 @@ export class NodeView {
     old?.parent?.addChildAt(object, old.parent.getChildIndex(old));
     old?.removeFromParent();
   }
-}
-
-/** Gives the box these children in this order, moving as few as it can. */
-function fill(box: Container, objects: readonly Container[]): void {
-  const wanted = new Set(objects);
-  for (const child of [...box.children]) if (!wanted.has(child)) box.removeChild(child);
-  objects.forEach((object, i) => box.children[i] !== object && box.addChildAt(object, i));
 }

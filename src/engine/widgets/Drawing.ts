@@ -1,0 +1,92 @@
+import type { Vec2 } from '../math';
+
+export type Form =
+  | { kind: 'ellipse'; x: number; y: number; radiusX: number; radiusY: number }
+  /** (x, y) is the lower-left corner. */
+  | { kind: 'rect'; x: number; y: number; width: number; height: number; radius: number }
+  | { kind: 'polygon' | 'line'; points: readonly Vec2[] };
+
+/** A form with the colours that held when it was added. */
+export interface Shape {
+  form: Form;
+  fill: number;
+  stroke: number;
+  /** 0: no outline. */
+  lineWidth: number;
+}
+
+/** Vector shapes around a node's anchor. Each call adds one, filled and, with a line width, outlined. */
+export class Drawing {
+  fill = 0xffffff;
+  stroke = 0x000000;
+  lineWidth = 0;
+
+  /** A new list after each `clear`; until then it only grows. */
+  shapes: readonly Shape[] = [];
+
+  constructor(private readonly changed: () => void) {}
+
+  clear(): void {
+    this.shapes = [];
+    this.changed();
+  }
+
+  circle(x: number, y: number, radius: number): void {
+    this.ellipse(x, y, radius, radius);
+  }
+
+  ellipse(x: number, y: number, radiusX: number, radiusY: number): void {
+    this.add({ kind: 'ellipse', x, y, radiusX, radiusY });
+  }
+
+  rect(x: number, y: number, width: number, height: number): void {
+    this.roundRect(x, y, width, height, 0);
+  }
+
+  roundRect(x: number, y: number, width: number, height: number, radius: number): void {
+    this.add({ kind: 'rect', x, y, width, height, radius });
+  }
+
+  polygon(points: readonly Vec2[]): void {
+    this.add({ kind: 'polygon', points });
+  }
+
+  /** A line through these points, as wide as `lineWidth` and never filled. */
+  line(points: readonly Vec2[]): void {
+    this.add({ kind: 'line', points });
+  }
+
+  /** Whether the place lies on one of the filled shapes. */
+  contains(place: Vec2): boolean {
+    return this.shapes.some(({ form }) => isIn(place, form));
+  }
+
+  private add(form: Form): void {
+    const { fill, stroke, lineWidth } = this;
+    (this.shapes as Shape[]).push({ form, fill, stroke, lineWidth });
+    this.changed();
+  }
+}
+
+function isIn({ x, y }: Vec2, form: Form): boolean {
+  switch (form.kind) {
+    case 'ellipse':
+      return ((x - form.x) / form.radiusX) ** 2 + ((y - form.y) / form.radiusY) ** 2 <= 1;
+    case 'rect':
+      return x >= form.x && x <= form.x + form.width && y >= form.y && y <= form.y + form.height;
+    case 'polygon':
+      return isInPolygon({ x, y }, form.points);
+    case 'line':
+      return false;
+  }
+}
+
+/** Counts the edges that lie to the right. */
+function isInPolygon({ x, y }: Vec2, points: readonly Vec2[]): boolean {
+  let isInside = false;
+  points.forEach((a, i) => {
+    const b = points[(i + 1) % points.length]!;
+    if (a.y > y !== b.y > y && x < a.x + ((y - a.y) / (b.y - a.y)) * (b.x - a.x)) isInside = !isInside;
+  });
+  return isInside;
+}
