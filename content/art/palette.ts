@@ -1,0 +1,74 @@
+/**
+ * The hand of all pictures, for whoever draws next.
+ *
+ * - Flat, soft, rounded shapes without outlines. Depth comes from two or three tones of a material: `tones(colour)` gives
+ *   them, shadows lean to violet and lights to cream, never to black or white. Light falls from the top left.
+ * - Icons of the emoji set stand beside everything drawn here, so their colours are the base (`colours`).
+ * - Corners: 8 on small props, 16 on furniture, 28 on buttons, 44 on panels. Nothing that is touched has a sharp corner.
+ * - Shadows are one flat oval or one lower copy in `shade`, never blurred. Buttons have a chunky darker lip below.
+ * - Backgrounds are paler and calmer than what stands before them: rooms stay light, figures and props are saturated.
+ * - No words in pictures: the game writes them, in its own typeface.
+ */
+export const colours = {
+  // Materials and things
+  white: '#ffffff',
+  cream: '#fff4e0',
+  red: '#f8394b',
+  crimson: '#ca0b4a',
+  pink: '#ff8dbb',
+  orange: '#ff822d',
+  amber: '#ffb02e',
+  yellow: '#fcd53f',
+  lime: '#a8dc4a',
+  green: '#3cb54a',
+  leaf: '#5da83a',
+  teal: '#1fb5a8',
+  sky: '#83cbff',
+  blue: '#2f9bf4',
+  navy: '#3b4a8f',
+  violet: '#8d65c5',
+  plum: '#433b6b',
+  wood: '#d3935a',
+  walnut: '#8a5440',
+  sand: '#f5d9a4',
+  stone: '#b9b2c4',
+  steel: '#cdc8d8',
+  slate: '#7b7391',
+  night: '#2e2a5a',
+
+  // The interface
+  /** Words on paper, and the darkest tone anywhere. */
+  ink: '#4b2f3f',
+  /** The inside of panels. */
+  paper: '#fff8ea',
+  /** What goes on with the game. */
+  main: '#43c94b',
+  /** What costs a video. */
+  offer: '#ffc21f',
+  /** What is neither. */
+  calm: '#35a5f5',
+  danger: '#fb4f5c',
+  off: '#b9b3c6',
+  /** The frame of panels, and title ribbons. */
+  frame: '#ff9c3a',
+} as const;
+
+/** Shadow on whatever lies below. */
+export const shade = '#3a1f4d';
+
+/** Colours from one to the other: 0 is the first, 1 the second. */
+export function mix(from: string, to: string, share: number): string {
+  const channels = [1, 3, 5].map((at) => {
+    const [a, b] = [from, to].map((colour) => parseInt(colour.slice(at, at + 2), 16)) as [number, number];
+    return Math.round(a + (b - a) * share).toString(16).padStart(2, '0');
+  });
+  return `#${channels.join('')}`;
+}
+
+export const lighter = (colour: string, share = 0.3) => mix(colour, '#fffaf0', share);
+export const darker = (colour: string, share = 0.2) => mix(colour, shade, share);
+
+/** The tones of one material, lightest first. */
+export function tones(colour: string) {
+  return { light: lighter(colour), main: colour, dark: darker(colour), deep: darker(colour, 0.4) };
+}
