@@ -17,6 +17,12 @@ export const settings = {
   /** Hosts take the picture of a share card by its address; the content build makes this one. */
   sharePicture: setting('SHARE_PICTURE', 'assets/share.png'),
 
+  /**
+   * Where mini-game hosts find the level bundles: an address to which the host's name is added, or a whole one in its
+   * place. Empty: they come with the build.
+   */
+  levels: { base: setting('LEVELS'), folder: setting('LEVELS_FOLDER') },
+
   bytedance: {
     ...idsOf('BYTEDANCE'),
     /** Template of the subscription message. */

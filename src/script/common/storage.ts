@@ -1,0 +1,64 @@
+import { localStore } from '#engine';
+import { hosts } from '../base/hosts';
+
+/** Mini-game hosts keep values as they are; everywhere else there are only texts. */
+const host = hosts.wechat ?? hosts.bytedance ?? hosts.kuaishou ?? hosts.qq;
+
+/** What the device refused to keep lasts at least for the run. */
+const refused = new Map<string, unknown>();
+
+function keep(key: string, value: unknown): void {
+  try {
+    if (host) host.setStorageSync(key, value);
+    else localStore.setItem(key, value as string);
+    refused.delete(key);
+  } catch (error) {
+    console.error(`The device does not keep "${key}"`, error);
+    refused.set(key, value);
+  }
+}
+
+function kept(key: string): unknown {
+  if (refused.has(key)) return refused.get(key);
+  try {
+    return host ? host.getStorageSync(key) : localStore.getItem(key);
+  } catch (error) {
+    console.error(`The device does not tell "${key}"`, error);
+    return null;
+  }
+}
+
+/** A host answers the empty text for what it doesn't have. */
+function fromHost(value: unknown): unknown {
+  const isEmpty = value === undefined || value === '' || (Array.isArray(value) && value.length === 0);
+  return isEmpty ? null : value;
+}
+
+function fromText(text: string | null, isJson: boolean): unknown {
+  if (text === null || text === '' || text === 'NaN' || text === 'null') return null;
+  if (isJson) return fromJson(text);
+  const whole = parseInt(text, 10);
+  return Number.isNaN(Number(text)) || Number.isNaN(whole) ? text : whole;
+}
+
+function fromJson(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch (error) {
+    console.error('A stored value is no JSON', error);
+    return null;
+  }
+}
+
+/** What the player's device keeps between runs. */
+export const storage = {
+  /** Texts hold lists and records only as JSON. */
+  write(key: string, value: unknown, asJson: boolean): void {
+    keep(key, host ? value : asJson ? JSON.stringify(value) : String(value));
+  },
+
+  /** null for what is not there. Texts bring flags back as "true" and "false", and numbers as whole numbers. */
+  read(key: string, asJson: boolean): unknown {
+    return host ? fromHost(kept(key)) : fromText(kept(key) as string | null, asJson);
+  },
+};

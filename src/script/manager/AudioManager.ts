@@ -1,0 +1,175 @@
+import { audio, AudioClip } from '#engine';
+import { AdManager } from '../ads/AdManager';
+import { BUNDLE_TYPE_ENUM } from '../base/EnumIndex';
+import { Tools } from '../common/Tools';
+import { ResManager } from './ResManager';
+
+const SWITCHES = ['isPlayBG', 'isPlayAudio', 'isVib', 'isSubtitle', 'isDialogue'] as const;
+type Switch = (typeof SWITCHES)[number];
+
+/** Music, sounds and the player's sound switches. A clip that can't be loaded is logged, and the game plays on. */
+export class AudioManager {
+  static isPlayBG = true;
+  static isPlayAudio = true;
+  static isVib = true;
+  static isSubtitle = true;
+  static isDialogue = true;
+
+  /** The latest play of each clip, by name. */
+  static audioDic = new Map<string, number>();
+  /** Every play: one clip may play twice at once. */
+  private static playing = new Set<number>();
+
+  static bgmUrl: string | null = null;
+  static bgmBundle: BUNDLE_TYPE_ENUM | null = null;
+  static bgAudio: number | null = null;
+  /** Counts changes of the music: a track that comes after the next change does not start. */
+  private static musicChanges = 0;
+
+  // Switches
+
+  static initStorage(): void {
+    for (const name of SWITCHES) {
+      const stored = Tools.getStorage(name);
+      this[name] = stored === null || Boolean(stored);
+    }
+  }
+
+  static setMusicStorage(on: boolean): void {
+    this.setSwitch('isPlayBG', on);
+  }
+
+  static setAudioStorage(on: boolean): void {
+    this.setSwitch('isPlayAudio', on);
+  }
+
+  static setVibStorage(on: boolean): void {
+    this.setSwitch('isVib', on);
+  }
+
+  static setSubtitleStorage(on: boolean): void {
+    this.setSwitch('isSubtitle', on);
+  }
+
+  static setDialogueStorage(on: boolean): void {
+    this.setSwitch('isDialogue', on);
+  }
+
+  private static setSwitch(name: Switch, on: boolean): void {
+    this[name] = on;
+    Tools.setStorage(name, on ? 1 : 0);
+  }
+
+  // Music
+
+  /** A track that plays already goes on as it is. */
+  static async playBG(name: string, volume = 0.5, slot = BUNDLE_TYPE_ENUM.HOME): Promise<void> {
+    if (!this.isPlayBG) return;
+    if (name === this.bgmUrl && slot === this.bgmBundle) {
+      console.log('同一背景音乐');
+      return;
+    }
+    this.stopBG();
+    this.bgmUrl = name;
+    this.bgmBundle = slot;
+    const change = this.musicChanges;
+    const clip = await this.load(name, slot);
+    if (change !== this.musicChanges) return;
+    if (clip) this.bgAudio = audio.playMusic(clip, volume);
+    else this.stopBG();
+  }
+
+  static stopBG(): void {
+    this.musicChanges += 1;
+    this.bgmUrl = null;
+    this.bgmBundle = null;
+    if (this.bgAudio !== null) audio.stop(this.bgAudio);
+  }
+
+  static setBgValue(volume: number): void {
+    if (this.bgAudio !== null) audio.setVolume(this.bgAudio, volume);
+  }
+
+  static pauseMusic(): void {
+    audio.pauseMusic();
+  }
+
+  static resumeMusic(): void {
+    audio.resumeMusic();
+  }
+
+  // Sounds
+
+  /** The click of every button. */
+  static playClick(): void {
+    void this.playAudio('xuanzhong');
+  }
+
+  /** Resolves to the id of the sound, or to nothing when none plays. */
+  static async playAudio(name: string, volume = 1, slot = BUNDLE_TYPE_ENUM.HOME): Promise<number | undefined> {
+    return this.isPlayAudio ? this.playFrom(slot, name, volume) : undefined;
+  }
+
+  /** The sound of touching a level. It goes with the music. */
+  static async playClickAudio(name: string, volume = 1, slot = BUNDLE_TYPE_ENUM.HOME): Promise<number | undefined> {
+    return this.isPlayBG ? this.playFrom(slot, name, volume) : undefined;
+  }
+
+  private static async playFrom(slot: BUNDLE_TYPE_ENUM, name: string, volume: number): Promise<number | undefined> {
+    const isLevel = slot === BUNDLE_TYPE_ENUM.LEVEL;
+    const level = ResManager.ins.levelBundle;
+    const clip = await this.load(name, slot);
+    // The level may have been left meanwhile.
+    if (!clip || (isLevel && level !== ResManager.ins.levelBundle)) return undefined;
+    // What a level times by its voices must take as long without them.
+    return this.playAudioEngine(clip, isLevel && !this.isDialogue ? 0 : volume);
+  }
+
+  private static async load(name: string, slot: BUNDLE_TYPE_ENUM): Promise<AudioClip | null> {
+    try {
+      return await ResManager.ins.loadRes(`audio/${name}`, AudioClip, slot);
+    } catch (error) {
+      console.error(error);
+      return null;
+    }
+  }
+
+  static playAudioEngine(clip: AudioClip, volume: number): number {
+    const id = audio.play(clip, { volume });
+    this.audioDic.set(clip.name, id);
+    this.playing.add(id);
+    audio.onEnd(id, () => {
+      this.audioDic.delete(clip.name);
+      this.playing.delete(id);
+    });
+    return id;
+  }
+
+  static setAudioLoop(id: number, loop: boolean): void {
+    audio.setLoop(id, loop);
+  }
+
+  static stopAudio(id: number): void {
+    this.playing.delete(id);
+    audio.stop(id);
+  }
+
+  static stopAudioForName(name?: string | null): void {
+    const id = this.audioDic.get(name ?? '');
+    if (id === undefined) return;
+    this.stopAudio(id);
+    this.audioDic.delete(name!);
+  }
+
+  /** The music too. */
+  static stopAllAudio(): void {
+    this.stopBG();
+    for (const id of this.playing.keys()) audio.stop(id);
+    this.playing.clear();
+    this.audioDic.clear();
+  }
+
+  static vibrateIphone(milliseconds = 200): void {
+    if (this.isVib) AdManager.vibrate(milliseconds);
+  }
+}

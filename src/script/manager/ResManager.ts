@@ -1,0 +1,117 @@
+import { bundles, type Asset, type AssetType, type Bundle } from '#engine';
+import { AdManager } from '../ads/AdManager';
+import { BUNDLE_TYPE_ENUM, GAME_TYPE_ENUM, RELEASE_TYPE_ENUM } from '../base/EnumIndex';
+import { settings } from '../base/settings';
+import { Singleton } from '../base/Singleton';
+import { local, selectGame } from '../global';
+
+const { VELMORA, OSPREL, DROVANE, HOLLISK, MARROWAY } = GAME_TYPE_ENUM;
+
+/** They play with Osprel's screens and have only a catalogue of their own. */
+const GUESTS_OF_OSPREL = [DROVANE, HOLLISK, MARROWAY];
+
+/** The hosts whose build brings the level bundles. */
+const WITH_LEVELS = [RELEASE_TYPE_ENUM.local, RELEASE_TYPE_ENUM.android, RELEASE_TYPE_ENUM.android_233, RELEASE_TYPE_ENUM.h5_4399];
+
+/** Holds the bundles and loads what lies in them. Nobody else names a bundle: they name a slot. */
+export class ResManager extends Singleton {
+  static get ins(): ResManager {
+    return this.getInstance();
+  }
+
+  gameType = VELMORA;
+  homeBundle: Bundle | null = null;
+  homeBundleExtra: Bundle | null = null;
+  gameBundle: Bundle | null = null;
+  levelBundle: Bundle | null = null;
+  levelSprBundle: Bundle | null = null;
+
+  /** The level that was asked for last; what else arrives is let go. */
+  private wantedLevel: string | null = null;
+
+  init(): void {
+    this.gameType = selectGame as GAME_TYPE_ENUM;
+  }
+
+  private get isGuest(): boolean {
+    return GUESTS_OF_OSPREL.includes(this.gameType);
+  }
+
+  /** The game type whose screens are shown. */
+  private get host(): GAME_TYPE_ENUM {
+    return this.isGuest ? OSPREL : this.gameType;
+  }
+
+  // Bundles
+
+  async loadHomeAssetsBundle(): Promise<void> {
+    this.homeBundle ??= await this.loadBundle(`HomeAssets_${this.host}`);
+    if (this.isGuest) this.homeBundleExtra ??= await this.loadBundle(`HomeAssets_${this.gameType}`);
+  }
+
+  async loadLevelSprBundle(): Promise<void> {
+    this.levelSprBundle ??= await this.loadBundle('bundleLevelSpr');
+  }
+
+  async loadGameAssetsBundle(): Promise<void> {
+    this.gameBundle ??= await this.loadBundle(`GameAssets_${this.host}`);
+  }
+
+  /** One level is held at a time. A replay finds its bundle there. */
+  async loadLevelBundle(name: string): Promise<void> {
+    if (this.levelBundle && this.levelBundle.name !== name) this.releaseLevelBundle();
+    this.wantedLevel = name;
+    const bundle = await this.loadBundle(this.getBundleName(name));
+    if (this.wantedLevel === name) this.levelBundle = bundle;
+    else bundle.release();
+  }
+
+  releaseLevelBundle(): void {
+    this.wantedLevel = null;
+    if (!this.levelBundle) return;
+    console.log(`release ${this.levelBundle.name}`);
+    this.levelBundle.release();
+    this.levelBundle = null;
+  }
+
+  loadBundle(nameOrAddress: string): Promise<Bundle> {
+    return bundles.load(nameOrAddress);
+  }
+
+  /** Where a level's bundle lies: in the build, or at the deployment's address for this host. */
+  getBundleName(level: string): string {
+    const host = local ? RELEASE_TYPE_ENUM.local : AdManager.releaseType;
+    const { base, folder } = settings.levels;
+    const place = folder || (base && `${base}${host}`);
+    return WITH_LEVELS.includes(host) || !place ? level : `${place}/levelBundle/${level}`;
+  }
+
+  // Assets
+
+  getBundleByType(slot: BUNDLE_TYPE_ENUM): Bundle | null {
+    switch (slot) {
+      case BUNDLE_TYPE_ENUM.HOME:
+        return this.homeBundle;
+      case BUNDLE_TYPE_ENUM.HOME_EXTRA:
+        return this.isGuest ? this.homeBundleExtra : this.homeBundle;
+      case BUNDLE_TYPE_ENUM.GAME:
+        return this.gameBundle;
+      case BUNDLE_TYPE_ENUM.LEVEL:
+        return this.levelBundle;
+      case BUNDLE_TYPE_ENUM.LEVEL_SPR:
+        return this.levelSprBundle;
+      default:
+        return bundles.resources;
+    }
+  }
+
+  /** A slot that is still empty stands for the resources. */
+  loadRes<T extends Asset>(path: string, type: AssetType<T>, slot = BUNDLE_TYPE_ENUM.MAIN): Promise<T> {
+    return (this.getBundleByType(slot) ?? bundles.resources).load(path, type);
+  }
+
+  /** Begins to read what will be needed soon. */
+  preloadRes(path: string, type: AssetType<Asset>, slot = BUNDLE_TYPE_ENUM.MAIN): void {
+    (this.getBundleByType(slot) ?? bundles.resources).preload(path, type);
+  }
+}
