@@ -18,7 +18,7 @@ test('the Android app ends a video through the global facade of a minified build
 
   const callStaticMethod = vi.fn();
   const outcome: string[] = [];
-  const page = createContext({ androidBridge: { callStaticMethod }, console: { log: () => {} }, outcome });
+  const page = createContext({ androidBridge: { callStaticMethod }, console: { log: () => {} }, setImmediate, outcome });
   runInContext(bundle!.output[0].code, page);
   const call = (script: string) => runInContext(script, page);
 

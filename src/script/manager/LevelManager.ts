@@ -58,7 +58,7 @@ export class LevelManager extends Singleton {
     if (gameId === 0 || isOwn) return this.loadLocalJson(onReady);
     AdManager.loadServerJson((rows) => {
       if (!rows) return void this.loadLocalJson(onReady).catch(console.error);
-      this.takeCatalogue(rows as LvInfo[]);
+      this.takeCatalogue(rows);
       onReady();
     });
   }

@@ -1,5 +1,6 @@
 import { hosts } from '../base/hosts';
 import { isSet, settings } from '../base/settings';
+import type { LvInfo } from './LevelManager';
 
 /** Without an answer for this long there is none. */
 const PATIENCE_MS = 10_000;
@@ -22,15 +23,13 @@ interface Level {
   levelName: string;
 }
 
-/** A row of the level catalogue. Mode and number name the level's bundle. */
-type CatalogueRow = { type: number; lv: number };
-
 const isSuccess = (reply: Reply | null): reply is Reply => String(reply?.code) === '1';
 
 const isReply = (value: unknown): value is Reply => typeof value === 'object' && value !== null && 'code' in value;
 
-const isCatalogueRow = (row: unknown): row is CatalogueRow => {
-  const { type, lv } = (row ?? {}) as Partial<CatalogueRow>;
+/** Mode and number name the level's bundle, so nothing but numbers will do. */
+const isLevel = (row: unknown): row is LvInfo => {
+  const { type, lv } = (row ?? {}) as Partial<LvInfo>;
   return Number.isInteger(type) && Number.isInteger(lv);
 };
 
@@ -121,10 +120,10 @@ export class NetworkManager {
   }
 
   /** Answers the level catalogue, or null. */
-  static async getConfigById(gameId: number, onReply: (rows: CatalogueRow[] | null) => void): Promise<void> {
+  static async getConfigById(gameId: number, onReply: (rows: LvInfo[] | null) => void): Promise<void> {
     const reply = await this.ask('getConfigById', { gameId, type: 0 });
     const rows = isSuccess(reply) ? parse(reply.data) : null;
-    onReply(Array.isArray(rows) ? rows.filter(isCatalogueRow) : null);
+    onReply(Array.isArray(rows) ? rows.filter(isLevel) : null);
   }
 
   /** Tells an ad-attribution service what became of a click; this deployment has none. */
