@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { bundles, files, instantiate, JsonAsset, loop, Prefab, Sprite, SpriteFrame } from '#engine';
-import type { BundleIndex, PictureEntry } from '../../src/engine/assets/BundleIndex';
+import type { BundleIndex, BundleList, PictureEntry } from '../../src/engine/assets/BundleIndex';
 
 const picture: PictureEntry = { type: 'picture', sheet: 0, region: [1, 1, 30, 20], size: [20, 14] };
 const sheets = [{ file: 'sheet.webp', width: 64, height: 64 }];
@@ -27,6 +27,11 @@ const indexes: Record<string, BundleIndex> = {
   },
 };
 
+const list: BundleList = {
+  folders: { resources: 'resources', 第一关: 'bundle-1' },
+  font: { file: 'font.woff2', measures: { ascent: 0.9, descent: 0.1, width: 1, widths: {} } },
+};
+
 let requests: string[];
 let broken: string | null;
 
@@ -38,9 +43,10 @@ async function answer<T>(address: string, content: T): Promise<T> {
 
 files.source = {
   json: (address) => {
-    if (address.endsWith('bundles.json')) return answer(address, { folders: { resources: 'resources', 第一关: 'bundle-1' } });
+    if (address.endsWith('bundles.json')) return answer(address, list);
     return answer(address, indexes[address.split('/').at(-2)!]);
   },
+  font: async () => undefined,
   image: (address) => answer(address, null),
   bytes: (address) => answer(address, new ArrayBuffer(0)),
 };

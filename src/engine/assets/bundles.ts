@@ -1,4 +1,6 @@
 import { arrival } from '../time/arrivals';
+import { font, setFont } from '../widgets/font';
+import { font, setFont } from '../widgets/font';
 import { Bundle } from './Bundle';
 import type { BundleIndex, BundleList } from './BundleIndex';
 import { files } from './files';
@@ -30,11 +32,18 @@ async function read(nameOrAddress: string): Promise<Bundle> {
 }
 
 export const bundles = {
-  /** Reads what every game needs from its first step on: the list of bundles and the resources. */
+  /** Reads what the game needs from its first step on: the list of bundles, the typeface and the resources. */
   async boot(): Promise<void> {
     const list = (await files.source.json(`${files.base}bundles.json`)) as BundleList;
     folders = new Map(Object.entries(list.folders));
-    await read('resources');
+    if (list.font) {
+      setFont(list.font.measures);
+      await files.source.font?.(font.family, files.base + list.font.file);
+    }
+    setFont(list.font.measures);
+    const typeface = files.source.font(font.family, files.base + list.font.file);
+    // The system's fonts stand in for one that does not come.
+    await Promise.all([read('resources'), typeface.catch((error: unknown) => console.warn(error))]);
   },
 
   /** By the name of one of the build's own bundles, or by the address of another. Overlapping loads share one. */

@@ -4,6 +4,8 @@ export interface FileSource {
   /** The decoded image; null where nothing is drawn. */
   image(address: string): Promise<ImageBitmap | null>;
   bytes(address: string): Promise<ArrayBuffer>;
+  /** Makes a typeface known under a name, where texts are drawn. */
+  font?(family: string, address: string): Promise<void>;
 }
 
 async function fetchFile(address: string, options?: RequestInit): Promise<Response> {
@@ -18,6 +20,14 @@ const pageFiles: FileSource = {
   // Decodes off the main thread.
   image: async (address) => createImageBitmap(await (await fetchFile(address)).blob()),
   bytes: async (address) => (await fetchFile(address)).arrayBuffer(),
+  font: async (family, address) => {
+    document.fonts.add(await new FontFace(family, `url(${address})`).load());
+  },
+  font: async (family, address) => {
+    // Without its typeface the game is still playable.
+    const face = new FontFace(family, `url(${address})`);
+    document.fonts.add(await face.load().catch(() => face));
+  },
 };
 
 export const files = {

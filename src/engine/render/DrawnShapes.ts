@@ -7,20 +7,22 @@ const SHAPES_EACH = 64;
 /** The shapes of a drawing. What was drawn before is not touched when more is added. */
 export class DrawnShapes extends Container<Graphics> {
   private shapes: readonly Shape[] = [];
-  private count = 0;
+  private drawn = 0;
 
   follow({ shapes }: Drawing): void {
-    if (shapes !== this.shapes) {
-      this.shapes = shapes;
-      this.count = 0;
-      // One is kept for the next shape: a lens clears and draws all the time.
-      for (const sheet of this.children.slice(1)) sheet.destroy();
-      this.children[0]?.clear();
+    if (shapes !== this.shapes) this.wipe();
+    this.shapes = shapes;
+    for (; this.drawn < shapes.length; this.drawn++) {
+      const sheet = this.children[Math.floor(this.drawn / SHAPES_EACH)] ?? this.addChild(new Graphics());
+      draw(sheet, shapes[this.drawn]!);
     }
-    for (; this.count < shapes.length; this.count++) {
-      const sheet = this.children[Math.floor(this.count / SHAPES_EACH)] ?? this.addChild(new Graphics());
-      draw(sheet, shapes[this.count]!);
-    }
+  }
+
+  private wipe(): void {
+    this.drawn = 0;
+    // One is kept for the next shape: a lens clears and draws all the time.
+    for (const sheet of this.children.slice(1)) sheet.destroy();
+    this.children[0]?.clear();
   }
 }
 

@@ -1,9 +1,13 @@
+import type { Component } from '../scene/Component';
+
 /** A label, layout or alignment whose size or place follows from others. Lower ranks settle first. */
-export interface Settling {
+export interface Settling extends Component {
   readonly settleRank: number;
-  readonly isValid: boolean;
   settle(): void;
 }
+
+/** What grows moves the layout around it, which may move the next: this many times in one step at most. */
+const ROUNDS = 50;
 
 let waiting = new Set<Settling>();
 
@@ -13,12 +17,25 @@ export function settleSoon(item: Settling): void {
 }
 
 export function settleAll(): void {
-  // A label that grows moves the layout around it, which may move the next: go on until all is calm.
-  for (let round = 0; waiting.size > 0 && round < 20; round++) {
+  for (let round = 0; waiting.size > 0 && round < ROUNDS; round++) {
     const rank = Math.min(...[...waiting].map((item) => item.settleRank));
     const items = [...waiting].filter((item) => item.settleRank === rank);
     for (const item of items) waiting.delete(item);
-    for (const item of items) if (item.isValid) item.settle();
+    for (const item of items) if (item.isValid) settle(item);
   }
   waiting = new Set();
+}
+
+function settle(item: Settling): void {
+  const { node } = item;
+  const { width, height } = node;
+  item.settle();
+  if (node.width === width && node.height === height) return;
+  for (const above of node.parent?.components ?? []) {
+    if (isSettling(above) && above.settleRank > item.settleRank) settleSoon(above);
+  }
+}
+
+function isSettling(component: Component): component is Settling {
+  return 'settle' in component;
 }

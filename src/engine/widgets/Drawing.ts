@@ -1,4 +1,4 @@
-import type { Vec2 } from '../math';
+import { Rect, type Vec2 } from '../math';
 
 export type Form =
   | { kind: 'ellipse'; x: number; y: number; radiusX: number; radiusY: number }
@@ -65,6 +65,17 @@ export class Drawing {
     const { fill, stroke, lineWidth } = this;
     (this.shapes as Shape[]).push({ form, fill, stroke, lineWidth });
     this.changed();
+  }
+}
+
+export function boundsOf(form: Form): Rect {
+  switch (form.kind) {
+    case 'ellipse':
+      return Rect.centred(form, 2 * form.radiusX, 2 * form.radiusY);
+    case 'rect':
+      return new Rect(form.x, form.y, form.width, form.height);
+    default:
+      return Rect.around(form.points);
   }
 }
 

@@ -1,0 +1,14 @@
+import './Game_1/LevelPre_1';
+import './Game_14/LevelPre_14';
+import './Game_15/CostStep';
+import './Game_15/LevelPre_15';
+import './Game_18/CardItem_18';
+import './Game_18/GameMusic';
+import './Game_18/GuaItem';
+import './Game_18/LevelPre_18';
+import './Game_18/SendCardItem';
+import './Game_2/LevelPre_2';
+import './LevelPre_Common';
+import './TouchMoves';
+import './TouchScale';
+import './widgets';

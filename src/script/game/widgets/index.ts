@@ -1,0 +1,11 @@
+import './BulletChat';
+import './CaChu';
+import './magItem_2';
+import './MaskItem';
+import './moneyDui_196';
+import './moneyDui_24';
+import './moneyDui_25';
+import './moneyDui_36';
+import './MoneyItem';
+import './RectMove';
+import './rubOutItem';

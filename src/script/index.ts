@@ -1,0 +1,3 @@
+// Every component that prefabs name. Level scripts come with their level.
+import './game';
+import './item';

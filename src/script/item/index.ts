@@ -1,0 +1,6 @@
+import './ErrorItem';
+import './GoalItem';
+import './ProgressItem';
+import './SliderItem';
+import './StepItem';
+import './TimeItem';
