@@ -3,19 +3,11 @@ import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { Blob, Face, Font } from 'harfbuzzjs';
 import subsetFont from 'subset-font';
+import type { FontMeasures } from '../../src/engine/widgets/font';
 import { hashOf, readJson, writeWhole } from './files';
 
 const TYPEFACE = '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2';
 const readTypeface = () => readFileSync(createRequire(import.meta.url).resolve(TYPEFACE));
-
-/** Lengths are parts of the font size. */
-export interface FontMeasures {
-  ascent: number;
-  descent: number;
-  /** What most characters take, and the width of each other one. */
-  width: number;
-  widths: Record<string, number>;
-}
 
 export interface CutFont {
   file: string;

@@ -65,7 +65,7 @@ class PrefabWriter {
     const { enabled, ...set } = fields;
     const known = bindableFields(name)!;
     const written: Record<string, PrefabValue> = {};
-    for (const [field, value] of Object.entries(set)) {
+    for (const [field, value] of inOrder(set, type)) {
       if (value === undefined) continue;
       if (!known.includes(field)) this.fault(`it has no field "${field}"`);
       written[field] = this.value(value, placed);
@@ -136,6 +136,12 @@ class PrefabWriter {
     this.fault(`no component on this node or above it has the method "${method}"`);
     return null;
   }
+}
+
+/** A class lists its fields in the order in which they want to be set. */
+function inOrder(fields: ComponentSource['fields'], type: ComponentClass): [string, unknown][] {
+  const order = (type as { fields?: readonly string[] }).fields ?? [];
+  return Object.entries(fields).sort(([a], [b]) => order.indexOf(a) - order.indexOf(b));
 }
 
 const plain = new Node() as unknown as Record<string, unknown>;

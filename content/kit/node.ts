@@ -1,13 +1,15 @@
-import type {
-  Asset,
-  Component,
-  ComponentClass,
-  FrameClip,
-  Node,
-  NodeData,
-  Prefab,
-  SkeletonData,
-  SpriteFrame,
+import {
+  Sprite,
+  type Asset,
+  type Click,
+  type Component,
+  type ComponentClass,
+  type FrameClip,
+  type Node,
+  type NodeData,
+  type Prefab,
+  type SkeletonData,
+  type SpriteFrame,
 } from '#engine';
 import type { Clip, Figure, Picture } from './assets';
 
@@ -42,7 +44,30 @@ export function node(name: string, props: NodeProps, ...parts: Part[]): NodeSour
   const components = all.filter((part) => part.kind === 'component');
   const children = all.filter((part) => part.kind === 'node');
   const wishes = Object.assign({}, ...components.map((component) => component.props)) as NodeProps;
-  return { kind: 'node', name, props: { ...wishes, ...props }, components, children };
+  const isSized = props.width !== undefined || props.height !== undefined;
+  return {
+    kind: 'node',
+    name,
+    props: { ...wishes, ...(isSized && sizeOf(props, wishes)), ...defined(props) },
+    components: isSized ? components.map(stretched) : components,
+    children,
+  };
+}
+
+/** With a width or a height alone a picture keeps its shape. */
+function sizeOf({ width, height }: NodeProps, { width: own = 0, height: ownHeight = 0 }: NodeProps): NodeProps {
+  const ratio = own / ownHeight || 0;
+  return { width: width ?? height! * ratio, height: height ?? (ratio && width! / ratio) };
+}
+
+/** A node with a size of its own keeps it, whatever its sprite shows. */
+function stretched(component: ComponentSource): ComponentSource {
+  if (component.type !== Sprite) return component;
+  return { ...component, fields: { sizeMode: 'custom', ...component.fields } };
+}
+
+function defined<T extends object>(values: T): T {
+  return Object.fromEntries(Object.entries(values).filter(([, value]) => value !== undefined)) as T;
 }
 
 /** Points to a node of the same prefab, by its name or by a path like "panel/title". */
@@ -87,7 +112,7 @@ export type Value<V> = V extends Node
     ? ComponentRef<V>
     : V extends Asset
       ? AssetRef<V> | Content<V>
-      : V extends { component: Component | null; method: string }
+      : V extends Click
         ? ClickSource
         : V extends readonly (infer Each)[]
           ? readonly Value<Each>[]

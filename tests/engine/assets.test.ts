@@ -46,7 +46,6 @@ files.source = {
     if (address.endsWith('bundles.json')) return answer(address, list);
     return answer(address, indexes[address.split('/').at(-2)!]);
   },
-  font: async () => undefined,
   image: (address) => answer(address, null),
   bytes: (address) => answer(address, new ArrayBuffer(0)),
 };

@@ -1,14 +1,13 @@
 import type { SoundRecipe } from '../audio/recipes';
 import type { NodeData } from '../scene/Prefab';
 import type { FontMeasures } from '../widgets/font';
-import type { FontMeasures } from '../widgets/font';
 
 /** What the game reads first, from bundles.json. */
 export interface BundleList {
   /** The folders of the build's own bundles, by name. */
   folders: Record<string, string>;
   /** The game's typeface, cut to what its texts need. */
-  font?: { file: string; measures: FontMeasures };
+  font: { file: string; measures: FontMeasures };
 }
 
 /** What a bundle's index.json tells. Asset names are arbitrary text; files have names of the build's choice. */

@@ -1,6 +1,5 @@
 import { arrival } from '../time/arrivals';
 import { font, setFont } from '../widgets/font';
-import { font, setFont } from '../widgets/font';
 import { Bundle } from './Bundle';
 import type { BundleIndex, BundleList } from './BundleIndex';
 import { files } from './files';
@@ -36,14 +35,8 @@ export const bundles = {
   async boot(): Promise<void> {
     const list = (await files.source.json(`${files.base}bundles.json`)) as BundleList;
     folders = new Map(Object.entries(list.folders));
-    if (list.font) {
-      setFont(list.font.measures);
-      await files.source.font?.(font.family, files.base + list.font.file);
-    }
     setFont(list.font.measures);
-    const typeface = files.source.font(font.family, files.base + list.font.file);
-    // The system's fonts stand in for one that does not come.
-    await Promise.all([read('resources'), typeface.catch((error: unknown) => console.warn(error))]);
+    await Promise.all([read('resources'), files.source.font?.(font.family, files.base + list.font.file)]);
   },
 
   /** By the name of one of the build's own bundles, or by the address of another. Overlapping loads share one. */

@@ -21,9 +21,6 @@ const pageFiles: FileSource = {
   image: async (address) => createImageBitmap(await (await fetchFile(address)).blob()),
   bytes: async (address) => (await fetchFile(address)).arrayBuffer(),
   font: async (family, address) => {
-    document.fonts.add(await new FontFace(family, `url(${address})`).load());
-  },
-  font: async (family, address) => {
     // Without its typeface the game is still playable.
     const face = new FontFace(family, `url(${address})`);
     document.fonts.add(await face.load().catch(() => face));
