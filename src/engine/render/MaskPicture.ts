@@ -1,5 +1,6 @@
 import { Container, Graphics, RenderContainer, STENCIL_MODES, type WebGLRenderer } from 'pixi.js';
 import 'pixi.js/filters';
+import { Change } from '../scene/changes';
 import type { Mask } from '../widgets/Mask';
 import { putInOrder } from './order';
 import type { Picture } from './Picture';
@@ -16,7 +17,8 @@ export class MaskPicture implements Picture {
     this.object.on('removed', (box: Container) => (box.mask = null));
   }
 
-  update(): void {
+  update(changes: number): void {
+    if (changes === Change.look) return;
     const { shape, inverted, drawing } = this.component;
     const box = this.object.parent!;
     if (shape === 'drawing') {

@@ -2,7 +2,9 @@ import { Container, WebGLRenderer } from 'pixi.js';
 import 'pixi.js/graphics';
 import { view } from '../platform/view';
 import { scene } from '../scene/scene';
+import { Label } from '../widgets/Label';
 import { NodeView } from './NodeView';
+import { sharpness } from './sharpness';
 
 /** Sharper than this nobody sees it, and phones get warm. */
 const MOST_PIXELS = 2;
@@ -29,6 +31,7 @@ export class Stage {
   }
 
   draw(): void {
+    this.sharpen();
     this.top.update();
     this.root.addChild(this.top.object);
     this.show();
@@ -40,6 +43,14 @@ export class Stage {
     this.renderer.resize(width, height, Math.min(devicePixelRatio, MOST_PIXELS));
     // The canvas is empty now, and the next step may take a moment.
     this.show();
+  }
+
+  /** Texts are painted as sharp as the screen is. */
+  private sharpen(): void {
+    const pixelsPerUnit = (view.window.width / view.visible.width) * this.renderer.resolution;
+    if (pixelsPerUnit === sharpness.pixelsPerUnit) return;
+    sharpness.pixelsPerUnit = pixelsPerUnit;
+    for (const label of scene.findComponents(Label)) label.node.redraw();
   }
 
   private show(): void {

@@ -1,3 +1,6 @@
+import './Common/AdapItem';
+import './Common/LevelItem';
+import './Common/TouchEffect';
 import './ErrorItem';
 import './GoalItem';
 import './ProgressItem';

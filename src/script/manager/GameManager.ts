@@ -1,9 +1,10 @@
 import { AdManager } from '../ads/AdManager';
-import { BUNDLE_TYPE_ENUM } from '../base/EnumIndex';
+import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM, RELEASE_TYPE_ENUM } from '../base/EnumIndex';
 import { Singleton } from '../base/Singleton';
 import { offerVideo } from '../common/offer';
 import { TimeTools } from '../common/TimeTools';
 import { Tools } from '../common/Tools';
+import { EventManager } from './EventManager';
 import { LevelManager } from './LevelManager';
 import { UIManager } from './UIManager';
 
@@ -45,6 +46,18 @@ export class GameManager extends Singleton {
         void levels.loadLevelPre();
       },
     });
+  }
+
+  /** Puts the game on the device's desktop; the screens then take their buttons for it away. */
+  addShortcut(): void {
+    AdManager.addTable(() => EventManager.ins.emit(EVENT_NAME_ENUM.HIDE_ADD_SHORTCUT_BTN));
+  }
+
+  /** The daily sign-in. Hosts with a side bar give their own gift before. */
+  openGift(): void {
+    const { wechat, ks } = RELEASE_TYPE_ENUM;
+    const hasSignIn = [wechat, ks].includes(AdManager.releaseType) || AdManager.fuFangFinished();
+    UIManager.ins.showPop(hasSignIn ? 'signUI' : 'douyinPropUI', BUNDLE_TYPE_ENUM.HOME);
   }
 
   // Prompts that come once a day

@@ -1,4 +1,4 @@
-import { instantiate, Label, Prefab, tween, type Node } from '#engine';
+import { Button, instantiate, Label, Prefab, tween, type Node } from '#engine';
 import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM, UI_TYPE_ENUM } from '../base/EnumIndex';
 import { Singleton } from '../base/Singleton';
 import { Tools } from '../common/Tools';
@@ -30,6 +30,12 @@ export class UIManager extends Singleton {
   private opening = 0;
   private levelsAsked = 0;
   private cover: Promise<Node | null> | null = null;
+
+  /** The name of what the player sees on top. */
+  get topScreen(): string {
+    const cover = canvas().child('LoadLayer')?.children.at(-1);
+    return (cover ?? this.uiStack.at(-1)?.node)?.name ?? '';
+  }
 
   // Opening
 
@@ -107,7 +113,7 @@ export class UIManager extends Singleton {
     };
     if (screen!.type === POP) {
       // Another screen may give the touches back before this one is gone.
-      node.clip = () => false;
+      for (const button of node.findComponents(Button)) button.interactable = false;
       return Tools.popCloseAnim(panelOf(node), end);
     }
     if (node.name.includes('LevelPre_')) this.removeLevelPreCommon();

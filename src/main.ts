@@ -1,0 +1,5 @@
+import { startPage } from './engine/render/page';
+import { boot } from './script/boot';
+
+await startPage({ canvasParent: document.getElementById('game')! });
+await boot();

@@ -1,0 +1,34 @@
+import { register } from '#engine';
+import { AdManager } from '../ads/AdManager';
+import { RELEASE_TYPE_ENUM } from '../base/EnumIndex';
+import { currentLevel } from '../common/offer';
+import { resumeLevelScript } from '../game/pausable';
+import { AudioManager } from '../manager/AudioManager';
+import { PauseUI } from './PauseUI';
+
+/** Asks whether the player really leaves the level, and offers to ask a friend. */
+export class BackUI extends PauseUI {
+  override onLoad(): void {
+    super.onLoad();
+    const friends = this.node.child('bg')?.child('qiuzhuhaoyou');
+    const hosts = [RELEASE_TYPE_ENUM.oppo_mini, RELEASE_TYPE_ENUM.vivo_mini];
+    if (friends && hosts.some((host) => host === AdManager.releaseType)) friends.active = false;
+  }
+
+  override clickBtnClose(): void {
+    resumeLevelScript();
+    super.clickBtnClose();
+  }
+
+  override clickBtnHome(): void {
+    super.clickBtnHome();
+    AdManager.exitLv(currentLevel().name);
+  }
+
+  clickBtnShare(): void {
+    AudioManager.playClick();
+    AdManager.shareFriends();
+  }
+}
+
+register({ BackUI });

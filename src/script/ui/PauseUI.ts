@@ -1,0 +1,34 @@
+import { register } from '#engine';
+import { AdManager } from '../ads/AdManager';
+import { EVENT_NAME_ENUM } from '../base/EnumIndex';
+import { AudioManager } from '../manager/AudioManager';
+import { EventManager } from '../manager/EventManager';
+import { GameManager } from '../manager/GameManager';
+import { UIManager } from '../manager/UIManager';
+import { Screen } from './Screen';
+
+/** The level stands still until the player goes on. */
+export class PauseUI extends Screen {
+  override onLoad(): void {
+    EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
+    AudioManager.stopAllAudio();
+    AdManager.marrowayReportVideo(1, '跳过本关');
+  }
+
+  override clickBtnClose(): void {
+    super.clickBtnClose();
+    EventManager.ins.emit(EVENT_NAME_ENUM.RESUME_TIME);
+  }
+
+  clickBtnHome(): void {
+    AudioManager.playClick();
+    UIManager.ins.goHome();
+  }
+
+  clickBtnPass(): void {
+    AudioManager.playClick();
+    GameManager.ins.passLevel();
+  }
+}
+
+register({ PauseUI });

@@ -1,0 +1,12 @@
+import './BackUI';
+import './LevelUI';
+import './LoadGameUI';
+import './LoadUI';
+import './OverUI';
+import './PauseUI';
+import './ReviveUI';
+import './StepUI';
+import './TimeUI';
+import './TipUI';
+import './TipUI_KB';
+import './WinUI';
