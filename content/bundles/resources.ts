@@ -1,32 +1,34 @@
-import { bundle, label, node, sprite, type Picture } from '../kit';
+import { Align } from '#engine';
+import { icon } from '../art/icons';
+import * as art from '../art/panels';
+import { draw } from '../art/picture';
+import { box, down, path } from '../art/shapes';
+import { bundle, component, label, node, sprite } from '../kit';
 
-const sky: Picture = {
-  width: 750,
-  height: 1600,
-  svg: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 750 1600">
-    <defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="#6ec6ff"/><stop offset="1" stop-color="#e6f7ff"/></linearGradient></defs>
-    <rect width="750" height="1600" fill="url(#sky)"/>
-    <path d="M0 1250 Q200 1100 420 1230 T750 1180 V1600 H0 Z" fill="#8bd17c"/>
-  </svg>`,
-};
-
-const cloud: Picture = {
-  width: 300,
-  height: 160,
-  svg: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 300 160"><g fill="#fff" opacity="0.9">
-    <circle cx="90" cy="95" r="45"/><circle cx="150" cy="70" r="55"/><circle cx="215" cy="95" r="42"/></g></svg>`,
-};
+const hills = draw(
+  750,
+  1600,
+  box(0, 0, 750, 1600, 0, down('#6ec6ff', '#e6f7ff')),
+  path('M0 1250 Q200 1100 420 1230 T750 1180 V1600 H0 Z', '#8bd17c'),
+);
 
 export default bundle('resources', {
-  pictures: { 'texture/Velmora': sky },
+  pictures: { 'texture/Velmora': hills },
   sounds: { 'audio/clickAni': { kind: 'tone', name: 'click' } },
   prefabs: {
     'prefab/ui/helloUI': node(
       'helloUI',
-      {},
-      sprite(sky),
-      node('cloud', { y: 420 }, sprite(cloud)),
-      node('title', { y: 200 }, label('你好，小剧场！', { size: 64, color: 0x2b4a6f })),
+      { width: 750, height: 1600 },
+      node('bg', {}, sprite(hills)),
+      node(
+        'panel',
+        {},
+        sprite(art.panel({ width: 600, height: 640 })),
+        node('title', { y: 220 }, label('你好，小剧场！', { size: 60, color: 0x5b3a29 })),
+        node('face', { y: 20 }, sprite(icon('grinning-face-with-sweat', { size: 240 }))),
+        node('next', { y: -200 }, sprite(art.button()), node('words', { y: 7 }, label('开始', { size: 48 }))),
+      ),
+      node('close', { width: 84 }, component(Align, { right: 30, top: 60 }), sprite(art.closeButton())),
     ),
   },
 });
