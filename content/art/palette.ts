@@ -2,7 +2,7 @@
  * The hand of all pictures, for whoever draws next.
  *
  * - Flat, soft, rounded shapes without outlines. Depth comes from two or three tones of a material: `tones(colour)` gives
- *   them, shadows lean to violet and lights to cream, never to black or white. Light falls from the top left.
+ *   them, richer in the shadow and creamy in the light, never black or white. Light falls from the top left.
  * - Icons of the emoji set stand beside everything drawn here, so their colours are the base (`colours`).
  * - Corners: 8 on small props, 16 on furniture, 28 on buttons, 44 on panels. Nothing that is touched has a sharp corner.
  * - Shadows are one flat oval or one lower copy in `shade`, never blurred. Buttons have a chunky darker lip below.
@@ -66,9 +66,36 @@ export function mix(from: string, to: string, share: number): string {
 }
 
 export const lighter = (colour: string, share = 0.3) => mix(colour, '#fffaf0', share);
-export const darker = (colour: string, share = 0.2) => mix(colour, shade, share);
+
+/** Shadows keep their colour: yellow goes to orange, green to teal, blue to violet. */
+export function darker(colour: string, share = 0.2): string {
+  const [hue, saturation, lightness] = toHsl(colour);
+  const turn = hue < 80 || hue > 270 ? -1 : 1;
+  const richer = fromHsl((hue + turn * share * 36 + 360) % 360, saturation * (1 - share * 0.3), lightness * (1 - share * 0.75));
+  return mix(richer, shade, share * 0.3);
+}
 
 /** The tones of one material, lightest first. */
 export function tones(colour: string) {
   return { light: lighter(colour), main: colour, dark: darker(colour), deep: darker(colour, 0.4) };
+}
+
+function toHsl(colour: string): [hue: number, saturation: number, lightness: number] {
+  const [red, green, blue] = [1, 3, 5].map((at) => parseInt(colour.slice(at, at + 2), 16) / 255) as [number, number, number];
+  const most = Math.max(red, green, blue);
+  const span = most - Math.min(red, green, blue);
+  const lightness = most - span / 2;
+  if (span === 0) return [0, 0, lightness];
+  const sixth = most === red ? (green - blue) / span : most === green ? (blue - red) / span + 2 : (red - green) / span + 4;
+  return [(sixth * 60 + 360) % 360, span / (1 - Math.abs(2 * lightness - 1)), lightness];
+}
+
+function fromHsl(hue: number, saturation: number, lightness: number): string {
+  const reach = saturation * Math.min(lightness, 1 - lightness);
+  const channels = [0, 8, 4].map((shift) => {
+    const at = (shift + hue / 30) % 12;
+    const value = lightness - reach * Math.max(-1, Math.min(at - 3, 9 - at, 1));
+    return Math.round(value * 255).toString(16).padStart(2, '0');
+  });
+  return `#${channels.join('')}`;
 }

@@ -1,0 +1,77 @@
+import * as panels from './panels';
+import type { Picture } from './picture';
+import { sign, signNames } from './signs';
+import { colours } from './palette';
+
+interface Group {
+  scale?: number;
+  ground?: string;
+  pictures: () => Record<string, Picture>;
+}
+
+const named = <T extends string>(names: readonly T[], picture: (name: T) => Picture) =>
+  Object.fromEntries(names.map((name) => [name, picture(name)]));
+
+/** One of everything, for contact sheets and for the test that all can be drawn. */
+export const samples: Record<string, Group> = {
+  signs: { ground: colours.main, pictures: () => named(signNames, (name) => sign(name, { size: 110 })) },
+  buttons: {
+    pictures: () => ({
+      ...named(['main', 'offer', 'calm', 'danger', 'off'] as const, (name) => panels.button({ colour: colours[name] })),
+      video: panels.button({ colour: colours.offer, video: true }),
+      play: panels.button({ width: 380, height: 134, sign: 'play' }),
+      left: panels.button({ sign: 'hint', signAt: 'left', colour: colours.offer, video: true }),
+      small: panels.button({ width: 180, height: 76, colour: colours.calm }),
+      ...named(signNames, (name) => panels.roundButton(name, { colour: name > 'n' ? colours.calm : colours.offer, video: name > 'v' })),
+      close: panels.closeButton(),
+      page: panels.pageArrow(),
+      back: panels.pageArrow({ flip: true }),
+    }),
+  },
+  controls: {
+    pictures: () => ({
+      on: panels.toggle(true),
+      off: panels.toggle(false),
+      checked: panels.checkBox(true),
+      unchecked: panels.checkBox(false),
+      field: panels.textField(),
+      bar: panels.progressBar(),
+      fill: panels.progressFill(),
+      amber: panels.progressFill({ colour: colours.offer }),
+      head: panels.sliderHead(),
+      capsule: panels.capsule(),
+      clock: panels.capsule({ sign: 'addTime' }),
+      steps: panels.capsule({ sign: 'addSteps', colour: colours.orange }),
+      subtitle: panels.subtitleBar(),
+      toast: panels.toast(),
+      tile: panels.tile(),
+      blueTile: panels.tile({ colour: colours.calm }),
+      videoBadge: panels.videoBadge(),
+    }),
+  },
+  bubbles: {
+    pictures: () => ({
+      short: panels.speechBubble({ width: 270, height: 120, tail: -60 }),
+      middle: panels.speechBubble({ width: 360, height: 160, tail: 40 }),
+      long: panels.speechBubble({ width: 460, height: 200 }),
+      shout: panels.speechBubble({ width: 360, height: 160, kind: 'shout', tail: -50 }),
+      longShout: panels.speechBubble({ width: 460, height: 200, kind: 'shout', tail: 50 }),
+      think: panels.speechBubble({ width: 360, height: 160, kind: 'think', tail: 50 }),
+      longThink: panels.speechBubble({ width: 460, height: 200, kind: 'think', tail: -50 }),
+      whisper: panels.speechBubble({ width: 360, height: 160, kind: 'whisper', tail: 50 }),
+      shortShout: panels.speechBubble({ width: 270, height: 120, kind: 'shout', tail: -60 }),
+      shortThink: panels.speechBubble({ width: 270, height: 120, kind: 'think', tail: -60 }),
+    }),
+  },
+  boards: {
+    scale: 0.7,
+    pictures: () => ({
+      panel: panels.panel({ width: 600, height: 420 }),
+      board: panels.board({ width: 640, height: 620 }),
+      blue: panels.board({ width: 640, height: 420, colour: colours.calm, ribbon: colours.offer }),
+      ribbon: panels.ribbon(),
+      wide: panels.ribbon({ width: 600, height: 100, colour: colours.violet }),
+      well: panels.well({ width: 420, height: 200 }),
+    }),
+  },
+};
