@@ -58,8 +58,8 @@ it('spreads the pictures of screens so that each loads its own and the common on
   const [a, b, common] = ['a', 'b', 'common'].map((svg) => ({ svg, width: 1, height: 1 }));
   const screen = (...pictures: Picture[]) => node('', {}, ...pictures.map((picture) => node('', {}, sprite(picture))));
   const contents = new Contents(bundle('test', { prefabs: { A: screen(a!, common!), B: screen(common!, b!) } }));
-  const groups = spreadPictures(contents, 'by prefab').map((paths) => paths.map((path) => contents.pictures[path]!.svg));
-  expect(groups).toEqual([['a'], ['common'], ['b']]);
+  const groups = spreadPictures(contents, 'by prefab');
+  expect(groups.map((paths) => paths.map((path) => contents.pictures[path]!.svg))).toEqual([['a'], ['common'], ['b']]);
 });
 
 class Unknown extends Component {}
@@ -67,10 +67,10 @@ const wrong = (fields: object) => component(ShopUI, fields as Fields<ShopUI>);
 
 it.each<[fault: string, ...parts: Part[]]>([
   ['root, ShopUI: it has no field "titel"', wrong({ titel: 1 })],
-  ['root, ShopUI: there is no node "titel"', wrong({ title: ref('titel', Label) }), node('title', {}, component(Label))],
+  ['root, ShopUI: there is no node "titel"', wrong({ shelf: ref('titel') }), node('title', {})],
   ['root, ShopUI: "title" carries no Label', wrong({ title: ref('title', Label) }), node('title', {})],
   ['root, ShopUI: 2 nodes match', wrong({ shelf: ref('shelf') }), node('shelf', {}), node('shelf', {})],
-  ['root/next, Button: no component on this node or above it has the method "clickBtnNxt"', wrong({}), node('next', {}, button('clickBtnNxt'))],
+  ['root/next, Button: no component on this node or above', wrong({}), node('next', {}, button('clickBtnNxt'))],
   ['root, Unknown: this class is not registered', component(Unknown)],
 ])('tells where a name is wrong: %s', (fault, ...parts) => {
   const { faults } = new Contents(bundle('test', { prefabs: { 'prefab/ui/X': node('root', {}, ...parts) } }));

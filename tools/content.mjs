@@ -17,7 +17,8 @@ export function buildContent() {
 
 async function build() {
   const { runnerImport } = await import('vite');
-  const { module } = await runnerImport(`${root}content/build/index.ts`, { root, configFile: false, logLevel: 'error' });
+  const config = { root, configFile: false, logLevel: 'error' };
+  const { module } = await runnerImport(`${root}content/build/index.ts`, config);
   const { bundles, faults, seconds } = await module.buildContent();
   const fresh = bundles.filter(({ isNew }) => isNew);
   const sizes = fresh.map(({ name, bytes }) => `${name} ${Math.ceil(bytes / 1024)} KB`).join(', ');

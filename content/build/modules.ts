@@ -14,10 +14,11 @@ const packagedJson: Plugin = {
   load: {
     order: 'pre',
     filter: { id: /node_modules.*\.json$/ },
-    handler: (id) => ({
-      code: `import { createRequire } from 'node:module'; export default createRequire(${JSON.stringify(id)})(${JSON.stringify(id)});`,
-      moduleType: 'js',
-    }),
+    handler: (id) => {
+      const file = JSON.stringify(id);
+      const code = `import { createRequire } from 'node:module'; export default createRequire(${file})(${file});`;
+      return { code, moduleType: 'js' };
+    },
   },
 };
 

@@ -121,7 +121,8 @@ function content(pixels: Buffer, width: number, height: number) {
   };
 }
 
-function copyPixels({ pixels, row, left, top, width, height }: Painted, to: Buffer, toRow: number, x: number, y: number) {
+function copyPixels(picture: Painted, to: Buffer, toRow: number, x: number, y: number): void {
+  const { pixels, row, left, top, width, height } = picture;
   for (let dy = -GAP; dy < height + GAP; dy++) {
     const from = ((top + Math.min(Math.max(dy, 0), height - 1)) * row + left) * 4;
     const at = ((y + dy) * toRow + x) * 4;

@@ -20,7 +20,8 @@ function byPrefab({ entries }: Contents, pictures: readonly string[]): string[][
     } else users.set(path, [...new Set(users.get(path)).add(user)]);
   };
   // A prefab without a path of its own comes with the one that holds it.
-  for (const path of Object.keys(entries)) if (entries[path]!.type === 'prefab' && !path.startsWith('~')) use(path, path);
+  const prefabs = Object.keys(entries).filter((path) => entries[path]!.type === 'prefab' && !path.startsWith('~'));
+  for (const path of prefabs) use(path, path);
 
   const groups = new Map<string, string[]>();
   for (const picture of pictures) {

@@ -32,8 +32,8 @@ function look({ type, fields }: ComponentSource, props: NodeSource['props']): st
   if (type === Skeleton || type === Armature) return figure(fields.data as Figure, String(fields.animation ?? ''));
   if (type === Label) {
     const color = `#${(props.color ?? 0xffffff).toString(16).padStart(6, '0')}`;
-    const style = `font-size="${Number(fields.fontSize ?? 40)}" fill="${color}" text-anchor="middle" dominant-baseline="central"`;
-    return `<text ${style}>${escape(String(fields.text ?? ''))}</text>`;
+    const style = `font-size="${Number(fields.fontSize ?? 40)}" fill="${color}"`;
+    return `<text text-anchor="middle" dominant-baseline="central" ${style}>${escape(String(fields.text ?? ''))}</text>`;
   }
   return '';
 }
