@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import type { Node, Vec2 } from '#engine';
+import type { FileSource, Node, Vec2 } from '#engine';
 import type { Look, Road, RoadStep } from '../../content/kit/level/road';
 import { diskFiles } from './diskFiles';
 
@@ -13,6 +13,8 @@ export interface GameOptions {
   seed?: number;
   /** The folder of the built bundles. */
   assets?: string;
+  /** Brings other bundles than the built ones. */
+  files?: FileSource;
   /** Runs before the game's modules load: puts up a fake host, for instance. */
   prepare?: () => void;
 }
@@ -41,7 +43,7 @@ export class Game {
     Math.random = seeded(seed);
     options.prepare?.();
     const engine = await import('#engine');
-    engine.files.source = diskFiles(assets);
+    engine.files.source = options.files ?? diskFiles(assets);
     const game = new Game(engine, storage);
     let time = now;
     engine.clock.now = () => Math.round(time);

@@ -34,7 +34,7 @@ export class ListView extends Component {
   }
 
   private get pageWidth(): number {
-    return this.itemNode.width;
+    return this.node.width;
   }
 
   /** Shows other pages, beginning with the given one (from 1 on). */
@@ -101,7 +101,9 @@ export class ListView extends Component {
   }
 
   private onTouchMove(event: TouchEvent): void {
-    if (this.scrollView.isScrolling) this.content.x += HEADSTART * event.delta.x;
+    if (!this.scrollView.isScrolling) return;
+    this.content.x += HEADSTART * event.delta.x;
+    this.fillView();
   }
 
   updateLockState(): void {

@@ -1,5 +1,5 @@
-import { Component, instantiate, Layout, register, type Prefab } from '#engine';
-import { LEVEL_COL_NUM, LEVEL_NUM_IN_PAGE, LEVEL_ROW_NUM } from '../../base/GameIndex';
+import { Component, instantiate, register, type Prefab } from '#engine';
+import { LEVEL_NUM_IN_PAGE } from '../../base/GameIndex';
 import { LevelItem } from '../../item/Common/LevelItem';
 import type { LvInfo } from '../../manager/LevelManager';
 
@@ -23,20 +23,12 @@ export class PageNode extends Component {
       tile.node.active = level !== undefined;
       if (level !== undefined) tile.initLevelItem(level);
     });
-    this.node.y = this.raiseFor(Math.ceil(page.length / LEVEL_COL_NUM));
   }
 
   private addTile(): void {
     const node = instantiate(this.item);
     node.parent = this.node;
     this.itemNodeList.push(node.getComponent(LevelItem)!);
-  }
-
-  /** The rows are centred on the page; a page with few of them begins near the top like the others. */
-  private raiseFor(rows: number): number {
-    const free = LEVEL_ROW_NUM - rows;
-    const gap = this.getComponent(Layout)!.lineSpacing;
-    return free > 0 ? (free * this.itemNodeList[0]!.node.height + (free - 1) * gap) / 2 : 0;
   }
 
   updateLockState(): void {
