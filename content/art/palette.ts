@@ -71,7 +71,7 @@ export const lighter = (colour: string, share = 0.3) => mix(colour, '#fffaf0', s
 export function darker(colour: string, share = 0.2): string {
   const [hue, saturation, lightness] = toHsl(colour);
   const turn = hue < 80 || hue > 270 ? -1 : 1;
-  const richer = fromHsl((hue + turn * share * 36 + 360) % 360, saturation * (1 - share * 0.3), lightness * (1 - share * 0.75));
+  const richer = fromHsl((hue + turn * share * 20 + 360) % 360, saturation * (1 - share * 0.6), lightness * (1 - share * 0.7));
   return mix(richer, shade, share * 0.3);
 }
 

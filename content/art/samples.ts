@@ -1,3 +1,4 @@
+import { furniture } from './furniture';
 import * as panels from './panels';
 import type { Picture } from './picture';
 import { sign, signNames } from './signs';
@@ -72,6 +73,15 @@ export const samples: Record<string, Group> = {
       ribbon: panels.ribbon(),
       wide: panels.ribbon({ width: 600, height: 100, colour: colours.violet }),
       well: panels.well({ width: 420, height: 200 }),
+    }),
+  },
+  furniture: {
+    scale: 0.55,
+    pictures: () => ({
+      ...Object.fromEntries(Object.entries(furniture).map(([name, piece]) => [name, piece()])),
+      nightWindow: furniture.window({ sky: 'night', curtains: '#f7a072' }),
+      openDoor: furniture.door({ open: true }),
+      lamp: furniture.floorLamp({ lit: true }),
     }),
   },
 };
