@@ -1,4 +1,5 @@
 import { furniture } from './furniture';
+import { landscape } from './landscape';
 import * as panels from './panels';
 import type { Picture } from './picture';
 import { sign, signNames } from './signs';
@@ -82,6 +83,14 @@ export const samples: Record<string, Group> = {
       nightWindow: furniture.window({ sky: 'night', curtains: '#f7a072' }),
       openDoor: furniture.door({ open: true }),
       lamp: furniture.floorLamp({ lit: true }),
+    }),
+  },
+  landscape: {
+    scale: 0.55,
+    pictures: () => ({
+      ...Object.fromEntries(Object.entries(landscape).map(([name, piece]) => [name, piece()])),
+      litTower: landscape.tower({ lit: true, colour: '#4f5a96' }),
+      litLamp: landscape.streetLamp({ lit: true }),
     }),
   },
 };

@@ -1,34 +1,32 @@
-import { Align } from '#engine';
-import { icon } from '../art/icons';
-import * as art from '../art/panels';
 import { draw } from '../art/picture';
-import { box, down, path } from '../art/shapes';
-import { bundle, component, label, node, sprite } from '../kit';
+import { box, disc, down, faint, path } from '../art/shapes';
+import { bundle } from '../kit';
+import { bootScene, clickEffect, flashUI, loadUI } from '../screens/boot';
+import { crossPicture } from '../screens/marks';
 
+/** Hills under a summer sky, wide enough for any window. */
+const cloud = (x: number, y: number, size: number) =>
+  faint(0.8, disc(x, y, size, '#fff'), disc(x + size * 1.1, y - size * 0.4, size * 1.2, '#fff'), disc(x + size * 2.3, y, size * 0.9, '#fff'));
 const hills = draw(
   750,
   1600,
-  box(0, 0, 750, 1600, 0, down('#6ec6ff', '#e6f7ff')),
-  path('M0 1250 Q200 1100 420 1230 T750 1180 V1600 H0 Z', '#8bd17c'),
+  box(0, 0, 750, 1600, 0, down('#5cbcf6', '#d8f3ff')),
+  cloud(60, 260, 46),
+  cloud(480, 420, 38),
+  cloud(200, 640, 30),
+  path('M0 1180 Q200 1040 420 1160 T750 1100 V1600 H0 Z', '#a7dd83'),
+  path('M0 1330 Q260 1180 500 1310 T750 1280 V1600 H0 Z', '#86cc68'),
+  path('M0 1470 Q180 1390 400 1460 T750 1420 V1600 H0 Z', '#6bb955'),
 );
 
+/** What the game needs before anything else is there. */
 export default bundle('resources', {
-  pictures: { 'texture/Velmora': hills },
+  pictures: { 'texture/Velmora': hills, xSpr: crossPicture },
   sounds: { 'audio/clickAni': { kind: 'tone', name: 'click' } },
   prefabs: {
-    'prefab/ui/helloUI': node(
-      'helloUI',
-      { width: 750, height: 1600 },
-      node('bg', {}, sprite(hills)),
-      node(
-        'panel',
-        {},
-        sprite(art.panel({ width: 600, height: 640 })),
-        node('title', { y: 220 }, label('你好，小剧场！', { size: 60, color: 0x5b3a29 })),
-        node('face', { y: 20 }, sprite(icon('grinning-face-with-sweat', { size: 240 }))),
-        node('next', { y: -200 }, sprite(art.button()), node('words', { y: 7 }, label('开始', { size: 48 }))),
-      ),
-      node('close', { width: 84 }, component(Align, { right: 30, top: 60 }), sprite(art.closeButton())),
-    ),
+    GameScene: bootScene(hills),
+    'prefab/ui/loadUI': loadUI,
+    'prefab/ui/flashUI': flashUI,
+    'prefab/node/clickPre': clickEffect,
   },
 });

@@ -2,6 +2,7 @@ import { Rectangle } from 'pixi.js';
 import { Change } from '../scene/changes';
 import { font } from '../widgets/font';
 import type { Label } from '../widgets/Label';
+import { colorText } from './colorText';
 import { Painting } from './Painting';
 import type { Picture } from './Picture';
 import { Quad } from './placed';
@@ -46,8 +47,8 @@ export class LabelPicture implements Picture {
     pen.textAlign = 'center';
     pen.lineJoin = 'round';
     pen.lineWidth = 2 * (outline?.width ?? 0);
-    pen.strokeStyle = colorOf(outline?.color ?? 0);
-    pen.fillStyle = colorOf(node.color);
+    pen.strokeStyle = colorText(outline?.color ?? 0);
+    pen.fillStyle = colorText(node.color);
     const { ascent, descent } = font.measures;
     for (const { text, x, y, width } of lines) {
       const place = [x + width / 2, -y + ((ascent - descent) / 2) * size] as const;
@@ -58,8 +59,4 @@ export class LabelPicture implements Picture {
     object.anchor.set(-left / area.width, -top / area.height);
     object.moved();
   }
-}
-
-function colorOf(color: number): string {
-  return `#${color.toString(16).padStart(6, '0')}`;
 }

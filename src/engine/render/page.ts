@@ -3,7 +3,9 @@ import { audio } from '../audio/audio';
 import type { Vec2 } from '../math';
 import { view } from '../platform/view';
 import { fingers } from '../touch/fingers';
+import { EditBox } from '../widgets/EditBox';
 import { Heartbeat } from './Heartbeat';
+import { PageKeyboard } from './PageKeyboard';
 import { Stage } from './Stage';
 
 /** Runs the game in a page: drawn on a canvas that fills its parent, heard, and played with fingers or a mouse. */
@@ -18,12 +20,17 @@ export async function startPage({ canvasParent }: { canvasParent: HTMLElement })
     view.resizeTo(clientWidth, clientHeight);
     stage.resize();
   }).observe(canvasParent);
-  listen(stage.canvas);
+  const keyboard = new PageKeyboard(canvasParent);
+  EditBox.keyboard = keyboard;
+  listen(stage.canvas, keyboard);
   audio.output = new WebOutput();
-  new Heartbeat(() => stage.draw()).start();
+  new Heartbeat(() => {
+    stage.draw();
+    keyboard.follow();
+  }).start();
 }
 
-function listen(canvas: HTMLCanvasElement): void {
+function listen(canvas: HTMLCanvasElement, keyboard: PageKeyboard): void {
   const inScene = ({ clientX, clientY }: MouseEvent): Vec2 => {
     const { left, top } = canvas.getBoundingClientRect();
     const { window, visible } = view;
@@ -37,8 +44,13 @@ function listen(canvas: HTMLCanvasElement): void {
     fingers.down(event.pointerId, inScene(event));
   });
   canvas.addEventListener('pointermove', (event) => fingers.move(event.pointerId, inScene(event)));
-  canvas.addEventListener('pointerup', (event) => fingers.up(event.pointerId, inScene(event)));
+  canvas.addEventListener('pointerup', (event) => {
+    fingers.up(event.pointerId, inScene(event));
+    keyboard.touchEnds(inScene(event));
+  });
   canvas.addEventListener('pointercancel', (event) => fingers.cancel(event.pointerId, inScene(event)));
   canvas.addEventListener('wheel', (event) => fingers.wheel(inScene(event), -event.deltaY), { passive: true });
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+  // Or the browser clicks like a mouse as well, which takes the keyboard away again.
+  canvas.addEventListener('touchend', (event) => event.preventDefault());
 }

@@ -38,6 +38,7 @@ export abstract class Component {
   set enabled(on: boolean) {
     if (on === this.switchedOn) return;
     this.switchedOn = on;
+    this.node.redraw();
     if (on) showComponent(this);
     else hideComponent(this);
   }

@@ -1,0 +1,36 @@
+import { bundle } from '../kit';
+import { hud } from '../screens/hud';
+import { level15 } from '../screens/level15';
+import { marks } from '../screens/marks';
+import * as results from '../screens/results';
+import { tipUI } from '../screens/tip';
+
+/** What every level needs: the controllers of the game modes, the bar over them, and the screens of a level. */
+export default bundle('GameAssets_Velmora', {
+  prefabs: {
+    'prefab/level/LevelPre_Common': hud,
+    'prefab/level/LevelPre_15': level15,
+    'prefab/ui/WinUI': results.winUI,
+    'prefab/ui/OverUI': results.overUI,
+    'prefab/ui/ReviveUI': results.reviveUI,
+    'prefab/ui/PauseUI': results.pauseUI,
+    'prefab/ui/BackUI': results.backUI,
+    'prefab/ui/TipUI_KB': results.tipUI_KB,
+    'prefab/ui/StepUI': results.stepUI,
+    'prefab/ui/TimeUI': results.timeUI,
+    'prefab/ui/TipUI': tipUI,
+    ...marks,
+  },
+  sounds: {
+    'audio/chenggong': { kind: 'tone', name: 'win' },
+    'audio/shibai': { kind: 'tone', name: 'fail' },
+    'audio/xuandui': { kind: 'tone', name: 'right' },
+    'audio/cuowu': { kind: 'tone', name: 'wrong' },
+    'audio/daojishi': { kind: 'tone', name: 'tick' },
+    'audio/game15_tijiao': { kind: 'tone', name: 'pop' },
+    'audio/game15_dianji': { kind: 'tone', name: 'drop' },
+    'audio/cazuozi': { kind: 'tone', name: 'rub' },
+    'audio/tanchu': { kind: 'tone', name: 'whoosh' },
+    'audio/快门声': { kind: 'tone', name: 'shutter' },
+  },
+});

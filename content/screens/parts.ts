@@ -1,0 +1,105 @@
+import { Align, InputBlocker, type Component, type ComponentClass } from '#engine';
+import { colours } from '../art/palette';
+import * as art from '../art/panels';
+import { draw } from '../art/picture';
+import { box } from '../art/shapes';
+import type { SignName } from '../art/signs';
+import { button, component, label, node, sprite, type Fields, type NodeProps, type NodeSource, type Part } from '../kit';
+
+export const SCREEN = { width: 750, height: 1600 };
+/** Larger than any window. */
+export const EVERYWHERE = { width: 4000, height: 4000 };
+
+export const INK = 0x4b2f3f;
+export const WHITE = 0xffffff;
+
+const number = (colour: string) => parseInt(colour.slice(1), 16);
+/** Words on a coloured button keep a darker edge of that colour. */
+const edgeOf = (colour: string) => ({ color: number(darkerOf(colour)), width: 5 });
+const darkerOf = (colour: string) =>
+  ({ [colours.main]: '#237a32', [colours.offer]: '#a8620a', [colours.calm]: '#12599f', [colours.danger]: '#a3123c' })[colour] ??
+  '#5a4a6b';
+
+/** Dims what lies below and keeps touches off it. */
+export function dim(opacity = 150): NodeSource {
+  const night = draw(8, 8, box(0, 0, 8, 8, 0, '#2d1d45'));
+  return node('dim', { ...EVERYWHERE, opacity }, component(InputBlocker), sprite(night, { sizeMode: 'custom' }));
+}
+
+interface WordButton extends NodeProps {
+  colour?: string;
+  sign?: SignName;
+  /** It costs a video. */
+  video?: boolean;
+  size?: number;
+  width?: number;
+  height?: number;
+}
+
+/** A button with words that calls a method of its screen. */
+export function wordButton(name: string, text: string, method: string, look: WordButton = {}): NodeSource {
+  const { colour = colours.main, sign, video, size = 44, width = 320, height = 116, ...place } = look;
+  const picture = art.button({ width, height, colour, sign, signAt: sign ? 'left' : undefined, video });
+  const words = node(
+    'words',
+    { x: sign ? height * 0.3 : 0, y: 8, width: width - (sign ? height * 1.3 : 50), height: height * 0.7, color: WHITE },
+    label(text, { size, overflow: 'shrink', outline: edgeOf(colour) }),
+  );
+  return node(name, place, sprite(picture), button(method), words);
+}
+
+interface SignButton extends NodeProps {
+  colour?: string;
+  video?: boolean;
+  size?: number;
+  /** A word below the sign. */
+  text?: string;
+}
+
+/** A round button with a sign, and a word below it where the sign alone is not enough. */
+export function signButton(name: string, sign: SignName, method: string, look: SignButton = {}, ...parts: Part[]): NodeSource {
+  const { colour, video, size = 96, text, ...place } = look;
+  const word = text ? node('word', { y: -size / 2 - 8, color: WHITE }, label(text, { size: 26, outline: { color: INK, width: 5 } })) : null;
+  return node(name, place, sprite(art.roundButton(sign, { size, colour, video })), button(method), word, parts);
+}
+
+/** A title on a ribbon. */
+export function title(text: string, place: NodeProps = {}, colour: string = colours.red): NodeSource {
+  const words = label(text, { size: 50, overflow: 'shrink', outline: { color: 0x8a1038, width: 6 } });
+  return node('title', place, sprite(art.ribbon({ width: 460, colour })), node('words', { y: 14, width: 330, height: 64, color: WHITE }, words));
+}
+
+interface Popup<T extends Component> {
+  title: string;
+  height: number;
+  width?: number;
+  colour?: string;
+  fields?: Fields<T>;
+  /** The method of a cross in the corner. */
+  close?: string;
+}
+
+/** A popup: a dimmed game, and a board that drops in. */
+export function popup<T extends Component>(type: ComponentClass<T>, name: string, look: Popup<T>, ...parts: Part[]): NodeSource {
+  const { width = 620, height, colour = colours.red, fields = {}, close } = look;
+  const place = { x: width / 2 - 26, y: height / 2 - 20 };
+  const cross = close ? node('closeBtn', place, sprite(art.closeButton()), button(close)) : null;
+  return node(
+    name,
+    SCREEN,
+    component(type, fields as Fields<T>),
+    dim(),
+    node('bg', { width, height }, sprite(art.panel({ width, height })), parts, title(look.title, { y: height / 2 - 8 }, colour), cross),
+  );
+}
+
+/** Words on paper that fit a box. */
+export function text(name: string, words: string, place: NodeProps & { size?: number }): NodeSource {
+  const { size = 40, ...rest } = place;
+  const overflow = rest.width && rest.height ? 'shrink' : rest.width ? 'wrap' : 'none';
+  return node(name, { color: INK, ...rest }, label(words, { size, overflow }));
+}
+
+/** Keeps a node at the edges of what the window shows. */
+export const at = (edges: Fields<Align>) => component(Align, edges);
+
