@@ -112,8 +112,9 @@ export class Tools {
 
   /** Drops a popup's panel in from above. */
   static popShowAnim(panel: Node, done?: () => void): void {
-    panel.y += POP_HEIGHT;
-    const drop = tween(panel).by(POP_SECONDS, { y: -POP_HEIGHT }, 'backOut');
+    // Not before the panel has been put in its place.
+    const raise = () => (panel.y += POP_HEIGHT);
+    const drop = tween(panel).call(raise).by(POP_SECONDS, { y: -POP_HEIGHT }, 'backOut');
     if (done) drop.call(done);
     drop.start();
   }

@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { Game } from '../harness/Game';
+import { menus } from './menus';
+
+async function start() {
+  const game = await Game.start({ files: menus() });
+  await game.until('the selection', () => game.screen === 'LevelUI');
+  await game.tick(1);
+  const { AudioManager } = await import('#script/manager/AudioManager');
+  return { game, sounds: AudioManager, playing: (id?: number | null) => game.engine.audio.isPlaying(id ?? 0) };
+}
+
+test('music that comes after the next change does not start, and what failed can be asked for again', async () => {
+  const { game, sounds, playing } = await start();
+  const first = sounds.bgAudio;
+  void sounds.playBG('calm');
+  sounds.stopBG();
+  await game.tick(0.1);
+  expect([playing(first), sounds.bgAudio]).toEqual([false, first]);
+
+  await Promise.all([sounds.playBG('missing'), game.tick(0.1)]);
+  expect(sounds.bgmUrl).toBeNull();
+  await Promise.all([sounds.playBG('calm'), sounds.playBG('startBgm'), game.tick(0.1)]);
+  expect([playing(sounds.bgAudio), sounds.bgmUrl]).toEqual([true, 'startBgm']);
+});
+
+test('"stop all" stops two plays of one clip', async () => {
+  const { game, sounds, playing } = await start();
+  const [one, two] = await Promise.all([sounds.playAudio('xuanzhong'), sounds.playAudio('xuanzhong'), game.tick()]);
+  expect([playing(one), playing(two)]).toEqual([true, true]);
+  sounds.stopAllAudio();
+  expect([playing(one), playing(two), playing(sounds.bgAudio)]).toEqual([false, false, false]);
+});
