@@ -11,7 +11,7 @@ interface Look {
   height?: number;
 }
 
-const { white, stone, slate, walnut } = colours;
+const { white, slate, walnut } = colours;
 const SHADOW = `${shade}2b`;
 
 function standing(width: number, height: number, ...shapes: Shape[]): Picture {
@@ -120,9 +120,9 @@ export function mountain({ width = 520, colour = '#8fa6c9', snow = true }: Look 
     draw(
       520,
       330,
-      rounded('M16 340 L214 40 Q250 -4 286 40 L504 340 Z', main, 20),
-      path('M264 12 Q276 22 286 40 L510 336 H330 L300 210 L324 150 Z', darker(dark, 0.02)),
-      snow && path('M214 40 Q250 -4 286 40 L330 106 l-30 -8 l-22 26 l-34 -22 l-26 24 l-16 -30 l-34 12 Z', '#f7faff'),
+      path('M2 330 L206 34 Q250 -22 294 34 L518 330 Z', main),
+      path('M262 -5 Q278 8 294 34 L518 330 H330 L300 210 L324 150 Z', darker(dark, 0.02)),
+      snow && path('M206 34 Q250 -22 294 34 L330 106 l14 -1 l-30 -8 l-22 26 l-34 -22 l-26 24 l-16 -30 l-34 12 Z', '#f7faff'),
     ),
     width,
   );
@@ -145,7 +145,7 @@ export function haystack({ width, colour = '#f2c35a' }: Look = {}): Picture {
 export function shop({ width = 340, height = 520, colour = '#f7c98a', awning = colours.red }: Look & { awning?: string } = {}): Picture {
   const { main, dark } = tones(colour);
   const stripes = Math.round(width / 44);
-  const stripe = (width + 20) / stripes;
+  const stripe = width / stripes;
   const upper = height - 300;
   return draw(
     width,
@@ -167,7 +167,7 @@ export function shop({ width = 340, height = 520, colour = '#f7c98a', awning = c
     disc(width - 48, height - 90, 6, colours.amber),
     box(0, height - 300, width, 46, 12, awning),
     box(16, height - 292, width - 32, 28, 8, lighter(awning, 0.82)),
-    Array.from({ length: stripes }, (_, i) => path(`M${i * stripe - 10} ${height - 256} h${stripe} v44 q0 ${stripe / 2} ${-stripe / 2} ${stripe / 2} t${-stripe / 2} ${-stripe / 2} Z`, i % 2 ? '#fff8ec' : awning)),
+    Array.from({ length: stripes }, (_, i) => path(`M${i * stripe} ${height - 256} h${stripe} v44 q0 ${stripe / 2} ${-stripe / 2} ${stripe / 2} t${-stripe / 2} ${-stripe / 2} Z`, i % 2 ? '#fff8ec' : awning)),
   );
 }
 
@@ -324,5 +324,3 @@ export const landscape = {
   tree, pine, palm, bamboo, bush, flowers, grass, rock, mountain, cloud, haystack,
   shop, tower, cottage, streetLamp, bench, fence, signpost, busStop, tombstone, well, tent, sunshade, boat,
 } as const;
-
-void stone;

@@ -1,40 +1,45 @@
-import { dice, type Dice } from './dice';
-import * as home from './furniture';
-import { colours, darker, lighter, mix, shade } from './palette';
-import { draw, place, stand, type Picture } from './picture';
-import { box, disc, down, faint, glow, inside, line, oval, path, type Shape } from './shapes';
+import { dice } from './dice';
+import { indoors } from './indoors';
+import { outdoors } from './outdoors';
+import { colours } from './palette';
+import { draw, type Picture } from './picture';
+import type { Plan, RoomLook, Time } from './scene';
+import { box, down } from './shapes';
 
-export interface RoomLook {
-  width?: number;
-  height?: number;
-  wall?: string;
-  floor?: string;
-  /** Curtains, carpets, signs. */
-  accent?: string;
-  time?: Time;
-  /** False leaves wall, floor and what is built in. */
-  furnished?: boolean;
-  /** Another number, another arrangement. */
-  seed?: number;
-}
+export type { RoomLook };
 
-type Time = 'day' | 'evening' | 'night';
+const plans = { ...indoors, ...outdoors } satisfies Record<string, Plan>;
 
-/** How deep the floor is: figures stand on it, best with their feet 120 to 300 above the lower edge. */
+export type RoomKind = keyof typeof plans;
+export const roomKinds = Object.keys(plans) as RoomKind[];
+
+/** How deep the floor is. Figures stand on it, best with their feet 130 to 330 above the picture's lower edge. */
 export const FLOOR = 470;
 
-/** What a room is drawn with. */
-interface Scene extends Required<RoomLook> {
-  /** Where the wall meets the floor, from the top. */
-  seam: number;
-  middle: number;
-  chance: Dice;
-}
+const veils: Record<Time, string | null> = {
+  day: null,
+  evening: down('#ff8a5c22', '#b04a9a2e'),
+  night: down('#1b1a5c66', '#241a5c80'),
+};
 
-/** What differs between rooms. */
-interface Plan {
-  wall: string;
-  floor: string;
-  accent: string;
-  draw(scene: Scene): Shape;
+/** The background of a level's picture. */
+export function room(kind: RoomKind, { width = 750, height = 1250, seed = 1, ...look }: RoomLook = {}): Picture {
+  const plan: Plan = plans[kind];
+  const scene = {
+    wall: plan.wall,
+    floor: plan.floor,
+    accent: plan.accent ?? colours.red,
+    time: plan.time ?? ('day' as const),
+    furnished: true,
+    ...look,
+    width,
+    height,
+    seed,
+    middle: width / 2,
+    seam: height - FLOOR,
+    chance: dice(seed),
+  };
+  const veil = plan.time === scene.time ? null : veils[scene.time];
+  const lights = scene.time === 'night' && plan.lights?.(scene);
+  return draw(width, height, plan.draw(scene), veil && box(0, 0, width, height, 0, veil), lights);
 }

@@ -2,6 +2,8 @@ import { furniture } from './furniture';
 import { landscape } from './landscape';
 import * as panels from './panels';
 import type { Picture } from './picture';
+import { props } from './props';
+import { roomKinds, room } from './rooms';
 import { sign, signNames } from './signs';
 import { colours } from './palette';
 
@@ -93,4 +95,13 @@ export const samples: Record<string, Group> = {
       litLamp: landscape.streetLamp({ lit: true }),
     }),
   },
+  props: {
+    scale: 0.5,
+    pictures: () => ({
+      ...Object.fromEntries(Object.entries(props).map(([name, piece]) => [name, piece()])),
+      openLift: props.liftDoors({ open: true }),
+      openChest: props.prizeChest({ open: true }),
+    }),
+  },
+  rooms: { scale: 0.36, pictures: () => named(roomKinds, (kind) => room(kind)) },
 };

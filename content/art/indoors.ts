@@ -1,0 +1,2 @@
+import type { Plan } from './scene';
+export const indoors = {} satisfies Record<string, Plan>;

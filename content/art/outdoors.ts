@@ -1,0 +1,2 @@
+import type { Plan } from './scene';
+export const outdoors = {} satisfies Record<string, Plan>;
