@@ -1,9 +1,12 @@
 import { expect, test } from 'vitest';
+import type { Node } from '#engine';
 import type { LevelItem } from '#script/item/Common/LevelItem';
 import { Game } from '../harness/Game';
 import { levels, menus } from './menus';
 
 const MISSING = '加载失败，点击屏幕重试';
+/** A place of the list where no tile lies. */
+const BETWEEN_ROWS = { x: 0, y: 188 };
 
 async function start(files = menus(), options = {}) {
   const game = await Game.start({ files, ...options });
@@ -24,11 +27,11 @@ test('pages are filled before they show, by two page nodes, and a drag that star
   const { game, words, open, home } = await start(menus(levels(83)));
   await home();
   const { content } = game.find('ListView')!.getComponent(game.engine.ScrollView)!;
-  const view = game.find('ListView')!.worldBox;
   /** The names on the tiles in view; no place in it may be empty. */
   const names = () => {
-    const pages = content!.children.filter(({ worldBox: { x } }) => Math.abs(x - view.x) < 749);
-    const covered = pages.reduce((sum, { worldBox: { x } }) => sum + 750 - Math.abs(x - view.x), 0);
+    const distance = (page: Node) => Math.abs(page.toWorld().x);
+    const pages = content!.children.filter((page) => distance(page) < 749);
+    const covered = pages.reduce((sum, page) => sum + 750 - distance(page), 0);
     expect(covered).toBeGreaterThan(747);
     const tiles = pages.flatMap((page) => page.children.filter(({ active }) => active));
     return tiles.map((tile) => tile.getComponent<LevelItem>('LevelItem')!.title.text);
@@ -45,6 +48,10 @@ test('pages are filled before they show, by two page nodes, and a drag that star
       names();
     }
     game.engine.fingers.up(finger, { x: -250, y: 0 });
+    await game.tick(0.1);
+    // A touch on its way to rest does not leave the list between two pages.
+    game.engine.fingers.down(finger, BETWEEN_ROWS);
+    game.engine.fingers.up(finger, BETWEEN_ROWS);
     await game.tick(0.7);
     expect(words('pageIdx')).toBe(String(page));
   }

@@ -94,9 +94,9 @@ const selection = node(
     ),
     node(
       'pageNode',
-      { width: 750, height: 1109 },
+      { width: 602, height: 1109 },
       component(PageNode, { item: asset('prefab/node/lvItem') }),
-      component(Layout, { kind: 'grid', columns: 2, spacing: 80, lineSpacing: 25, padding: 74, resizes: false }),
+      component(Layout, { kind: 'grid', columns: 2, spacing: 80, lineSpacing: 25, resizes: false }),
     ),
     ...['unlockAllBtn', 'giftBtn', 'addBtn', 'liveLvList'].map((name) => node(name, {})),
     node('search', {}, component(EditBox), label('')),

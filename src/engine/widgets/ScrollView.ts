@@ -112,8 +112,11 @@ export class ScrollView extends Component {
   private touchStart(event: TouchEvent): void {
     if (this.finger !== null) return;
     this.finger = event.id;
-    this.moving?.stop();
+    if (!this.moving) return;
+    // It stops under the finger, and comes to rest when that lets go.
+    this.moving.stop();
     this.moving = null;
+    this.isScrolling = true;
   }
 
   private touchMove(event: TouchEvent): void {
