@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { fingers, loop, Node, scene, type TouchEvent, type TouchType } from '#engine';
+import { fingers, loop, Node, scene, type TouchType } from '#engine';
 
 const TYPES: TouchType[] = ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'];
 let log: string[];
@@ -56,10 +56,8 @@ it('goes down to the target, then up, unless stopped; a pass-through layer sees 
   root.on('touch-start', () => log.push('root first'), null, true);
   const item = hears(box('item', root));
   const layer = box('layer', scene, 0, 500);
-  layer.on('touch-start', (event: TouchEvent) => {
-    log.push('layer');
-    event.letThrough();
-  });
+  layer.letsThrough = true;
+  layer.on('touch-start', () => log.push('layer'));
   await touch('down', 0);
   expect(log).toEqual(['layer', 'root first', 'item start', 'root start']);
   log = [];

@@ -58,6 +58,16 @@ export class Game {
     return game;
   }
 
+  /** Opens a level as its tile would, whether it is locked or not. */
+  async open(level: { type: number; lv: number }): Promise<void> {
+    const { LevelManager } = await import('../../src/script/manager/LevelManager');
+    await this.until('the level selection', () => this.screen === 'LevelUI' && LevelManager.ins.getLvInfoArr());
+    const row = LevelManager.ins.getLvInfoArr()!.find(({ type, lv }) => type === level.type && lv === level.lv);
+    if (!row) throw new Error(`The catalogue has no level ${level.type}_${level.lv}`);
+    void LevelManager.ins.loadLevelPre(row);
+    await this.until('the level', () => this.screen === `LevelPre_${level.type}` && this.find('LevelPre_Common'));
+  }
+
   private listen(): void {
     for (const kind of ['log', 'warn', 'error'] as const) {
       vi.spyOn(console, kind).mockImplementation((...parts: unknown[]) => void this.logs.push(parts.map(String).join(' ')));

@@ -97,11 +97,13 @@ function timed<N extends string, T extends StepType>(type: T, name: N, value: St
   return { ...act(type, name, value, { time: seconds } as Omit<StepOf<T>, 'type' | 'node' | 'value'>), waits: seconds };
 }
 
-export const moveTo = <const N extends string, const M extends string = never>(
-  name: N,
-  place: (Vec2 & Ease) | M | 'initPos',
-  seconds = 0.5,
-): Act<N | M, never, never> => timed('moveTo', name, place as StepValues['moveTo'], seconds) as Act<N | M, never, never>;
+export const moveTo = <const N extends string>(name: N, place: Vec2 & Ease, seconds = 0.5) =>
+  timed('moveTo', name, place, seconds);
+/** Goes to another thing, */
+export const moveOver = <const N extends string, const M extends string>(name: N, target: M, seconds = 0.5) =>
+  timed<N | M, 'moveTo'>('moveTo', name, target, seconds);
+/** or back to where it was at the start. */
+export const moveHome = <const N extends string>(name: N, seconds = 0.3) => timed('moveTo', name, 'initPos', seconds);
 export const moveBy = <const N extends string>(name: N, way: Partial<Vec2> & Ease, seconds = 0.5) =>
   timed('moveBy', name, way, seconds);
 export const turnTo = <const N extends string>(name: N, degrees: number, seconds = 0.3) =>

@@ -27,6 +27,8 @@ export class Node {
   dirty: number = Change.all;
   /** Takes touches from what lies below without reacting (an input blocker). */
   blocksTouches = false;
+  /** Hears touches, and what lies below gets them as well. */
+  letsThrough = false;
   clip: Clip | null = null;
   group = 0;
 

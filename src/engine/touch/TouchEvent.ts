@@ -19,7 +19,6 @@ export class TouchEvent {
   /** The node whose listeners run now. */
   currentTarget!: Node;
   stopped = false;
-  passes = false;
 
   constructor(
     readonly type: TouchType,
@@ -40,10 +39,5 @@ export class TouchEvent {
   /** The listeners of this node still run, those of further nodes do not. */
   stopPropagation(): void {
     this.stopped = true;
-  }
-
-  /** For a touch start: the node below gets the touch as well. */
-  letThrough(): void {
-    this.passes = true;
   }
 }

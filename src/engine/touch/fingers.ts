@@ -65,9 +65,8 @@ function begin(id: number, location: Vec2): void {
     // A node above one that already has the touch has heard of it on its way up.
     if (touch.owners.some((owner) => isAbove(node, owner))) break;
     touch.owners.push(node);
-    const event = makeEvent('touch-start', touch, { x: 0, y: 0 }, node);
-    dispatch(event);
-    if (!event.passes) break;
+    dispatch(makeEvent('touch-start', touch, { x: 0, y: 0 }, node));
+    if (!node.letsThrough) break;
   }
 }
 
@@ -139,8 +138,8 @@ function* nodesUnder(location: Vec2, node: Node = scene): Generator<Node> {
   if ((node.touches.any || node.blocksTouches) && isOn(node, location)) yield node;
 }
 
-/** For looking at a place without touching it. */
+/** What would take a touch at that place. */
 export function nodeAt(location: Vec2): Node | null {
-  const [node] = nodesUnder(location);
-  return node ?? null;
+  for (const node of nodesUnder(location)) if (!node.letsThrough) return node;
+  return null;
 }

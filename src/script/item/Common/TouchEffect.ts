@@ -14,6 +14,7 @@ export class TouchEffect extends Component {
   private readonly pool: Node[] = [];
 
   override onLoad(): void {
+    this.node.letsThrough = true;
     this.node.on('touch-start', this.onTouchStart, this);
   }
 
@@ -29,7 +30,6 @@ export class TouchEffect extends Component {
   }
 
   private onTouchStart(event: TouchEvent): void {
-    event.letThrough();
     const isInLevel = (canvas().child('GameCommonLayer')?.children.length ?? 0) > 0;
     if (isInLevel) void AudioManager.playClickAudio('clickAni', 0.25, BUNDLE_TYPE_ENUM.MAIN);
     // Without a choice of the player's it is on.

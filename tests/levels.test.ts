@@ -1,0 +1,22 @@
+import { readdirSync } from 'node:fs';
+import { expect, it } from 'vitest';
+import { catalogue } from '../content/catalogue';
+import { Game } from './harness/Game';
+
+it('lists every level sheet', () => {
+  const sheets = readdirSync('content/levels').map((file) => file.replace('.ts', ''));
+  expect(catalogue.map((level) => level.name).sort()).toEqual(sheets.sort());
+});
+
+const roads = catalogue.flatMap((level) => [
+  { name: `${level.name} is won`, level, road: level.roads.win, end: 'WinUI' },
+  ...(level.roads.lose ? [{ name: `${level.name} is lost`, level, road: level.roads.lose, end: level.canRevive ? 'ReviveUI' : 'OverUI' }] : []),
+]);
+
+it.each(roads)('$name', async ({ level, road, end }) => {
+  const game = await Game.start();
+  await game.open(level.row);
+  await game.play(road);
+  await game.until(end, () => game.screen === end);
+  expect(game.logs.filter((line) => /找不到|Error/.test(line))).toEqual([]);
+});
