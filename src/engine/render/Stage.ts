@@ -1,5 +1,4 @@
 import { Container, WebGLRenderer } from 'pixi.js';
-import 'pixi.js/graphics';
 import { view } from '../platform/view';
 import { scene } from '../scene/scene';
 import { Label } from '../widgets/Label';
@@ -22,7 +21,8 @@ export class Stage {
   async open(): Promise<void> {
     await this.renderer.init({
       autoDensity: true,
-      antialias: true,
+      // Pixels as fine as a phone's need no smoothing.
+      antialias: devicePixelRatio < 2,
       backgroundAlpha: 0,
       // The engine imports the parts of Pixi that it needs.
       manageImports: false,

@@ -1,0 +1,35 @@
+import { chromium, type BrowserContextOptions, type Page } from 'playwright-core';
+import { createServer } from 'vite';
+import { needBrowser, root } from '../../tools/machine.mjs';
+
+export interface TestBrowser {
+  /** Opens a page of this project, by its folder, in a window of its own. */
+  open(path: string, window?: BrowserContextOptions): Promise<Page>;
+  close(): Promise<void>;
+}
+
+export async function startBrowser(): Promise<TestBrowser> {
+  const server = await createServer({
+    root,
+    logLevel: 'error',
+    // Several tests may serve at once, each from what it has read itself.
+    cacheDir: `node_modules/.vite-test-${process.pid}`,
+    server: { host: '127.0.0.1', port: 0, hmr: false, watch: null },
+  });
+  await server.listen();
+  // There may be no graphics chip: it draws in software.
+  const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
+  const browser = await chromium.launch({ executablePath: needBrowser(), args });
+  return {
+    async open(path, window) {
+      const page = await browser.newPage(window);
+      page.on('pageerror', (error) => console.error(error));
+      await page.goto(new URL(path, server.resolvedUrls!.local[0]).href);
+      return page;
+    },
+    async close() {
+      await browser.close();
+      await server.close();
+    },
+  };
+}
