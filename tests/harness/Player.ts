@@ -1,0 +1,188 @@
+import type { Node, Vec2 } from '#engine';
+import type { Look, Road, RoadStep } from '../../content/kit/level/road';
+
+export type Engine = typeof import('#engine');
+
+/** How long a player waits for the game to take touches again. */
+const PATIENCE = 30;
+
+/** Plays the game by what is on the screen, headless or in a page. */
+export abstract class Player {
+  readonly logs: string[] = [];
+  private lastFinger = 0;
+
+  constructor(readonly engine: Engine) {}
+
+  /** Lets the game go on; at least one step. */
+  abstract tick(seconds?: number): Promise<void>;
+
+  /** Plays on until something holds. */
+  async until(what: string, holds: () => unknown, seconds = PATIENCE): Promise<void> {
+    for (let i = 0; i < seconds * 60; i++) {
+      if (holds()) return;
+      await this.tick();
+    }
+    throw new Error(`Waited ${seconds} s in vain for ${what}. ${this.scene}`);
+  }
+
+  /** Opens a level as its tile would, whether it is locked or not. */
+  async open(level: { type: number; lv: number }): Promise<void> {
+    const { LevelManager } = await import('../../src/script/manager/LevelManager');
+    await this.until('the level selection', () => this.screen === 'LevelUI' && LevelManager.ins.getLvInfoArr());
+    const row = LevelManager.ins.getLvInfoArr()!.find(({ type, lv }) => type === level.type && lv === level.lv);
+    if (!row) throw new Error(`The catalogue has no level ${level.type}_${level.lv}`);
+    void LevelManager.ins.loadLevelPre(row);
+    await this.until('the level', () => this.screen === `LevelPre_${level.type}` && this.find('LevelPre_Common'));
+  }
+
+  // Looking
+
+  find(name: string): Node | null {
+    return this.engine.scene.find(name);
+  }
+
+  /** The screen on top, as the page names it. */
+  get screen(): string {
+    const layers = ['LoadLayer', 'PopLayer', 'UILayer'].map((name) => this.find(name));
+    return layers.flatMap((layer) => layer?.children.filter((node) => node.isValid).at(-1)?.name ?? [])[0] ?? '';
+  }
+
+  private get scene(): string {
+    return `On the screen: ${this.screen}. The last lines of the log:\n${this.logs.slice(-8).join('\n')}`;
+  }
+
+  private seen(what: Look | Node): Node | null {
+    if (typeof what === 'string') return this.shownNodes(what)[0] ?? null;
+    if (!('among' in what)) return what;
+    const { Label, Sprite } = this.engine;
+    const shows = (node: Node) =>
+      node.findComponents(Label).some((label) => label.text === what.shows) ||
+      node.findComponents(Sprite).some((sprite) => sprite.frame?.name === what.shows);
+    return what.among.flatMap((name) => this.shownNodes(name)).find(shows) ?? null;
+  }
+
+  private shownNodes(name: string, node: Node = this.engine.scene): Node[] {
+    const own = node.name === name && node.shown && node.isValid ? [node] : [];
+    return [...own, ...node.children.flatMap((child) => this.shownNodes(name, child))];
+  }
+
+  /** Where a finger reaches the thing: its middle, or another spot of it that nothing covers. */
+  private spotOf(node: Node): Vec2 | null {
+    const { x, y, width, height } = node.box;
+    for (const [right, up] of [[0.5, 0.5], [0.5, 0.75], [0.5, 0.25], [0.25, 0.5], [0.75, 0.5], [0.2, 0.8], [0.8, 0.8], [0.2, 0.2], [0.8, 0.2]] as const) {
+      const spot = node.toWorld({ x: x + width * right, y: y + height * up });
+      const hit = this.engine.nodeAt(spot);
+      for (let above = hit; above; above = above.parent) if (above === node) return spot;
+    }
+    return null;
+  }
+
+  /** Waits until the player could touch it. */
+  async reach(what: Look | Node): Promise<Vec2> {
+    let spot: Vec2 | null = null;
+    const name = typeof what === 'string' ? what : 'name' in what ? what.name : what.shows;
+    await this.until(`"${name}" to touch`, () => {
+      const node = this.seen(what);
+      return node && (spot = this.spotOf(node));
+    });
+    return spot!;
+  }
+
+  private placeOf(what: Look | Node): Vec2 {
+    const node = this.seen(what);
+    if (!node) throw new Error(`Nothing to see of ${JSON.stringify(what)}. ${this.scene}`);
+    return node.toWorld();
+  }
+
+  // Touching
+
+  async tap(what: Look | Node): Promise<void> {
+    await this.press(what, 0.05);
+  }
+
+  async press(what: Look | Node, seconds: number): Promise<void> {
+    const spot = await this.reach(what);
+    const finger = this.down(spot);
+    await this.tick(seconds);
+    this.engine.fingers.up(finger, spot);
+    await this.tick();
+  }
+
+  async drag(what: Look | Node, to: Look | Node | Vec2): Promise<void> {
+    const from = await this.reach(what);
+    const goal = typeof to === 'object' && 'x' in to && !('name' in to) ? to : this.placeOf(to as Look);
+    await this.slide(from, [goal]);
+  }
+
+  /** One finger goes down, along the points and up again. */
+  async slide(from: Vec2, points: readonly Vec2[], steps = 12): Promise<void> {
+    const finger = this.down(from);
+    await this.tick();
+    let last = from;
+    for (const point of points) {
+      for (let i = 1; i <= steps; i++) {
+        const part = i / steps;
+        this.engine.fingers.move(finger, {
+          x: last.x + (point.x - last.x) * part,
+          y: last.y + (point.y - last.y) * part,
+        });
+        await this.tick();
+      }
+      last = point;
+    }
+    this.engine.fingers.up(finger, last);
+    await this.tick();
+  }
+
+  private down(spot: Vec2): number {
+    this.lastFinger += 1;
+    this.engine.fingers.down(this.lastFinger, spot);
+    return this.lastFinger;
+  }
+
+  /** Goes a level's road. */
+  async play(road: Road): Promise<void> {
+    for (const step of road) await this.go(step);
+  }
+
+  private async go(step: RoadStep): Promise<void> {
+    switch (step.do) {
+      case 'wait':
+        return this.tick(step.seconds);
+      case 'tap':
+        for (let i = 0; i < (step.times ?? 1); i++) await this.tap(step.on);
+        return;
+      case 'press':
+        return this.tap(step.button);
+      case 'hold':
+        return this.press(step.on, step.seconds);
+      case 'drag':
+        return this.drag(step.on, step.to);
+      case 'swipe': {
+        const from = await this.reach(step.on);
+        return this.slide(from, [{ x: from.x + step.x, y: from.y + step.y }]);
+      }
+      case 'rub': {
+        const from = await this.reach(step.on);
+        const side = (way: number) => ({ x: from.x + way, y: from.y });
+        return this.slide(from, Array.from({ length: Math.ceil(step.seconds * 5) * 2 }, (_, i) => side(i % 2 ? -60 : 60)), 6);
+      }
+      case 'pinch': {
+        const from = await this.reach(step.on);
+        const apart = (way: number) => [{ x: from.x - way, y: from.y }, { x: from.x + way, y: from.y }];
+        const [left, right] = apart(60).map((spot) => this.down(spot));
+        await this.tick();
+        for (let i = 0; i <= 20; i++) {
+          const [a, b] = apart(60 + (step.by / 2) * (i / 20));
+          this.engine.fingers.move(left!, a!);
+          this.engine.fingers.move(right!, b!);
+          await this.tick();
+        }
+        this.engine.fingers.up(left!, from);
+        this.engine.fingers.up(right!, from);
+        await this.tick();
+      }
+    }
+  }
+}
+

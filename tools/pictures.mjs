@@ -1,0 +1,68 @@
+// npm run pictures -- 15_1 23_7 …: plays levels in the page and saves pictures along their winning roads.
+// Without names it plays all. OUT and WINDOW=450x960 are settings.
+import { mkdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { installPackages, needBrowser, root } from './machine.mjs';
+
+installPackages();
+const { createServer, runnerImport } = await import('vite');
+const { chromium } = await import('playwright-core');
+const { buildContent } = await import('./content.mjs');
+
+await buildContent();
+const { module } = await runnerImport(`${root}content/catalogue.ts`, { root, configFile: false, logLevel: 'error' });
+const wanted = process.argv.slice(2);
+const levels = module.catalogue.filter(({ name }) => wanted.length === 0 || wanted.includes(name));
+const folder = process.env.OUT ?? join(root, 'build/pictures');
+const [width, height] = (process.env.WINDOW ?? '450x960').split('x').map(Number);
+mkdirSync(folder, { recursive: true });
+
+const server = await createServer({ root, server: { host: '127.0.0.1', port: 0, watch: null, hmr: false }, logLevel: 'error' });
+await server.listen();
+const address = server.resolvedUrls.local[0];
+const args = ['--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
+const browser = await chromium.launch({ executablePath: needBrowser(), args });
+
+/** Goes one road in a page of its own. */
+async function play({ name, row, roads }) {
+  const page = await browser.newPage({ viewport: { width, height } });
+  const faults = [];
+  page.on('console', (message) => /找不到|Error/.test(message.text()) && faults.push(message.text().slice(0, 200)));
+  page.on('pageerror', (error) => faults.push(error.message));
+  let number = 0;
+  const picture = () => page.screenshot({ path: join(folder, `${name}-${String(number++).padStart(2, '0')}.png`) });
+  const inPage = (run, argument) => page.evaluate(run, argument);
+  try {
+    await page.goto(address);
+    await inPage(async (level) => {
+      const { PagePlayer } = await import('/tests/harness/PagePlayer.ts');
+      globalThis.player = new PagePlayer();
+      await globalThis.player.open(level);
+      await globalThis.player.tick(1);
+    }, row);
+    await picture();
+    for (const step of roads.win) {
+      await inPage((one) => globalThis.player.play([one]), step);
+      await page.waitForTimeout(700);
+      await picture();
+    }
+    await inPage(() => globalThis.player.until('the win screen', () => globalThis.player.screen === 'WinUI'));
+    await page.waitForTimeout(600);
+    await picture();
+  } catch (error) {
+    faults.push(String(error.message).slice(0, 400));
+    await picture();
+  }
+  await page.close();
+  console.log(`${name}: ${number} pictures${faults.length ? `\n  ${[...new Set(faults)].join('\n  ')}` : ''}`);
+}
+
+const waiting = [...levels];
+await Promise.all(
+  Array.from({ length: 4 }, async () => {
+    for (let level = waiting.shift(); level; level = waiting.shift()) await play(level);
+  }),
+);
+await browser.close();
+await server.close();
+console.log(`They lie in ${folder}`);
