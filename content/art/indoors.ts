@@ -389,7 +389,7 @@ export const indoors = {
         (side) => put(scene.seam, [home.plant(), side * -300, 34]),
       ),
   },
-  hall: {
+  weddingHall: {
     wall: '#ffe3ea',
     floor: '#e9c9a8',
     accent: '#f08aa8',

@@ -1,7 +1,7 @@
 import { dice } from './dice';
 import { colours, darker, lighter, shade, tones } from './palette';
-import { draw, type Picture } from './picture';
-import { box, disc, down, faint, glow, inside, line, oval, path, turn, type Shape } from './shapes';
+import { draw, place, type Picture } from './picture';
+import { across, box, disc, down, faint, glow, inside, line, oval, path, turn, type Shape } from './shapes';
 import { rounded } from './signs';
 
 /** What stands outdoors, in the measure of the level pictures. */
@@ -207,6 +207,66 @@ export function cottage({ width, colour = '#fbe3bd', roof = '#d9695a' }: Look & 
   );
 }
 
+/** A tiled roof with upturned corners, as halls of old times have. */
+export function oldRoof({ width = 560, height = 150, colour = '#5f7f8c' }: Look = {}): Picture {
+  const { light, main, dark, deep } = tones(colour);
+  const [middle, rim] = [width / 2, height - 22];
+  const slope = `M${width * 0.17} 22 H${width * 0.83} Q${width * 0.88} ${height * 0.62} ${width} ${height * 0.58} Q${width * 0.97} ${rim} ${width * 0.9} ${rim} H${width * 0.1} Q${width * 0.03} ${rim} 0 ${height * 0.58} Q${width * 0.12} ${height * 0.62} ${width * 0.17} 22 Z`;
+  const count = Math.round(width / 34);
+  const rows = Array.from({ length: count + 1 }, (_, i) => {
+    const at = i / count - 0.5;
+    return line(`M${middle + at * width * 0.66} 20 Q${middle + at * width * 0.74} ${height * 0.6} ${middle + at * width} ${rim + 4}`, i % 2 ? dark : light, 9);
+  });
+  return draw(
+    width,
+    height,
+    box(width * 0.12, rim - 4, width * 0.76, 24, 6, '#8a4034'),
+    Array.from({ length: count }, (_, i) => disc(width * 0.12 + (width * 0.76 * (i + 0.5)) / count, rim + 8, 6, '#f0b84a')),
+    inside(path(slope, '#fff'), path(slope, main), faint(0.55, rows)),
+    line(`M${width * 0.09} ${rim} H${width * 0.91}`, deep, 9),
+    box(width * 0.15, 8, width * 0.7, 20, 10, deep),
+    [width * 0.15, width * 0.85].map((x, i) => path(`M${x} 28 q${i ? 26 : -26} -4 ${i ? 22 : -22} -28 q${i ? -14 : 14} 14 ${i ? -36 : 36} 10 Z`, deep)),
+  );
+}
+
+/** A hall of old times: wooden lattice between red posts under a curved roof. */
+export function oldHall({ width = 600, height = 520, colour = '#b8493f', roof = '#5f7f8c' }: Look & { roof?: string } = {}): Picture {
+  const posts = Math.max(3, Math.round(width / 150));
+  const left = width * 0.1;
+  const step = (width * 0.8 - 26) / (posts - 1);
+  const lattice = (x: number, wide: number, isDoor: boolean) => [
+    box(x, 170, wide, height - 170 - 26, 4, isDoor ? '#8f3d34' : '#e9cfa4'),
+    box(x + 8, 178, wide - 16, isDoor ? height - 260 : 190, 4, '#fff0cf'),
+    [0.25, 0.5, 0.75].map((at) => line(`M${x + wide * at} 182 V${isDoor ? height - 86 : 364}`, '#b0654a', 5)),
+    [210, 246, 282, 318].map((y) => line(`M${x + 10} ${y} H${x + wide - 10}`, '#b0654a', 5)),
+  ];
+  return draw(
+    width,
+    height,
+    box(left, 130, width * 0.8, height - 150, 0, '#e2c294'),
+    Array.from({ length: posts - 1 }, (_, i) => lattice(left + 26 + i * step, step - 26, posts % 2 ? i === (posts - 1) / 2 - 1 || i === (posts - 1) / 2 : i === posts / 2 - 1)),
+    box(left, 132, width * 0.8, 36, 0, '#3f7f86'), [0.2, 0.4, 0.6, 0.8].map((at) => disc(width * at, 150, 9, '#f0b84a')),
+    Array.from({ length: posts }, (_, i) => box(left + i * step, 134, 26, height - 154, 0, across(colour, lighter(colour, 0.25), darker(colour)))),
+    box(width * 0.06, height - 26, width * 0.88, 26, 6, '#b9b2bf'), box(width * 0.06, height - 26, width * 0.88, 10, 5, '#dcd6df'),
+    place(oldRoof({ width, height: 160, colour: roof }), 0, 0),
+  );
+}
+
+/** A white garden wall under tiles; with a round gate in the middle on request. */
+export function gardenWall({ width = 750, height = 300, colour = '#fbf3e6', gate = false }: Look & { gate?: boolean } = {}): Picture {
+  const middle = width / 2;
+  const count = Math.round(width / 30);
+  return draw(
+    width,
+    height,
+    box(0, 30, width, height - 30, 0, colour), box(0, height - 46, width, 46, 0, '#b3aebc'),
+    gate && [disc(middle, height - 130, 138, '#b3aebc'), disc(middle, height - 130, 120, down('#a9d98a', '#d9efc0')), box(middle - 120, height - 26, 240, 26, 0, '#cfc6c9')],
+    box(0, 30, width, 16, 0, darker(colour, 0.14)),
+    Array.from({ length: count }, (_, i) => box((i * width) / count + 2, 6, width / count - 4, 30, 8, i % 2 ? '#66798a' : '#7b90a1')),
+    box(0, 0, width, 15, 7, '#4f6070'),
+  );
+}
+
 // Along the way
 
 export function streetLamp({ width, lit = false }: Look & { lit?: boolean } = {}): Picture {
@@ -322,5 +382,5 @@ export function boat({ width, colour = colours.wood }: Look = {}): Picture {
 
 export const landscape = {
   tree, pine, palm, bamboo, bush, flowers, grass, rock, mountain, cloud, haystack,
-  shop, tower, cottage, streetLamp, bench, fence, signpost, busStop, tombstone, well, tent, sunshade, boat,
+  shop, tower, cottage, oldRoof, oldHall, gardenWall, streetLamp, bench, fence, signpost, busStop, tombstone, well, tent, sunshade, boat,
 } as const;

@@ -1,9 +1,11 @@
 import { furniture } from './furniture';
 import { landscape } from './landscape';
+import { indoors } from './indoors';
+import { outdoors } from './outdoors';
 import * as panels from './panels';
 import type { Picture } from './picture';
 import { props } from './props';
-import { roomKinds, room } from './rooms';
+import { room, type RoomKind } from './rooms';
 import { sign, signNames } from './signs';
 import { colours } from './palette';
 
@@ -103,5 +105,6 @@ export const samples: Record<string, Group> = {
       openChest: props.prizeChest({ open: true }),
     }),
   },
-  rooms: { scale: 0.36, pictures: () => named(roomKinds, (kind) => room(kind)) },
+  indoors: { scale: 0.36, pictures: () => named(Object.keys(indoors) as RoomKind[], (kind) => room(kind)) },
+  outdoors: { scale: 0.36, pictures: () => named(Object.keys(outdoors) as RoomKind[], (kind) => room(kind)) },
 };
