@@ -1,5 +1,6 @@
 import {
   bindableFields,
+  Button,
   nameOfClass,
   Node,
   type Component,
@@ -130,7 +131,7 @@ class PrefabWriter {
       return { component: this.reference(on, from), ...said };
     }
     for (let above: Placed | null = from; above; above = above.above) {
-      const owner = above.source.components.find(({ type }) => hasMethod(type, method));
+      const owner = above.source.components.find(({ type }) => !isButton(type) && hasMethod(type, method));
       if (owner) return { component: this.pointTo(owner.type, above), ...said };
     }
     this.fault(`no component on this node or above it has the method "${method}"`);
@@ -181,6 +182,9 @@ function namesDownTo({ source, above }: Placed): string {
 function isA(type: ComponentClass, wanted: ComponentClass): boolean {
   return type === wanted || type.prototype instanceof wanted;
 }
+
+/** A button has a method "click" too, but never calls itself. */
+const isButton = (type: ComponentClass) => type === Button || type.prototype instanceof Button;
 
 function hasMethod(type: ComponentClass, method: string): boolean {
   return typeof (type.prototype as unknown as Record<string, unknown>)[method] === 'function';

@@ -44,6 +44,7 @@ const loading = node(
 const tile = node(
   'lvItem',
   { width: 261, height: 353 },
+  button('click'),
   component(LevelItem, {
     lvSpr: ref('lvSpr', Sprite),
     title: ref('titleLab', Label),
@@ -53,11 +54,12 @@ const tile = node(
     addLiveLv1: ref('liveLevel1'),
     addLiveLv2: ref('liveLevel2'),
   }),
-  button('click'),
   node('lvSpr', {}, component(Sprite)),
   node('titleLab', {}, label('')),
   ...['newSpr', 'hotSpr', 'suo'].map((name) => node(name, {})),
-  ...['liveLevel1', 'liveLevel2'].map((name) => node(name, { width: 158, height: 56, y: 150 }, button('clickAddLive'))),
+  ...['liveLevel1', 'liveLevel2'].map((name) => {
+    return node(name, { width: 158, height: 56, y: 150 }, button('clickAddLive'));
+  }),
 );
 
 const selection = node(

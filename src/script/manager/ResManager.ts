@@ -6,12 +6,13 @@ import { Singleton } from '../base/Singleton';
 import { local, selectGame } from '../global';
 
 const { VELMORA, OSPREL, DROVANE, HOLLISK, MARROWAY } = GAME_TYPE_ENUM;
+const { local: localRun, android, android_233, h5_4399 } = RELEASE_TYPE_ENUM;
 
 /** They play with Osprel's screens and have only a catalogue of their own. */
 const GUESTS_OF_OSPREL = [DROVANE, HOLLISK, MARROWAY];
 
 /** The hosts whose build brings the level bundles. */
-const WITH_LEVELS = [RELEASE_TYPE_ENUM.local, RELEASE_TYPE_ENUM.android, RELEASE_TYPE_ENUM.android_233, RELEASE_TYPE_ENUM.h5_4399];
+const WITH_LEVELS = [localRun, android, android_233, h5_4399];
 
 /** Holds the bundles and loads what lies in them. Nobody else names a bundle: they name a slot. */
 export class ResManager extends Singleton {
@@ -80,7 +81,7 @@ export class ResManager extends Singleton {
 
   /** Where a level's bundle lies: in the build, or at the deployment's address for this host. */
   getBundleName(level: string): string {
-    const host = local ? RELEASE_TYPE_ENUM.local : AdManager.releaseType;
+    const host = local ? localRun : AdManager.releaseType;
     const { base, folder } = settings.levels;
     const place = folder || (base && `${base}${host}`);
     return WITH_LEVELS.includes(host) || !place ? level : `${place}/levelBundle/${level}`;

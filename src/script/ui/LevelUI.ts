@@ -110,6 +110,7 @@ export class LevelUI extends Screen {
 
   /** Without a match the list stays as it is. */
   searchLevel(): void {
+    AudioManager.playClick();
     const { text } = this.searchBox;
     const levels = LevelManager.ins.getLvInfoArr();
     if (!levels || !text || text === this.tempLvName) return;
@@ -142,6 +143,7 @@ export class LevelUI extends Screen {
   }
 
   startLive(): void {
+    AudioManager.playClick();
     const [first] = LevelManager.ins.getLiveLvInfos();
     if (!first) return;
     LevelManager.ins.isLiveing = true;
@@ -149,6 +151,7 @@ export class LevelUI extends Screen {
   }
 
   resetLiveLvList(): void {
+    AudioManager.playClick();
     LevelManager.ins.removeLiveLvInfos();
     this.updateLiveLvList();
   }

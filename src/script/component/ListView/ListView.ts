@@ -11,7 +11,7 @@ const HEADSTART = 0.05;
 /** Parts of a page by which a page at rest may be off. */
 const SLACK = 0.001;
 
-/** Pages side by side, swiped one by one. There are two page nodes: one that has left the view comes back as the next. */
+/** Pages side by side, swiped one by one. There are only two: one that has left the view comes back as the next. */
 export class ListView extends Component {
   /** The empty page that is copied for each page node. */
   itemNode!: Node;

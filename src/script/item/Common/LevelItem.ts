@@ -2,6 +2,7 @@ import { Component, register, type Label, type Node, type Sprite } from '#engine
 import { AdManager } from '../../ads/AdManager';
 import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '../../base/EnumIndex';
 import { isSwitchOn } from '../../common/switches';
+import { AudioManager } from '../../manager/AudioManager';
 import { EventManager } from '../../manager/EventManager';
 import { LevelManager, type LvInfo } from '../../manager/LevelManager';
 import { UIManager } from '../../manager/UIManager';
@@ -57,6 +58,7 @@ export class LevelItem extends Component {
   }
 
   click(): void {
+    AudioManager.playClick();
     if (!this.data) return void UIManager.ins.showToast(COMING_SOON);
     LevelManager.ins.curLvInfo = this.data;
     LevelManager.ins.isLiveing = false;
