@@ -5,6 +5,7 @@ export { Node } from './scene/Node';
 export { bindableFields, copy, instantiate, Prefab } from './scene/Prefab';
 export type { ComponentData, NodeData, NodePath, PrefabValue } from './scene/Prefab';
 export { scene } from './scene/scene';
+export { allArrived, arrival } from './time/arrivals';
 export { clock, type TimerId } from './time/clock';
 export { easing, type Ease, type EaseName } from './time/easing';
 export { loop } from './time/loop';

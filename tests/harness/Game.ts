@@ -60,7 +60,10 @@ export class Game extends Player {
 
   async tick(seconds = 0): Promise<void> {
     const steps = Math.max(1, Math.round(seconds * 60));
-    for (let i = 0; i < steps; i++) await this.engine.loop.step();
+    for (let i = 0; i < steps; i++) {
+      await this.engine.allArrived();
+      await this.engine.loop.step();
+    }
   }
 }
 

@@ -10,8 +10,8 @@ function place(matrix: Matrix, node: Node, stretchX: number, stretchY: number): 
   const angle = node.angle * RADIANS;
   const cos = Math.cos(angle);
   const sin = Math.sin(angle);
-  const scaleX = node.scaleX * stretchX;
-  const scaleY = node.scaleY * stretchY;
+  const scaleX = node.scaleX * node.squeeze * stretchX;
+  const scaleY = node.scaleY * node.squeeze * stretchY;
   // Pixi's y points down.
   matrix.set(cos * scaleX, -sin * scaleX, sin * scaleY, cos * scaleY, node.x, -node.y);
 }

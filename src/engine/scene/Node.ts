@@ -46,6 +46,7 @@ export class Node {
   private alpha = 255;
   private tint = 0xffffff;
   private z = 0;
+  private pressed = 1;
 
   constructor(public name = '') {}
 
@@ -172,6 +173,15 @@ export class Node {
     this.dirty |= Change.look;
   }
 
+  /** How large it is drawn: a button gives under the finger, while its size, its place and its touches stay. */
+  get squeeze(): number {
+    return this.pressed;
+  }
+  set squeeze(value: number) {
+    this.pressed = value;
+    this.dirty |= Change.place;
+  }
+
   /** 0xRRGGBB; tints the node's own picture, text or skeleton, not its children. */
   get color(): number {
     return this.tint;
@@ -233,6 +243,13 @@ export class Node {
     const place = parent.toLocal(this.toWorld());
     this.parent = parent;
     this.position = place;
+  }
+
+  /** How many nodes lie above it. */
+  get depth(): number {
+    let depth = 0;
+    for (let node = this.above; node; node = node.above) depth += 1;
+    return depth;
   }
 
   addChild(child: Node): Node {

@@ -135,6 +135,8 @@ export function copy(original: Node): Node {
       setField(target, name, translate((source as unknown as Record<string, unknown>)[name], twins));
     }
   }
+  // A sprite that gets its picture takes its size, but the original may have another one by now.
+  for (const [from, to] of twins) if (from instanceof Node) (to as Node).setSize(from.width, from.height);
   return root;
 }
 

@@ -8,6 +8,7 @@ interface Arrival {
 
 let lastOrder = 0;
 let arrived: Arrival[] = [];
+const underWay = new Set<Promise<unknown>>();
 
 /**
  * Hands on what a piece of outside work (a load) brings, at the end of a later step than the one that asked:
@@ -16,8 +17,12 @@ let arrived: Arrival[] = [];
 export function arrival<T>(work: Promise<T>): Promise<T> {
   const order = ++lastOrder;
   const askedAt = steps.current;
+  underWay.add(work);
   return new Promise<T>((resolve, reject) => {
-    const arrive = (deliver: () => void) => arrived.push({ order, askedAt, deliver });
+    const arrive = (deliver: () => void) => {
+      underWay.delete(work);
+      arrived.push({ order, askedAt, deliver });
+    };
     work.then(
       (value) => arrive(() => resolve(value)),
       (error: unknown) => arrive(() => reject(error)),
@@ -31,4 +36,9 @@ export function deliverArrivals(): boolean {
   arrived = arrived.filter((each) => each.askedAt >= steps.current);
   for (const each of ready) each.deliver();
   return ready.length > 0;
+}
+
+/** Resolves when nothing is on its way: a test's steps must not run ahead of the disk. */
+export async function allArrived(): Promise<void> {
+  while (underWay.size > 0) await Promise.allSettled([...underWay]);
 }

@@ -1,41 +1,36 @@
-import type { Component } from '../scene/Component';
-
-/** A label, layout or alignment whose size or place follows from others. Lower ranks settle first. */
-export interface Settling extends Component {
-  readonly settleRank: number;
-  settle(): void;
-}
+import type { Follower } from '../widgets/Follower';
 
 /** What grows moves the layout around it, which may move the next: this many times in one step at most. */
 const ROUNDS = 50;
 
-let waiting = new Set<Settling>();
+/** Those on shown nodes: they settle whenever something that they follow has changed. */
+const watched = new Set<Follower>();
+const waiting = new Set<Follower>();
 
-/** Has it measured or arranged once more before the step is over. */
-export function settleSoon(item: Settling): void {
+export function watch(item: Follower): void {
+  watched.add(item);
+}
+
+export function unwatch(item: Follower): void {
+  watched.delete(item);
+}
+
+/** Has it measured or arranged once more before the step is over, shown or not. */
+export function settleSoon(item: Follower): void {
   waiting.add(item);
 }
 
 export function settleAll(): void {
-  for (let round = 0; waiting.size > 0 && round < ROUNDS; round++) {
-    const rank = Math.min(...[...waiting].map((item) => item.settleRank));
-    const items = [...waiting].filter((item) => item.settleRank === rank);
-    for (const item of items) waiting.delete(item);
-    for (const item of items) if (item.isValid) settle(item);
+  for (let round = 0; round < ROUNDS; round++) {
+    for (const item of watched) if (!item.isSettled) waiting.add(item);
+    if (waiting.size === 0) return;
+    const ranks = new Map([...waiting].map((item) => [item, item.settleRank]));
+    const lowest = Math.min(...ranks.values());
+    for (const [item, rank] of ranks) {
+      if (rank !== lowest) continue;
+      waiting.delete(item);
+      if (item.isValid) item.settle();
+    }
   }
-  waiting = new Set();
-}
-
-function settle(item: Settling): void {
-  const { node } = item;
-  const { width, height } = node;
-  item.settle();
-  if (node.width === width && node.height === height) return;
-  for (const above of node.parent?.components ?? []) {
-    if (isSettling(above) && above.settleRank > item.settleRank) settleSoon(above);
-  }
-}
-
-function isSettling(component: Component): component is Settling {
-  return 'settle' in component;
+  waiting.clear();
 }

@@ -41,6 +41,9 @@ export const fingers = {
   cancel(id: number, location: Vec2): void {
     waiting.push({ kind: 'cancel', id, location });
   },
+  isDown(id: number): boolean {
+    return touches.has(id);
+  },
   /** The wheel turned; up is positive. */
   wheel(location: Vec2, scroll: number): void {
     waiting.push({ kind: 'wheel', location, scroll });

@@ -1,9 +1,15 @@
 import { register } from '../scene/classes';
-import { Component } from '../scene/Component';
-import { settleSoon, type Settling } from '../time/settling';
+import { Follower } from './Follower';
+
+/** Where a node lies along one side of its parent: distances to its near and far edge and to its middle. */
+interface Holds {
+  near: number | null;
+  far: number | null;
+  middle: number | null;
+}
 
 /** Keeps its node at its parent's edges or middle, whatever the window's shape. Two opposite edges stretch it. */
-export class Align extends Component implements Settling {
+export class Align extends Follower {
   static fields = ['left', 'right', 'top', 'bottom', 'middleX', 'middleY'];
 
   left: number | null = null;
@@ -13,60 +19,53 @@ export class Align extends Component implements Settling {
   middleX: number | null = null;
   middleY: number | null = null;
 
-  private parentWidth = 0;
-  private parentHeight = 0;
-
   /** Outer nodes first: inner ones follow their size. */
   get settleRank(): number {
-    let depth = 0;
-    for (let { parent } = this.node; parent; parent = parent.parent) depth += 1;
-    return 2 + depth;
+    return 2 + this.node.depth;
   }
 
-  override onEnable(): void {
-    settleSoon(this);
+  private get across(): Holds {
+    return { near: this.left, far: this.right, middle: this.middleX };
   }
 
-  override lateUpdate(): void {
-    const { parent } = this.node;
-    if (parent && (parent.width !== this.parentWidth || parent.height !== this.parentHeight)) settleSoon(this);
+  private get upward(): Holds {
+    return { near: this.bottom, far: this.top, middle: this.middleY };
   }
 
-  settle(): void {
-    const { node } = this;
+  protected follows(): readonly unknown[] {
+    const { node, across, upward } = this;
     const { parent } = node;
-    if (!parent) return;
-    this.parentWidth = parent.width;
-    this.parentHeight = parent.height;
-    const box = parent.box;
-    const across = alongEdge(box.x, box.width, node.width, node.scaleX, node.anchorX, this.left, this.right, this.middleX);
-    if (across.size !== undefined) node.width = across.size;
-    if (across.at !== undefined) node.x = across.at;
-    const up = alongEdge(box.y, box.height, node.height, node.scaleY, node.anchorY, this.bottom, this.top, this.middleY);
-    if (up.size !== undefined) node.height = up.size;
-    if (up.at !== undefined) node.y = up.at;
+    return [
+      ...Object.values(across),
+      ...Object.values(upward),
+      ...(parent ? [parent.width, parent.height, parent.anchorX, parent.anchorY] : []),
+      // A size that it sets itself is no reason to set it again.
+      stretches(across) || node.width,
+      stretches(upward) || node.height,
+    ];
+  }
+
+  protected arrange(): void {
+    const { node } = this;
+    if (!node.parent) return;
+    const { x, y, width, height } = node.parent.box;
+    const { across, upward } = this;
+    if (stretches(across)) node.width = (width - across.near - across.far) / Math.abs(node.scaleX || 1);
+    if (stretches(upward)) node.height = (height - upward.near - upward.far) / Math.abs(node.scaleY || 1);
+    node.x = place(across, x, width, node.width * Math.abs(node.scaleX), node.anchorX) ?? node.x;
+    node.y = place(upward, y, height, node.height * Math.abs(node.scaleY), node.anchorY) ?? node.y;
   }
 }
 
-function alongEdge(
-  start: number,
-  room: number,
-  size: number,
-  scale: number,
-  anchor: number,
-  near: number | null,
-  far: number | null,
-  middle: number | null,
-): { at?: number; size?: number } {
-  const shown = size * Math.abs(scale);
-  if (near !== null && far !== null) {
-    const stretched = room - near - far;
-    return { at: start + near + stretched * anchor, size: stretched / Math.abs(scale || 1) };
-  }
-  if (near !== null) return { at: start + near + shown * anchor };
-  if (far !== null) return { at: start + room - far - shown * (1 - anchor) };
-  if (middle !== null) return { at: start + room / 2 + middle + shown * (anchor - 0.5) };
-  return {};
+function stretches(holds: Holds): holds is { near: number; far: number; middle: number | null } {
+  return holds.near !== null && holds.far !== null;
+}
+
+function place({ near, far, middle }: Holds, start: number, room: number, size: number, anchor: number): number | null {
+  if (near !== null) return start + near + size * anchor;
+  if (far !== null) return start + room - far - size * (1 - anchor);
+  if (middle !== null) return start + room / 2 + middle + size * (anchor - 0.5);
+  return null;
 }
 
 register({ Align });

@@ -56,11 +56,6 @@ export class Drawing {
     this.add({ kind: 'line', points });
   }
 
-  /** Whether the place lies on one of the filled shapes. */
-  contains(place: Vec2): boolean {
-    return this.shapes.some(({ form }) => isIn(place, form));
-  }
-
   private add(form: Form): void {
     const { fill, stroke, lineWidth } = this;
     (this.shapes as Shape[]).push({ form, fill, stroke, lineWidth });
@@ -77,27 +72,4 @@ export function boundsOf(form: Form): Rect {
     default:
       return Rect.around(form.points);
   }
-}
-
-function isIn({ x, y }: Vec2, form: Form): boolean {
-  switch (form.kind) {
-    case 'ellipse':
-      return ((x - form.x) / form.radiusX) ** 2 + ((y - form.y) / form.radiusY) ** 2 <= 1;
-    case 'rect':
-      return x >= form.x && x <= form.x + form.width && y >= form.y && y <= form.y + form.height;
-    case 'polygon':
-      return isInPolygon({ x, y }, form.points);
-    case 'line':
-      return false;
-  }
-}
-
-/** Counts the edges that lie to the right. */
-function isInPolygon({ x, y }: Vec2, points: readonly Vec2[]): boolean {
-  let isInside = false;
-  points.forEach((a, i) => {
-    const b = points[(i + 1) % points.length]!;
-    if (a.y > y !== b.y > y && x < a.x + ((y - a.y) / (b.y - a.y)) * (b.x - a.x)) isInside = !isInside;
-  });
-  return isInside;
 }

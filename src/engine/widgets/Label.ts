@@ -1,6 +1,6 @@
 import { register } from '../scene/classes';
-import { Component } from '../scene/Component';
-import { settleSoon, type Settling } from '../time/settling';
+import { settleSoon } from '../time/settling';
+import { Follower } from './Follower';
 import { font, widthOf } from './font';
 import { breakLines } from './lines';
 
@@ -21,7 +21,7 @@ export interface TextLine {
 const SMALLEST = 0.3;
 
 /** Words in the node's colour. Size and lines are right one step after the text. */
-export class Label extends Component implements Settling {
+export class Label extends Follower {
   static fields = ['fontSize', 'lineHeight', 'align', 'verticalAlign', 'overflow', 'outline', 'text'];
   readonly settleRank = 0;
 
@@ -36,8 +36,6 @@ export class Label extends Component implements Settling {
   private level: 'top' | 'centre' | 'bottom' = 'centre';
   private fitting: 'none' | 'wrap' | 'shrink' = 'none';
   private edge: Outline | null = null;
-  private settledWidth = 0;
-  private settledHeight = 0;
 
   get text(): string {
     return this.words;
@@ -98,20 +96,18 @@ export class Label extends Component implements Settling {
     this.node.redraw();
   }
 
-  override lateUpdate(): void {
-    const { width, height } = this.node;
-    if (width !== this.settledWidth || height !== this.settledHeight) settleSoon(this);
+  protected follows(): readonly unknown[] {
+    const { width, height, anchorX, anchorY } = this.node;
+    return [width, height, anchorX, anchorY];
   }
 
-  settle(): void {
+  protected arrange(): void {
     const { node } = this;
     this.shownFontSize = this.fitting === 'shrink' ? this.fittingSize() : this.size;
     const texts = this.broken(this.shownFontSize);
     const pitch = this.pitchAt(this.shownFontSize);
     if (this.fitting === 'none') node.width = Math.max(0, ...texts.map((text) => widthOf(text, this.shownFontSize)));
     if (this.fitting !== 'shrink') node.height = texts.length * pitch;
-    this.settledWidth = node.width;
-    this.settledHeight = node.height;
     this.place(texts, pitch);
     node.redraw();
   }
@@ -121,7 +117,8 @@ export class Label extends Component implements Settling {
   }
 
   private pitchAt(size: number): number {
-    return this.pitch ? (this.pitch * size) / this.size : size * Math.max(1.15, font.measures.ascent + font.measures.descent);
+    const { ascent, descent } = font.measures;
+    return this.pitch ? (this.pitch * size) / this.size : size * Math.max(1.15, ascent + descent);
   }
 
   private fittingSize(): number {

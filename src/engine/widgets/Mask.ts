@@ -30,20 +30,22 @@ export class Mask extends Component {
   }
 
   override onEnable(): void {
-    this.node.clip = (place) => this.covers(place) !== this.inverted;
+    this.node.clip = (place) => this.lets(place);
   }
 
   override onDisable(): void {
     this.node.clip = null;
   }
 
-  private covers(place: Vec2): boolean {
-    if (this.shape === 'drawing') return this.drawing.contains(place);
+  /** A drawing counts as the whole box, or the next rub could not begin where the last one has cleared. */
+  private lets(place: Vec2): boolean {
     const { box } = this.node;
-    if (this.shape === 'box') return box.contains(place);
+    if (this.shape === 'drawing') return box.contains(place);
+    if (this.shape === 'box') return box.contains(place) !== this.inverted;
     const x = (place.x - box.x) / box.width - 0.5;
     const y = (place.y - box.y) / box.height - 0.5;
-    return x * x + y * y <= 0.25;
+    return x * x + y * y <= 0.25 !== this.inverted;
   }
 }
+
 register({ Mask });

@@ -1,4 +1,4 @@
-import { Component, JsonAsset, Prefab, scene, tween, type Node, type TouchEvent } from '#engine';
+import { arrival, Component, JsonAsset, Prefab, scene, tween, type Node, type TouchEvent } from '#engine';
 import { AdManager } from '#script/ads/AdManager';
 import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { ActionTools } from '#script/common/ActionTools';
@@ -28,6 +28,9 @@ export abstract class LevelBase extends Component {
 
   /** The node on which the level's end lists run. */
   abstract viewBg: Node;
+
+  /** Brings the classes that only one level needs; the game's start sets it. */
+  static loadScripts: (level: string) => Promise<unknown> = () => Promise.resolve();
 
   /** The root of the picture. */
   get huaNode(): Node | null {
@@ -87,6 +90,8 @@ export abstract class LevelBase extends Component {
     // A copy for each attempt: scripts and shuffles write into the data.
     const json = structuredClone(data.json) as LvJson;
     this.interJson = json;
+    await arrival(LevelBase.loadScripts(LevelManager.ins.getBundleName()));
+    if (!this.isValid) return;
     const picture = await ResManager.ins.loadRes('huaPre', Prefab, BUNDLE_TYPE_ENUM.LEVEL);
     if (!this.isValid) return;
     const hud = await UIManager.ins.createLevelPreCommon();
@@ -199,6 +204,11 @@ export abstract class LevelBase extends Component {
     console.error(`找不到列表：${list}`);
     if (isWin) this.ending.win();
     else this.ending.lose();
+  }
+
+  /** Lets the player touch the picture, or not. Once an ending has begun, only a revive lets him again. */
+  enableTouches(on: boolean): void {
+    if (!on || !this.ending.hasBegun) UIManager.ins.enabledGameClick(on);
   }
 
   /** Until the next screen opens. */

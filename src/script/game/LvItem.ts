@@ -3,7 +3,6 @@ import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { TOUCH_MOVE_LEN } from '#script/base/GameIndex';
 import { Tools } from '#script/common/Tools';
 import { EventManager } from '#script/manager/EventManager';
-import { UIManager } from '#script/manager/UIManager';
 import { LevelBase } from './LevelBase';
 import type { AudioInfo, InterInfo, InterType, TweenStep } from './LvJson';
 import { nodesOverlap } from './overlap';
@@ -87,7 +86,7 @@ export class LvItem extends Component {
   /** An entry fires: the level's touches are switched as it says, then its steps run. */
   runNodeInter(info: InterInfo | undefined = this.interInfoArr[0]): void {
     if (!info) return;
-    UIManager.ins.enabledGameClick(info.isAllClick === true);
+    this.level?.enableTouches(info.isAllClick === true);
     this.runTweenInfo(info.interTween ?? []);
   }
 

@@ -1,6 +1,5 @@
 import { Label, Sprite, view } from '#engine';
 import { Tools } from '#script/common/Tools';
-import { UIManager } from '#script/manager/UIManager';
 import type { StepValues } from '../LvJson';
 import { showLevelPicture } from '../pictures';
 import type { Performers } from '.';
@@ -50,5 +49,5 @@ export const getSetNodeTween: Performers<Setters> = {
   setInitPos: (item, { value }) => void (item.initPos = value ?? item.node.position),
   setClick: (item, { value }) => void (item.isClick = value === true),
   setSibIndex: (item, { value = 0 }) => void (item.node.siblingIndex = value),
-  setAllClick: (_item, { value }) => UIManager.ins.enabledGameClick(value === true),
+  setAllClick: (item, { value }) => item.level?.enableTouches(value === true),
 };

@@ -1,0 +1,125 @@
+import { Component, type Node } from '#engine';
+import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { AudioManager } from '#script/manager/AudioManager';
+import { EventManager } from '#script/manager/EventManager';
+import { LevelBase } from '../../LevelBase';
+import type { LvItem } from '../../LvItem';
+import { playLine } from '../../speech';
+import type { LevelPre_15 } from '../LevelPre_15';
+
+/**
+ * What a mode-15 level does that its data cannot say. It sits in the level's picture, hears the story's words after
+ * the controller has acted on them, and ends with its level: its waits, timers and tweens too.
+ */
+export abstract class LevelScript extends Component {
+  private controller: LevelPre_15 | null = null;
+
+  get level15(): LevelPre_15 {
+    return (this.controller ??= LevelBase.current() as LevelPre_15);
+  }
+
+  override start(): void {
+    EventManager.ins.on(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finishTween, this);
+  }
+
+  override onDestroy(): void {
+    EventManager.ins.off(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finishTween, this);
+  }
+
+  /** Speech records are the controller's business. */
+  private finishTween(payload: unknown, sender: Component | null): void {
+    if (typeof payload === 'string') this.finish(payload, sender);
+  }
+
+  /** A word of the story, and whose list sent it. */
+  protected finish(_payload: string, _sender: Component | null): void {}
+
+  /** Says a word to the controller, the widgets and this script. */
+  protected tell(word: string, sender: Component | null = null): void {
+    EventManager.ins.emit(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, word, sender);
+  }
+
+  // Things of the picture. A missing name is logged and skipped.
+
+  gN(name: string): Node | null {
+    const node = this.level15.getNodeForName(name);
+    if (!node) console.error(`找不到节点：${name}`);
+    return node;
+  }
+
+  gNa(name: string, active: boolean): void {
+    const node = this.gN(name);
+    if (node) node.active = active;
+  }
+
+  /** The named node's item: its animations, its place at the start, its touches. */
+  item(name: string): LvItem | null {
+    const node = this.gN(name);
+    return node && this.level15.itemOn(node);
+  }
+
+  play(name: string, animation: string, times = -1): void {
+    this.item(name)?.playArmtureAni(animation, times);
+  }
+
+  // Lists
+
+  /** Runs a named list of the level data, on the script's node unless another is given. */
+  run(list: string, on: Node = this.node): void {
+    if (!this.level15.runList(list, on)) console.error(`找不到列表：${list}`);
+  }
+
+  // Speech and sound
+
+  /** A line in a bubble; resolves when it is over. */
+  async say(bubble: string, str: string, clip = str): Promise<void> {
+    const seconds = await this.level15.sayNodeQipaoTween({ node: bubble, str, audio: { resUrl: clip, value: 1 } });
+    await this.wait(seconds ?? 0);
+  }
+
+  /** A line in the subtitle bar; resolves when it is over. */
+  async narrate(str: string, clip = str): Promise<void> {
+    await this.wait(await this.level15.sayNodeTween({ str, audio: { resUrl: clip, value: 1 } }));
+  }
+
+  /** A clip of the level; resolves to its length once it plays. */
+  sound(clip: string, volume = 1): Promise<number> {
+    return playLine({ resUrl: clip, value: volume });
+  }
+
+  /** The sound of a right or a wrong answer. */
+  mark(isRight: boolean): void {
+    void AudioManager.playAudio(isRight ? 'xuandui' : 'cuowu', 1, BUNDLE_TYPE_ENUM.GAME).catch(console.error);
+  }
+
+  music(clip: string, volume = 1): void {
+    void AudioManager.playBG(clip, volume, BUNDLE_TYPE_ENUM.LEVEL).catch(console.error);
+  }
+
+  // Touches
+
+  /** Lets the player touch the level, or not. Once an ending has begun, only a revive lets him again. */
+  touches(on: boolean): void {
+    this.level15.enableTouches(on);
+  }
+
+  // Endings
+
+  /** Ends the level with one of its lists. */
+  end(list: string, isWin: boolean, on: Node = this.node): void {
+    this.level15.runEnding(list, isWin, on);
+  }
+
+  win(): void {
+    this.end('winGameAni', true);
+  }
+
+  lose(list = 'overGameAni'): void {
+    this.end(list, false);
+  }
+
+  /** The controller decides by the states that were reached. */
+  judge(): void {
+    this.level15.updateIsWin();
+  }
+}

@@ -1,0 +1,24 @@
+import type { LevelPre_15 } from '../LevelPre_15';
+
+/** What must hold in the story's states. */
+export interface Terms {
+  /** All of these are reached, */
+  has?: readonly string[];
+  /** none of these, */
+  lacks?: readonly string[];
+  /** and at least one of these. */
+  any?: readonly string[];
+}
+
+export type Condition = Terms | ((level: LevelPre_15) => boolean);
+
+export function holds(condition: Condition | undefined, level: LevelPre_15): boolean {
+  if (!condition) return true;
+  if (typeof condition === 'function') return condition(level);
+  const { has, lacks, any } = condition;
+  return (
+    level.isHaveStates(has) &&
+    level.isHaveNoStates(lacks) &&
+    (!any || any.some((state) => level.finishStateArr.includes(state)))
+  );
+}

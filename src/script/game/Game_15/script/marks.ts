@@ -1,0 +1,25 @@
+import type { LevelPre_15 } from '../LevelPre_15';
+
+/**
+ * Stages that are answered right leave their number among the story's states, wrong ones the number with a minus. The
+ * wrong marks spoil the win, and tell a revive where to begin again.
+ */
+export const marks = {
+  set(level: LevelPre_15, stage: number | string, isRight: boolean): void {
+    level.addHaveStates([isRight ? String(stage) : `-${stage}`]);
+  },
+
+  /** The wrong stages, in the order in which they were missed. */
+  wrong(level: LevelPre_15): string[] {
+    return level.finishStateArr.filter((state) => /^-./.test(state)).map((state) => state.slice(1));
+  },
+
+  firstWrong(level: LevelPre_15): string | null {
+    return marks.wrong(level)[0] ?? null;
+  },
+
+  /** Takes back what was marked from a stage on. */
+  clearFrom(level: LevelPre_15, stage: number): void {
+    level.removeStates(level.finishStateArr.filter((state) => /^-?\d+$/.test(state) && Math.abs(Number(state)) >= stage));
+  },
+};
