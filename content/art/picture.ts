@@ -24,7 +24,7 @@ interface Spot {
 export function place(picture: Picture, x: number, y: number, { width, height, flip, angle, opacity }: Spot = {}): string {
   const w = width ?? (height ? (height * picture.width) / picture.height : picture.width);
   const h = height ?? (w * picture.height) / picture.width;
-  const at = `x="${x}" y="${y}" width="${w}" height="${h}" preserveAspectRatio="none" overflow="visible"`;
+  const at = `x="${x}" y="${y}" width="${w}" height="${h}" preserveAspectRatio="none"`;
   const shape = picture.svg.replace('<svg', `<svg ${at}`);
   const turns = [angle && `rotate(${angle} ${x + w / 2} ${y + h / 2})`, flip && `translate(${2 * x + w}) scale(-1 1)`];
   const transform = turns.filter(Boolean).join(' ');

@@ -4,7 +4,7 @@ import { outdoors } from './outdoors';
 import { colours } from './palette';
 import { draw, type Picture } from './picture';
 import type { Plan, RoomLook, Time } from './scene';
-import { box, down, inside } from './shapes';
+import { box, down } from './shapes';
 
 export type { RoomLook };
 
@@ -41,6 +41,5 @@ export function room(kind: RoomKind, { width = 750, height = 1250, seed = 1, ...
   };
   const veil = plan.time === scene.time ? null : veils[scene.time];
   const lights = scene.time === 'night' && plan.lights?.(scene);
-  const frame = box(0, 0, width, height, 0, '#fff');
-  return draw(width, height, inside(frame, plan.draw(scene), veil && box(0, 0, width, height, 0, veil), lights));
+  return draw(width, height, plan.draw(scene), veil && box(0, 0, width, height, 0, veil), lights);
 }

@@ -1,3 +1,5 @@
+import * as backdrops from './backdrops';
+import * as emblems from './emblems';
 import { furniture } from './furniture';
 import { landscape } from './landscape';
 import { indoors } from './indoors';
@@ -78,6 +80,36 @@ export const samples: Record<string, Group> = {
       ribbon: panels.ribbon(),
       wide: panels.ribbon({ width: 600, height: 100, colour: colours.violet }),
       well: panels.well({ width: 420, height: 200 }),
+    }),
+  },
+  emblems: {
+    pictures: () => ({
+      trophy: emblems.trophy(),
+      rainCloud: emblems.rainCloud(),
+      rays: emblems.rays({ size: 300 }),
+      gift: emblems.gift(),
+      openGift: emblems.gift({ open: true }),
+      new: emblems.newBadge(),
+      hot: emblems.hotBadge(),
+      lock: emblems.lock(),
+      star: emblems.starBadge(),
+      noStar: emblems.starBadge(false),
+      stamp: emblems.stamp(),
+      wheel: emblems.wheel({ size: 420 }),
+      pointer: emblems.pointer(),
+      spark: emblems.spark(),
+      dot: emblems.dot(),
+      ring: emblems.ring(),
+      dash: emblems.dash(),
+    }),
+  },
+  backdrops: {
+    scale: 0.44,
+    pictures: () => ({
+      pattern: backdrops.pattern(),
+      sunburst: backdrops.sunburst(),
+      curtain: backdrops.curtain(),
+      openStage: backdrops.openStage(),
     }),
   },
   furniture: {
