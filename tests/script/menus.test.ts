@@ -130,3 +130,22 @@ test('a level that cannot be loaded leads back to the selection, and opens when 
   await game.tap('lvItem');
   await game.until('the level', () => open()[0] === 'LevelPre_1');
 });
+
+test('the list of a streamer keeps what is added, and is played from its first level on', async () => {
+  const { game, ui, catalogue, open, home } = await start();
+  await home();
+  const { Tools } = await import('#script/common/Tools');
+  Tools.setStorage('setLiveLvActive', true);
+  ui.goHome();
+  await home();
+  await game.tap('liveLevel1');
+  await game.tap('liveLevel2');
+  const rows = () => game.find('rows')!.findComponents(game.engine.Label).map(({ text }) => text);
+  expect(rows()).toEqual(['1.第1关', '2.第1关']);
+  ui.goHome();
+  await home();
+  expect(rows()).toEqual(['1.第1关', '2.第1关']);
+  await game.tap('starLive');
+  await game.until('the level', () => open()[0] === 'LevelPre_1');
+  expect(catalogue.isLiveing).toBe(true);
+});

@@ -104,7 +104,8 @@ const selection = node(
     node('search', {}, component(EditBox), label('')),
     node('New Button', { width: 90, height: 60, y: 700 }, button('searchLevel')),
   ),
-  ...['reset', 'starLive', 'rows'].map((name) => node(name, {})),
+  ...['reset', 'rows'].map((name) => node(name, {})),
+  node('starLive', { width: 90, height: 60, y: -700 }, button('startLive')),
   node('lvName', {}, label('')),
 );
 
