@@ -1,4 +1,4 @@
-import { colours, darker, lighter } from '../palette';
+import { darker, lighter } from '../palette';
 import { box, disc, line, oval, path, type Shape } from '../shapes';
 import type { Build, ShoeName } from './body';
 import { both, heart } from './face';

@@ -1,0 +1,67 @@
+import type { Figure } from '../../kit/assets';
+import type { IconName } from '../icons';
+import type { Picture } from '../picture';
+import { Doll } from './Doll';
+import { lookOf, type LookName, type Looks } from './looks';
+import { recipeOf, usual, type RecipeName } from './motions';
+import { buildPerson, hung, pictureOf, type PersonBone } from './person';
+
+type Drawing = IconName | Picture;
+
+/** A place for pictures that scripts switch: a knife in a hand, a bump on a head, a note on a back. */
+export interface Extra<B extends string> {
+  on: B;
+  /** One picture, called like the slot, or several by their names. */
+  picture?: Drawing;
+  pictures?: Readonly<Record<string, Drawing>>;
+  /** The picture at the start: the first one, another one, or none with `false`. */
+  shown?: string | false;
+  /** The picture's middle, from the joint, y up. */
+  x?: number;
+  y?: number;
+  width?: number;
+  turn?: number;
+  /** The slot right behind it; else it lies over all others. */
+  over?: string;
+  under?: string;
+}
+
+export interface FigureRecord<B extends string = never> extends Looks {
+  look?: LookName;
+  /** 1 is 420 high for a grown-up. */
+  scale?: number;
+  /** More animations, or other ones, by the names that the level calls. */
+  animations?: Readonly<Record<string, RecipeName>>;
+  /** More bones, for what scripts hide or for pictures that keep together. */
+  bones?: Readonly<Record<B, { on: PersonBone; x?: number; y?: number }>>;
+  slots?: Readonly<Record<string, Extra<PersonBone | NoInfer<B>>>>;
+}
+
+/** Somebody to put into a level: `figure({ look: 'granny' })`, and any field to make her another one. */
+export function figure<const B extends string = never>(record: FigureRecord<B> = {}): Figure {
+  const { look = 'man', scale = 1, animations = {}, bones, slots, ...own } = record;
+  const doll = new Doll();
+  const limbs = buildPerson(doll, {
+    age: 'adult',
+    build: 'normal',
+    head: 'round',
+    hair: 'short',
+    wear: 'tshirt',
+    mood: 'calm',
+    marks: ['blush'],
+    ...lookOf(look),
+    ...own,
+  });
+  for (const [name, { on, x, y }] of Object.entries<{ on: string; x?: number; y?: number }>(bones ?? {})) doll.bone(name, on, x, y);
+  for (const [name, extra] of Object.entries(slots ?? {})) hang(doll, name, extra);
+  const all = { ...usual, ...animations };
+  const body = { ...limbs, slots: doll.slotNames };
+  return doll.finish(scale, Object.fromEntries(Object.entries(all).map(([name, recipe]) => [name, recipeOf(recipe)(body).entry])));
+}
+
+function hang(doll: Doll, name: string, { on, picture, pictures = picture ? { [name]: picture } : {}, shown, over, under, ...place }: Extra<string>): void {
+  const parts = Object.entries(pictures).map(([key, each]) => [key, hung(pictureOf(each), place)] as const);
+  doll.slot(name, on, Object.fromEntries(parts), shown === false ? null : shown);
+  if (over) doll.place(name, 'over', over);
+  if (under) doll.place(name, 'under', under);
+}
