@@ -3,7 +3,7 @@ import { icon } from './icons';
 import { colours, darker, lighter } from './palette';
 import { place, type Picture } from './picture';
 import * as props from './props';
-import { bays, floor, put, shining, sunbeam, wall, type Plan, type Scene } from './scene';
+import { bays, floor, lit, put, shining, sunbeam, wall, type Plan, type Scene } from './scene';
 import { box, disc, down, faint, glow, inside, line, oval, path, type Shape } from './shapes';
 
 // Everything lies around the middle of a room's width, from -375 to 375; heights count from where the wall meets the floor.
@@ -22,13 +22,11 @@ const on = (seam: number, picture: Picture, x: number, above: number) => place(p
 
 /** Walls, floor and arrangement of an ordinary room; another seed turns it around. */
 function furnished(scene: Scene, shell: Shape, built: (side: 1 | -1) => Shape, loose: (side: 1 | -1) => Shape): Shape {
-  return [
-    shell,
-    bays(scene, (bay) => {
-      const side = (scene.seed + bay) % 2 ? 1 : -1;
-      return [built(side), scene.furnished && loose(side)];
-    }),
-  ];
+  const arranged = bays(scene, (bay) => {
+    const side = (scene.seed + bay) % 2 ? 1 : -1;
+    return [built(side), scene.furnished && loose(side)];
+  });
+  return lit(scene, shell, arranged);
 }
 
 const ceilingLamp = (scene: Scene, x: number, colour: string): Shape => {
@@ -48,8 +46,8 @@ export const indoors = {
         (side) => [look(scene, side * -190), sunbeam(scene, side * -190 - 100)],
         (side) => [
           lay(scene, home.rug({ width: 600, height: 150, colour: lighter(scene.accent, 0.25) }), 0, 210),
-          hang(scene, home.painting({ width: 170, height: 130, seed: scene.seed }), side * 110, 430),
-          hang(scene, home.painting({ width: 96, height: 110, seed: scene.seed + 1 }), side * 268, 460),
+          hang(scene, home.painting({ width: 170, height: 130, seed: scene.seed }), side * 68, 430),
+          hang(scene, home.painting({ width: 96, height: 110, seed: scene.seed + 1 }), side * 204, 450),
           put(scene.seam, [home.floorLamp({ lit: scene.time === 'night' }), side * 310], [home.plant(), side * -318, 34], [home.sofa({ colour: '#7fb2ea' }), side * 40, 34]),
         ],
       ),

@@ -4,7 +4,7 @@ import * as land from './landscape';
 import { colours, darker, lighter } from './palette';
 import { place, stand } from './picture';
 import * as props from './props';
-import { bays, ground, hills, put, road, shining, sky, type Plan, type Scene } from './scene';
+import { bays, ground, hills, lit, put, road, shining, sky, type Plan, type Scene } from './scene';
 import { box, disc, down, faint, glow, inside, line, oval, path, type Shape } from './shapes';
 
 // As indoors: things lie around the middle of a room's width, heights count from where the ground begins.
@@ -13,14 +13,11 @@ type Thing = Parameters<typeof put>[1];
 
 /** Sky, what lies behind, ground, and things to leave out on request; another seed turns them around. */
 function open(scene: Scene, behind: Shape, things: (side: 1 | -1) => readonly Thing[], built: (side: 1 | -1) => Shape = () => null): Shape {
-  return [
-    sky(scene),
-    behind,
-    bays(scene, (bay) => {
-      const side = (scene.seed + bay) % 2 ? 1 : -1;
-      return [built(side), scene.furnished && put(scene.seam, ...things(side))];
-    }),
-  ];
+  const arranged = bays(scene, (bay) => {
+    const side = (scene.seed + bay) % 2 ? 1 : -1;
+    return [built(side), scene.furnished && put(scene.seam, ...things(side))];
+  });
+  return [sky(scene), lit(scene, behind, arranged)];
 }
 
 /** Small things all over the ground, further down larger, and none where figures stand. */
@@ -78,7 +75,7 @@ export const outdoors = {
           Array.from({ length: 4 }, (_, i) => box(i * 200 - 350, scene.seam + 300, 110, 14, 7, '#f4f1f6')),
         ],
       ),
-    lights: (scene) => bays(scene, (bay) => shining(((scene.seed + bay) % 2 ? 1 : -1) * -20, scene.seam - 360, 240)),
+    lights: (scene) => bays(scene, (bay) => [-250, 110].map((x) => shining(((scene.seed + bay) % 2 ? 1 : -1) * x, scene.seam - 130, 130)).concat(shining(((scene.seed + bay) % 2 ? 1 : -1) * -20, scene.seam - 360, 210))),
   },
   crossing: {
     wall: '#b7d3f2',
@@ -221,7 +218,7 @@ export const outdoors = {
   sea: {
     wall: '#2f8fd6',
     floor: '#7fc7e0',
-    draw: (scene) => [
+    draw: (scene) => lit(scene, [
       box(0, 0, scene.width, scene.height, 0, down('#7fdcf2', '#3aa3e0', '#2b74c4')),
       bays(scene, () => [-250, -60, 170].map((x) => path(`M${x} 0 h110 l-120 ${scene.seam + 120} h-220 Z`, down('#ffffff4d', '#ffffff00')))),
       hills(scene, scene.seam - 60, scene.height, '#4fa0cf', 70), hills(scene, scene.seam + 30, scene.height, '#f0dba4', 30),
@@ -231,7 +228,7 @@ export const outdoors = {
         const weed = (x: number, tall: number, colour: string) => line(`M${x} ${scene.seam + 70} q-26 ${-tall / 4} 0 ${-tall / 2} t0 ${-tall / 2}`, colour, 20);
         return [weed(side * -330, 300, '#3fb08a'), weed(side * -290, 220, '#5cc79a'), weed(side * 300, 190, '#3fb08a'), put(scene.seam, [icon('coral', { size: 170 }), side * 240, 90], [land.rock({ width: 170, colour: '#7f9cc4' }), side * -230, 90], [icon('tropical-fish', { size: 80 }), side * 180, -330], [icon('fish', { size: 60 }), side * -160, -420])];
       }),
-    ],
+    ]),
   },
   courtyard: {
     wall: '#fbf3e6',
@@ -382,13 +379,13 @@ export const outdoors = {
   heaven: {
     wall: '#ffd9b8',
     floor: '#f3f0ff',
-    draw: (scene) => [
+    draw: (scene) => lit(scene, [
       box(0, 0, scene.width, scene.height, 0, down('#8fd0ff', '#ffe3ec', '#fff6da')),
       bays(scene, () => [disc(0, scene.seam - 300, 360, glow('#fff3b0cc', '#fff3b000')), put(scene.seam, [land.oldHall({ width: 600, height: 500, colour: '#e0a53a', roof: '#e7b94f' }), 0, 10])]),
       [0, 1, 2].map((row) => Array.from({ length: Math.ceil(scene.width / 150) + 1 }, (_, i) => stand(land.cloud({ width: 300 + row * 60 }), i * 150 + (row % 2) * 75, scene.seam + 70 + row * 70))),
       box(0, scene.seam + 180, scene.width, scene.height, 0, down('#ffffff', '#e4ecff')),
       scene.furnished && bays(scene, () => [place(land.cloud({ width: 200 }), -370, 160), place(land.cloud({ width: 160 }), 200, 90)]),
-    ],
+    ]),
   },
   sky: {
     wall: '#ffffff',

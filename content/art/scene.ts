@@ -1,7 +1,7 @@
 import type { Dice } from './dice';
-import { colours, darker, lighter, mix } from './palette';
+import { darker, lighter, mix } from './palette';
 import { stand, type Picture } from './picture';
-import { across, box, disc, down, faint, glow, inside, line, move, oval, path, type Shape } from './shapes';
+import { box, disc, down, faint, glow, inside, line, move, oval, path, type Shape } from './shapes';
 
 export type Time = 'day' | 'evening' | 'night';
 
@@ -27,6 +27,8 @@ export interface Scene extends Required<RoomLook> {
   middle: number;
   /** Where the wall meets the floor, from the top. */
   seam: number;
+  /** The hour whose light falls on things; day for a room that is drawn in the light of its own hour. */
+  light: Time;
 }
 
 /** What differs between rooms. */
@@ -49,6 +51,21 @@ export function bays({ width }: Scene, shapes: (bay: number) => Shape): Shape {
 /** Things that stand on a line: the middle of each and how far its foot lies below the wall. */
 export function put(seam: number, ...things: (readonly [picture: Picture, x: number, below?: number] | false)[]): Shape {
   return things.map((thing) => thing && stand(thing[0], thing[1], seam + (thing[2] ?? 24)));
+}
+
+/** Each channel's share of red, green and blue, and what is added. */
+const dusks: Record<Time, string | null> = {
+  day: null,
+  evening: '0.98 0.06 0 0 0.01  0.04 0.82 0 0 0.01  0.06 0 0.8 0 0.07  0 0 0 1 0',
+  night: '0.56 0.04 0.04 0 0  0.04 0.53 0.05 0 0.01  0.08 0.12 0.6 0 0.1  0 0 0 1 0',
+};
+
+/** Things in the light of the hour; the sky brings its own. */
+export function lit({ light: time }: Scene, ...shapes: Shape[]): Shape {
+  const matrix = dusks[time];
+  if (!matrix) return shapes;
+  const filter = `<filter id="${time}" color-interpolation-filters="sRGB" filterUnits="userSpaceOnUse" x="0" y="0" width="100%" height="100%"><feColorMatrix values="${matrix}"/></filter>`;
+  return [filter, `<g filter="url(#${time})">`, shapes, '</g>'];
 }
 
 // Walls
@@ -162,6 +179,4 @@ export function road({ seam, height, middle }: Scene, colour: string, far = 60, 
 }
 
 /** A pool of light. */
-export const shining = (x: number, y: number, size: number, colour = '#ffeaa0') => disc(x, y, size, glow(`${colour}99`, `${colour}00`));
-
-export { across, colours };
+export const shining = (x: number, y: number, size: number, colour = '#ffeaa0') => disc(x, y, size, glow(`${colour}b3`, `${colour}00`));
