@@ -54,7 +54,8 @@ export class Game extends Player {
 
   private listen(): void {
     for (const kind of ['log', 'warn', 'error'] as const) {
-      vi.spyOn(console, kind).mockImplementation((...parts: unknown[]) => void this.logs.push(parts.map(String).join(' ')));
+      const write = (...parts: unknown[]) => void this.logs.push(parts.map(textOf).join(' '));
+      vi.spyOn(console, kind).mockImplementation(write);
     }
   }
 
@@ -66,6 +67,8 @@ export class Game extends Player {
     }
   }
 }
+
+const textOf = (part: unknown) => (part instanceof Error ? (part.stack ?? '').split('\n', 5).join('\n') : String(part));
 
 /** The same numbers for the same seed. */
 function seeded(seed: number): () => number {

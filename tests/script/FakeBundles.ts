@@ -16,7 +16,8 @@ export class FakeBundles implements FileSource {
         return [path, { type: 'picture', sheet: 0, region: [0, 0, width, height], size: [width, height] }];
       });
       const assets = { ...entries, ...Object.fromEntries(places) };
-      this.indexes.set(source.name, { name: source.name, assets, sheets: [{ file: 'pictures', width: 1, height: 1 }] });
+      const index = { name: source.name, assets, sheets: [{ file: 'pictures', width: 1, height: 1 }] };
+      this.indexes.set(source.name, JSON.parse(JSON.stringify(index)));
     }
   }
 

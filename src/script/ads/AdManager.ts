@@ -238,6 +238,12 @@ export class AdManager {
     return AdManager_ZJ.ins.fuFangFinished;
   }
 
+  /** Grants free videos. Hosts that show none keep the count. */
+  static sign(count: number): void {
+    const adapter = this.isOn(wechat) ? AdManager_WX.ins : this.isOn(ks) ? AdManager_KS.ins : AdManager_ZJ.ins;
+    adapter.sign(count);
+  }
+
   static fuFang(): void {
     if (this.isOn(bytedance)) AdManager_ZJ.ins.fuFang();
   }

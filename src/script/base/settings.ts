@@ -35,6 +35,8 @@ export const settings = {
   kuaishou: {
     ...idsOf('KUAISHOU'),
     subscription: setting('KUAISHOU_SUBSCRIPTION'),
+    /** Who publishes the game, in the two lines that the start screen shows there. */
+    publisher: setting('KUAISHOU_PUBLISHER'),
     brackenlea: setting('KUAISHOU_BRACKENLEA'),
   },
   wechat: { ...idsOf('WECHAT'), partner: setting('WECHAT_PARTNER') },

@@ -21,7 +21,7 @@ export interface LvInfo {
 }
 
 /** Videos that open all levels for a day. */
-const VIDEOS_FOR_ALL = 3;
+export const VIDEOS_FOR_ALL = 3;
 const HOURS_OF_A_DAY = 24;
 /** The one game of this build's type whose catalogue the backend keeps. */
 const GAME_WITH_REMOTE_CATALOGUE = 29;

@@ -66,6 +66,7 @@ export class UIManager extends Singleton {
   /** Closes everything and opens the level selection. */
   goHome(): void {
     this.closeAll();
+    this.closeLoading();
     this.showUI('LevelUI', HOME);
   }
 

@@ -11,13 +11,13 @@ import { GameManager } from '../manager/GameManager';
 import { LevelManager, type LvInfo } from '../manager/LevelManager';
 import { ResManager } from '../manager/ResManager';
 import { UIManager } from '../manager/UIManager';
-import { Screen } from './Screen';
+import { MenuScreen } from './MenuScreen';
 
 const SLIDE_SECONDS = 0.3;
 const CLOSE_BUTTON_WAY = -200;
 
 /** The level selection: pages of level tiles, the search and the streamer's list. */
-export class LevelUI extends Screen {
+export class LevelUI extends MenuScreen {
   /** Everything that slides in and out. */
   root!: Node;
   closeBtn!: Button;
@@ -25,8 +25,6 @@ export class LevelUI extends Screen {
   totalPageLbl!: Label;
   listView!: ListView;
   unlockAllBtn!: Node;
-  giftBtn!: Node;
-  addBtn!: Node;
   searchBox!: EditBox;
   btnSearch!: Button;
 
@@ -42,6 +40,7 @@ export class LevelUI extends Screen {
   private tempLvName = '';
 
   override onLoad(): void {
+    super.onLoad();
     AdManager.isWinReGameBtn((isShown) => {
       this.searchBox.node.active = isShown;
       this.btnSearch.node.active = isShown;
@@ -50,8 +49,6 @@ export class LevelUI extends Screen {
     void AudioManager.playBG('startBgm', 1);
     this.listen(EVENT_NAME_ENUM.UNLOCK_LEVEL, () => this.listView.updateLockState());
     this.listen(EVENT_NAME_ENUM.UNLOCK_ALL_LEVEL, this.unlockAllLevel);
-    this.listen(EVENT_NAME_ENUM.HIDE_GIFT_BTN, () => (this.giftBtn.active = false));
-    this.listen(EVENT_NAME_ENUM.HIDE_ADD_SHORTCUT_BTN, () => (this.addBtn.active = false));
     this.listen(EVENT_NAME_ENUM.UPDATE_LEVEL_PAGE_LABEL, this.updatePageLab);
     this.listen(EVENT_NAME_ENUM.UPDATE_LIVE_LEVEL_LIST, this.updateLiveLvList);
   }
@@ -69,10 +66,7 @@ export class LevelUI extends Screen {
     }
     if (!this.isValid) return;
     this.unlockAllBtn.active = !LevelManager.ins.isUnlockAll();
-    this.giftBtn.active = false;
-    AdManager.isShowGiftBtn((isShown) => (this.giftBtn.active = isShown));
-    this.addBtn.active = false;
-    AdManager.isShowAddShortcutBtn((isShown) => (this.addBtn.active = isShown));
+    this.updateBtn();
     this.startAnim();
     this.updateAddLiveState();
   }
@@ -161,16 +155,6 @@ export class LevelUI extends Screen {
   clickBtnUnlockAll(): void {
     AudioManager.playClick();
     UIManager.ins.showPop('LockLvUI', BUNDLE_TYPE_ENUM.HOME, true);
-  }
-
-  clickBtnGift(): void {
-    AudioManager.playClick();
-    GameManager.ins.openGift();
-  }
-
-  clickBtnAddShortCut(): void {
-    AudioManager.playClick();
-    GameManager.ins.addShortcut();
   }
 
   /** Back to the start screen. */

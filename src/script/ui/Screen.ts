@@ -1,11 +1,11 @@
-import { Component } from '#engine';
+import { Component, register } from '#engine';
 import type { EVENT_NAME_ENUM } from '../base/EnumIndex';
 import { AudioManager } from '../manager/AudioManager';
 import { EventManager } from '../manager/EventManager';
 import { UIManager } from '../manager/UIManager';
 
-/** What all screens share. It sits on the root of a screen's prefab. */
-export abstract class Screen extends Component {
+/** What all screens share. It sits on the root of a screen's prefab; one that only shows something needs no more. */
+export class Screen extends Component {
   /** Called once, after `onLoad`, with the arguments of this screen's own opening. */
   openUI?(...args: never[]): void;
 
@@ -29,3 +29,5 @@ export abstract class Screen extends Component {
     this.close();
   }
 }
+
+register({ Screen });

@@ -62,6 +62,8 @@ export class LvItem_15 extends StoryItem<ItemInfo_15, LevelPre_15> {
 
   touchMoveBack(event: TouchEvent): void {
     if (!this.isClick || this.rules.length === 0 || !this.node.parent) return;
+    // The picture below must not move along.
+    event.stopPropagation();
     this.isTouchMove = true;
     this.node.position = Tools.getToNodePosForWorld(event.location, this.node.parent);
     this.scrollAtEdge(event);

@@ -1,0 +1,70 @@
+import { register, type Label, type Node } from '#engine';
+import { AdManager } from '../ads/AdManager';
+import { GAME_TYPE_ENUM } from '../base/EnumIndex';
+import { TimeTools } from '../common/TimeTools';
+import { Tools } from '../common/Tools';
+import { UIManager } from '../manager/UIManager';
+import { Screen } from './Screen';
+
+/** Free videos for each sign-in of a cycle. */
+const REWARDS = [1, 1, 2, 1, 1, 1, 2];
+const OWN_REWARDS = [0, 0, 1, 0, 0, 0, 1];
+
+const KEY = 'signData';
+
+const dayOf = (time?: number) => TimeTools._ins.getTimeData(time).day;
+
+/** A stamp for every day on which the player comes by. Seven fill the card, and the next day brings a new one. */
+export class SignUI extends Screen {
+  lbFreeCnt!: Label;
+  dayNodes: Node[] = [];
+
+  private shownDay = 0;
+
+  override start(): void {
+    this.updateStatus();
+    this.schedule(() => {
+      if (dayOf() !== this.shownDay) this.updateStatus();
+    }, 1);
+  }
+
+  /** When the player signed in. A full card counts only on its last day. */
+  private stamps(): number[] {
+    const stamps = (Tools.getStorage(KEY, true) as number[] | null) ?? [];
+    return stamps.length >= this.dayNodes.length && !isFromToday(stamps) ? [] : stamps;
+  }
+
+  private updateStatus(): void {
+    this.shownDay = dayOf();
+    const stamps = this.stamps();
+    const next = isFromToday(stamps) ? -1 : stamps.length;
+    this.dayNodes.forEach((tile, i) => {
+      const show = (name: string, isShown: boolean) => (tile.child(name)!.active = isShown);
+      show('status_1', i !== next);
+      show('status_2', i === next);
+      show('zhezhao', i < stamps.length);
+      show('yilingqu', i < stamps.length);
+    });
+    this.updateFreeCnt();
+  }
+
+  private updateFreeCnt(): void {
+    this.lbFreeCnt.text = `免广告卡剩余X${Tools.getStorage('freeAdNum') ?? 0}`;
+  }
+
+  btnSign(): void {
+    const stamps = this.stamps();
+    if (isFromToday(stamps)) return void UIManager.ins.showToast('今日已签到');
+    const rewards = AdManager.gameType === GAME_TYPE_ENUM.VELMORA ? OWN_REWARDS : REWARDS;
+    Tools.setStorage(KEY, [...stamps, TimeTools._ins.getNowTime()].sort((a, b) => a - b), true);
+    AdManager.sign(rewards[stamps.length]!);
+    this.updateStatus();
+  }
+}
+
+function isFromToday(stamps: readonly number[]): boolean {
+  const last = stamps.at(-1);
+  return last !== undefined && dayOf(last) === dayOf();
+}
+
+register({ SignUI });

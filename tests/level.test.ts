@@ -1,0 +1,235 @@
+import { describe, expect, it } from 'vitest';
+import type { TweenStep } from '#script/game/LvJson';
+import type { LvItem } from '#script/game/LvItem';
+import type { LevelPre_15 } from '#script/game/Game_15/LevelPre_15';
+import { openLevel, smallLevel, thing } from './harness/openLevel';
+import type { Game } from './harness/Game';
+
+const ENDINGS = [
+  { node: 'winGameAni', interTween: [{ type: 'win' }] as TweenStep[] },
+  { node: 'overGameAni', interTween: [{ type: 'over' }] as TweenStep[] },
+];
+
+const level = (game: Game) => game.engine.scene.findComponent<LevelPre_15>('LevelPre_15')!;
+const states = (game: Game) => level(game).finishStateArr;
+const reach = (state: string): TweenStep => ({ type: 'finish', value: `addState_${state}` });
+
+describe('a list of steps', () => {
+  const run = async (steps: TweenStep[]) => {
+    const game = await openLevel(smallLevel({}, thing('甲'), thing('乙', 200)));
+    const item = level(game).itemOn(game.find('甲')!) as LvItem;
+    item.runTweenInfo(steps);
+    return game;
+  };
+
+  it('acts at once, then a step of the game later each', async () => {
+    const game = await run([reach('一'), reach('二'), { type: 'delay', value: 0.1 }, reach('三')]);
+    expect(states(game)).toEqual(['一']);
+    await game.tick();
+    expect(states(game)).toEqual(['一', '二']);
+    await game.tick(0.1);
+    expect(states(game)).toEqual(['一', '二']);
+    await game.tick(0.05);
+    expect(states(game)).toEqual(['一', '二', '三']);
+  });
+
+  it('stops when it hides its own node, even in its first step, and goes on when that shows again', async () => {
+    const game = await run([{ type: 'active', value: false }, reach('后来')]);
+    await game.tick(1);
+    expect(states(game)).toEqual([]);
+    game.find('甲')!.active = true;
+    await game.tick(0.1);
+    expect(states(game)).toEqual(['后来']);
+  });
+
+  it('repeats as often as it says and never stalls the game', async () => {
+    const game = await run([{ type: 'moveBy', value: { x: 10 } }, { type: 'repeat', value: 3 }, reach('不会')]);
+    await game.tick(0.5);
+    expect([game.find('甲')!.x, states(game)]).toEqual([30, []]);
+    const item = level(game).itemOn(game.find('乙')!) as LvItem;
+    item.runTweenInfo([{ type: 'rotateBy', value: 1 }, { type: 'repeat', value: -1 }]);
+    await game.tick(0.5);
+    expect(game.find('乙')!.angle).toBeGreaterThan(10);
+  });
+
+  it('lets a step for another node act there without waiting, and logs a node that is missing', async () => {
+    const game = await run([
+      { type: 'moveTo', node: '乙', value: { x: 0, y: 50 }, time: 1 },
+      { type: 'active', node: '没有', value: false },
+      reach('不等'),
+    ]);
+    await game.tick(0.1);
+    expect(states(game)).toEqual(['不等']);
+    expect(game.logs).toContain('找不到节点：没有');
+    await game.tick(1);
+    expect(game.find('乙')!.position).toEqual({ x: 0, y: 50 });
+  });
+});
+
+describe('a thing of the picture', () => {
+  it.each([
+    { does: 'two quick taps', touches: 2, gap: 0.1, expected: ['双击'] },
+    { does: 'a single tap', touches: 1, gap: 0.1, expected: ['单击'] },
+    { does: 'two slow taps', touches: 2, gap: 0.4, expected: ['单击'] },
+  ])('answers $does', async ({ touches, gap, expected }) => {
+    const entry = (interType: 'click' | 'clickNum', state: string) => ({
+      ...{ node: '鼓', interType, interValue: 2, isAllClick: true },
+      interTween: [reach(state)],
+    });
+    const game = await openLevel(smallLevel({ InterArr: [entry('click', '单击'), entry('clickNum', '双击')] }, thing('鼓')));
+    for (let i = 0; i < touches; i++) {
+      await game.press('鼓', 0.03);
+      await game.tick(gap);
+    }
+    await game.tick(0.3);
+    expect(states(game)).toEqual(expected);
+  });
+
+  it('fires a long press once while the finger is down, and none after it was switched off', async () => {
+    const hold = (node: string) => ({ node, interType: 'longTouch' as const, interValue: 0.5, isAllClick: true, interTween: [reach(node)] });
+    const off = { node: '关', interType: 'touchStart' as const, isAllClick: true, interTween: [{ type: 'setClick', value: false } as TweenStep] };
+    const game = await openLevel(smallLevel({ InterArr: [hold('开'), off, hold('关')] }, thing('开', -200), thing('关', 200)));
+    await game.press('开', 1.2);
+    await game.press('关', 0.2);
+    (level(game).itemOn(game.find('关')!) as LvItem).isClick = true;
+    await game.tick(1);
+    expect(states(game)).toEqual(['开']);
+  });
+
+  it('goes back when it is dropped on nothing', async () => {
+    const drop = { node: '球', interType: 'touchMove' as const, interNode: ['门'], isAllClick: true, interTween: [reach('进球')] };
+    const game = await openLevel(smallLevel({ InterArr: [drop] }, thing('门', 250, 300), thing('球')));
+    await game.drag('球', { x: 0, y: -300 });
+    await game.tick(0.3);
+    expect([game.find('球')!.position, states(game)]).toEqual([{ x: 0, y: 0 }, []]);
+    await game.drag('球', '门');
+    expect(states(game)).toEqual(['进球']);
+  });
+});
+
+describe('an item with rules', () => {
+  const broom = (more = {}) => ({
+    itemInfos: [
+      {
+        node: '扫帚',
+        interArr: [{ interNode: '地', addState: ['完成'], interTween: [reach('列表'), { type: 'finish', value: 'updateWin' }] }],
+        ...more,
+      },
+    ],
+    InterArr: ENDINGS,
+  });
+
+  it('starts its list before it reaches its states, and a complete story wins', async () => {
+    const game = await openLevel(smallLevel({ ...broom(), winStates: ['列表', '完成'] }, thing('地', 0, -300), thing('扫帚')));
+    await game.drag('扫帚', '地');
+    expect(states(game)).toEqual(['列表', '完成']);
+    await game.until('the win', () => game.screen === 'WinUI');
+  });
+
+  it('charges a wrong drop once, and offers more steps at the end', async () => {
+    const data = { ...broom({ isNotReturnInitPos: true, cuowuJianNum: true }), totalStep: 2 };
+    const game = await openLevel(smallLevel(data, thing('地', 0, -300), thing('扫帚')));
+    await game.drag('扫帚', { x: 100, y: 200 });
+    expect(game.screen).toBe('LevelPre_15');
+    await game.drag('扫帚', { x: -100, y: 200 });
+    await game.until('the offer', () => game.screen === 'StepUI');
+    await game.tap('addBtn');
+    await game.tick(0.5);
+    expect(game.find('stepItem')!.findComponent<import('#engine').Label>(game.engine.Label)!.text).not.toBe('0');
+  });
+
+  it('stays under the finger while the enlarged picture scrolls at its border', async () => {
+    const game = await openLevel(smallLevel(broom(), thing('地', 0, -300), thing('扫帚')));
+    await game.play([{ do: 'pinch', on: 'huaPre', by: 900 }]);
+    const picture = level(game).huaNode!;
+    expect(picture.scale).toBeGreaterThan(1.5);
+    const item = game.find('扫帚')!;
+    const { fingers } = game.engine;
+    const from = await game.reach('扫帚');
+    fingers.down(90, from);
+    await game.tick();
+    for (const x of [200, 300, 340, 350]) {
+      fingers.move(90, { x, y: from.y });
+      await game.tick();
+    }
+    const before = picture.x;
+    await game.tick(0.3);
+    expect(picture.x).toBeLessThan(before - 50);
+    expect(item.toWorld().x).toBeCloseTo(350);
+    fingers.up(90, { x: 350, y: from.y });
+    await game.tick(0.2);
+  });
+});
+
+describe('the end of a level', () => {
+  const judged = (word: string, more = {}) => ({
+    InterArr: [
+      { node: '钟', interType: 'click' as const, isAllClick: true, interTween: [{ type: 'finish', value: word } as TweenStep] },
+      ...ENDINGS,
+    ],
+    ...more,
+  });
+
+  it('is decided once, and each replay begins anew with one HUD', async () => {
+    const data = judged('updateIsWin');
+    const game = await openLevel(smallLevel(data, thing('钟')));
+    for (let i = 0; i < 3; i++) {
+      await game.tap('钟');
+      level(game)?.ending.lose();
+      await game.until('the end', () => game.screen === 'OverUI');
+      await game.tick(1);
+      expect(game.find('PopLayer')!.children).toHaveLength(1);
+      await game.tap('againBtn');
+      await game.until('the level', () => game.screen === 'LevelPre_15' && game.find('LevelPre_Common'));
+      await game.tick(0.5);
+      expect([states(game), game.find('GameCommonLayer')!.children.length]).toEqual([[], 1]);
+    }
+  });
+
+  it('can be undone by a revive: the countdown goes on from where it stood', async () => {
+    const revive = { node: 'reviveGame', interTween: [{ type: 'finish', value: 'addState_复活' } as TweenStep] };
+    const data = judged('updateIsWin');
+    const game = await openLevel(smallLevel({ ...data, InterArr: [...data.InterArr, revive] }, thing('钟')));
+    const time = () => game.engine.scene.findComponent<import('#script/item/TimeItem').TimeItem>('TimeItem')!;
+    await game.tap('钟');
+    await game.until('the revive screen', () => game.screen === 'ReviveUI');
+    const left = time().timer;
+    await game.tick(5);
+    expect(time().timer).toBe(left);
+    await game.tap('reviveBtn');
+    await game.tick(3);
+    expect([game.screen, states(game), time().timer < left]).toEqual(['LevelPre_15', ['复活'], true]);
+    await game.tap('钟');
+    await game.until('the revive screen', () => game.screen === 'ReviveUI');
+  });
+
+  it.each([{}, { isSubtitle: '0', isDialogue: '0' }])('comes at the same moment with the settings %o', async (settings) => {
+    const line = { type: 'finish', value: { str: '听好了', audio: { resUrl: '一秒', value: 1 } } } as TweenStep;
+    const data = { InterArr: [{ node: '钟', interType: 'click' as const, interTween: [line] }, ...ENDINGS], sayUpdateIsWin: true };
+    const storage = new Map(Object.entries(settings).map(([key, value]) => [`Velmora_v1.0.0${key}`, value]));
+    const game = await openLevel(smallLevel(data, thing('钟')), { storage });
+    await game.tap('钟');
+    await game.tick(1.55);
+    expect(game.screen).toBe('LevelPre_15');
+    await game.until('the end', () => game.screen === 'OverUI', 0.5);
+  });
+
+  it('without its list still leads to the result screen', async () => {
+    const game = await openLevel(smallLevel({ InterArr: judged('updateIsWin').InterArr.slice(0, 1) }, thing('钟')));
+    await game.tap('钟');
+    await game.until('the end', () => game.screen === 'OverUI');
+    expect(game.logs.join()).toContain('找不到列表：overGameAni');
+  });
+});
+
+it('a level that is left while it loads leaves nothing behind', async () => {
+  const game = await openLevel(smallLevel({}, thing('钟')));
+  const { LevelManager } = await import('#script/manager/LevelManager');
+  const { UIManager } = await import('#script/manager/UIManager');
+  void LevelManager.ins.loadLevelPre();
+  await game.until('the new level', () => game.find('LoadGameUI') && !game.find('LevelPre_Common') && game.find('LevelPre_15'));
+  UIManager.ins.goHome();
+  await game.tick(2);
+  expect([game.screen, game.find('GameCommonLayer')!.children.length]).toEqual(['LevelUI', 0]);
+  expect(game.find('BlockLayer')!.active).toBe(false);
+});
