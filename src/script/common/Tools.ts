@@ -1,4 +1,4 @@
-import { instantiate, Node, Sprite, tween, view, type Prefab, type SpriteFrame, type Vec2 } from '#engine';
+import { instantiate, Sprite, tween, view, type Node, type Prefab, type SpriteFrame, type Vec2 } from '#engine';
 import { storage } from './storage';
 
 const POP_HEIGHT = 1000;
@@ -27,13 +27,6 @@ export class Tools {
     const node = instantiate(prefab);
     node.zIndex = zIndex;
     if (position) node.position = position;
-    if (parent) node.parent = parent;
-    return node;
-  }
-
-  static newSprite(frame: SpriteFrame, parent?: Node): Node {
-    const node = new Node(frame.name);
-    node.addComponent(Sprite, { frame });
     if (parent) node.parent = parent;
     return node;
   }
