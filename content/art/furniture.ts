@@ -1,6 +1,6 @@
 import { dice } from './dice';
-import { colours, darker, lighter, mix, shade, tones } from './palette';
-import { draw, place, type Picture } from './picture';
+import { colours, darker, lighter, mix, tones, shade } from './palette';
+import { draw, place, resized, SHADOW, standing, type Picture } from './picture';
 import { box, disc, down, faint, inside, line, oval, path, turn, type Shape } from './shapes';
 
 /**
@@ -10,16 +10,14 @@ import { box, disc, down, faint, inside, line, oval, path, turn, type Shape } fr
 interface Look {
   colour?: string;
   width?: number;
+}
+
+/** Of these the height can be chosen too; the others keep their shape. */
+interface Stretchy extends Look {
   height?: number;
 }
 
 const { white, steel, stone } = colours;
-const SHADOW = `${shade}2b`;
-
-function standing(width: number, height: number, ...shapes: Shape[]): Picture {
-  return draw(width, height, oval(width / 2, height - 8, width / 2 - 2, 8, SHADOW), ...shapes);
-}
-
 const knob = (x: number, y: number, size = 6) => [disc(x, y + 2, size, `${shade}40`), disc(x, y, size, colours.amber)];
 
 /** A front with a raised panel, as doors and drawers have. */
@@ -30,7 +28,7 @@ const front = (x: number, y: number, width: number, height: number, colour: stri
 
 // Tables
 
-export function table({ width = 420, height = 208, colour = colours.wood }: Look = {}): Picture {
+export function table({ width = 420, height = 208, colour = colours.wood }: Stretchy = {}): Picture {
   const { light, main, dark, deep } = tones(colour);
   const legs = [22, width - 50].map((x) => [box(x, 30, 28, height - 38, [0, 0, 8, 8], main), box(x, 30, 10, height - 38, [0, 0, 0, 8], light)]);
   return standing(
@@ -45,7 +43,7 @@ export function table({ width = 420, height = 208, colour = colours.wood }: Look
 }
 
 /** A table under a cloth that hangs to the floor. */
-export function clothTable({ width = 400, height = 208, colour = colours.red }: Look = {}): Picture {
+export function clothTable({ width = 400, height = 208, colour = colours.red }: Stretchy = {}): Picture {
   const { main, dark } = tones(colour);
   const folds = Math.round((width - 40) / 60);
   const fold = (width - 24) / folds;
@@ -62,7 +60,7 @@ export function clothTable({ width = 400, height = 208, colour = colours.red }: 
   );
 }
 
-export function roundTable({ width = 300, height = 200, colour = colours.wood }: Look = {}): Picture {
+export function roundTable({ width = 300, height = 200, colour = colours.wood }: Stretchy = {}): Picture {
   const { light, main, dark } = tones(colour);
   const middle = width / 2;
   return standing(
@@ -75,7 +73,7 @@ export function roundTable({ width = 300, height = 200, colour = colours.wood }:
   );
 }
 
-export function desk({ width = 440, height = 216, colour = colours.wood }: Look = {}): Picture {
+export function desk({ width = 440, height = 216, colour = colours.wood }: Stretchy = {}): Picture {
   const { light, main, dark } = tones(colour);
   const drawers = [44, 96, 148].map((y) => [front(width - 138, y, 112, 44, main, 8), knob(width - 82, y + 20)]);
   return standing(
@@ -90,14 +88,15 @@ export function desk({ width = 440, height = 216, colour = colours.wood }: Look 
   );
 }
 
-export function schoolDesk({ width = 210, height = 176, colour = '#e3ab6a' }: Look = {}): Picture {
+export function schoolDesk({ width: size, colour = '#e3ab6a' }: Look = {}): Picture {
+  const [width, height] = [210, 176];
   const { light, main, dark } = tones(colour);
   const legs = [26, width - 26].map((x) => line(`M${x} 50 V${height - 14} M${x - 12} ${height - 14} H${x + 12}`, colours.slate, 11));
-  return standing(width, height, legs, box(14, 22, width - 28, 48, [0, 0, 12, 12], dark), box(24, 36, width - 48, 22, 6, darker(main, 0.4)), box(0, 6, width, 22, 10, main), box(0, 0, width, 20, 10, light));
+  return resized(standing(width, height, legs, box(14, 22, width - 28, 48, [0, 0, 12, 12], dark), box(24, 36, width - 48, 22, 6, darker(main, 0.4)), box(0, 6, width, 22, 10, main), box(0, 0, width, 20, 10, light)), size);
 }
 
 /** A counter of shops, bars, receptions and kitchens. */
-export function counter({ width = 560, height = 240, colour = '#f0a35c', top = '#fbf1df' }: Look & { top?: string } = {}): Picture {
+export function counter({ width = 560, height = 240, colour = '#f0a35c', top = '#fbf1df' }: Stretchy & { top?: string } = {}): Picture {
   const panels = Math.max(1, Math.round((width - 40) / 150));
   const size = (width - 40 - (panels - 1) * 14) / panels;
   return standing(
@@ -115,9 +114,10 @@ export function counter({ width = 560, height = 240, colour = '#f0a35c', top = '
 // Seats and beds
 
 /** Seen from the front. */
-export function chair({ width = 130, height = 240, colour = colours.wood, seat = colours.red }: Look & { seat?: string } = {}): Picture {
+export function chair({ width: size, colour = colours.wood, seat = colours.red }: Look & { seat?: string } = {}): Picture {
+  const [width, height] = [130, 240];
   const { light, main, dark } = tones(colour);
-  return standing(
+  return resized(standing(
     width,
     height,
     box(14, 0, width - 28, 130, 24, main),
@@ -129,26 +129,28 @@ export function chair({ width = 130, height = 240, colour = colours.wood, seat =
     box(6, 112, width - 12, 34, 15, darker(seat, 0.2)),
     box(6, 108, width - 12, 32, 15, seat),
     faint(0.7, line('M24 10 H52', light, 6)),
-  );
+  ), size);
 }
 
-export function stool({ width = 120, height = 150, colour = colours.wood }: Look = {}): Picture {
+export function stool({ width: size, colour = colours.wood }: Look = {}): Picture {
+  const [width, height] = [120, 150];
   const { light, main, dark } = tones(colour);
-  return standing(
+  return resized(standing(
     width,
     height,
     line(`M34 26 L20 ${height - 14} M${width - 34} 26 L${width - 20} ${height - 14}`, main, 15),
     line(`M30 ${height * 0.62} H${width - 30}`, dark, 11),
     box(2, 10, width - 4, 26, 13, dark),
     box(2, 2, width - 4, 26, 13, light),
-  );
+  ), size);
 }
 
-export function sofa({ width = 440, height = 240, colour = '#5d9df0' }: Look = {}): Picture {
+export function sofa({ width: size, colour = '#5d9df0' }: Look = {}): Picture {
+  const [width, height] = [440, 240];
   const { light, main, dark, deep } = tones(colour);
   const seat = (width - 108) / 2;
   const halves = [54, 54 + seat];
-  return standing(
+  return resized(standing(
     width,
     height,
     [50, width - 72].map((x) => box(x, height - 32, 22, 24, [0, 0, 6, 6], colours.walnut)),
@@ -158,12 +160,13 @@ export function sofa({ width = 440, height = 240, colour = '#5d9df0' }: Look = {
     box(30, height - 80, width - 60, 56, 14, deep),
     halves.map((x) => [box(x + 2, 112, seat - 4, 56, 20, dark), box(x + 2, 108, seat - 4, 50, 20, light)]),
     [0, width - 68].map((x) => [box(x, 76, 68, height - 96, 26, dark), box(x, 72, 68, height - 104, 28, main), faint(0.6, line(`M${x + 22} 86 H${x + 42}`, light, 8))]),
-  );
+  ), size);
 }
 
-export const armchair = ({ width = 240, height = 240, colour = '#f2a64e' }: Look = {}): Picture => {
+export const armchair = ({ width: size, colour = '#f2a64e' }: Look = {}): Picture => {
+  const [width, height] = [240, 240];
   const { light, main, dark, deep } = tones(colour);
-  return standing(
+  return resized(standing(
     width,
     height,
     [34, width - 54].map((x) => box(x, height - 30, 20, 22, [0, 0, 6, 6], colours.walnut)),
@@ -173,14 +176,15 @@ export const armchair = ({ width = 240, height = 240, colour = '#f2a64e' }: Look
     box(46, 116, width - 92, 54, 20, dark),
     box(46, 112, width - 92, 48, 20, light),
     [0, width - 58].map((x) => [box(x, 80, 58, height - 100, 26, dark), box(x, 76, 58, height - 108, 26, main), faint(0.6, line(`M${x + 20} 90 H${x + 36}`, light, 7))]),
-  );
+  ), size);
 };
 
 /** Seen from its side, the pillow on the left. */
-export function bed({ width = 520, height = 250, colour = '#6fa8ee', frame = colours.wood }: Look & { frame?: string } = {}): Picture {
+export function bed({ width: size, colour = '#6fa8ee', frame = colours.wood }: Look & { frame?: string } = {}): Picture {
+  const [width, height] = [520, 250];
   const { light, main, dark } = tones(colour);
   const wood = tones(frame);
-  return standing(
+  return resized(standing(
     width,
     height,
     [26, width - 44].map((x) => box(x, height - 40, 18, 32, [0, 0, 6, 6], wood.dark)),
@@ -195,13 +199,14 @@ export function bed({ width = 520, height = 250, colour = '#6fa8ee', frame = col
     path(`M170 92 q14 -22 46 -20 h26 q-22 6 -24 34 V184 H184 q-14 0 -14 -14 Z`, light),
     line(`M284 100 q50 14 96 0 M${width - 100} 120 q20 10 44 4`, dark, 6),
     box(30, 180, width - 54, 30, [0, 0, 8, 8], wood.main),
-  );
+  ), size);
 }
 
-export function hospitalBed({ width = 520, height = 250, colour = '#9fd8dc' }: Look = {}): Picture {
+export function hospitalBed({ width: size, colour = '#9fd8dc' }: Look = {}): Picture {
+  const [width, height] = [520, 250];
   const { light, main, dark } = tones(colour);
   const bars = (x: number, y: number) => line(`M${x} ${height - 30} V${y} q0 -12 12 -12 h16 q12 0 12 12 V${height - 60}`, steel, 10);
-  return standing(
+  return resized(standing(
     width,
     height,
     [36, width - 40].map((x) => [disc(x, height - 20, 12, colours.slate), disc(x, height - 20, 5, steel)]),
@@ -213,12 +218,12 @@ export function hospitalBed({ width = 520, height = 250, colour = '#9fd8dc' }: L
     path(`M180 116 q10 -18 40 -18 H${width - 66} q28 0 28 32 V176 H196 q-16 0 -16 -14 Z`, main),
     path('M180 116 q10 -18 40 -18 h20 q-18 6 -18 30 V176 H196 q-16 0 -16 -14 Z', light),
     line(`M290 122 q46 12 86 0`, dark, 6),
-  );
+  ), size);
 }
 
 // Cupboards
 
-export function wardrobe({ width = 300, height = 470, colour = colours.wood }: Look = {}): Picture {
+export function wardrobe({ width = 300, height = 470, colour = colours.wood }: Stretchy = {}): Picture {
   const { light, main, dark } = tones(colour);
   const half = width / 2;
   return standing(
@@ -234,7 +239,7 @@ export function wardrobe({ width = 300, height = 470, colour = colours.wood }: L
   );
 }
 
-export function cupboard({ width = 330, height = 210, colour = colours.wood }: Look = {}): Picture {
+export function cupboard({ width = 330, height = 210, colour = colours.wood }: Stretchy = {}): Picture {
   const { light, main, dark } = tones(colour);
   const half = width / 2;
   return standing(
@@ -253,7 +258,7 @@ export function cupboard({ width = 330, height = 210, colour = colours.wood }: L
 const spines = ['#f2605d', '#f7b545', '#5db56a', '#4d9fe6', '#8d74c9', '#f08fb4', '#e9dcc3', '#42b3ad'];
 
 /** Its books follow the seed. */
-export function bookshelf({ width = 290, height = 460, colour = colours.wood, seed = 1 }: Look & { seed?: number } = {}): Picture {
+export function bookshelf({ width = 290, height = 460, colour = colours.wood, seed = 1 }: Stretchy & { seed?: number } = {}): Picture {
   const { light, main, dark, deep } = tones(colour);
   const chance = dice(seed);
   const rows = Math.max(1, Math.round((height - 40) / 105));
@@ -285,7 +290,7 @@ export function bookshelf({ width = 290, height = 460, colour = colours.wood, se
 }
 
 /** A shelf of a shop, full of goods that follow the seed. */
-export function goodsShelf({ width = 330, height = 440, colour = '#f4efe6', seed = 1 }: Look & { seed?: number } = {}): Picture {
+export function goodsShelf({ width = 330, height = 440, colour = '#f4efe6', seed = 1 }: Stretchy & { seed?: number } = {}): Picture {
   const chance = dice(seed);
   const rows = Math.max(1, Math.round((height - 50) / 100));
   const room = (height - 58) / rows;
@@ -318,9 +323,10 @@ export function goodsShelf({ width = 330, height = 440, colour = '#f4efe6', seed
   );
 }
 
-export function safe({ width = 210, height = 230, colour = '#7d8aa8' }: Look = {}): Picture {
+export function safe({ width: size, colour = '#7d8aa8' }: Look = {}): Picture {
+  const [width, height] = [210, 230];
   const { light, main, dark, deep } = tones(colour);
-  return standing(
+  return resized(standing(
     width,
     height,
     [18, width - 44].map((x) => box(x, height - 24, 26, 16, [0, 0, 6, 6], deep)),
@@ -332,12 +338,12 @@ export function safe({ width = 210, height = 230, colour = '#7d8aa8' }: Look = {
     disc(width / 2, height * 0.42 - 3, 36, steel),
     [0, 60, 120].map((angle) => turn(angle, width / 2, height * 0.42 - 3, box(width / 2 - 4, height * 0.42 - 51, 8, 96, 4, stone))),
     disc(width / 2, height * 0.42 - 3, 14, colours.amber),
-  );
+  ), size);
 }
 
 // Kitchen and bathroom
 
-export function fridge({ width = 200, height = 430, colour = '#dfe9f2' }: Look = {}): Picture {
+export function fridge({ width = 200, height = 430, colour = '#dfe9f2' }: Stretchy = {}): Picture {
   const { main, dark } = tones(colour);
   const split = height * 0.36;
   return standing(
@@ -353,9 +359,10 @@ export function fridge({ width = 200, height = 430, colour = '#dfe9f2' }: Look =
   );
 }
 
-export function stove({ width = 210, height = 240, colour = '#f3eee8' }: Look = {}): Picture {
+export function stove({ width: size, colour = '#f3eee8' }: Look = {}): Picture {
+  const [width, height] = [210, 240];
   const { main, dark } = tones(colour);
-  return standing(
+  return resized(standing(
     width,
     height,
     box(0, 22, width, height - 30, [4, 4, 10, 10], dark),
@@ -366,11 +373,11 @@ export function stove({ width = 210, height = 240, colour = '#f3eee8' }: Look = 
     [0.2, 0.4, 0.6, 0.8].map((at) => disc(width * at, 50, 9, colours.red)),
     box(-2, 12, width + 4, 16, 6, colours.slate),
     [0.27, 0.73].map((at) => box(width * at - 36, 4, 72, 9, 4, colours.plum)),
-  );
+  ), size);
 }
 
 /** A kitchen unit with a sink and a tap. */
-export function sink({ width = 300, height = 300, colour = '#8fd0b8' }: Look = {}): Picture {
+export function sink({ width = 300, height = 300, colour = '#8fd0b8' }: Stretchy = {}): Picture {
   const unit = counter({ width, height: 240, colour, top: '#eef1f6' });
   return draw(
     width,
@@ -383,7 +390,7 @@ export function sink({ width = 300, height = 300, colour = '#8fd0b8' }: Look = {
 }
 
 /** Wall cupboards of a kitchen. */
-export function wallCupboards({ width = 420, height = 180, colour = '#8fd0b8' }: Look = {}): Picture {
+export function wallCupboards({ width = 420, height = 180, colour = '#8fd0b8' }: Stretchy = {}): Picture {
   const count = Math.max(1, Math.round(width / 140));
   const size = (width - 16) / count;
   return draw(
@@ -398,10 +405,11 @@ export function wallCupboards({ width = 420, height = 180, colour = '#8fd0b8' }:
   );
 }
 
-export function bathtub({ width = 470, height = 230, colour = '#fbfcff', water = true }: Look & { water?: boolean } = {}): Picture {
+export function bathtub({ width: size, colour = '#fbfcff', water = true }: Look & { water?: boolean } = {}): Picture {
+  const [width, height] = [470, 230];
   const shadow = '#cfd3ea';
   const bubbles = [0.2, 0.32, 0.42, 0.55, 0.66, 0.76, 0.84].map((at, i) => disc(width * at, 62 - (i % 3) * 12, 30 + (i % 2) * 9, i % 2 ? white : '#e6f5ff'));
-  return standing(
+  return resized(standing(
     width,
     height,
     [80, width - 80].map((x) => path(`M${x - 22} ${height - 60} h44 q2 40 -12 50 h-20 q-14 -10 -12 -50`, colours.amber)),
@@ -411,12 +419,13 @@ export function bathtub({ width = 470, height = 230, colour = '#fbfcff', water =
     faint(0.8, path(`M34 104 q8 50 60 64 q-30 -22 -34 -64 Z`, '#dfe6f7')),
     box(0, 62, width, 30, 15, shadow),
     box(0, 58, width, 28, 14, white),
-  );
+  ), size);
 }
 
-export function toilet({ width = 150, height = 236, colour = '#fbfcff' }: Look = {}): Picture {
+export function toilet({ width: size, colour = '#fbfcff' }: Look = {}): Picture {
+  const [width, height] = [150, 236];
   const shadow = '#cfd3ea';
-  return standing(
+  return resized(standing(
     width,
     height,
     box(14, 0, width - 28, 104, 16, shadow),
@@ -429,13 +438,14 @@ export function toilet({ width = 150, height = 236, colour = '#fbfcff' }: Look =
     oval(width / 2, 124, width / 2 - 2, 24, shadow),
     oval(width / 2, 119, width / 2 - 2, 23, white),
     oval(width / 2, 120, width / 2 - 24, 13, '#bcd9f2'),
-  );
+  ), size);
 }
 
-export function washbasin({ width = 190, height = 250, colour = '#fbfcff' }: Look = {}): Picture {
+export function washbasin({ width: size, colour = '#fbfcff' }: Look = {}): Picture {
+  const [width, height] = [190, 250];
   const shadow = '#cfd3ea';
   const middle = width / 2;
-  return standing(
+  return resized(standing(
     width,
     height,
     line(`M${middle} 40 V16 q0 -10 12 -10 h6 q12 0 12 14`, stone, 11),
@@ -445,12 +455,13 @@ export function washbasin({ width = 190, height = 250, colour = '#fbfcff' }: Loo
     path(`M8 52 H${width - 8} q-4 70 ${-(middle - 8)} 70 T8 52`, colour),
     box(0, 38, width, 24, 12, shadow),
     box(0, 34, width, 23, 11, white),
-  );
+  ), size);
 }
 
-export function washingMachine({ width = 200, height = 240, colour = '#f4f5fb' }: Look = {}): Picture {
+export function washingMachine({ width: size, colour = '#f4f5fb' }: Look = {}): Picture {
+  const [width, height] = [200, 240];
   const middle = width / 2;
-  return standing(
+  return resized(standing(
     width,
     height,
     box(0, 0, width, height - 8, 18, '#cdd1e4'),
@@ -462,18 +473,19 @@ export function washingMachine({ width = 200, height = 240, colour = '#f4f5fb' }
     disc(middle, 130, 54, colours.plum),
     inside(disc(middle, 130, 46, '#fff'), disc(middle, 130, 46, '#8fd3ff'), path(`M${middle - 50} 140 q25 -22 50 0 t50 0 V190 H${middle - 50} Z`, '#4ba3ee')),
     faint(0.6, line(`M${middle - 28} 112 q8 -18 24 -20`, white, 8)),
-  );
+  ), size);
 }
 
 // On the floor and on the wall
 
-export function plant({ width = 150, height = 270, colour = '#58ad55', pot = '#ee9a62' }: Look & { pot?: string } = {}): Picture {
+export function plant({ width: size, colour = '#58ad55', pot = '#ee9a62' }: Look & { pot?: string } = {}): Picture {
+  const [width, height] = [150, 270];
   const { light, main, dark } = tones(colour);
   const middle = width / 2;
   const base = height - 92;
   const leaf = (angle: number, long: number, fill: string) =>
     turn(angle, middle, base, path(`M${middle} ${base} C${middle - 34} ${base - long * 0.4} ${middle - 20} ${base - long * 0.9} ${middle} ${base - long} C${middle + 20} ${base - long * 0.9} ${middle + 34} ${base - long * 0.4} ${middle} ${base}`, fill));
-  return standing(
+  return resized(standing(
     width,
     height,
     leaf(-46, base * 0.66, dark),
@@ -485,12 +497,13 @@ export function plant({ width = 150, height = 270, colour = '#58ad55', pot = '#e
     path(`M${middle + 6} ${base + 6} H${middle + 42} L${middle + 30} ${height - 8} H${middle + 4} Z`, darker(pot, 0.1)),
     box(middle - 49, base - 8, 98, 24, 9, lighter(pot, 0.2)),
     box(middle - 44, base + 16, 88, 6, 0, darker(pot, 0.25)),
-  );
+  ), size);
 }
 
-export function floorLamp({ width = 130, height = 440, colour = '#ffc35a', lit = false }: Look & { lit?: boolean } = {}): Picture {
+export function floorLamp({ width: size, colour = '#ffc35a', lit = false }: Look & { lit?: boolean } = {}): Picture {
+  const [width, height] = [130, 440];
   const middle = width / 2;
-  return standing(
+  return resized(standing(
     width,
     height,
     lit && oval(middle, 70, middle, 70, '#fff1a855'),
@@ -498,10 +511,10 @@ export function floorLamp({ width = 130, height = 440, colour = '#ffc35a', lit =
     path(`M${middle - 40} ${height - 8} q4 -18 40 -18 t40 18 Z`, colours.walnut),
     path(`M${middle - 34} 12 q2 -10 12 -10 h44 q10 0 12 10 L${width - 6} 92 q1 10 -9 10 H15 q-10 0 -9 -10 Z`, colour),
     path(`M${middle - 34} 12 q2 -10 12 -10 h14 L${middle - 32} 102 H15 q-10 0 -9 -10 Z`, lighter(colour, 0.4)),
-  );
+  ), size);
 }
 
-export function television({ width = 330, height = 220 }: Look = {}): Picture {
+export function television({ width = 330, height = 220 }: Stretchy = {}): Picture {
   return standing(
     width,
     height,
@@ -514,7 +527,7 @@ export function television({ width = 330, height = 220 }: Look = {}): Picture {
 }
 
 /** A carpet that lies on the floor, in perspective. */
-export function rug({ width = 560, height = 130, colour = '#f48f8f' }: Look = {}): Picture {
+export function rug({ width = 560, height = 130, colour = '#f48f8f' }: Stretchy = {}): Picture {
   const [x, y] = [width / 2, height / 2];
   return draw(width, height, oval(x, y + 3, x, y - 3, darker(colour, 0.16)), oval(x, y - 2, x, y - 2, colour), oval(x, y - 2, x * 0.86, y * 0.8, lighter(colour, 0.45)), oval(x, y - 2, x * 0.76, y * 0.66, colour));
 }
@@ -526,7 +539,7 @@ const skies: Record<Sky, [string, string]> = {
   night: ['#27296b', '#5a5fb3'],
 };
 
-export function window({ width = 240, height = 290, colour = '#fffaf0', sky = 'day', curtains }: Look & { sky?: Sky; curtains?: string } = {}): Picture {
+export function window({ width = 240, height = 290, colour = '#fffaf0', sky = 'day', curtains }: Stretchy & { sky?: Sky; curtains?: string } = {}): Picture {
   const shadow = darker(colour, 0.16);
   const pane = { x: 16, y: 16, w: width - 32, h: height - 52 };
   const outside = [
@@ -559,7 +572,7 @@ export function window({ width = 240, height = 290, colour = '#fffaf0', sky = 'd
   );
 }
 
-export function door({ width = 220, height = 450, colour = '#c98653', open = false }: Look & { open?: boolean } = {}): Picture {
+export function door({ width = 220, height = 450, colour = '#c98653', open = false }: Stretchy & { open?: boolean } = {}): Picture {
   const { main, dark, deep } = tones(colour);
   const frame = '#fff6e8';
   const leaf = [
@@ -572,7 +585,7 @@ export function door({ width = 220, height = 450, colour = '#c98653', open = fal
 }
 
 /** Two leaves, for halls, shops and palaces. */
-export function doubleDoor({ width = 380, height = 480, colour = '#c8453d', frame = '#8a3b35' }: Look & { frame?: string } = {}): Picture {
+export function doubleDoor({ width = 380, height = 480, colour = '#c8453d', frame = '#8a3b35' }: Stretchy & { frame?: string } = {}): Picture {
   const { main, dark } = tones(colour);
   const half = width / 2;
   const studs = [0, 1, 2, 3].flatMap((row) => [0, 1, 2].map((column) => [row, column] as const));
@@ -583,7 +596,7 @@ export function doubleDoor({ width = 380, height = 480, colour = '#c8453d', fram
   return draw(width, height, box(0, 0, width, height, [14, 14, 0, 0], frame), leaf(22), leaf(half + 2), box(half - 3, 22, 6, height - 22, 0, dark), [-30, 30].map((at) => `<circle cx="${half + at}" cy="${height * 0.52}" r="17" fill="none" stroke="${colours.yellow}" stroke-width="7"/>`));
 }
 
-export function painting({ width = 150, height = 120, colour = colours.wood, seed = 1 }: Look & { seed?: number } = {}): Picture {
+export function painting({ width = 150, height = 120, colour = colours.wood, seed = 1 }: Stretchy & { seed?: number } = {}): Picture {
   const chance = dice(seed);
   const [sky, hill, sun] = chance.pick([
     ['#bfe6ff', '#7cc48a', '#ffd257'],
@@ -606,7 +619,7 @@ export function wallClock({ width = 100, colour = colours.red }: Look = {}): Pic
   return { ...clock, width, height: width * 1.06 };
 }
 
-export function blackboard({ width = 520, height = 260, colour = '#3f8a6d' }: Look = {}): Picture {
+export function blackboard({ width = 520, height = 260, colour = '#3f8a6d' }: Stretchy = {}): Picture {
   const { light, dark } = tones(colour);
   return draw(
     width,
@@ -623,7 +636,7 @@ export function blackboard({ width = 520, height = 260, colour = '#3f8a6d' }: Lo
 }
 
 /** A white board for notes, offices and rules. */
-export const whiteboard = ({ width = 360, height = 220 }: Look = {}): Picture =>
+export const whiteboard = ({ width = 360, height = 220 }: Stretchy = {}): Picture =>
   draw(width, height, box(4, 10, width - 8, height - 10, 12, SHADOW), box(0, 0, width, height - 8, 12, stone), box(10, 10, width - 20, height - 32, 6, '#fdfdff'), [0.2, 0.3, 0.42].map((at, i) => box(width * at, height - 22, 30, 8, 4, [colours.red, colours.blue, colours.green][i]!)));
 
 /** Pieces by name, for whoever wants to choose from a list. */

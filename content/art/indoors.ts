@@ -82,7 +82,7 @@ export const indoors = {
         (side) => [
           place(props.bunting({ width: 380 }), side * -190 - 190, scene.seam - 600),
           lay(scene, home.rug({ width: 560, height: 150, colour: '#ffd36b' }), 0, 220),
-          put(scene.seam, [home.bookshelf({ width: 210, height: 250, seed: scene.seed }), side * -260], [home.bed({ width: 400, height: 200, colour: scene.accent }), side * 70, 34], [icon('teddy-bear', { size: 110 }), side * -150, 60]),
+          put(scene.seam, [home.bookshelf({ width: 210, height: 250, seed: scene.seed }), side * -260], [home.bed({ width: 400, colour: scene.accent }), side * 70, 34], [icon('teddy-bear', { size: 110 }), side * -150, 60]),
         ],
       ),
   },
@@ -210,7 +210,7 @@ export const indoors = {
         (side) => [
           hang(scene, home.whiteboard({ width: 220, height: 150 }), side * 20, 430),
           put(scene.seam, [home.goodsShelf({ width: 200, height: 390, seed: scene.seed }), side * 270], [home.desk({ width: 330, height: 200, colour: '#f1e4d0' }), side * 10, 40]),
-          on(scene.seam, icon('stethoscope', { size: 74 }), side * -70, 156),
+          on(scene.seam, icon('stethoscope', { size: 74 }), side * -70, 150),
         ],
       ),
   },
@@ -321,7 +321,7 @@ export const indoors = {
         [wall(scene, 'stripes'), floor(scene, 'tiles')],
         () => null,
         () => [
-          [-190, 190].map((x) => [hang(scene, props.mirror({ width: 210, height: 290, colour: '#ffd36b' }), x, 390), put(scene.seam, [home.cupboard({ width: 240, height: 190, colour: '#f7e3cc' }), x], [home.armchair({ width: 170, height: 180, colour: scene.accent }), x, 70])]),
+          [-190, 190].map((x) => [hang(scene, props.mirror({ width: 210, height: 290, colour: '#ffd36b' }), x, 390), put(scene.seam, [home.cupboard({ width: 240, height: 190, colour: '#f7e3cc' }), x], [home.armchair({ width: 170, colour: scene.accent }), x, 70])]),
           place(icon('barber-pole', { size: 150 }), -75, scene.seam - 470),
         ],
       ),
@@ -365,9 +365,9 @@ export const indoors = {
     draw: (scene) =>
       furnished(
         scene,
-        [wall(scene, 'panels'), floor(scene)],
+        [wall(scene, 'panels'), floor(scene, 'planks')],
         () => [
-          path(`M-290 ${scene.seam + 26} H290 L520 ${scene.height} H-520 Z`, lighter(scene.accent, 0.15)), path(`M-262 ${scene.seam + 26} H262 L470 ${scene.height} H-470 Z`, scene.accent),
+          path(`M-170 ${scene.seam} H170 L330 ${scene.height} H-330 Z`, colours.amber), path(`M-158 ${scene.seam} H158 L306 ${scene.height} H-306 Z`, scene.accent), path(`M-104 ${scene.seam} H104 L202 ${scene.height} H-202 Z`, lighter(scene.accent, 0.12)),
           put(scene.seam, [home.door({ width: 200 }), -245, 0], [home.door({ width: 200 }), 0, 0], [home.door({ width: 200 }), 245, 0]),
         ],
         () => [-122, 122].map((x) => [disc(x, scene.seam - 500, 70, glow('#fff0b899', '#fff0b800')), path(`M${x - 20} ${scene.seam - 480} h40 l-8 -44 h-24 Z`, '#ffe08a'), box(x - 6, scene.seam - 480, 12, 22, 4, colours.amber)]),
@@ -424,7 +424,7 @@ export const indoors = {
         scene,
         [wall(scene, 'stripes', '#4f3a63'), floor(scene)],
         () => [box(-330, scene.seam - 560, 660, 390, 16, '#3a2d52'), box(-312, scene.seam - 544, 624, 356, 8, down('#f6fbff', '#cfe6fb')), oval(0, scene.seam - 80, 360, 70, glow('#dff0ff66', '#dff0ff00'))],
-        () => [-282, -94, 94, 282].map((x) => put(scene.seam, [home.armchair({ width: 176, height: 176, colour: scene.accent }), x, 60])),
+        () => [-282, -94, 94, 282].map((x) => put(scene.seam, [home.armchair({ width: 176, colour: scene.accent }), x, 60])),
       ),
   },
   gym: {
@@ -455,7 +455,7 @@ export const indoors = {
           box(-375, scene.seam - 210, 750, 16, 0, '#ffffff'),
           box(-360, scene.seam - 60, 720, 160, 40, '#9fb7b8'), box(-360, scene.seam - 70, 720, 150, 40, '#e9f3f1'), box(-330, scene.seam - 50, 660, 96, 30, down('#9fe3ef', '#5cbfd9')), faint(0.6, line(`M-220 ${scene.seam - 14} h90 M40 ${scene.seam + 10} h120`, '#ffffff', 7)),
         ],
-        (side) => [put(scene.seam, [home.stool({ width: 90, height: 84 }), side * -260, 190], [props.barrel({ width: 80 }), side * 300, 170]), [-200, 0, 190].map((x, i) => faint(0.4, oval(x, scene.seam - 130 - i * 30, 90, 26, '#ffffff')))],
+        (side) => [put(scene.seam, [home.stool({ width: 90 }), side * -260, 190], [props.barrel({ width: 80 }), side * 300, 170]), [-200, 0, 190].map((x, i) => faint(0.4, oval(x, scene.seam - 130 - i * 30, 90, 26, '#ffffff')))],
       ),
   },
   courtroom: {
@@ -532,7 +532,7 @@ export const indoors = {
           box(side * 150 - 80, scene.seam - 530, 160, 130, 12, '#6a6e8a'), box(side * 150 - 66, scene.seam - 516, 132, 102, 4, down('#ffe9b0', '#9fd2f5')), [-40, 0, 40].map((x) => box(side * 150 + x - 6, scene.seam - 520, 12, 110, 0, '#5c607c')),
           path(`M${side * 150 - 66} ${scene.seam - 414} h132 L${side * -60 + 140} ${scene.height} h-330 Z`, '#fff0b81f'),
         ],
-        (side) => [put(scene.seam, [home.bed({ width: 400, height: 180, colour: '#a9aebf', frame: '#7b7f9a' }), side * -130, 30], [home.toilet({ width: 110, height: 170 }), side * 290, 30])],
+        (side) => [put(scene.seam, [home.bed({ width: 400, colour: '#a9aebf', frame: '#7b7f9a' }), side * -130, 30], [home.toilet({ width: 110 }), side * 290, 30])],
       ),
   },
   warehouse: {
@@ -556,7 +556,7 @@ export const indoors = {
         scene,
         [wall(scene), box(0, scene.seam - 210, scene.width, 210, 0, lighter(scene.accent, 0.25)), box(0, scene.seam - 218, scene.width, 12, 0, '#ffffff'), floor(scene, 'slabs')],
         () => [-190, 190].map((x) => hang(scene, home.window({ width: 300, height: 250, sky: scene.time }), x, 370)),
-        () => [line(`M-375 ${scene.seam - 560} H375`, colours.steel, 12), [-270, -90, 90, 270].map((x) => [line(`M${x} ${scene.seam - 560} v34`, '#ffffff', 7), `<circle cx="${x}" cy="${scene.seam - 504}" r="22" fill="none" stroke="${colours.amber}" stroke-width="9"/>`]), put(scene.seam, [home.sofa({ width: 330, height: 210, colour: scene.accent }), -190, 34], [home.sofa({ width: 330, height: 210, colour: scene.accent }), 190, 34])],
+        () => [line(`M-375 ${scene.seam - 560} H375`, colours.steel, 12), [-270, -90, 90, 270].map((x) => [line(`M${x} ${scene.seam - 560} v34`, '#ffffff', 7), `<circle cx="${x}" cy="${scene.seam - 504}" r="22" fill="none" stroke="${colours.amber}" stroke-width="9"/>`]), put(scene.seam, [home.sofa({ width: 330, colour: scene.accent }), -190, 34], [home.sofa({ width: 330, colour: scene.accent }), 190, 34])],
       ),
   },
   washroom: {

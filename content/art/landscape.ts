@@ -1,7 +1,7 @@
 import { dice } from './dice';
-import { colours, darker, lighter, shade, tones } from './palette';
-import { draw, place, type Picture } from './picture';
-import { across, box, disc, down, faint, glow, inside, line, oval, path, turn, type Shape } from './shapes';
+import { colours, darker, lighter, tones } from './palette';
+import { draw, place, resized, standing, type Picture } from './picture';
+import { across, box, disc, down, faint, glow, inside, line, oval, path, turn } from './shapes';
 import { rounded } from './signs';
 
 /** What stands outdoors, in the measure of the level pictures. */
@@ -12,19 +12,11 @@ interface Look {
 }
 
 const { white, slate, walnut } = colours;
-const SHADOW = `${shade}2b`;
-
-function standing(width: number, height: number, ...shapes: Shape[]): Picture {
-  return draw(width, height, oval(width / 2, height - 8, width / 2 - 4, 8, SHADOW), ...shapes);
-}
-
-const scaled = (picture: Picture, width = picture.width): Picture => ({ ...picture, width, height: (width * picture.height) / picture.width });
-
 // Plants
 
 export function tree({ width, colour = '#6cb84c' }: Look = {}): Picture {
   const { light, main, dark } = tones(colour);
-  return scaled(
+  return resized(
     standing(
       300,
       460,
@@ -46,13 +38,13 @@ export function pine({ width, colour = '#3f9a6a' }: Look = {}): Picture {
     rounded(`M130 ${y} L${130 + half * 0.45} ${y + tall - 4} H${130 - half} Z`, main, 18),
     faint(0.6, rounded(`M122 ${y + 24} L${128 - half * 0.2} ${y + tall * 0.62} H${130 - half * 0.52} Z`, light, 8)),
   ];
-  return scaled(standing(260, 440, box(112, 340, 36, 94, 8, walnut), tier(210, 100, 140), tier(120, 80, 130), tier(20, 58, 130)), width);
+  return resized(standing(260, 440, box(112, 340, 36, 94, 8, walnut), tier(210, 100, 140), tier(120, 80, 130), tier(20, 58, 130)), width);
 }
 
 export function palm({ width, colour = '#56b356' }: Look = {}): Picture {
   const { light, main, dark } = tones(colour);
   const leaf = (angle: number, fill: string) => turn(angle, 160, 120, path('M160 120 C190 62 262 54 306 108 C256 92 206 104 160 120 Z', fill));
-  return scaled(
+  return resized(
     standing(
       330,
       470,
@@ -77,12 +69,12 @@ export function bamboo({ width, height = 520, colour = '#7fc35a', seed = 1 }: Lo
     const [x, y] = [chance.between(20, 160), chance.between(20, height * 0.7)];
     return turn(chance.between(-70, 70), x, y, path(`M${x} ${y} q14 22 0 52 q-14 -30 0 -52`, chance.pick([colour, light, dark])));
   });
-  return scaled(draw(180, height, canes, leaves), width);
+  return resized(draw(180, height, canes, leaves), width);
 }
 
 export function bush({ width, colour = '#74bd55' }: Look = {}): Picture {
   const { light, main, dark } = tones(colour);
-  return scaled(
+  return resized(
     standing(
       220,
       120,
@@ -100,43 +92,36 @@ export function flowers({ width, colour = '#ff8fae' }: Look = {}): Picture {
     [0, 72, 144, 216, 288].map((angle) => turn(angle, x, y, disc(x, y - 9, 8, fill))),
     disc(x, y, 6, colours.yellow),
   ];
-  return scaled(draw(150, 78, line('M16 74 q4 -16 -6 -26 M44 74 q0 -18 12 -26 M134 74 q-2 -14 8 -22', '#6cb84c', 6), flower(32, 34, colour), flower(78, 24, lighter(colour, 0.5)), flower(116, 40, colour)), width);
+  return resized(draw(150, 78, line('M16 74 q4 -16 -6 -26 M44 74 q0 -18 12 -26 M134 74 q-2 -14 8 -22', '#6cb84c', 6), flower(32, 34, colour), flower(78, 24, lighter(colour, 0.5)), flower(116, 40, colour)), width);
 }
 
 export const grass = ({ width, colour = '#6cb84c' }: Look = {}): Picture =>
-  scaled(draw(90, 50, path('M6 48 Q16 24 4 10 Q28 18 30 48 Z M24 48 Q34 14 42 2 Q52 22 48 48 Z M44 48 Q58 20 84 12 Q66 28 70 48 Z', colour)), width);
+  resized(draw(90, 50, path('M6 48 Q16 24 4 10 Q28 18 30 48 Z M24 48 Q34 14 42 2 Q52 22 48 48 Z M44 48 Q58 20 84 12 Q66 28 70 48 Z', colour)), width);
 
 // Ground
 
 export function rock({ width, colour = '#aaa6b8' }: Look = {}): Picture {
   const { light, main, dark } = tones(colour);
-  return scaled(standing(200, 130, rounded('M16 116 L34 54 L84 16 L144 30 L184 116 Z', dark, 18), rounded('M18 112 L36 56 L84 20 L120 60 L104 112 Z', main, 14), path('M44 60 L84 26 L104 54 L72 66 Z', light)), width);
+  return resized(standing(200, 130, rounded('M16 116 L34 54 L84 16 L144 30 L184 116 Z', dark, 18), rounded('M18 112 L36 56 L84 20 L120 60 L104 112 Z', main, 14), path('M44 60 L84 26 L104 54 L72 66 Z', light)), width);
 }
 
 /** A mountain for the distance. */
-export function mountain({ width = 520, colour = '#8fa6c9', snow = true }: Look & { snow?: boolean } = {}): Picture {
-  const { main, dark } = tones(colour);
-  return scaled(
-    draw(
-      520,
-      330,
-      path('M2 330 L206 34 Q250 -22 294 34 L518 330 Z', main),
-      path('M262 -5 Q278 8 294 34 L518 330 H330 L300 210 L324 150 Z', darker(dark, 0.02)),
-      snow && path('M206 34 Q250 -22 294 34 L330 106 l14 -1 l-30 -8 l-22 26 l-34 -22 l-26 24 l-16 -30 l-34 12 Z', '#f7faff'),
-    ),
-    width,
-  );
+export function mountain({ width, colour = '#8fa6c9', snow = true }: Look & { snow?: boolean } = {}): Picture {
+  const outline = path('M2 330 L206 34 Q250 -22 294 34 L518 330 Z', colour);
+  const cap = 'M0 0 H520 V112 L344 112 L316 92 L290 120 L256 96 L228 122 L206 92 L150 112 L0 112 Z';
+  const shadow = path('M262 0 L300 130 L282 200 L330 330 H520 V0 Z', darker(colour));
+  return resized(draw(520, 330, inside(outline, outline, snow && path(cap, '#f7faff'), faint(0.5, shadow))), width);
 }
 
 export function cloud({ width, colour = white }: Look = {}): Picture {
   const shadow = lighter('#bcd6f2', 0.3);
   const shape = (fill: string, y: number) => path(`M44 ${110 + y} q-40 0 -40 -32 q0 -32 38 -34 q10 -40 56 -40 q40 0 52 32 q44 -10 58 22 q32 0 32 26 q0 26 -34 26 Z`, fill);
-  return scaled(draw(250, 116, shape(colour === white ? shadow : darker(colour, 0.12), 4), inside(shape('#fff', 4), shape(colour, -8))), width);
+  return resized(draw(250, 116, shape(colour === white ? shadow : darker(colour, 0.12), 4), inside(shape('#fff', 4), shape(colour, -8))), width);
 }
 
 export function haystack({ width, colour = '#f2c35a' }: Look = {}): Picture {
   const { light, main, dark } = tones(colour);
-  return scaled(standing(230, 170, path('M8 162 Q16 14 115 10 T222 162 Z', main), path('M140 14 Q214 30 222 162 H150 Z', dark), line('M60 60 l-14 34 M96 40 l-6 40 M80 110 l-10 34 M150 70 l8 36 M130 120 l4 30', light, 6)), width);
+  return resized(standing(230, 170, path('M8 162 Q16 14 115 10 T222 162 Z', main), path('M140 14 Q214 30 222 162 H150 Z', dark), line('M60 60 l-14 34 M96 40 l-6 40 M80 110 l-10 34 M150 70 l8 36 M130 120 l4 30', light, 6)), width);
 }
 
 // Houses
@@ -188,7 +173,7 @@ export function tower({ width = 200, height = 560, colour = '#a9c3ea', seed = 1,
 export function cottage({ width, colour = '#fbe3bd', roof = '#d9695a' }: Look & { roof?: string } = {}): Picture {
   const tiles = tones(roof);
   const rows = [0, 1, 2].map((row) => Array.from({ length: 11 }, (_, i) => path(`M${38 + i * 34 - row * 6} ${66 + row * 34} h34 v8 q0 17 -17 17 t-17 -17 Z`, (i + row) % 2 ? tiles.main : tiles.light)));
-  return scaled(
+  return resized(
     standing(
       440,
       400,
@@ -270,7 +255,7 @@ export function gardenWall({ width = 750, height = 300, colour = '#fbf3e6', gate
 // Along the way
 
 export function streetLamp({ width, lit = false }: Look & { lit?: boolean } = {}): Picture {
-  return scaled(
+  return resized(
     standing(
       130,
       500,
@@ -286,7 +271,7 @@ export function streetLamp({ width, lit = false }: Look & { lit?: boolean } = {}
 
 export function bench({ width, colour = colours.wood }: Look = {}): Picture {
   const { light, main, dark } = tones(colour);
-  return scaled(
+  return resized(
     standing(
       330,
       170,
@@ -316,11 +301,11 @@ export function fence({ width = 360, height = 130, colour = '#fff3df' }: Look = 
 /** A sign on a post; words go on its board. */
 export function signpost({ width, colour = colours.wood }: Look = {}): Picture {
   const { light, main, dark } = tones(colour);
-  return scaled(standing(220, 270, box(98, 60, 24, 202, 7, dark), box(0, 22, 220, 110, 16, dark), box(0, 16, 220, 108, 16, main), box(12, 28, 196, 84, 9, light), [18, 202].map((x) => disc(x, 32, 4, dark))), width);
+  return resized(standing(220, 270, box(98, 60, 24, 202, 7, dark), box(0, 22, 220, 110, 16, dark), box(0, 16, 220, 108, 16, main), box(12, 28, 196, 84, 9, light), [18, 202].map((x) => disc(x, 32, 4, dark))), width);
 }
 
 export function busStop({ width }: Look = {}): Picture {
-  return scaled(
+  return resized(
     standing(
       420,
       400,
@@ -337,12 +322,12 @@ export function busStop({ width }: Look = {}): Picture {
 
 export function tombstone({ width, colour = '#aeb2c4' }: Look = {}): Picture {
   const { light, main, dark } = tones(colour);
-  return scaled(standing(160, 200, box(4, 168, 152, 24, 8, dark), path('M20 174 V76 q0 -60 60 -60 t60 60 V174 Z', dark), path('M20 174 V76 q0 -60 54 -60 t54 60 V174 Z', main), line('M44 74 q2 -30 26 -34', light, 8), line('M48 100 H100 M48 124 H86', dark, 8)), width);
+  return resized(standing(160, 200, box(4, 168, 152, 24, 8, dark), path('M20 174 V76 q0 -60 60 -60 t60 60 V174 Z', dark), path('M20 174 V76 q0 -60 54 -60 t54 60 V174 Z', main), line('M44 74 q2 -30 26 -34', light, 8), line('M48 100 H100 M48 124 H86', dark, 8)), width);
 }
 
 export function well({ width }: Look = {}): Picture {
   const bricks = [0, 1].map((row) => Array.from({ length: 5 }, (_, i) => box(28 + i * 44 - row * 20, 222 + row * 38, 38, 30, 7, i % 2 ? '#b8b3c4' : '#c9c4d4')));
-  return scaled(
+  return resized(
     standing(
       260,
       310,
@@ -357,11 +342,11 @@ export function well({ width }: Look = {}): Picture {
 
 export function tent({ width, colour = '#ff9d4d' }: Look = {}): Picture {
   const { light, main, dark, deep } = tones(colour);
-  return scaled(standing(380, 250, rounded('M190 18 L366 234 H14 Z', main, 14), rounded('M190 18 L290 234 H366 Z', dark, 10), path('M190 60 L236 242 H132 Z', deep), path('M190 60 L132 242 H100 Z', light)), width);
+  return resized(standing(380, 250, rounded('M190 18 L366 234 H14 Z', main, 14), rounded('M190 18 L290 234 H366 Z', dark, 10), path('M190 60 L236 242 H132 Z', deep), path('M190 60 L132 242 H100 Z', light)), width);
 }
 
 export function sunshade({ width, colour = colours.red }: Look = {}): Picture {
-  return scaled(
+  return resized(
     standing(
       340,
       420,
@@ -377,7 +362,7 @@ export function sunshade({ width, colour = colours.red }: Look = {}): Picture {
 
 export function boat({ width, colour = colours.wood }: Look = {}): Picture {
   const { light, main, dark } = tones(colour);
-  return scaled(draw(420, 130, path('M6 20 Q60 40 210 40 T414 20 Q396 118 320 122 H100 Q24 118 6 20', dark), path('M6 20 Q60 40 210 40 T414 20 Q402 82 380 92 Q210 108 40 92 Q18 82 6 20', main), line('M22 42 Q210 74 398 42', light, 9)), width);
+  return resized(draw(420, 130, path('M6 20 Q60 40 210 40 T414 20 Q396 118 320 122 H100 Q24 118 6 20', dark), path('M6 20 Q60 40 210 40 T414 20 Q402 82 380 92 Q210 108 40 92 Q18 82 6 20', main), line('M22 42 Q210 74 398 42', light, 9)), width);
 }
 
 export const landscape = {

@@ -259,7 +259,7 @@ export const outdoors = {
     draw: (scene) =>
       open(
         scene,
-        [place(land.mountain({ width: 560, colour: '#a9bdd6' }), scene.middle - 280, scene.seam - 520), ground(scene, false), paving(scene, 0, 470, scene.floor)],
+        [place(land.mountain({ width: 620, colour: '#a9bdd6' }), scene.middle - 310, scene.seam - 500), hills(scene, scene.seam - 170, scene.seam, '#a9d0a4'), ground(scene, false), paving(scene, 0, 470, scene.floor)],
         (side) => [[props.barrel({ width: 90 }), side * -330, 60], [props.crate({ width: 110 }), side * -240, 66], [land.signpost({ width: 130 }), side * 330, 80]],
         (side) => [
           put(scene.seam, [land.oldHall({ width: 470, height: 440, colour: scene.wall, roof: '#6b7f74' }), side * -230, 12], [land.oldHall({ width: 430, height: 500, colour: '#8a6a4f', roof: '#5f7f8c' }), side * 215, 12]),
@@ -382,8 +382,9 @@ export const outdoors = {
     draw: (scene) => lit(scene, [
       box(0, 0, scene.width, scene.height, 0, down('#8fd0ff', '#ffe3ec', '#fff6da')),
       bays(scene, () => [disc(0, scene.seam - 300, 360, glow('#fff3b0cc', '#fff3b000')), put(scene.seam, [land.oldHall({ width: 600, height: 500, colour: '#e0a53a', roof: '#e7b94f' }), 0, 10])]),
-      [0, 1, 2].map((row) => Array.from({ length: Math.ceil(scene.width / 150) + 1 }, (_, i) => stand(land.cloud({ width: 300 + row * 60 }), i * 150 + (row % 2) * 75, scene.seam + 70 + row * 70))),
-      box(0, scene.seam + 180, scene.width, scene.height, 0, down('#ffffff', '#e4ecff')),
+      ['#dfe4fb', '#ecefff', '#f8f9ff'].map((colour, row) => Array.from({ length: Math.ceil(scene.width / 230) + 1 }, (_, i) => stand(land.cloud({ width: 350 + row * 50, colour }), i * 230 + (row % 2) * 115, scene.seam + 60 + row * 80))),
+      box(0, scene.seam + 188, scene.width, scene.height, 0, down('#f8f9ff', '#dfe4fb')),
+      [0.2, 0.8, 0.45].map((at, i) => oval(scene.width * at, scene.seam + 290 + i * 60, 190, 22, '#ffffff')),
       scene.furnished && bays(scene, () => [place(land.cloud({ width: 200 }), -370, 160), place(land.cloud({ width: 160 }), 200, 90)]),
     ]),
   },

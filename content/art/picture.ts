@@ -1,5 +1,6 @@
 import type { Picture } from '../kit/assets';
-import { paints, type Shape } from './shapes';
+import { shade } from './palette';
+import { oval, paints, type Shape } from './shapes';
 
 export type { Picture };
 
@@ -9,6 +10,20 @@ export function draw(width: number, height: number, ...shapes: Shape[]): Picture
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${paints(body)}${body}</svg>`;
   return { svg, width, height };
 }
+
+/** The same picture at another width. */
+export const resized = (picture: Picture, width = picture.width): Picture => ({
+  ...picture,
+  width,
+  height: (width * picture.height) / picture.width,
+});
+
+/** Flat shadow on whatever lies below. */
+export const SHADOW = `${shade}2b`;
+
+/** A thing on the floor: its shadow lies in the lowest 8 of its height. */
+export const standing = (width: number, height: number, ...shapes: Shape[]): Picture =>
+  draw(width, height, oval(width / 2, height - 8, width / 2 - 3, 8, SHADOW), ...shapes);
 
 interface Spot {
   /** With a width or a height alone the picture keeps its shape. */

@@ -1,6 +1,6 @@
-import { colours, darker, lighter, shade, tones } from './palette';
-import { draw, type Picture } from './picture';
-import { across, box, disc, down, faint, inside, line, oval, path, turn, type Shape } from './shapes';
+import { colours, darker, lighter, tones } from './palette';
+import { draw, resized, SHADOW, standing, type Picture } from './picture';
+import { across, box, disc, down, faint, inside, line, oval, path, turn } from './shapes';
 import { rounded, star } from './signs';
 
 /** What stages, palaces, prisons and parties need, in the measure of the level pictures. */
@@ -11,14 +11,6 @@ interface Look {
 }
 
 const { white, stone, steel, slate, plum, walnut, amber, yellow } = colours;
-const SHADOW = `${shade}2b`;
-
-function standing(width: number, height: number, ...shapes: Shape[]): Picture {
-  return draw(width, height, oval(width / 2, height - 8, width / 2 - 4, 8, SHADOW), ...shapes);
-}
-
-const scaled = (picture: Picture, width = picture.width): Picture => ({ ...picture, width, height: (width * picture.height) / picture.width });
-
 // Stages and parties
 
 /** Both halves of a stage curtain, drawn aside under a valance; the middle is open. */
@@ -45,7 +37,7 @@ export function stageCurtain({ width = 750, height = 800, colour = '#d63a45' }: 
 
 /** A lamp with its beam, for above a stage. */
 export function spotlight({ width, height = 620, colour = '#fff3b8' }: Look = {}): Picture {
-  return scaled(
+  return resized(
     draw(
       330,
       height,
@@ -72,12 +64,12 @@ export function signboard({ width = 360, height = 110, colour = '#b8433c' }: Loo
 export function podium({ width, colour = colours.calm }: Look = {}): Picture {
   const { light, main, dark } = tones(colour);
   const step = (x: number, y: number) => [box(x, y, 150, 232 - y, [10, 10, 0, 0], main), box(x, y, 150, 24, 10, light), box(x, y + 22, 150, 7, 0, dark)];
-  return scaled(standing(470, 240, step(8, 104), step(312, 134), step(158, 30), path(star(233, 110, 34, 16), yellow)), width);
+  return resized(standing(470, 240, step(8, 104), step(312, 134), step(158, 30), path(star(233, 110, 34, 16), yellow)), width);
 }
 
 export function balloons({ width, colour = colours.red }: Look = {}): Picture {
   const balloon = (x: number, y: number, fill: string) => [line(`M${x} ${y + 50} Q${x + 8} ${y + 110} 110 300`, stone, 3), rounded(`M${x} ${y + 46} l-7 12 h14 Z`, darker(fill), 3), oval(x, y, 40, 48, fill), turn(24, x - 14, y - 18, oval(x - 14, y - 18, 8, 14, lighter(fill, 0.6)))];
-  return scaled(draw(220, 304, balloon(50, 86, yellow), balloon(168, 92, colours.calm), balloon(110, 54, colour), balloon(112, 150, colours.green)), width);
+  return resized(draw(220, 304, balloon(50, 86, yellow), balloon(168, 92, colours.calm), balloon(110, 54, colour), balloon(112, 150, colours.green)), width);
 }
 
 /** A string of little flags. */
@@ -100,7 +92,7 @@ export function weddingArch({ width, colour = '#ff9fbd' }: Look = {}): Picture {
   });
   const sides = [1, 2, 3, 4, 5, 6, 7].flatMap((i) => [[40, 214 + i * 38], [420, 214 + i * 38]] as const);
   const places = [...ring, ...sides];
-  return scaled(standing(460, 520, line('M40 500 V214 A190 180 0 0 1 420 214 V500', '#e9f5e3', 20), places.map(([x, y], i) => turn(i * 50, x, y, oval(x + 14, y, 24, 9, i % 2 ? '#7cc47a' : '#5da867'))), places.map(([x, y], i) => rose(x, y, 15 + (i % 3) * 4, i))), width);
+  return resized(standing(460, 520, line('M40 500 V214 A190 180 0 0 1 420 214 V500', '#e9f5e3', 20), places.map(([x, y], i) => turn(i * 50, x, y, oval(x + 14, y, 24, 9, i % 2 ? '#7cc47a' : '#5da867'))), places.map(([x, y], i) => rose(x, y, 15 + (i % 3) * 4, i))), width);
 }
 
 export function redCarpet({ width = 360, height = 440, colour = '#d63a45' }: Look = {}): Picture {
@@ -113,7 +105,7 @@ export function prizeChest({ width, open = false }: Look & { open?: boolean } = 
   const lid = open
     ? [path('M22 96 L44 14 H236 L258 96 Z', wood.deep), path('M36 92 L54 26 H226 L244 92 Z', '#6b3f35'), [60, 96, 134, 172, 208].map((x, i) => disc(x, 96 - (i % 2) * 14, 24, i % 2 ? yellow : amber))]
     : [path('M16 104 q0 -76 60 -76 H204 q60 0 60 76 Z', wood.main), path('M16 104 q0 -76 60 -76 h20 q-48 10 -48 76 Z', wood.light), box(64, 28, 22, 76, 0, yellow), box(194, 28, 22, 76, 0, yellow)];
-  return scaled(standing(280, 220, lid, box(16, 100, 248, 112, 14, wood.dark), box(16, 100, 248, 104, 14, wood.main), box(64, 100, 22, 104, 0, yellow), box(194, 100, 22, 104, 0, yellow), box(10, 96, 260, 18, 8, '#e0a53a'), box(118, 92, 44, 52, 10, yellow), disc(140, 112, 8, wood.deep), box(137, 112, 6, 18, 3, wood.deep)), width);
+  return resized(standing(280, 220, lid, box(16, 100, 248, 112, 14, wood.dark), box(16, 100, 248, 104, 14, wood.main), box(64, 100, 22, 104, 0, yellow), box(194, 100, 22, 104, 0, yellow), box(10, 96, 260, 18, 8, '#e0a53a'), box(118, 92, 44, 52, 10, yellow), disc(140, 112, 8, wood.deep), box(137, 112, 6, 18, 3, wood.deep)), width);
 }
 
 // Palaces and old times
@@ -121,7 +113,7 @@ export function prizeChest({ width, open = false }: Look & { open?: boolean } = 
 export function throne({ width, colour = '#d63a45' }: Look = {}): Picture {
   const { light, main, dark } = tones(colour);
   const [gold, shine, bronze] = ['#f5b83a', '#ffdf7e', '#c9832a'];
-  return scaled(
+  return resized(
     standing(
       320,
       440,
@@ -144,7 +136,7 @@ export function pillar({ width = 84, height = 760, colour = '#cf4a42' }: Look = 
 
 export function lantern({ width, colour = colours.red, lit = false }: Look & { lit?: boolean } = {}): Picture {
   const { light, main, dark } = tones(colour);
-  return scaled(
+  return resized(
     draw(
       130,
       210,
@@ -167,12 +159,12 @@ export function foldingScreen({ width, colour = '#f7e7c6' }: Look = {}): Picture
       [[32, 150], [66, 154], [76, 166], [50, 120]].map(([dx, y]) => disc(x + dx!, y!, 8, '#f08a9c')),
     ];
   };
-  return scaled(standing(464, 400, [0, 1, 2, 3].map(leaf)), width);
+  return resized(standing(464, 400, [0, 1, 2, 3].map(leaf)), width);
 }
 
 export function altar({ width, colour = '#9c4a3c' }: Look = {}): Picture {
   const { light, main, dark } = tones(colour);
-  return scaled(
+  return resized(
     standing(
       420,
       260,
@@ -223,7 +215,7 @@ export function lockers({ width = 300, height = 420, colour = '#6fb3d9' }: Look 
 export function vendingMachine({ width, colour = colours.red }: Look = {}): Picture {
   const { light, main, dark } = tones(colour);
   const cans = ['#ffd45c', '#6cc9f2', '#7fd07a', '#ff9f6b', '#c79bf0'];
-  return scaled(standing(230, 440, box(0, 0, 230, 432, 20, dark), box(0, 0, 230, 424, 20, main), box(16, 22, 146, 280, 10, '#cfeeff'), [0, 1, 2, 3].map((row) => [[0, 1, 2, 3].map((i) => [box(24 + i * 34, 40 + row * 66, 26, 46, 7, cans[(i + row) % 5]!), box(24 + i * 34, 56 + row * 66, 26, 12, 0, '#ffffffaa')]), box(16, 86 + row * 66, 146, 8, 0, '#8fb8d9')]), faint(0.3, path('M30 302 L110 22 h34 L64 302 Z', white)), box(174, 40, 42, 60, 8, plum), [120, 142, 164].map((y) => [disc(184, y, 6, light), disc(206, y, 6, light)]), box(178, 190, 34, 10, 5, plum), box(30, 330, 130, 64, 10, plum), box(30, 330, 130, 16, 8, darker(plum, 0.3))), width);
+  return resized(standing(230, 440, box(0, 0, 230, 432, 20, dark), box(0, 0, 230, 424, 20, main), box(16, 22, 146, 280, 10, '#cfeeff'), [0, 1, 2, 3].map((row) => [[0, 1, 2, 3].map((i) => [box(24 + i * 34, 40 + row * 66, 26, 46, 7, cans[(i + row) % 5]!), box(24 + i * 34, 56 + row * 66, 26, 12, 0, '#ffffffaa')]), box(16, 86 + row * 66, 146, 8, 0, '#8fb8d9')]), faint(0.3, path('M30 302 L110 22 h34 L64 302 Z', white)), box(174, 40, 42, 60, 8, plum), [120, 142, 164].map((y) => [disc(184, y, 6, light), disc(206, y, 6, light)]), box(178, 190, 34, 10, 5, plum), box(30, 330, 130, 64, 10, plum), box(30, 330, 130, 16, 8, darker(plum, 0.3))), width);
 }
 
 export function mirror({ width = 170, height = 240, colour = amber }: Look = {}): Picture {
@@ -233,13 +225,13 @@ export function mirror({ width = 170, height = 240, colour = amber }: Look = {})
 
 export function crate({ width, colour = '#d9a05f' }: Look = {}): Picture {
   const { light, main, dark } = tones(colour);
-  return scaled(standing(190, 180, box(0, 0, 190, 172, 12, dark), box(14, 14, 162, 140, 4, darker(main, 0.3)), [0, 1, 2, 3].map((i) => box(16, 16 + i * 35, 158, 31, 3, main)), turn(-42, 95, 84, box(2, 72, 186, 26, 4, light)), box(0, 0, 190, 20, 8, light), box(0, 146, 190, 20, 8, light), box(0, 0, 20, 166, 8, main), box(170, 0, 20, 166, 8, main)), width);
+  return resized(standing(190, 180, box(0, 0, 190, 172, 12, dark), box(14, 14, 162, 140, 4, darker(main, 0.3)), [0, 1, 2, 3].map((i) => box(16, 16 + i * 35, 158, 31, 3, main)), turn(-42, 95, 84, box(2, 72, 186, 26, 4, light)), box(0, 0, 190, 20, 8, light), box(0, 146, 190, 20, 8, light), box(0, 0, 20, 166, 8, main), box(170, 0, 20, 166, 8, main)), width);
 }
 
 export function barrel({ width, colour = '#b5764a' }: Look = {}): Picture {
   const { light, main, dark } = tones(colour);
   const body = 'M24 16 H146 Q178 100 146 190 H24 Q-8 100 24 16';
-  return scaled(standing(170, 204, inside(path(body, '#fff'), path(body, main), box(30, 0, 22, 204, 0, light), box(112, 0, 60, 204, 0, dark), [54, 84, 112].map((x) => line(`M${x} 0 V204`, dark, 3)), [38, 146].map((y) => box(0, y, 170, 18, 0, slate))), oval(85, 18, 60, 12, dark), oval(85, 16, 54, 9, light)), width);
+  return resized(standing(170, 204, inside(path(body, '#fff'), path(body, main), box(30, 0, 22, 204, 0, light), box(112, 0, 60, 204, 0, dark), [54, 84, 112].map((x) => line(`M${x} 0 V204`, dark, 3)), [38, 146].map((y) => box(0, y, 170, 18, 0, slate))), oval(85, 18, 60, 12, dark), oval(85, 16, 54, 9, light)), width);
 }
 
 export const props = {

@@ -113,7 +113,7 @@ export function floor({ width, height, seam, middle, floor: colour }: Scene, kin
   const field = (x: number, row: number, fill: string) =>
     path(`M${at(x, rows[row]!)} L${at(x + 94, rows[row]!)} L${at(x + 94, rows[row + 1]!)} L${at(x, rows[row + 1]!)} Z`, fill);
   const patterns: Record<Floor, () => Shape> = {
-    plain: () => null,
+    plain: () => faint(0.3, oval(middle, seam + depth * 0.3, width * 0.42, 26, light), oval(middle, seam + depth * 0.66, width * 0.52, 40, light)),
     planks: () => columns.map((x, i) => [i % 2 === 0 && path(`M${at(x, 0)} L${at(x + 94, 0)} L${at(x + 94, 1)} L${at(x, 1)} Z`, `${light}66`), line(`M${at(x, 0)} L${at(x, 1)}`, dark, 3), line(`M${at(x, [0.3, 0.72, 0.12, 0.5][i % 4]!)} L${at(x + 94, [0.3, 0.72, 0.12, 0.5][i % 4]!)}`, dark, 3)]),
     tiles: () => columns.map((x, i) => rows.slice(1).map((_, row) => (i + row) % 2 === 0 && field(x, row, light))),
     slabs: () => [columns.map((x) => line(`M${at(x, 0)} L${at(x, 1)}`, dark, 3)), rows.slice(1, -1).map((row) => line(`M0 ${seam + depth * row} H${width}`, dark, 3))],
