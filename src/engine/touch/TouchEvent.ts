@@ -10,7 +10,7 @@ export interface Finger {
 
 /** What all events of one touch share. */
 export interface Press {
-  /** A scroll view has used the touch, so a button under it does not click. */
+  /** Something moves with the finger: the touch clicks no button and moves nothing else. */
   scrolled: boolean;
 }
 

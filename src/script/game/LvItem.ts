@@ -20,6 +20,7 @@ const AXES = [
   { type: 'touchMoveTop', axis: 'y', sign: 1 },
   { type: 'touchMoveDown', axis: 'y', sign: -1 },
 ] as const;
+const USES_MOVES = /^touch(Move|Cuo)/;
 const FREE_MOVES: InterType[] = ['touchMove', 'touchMove_Click', 'touchMoveLen', 'touchMoveLenNode'];
 
 /** Makes one node of a level answer touches and play lists of steps. */
@@ -120,6 +121,8 @@ export class LvItem extends Component {
     const start = this.touchStartPos;
     if (!this.isClick || !start || Tools.getDistance(start, event.location) <= TOUCH_MOVE_LEN) return;
     this.isTouchMove = true;
+    // The picture below stays where it is.
+    if (this.interInfoArr.some(({ interType }) => interType && USES_MOVES.test(interType))) event.press.scrolled = true;
 
     const rub = this.getInterForType('touchCuoTime');
     if (rub) {

@@ -1,4 +1,4 @@
-import { instantiate, type Node, type Prefab, type TouchEvent, type Vec2 } from '#engine';
+import { instantiate, type Node, type Prefab, type TouchEvent } from '#engine';
 import { TOUCH_MOVE_LEN } from '#script/base/GameIndex';
 import { Tools } from '#script/common/Tools';
 import { TouchScale } from './TouchScale';
@@ -6,7 +6,7 @@ import { TouchScale } from './TouchScale';
 /** The level's picture in its mask: the player moves it with one finger and zooms it with two or the wheel. */
 export class PictureView {
   readonly root: Node;
-  private startedAt: Vec2 | null = null;
+  /** A finger has moved since the first one went down: none of them taps any more. */
   private hasMoved = false;
   /** A touch that did not move, on no item. */
   onTap: ((event: TouchEvent) => void) | null = null;
@@ -38,15 +38,14 @@ export class PictureView {
     this.root.on('wheel', (event) => this.scaling?.mouseWheelCall(event));
   }
 
-  private touchStart(event: TouchEvent): void {
-    this.hasMoved = false;
-    this.startedAt = event.location;
+  private touchStart({ touches }: TouchEvent): void {
+    if (touches.length === 1) this.hasMoved = false;
   }
 
   private touchMove(event: TouchEvent): void {
-    if (!this.startedAt || Tools.getDistance(this.startedAt, event.location) <= TOUCH_MOVE_LEN) return;
+    if (Tools.getDistance(event.startLocation, event.location) <= TOUCH_MOVE_LEN) return;
     this.hasMoved = true;
-    this.scaling?.touchMoveCall(event);
+    if (!event.press.scrolled) this.scaling?.touchMoveCall(event);
   }
 
   private touchEnd(event: TouchEvent): void {
@@ -56,6 +55,5 @@ export class PictureView {
 
   private touchCancel(event: TouchEvent): void {
     this.scaling?.touchMoveEnd(event);
-    this.hasMoved = false;
   }
 }

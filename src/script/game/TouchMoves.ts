@@ -1,6 +1,7 @@
 import { Component, register, tween, type Node, type TouchEvent } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { EDGE_SPEED, EdgeScroll } from './EdgeScroll';
+import { follow } from './follow';
 import { LevelBase } from './LevelBase';
 import { nodesOverlap } from './overlap';
 import { TouchScale } from './TouchScale';
@@ -58,8 +59,7 @@ export class TouchMoves extends Component {
 
   private touchMove(event: TouchEvent): void {
     const { node, scroll } = this;
-    const scale = node.parent?.worldScale ?? { x: 1, y: 1 };
-    node.setPosition(node.x + event.delta.x / scale.x, node.y + event.delta.y / scale.y);
+    node.position = follow(node, event);
 
     const mask = this._levelBase?.huaNode?.parent;
     if (!mask) return;

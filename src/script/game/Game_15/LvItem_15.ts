@@ -65,6 +65,7 @@ export class LvItem_15 extends StoryItem<ItemInfo_15, LevelPre_15> {
     // The picture below must not move along.
     event.stopPropagation();
     this.isTouchMove = true;
+    event.press.scrolled = true;
     this.node.position = Tools.getToNodePosForWorld(event.location, this.node.parent);
     this.scrollAtEdge(event);
     this.runInterNode(true);

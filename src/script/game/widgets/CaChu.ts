@@ -1,7 +1,7 @@
 import { Component, register, type TouchEvent } from '#engine';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { EventManager } from '#script/manager/EventManager';
-import { follow } from './follow';
+import { follow } from '../follow';
 import { MaskItem } from './MaskItem';
 import { RubbingSound } from './RubbingSound';
 
@@ -18,7 +18,7 @@ export class CaChu extends Component {
     this.node.on('touch-cancel', () => this.sound.stop());
   }
 
-  override onDestroy(): void {
+  override onDisable(): void {
     this.sound.stop();
   }
 
@@ -32,7 +32,6 @@ export class CaChu extends Component {
     if (mask.rubNode) mask.rubNode.active = false;
     this.node.active = false;
     EventManager.ins.emit(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, 'addState_CaZhuoZi', null);
-    this.sound.stop();
   }
 }
 

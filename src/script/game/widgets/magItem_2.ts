@@ -2,9 +2,9 @@ import { Component, InputBlocker, register, type Node, type TouchEvent, type Vec
 import { TOUCH_MOVE_LEN } from '#script/base/GameIndex';
 import { Tools } from '#script/common/Tools';
 import { LevelManager } from '#script/manager/LevelManager';
+import { follow } from '../follow';
 import { LevelBase } from '../LevelBase';
 import { LvItem } from '../LvItem';
-import { follow } from './follow';
 import type { MaskItem } from './MaskItem';
 
 /** The items of the modes in which a lens finds things. */

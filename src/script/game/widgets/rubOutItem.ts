@@ -19,7 +19,7 @@ export class rubOutItem extends Component {
     this.node.on('touch-cancel', this.touchEnd, this);
   }
 
-  override onDestroy(): void {
+  override onDisable(): void {
     this.sound.stop();
   }
 
