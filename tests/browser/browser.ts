@@ -3,7 +3,7 @@ import { createServer } from 'vite';
 import { needBrowser, root } from '../../tools/machine.mjs';
 
 export interface TestBrowser {
-  /** Opens a page of this project, by its folder, in a window of its own. */
+  /** Opens a page of this project, by its folder, in a window of its own. The last one is closed. */
   open(path: string, window?: BrowserContextOptions): Promise<Page>;
   close(): Promise<void>;
 }
@@ -20,9 +20,11 @@ export async function startBrowser(): Promise<TestBrowser> {
   // There may be no graphics chip: it draws in software.
   const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
   const browser = await chromium.launch({ executablePath: needBrowser(), args });
+  let page: Page | null = null;
   return {
     async open(path, window) {
-      const page = await browser.newPage(window);
+      await page?.close();
+      page = await browser.newPage(window);
       page.on('pageerror', (error) => console.error(error));
       await page.goto(new URL(path, server.resolvedUrls!.local[0]).href);
       return page;

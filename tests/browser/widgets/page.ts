@@ -39,6 +39,10 @@ class Ear extends Component {
   hear(_touch: unknown, name: string): void {
     tapped.push(name);
   }
+
+  read(): void {
+    tapped.push(box.getComponent(EditBox)!.text);
+  }
 }
 
 const canvas = put(scene, 'Canvas');
@@ -56,7 +60,7 @@ function target(parent: Node, color: number, place: Partial<Node>, shape = pictu
   const name = color.toString(16).padStart(6, '0');
   const node = put(parent, name, { color });
   node.addComponent(Sprite, { frame: shape });
-  node.addComponent(Button, { clicks: [{ component: ear, method: 'hear', text: name }], pressScale: 1 });
+  node.addComponent(Button, { clicks: [{ component: ear, method: 'hear', text: name }] });
   return Object.assign(node, place);
 }
 
@@ -104,13 +108,13 @@ rows.addComponent(Layout, { kind: 'column', spacing: 10 });
 [0x264653, 0x577590, 0x90be6d, 0xf9c74f].forEach((color) => target(rows, color, { width: 280, height: 100 }));
 list.addComponent(ScrollView, { content: rows });
 
-// Under an ellipse, and in the hole of an inverted drawing
+// Under an ellipse; and a cover that has been rubbed away in part, with a picture behind it
 const window_ = put(canvas, 'window', { x: 70, y: 60, width: 200, height: 200 });
 window_.addComponent(Mask, { shape: 'ellipse' });
 target(window_, 0xb5179e, { width: 200, height: 200 });
 const cover = put(canvas, 'cover', { x: 270, y: 60, width: 180, height: 220 });
 cover.addComponent(Mask);
-target(cover, 0x4cc9f0, { width: 180, height: 220 });
+put(cover, 'behind', { color: 0x4cc9f0, scale: 3 }).addComponent(Sprite, { frame: pictures.ball });
 const rubbed = put(cover, 'rubbed', { width: 180, height: 220 });
 const hole = rubbed.addComponent(Mask, { shape: 'drawing', inverted: true });
 for (let i = 0; i < 300; i++) hole.drawing.circle(Math.sin(i / 40) * 50, i / 3 - 90, 30);
@@ -140,7 +144,7 @@ put(canvas, 'blocker', { x: 320, y: -140, width: 100, height: 120 }).addComponen
 const box = put(canvas, 'name', { x: 170, y: -290, width: 340, height: 80, color: 0xffffff });
 box.addComponent(Sprite, { sizeMode: 'custom', frame: pictures.brick });
 text(box, '', { overflow: 'shrink', align: 'left', fontSize: 44 }, { width: 300, height: 60 });
-box.addComponent(EditBox, { placeholder: '你的名字', done: { component: ear, method: 'hear', text: 'written' } });
+box.addComponent(EditBox, { placeholder: '你的名字', done: { component: ear, method: 'read' } });
 
 // A figure that waves
 const limb = (width: number, height: number, more: object = {}) => ({ width, height, ...more });
