@@ -1,5 +1,6 @@
-import { register } from '../scene/classes';
+import { nameOfClass, register, type ComponentType } from '../scene/classes';
 import { Component } from '../scene/Component';
+import type { EaseName } from '../time/easing';
 import { tween, type Tween } from '../time/Tween';
 import type { TouchEvent } from '../touch/TouchEvent';
 
@@ -14,7 +15,7 @@ export function answer({ component, method, text }: Click, event: TouchEvent | n
   if (!component?.isValid) return;
   const called = (component as unknown as Record<string, unknown>)[method];
   if (typeof called === 'function') called.call(component, event, text ?? '');
-  else console.error(`${component.constructor.name} has no "${method}" to click`);
+  else console.error(`${nameOfClass(component.constructor as ComponentType)} has no "${method}" to click`);
 }
 
 /** Clicks when press and release both fall on it. */
@@ -27,8 +28,6 @@ export class Button extends Component {
   pressScale = 0.92;
 
   private isPressed = false;
-  /** Its scale before the press. */
-  private rest = { x: 1, y: 1 };
   private springing: Tween | null = null;
 
   override onEnable(): void {
@@ -41,22 +40,19 @@ export class Button extends Component {
     this.node.off('touch-start', this.press, this);
     this.node.off('touch-end', this.release, this);
     this.node.off('touch-cancel', this.letGo, this);
-    if (this.isPressed || this.springing?.isRunning) this.spring(0);
     this.isPressed = false;
+    this.springing?.stop();
+    this.node.squeeze = 1;
   }
 
   private press(event: TouchEvent): void {
     event.stopPropagation();
     if (!this.interactable || this.isPressed) return;
-    if (!this.springing?.isRunning) this.rest = { x: this.node.scaleX, y: this.node.scaleY };
     this.isPressed = true;
-    this.springing?.stop();
-    const { x, y } = this.rest;
-    this.springing = tween(this.node).to(0.06, { scaleX: x * this.pressScale, scaleY: y * this.pressScale }).start();
+    this.spring(this.pressScale, 0.06);
   }
 
   private release(event: TouchEvent): void {
-    event.stopPropagation();
     const isClick = this.isPressed && this.interactable && !event.press.scrolled;
     this.letGo(event);
     if (isClick) this.click(event);
@@ -64,15 +60,14 @@ export class Button extends Component {
 
   private letGo(event: TouchEvent): void {
     event.stopPropagation();
-    if (this.isPressed) this.spring(0.18);
+    if (this.isPressed) this.spring(1, 0.18, 'backOut');
     this.isPressed = false;
   }
 
-  private spring(seconds: number): void {
+  /** Belongs to no node: a script that stops the button's tweens does not leave it squeezed. */
+  private spring(squeeze: number, seconds: number, ease?: EaseName): void {
     this.springing?.stop();
-    const back = tween(this.node).to(seconds, { scaleX: this.rest.x, scaleY: this.rest.y }, 'backOut');
-    if (seconds === 0) back.complete();
-    else this.springing = back.start();
+    this.springing = tween(this.node).to(seconds, { squeeze }, ease).start(null);
   }
 
   click(event: TouchEvent | null = null): void {

@@ -14,7 +14,6 @@ export class Canvas extends Component {
   }
   set fit(by: 'width' | 'height') {
     view.fit(by);
-    this.resize();
   }
 
   private readonly resize = (): void => {
@@ -22,10 +21,9 @@ export class Canvas extends Component {
   };
 
   override onLoad(): void {
-    view.design.width = this.designWidth;
-    view.design.height = this.designHeight;
+    view.design = { width: this.designWidth, height: this.designHeight };
     view.onResize.add(this.resize);
-    this.resize();
+    view.fit(view.fitted);
   }
 
   override onDestroy(): void {

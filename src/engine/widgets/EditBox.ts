@@ -29,10 +29,19 @@ export class EditBox extends Component {
     this.show();
   }
 
-  override onLoad(): void {
+  override onEnable(): void {
     this.show();
-    this.node.on('touch-start', (event) => event.stopPropagation());
+    this.node.on('touch-start', this.press, this);
     this.node.on('touch-end', this.tap, this);
+  }
+
+  override onDisable(): void {
+    this.node.off('touch-start', this.press, this);
+    this.node.off('touch-end', this.tap, this);
+  }
+
+  private press(event: TouchEvent): void {
+    event.stopPropagation();
   }
 
   private tap(event: TouchEvent): void {

@@ -3,6 +3,7 @@ import { register } from '../scene/classes';
 import { Component } from '../scene/Component';
 import type { Node } from '../scene/Node';
 import { tween, type Tween } from '../time/Tween';
+import { fingers } from '../touch/fingers';
 import type { TouchEvent } from '../touch/TouchEvent';
 
 /** A finger that moves less than this taps what lies in the view. */
@@ -10,6 +11,8 @@ const SLACK = 8;
 /** What is dragged past the edge follows at this pace and comes back in this time. */
 const RESISTANCE = 0.5;
 const BOUNCE = 0.23;
+/** The wheel turns notch by notch; after this time without one it is done. */
+const WHEEL_PAUSE = 0.2;
 
 /** Moves a content that is larger than its node. It hears touches before what lies in it does. */
 export class ScrollView extends Component {
@@ -19,12 +22,15 @@ export class ScrollView extends Component {
   horizontal = false;
   vertical = true;
   onScroll: (() => void) | null = null;
-  /** The finger has let go and the content has come to rest. */
+  /** The content has come to rest: after a finger, the wheel or a `scrollTo` that took time. */
   onEnd: (() => void) | null = null;
+  /** A finger drags the content. */
   isScrolling = false;
 
   private finger: number | null = null;
   private moving: Tween | null = null;
+  /** The finger has stopped a content on its way. */
+  private isCaught = false;
 
   override onEnable(): void {
     this.node.on('touch-start', this.touchStart, this, true);
@@ -40,26 +46,36 @@ export class ScrollView extends Component {
     this.node.off('touch-end', this.touchEnd, this, true);
     this.node.off('touch-cancel', this.touchEnd, this, true);
     this.node.off('wheel', this.wheel, this, true);
-    this.finger = null;
-    this.isScrolling = false;
   }
 
-  /** How far the content has moved from its top left corner: right and down are positive. */
+  /** Nobody tells of a touch's end when what lay under the finger has gone, or the view was hidden. */
+  override update(): void {
+    if (this.finger !== null && !fingers.isDown(this.finger)) this.letGo();
+  }
+
+  /** How far the view has moved from the content's top left corner: right and down are positive. */
   get offset(): Vec2 {
-    const content = this.content;
+    const { content } = this;
     if (!content) return { x: 0, y: 0 };
     const start = this.startOf(content);
     return { x: start.x - content.x, y: content.y - start.y };
   }
 
-  /** How far the content can move. */
-  get room(): Vec2 {
-    const content = this.content;
-    if (!content) return { x: 0, y: 0 };
-    return {
-      x: Math.max(0, content.width * content.scaleX - this.node.width),
-      y: Math.max(0, content.height * content.scaleY - this.node.height),
-    };
+  /** Scrolls as far as the content goes, and takes it from a finger that drags it. */
+  scrollTo(offset: Vec2, seconds = 0): void {
+    this.stop();
+    if (!this.content) return;
+    const from = this.offset;
+    const to = this.inRoom(offset);
+    if (seconds === 0) {
+      this.moveTo(to);
+      return;
+    }
+    const way = (part: number) => ({ x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part });
+    this.moving = tween(this.node)
+      .progress(seconds, (part) => this.moveTo(part === 1 ? to : way(part)), 'cubicOut')
+      .call(() => this.rest())
+      .start();
   }
 
   /** Where the content's anchor is while its top left corner is in the view's. */
@@ -71,90 +87,89 @@ export class ScrollView extends Component {
     };
   }
 
+  /** How much larger than the view the content is. */
+  private roomOf({ width, height, scaleX, scaleY }: Node): Vec2 {
+    return { x: width * scaleX - this.node.width, y: height * scaleY - this.node.height };
+  }
+
+  /** The nearest place without a gap. Smaller content stays where it is across the view's own direction. */
+  private inRoom({ x, y }: Vec2): Vec2 {
+    const room = this.roomOf(this.content!);
+    const now = this.offset;
+    return {
+      x: room.x < 0 && !this.horizontal ? now.x : clamp(x, 0, Math.max(0, room.x)),
+      y: room.y < 0 && !this.vertical ? now.y : clamp(y, 0, Math.max(0, room.y)),
+    };
+  }
+
   private moveTo(offset: Vec2): void {
-    const content = this.content!;
-    const start = this.startOf(content);
-    content.setPosition(start.x - offset.x, start.y + offset.y);
+    const start = this.startOf(this.content!);
+    this.content!.setPosition(start.x - offset.x, start.y + offset.y);
     this.onScroll?.();
   }
 
-  scrollTo(offset: Vec2, seconds = 0): void {
+  private stop(): void {
     this.moving?.stop();
     this.moving = null;
-    if (!this.content) return;
-    const goal = this.inRoom(offset);
-    if (seconds === 0) {
-      this.moveTo(goal);
-      return;
-    }
-    const from = this.offset;
-    this.moving = tween(this.node)
-      .progress(
-        seconds,
-        (p) => this.moveTo({ x: from.x + (goal.x - from.x) * p, y: from.y + (goal.y - from.y) * p }),
-        'cubicOut',
-      )
-      .call(() => this.rest())
-      .start();
-  }
-
-  private inRoom({ x, y }: Vec2): Vec2 {
-    const room = this.room;
-    return { x: clamp(x, 0, room.x), y: clamp(y, 0, room.y) };
+    this.isCaught = false;
+    this.isScrolling = false;
   }
 
   private rest(): void {
-    this.moving = null;
-    this.isScrolling = false;
+    this.stop();
     this.onEnd?.();
   }
 
   private touchStart(event: TouchEvent): void {
     if (this.finger !== null) return;
+    const isMoving = this.moving !== null;
+    this.stop();
     this.finger = event.id;
-    if (!this.moving) return;
-    // It stops under the finger, and comes to rest when that lets go.
-    this.moving.stop();
-    this.moving = null;
-    this.isScrolling = true;
+    this.isCaught = isMoving;
   }
 
-  private touchMove(event: TouchEvent): void {
-    if (event.id !== this.finger || !this.content) return;
-    const way = {
-      x: this.horizontal ? event.location.x - event.startLocation.x : 0,
-      y: this.vertical ? event.location.y - event.startLocation.y : 0,
-    };
-    if (!event.press.scrolled && Math.hypot(way.x, way.y) <= SLACK) return;
-    event.press.scrolled = true;
-    this.isScrolling = true;
+  private touchMove({ id, press, location, startLocation, delta }: TouchEvent): void {
+    if (id !== this.finger || !this.content) return;
+    if (!this.isScrolling) {
+      const x = this.horizontal ? location.x - startLocation.x : 0;
+      const y = this.vertical ? location.y - startLocation.y : 0;
+      // It may still be a tap, or the touch scrolls another view around or in this one.
+      if (press.scrolled || Math.hypot(x, y) <= SLACK) return;
+      press.scrolled = true;
+      this.isScrolling = true;
+    }
     const scale = this.node.worldScale;
-    const offset = this.offset;
-    const room = this.room;
-    const follow = (at: number, step: number, most: number) =>
-      at + step < 0 || at + step > most ? at + step * RESISTANCE : at + step;
+    const { x, y } = this.offset;
+    const room = this.roomOf(this.content);
     this.moveTo({
-      x: this.horizontal ? follow(offset.x, -event.delta.x / scale.x, room.x) : offset.x,
-      y: this.vertical ? follow(offset.y, event.delta.y / scale.y, room.y) : offset.y,
+      x: this.horizontal ? dragged(x, -delta.x / scale.x, room.x) : x,
+      y: this.vertical ? dragged(y, delta.y / scale.y, room.y) : y,
     });
   }
 
   private touchEnd(event: TouchEvent): void {
-    if (event.id !== this.finger) return;
-    this.finger = null;
-    if (!this.content) return;
-    const offset = this.offset;
-    const inside = this.inRoom(offset);
-    if (inside.x !== offset.x || inside.y !== offset.y) this.scrollTo(inside, BOUNCE);
-    else if (this.isScrolling) this.rest();
+    if (event.id === this.finger) this.letGo();
   }
 
-  private wheel(event: TouchEvent): void {
+  private letGo(): void {
+    this.finger = null;
+    if (!this.content || !(this.isScrolling || this.isCaught)) return;
     const { x, y } = this.offset;
-    const step = -event.scroll;
-    this.scrollTo(this.vertical ? { x, y: y + step } : { x: x + step, y });
-    this.onEnd?.();
+    const inside = this.inRoom({ x, y });
+    if (inside.x === x && inside.y === y) this.rest();
+    else this.scrollTo(inside, BOUNCE);
   }
+
+  private wheel({ scroll }: TouchEvent): void {
+    const { x, y } = this.offset;
+    this.scrollTo(this.vertical ? { x, y: y - scroll } : { x: x - scroll, y });
+    this.moving = tween(this.node).delay(WHEEL_PAUSE).call(() => this.rest()).start();
+  }
+}
+
+function dragged(offset: number, way: number, room: number): number {
+  const isInside = offset + way >= 0 && offset + way <= Math.max(0, room);
+  return offset + (isInside ? way : way * RESISTANCE);
 }
 
 register({ ScrollView });
