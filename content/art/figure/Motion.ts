@@ -1,4 +1,5 @@
 import type { AnimationEntry, KeyEntry, PointKey } from '../../../src/engine/animation/SkeletonFile';
+import type { Doll } from './Doll';
 
 /** How a value comes to a key from the one before it. */
 const eases = {
@@ -27,10 +28,7 @@ export interface Limbs {
   arm(x: number, y: number, elbow: 'out' | 'in'): Readonly<Record<string, number>>;
   /** Turns that bring a foot to a point: x to the right of its hip, y up from the floor, the hips being lowered. */
   leg(x: number, y: number, lowered: number, knee: 'out' | 'front', side: Side): Readonly<Record<string, number>>;
-  readonly bones: ReadonlySet<string>;
-  readonly slots: readonly string[];
-  /** Whether the hands may be seen in front of the face. */
-  readonly reachesFace: boolean;
+  readonly doll: Doll;
   readonly waist: number;
   /** How wide the steps are: long gowns make them small. */
   readonly stride: number;
@@ -68,7 +66,7 @@ export class Motion {
   }
 
   show(slot: string, ...keys: ShowKey[]): this {
-    if (!this.limbs.slots.includes(slot)) return this;
+    if (!this.limbs.doll.slotNames.includes(slot)) return this;
     (this.slots[slot] ??= {}).attachment = keys.map(([time, name]) => ({ time: round(time), name }));
     return this;
   }
@@ -97,13 +95,27 @@ export class Motion {
     );
   }
 
-  /** Draws arms before the face. */
-  armsInFront(...sides: Side[]): this {
-    if (!this.limbs.reachesFace) return this;
-    const { slots } = this.limbs;
-    const moved = sides.flatMap((side) => ['held', 'hand', 'forearm'].map((part) => `${part}${side}`)).filter((slot) => slots.includes(slot));
-    const offsets = moved.map((slot, i) => ({ slot, offset: slots.length - moved.length + i - slots.indexOf(slot) }));
-    this.order = [{ offsets: offsets.sort((a, b) => slots.indexOf(a.slot) - slots.indexOf(b.slot)) }];
+  /** Draws hands before the face. */
+  handsInFront(...sides: Side[]): this {
+    return this.reorder(sides.flatMap((side) => ['held', 'hand', 'forearm'].map((part) => `${part}${side}`)), null);
+  }
+
+  /** Seen half from the side, turned to the right: the limbs on that side are the far ones. */
+  sideways(): this {
+    const far = ['held', 'hand', 'forearm', 'arm', 'foot', 'shin', 'thigh'].map((part) => `${part}Right`);
+    const legs = this.limbs.doll.slotNames.find((slot) => /^(foot|shin|thigh)Left$/.test(slot));
+    return this.reorder(far, legs ?? null).size('footLeft', [0, -1, 1]);
+  }
+
+  /** Puts slots right behind another one, or before all. */
+  private reorder(names: readonly string[], behind: string | null): this {
+    const { slotNames } = this.limbs.doll;
+    const moved = names.filter((name) => slotNames.includes(name));
+    const others = slotNames.filter((name) => !moved.includes(name));
+    const at = behind === null ? others.length : others.indexOf(behind);
+    const order = [...others.slice(0, at), ...moved, ...others.slice(at)];
+    const offsets = slotNames.flatMap((slot, i) => (moved.includes(slot) ? [{ slot, offset: order.indexOf(slot) - i }] : []));
+    if (offsets.length > 0) this.order = [{ time: 0, offsets }];
     return this;
   }
 
@@ -119,7 +131,7 @@ export class Motion {
   }
 
   private keys(bone: string, kind: 'rotate' | 'translate' | 'scale', keys: readonly (readonly [PointKey & { angle?: number }, EaseName?])[]): this {
-    if (!this.limbs.bones.has(bone)) return this;
+    if (!this.limbs.doll.boneNames.includes(bone)) return this;
     const tracks = (this.bones[bone] ??= {});
     if (tracks[kind]) throw new Error(`"${bone}" has two movements of one kind`);
     tracks[kind] = eased(keys);

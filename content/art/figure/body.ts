@@ -12,7 +12,7 @@ export interface Build {
 export const builds = {
   slim: { shoulder: 43, waist: 37, limb: 13 },
   normal: { shoulder: 49, waist: 46, limb: 14.5 },
-  plump: { shoulder: 54, waist: 66, limb: 16.5 },
+  plump: { shoulder: 55, waist: 72, limb: 16.5 },
   strong: { shoulder: 62, waist: 48, limb: 17.5 },
 } satisfies Record<string, Build>;
 
@@ -24,6 +24,9 @@ export const LEG = 52;
 export const NECK = 112;
 export const ARM = 45;
 export const FOREARM = 42;
+
+/** How far arms hang from the body, in degrees: a belly pushes them out. */
+export const hang = ({ shoulder, waist, limb }: Build) => (Math.atan2(waist + limb * 0.45 - shoulder + 8, 66) * 180) / Math.PI;
 
 /** The trunk around the waist, from the neck at -112 to a little below the belt. */
 export function trunk({ shoulder: s, waist: w }: Build, fill: string): string {
@@ -43,6 +46,10 @@ export function dressed(build: Build, fill: string, ...details: Shape[]): Shape 
 /** A limb from joint to joint: both ends are round, so it joins the next one at any angle. */
 export const limb = (length: number, thick: number, fill: string, end = thick) =>
   path(`M${-thick} 0A${thick} ${thick} 0 0 1 ${thick} 0L${end} ${length}A${end} ${end} 0 0 1 ${-end} ${length}z`, fill);
+
+/** The end of a trouser leg. */
+export const hem = (length: number, thick: number, fill: string) =>
+  path(`M${-thick} 0A${thick} ${thick} 0 0 1 ${thick} 0L${thick * 0.98} ${length + 8}Q0 ${length + 14} ${-thick * 0.98} ${length + 8}z`, fill);
 
 /** Opens from the joint to the hand like the sleeve of an old gown. */
 export const wideSleeve = (length: number, thick: number, fill: string, hem: string, flare: number) => {
@@ -71,7 +78,8 @@ export const shoes = {
     line('M14 4l9 -4M21 8l8 -4', '#ffffff', 3.5),
   ],
   boots: (colour) => [path('M-19 -24H19V0C30 4 42 8 43 20V24H-19z', colour), box(-20, 19, 64, 7, 3.5, darker(colour, 0.35)), box(-21, -27, 42, 9, 4.5, lighter(colour, 0.2))],
-  heels: (colour, skin) => [path('M-12 -8H12L14 8H-12z', skin), path('M-16 2C-4 14 8 2 18 6C30 10 40 16 42 25H12C0 18 -6 18 -9 18V26H-15z', colour)],
+  flats: (colour, skin) => [path('M-13 -8H13C15 6 34 8 36 22H-14z', skin), path('M-15 8Q-4 14 6 14Q24 8 34 14Q40 18 39 25H-15z', colour)],
+  heels: (colour, skin) => [path('M-12 -8H12C14 4 30 10 34 22H-12z', skin), path('M-15 4Q-6 12 6 13Q22 10 33 16Q40 20 39 26H8Q0 20 -8 19V26H-15z', colour)],
   cloth: (colour) => [path('M-16 -6H14C18 8 38 2 42 16L40 24H-16z', colour), path('M-17 19H41L38 26H-17z', '#fff4e0')],
   slippers: (colour, skin) => [path('M-13 -8H13L16 12H34Q40 14 40 22H-14z', skin), path('M4 8Q40 2 43 22H2z', colour), box(-17, 19, 61, 7, 3.5, darker(colour, 0.25))],
   bare: (_, skin) => [path('M-13 -8H13C16 10 38 6 40 19Q40 26 33 26H-13Q-17 26 -16 18z', skin), line('M30 18v5M22 18v5', darker(skin, 0.15), 2.6)],

@@ -1,5 +1,5 @@
 import { darker } from '../palette';
-import { disc, inside, line, oval, path, type Shape } from '../shapes';
+import { box, disc, inside, line, oval, path, type Shape } from '../shapes';
 
 /** The dark of eyes and lines, as on the faces of the emoji set. */
 export const INK = '#402a32';
@@ -42,6 +42,14 @@ const lidded = (side: number, slope: number, drop: number) => {
   return [inside(field, bead(x)), line(`M${x - side * 13} ${inner + 1}L${x + side * 13} ${outer + 1}`, INK, 5)];
 };
 
+/** Tears in floods; the light runs down in them. */
+const streams = (shift: number) =>
+  both((side) => [
+    path(`M${side * 37 - 11} 2h22V60q-3 9 -11 9t-11 -9z`, '#6cc4ff'),
+    line(`M${side * 37 - 4} ${14 + shift}v14M${side * 37 + 4} ${34 + shift}v16`, '#d2efff', 4.5),
+    arc(side * APART, 12),
+  ]);
+
 export const eyes = {
   open: () => both((side) => bead(side * APART)),
   happy: () => both((side) => arc(side * APART, 15)),
@@ -54,6 +62,8 @@ export const eyes = {
       disc(side * APART + 3, 7, 5, WHITE),
       line(`M${side * APART - 11} 17q11 7 22 0`, '#8fd3ff', 5),
     ]),
+  streams: () => streams(0),
+  streams2: () => streams(7),
   wide: () => both((side) => ball(side * APART, 6.5, 0, 0)),
   sly: () =>
     both((side) => [
@@ -132,7 +142,7 @@ export const marks = {
   ],
   lashes: () => both((side) => line(`M${side * (APART + 8)} -9l${side * 9} -5M${side * (APART + 10)} -3l${side * 9} -1`, INK, 3.5)),
   scar: () => line('M44 14l18 24M46 29l10 -7M52 37l10 -7', '#b4505a', 3.5),
-  stubble: () => path('M-62 26q62 30 124 0q-8 42 -62 42t-62 -42z', '#5a4a5a30'),
+  stubble: () => path('M-74 10Q-56 34 -34 30Q0 20 34 30Q56 34 74 10C72 54 42 69 0 69C-42 69 -72 54 -74 10z', '#5a5a8a22'),
   mole: () => disc(34, 44, 3.6, '#5a3a3a'),
   shine: () => both((side) => oval(side * 56, 24, 14, 8, '#7fae6e88')),
 } satisfies Record<string, () => Shape>;
@@ -148,20 +158,22 @@ export const beards = {
   handlebar: (hair) => path('M0 25C10 18 24 24 34 30C42 34 46 28 46 22C54 36 40 46 26 40C14 38 6 37 0 33C-6 37 -14 38 -26 40C-40 46 -54 36 -46 22C-46 28 -42 34 -34 30C-24 24 -10 18 0 25z', hair),
   thin: (hair) => both((side) => line(`M${side * 5} 29q${side * 22} -2 ${side * 30} 22q${side * 2} 16 ${side * -2} 26`, hair, 5)),
   goatee: (hair) => path('M-12 58q12 -5 24 0q2 24 -12 34q-14 -10 -12 -34z', hair),
-  full: (hair) => [
+  full: (hair, skin) => [
     path('M-79 2C-66 16 -60 24 -36 28C-18 22 18 22 36 28C60 24 66 16 79 2C80 52 52 92 0 94C-52 92 -80 52 -79 2z', hair),
-    oval(0, 42, 28, 15, darker(hair, 0.25)),
+    oval(0, 43, 27, 15, darker(skin, 0.07)),
+    path('M0 25C10 19 30 22 36 38C22 34 8 37 0 33C-8 37 -22 34 -36 38C-30 22 -10 19 0 25z', darker(hair, 0.1)),
   ],
-  long: (hair) => [
+  long: (hair, skin) => [
     path('M-60 38C-44 34 -22 26 0 28C22 26 44 34 60 38C62 80 40 128 0 158C-40 128 -62 80 -60 38z', hair),
     line('M-20 74q2 30 14 52M20 74q-2 30 -14 52', darker(hair, 0.14), 4),
-    oval(0, 44, 25, 14, darker(hair, 0.22)),
+    oval(0, 43, 23, 13, darker(skin, 0.07)),
+    path('M0 25C10 19 30 22 40 44C24 38 8 37 0 33C-8 37 -24 38 -40 44C-30 22 -10 19 0 25z', darker(hair, 0.08)),
   ],
   three: (hair) => [
     both((side) => line(`M${side * 6} 29q${side * 24} 0 ${side * 28} 30q0 24 ${side * -6} 40`, hair, 6)),
     path('M-9 60q9 -4 18 0q2 46 -9 64q-11 -18 -9 -64z', hair),
   ],
-} satisfies Record<string, (hair: string) => Shape>;
+} satisfies Record<string, (hair: string, skin: string) => Shape>;
 
 export type BeardName = keyof typeof beards;
 
@@ -193,6 +205,8 @@ export const glasses = {
     line('M-44 24L-78 6M44 24L78 6', '#d9e8f2', 4),
     line('M-34 36q34 8 68 0M-32 48q32 8 64 0', '#cfe0ec', 3.5),
   ],
+  // A spell on yellow paper that keeps the dead quiet.
+  charm: () => [box(-17, -76, 34, 92, 3, '#ffd94a'), line('M0 -66v14M-9 -50q9 -8 18 0q-18 8 0 16q-16 6 0 14q-8 4 -9 12M-8 -60h16', '#e0352f', 4)],
   veil: () => path('M-72 12q72 20 144 0q4 60 -72 76q-76 -16 -72 -76z', '#ff9fc2d9'),
 } satisfies Record<string, () => Shape>;
 
@@ -205,7 +219,7 @@ export const moods = {
   laughing: ['squeezed', 'raised', 'laugh'],
   angry: ['angry', 'angry', 'frown'],
   sad: ['sad', 'sad', 'frown'],
-  crying: ['closed', 'sad', 'wail'],
+  crying: ['streams', 'sad', 'wail'],
   surprised: ['wide', 'raised', 'gasp'],
   scared: ['wide', 'sad', 'whimper'],
   sly: ['sly', 'sly', 'smirk'],

@@ -55,8 +55,7 @@ export function figure<const B extends string = never>(record: FigureRecord<B> =
   for (const [name, { on, x, y }] of Object.entries<{ on: string; x?: number; y?: number }>(bones ?? {})) doll.bone(name, on, x, y);
   for (const [name, extra] of Object.entries(slots ?? {})) hang(doll, name, extra);
   const all = { ...usual, ...animations };
-  const body = { ...limbs, slots: doll.slotNames };
-  return doll.finish(scale, Object.fromEntries(Object.entries(all).map(([name, recipe]) => [name, recipeOf(recipe)(body).entry])));
+  return doll.finish(scale, Object.fromEntries(Object.entries(all).map(([name, recipe]) => [name, recipeOf(recipe)(limbs).entry])));
 }
 
 function hang(doll: Doll, name: string, { on, picture, pictures = picture ? { [name]: picture } : {}, shown, over, under, ...place }: Extra<string>): void {

@@ -62,7 +62,7 @@ export const hairs = {
   curly: {
     front: (hair) => [
       curls(23, hair, [-76, -92], [-82, -122], [-62, -150], [-34, -168], [0, -174], [34, -168], [62, -150], [82, -122], [76, -92]),
-      path('M-80 -96C-90 -170 90 -170 80 -96C60 -120 -60 -120 -80 -96z', hair),
+      path('M-80 -96C-94 -200 94 -200 80 -96C60 -120 -60 -120 -80 -96z', hair),
       curls(17, hair, [-54, -112], [-28, -118], [0, -116], [28, -118], [54, -112]),
       line('M-64 -132q6 -12 16 -14M-20 -154q8 -10 20 -8M34 -148q12 0 16 10', lighter(hair, 0.2), 5),
     ],
@@ -75,7 +75,7 @@ export const hairs = {
     back: (hair) => curls(34, hair, [-80, -48], [-92, -92], [92, -92], [80, -48]),
     front: (hair) => [
       curls(27, hair, [-84, -104], [-72, -142], [-38, -166], [4, -174], [44, -164], [76, -140], [86, -104]),
-      path('M-82 -90C-90 -172 90 -172 82 -90C70 -116 30 -124 -10 -122C-40 -120 -70 -112 -82 -90z', hair),
+      path('M-82 -90C-96 -200 96 -200 82 -90C70 -116 30 -124 -10 -122C-40 -120 -70 -112 -82 -90z', hair),
       curls(16, hair, [-58, -110], [-32, -118], [-4, -120], [26, -118], [54, -110]),
       line('M-70 -122q4 -16 18 -20M-26 -152q10 -12 24 -8M30 -150q14 -4 22 8M70 -122q6 6 4 16', lighter(hair, 0.25), 5.5),
     ],
@@ -121,7 +121,7 @@ export const hairs = {
   },
   buns: {
     back: (hair) => both((side) => bun(side * 64, -164, 32, darker(hair, 0.06))),
-    front: (hair, tie) => [cap(FRINGE_FULL, hair), shine(hair), both((side) => line(`M${side * 40} -168q${side * 6} 14 ${side * 30} 20`, tie, 8))],
+    front: (hair, tie) => [cap(FRINGE_FULL, hair), shine(hair), both((side) => [disc(side * 40, -160, 8, tie), disc(side * 54, -150, 8, tie), disc(side * 47, -155, 5, '#fff4e0')])],
   },
   braids: {
     back: (hair, tie) => both((side) => [
@@ -198,3 +198,18 @@ export const hairColours = {
   violet: '#8b62bf',
 } as const;
 export type HairColour = keyof typeof hairColours;
+
+const flat: Partial<Record<HairName, HairName>> = {
+  spiky: 'short',
+  mohawk: 'crew',
+  bun: 'parted',
+  buns: 'pigtails',
+  topknot: 'slick',
+  scholar: 'long',
+  maiden: 'long',
+  court: 'parted',
+  afro: 'curly',
+};
+
+/** Hair that towers would stick out of a hat. */
+export const underHat = (hair: HairName): HairName => flat[hair] ?? hair;

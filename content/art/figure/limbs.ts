@@ -1,11 +1,12 @@
-import { ARM, FOREARM, LEG, type Build } from './body';
+import { ARM, FOREARM, hang, LEG, type Build } from './body';
+import type { Doll } from './Doll';
 import type { Limbs } from './Motion';
 
 const DEGREES = 180 / Math.PI;
 /** From the wrist to the middle of the hand. */
 const PALM = 8;
-/** How arms hang while nothing moves them. */
-export const HANGING = { arm: 13, forearm: -4 };
+/** How forearms hang while nothing moves them. */
+export const ELBOW = -5;
 
 /** Turns of two joined bones that hang down, so that the end of the second one gets to a point. */
 function bend(x: number, y: number, upper: number, lower: number, outwards: 1 | -1): [number, number] {
@@ -18,16 +19,14 @@ function bend(x: number, y: number, upper: number, lower: number, outwards: 1 | 
   return [(towards + outwards * atRoot) * DEGREES, -outwards * atJoint * DEGREES];
 }
 
-export function personLimbs(build: Build, stride: number, bones: Iterable<string>, slots: readonly string[]): Limbs {
+export function personLimbs(build: Build, stride: number, doll: Doll): Limbs {
   return {
-    bones: new Set(bones),
-    slots,
-    reachesFace: true,
+    doll,
     waist: build.waist,
     stride,
     arm(x, y, elbow) {
       const [arm, forearm] = bend(x - (build.shoulder - 8), y - 92, ARM, FOREARM + PALM, elbow === 'out' ? 1 : -1);
-      return { arm: arm - HANGING.arm, forearm: forearm - HANGING.forearm };
+      return { arm: arm - hang(build), forearm: forearm - ELBOW };
     },
     leg(x, y, lowered, knee, side) {
       const mirrored = side === 'Left' ? -1 : 1;

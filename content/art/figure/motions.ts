@@ -18,7 +18,7 @@ function face(m: Motion, mood: MoodName, mouth: readonly (readonly [number, Mout
 }
 
 function blink(m: Motion, ...times: number[]): Motion {
-  return m.size('eyes', [0, 1, 1], ...times.flatMap((t) => [[t, 1, 1], [t + 0.06, 1.06, 0.08, 'in'], [t + 0.1, 1.06, 0.08], [t + 0.18, 1, 1, 'out']] as const));
+  return m.size('eyes', [0, 1, 1], ...times.flatMap((t) => [[t, 1, 1], [t + 0.06, 1.06, 0.14, 'in'], [t + 0.09, 1.06, 0.14], [t + 0.18, 1, 1, 'out']] as const));
 }
 
 /** The chest rises, the head follows a little later, hair and hat later still. */
@@ -79,8 +79,8 @@ function steps(m: Motion, length: number, lift: number, lowered: number, lean = 
   };
   plant('Right', 0);
   plant('Left', 0.5);
-  m.size('footLeft', [0, -1, 1]);
   return m
+    .sideways()
     .move('hips', [0, 0, -lowered - 3, 'soft'], [s * 0.25, 0, -lowered + 6], [s * 0.5, 0, -lowered - 3], [s * 0.75, 0, -lowered + 6])
     .turn('body', [0, -lean])
     .turn('skirt', [0, 3], [s * 0.5, -3])
@@ -168,7 +168,7 @@ export const recipes = {
     const m = tremble(new Motion(limbs, 1.92), 2.2);
     face(m, 'scared', chatter(m, 'whimper', ['round', 'talk', 'teeth'], 0.12));
     sign(m, 1, 'sweat', [0.1, 74, 128, 0.2], [0.3, 78, 122, 0.9, 'out'], [1.2, 82, 84, 0.9, 'in']);
-    return m.armsInFront('Left', 'Right').hands([0, 34, 104], [0.9, 30, 100]).turn('head', [0, -2], [0.8, 3]);
+    return m.handsInFront('Left', 'Right').hands([0, 56, 116], [0.9, 52, 120]).turn('head', [0, -2], [0.8, 3]);
   },
 
   'talk-sly'(limbs) {
@@ -201,7 +201,8 @@ export const recipes = {
     face(m, 'happy', [[0.12, 'laugh']]);
     return m
       .turn('head', [0, 0], [0.3, 5, 'out'], [0.7, -3])
-      .hands([0, 62, 40], [0.16, 56, 20, 'out'], [0.34, 78, 172, 'over'], [0.62, 86, 166], [0.8, 74, 120])
+      .handsInFront('Left', 'Right')
+      .hands([0, 70, 44, 'soft', 'in'], [0.16, 58, 6, 'out', 'in'], [0.34, 104, 158, 'over'], [0.48, 94, 164], [0.62, 106, 154], [0.8, 84, 100])
       .turn('thighLeft', [0.14, 0], [0.36, 22, 'out'], [0.66, 0, 'in'])
       .turn('thighRight', [0.14, 0], [0.36, 22, 'out'], [0.66, 0, 'in'])
       .turn('shinLeft', [0.14, 0], [0.36, -46, 'out'], [0.66, 0, 'in'])
@@ -238,18 +239,17 @@ export const recipes = {
 
   cry(limbs) {
     const m = new Motion(limbs, 1.2);
-    face(m, 'crying');
+    face(m, 'crying', [], [[0.15, 'streams2'], [0.3, 'streams'], [0.45, 'streams2'], [0.6, 'streams'], [0.75, 'streams2'], [0.9, 'streams'], [1.05, 'streams2']]);
     const sobs = [0, 0.3, 0.6, 0.9];
-    sign(m, 1, 'tear', [0, -64, 62, 0.4], [0.2, -92, 78, 1, 'out'], [0.58, -124, 6, 0.9, 'in']);
-    sign(m, 2, 'tear', [0.3, 64, 62, 0.4], [0.5, 92, 78, 1, 'out'], [0.88, 124, 6, 0.9, 'in']);
-    sign(m, 3, 'tear', [0.6, -64, 62, 0.4], [0.8, -90, 86, 0.9, 'out'], [1.18, -112, 10, 0.8, 'in']);
+    sign(m, 1, 'tear', [0, -70, 66, 0.3], [0.24, -104, 96, 1, 'out'], [0.6, -130, 14, 0.9, 'in']);
+    sign(m, 2, 'tear', [0.3, 70, 66, 0.3], [0.54, 104, 96, 1, 'out'], [0.9, 130, 14, 0.9, 'in']);
+    sign(m, 3, 'tear', [0.6, -70, 66, 0.3], [0.84, -100, 106, 0.9, 'out'], [1.18, -122, 24, 0.8, 'in']);
     return gesture(gesture(m, 'Left', 'fist'), 'Right', 'fist')
-      .armsInFront('Left', 'Right')
       .size('torso', ...sobs.flatMap((t) => [[t, 1, 1], [t + 0.1, 1.02, 1.05, 'out']] as const))
       .turn('head', [0, -4], [0.3, 4], [0.6, -4], [0.9, 4])
       .move('head', ...sobs.flatMap((t) => [[t, 0, -6], [t + 0.1, 0, 0, 'out']] as const))
-      .hand('Left', ...sobs.flatMap((t) => [[t, 48, 132], [t + 0.15, 44, 138]] as const))
-      .hand('Right', ...sobs.flatMap((t) => [[t, 44, 138], [t + 0.15, 48, 132]] as const));
+      .hand('Left', ...sobs.flatMap((t) => [[t, 66, 74], [t + 0.15, 64, 86]] as const))
+      .hand('Right', ...sobs.flatMap((t) => [[t, 64, 86], [t + 0.15, 66, 74]] as const));
   },
 
   angry(limbs) {
@@ -288,7 +288,7 @@ export const recipes = {
     face(m, 'thinking');
     sign(m, 1, 'question', [0.2, 82, 150, 0.1], [0.45, 92, 166, 1, 'over'], [1.4, 92, 172, 0.95], [2.5, 92, 168, 1], [2.75, 92, 172, 0.1, 'in']);
     return gesture(m, 'Right', 'point')
-      .armsInFront('Right')
+      .handsInFront('Right')
       .turn('head', [0, 4], [1.5, 7])
       .move('face', [0, 3, 4], [1.5, -4, 4])
       .hand('Right', [0, 24, 112])
@@ -443,12 +443,10 @@ export const recipes = {
     const m = blink(breathe(new Motion(limbs, 3)), 1.4);
     face(m, 'sad');
     return m
-      .move('hips', [0, 0, -56])
-      .size('thighLeft', [0, 1, 0.62])
-      .size('thighRight', [0, 1, 0.62])
-      .size('shinLeft', [0, 1, 0.3])
-      .size('shinRight', [0, 1, 0.3])
-      .size('skirt', [0, 1.1, 0.55])
+      .move('hips', [0, 0, -64])
+      .size('shinLeft', [0, 1, 0.01])
+      .size('shinRight', [0, 1, 0.01])
+      .size('skirt', [0, 1.08, 0.58])
       .hands([0, 12, 50], [1.5, 12, 56])
       .turn('head', [0, -2], [1.5, 2]);
   },
@@ -457,7 +455,7 @@ export const recipes = {
     const m = breathe(new Motion(limbs, 1.8));
     face(m, 'calm', [[0, 'wide'], [0.34, 'chew'], [0.5, 'flat'], [0.66, 'chew'], [0.82, 'flat'], [0.98, 'chew'], [1.14, 'flat'], [1.3, 'smile'], [1.6, 'wide']], [[0.34, 'happy'], [1.5, 'open']]);
     return gesture(m, 'Right', 'fist')
-      .armsInFront('Right')
+      .handsInFront('Right')
       .turn('head', [0, -3], [0.3, 3, 'over'], [0.66, 0], [0.82, 3], [0.98, 0], [1.14, 3], [1.4, -1])
       .size('head', [0, 1, 1], [0.34, 1, 1], [0.5, 1.015, 0.985], [0.66, 1, 1], [0.82, 1.015, 0.985], [0.98, 1, 1], [1.14, 1.015, 0.985], [1.3, 1, 1])
       .hand('Right', [0, 26, 122], [0.3, 24, 126, 'over'], [0.6, 62, 62], [1.2, 62, 58], [1.6, 30, 118])
@@ -478,7 +476,7 @@ export const recipes = {
     sign(m, 2, 'heart', [0.5, 70, 140, 0.1], [0.9, 100, 170, 1.2, 'over'], [1.5, 108, 212, 0.5]);
     sign(m, 3, 'heart', [0.9, 10, 178, 0.1], [1.25, 14, 200, 0.8, 'over'], [1.75, 4, 230, 0.3]);
     return m
-      .armsInFront('Left', 'Right')
+      .handsInFront('Left', 'Right')
       .size('eyes', [0, 1, 1], [0.15, 1.22, 1.22, 'out'], [0.45, 1, 1], [0.6, 1.22, 1.22, 'out'], [0.9, 1, 1], [1.05, 1.22, 1.22, 'out'], [1.35, 1, 1])
       .turn('body', [0, -2.5], [0.9, 2.5])
       .turn('head', [0, 7], [0.9, -5])
@@ -516,7 +514,7 @@ export const recipes = {
     const m = breathe(new Motion(limbs, 2.4));
     face(m, 'happy', [[0, 'smile']]);
     return m
-      .armsInFront('Left', 'Right')
+      .handsInFront('Left', 'Right')
       .turn('body', [0, -3], [0.6, 3], [1.2, -3], [1.8, 3])
       .turn('head', [0, 8], [1.2, 5])
       .move('face', [0, -8, -8], [1.2, -5, -8])
@@ -556,6 +554,8 @@ function seated(m: Motion): Motion {
     .move('hips', [0, 0, -44])
     .size('thighLeft', [0, 1.06, 0.2])
     .size('thighRight', [0, 1.06, 0.2])
+    .size('shinLeft', [0, 0.95, 5])
+    .size('shinRight', [0, 0.95, 5])
     .size('skirt', [0, 1.06, 0.62]);
 }
 

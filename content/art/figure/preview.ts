@@ -58,7 +58,7 @@ function sheet(file: string, cells: readonly Cell[], columns: number, width: num
     return `<g transform="translate(${x} ${y})"><ellipse rx="70" ry="9" fill="#0000001c"/>${drawing}<text y="20" text-anchor="middle" font-size="17" font-family="sans-serif" fill="#55404f">${name}</text></g>`;
   });
   const box = `0 0 ${columns * width} ${rows * height}`;
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${box}"><rect width="100%" height="100%" fill="#efe0c8"/>${drawn.join('')}</svg>`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${box}"><rect width="100%" height="100%" fill="#bfdccb"/>${drawn.join('')}</svg>`;
   writeFileSync(file, new Resvg(svg, { fitTo: { mode: 'width', value: Math.round(columns * width * scale) } }).render().asPng());
   return file;
 }

@@ -15,7 +15,7 @@ export interface Skull {
   beak?: string;
 }
 
-const ear = (side: number, skin: string, y = -64) => [disc(side * 80, y, 15, darker(skin, 0.1)), disc(side * 81, y, 7, darker(skin, 0.2))];
+const ear = (side: number, skin: string, y: number) => [disc(side * 80, y, 15, darker(skin, 0.1)), disc(side * 81, y, 7, darker(skin, 0.2))];
 
 const person = (outline: string, ears = -64): Skull => ({
   skull: (skin) => [both((side) => ear(side, skin, ears)), path(outline, skin)],
@@ -41,6 +41,7 @@ export const skulls = {
   round: person(round),
   broad: person(broad),
   long: person('M0 10C34 10 62 -8 70 -46C78 -70 78 -90 77 -98C72 -136 42 -156 0 -156C-42 -156 -72 -136 -77 -98C-78 -90 -78 -70 -70 -46C-62 -8 -34 10 0 10z'),
+  chubby: person('M0 6C50 6 92 -10 92 -50C92 -72 82 -84 80 -96C76 -134 46 -154 0 -154C-46 -154 -76 -134 -80 -96C-82 -84 -92 -72 -92 -50C-92 -10 -50 6 0 6z', -70),
 
   pig: {
     colour: '#ff9a9c',
@@ -137,9 +138,14 @@ export const skulls = {
 export type SkullName = keyof typeof skulls;
 export const skullOf = (name: SkullName): Skull => skulls[name];
 
-/** How far a beak opens for each mouth. */
-export const beak = (colour: string, open: number) => [
-  open > 0 && path(`M-20 0Q0 ${open * 2.1} 20 0z`, '#97174c'),
-  path(`M-22 ${open * 0.6}Q0 ${10 + open * 1.9} 22 ${open * 0.6}Q0 ${4 + open * 1.1} -22 ${open * 0.6}z`, darker(colour, 0.16)),
-  path('M-28 2Q-20 -16 0 -18Q20 -16 28 2Q0 13 -28 2z', colour),
-];
+/** How far a beak opens in place of those mouths. */
+const OPEN: Readonly<Record<string, number>> = { talk: 7, round: 6, grin: 8, wide: 12, laugh: 14, shout: 13, gasp: 14, wail: 13, chew: 4 };
+
+export function beak(colour: string, mouth: string): Shape {
+  const open = OPEN[mouth] ?? 0;
+  return [
+    open > 0 && path(`M-20 0Q0 ${open * 2.1} 20 0z`, '#97174c'),
+    path(`M-22 ${open * 0.6}Q0 ${10 + open * 1.9} 22 ${open * 0.6}Q0 ${4 + open * 1.1} -22 ${open * 0.6}z`, darker(colour, 0.16)),
+    path('M-28 2Q-20 -16 0 -18Q20 -16 28 2Q0 13 -28 2z', colour),
+  ];
+}

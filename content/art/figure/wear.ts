@@ -1,5 +1,7 @@
 import { darker, lighter } from '../palette';
 import { box, disc, line, oval, path, type Shape } from '../shapes';
+import { icon } from '../icons';
+import { place } from '../picture';
 import type { Build, ShoeName } from './body';
 import { both, heart } from './face';
 
@@ -49,25 +51,25 @@ const vNeck = (fill: string, depth = 34, width = 22) => path(`M${-width} -118L0 
 const collar = (colour: string) =>
   both((side) => path(`M${side * 2} -96L${side * 22} -120L${side * 34} -106L${side * 18} -84z`, colour));
 
-const tie = (colour: string) => [path('M-8 -100h16l-4 12h-8z', darker(colour, 0.15)), path('M-5 -89h10l7 46l-12 14l-12 -14z', colour)];
+const tie = (colour: string) => [path('M-4 -92h8l7 36l-11 16l-11 -16z', colour), path('M-8 -102h16l-4 13h-8z', darker(colour, 0.15))];
 
 const bow = (y: number, colour: string, size = 1) => [
   both((side) => path(`M0 ${y}L${side * 24 * size} ${y - 12 * size}Q${side * 29 * size} ${y} ${side * 24 * size} ${y + 12 * size}z`, colour)),
   disc(0, y, 6.5 * size, darker(colour, 0.2)),
 ];
 
-const lapels = (colour: string, depth = 60) =>
-  both((side) => path(`M${side * 14} -120L${side * 38} -112L${side * 32} -84L${side * 38} -76L0 ${-112 + depth}L${side * 4} ${-122 + depth}z`, colour));
+const lapels = (colour: string, depth = 76) =>
+  both((side) => path(`M${side * 20} -122L${side * 34} -112L${side * 33} -92L${side * 24} -86L${side * 31} -80L${side * 2} ${-108 + depth}L0 ${-116 + depth}z`, colour));
 
-const shirtFront = (depth = 62) => path(`M-24 -118H24L0 ${-110 + depth}z`, PAPER);
+const shirtFront = (depth = 76) => path(`M-22 -122H22L0 ${-112 + depth}z`, PAPER);
 
-const belt = (colour: string, buckle = GOLD, y = -4) => [box(-80, y, 160, 14, 0, colour), box(-11, y - 1, 22, 16, 4, buckle), box(-5, y + 4, 10, 6, 2, colour)];
+const belt = (colour: string, buckle = GOLD) => [box(-90, -1, 180, 20, 0, colour), box(-11, -2, 22, 16, 4, buckle), box(-5, 3, 10, 6, 2, colour)];
 
 /** The neckline of old gowns: the left side closes over the right one. */
 const crossed = (colour: string, under = PAPER) => [
-  path('M-24 -120L8 -60L24 -120z', under),
-  line('M26 -122L-10 -52', colour, 13),
-  line('M-28 -122L26 -30', colour, 13),
+  path('M-24 -122L4 -74L24 -122z', under),
+  line('M27 -124L-2 -76', colour, 12),
+  line('M-29 -126Q-12 -84 44 -22', colour, 14),
 ];
 
 const sash = (colour: string, knot: string) => [box(-80, -16, 160, 24, 0, colour), line('M-80 -4H80', darker(colour, 0.14), 3), knot && disc(0, -4, 7, knot)];
@@ -97,6 +99,9 @@ const flower = (x: number, y: number, size: number, petal: string, middle: strin
   [0, 1, 2, 3, 4].map((i) => disc(x + Math.sin(i * 1.2566) * size, y - Math.cos(i * 1.2566) * size, size * 0.8, petal)),
   disc(x, y, size * 0.62, middle),
 ];
+
+const dragon = (colour: string) =>
+  icon('dragon', { recolour: { '#00d26a': colour, '#f70a8d': darker(colour, 0.3), '#008463': darker(colour, 0.4), '#fcd53f': '#ffb02e' } });
 
 /** A curled cloud, as it is stitched on court gowns. */
 const cloud = (x: number, y: number, colour: string, size = 1) =>
@@ -163,7 +168,7 @@ export const wears = {
   },
   suit: {
     colours: ['#46406f', '#f8394b'],
-    top: (c) => [shirtFront(), tie(c.second), lapels(lighter(c.main, 0.16)), line('M0 -50V20', darker(c.main, 0.25), 4), buttons(7, darker(c.main, 0.45), -34, -14), box(20, -74, 18, 6, 2, WHITE)],
+    top: (c) => [shirtFront(), tie(c.second), lapels(darker(c.main, 0.22)), line('M0 -36V20', darker(c.main, 0.22), 4), buttons(8, darker(c.main, 0.5), -22, -4), box(18, -66, 16, 6, 2, WHITE)],
     sleeves: 'long',
     cuff: white,
     trousers: (c) => darker(c.main, 0.12),
@@ -171,7 +176,7 @@ export const wears = {
   },
   tuxedo: {
     colours: ['#fbfbff', '#3a2f4f'],
-    top: (c) => [shirtFront(70), lapels(c.second, 70), buttons(0, c.second, -64), line('M0 -42V20', darker(c.main, 0.14), 4), flower(30, -70, 5, '#ff5c7a', '#ffd54a')],
+    top: (c) => [shirtFront(78), lapels(c.second, 78), buttons(0, c.second, -74, -58), line('M0 -34V20', darker(c.main, 0.14), 4), flower(27, -62, 5, '#ff5c7a', '#ffd54a')],
     over: (c) => bow(-100, c.second, 0.9),
     sleeves: 'long',
     trousers: second,
@@ -223,6 +228,7 @@ export const wears = {
     sleeves: 'short',
     skirt: { length: 50, flare: 58, fill: second, trim: (c, length) => [-40, -20, 0, 20, 40].map((x) => line(`M${x * 0.7} 0L${x * 1.2} ${length + 10}`, darker(c.second, 0.2), 4)) },
     legs: 'bare',
+    shoes: 'flats',
     shoe: always('#5a3a3a'),
   },
   pyjamas: {
@@ -253,6 +259,7 @@ export const wears = {
     sleeves: 'short',
     skirt: { length: 74, flare: 66, trim: hem((c) => darker(c.main, 0.12), 10) },
     legs: 'bare',
+    shoes: 'flats',
     shoe: always('#d8345f'),
   },
   sundress: {
@@ -279,7 +286,7 @@ export const wears = {
     top: (c) => [path('M-80 -124H80V-84Q40 -92 0 -70Q-40 -92 -80 -84z', c.skin), box(-80, -6, 160, 10, 0, c.second)],
     over: (c) => beads(c.second),
     sleeves: 'none',
-    skirt: { length: LONG, flare: 56, trim: (c, length) => path(`M22 30Q16 80 26 ${length + 20}H60V40z`, darker(c.main, 0.14)) },
+    skirt: { length: LONG, flare: 56, trim: (c, length, flare) => [line(`M-34 4Q-20 60 -40 ${length + 10}M30 4Q16 60 24 ${length + 10}`, darker(c.main, 0.1), 5), hem(second, 6)(c, length, flare)] },
     legs: 'bare',
     shoes: 'heels',
     shoe: second,
@@ -291,8 +298,8 @@ export const wears = {
     sleeves: 'puffy',
     skirt: { length: LONG, flare: 90, trim: (c, length, flare) => [waves(length - 18, flare, c.second), waves(length + 2, flare, '#fffafc'), waves(length + 18, flare, c.second), [-44, -8, 34].map((x, i) => flower(x, 46 + (i % 2) * 14, 5, c.second, '#ffc83d'))] },
     legs: 'bare',
-    shoes: 'heels',
-    shoe: always('#fff'),
+    shoes: 'flats',
+    shoe: always('#ffe9f0'),
   },
   // A close-fitting dress with a high collar.
   qipao: {
@@ -347,7 +354,7 @@ export const wears = {
   },
   doctor: {
     colours: ['#ffffff', '#35b6c9'],
-    top: (c) => [path('M-26 -122L0 -40L26 -122z', c.second), vNeck(c.skin, 22, 16), lapels('#eae6f2', 74), line('M0 -42V20', '#d8d3e2', 4), pocket(27, -62, '#e3dcec'), line('M22 -70v14', '#f8394b', 4)],
+    top: (c) => [path('M-26 -122L0 -40L26 -122z', c.second), vNeck(c.skin, 22, 16), lapels('#e2ddec', 74), line('M0 -40V20', '#d8d3e2', 4), pocket(27, -62, '#e3dcec'), line('M22 -70v14', '#f8394b', 4)],
     over: () => [line('M-26 -108Q-26 -60 2 -56Q28 -56 26 -108', '#5b6690', 5), disc(2, -54, 8, '#b9c2d8')],
     sleeves: 'long',
     skirt: { length: 58, flare: 50, trim: (_, length) => line(`M0 0V${length + 10}`, '#d8d3e2', 4) },
@@ -362,6 +369,7 @@ export const wears = {
     cuff: second,
     skirt: { length: 66, flare: 52 },
     legs: 'bare',
+    shoes: 'flats',
     shoe: always('#ffffff'),
   },
   police: {
@@ -444,7 +452,7 @@ export const wears = {
   },
   emperor: {
     colours: ['#ffc21f', '#e0352f'],
-    top: (c) => [crossed(c.second), disc(0, -42, 25, darker(c.main, 0.16)), line('M-12 -36q-4 -16 10 -18q14 0 10 12q-6 10 -14 2M10 -52l8 -6M-4 -54l-6 -8', c.second, 5), sash(c.second, '#8fe0b8')],
+    top: (c) => [crossed(c.second), disc(0, -50, 27, lighter(c.main, 0.5)), place(dragon(c.second), -21, -71, { width: 42 }), sash(c.second, '#8fe0b8')],
     sleeves: 'wide',
     cuff: second,
     skirt: { length: LONG, flare: 66, trim: (c, length, flare) => [cloud(-30, 44, c.second, 0.8), cloud(30, 56, c.second, 0.8), waves(length + 2, flare, '#2f9bd8', '#7fd0f4', '#ffffff')] },
@@ -465,7 +473,7 @@ export const wears = {
   },
   official: {
     colours: ['#c5283d', '#ffc83d'],
-    top: (c) => [path('M-24 -124Q0 -84 24 -124z', PAPER), line('M-25 -122Q0 -84 25 -122', darker(c.main, 0.2), 7), box(-27, -76, 54, 50, 6, '#3f6fb8'), cloud(0, -52, c.second, 0.85), box(-80, -14, 160, 14, 0, '#3a3350'), [-30, 0, 30].map((x) => box(x - 8, -16, 16, 18, 4, '#8fe0b8'))],
+    top: (c) => [path('M-24 -124Q0 -84 24 -124z', PAPER), line('M-25 -122Q0 -84 25 -122', darker(c.main, 0.2), 7), box(-27, -76, 54, 50, 6, '#3f6fb8'), place(icon('dove', { recolour: { '#44911b': '#ffffff' } }), -19, -70, { width: 38 }), box(-80, -14, 160, 14, 0, '#3a3350'), [-30, 0, 30].map((x) => box(x - 8, -16, 16, 18, 4, '#8fe0b8'))],
     sleeves: 'wide',
     skirt: { length: LONG, flare: 62, trim: (c, length, flare) => waves(length + 4, flare, '#3f6fb8', '#ffffff') },
     trousers: always('#3a3350'),
@@ -484,7 +492,7 @@ export const wears = {
   },
   armour: {
     colours: ['#8f9bc0', '#e0352f'],
-    top: (c) => [[-84, -66, -48, -30, -12].map((y, row) => [-54, -36, -18, 0, 18, 36, 54].map((x) => path(`M${x - 9 + (row % 2) * 9} ${y}h18v10q-9 10 -18 0z`, row % 2 ? darker(c.main, 0.16) : darker(c.main, 0.06)))), disc(0, -58, 17, GOLD), disc(0, -58, 9, '#ffe79a'), belt(c.second, GOLD, -6)],
+    top: (c) => [[-84, -66, -48, -30, -12].map((y, row) => [-54, -36, -18, 0, 18, 36, 54].map((x) => path(`M${x - 9 + (row % 2) * 9} ${y}h18v10q-9 10 -18 0z`, row % 2 ? darker(c.main, 0.16) : darker(c.main, 0.06)))), disc(0, -58, 17, GOLD), disc(0, -58, 9, '#ffe79a'), belt(c.second)],
     over: (c) => [both((side) => path(`M${side * 22} -112Q${side * 72} -116 ${side * 74} -74Q${side * 56} -64 ${side * 38} -78z`, GOLD)), both((side) => path(`M${side * 26} -108Q${side * 64} -108 ${side * 66} -80Q${side * 52} -74 ${side * 40} -84z`, c.main)), line('M-24 -106Q0 -92 24 -106', c.second, 12)],
     cape: (c) => path('M-50 -108H50C62 -40 84 40 92 112Q0 134 -92 112C-84 40 -62 -40 -50 -108z', darker(c.second, 0.14)),
     sleeves: 'long',
