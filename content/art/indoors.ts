@@ -29,6 +29,8 @@ function furnished(scene: Scene, shell: Shape, built: (side: 1 | -1) => Shape, l
   return lit(scene, shell, arranged);
 }
 
+const doormat = (colour: string) => home.rug({ width: 260, height: 44, colour });
+
 const ceilingLamp = (scene: Scene, x: number, colour: string): Shape => {
   const hanging = Math.max(90, scene.seam - 620);
   return [line(`M${x} 0 V${hanging}`, colours.slate, 6), path(`M${x - 62} ${hanging + 50} q4 -54 62 -56 q58 2 62 56 Z`, colour), oval(x, hanging + 50, 62, 10, '#fffbe0'), oval(x, hanging + 50, 160, 90, glow('#fff6c855', '#fff6c800'))];
@@ -567,7 +569,64 @@ export const indoors = {
       furnished(
         scene,
         [wall(scene, 'tiles', '#ffffff'), floor(scene, 'tiles')],
-        () => [-250, 0, 250].map((x) => [box(x - 122, scene.seam - 430, 244, 440, [8, 8, 0, 0], darker(scene.accent, 0.25)), box(x - 112, scene.seam - 430, 224, 400, 8, scene.accent), box(x - 112, scene.seam - 430, 18, 400, [8, 0, 0, 8], lighter(scene.accent, 0.3)), disc(x + 84, scene.seam - 230, 11, colours.white), box(x - 24, scene.seam - 380, 48, 48, 10, lighter(scene.accent, 0.75))]),
+        () => put(scene.seam, ...[-246, 0, 246].map((x) => [props.cubicle({ width: 240, height: 440, colour: scene.accent }), x, 10] as const)),
+        () => null,
+      ),
+  },
+  showers: {
+    wall: '#f3e6c9',
+    floor: '#cfdde2',
+    accent: '#46b3a6',
+    draw: (scene) =>
+      furnished(
+        scene,
+        [wall(scene, 'tiles', '#ffffff'), floor(scene, 'tiles')],
+        () => put(scene.seam, ...[-246, 0, 246].map((x) => [props.cubicle({ width: 240, height: 470, colour: scene.accent, open: true }), x, 20] as const)),
+        () => [-246, 0, 246].map((x) => faint(0.5, oval(x, scene.seam - 60, 80, 18, '#ffffff'), oval(x + 20, scene.seam - 110, 60, 14, '#ffffff'))),
+      ),
+  },
+  landing: {
+    wall: '#e6e3c9',
+    floor: '#b9a9a0',
+    accent: '#7fb38a',
+    draw: (scene) =>
+      furnished(
+        scene,
+        [wall(scene, 'plain'), box(0, scene.seam - 250, scene.width, 250, 0, scene.accent), box(0, scene.seam - 258, scene.width, 10, 0, lighter(scene.accent, 0.6)), floor(scene, 'slabs')],
+        (side) => [
+          put(scene.seam, [home.door({ width: 250, height: 500 }), side * -90, 4]),
+          lay(scene, doormat('#c98a62'), side * -90, 60),
+          [0, 1, 2, 3, 4, 5].map((i) => box(side * (205 + i * 30) - (side > 0 ? 0 : 180 - i * 30), scene.seam - i * 44 - 30, 180 - i * 30, 44, 0, i % 2 ? '#cfc3b9' : '#dcd2c9')),
+          line(`M${side * 190} ${scene.seam - 150} L${side * 380} ${scene.seam - 430}`, colours.walnut, 14), [0, 1, 2, 3].map((i) => line(`M${side * (205 + i * 45)} ${scene.seam - 172 - i * 66} v130`, colours.walnut, 7)),
+        ],
+        (side) => [hang(scene, props.signboard({ width: 110, height: 80, colour: colours.calm }), side * 100, 470), put(scene.seam, [home.plant({ width: 110 }), side * -310, 40])],
+      ),
+  },
+  museum: {
+    wall: '#efe6dc',
+    floor: '#cfae8a',
+    accent: '#c0392f',
+    draw: (scene) =>
+      furnished(
+        scene,
+        [wall(scene, 'panels'), floor(scene, 'planks')],
+        () => [-250, 0, 250].map((x, i) => [hang(scene, home.painting({ width: 200, height: i % 2 ? 220 : 160, colour: colours.amber, seed: scene.seed + i * 2 }), x, 410), path(`M${x - 20} ${scene.seam - 590} h40 l60 200 h-160 Z`, '#fff6cf40')]),
+        () => put(scene.seam, [props.queueRope({ width: 310 }), -170, 70], [props.queueRope({ width: 310 }), 170, 70]),
+      ),
+  },
+  ring: {
+    wall: '#4f5fa8',
+    floor: '#dcd6ea',
+    accent: '#f2495c',
+    draw: (scene) =>
+      furnished(
+        scene,
+        [wall(scene, 'plain', '#3f4a8a'), floor(scene)],
+        () => [
+          [0, 1, 2].map((row) => Array.from({ length: 13 }, (_, i) => [disc(i * 62 - 372 + (row % 2) * 31, scene.seam - 250 + row * 66, 25, ['#6f7fc9', '#6272bd', '#5666b0'][row]!), box(i * 62 - 406 + (row % 2) * 31, scene.seam - 228 + row * 66, 68, 80, 24, ['#6f7fc9', '#6272bd', '#5666b0'][row]!)])),
+          [-180, 180].map((x) => place(props.spotlight({ width: 330, height: 760 }), x - 165, 30)),
+          box(-375, scene.seam - 20, 750, 60, 0, scene.accent), [210, 150, 90].map((above, i) => line(`M-375 ${scene.seam - above} H375`, ['#ffffff', scene.accent, '#ffffff'][i]!, 11)), [-330, 330].map((x) => [box(x - 17, scene.seam - 250, 34, 280, 10, colours.slate), box(x - 24, scene.seam - 232, 48, 180, 14, scene.accent)]),
+        ],
         () => null,
       ),
   },

@@ -92,6 +92,16 @@ export const outdoors = {
       ),
     lights: (scene) => shining(scene.middle, scene.seam - 100, 260),
   },
+  lanes: {
+    wall: '#b7d3f2',
+    floor: '#9bd274',
+    draw: (scene) =>
+      open(scene, [skyline(scene, scene.wall), hills(scene, scene.seam - 60, scene.seam + 10, '#a6d7a0'), ground(scene)], () => [], () => {
+        const edge = (at: number) => [at * 130, at * 700] as const;
+        const strip = (from: number, to: number, fill: string) => path(`M${edge(from)[0]} ${scene.seam} L${edge(from)[1]} ${scene.height} H${edge(to)[1]} L${edge(to)[0]} ${scene.seam} Z`, fill);
+        return [strip(-0.54, 0.54, '#ffffff'), strip(-0.5, 0.5, '#8e95ad'), strip(-0.5, -1 / 6, '#989fb6'), strip(1 / 6, 0.5, '#989fb6'), [-1 / 6, 1 / 6].map((at) => [0.06, 0.2, 0.4, 0.68].map((near, i) => line(`M${at * (130 + 570 * near)} ${scene.seam + 470 * near} L${at * (130 + 570 * (near + 0.06 + i * 0.035))} ${scene.seam + 470 * (near + 0.06 + i * 0.035)}`, '#ffffff', 4 + i * 3)))];
+      }),
+  },
   park: {
     wall: '#a6d7a0',
     floor: '#9bd274',

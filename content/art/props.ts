@@ -234,8 +234,69 @@ export function barrel({ width, colour = '#b5764a' }: Look = {}): Picture {
   return resized(standing(170, 204, inside(path(body, '#fff'), path(body, main), box(30, 0, 22, 204, 0, light), box(112, 0, 60, 204, 0, dark), [54, 84, 112].map((x) => line(`M${x} 0 V204`, dark, 3)), [38, 146].map((y) => box(0, y, 170, 18, 0, slate))), oval(85, 18, 60, 12, dark), oval(85, 16, 54, 9, light)), width);
 }
 
+// For handing over, sorting and counting
+
+/** Face up it is paper for whatever is put on it. */
+export function playingCard({ width, colour = colours.calm, back = false }: Look & { back?: boolean } = {}): Picture {
+  const face = back && [box(14, 14, 112, 158, 10, colour), [0, 1, 2, 3, 4].map((row) => [0, 1, 2].map((i) => path(star(36 + i * 34, 32 + row * 31, 12, 5, 4), lighter(colour, 0.45))))];
+  return resized(draw(140, 192, box(3, 8, 134, 184, 18, SHADOW), box(0, 0, 140, 188, 18, '#d9cfe0'), box(0, 0, 140, 184, 18, '#fffdf8'), face), width);
+}
+
+export function banknote({ width, colour = '#f0677a' }: Look = {}): Picture {
+  const { light, main, dark } = tones(colour);
+  return resized(draw(230, 116, box(2, 6, 226, 110, 10, SHADOW), box(0, 0, 230, 111, 10, dark), box(0, 0, 230, 107, 10, main), box(9, 9, 212, 89, 6, light), disc(115, 54, 32, main), path(star(115, 54, 20, 9), '#fff3d0'), box(22, 22, 34, 13, 5, main), box(174, 72, 34, 13, 5, main), box(22, 72, 48, 8, 4, main), box(160, 24, 48, 8, 4, main)), width);
+}
+
+/** A photo goes on its left, words on its right. */
+export function idCard({ width, colour = colours.calm }: Look = {}): Picture {
+  return resized(draw(340, 220, box(3, 8, 334, 212, 22, SHADOW), box(0, 0, 340, 213, 22, darker(colour, 0.12)), box(0, 0, 340, 207, 22, '#fdfbff'), box(0, 0, 340, 44, [22, 22, 0, 0], colour), box(132, 15, 76, 14, 7, '#ffffffb3'), box(20, 62, 108, 128, 12, lighter(colour, 0.7)), [76, 112, 148].map((y, i) => box(148, y, [160, 130, 150][i]!, 14, 7, '#e3dcec'))), width);
+}
+
+/** A sheet of paper with room for words. */
+export function sheet({ width = 260, height = 340, colour = '#fffaf0', lined = true }: Look & { lined?: boolean } = {}): Picture {
+  const rows = Math.floor((height - 70) / 42);
+  return draw(width, height, box(3, 8, width - 6, height - 8, 10, SHADOW), path(`M10 0 H${width - 44} L${width} 44 V${height - 16} q0 10 -10 10 H10 q-10 0 -10 -10 V10 q0 -10 10 -10`, colour), path(`M${width - 44} 0 L${width} 44 H${width - 34} q-10 0 -10 -10 Z`, darker(colour, 0.14)), lined && Array.from({ length: rows }, (_, i) => line(`M28 ${66 + i * 42} H${width - 28}`, darker(colour, 0.1), 4)));
+}
+
+export function plate({ width, colour = '#fdfdff' }: Look = {}): Picture {
+  return resized(draw(200, 66, oval(100, 40, 98, 25, SHADOW), oval(100, 34, 100, 28, darker(colour, 0.14)), oval(100, 29, 100, 27, colour), oval(100, 31, 70, 17, darker(colour, 0.08)), oval(100, 33, 66, 15, lighter(colour, 0.5))), width);
+}
+
+/** An empty place that waits for something. */
+export function slot({ width = 150, height = 150, colour = white }: Look = {}): Picture {
+  return draw(width, height, box(0, 0, width, height, 26, `${colour}40`), `<rect x="5" y="5" width="${width - 10}" height="${height - 10}" rx="22" fill="none" stroke="${colour}" stroke-width="6" stroke-dasharray="18 14" stroke-linecap="round"/>`);
+}
+
+export function cart({ width, colour = colours.wood }: Look = {}): Picture {
+  const { light, main, dark } = tones(colour);
+  const spokes = [0, 45, 90, 135].map((angle) => turn(angle, 170, 168, box(165, 106, 10, 124, 4, main)));
+  return resized(standing(420, 250, line('M290 126 L412 104', dark, 13), path('M20 44 H316 L296 142 H40 Z', dark), [0, 1, 2].map((row) => box(28 + row * 6, 46 + row * 32, 280 - row * 12, 27, 6, row % 2 ? light : main)), box(12, 34, 312, 16, 8, light), disc(170, 168, 72, dark), disc(170, 168, 56, '#f3dfbf'), spokes, `<circle cx="170" cy="168" r="63" fill="none" stroke="${darker(colour, 0.4)}" stroke-width="14"/>`, disc(170, 168, 16, light)), width);
+}
+
+/** It hangs down from its upper end. */
+export function rope({ width = 26, height = 300, colour = '#e3bd7e' }: Look = {}): Picture {
+  const { light, dark } = tones(colour);
+  return draw(width, height, inside(box(0, 0, width, height, width / 2, '#fff'), box(0, 0, width, height, 0, colour), Array.from({ length: Math.ceil(height / 18) + 1 }, (_, i) => [line(`M-4 ${i * 18 + 8} L${width + 4} ${i * 18 - 8}`, dark, 4), line(`M2 ${i * 18} L${width * 0.6} ${i * 18 - 6}`, light, 4)])));
+}
+
+/** A window of two halves that comes towards the player; a choice goes on each pane. */
+export function glassGate({ width = 620, height = 330, colour = '#7d9cf0' }: Look = {}): Picture {
+  const half = width / 2;
+  const pane = (x: number) => [box(x, 24, half - 30, height - 60, 14, '#cfefff8c'), inside(box(x, 24, half - 30, height - 60, 14, '#fff'), faint(0.35, path(`M${x + 20} ${height} L${x + half * 0.5} 0 h40 L${x + 70} ${height} Z`, white)))];
+  return standing(width, height, `<path fill-rule="evenodd" fill="${darker(colour)}" d="M24 6 H${width - 24} q24 0 24 24 V${height - 8} H0 V30 q0 -24 24 -24 M20 24 V${height - 36} H${half - 10} V24 Z M${half + 10} 24 V${height - 36} H${width - 20} V24 Z"/>`, `<path fill-rule="evenodd" fill="${colour}" d="M24 0 H${width - 24} q24 0 24 24 V${height - 16} H0 V24 q0 -24 24 -24 M20 22 V${height - 36} H${half - 10} V22 Z M${half + 10} 22 V${height - 36} H${width - 20} V22 Z"/>`, pane(20), pane(half + 10), line(`M26 10 H${width * 0.4}`, lighter(colour, 0.5), 5));
+}
+
+/** A cabin for showers, fitting rooms and toilets; open it shows its tiles. */
+export function cubicle({ width = 230, height = 460, colour = '#5fb3d9', open = false }: Look & { open?: boolean } = {}): Picture {
+  const { light, main, dark } = tones(colour);
+  const tiles = [box(12, 12, width - 24, height - 20, 4, '#dff1f5'), Array.from({ length: Math.ceil(height / 46) }, (_, i) => line(`M12 ${14 + i * 46} H${width - 12}`, '#c3e0e8', 3)), Array.from({ length: Math.floor(width / 46) }, (_, i) => line(`M${i * 46 + 46} 12 V${height - 10}`, '#c3e0e8', 3)), line(`M${width / 2} 12 V66`, steel, 10), path(`M${width / 2 - 34} 84 q4 -26 34 -26 t34 26 Z`, slate)];
+  const leaf = [box(12, 12, width - 24, height - 60, 8, main), box(12, 12, 16, height - 60, [8, 0, 0, 8], light), box(width / 2 - 26, 58, 52, 52, 12, lighter(colour, 0.8)), disc(width - 38, height * 0.48, 11, white)];
+  return draw(width, height, box(0, 0, width, height, [14, 14, 0, 0], dark), open ? tiles : [box(12, height - 60, width - 24, 60, 0, darker(colour, 0.45)), leaf]);
+}
+
 export const props = {
   stageCurtain, spotlight, queueRope, signboard, podium, balloons, bunting, weddingArch, redCarpet, prizeChest,
   throne, pillar, lantern, foldingScreen, altar,
   bars, liftDoors, lockers, vendingMachine, mirror, crate, barrel,
+  playingCard, banknote, idCard, sheet, plate, slot, cart, rope, glassGate, cubicle,
 } as const;
