@@ -1,11 +1,9 @@
-import { Component, copy, instantiate, Prefab, tween, type Node, type TouchEvent, type Vec2 } from '#engine';
-import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
+import { Component, copy, tween, type Node, type TouchEvent, type Vec2 } from '#engine';
 import { TOUCH_MOVE_LEN } from '#script/base/GameIndex';
 import { Tools } from '#script/common/Tools';
-import { ResManager } from '#script/manager/ResManager';
+import { circleAround } from './circleAround';
 import type { FindLevel } from './FindLevel';
 import type { AudioInfo, KeyInfo } from './LvJson';
-import { TouchScale } from './TouchScale';
 
 /** Something hidden in the picture. */
 export interface FindItemInfo {
@@ -62,7 +60,6 @@ export abstract class FindItem extends Component {
   }
 
   touchStartBack(event: TouchEvent): void {
-    if (!this.isClick) return;
     this.touchStartPos = event.location;
     this.isTouchMove = false;
   }
@@ -71,12 +68,12 @@ export abstract class FindItem extends Component {
   touchMoveBack(event: TouchEvent): void {
     if (!this.touchStartPos || Tools.getDistance(this.touchStartPos, event.location) <= TOUCH_MOVE_LEN) return;
     this.isTouchMove = true;
-    this.levelBase?.huaNode?.getComponent(TouchScale)?.touchMoveCall(event);
+    this.levelBase?.picture?.scaling?.touchMoveCall(event);
   }
 
   touchMoveEndBack(): void {
-    if (this.isTouchMove) this.levelBase?.huaNode?.getComponent(TouchScale)?.touchMoveEnd();
-    else if (this.isClick) this.clickItem();
+    if (this.isTouchMove) this.levelBase?.picture?.scaling?.touchMoveEnd();
+    else this.clickItem();
   }
 
   /** The find. */
@@ -102,30 +99,16 @@ export abstract class FindItem extends Component {
   /** A red circle marks a find and is final; a green one shows an answer. */
   async showYuanNode(isRed = false): Promise<void> {
     if (!this.node.active || this.hongYuan) return;
-    const path = `prefab/node/${isRed ? 'yuan_Red' : 'yuan_Green'}`;
-    try {
-      const prefab = await ResManager.ins.loadRes(path, Prefab, BUNDLE_TYPE_ENUM.GAME);
-      if (this.isValid && !this.hongYuan && (isRed || !this.lvYuan)) this.drawCircle(instantiate(prefab), isRed);
-    } catch (error) {
-      console.error(error);
-    }
-  }
-
-  private drawCircle(circle: Node, isRed: boolean): void {
-    const { node, config } = this;
-    if (isRed) {
-      this.lvYuan?.destroy();
-      this.lvYuan = null;
-      this.hongYuan = circle;
-    } else {
-      this.lvYuan = circle;
-    }
+    const circle = await circleAround(this.node, isRed ? 'Red' : 'Green', this.config?.yuanScale);
+    if (!circle) return;
     this.setRot(circle);
-    circle.position = node.position;
-    if (config?.yuanScale) [circle.scaleX, circle.scaleY] = [config.yuanScale.x, config.yuanScale.y];
-    else circle.setSize(node.width, node.height);
     if (this.levelBase?.interJson?.People) circle.opacity = 0;
-    circle.parent = node.parent;
+    this.lvYuan?.destroy();
+    this.lvYuan = null;
+    // The find may have come while the answer's circle was on its way.
+    if (this.hongYuan) circle.destroy();
+    else if (isRed) this.hongYuan = circle;
+    else this.lvYuan = circle;
   }
 
   setRot(circle: Node): void {
@@ -143,15 +126,17 @@ export abstract class FindItem extends Component {
     const picture = this.node.children[0];
     if (!slot || !picture) return;
     picture.active = true;
+    // Over the picture: in it, the picture's mask would cut the copy off on its way.
     const flying = copy(picture);
+    flying.position = Tools.getToNodePosForNode(picture, level.viewBg);
     const zoom = level.huaNode?.scale ?? 1;
     flying.scaleX *= zoom;
     flying.scaleY *= zoom;
-    flying.parent = this.node;
+    flying.parent = level.viewBg;
     const endScale = 90 / Math.max(flying.width, flying.height);
     tween(flying)
       .to(0.05, { scaleX: flying.scaleX + 0.2, scaleY: flying.scaleY + 0.2 })
-      .to(0.15, { ...Tools.getToNodePosForNode(slot, this.node), scaleX: endScale, scaleY: endScale })
+      .to(0.15, { ...Tools.getToNodePosForNode(slot, level.viewBg), scaleX: endScale, scaleY: endScale })
       .call(() => Tools.setNodeParent(flying, slot))
       .to(0.05, { x: 0, y: 0 })
       .start();

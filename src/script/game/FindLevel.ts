@@ -33,7 +33,7 @@ export type FindJson = LvJson & {
 };
 
 /** The words that modes 1 and 2 answer; any other word names an item to find. */
-type Words = Record<string, (sender: Component | null) => void>;
+type Words = Readonly<Record<string, (sender: Component | null) => void>>;
 
 /** Finding hidden things in a large picture: what modes 1 and 2 share. */
 export abstract class FindLevel extends LevelBase {
@@ -78,7 +78,6 @@ export abstract class FindLevel extends LevelBase {
 
   init(prefab: Prefab): void {
     this.picture = new PictureView(prefab, this.maskNode);
-    this.picture.fit();
     this.picture.onTap = (event) => void this.showMiss(event).catch(console.error);
     this.picture.listen();
     if (this.changeBtn) this.changeBtn.active = this.interJson?.isChange === true;
@@ -153,6 +152,7 @@ export abstract class FindLevel extends LevelBase {
   private scrollTo(slot: Node): void {
     const bar = this.downContent;
     const window = bar.parent?.width ?? 0;
+    if (bar.width <= window) return;
     const pitch = slot.width + (bar.getComponent(Layout)?.spacing ?? 0);
     const inView = Math.floor(window / pitch);
     const index = bar.children.indexOf(slot);

@@ -92,6 +92,6 @@ export abstract class StoryItem<Info extends { interArr: ItemInteraction[] }, Le
   }
 
   protected playGameClip(name: string): void {
-    void AudioManager.playAudio(name, 1, BUNDLE_TYPE_ENUM.GAME).catch(console.error);
+    void AudioManager.playAudio(name, 1, BUNDLE_TYPE_ENUM.GAME);
   }
 }

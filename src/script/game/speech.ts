@@ -22,12 +22,7 @@ export class Voice {
 }
 
 export async function playLine(clip: AudioInfo): Promise<number> {
-  try {
-    return clipLength(await AudioManager.playAudio(clip.resUrl, clip.value ?? 1, BUNDLE_TYPE_ENUM.LEVEL));
-  } catch (error) {
-    console.error(error);
-    return 0;
-  }
+  return clipLength(await AudioManager.playAudio(clip.resUrl, clip.value ?? 1, BUNDLE_TYPE_ENUM.LEVEL));
 }
 
 /** A speaker plays an animation: the node that the record names, or else the bubble's parent. */

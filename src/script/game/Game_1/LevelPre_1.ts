@@ -20,6 +20,11 @@ export class LevelPre_1 extends FindLevel {
     return 1;
   }
 
+  override init(prefab: Prefab): void {
+    super.init(prefab);
+    this.picture?.fit();
+  }
+
   override start(): void {
     super.start();
     this.closeTipBtn?.on('touch-start', this.closeTip, this);
@@ -30,7 +35,9 @@ export class LevelPre_1 extends FindLevel {
   }
 
   protected override slotAdded(slot: Node): void {
-    slot.child('lockSpr')?.on('touch-end', () => this.openTipBtn(slot));
+    slot.child('lockSpr')?.on('touch-end', ({ press }) => {
+      if (!press.scrolled) this.openTipBtn(slot);
+    });
   }
 
   /** Selects a slot, or lets go of it at the second tap. */

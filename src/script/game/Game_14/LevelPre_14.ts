@@ -1,4 +1,4 @@
-import { copy, Label, register, tween, type Button, type Component, type Node, type Prefab } from '#engine';
+import { copy, Label, register, tween, type Component, type Node, type Prefab } from '#engine';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { Tools } from '#script/common/Tools';
 import { EventManager } from '#script/manager/EventManager';
@@ -48,7 +48,7 @@ export class LevelPre_14 extends StoryLevel {
     this.showPicture(prefab);
     this.initHuaItem();
     this.picture?.listen();
-    if (this.interJson?.isPage) this.initPage();
+    if (this.interJson?.isPage) this.showPage(1);
   }
 
   private loadJson(): void {
@@ -92,12 +92,6 @@ export class LevelPre_14 extends StoryLevel {
   }
 
   // Pages
-
-  private initPage(): void {
-    this.showPage(1);
-    this.btnLeft?.getComponent<Button>('Button')?.clicks.push({ component: this, method: 'clickBtnLeft' });
-    this.btnRight?.getComponent<Button>('Button')?.clicks.push({ component: this, method: 'clickBtnRight' });
-  }
 
   clickBtnLeft(): void {
     this.showPage(this.currPage - 1);

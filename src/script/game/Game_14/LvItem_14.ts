@@ -1,9 +1,8 @@
-import { InputBlocker, Label, register, Sprite, SpriteFrame, tween, type Node, type TouchEvent, type Vec2 } from '#engine';
-import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
+import { InputBlocker, Label, register, Sprite, tween, type Node, type TouchEvent, type Vec2 } from '#engine';
 import { Tools } from '#script/common/Tools';
-import { ResManager } from '#script/manager/ResManager';
-import type { ItemInteraction } from '../LvJson';
 import { canvas } from '../canvas';
+import type { ItemInteraction } from '../LvJson';
+import { showLevelPicture } from '../pictures';
 import { StoryItem } from '../StoryItem';
 import type { LevelPre_14 } from './LevelPre_14';
 
@@ -24,8 +23,16 @@ export class LvItem_14 extends StoryItem<ItemInfo_14, LevelPre_14> {
   itemSpr: Node | null = null;
   initPos: Vec2 | null = null;
 
+  /** The slot's picture glides back; until it is there nobody can take it. */
+  private isReturning = false;
+
   protected get dragged(): Node {
     return this.itemSpr ?? this.node;
+  }
+
+  /** The slot's picture is on the screen, not in its slot. */
+  private get isOut(): boolean {
+    return this.isDownItem && this.itemSpr?.isValid === true && this.itemSpr.parent !== this.node;
   }
 
   override onLoad(): void {
@@ -54,19 +61,13 @@ export class LvItem_14 extends StoryItem<ItemInfo_14, LevelPre_14> {
     const label = labelNode?.findComponent(Label);
     if (label && info) label.text = info;
     if (labelNode && this.levelBase?.interJson?.showItemLab) labelNode.active = true;
-    try {
-      const frame = await ResManager.ins.loadRes(`spr/${sprUrl}`, SpriteFrame, BUNDLE_TYPE_ENUM.LEVEL);
-      for (const node of [this.itemBg, this.itemSpr]) {
-        if (node?.isValid && node.getComponent(Sprite)) Tools.setSpriteFrame(node, frame);
-      }
-    } catch (error) {
-      console.error(error);
-    }
+    const sprites = [this.itemBg, this.itemSpr].map((node) => node?.getComponent(Sprite) ?? null);
+    await Promise.all(sprites.map((sprite) => showLevelPicture(sprite, `spr/${sprUrl}`)));
   }
 
   touchStartBack(event: TouchEvent): void {
     console.log('touchStartBack', this.isClick, this.isDownItem);
-    if (!this.isClick) return;
+    if (!this.isClick || this.isReturning) return;
     this.touchStartPos = event.location;
     this.isTouchMove = false;
     // A slot's picture is dragged over the whole screen.
@@ -81,12 +82,16 @@ export class LvItem_14 extends StoryItem<ItemInfo_14, LevelPre_14> {
   }
 
   touchMoveEndBack(): void {
+    if (!this.touchStartPos) return;
+    this.touchStartPos = null;
     if (this.isClick) this.runInterNode();
+    // It was switched off under the finger.
+    else if (this.isOut) this.putBack();
   }
 
   /** A picture on its way goes with its level. */
   override onDestroy(): void {
-    if (this.isDownItem && this.itemSpr && this.itemSpr.parent !== this.node) this.itemSpr.destroy();
+    if (this.isOut) this.itemSpr!.destroy();
   }
 
   runInterNode(isDragging = false): void {
@@ -102,34 +107,41 @@ export class LvItem_14 extends StoryItem<ItemInfo_14, LevelPre_14> {
   }
 
   returnInitPos(hasFailed = true): void {
-    const { dragged, itemBg, levelBase } = this;
     if (!this.isDownItem) {
-      if (hasFailed && this.config?.isReturn && levelBase) this.node.position = levelBase.itemOn(this.node).initPos;
+      const home = this.levelBase?.itemOn(this.node).initPos;
+      if (hasFailed && this.config?.isReturn && home) this.node.position = home;
       return;
     }
-    if (!itemBg) return;
-    const putBack = () => {
-      dragged.parent = this.node;
-      dragged.position = itemBg.position;
-    };
-    if (!hasFailed) {
-      putBack();
-      return;
+    this.touchStartPos = null;
+    if (hasFailed) {
+      this.playError();
+      this.glideBack();
+    } else {
+      this.putBack();
     }
-    this.playError();
-    this.isClick = false;
+  }
+
+  private glideBack(): void {
+    const { dragged, itemBg } = this;
+    if (!itemBg || !dragged.parent) return;
+    this.isReturning = true;
     tween(dragged)
-      .to(0.1, dragged.parent ? Tools.getToNodePosForNode(itemBg, dragged.parent) : itemBg.position)
+      .to(0.1, Tools.getToNodePosForNode(itemBg, dragged.parent))
       .call(() => {
-        putBack();
-        this.isClick = true;
+        this.isReturning = false;
+        this.putBack();
       })
       .start();
   }
 
+  private putBack(): void {
+    this.dragged.parent = this.node;
+    if (this.itemBg) this.dragged.position = this.itemBg.position;
+  }
+
   /** Nothing meets what lies in a hidden page or slot. */
   override isNodeInterNode(a: Node | null, b: Node | null): boolean {
-    return a?.parent?.active !== false && b?.parent?.active !== false && super.isNodeInterNode(a, b);
+    return a?.shown === true && b?.shown === true && super.isNodeInterNode(a, b);
   }
 }
 

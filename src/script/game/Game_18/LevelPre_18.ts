@@ -5,7 +5,7 @@ import { LevelBase } from '../LevelBase';
 import type { ArmAniInfo, FinishPayload, LvJson, SubtitleInfo } from '../LvJson';
 import { answerPayload, type PayloadRow } from '../payloads';
 import { PictureView } from '../PictureView';
-import { runArmAni, SubtitleBar } from '../speech';
+import { runArmAni, sayInBubble, SubtitleBar, Voice } from '../speech';
 import { setIsRunTw, TouchMoves } from '../TouchMoves';
 import { LvItem_18, type KeyItemInfo } from './LvItem_18';
 
@@ -46,6 +46,8 @@ export class LevelPre_18 extends LevelBase {
 
   declare interJson: LvJson_18 | null;
   private subtitles: SubtitleBar | null = null;
+  /** Speaks the bubbles of those who are not collected. */
+  private readonly voice = new Voice();
 
   private get keyNum(): number {
     return this.interJson?.keyNum ?? 0;
@@ -83,7 +85,9 @@ export class LevelPre_18 extends LevelBase {
       answerPayload(this.payloads, payload, sender);
       return;
     }
-    if (payload.sayInfo) void sender?.node.getComponent(LvItem_18)?.sayNodeTween(payload.sayInfo);
+    const item = sender?.node.getComponent(LvItem_18);
+    if (payload.sayInfo && item) void item.sayNodeTween(payload.sayInfo);
+    else if (payload.sayInfo) void sayInBubble(this, payload.sayInfo, payload.isShow, this.voice);
     if (payload.str) void this.saySubtitleNodeTween(payload);
   }
 
@@ -152,7 +156,9 @@ export class LevelPre_18 extends LevelBase {
 
   private scrollBar(count: number): void {
     const bar = this.downContent;
-    const end = (bar.parent?.width ?? 0) / 2 - bar.width;
+    const window = bar.parent?.width ?? 0;
+    if (bar.width <= window) return;
+    const end = window / 2 - bar.width;
     const x = count < this.keyNum - 3 ? -BAR_STEP * (count - 3) + BAR_START : end;
     tween(bar).to(0.08, { x }).start();
   }
@@ -171,7 +177,7 @@ export class LevelPre_18 extends LevelBase {
   }
 
   updateIsWin(): void {
-    if (this.finishItemArr.length < this.keyNum || this.isOver) return;
+    if (this.finishItemArr.length < this.keyNum || this.isOver || this.ending.hasBegun) return;
     this.isOver = true;
     if (!this.getIsWin()) {
       EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);

@@ -1,12 +1,13 @@
-import { Component, copy, instantiate, Label, Prefab, register, Sprite, SpriteFrame, stopTweens, tween, type Node, type TouchEvent, type Vec2 } from '#engine';
+import { Component, copy, Label, register, Sprite, tween, type Node, type TouchEvent, type Vec2 } from '#engine';
 import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
 import { TOUCH_MOVE_LEN } from '#script/base/GameIndex';
 import { Tools } from '#script/common/Tools';
 import { AudioManager } from '#script/manager/AudioManager';
-import { ResManager } from '#script/manager/ResManager';
+import { circleAround } from '../circleAround';
 import { LvItem } from '../LvItem';
 import type { ArmAniInfo, SayInfo } from '../LvJson';
-import { playLine, runArmAni } from '../speech';
+import { showLevelPicture } from '../pictures';
+import { runArmAni, sayInBubble } from '../speech';
 import type { LevelPre_18 } from './LevelPre_18';
 
 /** Something to collect. */
@@ -56,19 +57,20 @@ export class LvItem_18 extends Component {
     this.node.off('touch-cancel', this.touchMoveEndBack, this);
   }
 
+  // A cover may give the item free under the finger that rubs it: that finger has moved all the same.
+
   touchStartBack(event: TouchEvent): void {
-    if (!this.isClick) return;
     this.touchStartPos = event.location;
     this.isTouchMove = false;
   }
 
   touchMoveBack(event: TouchEvent): void {
-    if (!this.isClick || !this.touchStartPos) return;
+    if (!this.touchStartPos) return;
     if (Tools.getDistance(this.touchStartPos, event.location) > TOUCH_MOVE_LEN) this.isTouchMove = true;
   }
 
   touchMoveEndBack(): void {
-    if (this.isClick && !this.isTouchMove && this.config?.interType === 'click') this.runInterEvent();
+    if (!this.isTouchMove && this.config?.interType === 'click') this.runInterEvent();
   }
 
   clickItem(): void {
@@ -86,13 +88,13 @@ export class LvItem_18 extends Component {
     if (config.addMoney) level.updateMoney(config.addMoney);
     if (config.interTween) level.runList(config.interTween);
     if (!config.NorunItems) {
-      void this.runReturnContent().catch(console.error);
+      void this.runReturnContent();
       level.keyCorret(this);
     }
     this.stopListening();
     const item = this.node.getComponent(LvItem);
     if (item) item.isClick = false;
-    void AudioManager.playAudio('xuandui', 1, BUNDLE_TYPE_ENUM.GAME).catch(console.error);
+    void AudioManager.playAudio('xuandui', 1, BUNDLE_TYPE_ENUM.GAME);
   }
 
   // Speech
@@ -100,29 +102,10 @@ export class LvItem_18 extends Component {
   /** The item's line; the level may be decided when it is over. */
   async sayNodeTween(line: SayInfo): Promise<void> {
     const level = this.levelBase!;
-    const bubble = level.getChildForName(line.node);
-    if (bubble && line.str && AudioManager.isSubtitle) {
-      bubble.active = true;
-      level.itemOn(bubble).setLabString(line.str);
-    }
-    this.runArmAni(line.armAni, line.armAni?.shuo, bubble);
-    this.runArmAni(line.armAni2, line.armAni2?.shuo, bubble);
-    if (!line.audio || !bubble) {
-      level.scheduleOnce(() => level.updateIsWin(), DECIDE_AFTER);
-      return;
-    }
-    AudioManager.stopAllAudio();
-    const seconds = await playLine(line.audio);
-    stopTweens(bubble);
-    tween(bubble)
-      .delay(seconds)
-      .hide()
-      .call(() => {
-        this.runArmAni(line.armAni, line.armAni?.daiji, bubble);
-        this.runArmAni(line.armAni2, line.armAni2?.daiji, bubble);
-        level.updateIsWin();
-      })
-      .start();
+    if (line.audio) AudioManager.stopAllAudio();
+    const seconds = await sayInBubble(level, line);
+    await level.wait(seconds ?? DECIDE_AFTER);
+    level.updateIsWin();
   }
 
   runArmAni(info: ArmAniInfo | undefined, animation: string | undefined, bubble: Node | null): void {
@@ -149,21 +132,12 @@ export class LvItem_18 extends Component {
       for (const node of [name, money]) if (node) node.active = true;
     };
     if (level.interJson?.showItemSpr) {
-      if (config.sprUrl) await this.showPicture(card, config.sprUrl);
-      await this.showYuanNode(true);
+      if (config.sprUrl) await showLevelPicture(card.child('itemSpr')?.getComponent(Sprite) ?? null, `spr/${config.sprUrl}`);
+      void this.showYuanNode(true);
       arrive();
     } else {
       this.flyTo(card, arrive);
     }
-  }
-
-  private async showPicture(card: Node, path: string): Promise<void> {
-    const frame = await ResManager.ins.loadRes(`spr/${path}`, SpriteFrame, BUNDLE_TYPE_ENUM.LEVEL);
-    const picture = card.child('itemSpr');
-    if (!picture?.isValid) return;
-    const sprite = picture.getComponent(Sprite);
-    if (sprite) sprite.frame = frame;
-    picture.setSize(frame.width, frame.height);
   }
 
   /** The item leaves the picture, shows itself in the middle and goes into its card. */
@@ -196,16 +170,8 @@ export class LvItem_18 extends Component {
 
   /** Circles the found item where it lies. */
   async showYuanNode(isShown: boolean): Promise<void> {
-    const { node, config } = this;
-    if (!isShown || !node.active || this.hongYuan) return;
-    const prefab = await ResManager.ins.loadRes('prefab/node/yuan_Red', Prefab, BUNDLE_TYPE_ENUM.GAME);
-    if (!this.isValid || this.hongYuan) return;
-    const circle = instantiate(prefab);
-    this.hongYuan = circle;
-    circle.position = node.position;
-    if (config?.yuanScale) [circle.scaleX, circle.scaleY] = [config.yuanScale.x, config.yuanScale.y];
-    else circle.setSize(node.width, node.height);
-    circle.parent = node.parent;
+    if (!isShown || !this.node.active || this.hongYuan) return;
+    this.hongYuan = await circleAround(this.node, 'Red', this.config?.yuanScale);
   }
 }
 

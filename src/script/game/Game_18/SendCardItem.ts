@@ -21,7 +21,7 @@ export class SendCardItem extends Component {
 
   clickDeal(): void {
     if (!this.isClick || !this.sendParent?.children.length) return;
-    void AudioManager.playAudio('tanchu', 1, BUNDLE_TYPE_ENUM.GAME).catch(console.error);
+    void AudioManager.playAudio('tanchu', 1, BUNDLE_TYPE_ENUM.GAME);
     this.isClick = false;
     const book = this.isAni ? this.node.find('shu_ske')?.findComponent(Armature) : null;
     if (!this.isAni) this.openBook(true);

@@ -34,6 +34,12 @@ export class magItem_2 extends Component {
     this.updateTapRights();
   }
 
+  /** The items are bound only after the picture has loaded. */
+  override start(): void {
+    this.updateTapRights();
+    this.maskItem?.updateRubOut(this.node.toWorld());
+  }
+
   private touchStart(event: TouchEvent): void {
     if (!this.isClick) return;
     this.touchStartPos = event.location;

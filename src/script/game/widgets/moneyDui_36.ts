@@ -1,4 +1,4 @@
-import { Component, register, type Node, type TouchEvent, type Vec2 } from '#engine';
+import { Component, fingers, register, type Node, type TouchEvent, type Vec2 } from '#engine';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { Tools } from '#script/common/Tools';
 import { EventManager } from '#script/manager/EventManager';
@@ -30,7 +30,7 @@ export class moneyDui_36 extends Component {
     for (const bill of this.node.children) {
       this.places.set(bill, bill.position);
       bill.on('touch-start', this.touchStart, this);
-      bill.on('touch-move', this.touchMoveBack, this);
+      bill.on('touch-move', this.touchMove, this);
       bill.on('touch-end', this.touchEnd, this);
       bill.on('touch-cancel', this.touchEnd, this);
     }
@@ -41,15 +41,23 @@ export class moneyDui_36 extends Component {
     this.initAllTouch();
   }
 
-  // One finger at a time: a second one would carry off a second bill.
+  // One finger at a time: a second one would carry off a second bill. Nobody else hears of it, or the carrier, in which
+  // the bill lies meanwhile, would be dropped twice.
 
   private touchStart(event: TouchEvent): void {
-    if (this.finger !== null) return;
+    event.stopPropagation();
+    if (this.finger !== null && fingers.isDown(this.finger)) return;
     this.finger = event.id;
     this.touchStartBack(event);
   }
 
+  private touchMove(event: TouchEvent): void {
+    event.stopPropagation();
+    if (event.id === this.finger) this.touchMoveBack(event);
+  }
+
   private touchEnd(event: TouchEvent): void {
+    event.stopPropagation();
     if (event.id !== this.finger) return;
     this.finger = null;
     this.touchEndBack(event);
@@ -62,15 +70,17 @@ export class moneyDui_36 extends Component {
     this.touchStartPos = event.location;
     this.touchMoeny = bill;
     const item = carrier.getComponent(LvItem_15);
-    if (item) item.touchStartPos = event.location;
+    if (item) {
+      item.touchStartPos = event.location;
+      item.isTouchMove = false;
+    }
     carrier.position = Tools.getToNodePosForWorld(event.location, carrier.parent);
     Tools.setNodeParent(bill, carrier);
     bill.setPosition(0, 0);
   }
 
   touchMoveBack(event: TouchEvent): void {
-    if (event.id !== this.finger || !this.touchStartPos) return;
-    this.selectMoeny?.getComponent(LvItem_15)?.touchMoveBack(event);
+    if (this.touchStartPos) this.selectMoeny?.getComponent(LvItem_15)?.touchMoveBack(event);
   }
 
   /** The bill is back on the pile before the drop is judged. */
