@@ -186,7 +186,7 @@ describe('scroll views', () => {
     expect([outer.scroll.offset.x > 50, inner.scroll.offset.y]).toEqual([true, down]);
   });
 
-  it.each(['row', 'view'] as const)('come to rest and take the next finger when the %s goes in mid-drag', async (gone) => {
+  it.each(['row', 'view'])('come to rest and take the next finger when the %s goes in mid-drag', async (gone) => {
     const { node, content, scroll, ends } = view();
     const row = box('row', content, 200, 900);
     row.addComponent(Button);
@@ -254,7 +254,7 @@ describe('layouts', () => {
     expect([row.width, last.x]).toEqual([110, 35]);
   });
 
-  it('follow a shuffle and what a load brings in the same step, but not an item that is dragged or scaled', async () => {
+  it('follow a shuffle and what a load brings, in the same step, but leave a dragged item alone', async () => {
     const row = box('row', scene, 0, 0);
     const layout = row.addComponent(Layout);
     const [a, b] = [box('a', row, 40, 40), box('b', row, 40, 40)];

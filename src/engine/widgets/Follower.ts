@@ -23,7 +23,8 @@ export abstract class Follower extends Component {
   get isSettled(): boolean {
     const { basis } = this;
     const now = this.follows();
-    return now.length === basis.length && now.every((value, i) => Object.is(value, basis[i]));
+    for (let i = 0; i < now.length; i++) if (!Object.is(now[i], basis[i])) return false;
+    return now.length === basis.length;
   }
 
   /** Arranges at once. */

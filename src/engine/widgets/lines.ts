@@ -1,6 +1,6 @@
 import { widthOf } from './font';
 
-/** What stays together: a word of letters and digits, else one character, with the punctuation that no line begins with. */
+/** What stays together: a word or one Chinese character, with the punctuation that no line begins with. */
 const PIECES = /(?:[A-Za-z0-9'’\-_.]+|[^])[，。！？、；：”’）】》…—,.!?;:)\]}%~]{0,6}\s*/gu;
 
 /** Breaks a text at its own line breaks and wherever it gets too wide. */
