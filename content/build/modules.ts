@@ -38,7 +38,8 @@ export async function makeModules(
     logLevel: 'error',
     publicDir: false,
     plugins: [missingModules, packagedJson],
-    ssr: { noExternal: true },
+    // The figures measure their parts with the painter, which is no JavaScript.
+    ssr: { noExternal: true, external: ['@resvg/resvg-js'] },
     build: {
       ssr: true,
       target: 'node20',

@@ -4,11 +4,12 @@ import type { Mood, VoiceName } from '../../../src/engine/audio/recipes';
 import type { MusicMood } from '../../../src/engine/audio/synth/music';
 import type { AudioInfo, InterInfo, ItemInteraction, KeyInfo, LvJson, TweenStep } from '../../../src/script/game/LvJson';
 import { TouchScale } from '../../../src/script/game/TouchScale';
+import { SpeechBubble } from '../../../src/script/game/widgets/SpeechBubble';
 import { speechBubble } from '../../art/panels';
 import type { Picture } from '../assets';
 import type { BundleSource } from '../bundle';
-import { component, node, type NodeSource, type Part } from '../node';
-import { clipOf, flatten, type Act, type Acts, type Spoken } from './acts';
+import { component, node, ref, type NodeSource, type Part } from '../node';
+import { clipOf, flatten, type Act, type Acts } from './acts';
 import type { Road } from './road';
 import { nodesOf, type Things } from './things';
 import type { Rule, Touch } from './touches';
@@ -73,6 +74,8 @@ export interface Level extends BundleSource {
 }
 
 export const PICTURE = { width: 750, height: 1250 };
+/** Above a bar of slots. */
+export const LOW_PICTURE = { width: 750, height: 1084 };
 
 /** A level of mode 15: a story decided by its states. */
 export function level15<const T extends Things, const L extends string = never, const S extends string = never>(
@@ -89,7 +92,8 @@ type AnySheet = Sheet<Things, string, string>;
 class Writer {
   private readonly lists = new Map<string, TweenStep[]>();
   private readonly clips = new Map<string, SoundRecipe>();
-  private readonly lines = new Map<string, Spoken[]>();
+  /** Who speaks, with the bubbles for the lengths of his lines. */
+  private readonly speakers = new Map<string, Set<BubbleSize>>();
   private readonly entries: InterInfo[] = [];
 
   constructor(
@@ -148,8 +152,7 @@ class Writer {
 
   private picture(): NodeSource {
     const { room, things, script } = this.sheet;
-    const extras = (name: string) => this.bubbles(name);
-    return node('huaPre', PICTURE, component(Sprite, { frame: room }), component(TouchScale, { maxScale: 2 }), script, nodesOf(things, extras));
+    return node('huaPre', PICTURE, component(Sprite, { frame: room }), component(TouchScale, { maxScale: 2 }), script, nodesOf(things), this.bubbles());
   }
 
   // Acts
@@ -159,13 +162,17 @@ class Writer {
    * movement of a named node does not hold its list, so the list waits for it.
    */
   private steps(acts: readonly Acts[]): TweenStep[] {
+    const playing = new Map<string, string>();
     return flatten(acts).flatMap((act) => {
-      const step = this.heard(act);
+      const { step: { type, node: name = '', value, time } } = act;
+      if (type === 'armatureAni' && !time) playing.set(name, String(value));
+      const step = this.heard(act, playing);
       return act.waits ? [step, { type: 'delay', value: act.waits } as TweenStep] : [step];
     });
   }
 
-  private heard(act: Act): TweenStep {
+  /** Who has spoken goes on with what he was playing. */
+  private heard(act: Act, playing: ReadonlyMap<string, string>): TweenStep {
     if (act.tone) this.clips.set(act.tone, { kind: 'tone', name: act.tone });
     if (!act.spoken) return act.step;
     const { spoken } = act;
@@ -173,10 +180,12 @@ class Writer {
     this.clips.set(clip, { kind: 'speech', text: spoken.text, voice: this.voice(spoken.speaker), mood: spoken.mood });
     const audio: AudioInfo = { resUrl: clip, value: 1 };
     if (!spoken.speaker) return { type: 'finish', value: { str: spoken.text, audio } };
-    const lines = this.lines.get(spoken.speaker) ?? [];
-    this.lines.set(spoken.speaker, [...lines, spoken]);
-    const armAni = { shuo: talkOf(spoken.mood), daiji: '待机' };
-    return { type: 'finish', value: { sayInfo: { node: bubbleName(spoken), str: spoken.text, audio, armAni } } };
+    const { speaker, text, mood } = spoken;
+    const size = sizeOf(text);
+    this.speakers.set(speaker, (this.speakers.get(speaker) ?? new Set()).add(size));
+    const after = playing.get(speaker) ?? this.sheet.things[speaker]?.figure?.plays;
+    const armAni = { node: speaker, shuo: talkOf(mood), daiji: after ?? '待机' };
+    return { type: 'finish', value: { sayInfo: { node: bubbleName(speaker, size), str: text, audio, armAni } } };
   }
 
   private voice(speaker: string | null): VoiceName {
@@ -214,28 +223,28 @@ class Writer {
     return { tipInfo: hint[0]?.[1] ?? '', keyInfos: [...answer], keyStepInfo: steps };
   }
 
-  // Speech bubbles: one for each length of line that somebody says, over his head and inside the picture.
-
-  private bubbles(name: string): NodeSource[] {
-    const lines = this.lines.get(name) ?? [];
-    const sizes = new Map(lines.map((line) => [bubbleName(line), sizeOf(line.text)]));
-    return [...sizes].map(([bubble, { width, height }]) => {
-      const { place } = this.sheet.things[name]!;
-      const scale = place.scaleX ?? place.scale ?? 1;
-      const room = (PICTURE.width - width) / 2 - 12;
-      const x = place.inside ? 0 : clampTo(place.x ?? 0, room) - (place.x ?? 0);
-      const y = (place.height ?? 420) / 2 + height / 2 + 6;
-      const words = node('words', { y: 8, width: width - 48, height: height - 56, color: 0x3b2f4a }, component(Label, { fontSize: 34, overflow: 'shrink' }));
-      const paper = component(Sprite, { frame: speechBubble({ width, height, tail: -x }) });
-      return node(bubble, { x: x / scale, y, width, height, active: false, zIndex: 50, scaleX: 1 / scale }, paper, words);
-    });
+  private bubbles(): NodeSource[] {
+    return [...this.speakers].flatMap(([speaker, sizes]) =>
+      [...sizes].map((size) => {
+        const { width, height } = bubbleSizes[size];
+        const paper = component(Sprite, { frame: speechBubble({ width, height, tail: -width / 4 }) });
+        const words = component(Label, { fontSize: 38, overflow: 'shrink' });
+        return node(
+          bubbleName(speaker, size),
+          { width, height, active: false, zIndex: 100 },
+          component(SpeechBubble, { speaker: ref(speaker) }),
+          node('paper', { width, height }, paper),
+          node('words', { y: 10, width: width - 48, height: height - 52, color: 0x3b2f4a }, words),
+        );
+      }),
+    );
   }
 
   // Checks: the game skips most missing names without a word, so they must not get that far.
 
   private check(data: LvJson): void {
     const { things, states } = this.sheet;
-    const known = new Set(['viewBg', 'huaPre', 'maskNode', ...Object.keys(things), ...[...this.lines.values()].flat().map(bubbleName)]);
+    const known = new Set(['viewBg', 'huaPre', 'maskNode', ...Object.keys(things)]);
     const all = Object.values(states ?? {}).flat();
     const faults: string[] = [];
     const steps = [...(data.InterArr ?? []), ...(data.InitArr ?? [])].flatMap((info) => info.interTween ?? []);
@@ -251,20 +260,23 @@ class Writer {
         if (state && !all.includes(state)) faults.push(`the state "${state}" is in none of the sheet's lists`);
       }
     }
-    for (const speaker of this.lines.keys()) if (!things[speaker]) faults.push(`"${speaker}" speaks, but is no thing`);
+    for (const speaker of this.speakers.keys()) if (!things[speaker]) faults.push(`"${speaker}" speaks, but is no thing`);
     if (faults.length > 0) throw new Error(`${this.bundle}: ${[...new Set(faults)].join('; ')}`);
   }
 }
 
 const talkOf = (mood: Mood) => (mood === 'calm' ? '说话' : `说话-${mood}`);
 
-const clampTo = (value: number, room: number) => Math.max(-room, Math.min(room, value));
+const bubbleSizes = {
+  短: { width: 290, height: 124 },
+  中: { width: 370, height: 164 },
+  长: { width: 470, height: 206 },
+};
+type BubbleSize = keyof typeof bubbleSizes;
 
-const bubbleName = ({ speaker, text }: Spoken) => `${speaker}的话${sizeOf(text).name}`;
+const bubbleName = (speaker: string, size: BubbleSize) => `${speaker}的话${size}`;
 
-function sizeOf(text: string): { name: string; width: number; height: number } {
+function sizeOf(text: string): BubbleSize {
   const length = [...text].length;
-  if (length <= 6) return { name: '短', width: 270, height: 120 };
-  if (length <= 14) return { name: '中', width: 360, height: 160 };
-  return { name: '长', width: 460, height: 200 };
+  return length <= 6 ? '短' : length <= 14 ? '中' : '长';
 }

@@ -1,5 +1,6 @@
 import { Skeleton, Sprite } from '#engine';
 import type { VoiceName } from '../../../src/engine/audio/recipes';
+import { figure, looks, type FigureRecord, type LookName } from '../../art/figure';
 import type { Figure, Picture } from '../assets';
 import { component, node, type NodeProps, type NodeSource, type Part } from '../node';
 import { label } from '../widgets';
@@ -17,7 +18,7 @@ export interface Thing {
   readonly place: Place;
   readonly parts: readonly Part[];
   /** Somebody who can speak and play animations. */
-  readonly figure?: { readonly data: Figure; readonly voice: VoiceName };
+  readonly figure?: { readonly data: Figure; readonly voice: VoiceName; readonly plays: string };
 }
 
 export type Things = Readonly<Record<string, Thing>>;
@@ -35,27 +36,32 @@ export function prop(picture: Picture, place: Place, ...parts: Part[]): Thing {
   return thing({ ...place, width, height }, component(Sprite, { frame: picture, sizeMode: 'custom' }), ...parts);
 }
 
+/** How high people of each age stand. */
+const HEIGHTS = { baby: 230, child: 320, teen: 385, adult: 420, old: 400 };
+
 interface Person extends Place {
-  voice?: VoiceName;
+  /** 1 is as people of that age are. */
+  size?: number;
   /** The animation at the start. */
   plays?: string;
 }
 
-/** Somebody who stands at that place (the middle of the body); 420 high unless told otherwise. */
-export function person(figure: Figure, { voice = 'man', plays, ...place }: Person, ...parts: Part[]): Thing {
-  const height = place.height ?? 420;
-  const width = place.width ?? 200;
-  const data = centred(figure, height);
-  const [first] = Object.keys(figure.skeleton.animations ?? {});
-  const skeleton = component(Skeleton, { data, animation: plays ?? first, loop: true });
-  return { ...thing({ ...place, width, height }, skeleton, ...parts), figure: { data, voice } };
+/** Somebody, by the middle of the body. */
+export function person(who: LookName | FigureRecord, { size = 1, plays = '待机', ...place }: Person, ...parts: Part[]): Thing {
+  const record = typeof who === 'string' ? { look: who } : who;
+  const { age = 'adult', voice = 'man' } = { ...(record.look && looks[record.look]), ...record };
+  const height = place.height ?? HEIGHTS[age] * size;
+  const data = centred(figure({ ...record, scale: size }), height);
+  const skeleton = component(Skeleton, { data, animation: plays, loop: true });
+  const thingOf = thing({ width: 180 * size, ...place, height }, skeleton, ...parts);
+  return { ...thingOf, figure: { data, voice, plays } };
 }
 
 /** Figures stand on their origin; things turn and meet others around their middle. */
-function centred(figure: Figure, height: number): Figure {
-  const [root, ...bones] = figure.skeleton.bones;
+function centred(made: Figure, height: number): Figure {
+  const [root, ...bones] = made.skeleton.bones;
   const moved = { ...root!, y: (root!.y ?? 0) - height / 2 };
-  return { ...figure, skeleton: { ...figure.skeleton, bones: [moved, ...bones] } };
+  return { ...made, skeleton: { ...made.skeleton, bones: [moved, ...bones] } };
 }
 
 /** A place that nothing marks: for dropping things and for touches on the background. */
@@ -69,11 +75,11 @@ export function words(text: string, { size = 40, ...place }: Place & { size?: nu
 }
 
 /** The things as nodes, each in the one that it lies inside of. */
-export function nodesOf(things: Things, extras: (name: string) => readonly NodeSource[]): NodeSource[] {
+export function nodesOf(things: Things): NodeSource[] {
   const build = (name: string): NodeSource => {
     const { place, parts } = things[name]!;
     const { inside: _inside, hidden, ...props } = place;
-    return node(name, { ...props, ...(hidden && { active: false }) }, ...parts, insideOf(name), extras(name));
+    return node(name, { ...props, ...(hidden && { active: false }) }, ...parts, insideOf(name));
   };
   const insideOf = (parent?: string) =>
     Object.keys(things)

@@ -9,3 +9,4 @@ import './moneyDui_36';
 import './MoneyItem';
 import './RectMove';
 import './rubOutItem';
+import './SpeechBubble';
