@@ -1,6 +1,7 @@
 import type { AnimationEntry, BoneEntry, SkeletonFile, SlotEntry, SkinAttachments } from '../../../src/engine/animation/SkeletonFile';
 import type { Figure, Picture } from '../../kit/assets';
-import type { Part } from './part';
+import type { Shape } from '../shapes';
+import { part, type Part } from './part';
 
 /** A skeleton in the making, with the pictures on it. Bones need their parents first; slots go from back to front. */
 export class Doll {
@@ -28,6 +29,11 @@ export class Doll {
     this.attachments[name] = {};
     for (const [attachment, picture] of Object.entries(pictures)) this.add(name, attachment, picture);
     return this;
+  }
+
+  /** A slot with one picture, called like the slot; none where nothing is drawn. */
+  draw(name: string, bone: string, shape: Shape): this {
+    return shape ? this.slot(name, bone, { [name]: part(shape) }) : this;
   }
 
   /** Moves a slot right before (`over`) or behind another one. */

@@ -32,6 +32,7 @@ export interface Limbs {
   readonly waist: number;
   /** How wide the steps are: long gowns make them small. */
   readonly stride: number;
+  readonly kind: 'person' | 'paws' | 'wings';
 }
 
 const round = (value: number) => Math.round(value * 100) / 100;

@@ -3,8 +3,10 @@ import type { IconName } from '../icons';
 import type { Picture } from '../picture';
 import { Doll } from './Doll';
 import { lookOf, type LookName, type Looks } from './looks';
-import { recipeOf, usual, type RecipeName } from './motions';
-import { buildPerson, hung, pictureOf, type PersonBone } from './person';
+import { animate, usual, type RecipeName } from './motions';
+import { buildPerson, hung, pictureOf } from './person';
+import type { BeastBone, PersonBone } from './bones';
+import { buildBeast, isBeast, sizeOf, type BeastName } from './beasts';
 
 type Drawing = IconName | Picture;
 
@@ -27,35 +29,29 @@ export interface Extra<B extends string> {
 }
 
 export interface FigureRecord<B extends string = never> extends Looks {
-  look?: LookName;
+  look?: LookName | BeastName;
   /** 1 is 420 high for a grown-up. */
   scale?: number;
   /** More animations, or other ones, by the names that the level calls. */
   animations?: Readonly<Record<string, RecipeName>>;
   /** More bones, for what scripts hide or for pictures that keep together. */
-  bones?: Readonly<Record<B, { on: PersonBone; x?: number; y?: number }>>;
-  slots?: Readonly<Record<string, Extra<PersonBone | NoInfer<B>>>>;
+  bones?: Readonly<Record<B, { on: PersonBone | BeastBone; x?: number; y?: number }>>;
+  slots?: Readonly<Record<string, Extra<PersonBone | BeastBone | NoInfer<B>>>>;
 }
+
+const plain = { age: 'adult', build: 'normal', head: 'round', hair: 'short', wear: 'tshirt', mood: 'calm' } as const;
 
 /** Somebody to put into a level: `figure({ look: 'granny' })`, and any field to make her another one. */
 export function figure<const B extends string = never>(record: FigureRecord<B> = {}): Figure {
   const { look = 'man', scale = 1, animations = {}, bones, slots, ...own } = record;
   const doll = new Doll();
-  const limbs = buildPerson(doll, {
-    age: 'adult',
-    build: 'normal',
-    head: 'round',
-    hair: 'short',
-    wear: 'tshirt',
-    mood: 'calm',
-    marks: ['blush'],
-    ...lookOf(look),
-    ...own,
-  });
+  const limbs = isBeast(look)
+    ? buildBeast(doll, look, { ...plain, hair: 'bald', ...own })
+    : buildPerson(doll, { ...plain, marks: ['blush'], ...lookOf(look), ...own });
   for (const [name, { on, x, y }] of Object.entries<{ on: string; x?: number; y?: number }>(bones ?? {})) doll.bone(name, on, x, y);
   for (const [name, extra] of Object.entries(slots ?? {})) hang(doll, name, extra);
   const all = { ...usual, ...animations };
-  return doll.finish(scale, Object.fromEntries(Object.entries(all).map(([name, recipe]) => [name, recipeOf(recipe)(limbs).entry])));
+  return doll.finish(isBeast(look) ? scale * sizeOf(look) : scale, Object.fromEntries(Object.entries(all).map(([name, recipe]) => [name, animate(recipe, limbs)])));
 }
 
 function hang(doll: Doll, name: string, { on, picture, pictures = picture ? { [name]: picture } : {}, shown, over, under, ...place }: Extra<string>): void {

@@ -24,6 +24,7 @@ export function personLimbs(build: Build, stride: number, doll: Doll): Limbs {
     doll,
     waist: build.waist,
     stride,
+    kind: 'person',
     arm(x, y, elbow) {
       const [arm, forearm] = bend(x - (build.shoulder - 8), y - 92, ARM, FOREARM + PALM, elbow === 'out' ? 1 : -1);
       return { arm: arm - hang(build), forearm: forearm - ELBOW };

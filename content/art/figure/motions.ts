@@ -1,3 +1,4 @@
+import type { AnimationEntry } from '../../../src/engine/animation/SkeletonFile';
 import { moods, type BrowsName, type EyesName, type MoodName, type MouthName } from './face';
 import type { HandName } from './body';
 import { Motion, type EaseName, type Limbs } from './Motion';
@@ -65,8 +66,9 @@ function jumps(m: Motion, height: number, ...starts: number[]): Motion {
 }
 
 /** Steps on the spot, to the right; whoever moves the figure takes it along. */
-function steps(m: Motion, length: number, lift: number, lowered: number, lean = 0): Motion {
+function steps(m: Motion, length: number, lift: number, crouch: number, lean = 0): Motion {
   const { seconds: s } = m;
+  const lowered = m.limbs.kind === 'person' ? crouch : 0;
   const stride = length * m.limbs.stride;
   const rise = lift * Math.max(0.4, m.limbs.stride);
   const plant = (side: 'Left' | 'Right', shift: number) => {
@@ -99,6 +101,23 @@ function swing(m: Motion, arm: number, forearm: number): Motion {
     .turn('forearmLeft', [0, -forearm], [s * 0.5, -forearm * 0.4]);
 }
 
+/** Three stars go round over the head, each smaller behind it. */
+function stars(m: Motion): Motion {
+  for (const number of [1, 2, 3] as const) {
+    const ring = [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => {
+      const angle = (i / 8 + number / 3) * Math.PI * 2;
+      return [(i / 8) * m.seconds, Math.cos(angle) * 74, 188 + Math.sin(angle) * 20, 0.82 - Math.sin(angle) * 0.24, 'line'] as const;
+    });
+    sign(m, number, 'star', ...ring);
+  }
+  return m;
+}
+
+function dreams(m: Motion): Motion {
+  sign(m, 1, 'sleep', [0, 50, 140, 0.2], [0.9, 84, 172, 0.8, 'out'], [1.9, 104, 208, 1.1, 'line'], [2.2, 108, 218, 0.1]);
+  return sign(m, 2, 'sleep', [1.2, 50, 140, 0.2], [2, 78, 168, 0.7, 'out'], [3, 98, 200, 0.9, 'line'], [3.2, 100, 206, 0.1]);
+}
+
 // Where hands often are: outwards from the middle of the body, up from the waist.
 const REST = [54, 2] as const;
 
@@ -108,8 +127,7 @@ export const recipes = {
     return m
       .turn('head', [0, -0.8], [1.7, 1.2])
       .turn('armLeft', [0, 0], [1.6, 3.5])
-      .turn('armRight', [0, 0], [1.7, 3.5])
-      .turn('tail', [0, -6], [0.4, 8], [0.8, -6], [1.2, 8], [1.6, -6]);
+      .turn('armRight', [0, 0], [1.7, 3.5]);
   },
 
   talk(limbs) {
@@ -192,8 +210,7 @@ export const recipes = {
       .size('body', [0, 1.03, 0.96], [0.3, 0.985, 1.035, 'out'], [0.6, 1.03, 0.96, 'in'], [0.9, 0.985, 1.035, 'out'])
       .turn('torso', [0, -2], [0.6, 2])
       .turn('head', [0, -5], [0.6, 5])
-      .hands([0, 70, 50], [0.3, 80, 66], [0.6, 70, 50], [0.9, 80, 66])
-      .turn('tail', [0, -14], [0.2, 16], [0.4, -14], [0.6, 16], [0.8, -14], [1, 16]);
+      .hands([0, 70, 50], [0.3, 80, 66], [0.6, 70, 50], [0.9, 80, 66]);
   },
 
   cheer(limbs) {
@@ -391,18 +408,7 @@ export const recipes = {
   lie(limbs) {
     const m = breathe(new Motion(limbs, 1.6));
     face(m, 'dizzy');
-    const circle = (number: 1 | 2 | 3, shift: number) => {
-      const points = [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => {
-        const angle = (i / 8 + shift) * Math.PI * 2;
-        // The figure lies, so the ring over its head stands upright.
-        return [(i / 8) * m.seconds, Math.cos(angle) * 72, 188 + Math.sin(angle) * 22, 0.8 - Math.sin(angle) * 0.25, 'line'] as const;
-      });
-      sign(m, number, 'star', ...points);
-    };
-    circle(1, 0);
-    circle(2, 1 / 3);
-    circle(3, 2 / 3);
-    return m
+    return stars(m)
       .turn('body', [0, 88])
       .move('body', [0, 160, 50])
       .hand('Right', [0, 104, 90])
@@ -415,9 +421,7 @@ export const recipes = {
   sleep(limbs) {
     const m = breathe(new Motion(limbs, 3.2), 2.4);
     face(m, 'asleep', [[1.5, 'flat'], [2.9, 'round']]);
-    sign(m, 1, 'sleep', [0, 50, 140, 0.2], [0.9, 84, 172, 0.8, 'out'], [1.9, 104, 208, 1.1, 'line'], [2.2, 108, 218, 0.1]);
-    sign(m, 2, 'sleep', [1.2, 50, 140, 0.2], [2, 78, 168, 0.7, 'out'], [3, 98, 200, 0.9, 'line'], [3.2, 100, 206, 0.1]);
-    return m
+    return dreams(m)
       .turn('head', [0, -11], [1.4, -7], [2.6, -11])
       .move('head', [0, 3, -7], [1.4, 2, -3], [2.6, 3, -7])
       .hands([0, 40, -2], [1.4, 42, 2]);
@@ -535,14 +539,7 @@ export const recipes = {
   dizzy(limbs) {
     const m = new Motion(limbs, 1.6);
     face(m, 'dizzy');
-    const points = (shift: number) => [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => {
-      const angle = (i / 8 + shift) * Math.PI * 2;
-      return [(i / 8) * m.seconds, Math.cos(angle) * 74, 186 + Math.sin(angle) * 18, 0.85 - Math.sin(angle) * 0.2, 'line'] as const;
-    });
-    sign(m, 1, 'star', ...points(0));
-    sign(m, 2, 'star', ...points(1 / 3));
-    sign(m, 3, 'star', ...points(2 / 3));
-    return m
+    return stars(m)
       .turn('body', [0, -4], [0.4, 0], [0.8, 4], [1.2, 0])
       .turn('head', [0, 8], [0.4, 0], [0.8, -8], [1.2, 0])
       .hands([0, 66, 34], [0.8, 74, 48]);
@@ -565,7 +562,75 @@ function tremble(m: Motion, strength: number): Motion {
 }
 
 export type RecipeName = keyof typeof recipes;
-export const recipeOf = (name: RecipeName): Recipe => recipes[name];
+/** Beasts do some things in another way. */
+const beastly: Partial<Record<RecipeName, Recipe>> = {
+  sit: (limbs) => upright(recipes.idle(limbs)),
+  'sit-talk': (limbs) => upright(recipes.talk(limbs)),
+  kneel(limbs) {
+    const m = blink(breathe(new Motion(limbs, 3)), 1.4);
+    return flat(face(m, 'moved')).turn('head', [0, -4], [1.5, 4]);
+  },
+  sleep(limbs) {
+    const m = breathe(new Motion(limbs, 3.2), 2.4);
+    return flat(dreams(face(m, 'asleep', [[1.5, 'flat'], [2.9, 'round']]))).turn('head', [0, -6], [1.4, -3]);
+  },
+  lie(limbs) {
+    const m = breathe(new Motion(limbs, 1.6));
+    return flat(stars(face(m, 'dizzy'))).turn('head', [0, -8], [0.8, -4]);
+  },
+  /** All four legs slip away. */
+  faint(limbs) {
+    const m = new Motion(limbs, 1.2, false);
+    face(m, 'dizzy', [[0.8, 'gasp'], [1, 'whimper']]);
+    return m
+      .turn('body', [0, 0], [0.2, -4], [0.4, 4], [0.6, 0])
+      .turn('head', [0, 0], [0.2, 10], [0.4, -10], [0.6, 6], [0.85, -10, 'in'], [1.05, -6])
+      .move('hips', [0, 0, 0], [0.6, 0, 4], [0.85, 0, -40, 'in'], [0.95, 0, -34, 'out'], [1.05, 0, -40])
+      .move('head', [0, 0, 0], [0.6, 0, 6], [0.88, 6, -30, 'in'], [1.1, 6, -26])
+      .turn('thighLeft', [0, 0], [0.6, 0], [0.85, -78, 'in'])
+      .turn('thighRight', [0, 0], [0.6, 0], [0.85, -70, 'in'])
+      .turn('armLeft', [0, 0], [0.6, 0], [0.85, 78, 'in'])
+      .turn('armRight', [0, 0], [0.6, 0], [0.85, 72, 'in']);
+  },
+};
+
+/** Lies on the belly, the legs stretched out. */
+function flat(m: Motion): Motion {
+  return m.limbs.kind === 'wings' ? nested(m) : m
+    .move('hips', [0, 0, -40])
+    .move('head', [0, 6, -26])
+    .turn('thighLeft', [0, -78])
+    .turn('thighRight', [0, -70])
+    .turn('armLeft', [0, 78])
+    .turn('armRight', [0, 72]);
+}
+
+/** The hind legs fold, the front legs stay upright. */
+function upright(m: Motion): Motion {
+  if (m.limbs.kind === 'wings') return nested(m);
+  m.move('hips', [0, 10, -25]).turn('hips', [0, 18]).turn('neck', [0, -16]);
+  for (const side of ['Left', 'Right']) {
+    m.turn(`thigh${side}`, [0, -18]).size(`thigh${side}`, [0, 1.1, 0.56]).turn(`shoulder${side}`, [0, -18]).size(`shoulder${side}`, [0, 1, 1.16]);
+  }
+  return m;
+}
+
+/** A bird's legs vanish under it. */
+function nested(m: Motion): Motion {
+  return m.move('hips', [0, 0, -30]).size('thighLeft', [0, 1, 0.3]).size('thighRight', [0, 1, 0.3]);
+}
+
+/** Tails never stand still. */
+function wag(m: Motion): Motion {
+  const wags = Math.round(m.seconds / 0.7) || 1;
+  const pace = m.seconds / wags;
+  return m.turn('tail', ...Array.from({ length: wags }, (_, i) => [[i * pace, -9], [(i + 0.5) * pace, 11]] as const).flat());
+}
+
+export function animate(name: RecipeName, limbs: Limbs): AnimationEntry {
+  if (limbs.kind === 'person') return recipes[name](limbs).entry;
+  return wag((beastly[name] ?? recipes[name])(limbs)).entry;
+}
 
 /** What everybody can do, under the names that levels call. */
 export const usual = {

@@ -1,89 +1,40 @@
 import { icon } from '../icons';
 import { darker } from '../palette';
 import type { Picture } from '../picture';
-import { box, inside, move, oval, type Shape } from '../shapes';
+import { box, inside, oval, type Shape } from '../shapes';
 import { ARM, builds, dressed, FOREARM, hands, hang, hem, HIPS, LEG, limb, NECK, shoes, wideSleeve } from './body';
 import type { Doll } from './Doll';
-import { beards, brows, eyes, glasses, marks, moods, mouths } from './face';
-import { hairColours, hairOf, underHat } from './hair';
-import { hatOf } from './hats';
+import { ages, drawBehindHead, drawHead, each, headJoints, skinOf, type Dressed } from './head';
 import { ELBOW, personLimbs } from './limbs';
-import { skins, type AgeName, type Held, type Looks } from './looks';
+import type { Held, Looks } from './looks';
 import type { Limbs } from './Motion';
 import { part, type Part } from './part';
-import { signs } from './signs';
-import { beak, skullOf } from './skulls';
 import { wearOf, type Cloth, type Wear } from './wear';
-
-/** Left and right are the viewer's. The left limbs are mirrored: what turns both arms the same way lifts both. */
-export type PersonBone =
-  | 'root' | 'body' | 'hips' | 'skirt' | 'torso' | 'cape'
-  | `${'hip' | 'thigh' | 'shin' | 'foot' | 'shoulder' | 'arm' | 'forearm' | 'hand'}${'Left' | 'Right'}`
-  | 'head' | 'hair' | 'hat' | 'face' | 'eyes' | 'brows' | 'mouth' | 'sign1' | 'sign2' | 'sign3';
-
-/** How big body and head are. Faces of the young sit lower and have bigger eyes. */
-const ages: Record<AgeName, { body: number; head: number; face: number; eyes: number }> = {
-  baby: { body: 0.46, head: 0.8, face: -10, eyes: 1.14 },
-  child: { body: 0.66, head: 0.94, face: -6, eyes: 1.1 },
-  teen: { body: 0.86, head: 0.98, face: -3, eyes: 1.05 },
-  adult: { body: 1, head: 1, face: 0, eyes: 1 },
-  old: { body: 0.9, head: 1, face: -2, eyes: 0.92 },
-};
 
 const SIDES = [['Left', -1], ['Right', 1]] as const;
 
-export type Dressed = Required<Pick<Looks, 'age' | 'build' | 'head' | 'hair' | 'wear' | 'mood'>> & Looks;
-
 /** Hangs a person's bones and pictures on a doll. */
 export function buildPerson(doll: Doll, looks: Dressed): Limbs {
-  const skull = skullOf(looks.head);
-  const skin = looks.skin ? named(skins, looks.skin) : (skull.colour ?? skins.fair);
   const build = builds[looks.build];
   const wear = wearOf(looks.wear);
   const [main, second] = wear.colours;
-  const cloth: Cloth = { main: looks.colour ?? main, second: looks.second ?? second, skin, build };
+  const cloth: Cloth = { main: looks.colour ?? main, second: looks.second ?? second, skin: skinOf(looks), build };
 
   joints(doll, looks);
-  const hang = (name: string, bone: string, shape: Shape) => shape && doll.slot(name, bone, { [name]: part(shape) });
-
-  const hat = looks.hat ? hatOf(looks.hat) : null;
-  const hatColour = looks.hatColour ?? hat?.colour ?? main;
-  const hair = named(hairColours, looks.hairColour ?? 'black');
-  const crop = hairOf(hat && !hat.open ? underHat(looks.hair) : looks.hair);
 
   // From back to front
-  hang('cape', 'cape', wear.cape?.(cloth));
-  hang('hatBack', 'hair', hat?.back && move(0, 110, hat.back(hatColour)));
-  hang('hairBack', 'hair', crop.back && move(0, 110, crop.back(hair, cloth.second)));
+  doll.draw('cape', 'cape', wear.cape?.(cloth));
+  drawBehindHead(doll, looks, cloth);
   legs(doll, cloth, wear, looks.shoes ?? wear.shoes ?? 'shoes');
-  hang('skirt', 'skirt', wear.skirt && skirt(cloth, wear.skirt));
-  hang('torso', 'torso', dressed(build, cloth.main, wear.top?.(cloth)));
+  doll.draw('skirt', 'skirt', wear.skirt && skirt(cloth, wear.skirt));
+  doll.draw('torso', 'torso', dressed(build, cloth.main, wear.top?.(cloth)));
   arms(doll, cloth, wear, looks.holds);
-  hang('collar', 'torso', wear.over?.(cloth));
+  doll.draw('collar', 'torso', wear.over?.(cloth));
 
-  hang('head', 'head', skull.skull(skin));
-  hang('face', 'face', [skull.face(skin), (looks.marks ?? []).map((mark) => marks[mark]())]);
-  hang('beard', 'face', looks.beard && beards[looks.beard](hair, skin));
-  const [eye, brow, mouth] = moods[looks.mood];
-  const browColour = skull.colour ? darker(skin, 0.5) : darker(hair, 0.1);
-  const thick = looks.head === 'broad' || looks.beard ? 8 : 5.5;
-  doll.choice('mouth', 'mouth', each(mouths, (draw, name) => (skull.beak ? beak(skull.beak, name) : draw())), mouth);
-  doll.choice('eyes', 'eyes', each(eyes, (draw) => draw()), eye);
-  doll.choice('brows', 'brows', each(brows, (draw) => draw(browColour, thick)), brow);
-  hang('hair', 'head', crop.front?.(hair, cloth.second));
-  hang('glasses', 'face', looks.glasses && glasses[looks.glasses]());
-  hang('hat', 'hat', hat && move(0, 140, hat.front(hatColour)));
-  for (const sign of ['sign1', 'sign2', 'sign3']) doll.choice(sign, sign, each(signs, (draw) => draw()), null);
+  drawHead(doll, looks, cloth);
 
   const stride = wear.skirt && wear.skirt.length > 90 ? 0.5 : 1;
   return personLimbs(build, stride, doll);
-}
-
-const named = (table: Readonly<Record<string, string>>, name: string) => table[name] ?? name;
-
-/** Every drawing of a table as a part. */
-function each<D extends (...args: never[]) => Shape>(table: Readonly<Record<string, D>>, draw: (drawing: D, name: string) => Shape) {
-  return Object.fromEntries(Object.entries(table).map(([name, drawing]) => [name, part(draw(drawing, name))]));
 }
 
 function joints(doll: Doll, looks: Dressed): void {
@@ -105,16 +56,7 @@ function joints(doll: Doll, looks: Dressed): void {
       .bone(`forearm${side}`, `arm${side}`, 0, -ARM, { rotation: ELBOW })
       .bone(`hand${side}`, `forearm${side}`, 0, -FOREARM);
   }
-  const grown = age.head / age.body;
-  doll
-    .bone('head', 'torso', 0, NECK - 4, { scaleX: grown, scaleY: grown })
-    .bone('hair', 'head', 0, 110)
-    .bone('hat', 'head', 0, 140)
-    .bone('face', 'head', 0, 68 + age.face)
-    .bone('eyes', 'face', 0, 0, { scaleX: age.eyes, scaleY: age.eyes })
-    .bone('brows', 'face', 0, 28)
-    .bone('mouth', 'face', 0, -(skullOf(looks.head).mouth ?? 42));
-  for (const sign of ['sign1', 'sign2', 'sign3']) doll.bone(sign, 'head', 0, 80);
+  headJoints(doll, 'torso', 0, NECK - 4, age.head / age.body, looks);
 }
 
 function legs(doll: Doll, cloth: Cloth, { legs = 'trousers', trousers, shoe }: Wear, shoes_: keyof typeof shoes): void {

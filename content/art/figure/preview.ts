@@ -4,6 +4,7 @@ import { Sheet, SkeletonData, SpriteFrame } from '#engine';
 import { Rig } from '../../../src/engine/animation/Rig';
 import type { Figure, Picture } from '../../kit/assets';
 import { figure } from './figure';
+import { beasts, type BeastName } from './beasts';
 import { looks, type LookName } from './looks';
 
 /** Poses a figure as the game does it. */
@@ -64,13 +65,13 @@ function sheet(file: string, cells: readonly Cell[], columns: number, width: num
 }
 
 export function cast(file = '/tmp/fig/cast.png', only = '', columns = '10', scale = '0.8'): string {
-  const names = (Object.keys(looks) as LookName[]).filter((name) => !only || only.split(',').includes(name));
+  const names = (Object.keys({ ...looks, ...beasts }) as (LookName | BeastName)[]).filter((name) => !only || only.split(',').includes(name));
   const cells = names.map((name) => ({ name, drawing: new Poser(figure({ look: name })).at() }));
   return sheet(file, cells, Number(columns), 230, 470, Number(scale));
 }
 
 /** A strip of moments for each animation. */
-export function film(look: LookName, names = '', file = '/tmp/fig/film.png', moments = '10', scale = '0.7'): string {
+export function film(look: LookName | BeastName, names = '', file = '/tmp/fig/film.png', moments = '10', scale = '0.7'): string {
   const poser = new Poser(figure({ look }));
   const all = names ? names.split(',') : poser.animations;
   const count = Number(moments);
