@@ -1,6 +1,9 @@
 import { bundle } from '../kit';
+import { level1, level2 } from '../screens/findLevel';
 import { hud } from '../screens/hud';
+import { level14 } from '../screens/level14';
 import { level15 } from '../screens/level15';
+import { level18 } from '../screens/level18';
 import { marks } from '../screens/marks';
 import * as results from '../screens/results';
 import { tipUI } from '../screens/tip';
@@ -9,7 +12,11 @@ import { tipUI } from '../screens/tip';
 export default bundle('GameAssets_Velmora', {
   prefabs: {
     'prefab/level/LevelPre_Common': hud,
+    'prefab/level/LevelPre_1': level1,
+    'prefab/level/LevelPre_2': level2,
+    'prefab/level/LevelPre_14': level14,
     'prefab/level/LevelPre_15': level15,
+    'prefab/level/LevelPre_18': level18,
     'prefab/ui/WinUI': results.winUI,
     'prefab/ui/OverUI': results.overUI,
     'prefab/ui/ReviveUI': results.reviveUI,

@@ -1,4 +1,4 @@
-import { Label, Sprite } from '#engine';
+import { Label, Sprite, type Size } from '#engine';
 import type { SoundRecipe } from '../../../src/engine/audio/recipes';
 import type { Mood, VoiceName } from '../../../src/engine/audio/recipes';
 import type { MusicMood } from '../../../src/engine/audio/synth/music';
@@ -16,9 +16,9 @@ import type { Rule, Touch } from './touches';
 
 /** Nodes that every level has beside its things. */
 type Given = 'viewBg' | 'huaPre' | 'maskNode';
-type OneOrMore<T> = T | readonly T[];
+export type OneOrMore<T> = T | readonly T[];
 
-/** What a level sheet tells. T are its things, L its lists, S its states. */
+/** What every level sheet tells. T are its things, L its lists, S its states. */
 export interface Sheet<T extends Things, L extends string, S extends string> {
   /** The name on the tile, and the task over the picture. */
   name: string;
@@ -38,8 +38,6 @@ export interface Sheet<T extends Things, L extends string, S extends string> {
   /** Played once when the level begins. */
   start?: readonly Acts<Name<NoInfer<T>>, NoInfer<L>, NoInfer<S>>[];
   touches?: { [K in keyof NoInfer<T>]?: OneOrMore<Touch<Name<NoInfer<T>>, NoInfer<L> | Ends, NoInfer<S>>> };
-  /** Things whose rules look at the states of the story. */
-  items?: { [K in keyof NoInfer<T>]?: OneOrMore<Rule<Name<NoInfer<T>>, NoInfer<L> | Ends, NoInfer<S>>> };
   /** Acts under a name, for several callers or for the level's script. */
   lists?: Record<L, readonly Acts<Name<NoInfer<T>>, string, NoInfer<S>>[]>;
 
@@ -63,8 +61,14 @@ export interface Sheet<T extends Things, L extends string, S extends string> {
   roads: { win: Road<Name<NoInfer<T>> | (string & {})>; lose?: Road<Name<NoInfer<T>> | (string & {})> };
 }
 
-type Name<T> = (keyof T & string) | Given;
-type Ends = 'winGameAni' | 'overGameAni';
+/** What sheets of stories tell beside it. */
+interface StorySheet<T extends Things, L extends string, S extends string> extends Sheet<T, L, S> {
+  /** Things whose rules look at the states of the story. */
+  items?: { [K in keyof NoInfer<T>]?: OneOrMore<Rule<Name<NoInfer<T>>, NoInfer<L> | Ends, NoInfer<S>>> };
+}
+
+export type Name<T> = (keyof T & string) | Given;
+export type Ends = 'winGameAni' | 'overGameAni';
 
 /** A level's bundle, with what the catalogue and the tests need of it. */
 export interface Level extends BundleSource {
@@ -80,39 +84,57 @@ export const LOW_PICTURE = { width: 750, height: 1084 };
 /** A level of mode 15: a story decided by its states. */
 export function level15<const T extends Things, const L extends string = never, const S extends string = never>(
   lv: number,
-  sheet: Sheet<T, L, S>,
+  sheet: StorySheet<T, L, S>,
 ): Level {
-  const writer = new Writer(`15_${lv}`, sheet as unknown as AnySheet);
-  return writer.write(15, lv);
+  return new StoryWriter(15, lv, sheet).write();
 }
 
 type AnySheet = Sheet<Things, string, string>;
 
-/** Turns a sheet into level data and a picture, and checks that all names fit together. */
-class Writer {
-  private readonly lists = new Map<string, TweenStep[]>();
+/** Turns a sheet into level data and a picture, and checks that all names fit together. Each mode adds its own. */
+export abstract class Writer<S = unknown> {
+  protected readonly sheet: AnySheet & S;
+  protected readonly size: Size = PICTURE;
+  protected readonly lists = new Map<string, TweenStep[]>();
+  /** Further pictures of the bundle. */
+  protected readonly pictures: Record<string, Picture> = {};
   private readonly clips = new Map<string, SoundRecipe>();
   /** Who speaks, with the bubbles for the lengths of his lines. */
   private readonly speakers = new Map<string, Set<BubbleSize>>();
-  private readonly entries: InterInfo[] = [];
+  protected readonly entries: InterInfo[] = [];
 
   constructor(
-    private readonly bundle: string,
-    private readonly sheet: AnySheet,
-  ) {}
+    private readonly type: number,
+    private readonly lv: number,
+    sheet: object,
+  ) {
+    // Its own names, which its types have checked, mean nothing here.
+    this.sheet = sheet as AnySheet & S;
+  }
 
-  write(type: number, lv: number): Level {
-    const { sheet } = this;
+  /** The data that only this mode reads. */
+  protected abstract modeData(): object;
+
+  /** What this mode adds to a thing. */
+  protected partsOf(_name: string): readonly Part[] {
+    return [];
+  }
+
+  /** What tells the controller that the end begins, so that the countdown does not go on. */
+  protected readonly endWord: string = 'pauseTime';
+
+  write(): Level {
+    const { sheet, type, lv } = this;
     for (const [name, acts] of Object.entries(sheet.lists ?? {})) this.lists.set(name, this.steps(acts));
     for (const [name, touches] of Object.entries(sheet.touches ?? {})) {
       [touches].flat().forEach((touch, i) => this.entries.push(this.touch(name, touch as Touch, i)));
     }
-    const itemInfos = Object.entries(sheet.items ?? {}).map(([name, rules]) => ({
-      node: name,
-      interArr: [rules].flat().map((rule) => this.rule(rule as Rule)),
-    }));
-    this.lists.set('winGameAni', this.ending(sheet.won, { type: 'win' }));
-    this.lists.set('overGameAni', this.ending(sheet.lost, { type: 'over' }));
+    const modeData = this.modeData();
+    for (const [name, acts, last] of [['winGame', sheet.won, 'win'], ['overGame', sheet.lost, 'over']] as const) {
+      this.lists.set(name, [{ type: 'setAllClick', value: false }, ...this.steps(acts), { type: last }]);
+      const end: TweenStep = { type: 'otherTween', node: 'viewBg', value: name };
+      this.lists.set(`${name}Ani`, [{ type: 'finish', value: this.endWord }, end]);
+    }
     if (sheet.revived) {
       const back: TweenStep = { type: 'otherTween', node: 'viewBg', value: 'revived' };
       this.lists.set('reviveGame', [{ type: 'finish', value: 'reviveGame' }, back]);
@@ -121,13 +143,13 @@ class Writer {
     const start = sheet.start && [{ node: 'viewBg', interTween: this.steps(sheet.start) }];
     if (sheet.music) this.clips.set('bgm', { kind: 'music', mood: sheet.music });
 
-    const data: LvJson & { itemInfos: unknown } = {
+    const data: LvJson = {
       title: sheet.title,
       keyInfo: this.hints(),
       ...(start && { InitArr: start }),
       InterArr: [...this.entries, ...[...this.lists].map(([name, interTween]) => ({ node: name, interTween }))],
       ...(sheet.music && { bgm: { resUrl: 'bgm', value: 0.3 } }),
-      itemInfos,
+      ...modeData,
       winStates: [...(sheet.states?.win ?? [])],
       ...(sheet.states?.lose && { loseStates: [...sheet.states.lose] }),
       ...(sheet.states?.detour && { charuStates: [...sheet.states.detour] }),
@@ -137,22 +159,36 @@ class Writer {
     const sounds = Object.fromEntries([...this.clips].map(([clip, recipe]) => [`audio/${clip}`, recipe]));
     for (const [clip, recipe] of Object.entries(sheet.sounds ?? {})) sounds[`audio/${clip}`] = recipe;
     const level: Level = {
-      name: this.bundle,
+      name: `${type}_${lv}`,
       ...more,
       json: { LvJson: data, ...more.json },
       prefabs: { huaPre: this.picture(), ...more.prefabs },
+      pictures: { ...this.pictures, ...more.pictures },
       sounds: { ...sounds, ...more.sounds },
       row: { type, lv, name, display: true, ...(isNew && { isNew }), ...(isHot && { isHot }), ...(recommend && { recommend }) },
-      roads: sheet.roads as Level['roads'],
+      roads: this.roads(),
       canRevive: Boolean(sheet.revived),
     };
     this.check(data);
     return level;
   }
 
+  protected roads(): Level['roads'] {
+    return this.sheet.roads as Level['roads'];
+  }
+
   private picture(): NodeSource {
     const { room, things, script } = this.sheet;
-    return node('huaPre', PICTURE, component(Sprite, { frame: room }), component(TouchScale, { maxScale: 2 }), script, nodesOf(things), this.bubbles());
+    const whole = Object.entries(things).map(([name, thing]) => [name, { ...thing, parts: [...thing.parts, this.partsOf(name)] }]);
+    return node(
+      'huaPre',
+      this.size,
+      component(Sprite, { frame: room, sizeMode: 'custom' }),
+      component(TouchScale, { maxScale: 2 }),
+      script,
+      nodesOf(Object.fromEntries(whole) as Things),
+      this.bubbles(),
+    );
   }
 
   // Acts
@@ -161,7 +197,7 @@ class Writer {
    * Lists run on a node that is never hidden, and each step names its own: so an act may hide what was touched. A
    * movement of a named node does not hold its list, so the list waits for it.
    */
-  private steps(acts: readonly Acts[]): TweenStep[] {
+  protected steps(acts: readonly Acts[]): TweenStep[] {
     const playing = new Map<string, string>();
     return flatten(acts).flatMap((act) => {
       const { step: { type, node: name = '', value, time } } = act;
@@ -172,7 +208,7 @@ class Writer {
   }
 
   /** Who has spoken goes on with what he was playing. */
-  private heard(act: Act, playing: ReadonlyMap<string, string>): TweenStep {
+  protected heard(act: Act, playing: ReadonlyMap<string, string>): TweenStep {
     if (act.tone) this.clips.set(act.tone, { kind: 'tone', name: act.tone });
     if (!act.spoken) return act.step;
     const { spoken } = act;
@@ -204,16 +240,13 @@ class Writer {
       ...(touch.value !== undefined && { interValue: touch.value }),
       ...(touch.targets && { interNode: [...touch.targets] }),
       isAllClick: touch.free === true,
-      interTween: [{ type: 'otherTween', node: 'viewBg', value: list }, ...off],
+      // First of all: the next movement of the finger comes before the next step.
+      interTween: [...off, { type: 'otherTween', node: 'viewBg', value: list }],
     };
   }
 
-  private rule({ rule, acts }: Rule): ItemInteraction {
-    return { ...rule, interTween: this.steps(acts) };
-  }
-
-  private ending(acts: readonly Acts[], last: TweenStep): TweenStep[] {
-    return [{ type: 'setAllClick', value: false }, ...this.steps(acts), last];
+  protected rulesOf(rules: OneOrMore<Rule>): ItemInteraction[] {
+    return [rules].flat().map(({ rule, acts }: Rule) => ({ ...rule, interTween: this.steps(acts) }));
   }
 
   private hints(): KeyInfo {
@@ -261,7 +294,14 @@ class Writer {
       }
     }
     for (const speaker of this.speakers.keys()) if (!things[speaker]) faults.push(`"${speaker}" speaks, but is no thing`);
-    if (faults.length > 0) throw new Error(`${this.bundle}: ${[...new Set(faults)].join('; ')}`);
+    if (faults.length > 0) throw new Error(`${this.type}_${this.lv}: ${[...new Set(faults)].join('; ')}`);
+  }
+}
+
+class StoryWriter extends Writer<{ items?: Record<string, OneOrMore<Rule>> }> {
+  protected modeData(): object {
+    const items = Object.entries(this.sheet.items ?? {});
+    return { itemInfos: items.map(([node, rules]) => ({ node, interArr: this.rulesOf(rules) })) };
   }
 }
 

@@ -9,6 +9,7 @@ import './Game_18/LevelPre_18';
 import './Game_18/SendCardItem';
 import './Game_2/LevelPre_2';
 import './LevelPre_Common';
+import './SlotBar';
 import './TouchMoves';
 import './TouchScale';
 import './widgets';

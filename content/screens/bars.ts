@@ -1,0 +1,56 @@
+import { Layout, Mask, ScrollView } from '#engine';
+import { SlotBar } from '../../src/script/game/SlotBar';
+import { colours, darker, lighter } from '../art/palette';
+import { draw, type Picture } from '../art/picture';
+import { box, down } from '../art/shapes';
+import { LOW_PICTURE, PICTURE } from '../kit/level/level';
+import { component, node, ref, sprite, type NodeSource } from '../kit';
+import { PICTURE_AT } from './hud';
+
+/** Some modes have a bar of slots between the picture and the buttons; the picture is lower by as much. */
+export const BAR = PICTURE.height - LOW_PICTURE.height;
+export const LOW_PICTURE_AT = { y: PICTURE_AT.y + BAR / 2 };
+
+const WINDOW = { width: 690, height: BAR - 12 };
+
+/** A shelf with the slots that the controller puts on it; they are so far apart. */
+export function slotBar(spacing: number): NodeSource {
+  const shelf = draw(
+    750,
+    BAR,
+    box(0, 0, 750, BAR, 0, '#b8703e'),
+    box(0, 0, 750, BAR - 8, 0, down('#f0b26e', '#dd9550')),
+    box(0, 0, 750, 8, 0, '#ffd9a0'),
+  );
+  return node(
+    'bar',
+    { y: PICTURE_AT.y - PICTURE.height / 2 + BAR / 2 },
+    sprite(shelf),
+    node(
+      'window',
+      WINDOW,
+      component(Mask),
+      component(ScrollView, { content: ref('downContent'), horizontal: true, vertical: false }),
+      node(
+        'downContent',
+        { x: -WINDOW.width / 2, height: WINDOW.height, anchorX: 0 },
+        component(Layout, { kind: 'row', spacing }),
+        component(SlotBar),
+      ),
+    ),
+  );
+}
+
+/** The ground of a slot. */
+export function slotGround(width: number, height: number, colour: string = colours.paper): Picture {
+  return draw(
+    width,
+    height,
+    box(0, 0, width, height, 22, darker(colour, 0.3)),
+    box(0, 0, width, height - 5, 22, down(lighter(colour, 0.5), colour)),
+  );
+}
+
+/** Marks a chosen slot. */
+export const slotFrame = (width: number, height: number, colour: string): Picture =>
+  draw(width, height, `<rect x="4" y="4" width="${width - 8}" height="${height - 8}" rx="20" fill="none" stroke="${colour}" stroke-width="8"/>`);

@@ -1,0 +1,58 @@
+import { Button, Sprite } from '#engine';
+import { LevelPre_1 } from '../../src/script/game/Game_1/LevelPre_1';
+import { LevelPre_2 } from '../../src/script/game/Game_2/LevelPre_2';
+import { colours } from '../art/palette';
+import * as art from '../art/panels';
+import { LOW_PICTURE } from '../kit/level/level';
+import { component, label, node, ref, sprite } from '../kit';
+import { BAR, LOW_PICTURE_AT, slotBar, slotFrame, slotGround } from './bars';
+import { stage, subtitles } from './level15';
+import { INK, SCREEN, signButton, text, WHITE, wordButton } from './parts';
+
+const SLOT = { width: 132, height: BAR - 16 };
+const GROUND = { y: 14, width: SLOT.width, height: 120 };
+
+/** Shows its thing once that is found; until then a question mark covers it. */
+const slot = node(
+  'downItem',
+  { ...SLOT, active: false },
+  node('ground', GROUND, sprite(slotGround(GROUND.width, GROUND.height))),
+  node('itemSpr', { y: 14, width: 100, height: 100, active: false }, component(Sprite, { sizeMode: 'custom' })),
+  node('itemLab', { y: -62, width: SLOT.width, height: 34, color: WHITE, active: false }, label('', { size: 27, overflow: 'shrink', outline: { color: INK, width: 5 } })),
+  node('lockSpr', GROUND, sprite(slotGround(GROUND.width, GROUND.height, colours.sky)), component(Button), text('mark', '？', { y: 4, size: 72, color: WHITE })),
+  node('选中框', { ...GROUND, active: false }, sprite(slotFrame(GROUND.width, GROUND.height, colours.offer))),
+);
+
+const FIELDS = {
+  changeBtn: ref('changeBtn'),
+  viewBg: ref('viewBg'),
+  maskNode: ref('maskNode'),
+  downContent: ref('downContent'),
+  downItem: ref('downItem'),
+  tipNode: ref('tipNode'),
+};
+
+const parts = [
+  stage(LOW_PICTURE, LOW_PICTURE_AT),
+  slotBar(8),
+  slot,
+  signButton('changeBtn', 'retry', 'clickBtnChange', { x: 310, y: 540, text: '换个地方' }),
+];
+
+/** The answer of the selected thing, for a video. */
+const hint = wordButton('keyBtn', '它在哪儿？', 'clickBtnKey', { x: 190, y: -420, width: 300, height: 92, size: 36, colour: colours.offer, active: false },
+  node('videoIcon', { x: -146, y: 34 }, sprite(art.videoBadge(52))),
+  node('closeTipBtn', { x: 140, y: 38 }, sprite(art.closeButton(52))),
+);
+
+/** Finding what hides in a picture. */
+export const level1 = node(
+  'LevelPre_1',
+  SCREEN,
+  component(LevelPre_1, { ...FIELDS, keyBtn: ref('keyBtn'), closeTipBtn: ref('closeTipBtn') }),
+  ...parts,
+  hint,
+  subtitles(-410),
+);
+
+export const level2 = node('LevelPre_2', SCREEN, component(LevelPre_2, FIELDS), ...parts, subtitles(-410));
