@@ -8,7 +8,7 @@ import { TimeItem } from '../../src/script/item/TimeItem';
 import { colours } from '../art/palette';
 import * as art from '../art/panels';
 import { component, label, node, ref, sprite, type NodeSource } from '../kit';
-import { at, INK, SCREEN, signButton, text, WHITE, wordButton } from './parts';
+import { at, INK, row, SCREEN, signButton, text, WHITE, wordButton } from './parts';
 
 /** The level's picture stands between the bars: this high, and this much above the middle. */
 export const PICTURE_AT = { y: -15 };
@@ -83,6 +83,8 @@ function withHead(source: NodeSource): NodeSource {
   return change(source);
 }
 
+const bigHint = { size: 124, colour: colours.offer, text: '提示' };
+
 const guide = (name: string, words: string, x: number) =>
   node(name, { x, y: -590, active: false }, sprite(art.speechBubble({ width: 300, height: 110 })), text('words', words, { y: 12, size: 32 }));
 
@@ -117,12 +119,15 @@ export const hud = node(
   node('lbLvNameBg', { y: 540, width: 460, height: 56 }, sprite(art.subtitleBar({ width: 460, height: 56 }))),
   node('lbLvName', { y: 540, color: WHITE }, label('', { size: 28 })),
 
-  signButton('passBtn', 'skip', 'clickBtnPass', { x: -310, y: -722, text: '跳过', video: true }),
-  signButton('timeBtn', 'addTime', 'clickBtnAddTime', { x: -186, y: -722, text: '加时', video: true }),
-  signButton('tipBtn', 'hint', 'clickBtnTip', { y: -712, size: 124, colour: colours.offer, text: '提示' }, node('tipVideoIcon', { x: 46, y: 44 }, sprite(art.videoBadge(50)))),
-  signButton('tipStepBtn', 'hint', 'clickBtnStepTip', { y: -712, size: 124, colour: colours.offer, text: '提示', video: true, active: false }),
-  signButton('stepBtn', 'addSteps', 'clickBtnAddStep', { x: 186, y: -722, text: '加次数', video: true }),
-  signButton('shareBtn', 'share', 'clickBtnShare', { x: 310, y: -722, text: '求助' }),
+  row(
+    { y: -715, height: 130, spacing: 26 },
+    signButton('passBtn', 'skip', 'clickBtnPass', { text: '跳过', video: true }),
+    signButton('timeBtn', 'addTime', 'clickBtnAddTime', { text: '加时', video: true }),
+    signButton('tipBtn', 'hint', 'clickBtnTip', bigHint, node('tipVideoIcon', { x: 46, y: 44 }, sprite(art.videoBadge(50)))),
+    signButton('tipStepBtn', 'hint', 'clickBtnStepTip', { ...bigHint, video: true, active: false }),
+    signButton('stepBtn', 'addSteps', 'clickBtnAddStep', { text: '加次数', video: true }),
+    signButton('shareBtn', 'share', 'clickBtnShare', { text: '求助' }),
+  ),
   wordButton('commitBtn', '提交', 'clickBtnCommit', { x: 250, y: -590, width: 200, height: 92, size: 38 }),
 
   guide('guideTip1', '卡住了？点提示！', 0),

@@ -11,7 +11,7 @@ import { icon, type IconName } from '../art/icons';
 import { colours } from '../art/palette';
 import * as art from '../art/panels';
 import { node, ref, sprite } from '../kit';
-import { popup, signButton, text, wordButton } from './parts';
+import { popup, row, signButton, text, wordButton } from './parts';
 
 const emblem = (name: IconName, place: { y: number; size?: number }) =>
   node('emblem', { y: place.y }, sprite(icon(name, { size: place.size ?? 220 })));
@@ -28,8 +28,11 @@ export const winUI = popup(
   emblem('party-popper', { y: 190, size: 240 }),
   text('message', '你可真是个小机灵鬼！', { y: 10, width: 520, height: 110, size: 42 }),
   wordButton('nextBtn', '下一关', 'clickBtnNext', { y: -130, width: 420, height: 130, size: 54 }),
-  signButton('returnBtn', 'home', 'clickBtnReturn', { x: -90, y: -275, text: '选关' }),
-  signButton('shareBtn', 'share', 'clickBtnShare', { x: 90, y: -275, colour: colours.offer, text: '分享' }),
+  row(
+    { y: -275, spacing: 84 },
+    signButton('returnBtn', 'home', 'clickBtnReturn', { text: '选关' }),
+    signButton('shareBtn', 'share', 'clickBtnShare', { colour: colours.offer, text: '分享' }),
+  ),
 );
 
 export const overUI = popup(
@@ -40,14 +43,17 @@ export const overUI = popup(
   text('message', '别灰心，换个思路再来！', { y: 70, width: 520, height: 60 }),
   wordButton('againBtn', '再来一次', 'clickBtnAginGame', { y: -50, width: 420, height: 130, size: 54 }),
   wordButton('passBtn', '跳过本关', 'clickBtnPass', { y: -200, width: 420, colour: colours.offer, sign: 'skip', video: true }),
-  signButton('returnBtn', 'home', 'clickBtnReturn', { x: -90, y: -325, text: '选关' }),
-  signButton(
-    'tipBtn',
-    'hint',
-    'clickBtnTip',
-    { x: 90, y: -325, colour: colours.offer, text: '提示' },
-    node('spr', {}),
-    node('sprVideo', { x: 38, y: 36 }, sprite(art.videoBadge(44))),
+  row(
+    { y: -325, spacing: 84 },
+    signButton('returnBtn', 'home', 'clickBtnReturn', { text: '选关' }),
+    signButton(
+      'tipBtn',
+      'hint',
+      'clickBtnTip',
+      { colour: colours.offer, text: '提示' },
+      node('spr', {}),
+      node('sprVideo', { x: 38, y: 36 }, sprite(art.videoBadge(44))),
+    ),
   ),
 );
 
