@@ -19,14 +19,23 @@ export function pattern({ width = 1600, height = 1600, colour = '#7cc8f7' }: Loo
   const marks = Array.from({ length: columns * rows }, (_, i) => {
     const [column, row] = [i % columns, Math.floor(i / columns)];
     const [x, y] = [column * step + (row % 2 ? 100 : 0) + 14, row * step + 60];
-    return turn((i * 37) % 40 - 20, x + 36, y + 36, place(sign(signs[(column + row * 2) % signs.length]!, { size: 72, on: colour }), x, y));
+    return turn(
+      ((i * 37) % 40) - 20,
+      x + 36,
+      y + 36,
+      place(sign(signs[(column + row * 2) % signs.length]!, { size: 72, on: colour }), x, y),
+    );
   });
-  const band = (i: number) => path(`M${i * 400 - height} ${height} L${i * 400} 0 h200 L${i * 400 + 200 - height} ${height} Z`, '#ffffff');
+  const band = (i: number) =>
+    path(`M${i * 400 - height} ${height} L${i * 400} 0 h200 L${i * 400 + 200 - height} ${height} Z`, '#ffffff');
   return draw(
     width,
     height,
     box(0, 0, width, height, 0, down(lighter(colour, 0.25), colour, darker(colour, 0.05))),
-    faint(0.1, Array.from({ length: Math.ceil((width + height) / 400) }, (_, i) => band(i))),
+    faint(
+      0.1,
+      Array.from({ length: Math.ceil((width + height) / 400) }, (_, i) => band(i)),
+    ),
     faint(0.16, marks),
   );
 }
@@ -36,7 +45,16 @@ export function sunburst({ width = 1600, height = 1600, colour = '#ffc94a' }: Lo
   const [x, y] = [width / 2, height * 0.42];
   const far = Math.hypot(width, height);
   const ray = `M${x} ${y} L${x - far * 0.131} ${y - far} H${x + far * 0.131} Z`;
-  return draw(width, height, box(0, 0, width, height, 0, colour), faint(0.42, Array.from({ length: 12 }, (_, i) => turn(i * 30, x, y, path(ray, lighter(colour, 0.6))))), disc(x, y, width * 0.42, glow('#fffbe0cc', '#fffbe000')));
+  return draw(
+    width,
+    height,
+    box(0, 0, width, height, 0, colour),
+    faint(
+      0.42,
+      Array.from({ length: 12 }, (_, i) => turn(i * 30, x, y, path(ray, lighter(colour, 0.6)))),
+    ),
+    disc(x, y, width * 0.42, glow('#fffbe0cc', '#fffbe000')),
+  );
 }
 
 /** The curtain falls while something loads. */
@@ -51,18 +69,31 @@ export function curtain({ width = 1600, height = 1600, colour = '#dc3d48' }: Loo
     width,
     height,
     box(0, 0, width, height, 0, main),
-    Array.from({ length: folds }, (_, i) => [box(i * fold, 0, fold * 0.34, height, 0, faded(dark)), box(i * fold + fold * 0.52, 0, fold * 0.2, height, 0, `${light}66`)]),
+    Array.from({ length: folds }, (_, i) => [
+      box(i * fold, 0, fold * 0.34, height, 0, faded(dark)),
+      box(i * fold + fold * 0.52, 0, fold * 0.2, height, 0, `${light}66`),
+    ]),
     box(middle - 5, 0, 10, height, 5, deep),
     oval(middle, height * 0.46, 420, 400, glow('#fff0b059', '#fff0b000')),
-    box(0, height - 150, width, 24, 0, colours.yellow), box(0, height - 126, width, 12, 0, '#d9962b'),
-    Array.from({ length: Math.round(width / 24) }, (_, i) => box(i * 24 + 4, height - 116, 15, 44, 7, i % 2 ? '#f2b53a' : colours.yellow)),
-    box(0, height - 46, width, 46, 0, '#7a4433'), box(0, height - 50, width, 14, 0, '#b06a48'),
+    box(0, height - 150, width, 24, 0, colours.yellow),
+    box(0, height - 126, width, 12, 0, '#d9962b'),
+    Array.from({ length: Math.round(width / 24) }, (_, i) =>
+      box(i * 24 + 4, height - 116, 15, 44, 7, i % 2 ? '#f2b53a' : colours.yellow),
+    ),
+    box(0, height - 46, width, 46, 0, '#7a4433'),
+    box(0, height - 50, width, 14, 0, '#b06a48'),
     Array.from({ length: scallops }, (_, i) => [
-      path(`M${i * scallop} 0 h${scallop} v190 q${-scallop / 2} 130 ${-scallop} 0 Z`, i % 2 ? main : lighter(colour, 0.12)),
+      path(
+        `M${i * scallop} 0 h${scallop} v190 q${-scallop / 2} 130 ${-scallop} 0 Z`,
+        i % 2 ? main : lighter(colour, 0.12),
+      ),
       line(`M${i * scallop + 4} 194 q${scallop / 2 - 4} 122 ${scallop - 8} 0`, colours.yellow, 14),
       path(`M${i * scallop + scallop * 0.3} 0 h20 v212 h-20 Z`, `${light}40`),
     ]),
-    Array.from({ length: scallops + 1 }, (_, i) => [rounded(`M${i * scallop - 12} 200 h24 l8 54 h-40 Z`, '#d9962b', 6), disc(i * scallop, 196, 17, colours.yellow)]),
+    Array.from({ length: scallops + 1 }, (_, i) => [
+      rounded(`M${i * scallop - 12} 200 h24 l8 54 h-40 Z`, '#d9962b', 6),
+      disc(i * scallop, 196, 17, colours.yellow),
+    ]),
     box(0, 0, width, 60, 0, deep),
   );
 }
@@ -77,9 +108,19 @@ export function openStage({ width = 1600, height = 1600, colour = '#dc3d48' }: L
   const side = (flip: boolean) => {
     const edge = middle - 300;
     const cloth = [
-      path(`M0 0 H${edge + 60} Q${edge + 30} ${height * 0.38} ${edge - 64} ${height * 0.56} Q${edge - 10} ${height * 0.68} ${edge - 24} ${boards + 40} H0 Z`, main),
-      [0, 1, 2, 3, 4, 5, 6, 7].map((i) => line(`M${edge + 30 - i * 74} 0 Q${edge - 4 - i * 74} ${height * 0.38} ${edge - 84 - i * 66} ${height * 0.56} Q${edge - 50 - i * 70} ${height * 0.68} ${edge - 54 - i * 72} ${boards + 30}`, i % 2 ? faded(light) : faded(dark), 22)),
-      line(`M-20 ${height * 0.566} H${edge - 62}`, colours.yellow, 26), disc(edge - 66, height * 0.566, 22, colours.amber),
+      path(
+        `M0 0 H${edge + 60} Q${edge + 30} ${height * 0.38} ${edge - 64} ${height * 0.56} Q${edge - 10} ${height * 0.68} ${edge - 24} ${boards + 40} H0 Z`,
+        main,
+      ),
+      [0, 1, 2, 3, 4, 5, 6, 7].map((i) =>
+        line(
+          `M${edge + 30 - i * 74} 0 Q${edge - 4 - i * 74} ${height * 0.38} ${edge - 84 - i * 66} ${height * 0.56} Q${edge - 50 - i * 70} ${height * 0.68} ${edge - 54 - i * 72} ${boards + 30}`,
+          i % 2 ? faded(light) : faded(dark),
+          22,
+        ),
+      ),
+      line(`M-20 ${height * 0.566} H${edge - 62}`, colours.yellow, 26),
+      disc(edge - 66, height * 0.566, 22, colours.amber),
     ];
     return flip ? `<g transform="translate(${width}) scale(-1 1)">${cloth.flat(9).join('')}</g>` : cloth;
   };
@@ -90,12 +131,20 @@ export function openStage({ width = 1600, height = 1600, colour = '#dc3d48' }: L
     height,
     place(sunburst({ width, height, colour: '#ffcf57' }), 0, 0),
     path(`M0 ${boards} H${width} V${height} H0 Z`, down('#d98f55', '#b86a3c')),
-    Array.from({ length: 24 }, (_, i) => line(`M${middle + (i - 11.5) * 70} ${boards} L${middle + (i - 11.5) * 130} ${height}`, '#a95f37', 4)),
+    Array.from({ length: 24 }, (_, i) =>
+      line(`M${middle + (i - 11.5) * 70} ${boards} L${middle + (i - 11.5) * 130} ${height}`, '#a95f37', 4),
+    ),
     oval(middle, boards + 110, 330, 70, '#ffe9a86b'),
     box(0, boards, width, 12, 0, '#e8a76b'),
     side(false),
     side(true),
-    Array.from({ length: scallops }, (_, i) => [path(`M${i * scallop} 0 h${scallop} v96 q${-scallop / 2} 120 ${-scallop} 0 Z`, i % 2 ? main : lighter(colour, 0.12)), line(`M${i * scallop + 4} 100 q${scallop / 2 - 4} 112 ${scallop - 8} 0`, colours.yellow, 13)]),
+    Array.from({ length: scallops }, (_, i) => [
+      path(
+        `M${i * scallop} 0 h${scallop} v96 q${-scallop / 2} 120 ${-scallop} 0 Z`,
+        i % 2 ? main : lighter(colour, 0.12),
+      ),
+      line(`M${i * scallop + 4} 100 q${scallop / 2 - 4} 112 ${scallop - 8} 0`, colours.yellow, 13),
+    ]),
     box(0, 0, width, 34, 0, deep),
   );
 }

@@ -34,5 +34,8 @@ export function icon(name: IconName, { size = 128, recolour = {}, flip, crop = [
 function near(name: string): string[] {
   const words = name.split('-');
   const score = (other: string) => words.filter((word) => other.includes(word)).length / other.split('-').length;
-  return Object.keys(set.icons).filter((other) => score(other) > 0).sort((a, b) => score(b) - score(a)).slice(0, 8);
+  return Object.keys(set.icons)
+    .filter((other) => score(other) > 0)
+    .sort((a, b) => score(b) - score(a))
+    .slice(0, 8);
 }

@@ -60,7 +60,9 @@ export const shade = '#3a1f4d';
 export function mix(from: string, to: string, share: number): string {
   const channels = [1, 3, 5].map((at) => {
     const [a, b] = [from, to].map((colour) => parseInt(colour.slice(at, at + 2), 16)) as [number, number];
-    return Math.round(a + (b - a) * share).toString(16).padStart(2, '0');
+    return Math.round(a + (b - a) * share)
+      .toString(16)
+      .padStart(2, '0');
   });
   return `#${channels.join('')}`;
 }
@@ -71,7 +73,11 @@ export const lighter = (colour: string, share = 0.3) => mix(colour, '#fffaf0', s
 export function darker(colour: string, share = 0.2): string {
   const [hue, saturation, lightness] = toHsl(colour);
   const turn = hue < 80 || hue > 270 ? -1 : 1;
-  const richer = fromHsl((hue + turn * share * 20 + 360) % 360, saturation * (1 - share * 0.6), lightness * (1 - share * 0.7));
+  const richer = fromHsl(
+    (hue + turn * share * 20 + 360) % 360,
+    saturation * (1 - share * 0.6),
+    lightness * (1 - share * 0.7),
+  );
   return mix(richer, shade, share * 0.3);
 }
 
@@ -81,12 +87,17 @@ export function tones(colour: string) {
 }
 
 function toHsl(colour: string): [hue: number, saturation: number, lightness: number] {
-  const [red, green, blue] = [1, 3, 5].map((at) => parseInt(colour.slice(at, at + 2), 16) / 255) as [number, number, number];
+  const [red, green, blue] = [1, 3, 5].map((at) => parseInt(colour.slice(at, at + 2), 16) / 255) as [
+    number,
+    number,
+    number,
+  ];
   const most = Math.max(red, green, blue);
   const span = most - Math.min(red, green, blue);
   const lightness = most - span / 2;
   if (span === 0) return [0, 0, lightness];
-  const sixth = most === red ? (green - blue) / span : most === green ? (blue - red) / span + 2 : (red - green) / span + 4;
+  const sixth =
+    most === red ? (green - blue) / span : most === green ? (blue - red) / span + 2 : (red - green) / span + 4;
   return [(sixth * 60 + 360) % 360, span / (1 - Math.abs(2 * lightness - 1)), lightness];
 }
 
@@ -95,7 +106,9 @@ function fromHsl(hue: number, saturation: number, lightness: number): string {
   const channels = [0, 8, 4].map((shift) => {
     const at = (shift + hue / 30) % 12;
     const value = lightness - reach * Math.max(-1, Math.min(at - 3, 9 - at, 1));
-    return Math.round(value * 255).toString(16).padStart(2, '0');
+    return Math.round(value * 255)
+      .toString(16)
+      .padStart(2, '0');
   });
   return `#${channels.join('')}`;
 }

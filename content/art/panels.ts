@@ -1,6 +1,6 @@
 import { colours, darker, lighter, mix, shade, tones } from './palette';
 import { draw, place, type Picture } from './picture';
-import { across, box, disc, down, faint, inside, line, oval, path, type Shape } from './shapes';
+import { across, box, disc, down, faint, inside, line, move, oval, path, type Shape } from './shapes';
 import { rounded, sign, star, type SignName } from './signs';
 
 interface Size {
@@ -38,12 +38,19 @@ export function board({ width, height, colour, ribbon: cloth }: Size & { colour?
 }
 
 /** A ribbon with folded ends. The words go a little above its middle. */
-export function ribbon({ width = 420, height = 118, colour = colours.red }: Partial<Size> & { colour?: string } = {}): Picture {
+export function ribbon({
+  width = 420,
+  height = 118,
+  colour = colours.red,
+}: Partial<Size> & { colour?: string } = {}): Picture {
   const { light, main, dark, deep } = tones(colour);
   const face = height * 0.76;
   const fold = face * 0.42;
   const end = (x: number, side: 1 | -1) => [
-    path(`M${x} ${height - face} h${side * fold * 2.1} V${height - 4} h${-side * fold * 2.1} l${side * fold * 0.55} ${-(face - 4) / 2} Z`, dark),
+    path(
+      `M${x} ${height - face} h${side * fold * 2.1} V${height - 4} h${-side * fold * 2.1} l${side * fold * 0.55} ${-(face - 4) / 2} Z`,
+      dark,
+    ),
     path(`M${x + side * fold} ${face - 1} h${side * fold * 1.1} V${height - 4} Z`, deep),
   ];
   return draw(
@@ -59,7 +66,12 @@ export function ribbon({ width = 420, height = 118, colour = colours.red }: Part
 
 /** A plain light area inside a panel, for lists and texts. */
 export function well({ width, height, colour = '#f6e6cb' }: Size & { colour?: string }): Picture {
-  return draw(width, height, box(0, 0, width, height, 24, darker(colour, 0.1)), box(0, 4, width, height - 4, 24, colour));
+  return draw(
+    width,
+    height,
+    box(0, 0, width, height, 24, darker(colour, 0.1)),
+    box(0, 4, width, height - 4, 24, colour),
+  );
 }
 
 // Buttons
@@ -83,38 +95,52 @@ function key(width: number, height: number, corner: number, colour: string): Sha
     box(0, 0, width, height - 4, r, darker(colour, 0.32)),
     box(0, 0, width, face, r, lighter(colour, 0.5)),
     box(0, 4, width, face - 4, r - 2, down(lighter(colour, 0.18), colour)),
-    faint(0.85, line(`M${r * 0.5} ${r * 0.62} q${r * 0.1} ${-r * 0.2} ${r * 0.34} ${-r * 0.26}`, '#ffffff', Math.max(4, r * 0.15))),
+    faint(
+      0.85,
+      line(
+        `M${r * 0.5} ${r * 0.62} q${r * 0.1} ${-r * 0.2} ${r * 0.34} ${-r * 0.26}`,
+        '#ffffff',
+        Math.max(4, r * 0.15),
+      ),
+    ),
   ];
 }
 
 /** A button for words, a sign or both. The middle of its face lies 7 above the picture's middle. */
-export function button({ width = 320, height = 116, colour = colours.main, sign: name, signAt = 'middle', video }: Partial<Size> & ButtonLook = {}): Picture {
+export function button({
+  width = 320,
+  height = 116,
+  colour = colours.main,
+  sign: name,
+  signAt = 'middle',
+  video,
+}: Partial<Size> & ButtonLook = {}): Picture {
   const side = height * 0.52;
   const x = signAt === 'left' ? height * 0.3 : (width - side) / 2;
   const symbol = name && shadowed(name, side, colour, x, (height - 18) / 2 - side / 2);
-  const badge = video && place(videoBadge(height * 0.5), width - height * 0.42, -height * 0.08);
+  const badge = video && place(videoBadge(height * 0.46), width - height * 0.47, 0);
   return draw(width, height, key(width, height, 34, colour), symbol, badge);
 }
 
 /** A round button with a sign. */
-export function roundButton(name: SignName, { size = 96, colour = colours.calm, video }: Omit<ButtonLook, 'sign' | 'signAt'> & { size?: number } = {}): Picture {
+export function roundButton(
+  name: SignName,
+  { size = 96, colour = colours.calm, video }: Omit<ButtonLook, 'sign' | 'signAt'> & { size?: number } = {},
+): Picture {
   const side = size * 0.56;
   const badge = video && place(videoBadge(size * 0.42), size * 0.6, 0);
   const lip = size * 0.09;
   const face = size - lip - 3;
   const symbol = shadowed(name, side, colour, (size - side) / 2, (face - side) / 2);
-  return draw(
-    size,
-    size,
-    place(draw(face, size, key(face, size, face, colour)), (size - face) / 2, 0),
-    symbol,
-    badge,
-  );
+  return draw(size, size, place(draw(face, size, key(face, size, face, colour)), (size - face) / 2, 0), symbol, badge);
 }
 
 function shadowed(name: SignName, size: number, on: string, x: number, y: number): Shape {
   const shadow = darker(on, 0.3);
-  return [place(sign(name, { size, colour: shadow, on: shadow }), x, y + size * 0.06), place(sign(name, { size, on }), x, y)];
+  return [
+    place(sign(name, { size, colour: shadow, on: shadow }), x, y + size * 0.06),
+    place(sign(name, { size, on }), x, y),
+  ];
 }
 
 /** Tells that something costs a video. */
@@ -144,19 +170,34 @@ export function speechBubble({ width, height, tail = 0, kind = 'talk', colour = 
   const bottom = height - 28;
   const tip = width / 2 + Math.max(50 - width / 2, Math.min(width / 2 - 50, tail));
   const lean = tip < width / 2 ? -1 : 1;
-  const drawn = { talk, shout, think, whisper: talk }[kind](width, bottom, tip, lean);
+  const isRound = kind === 'talk' || kind === 'whisper';
+  const drawn = isRound
+    ? talk(width, bottom, tip, lean)
+    : move(0, 6, { shout, think }[kind](width, bottom - 6, tip, lean));
   const dark = mix(colour, '#8d7bb5', 0.4);
   const paper = (fill: string) => drawn.replaceAll('PAPER', fill);
-  const dashes = kind === 'whisper' && inside(
-    box(8, 8, width - 16, bottom - 20, 30, '#fff'),
-    `<rect x="12" y="12" width="${width - 24}" height="${bottom - 28}" rx="28" fill="none" stroke="${dark}" stroke-width="4" stroke-dasharray="4 12" stroke-linecap="round"/>`,
+  const dashes =
+    kind === 'whisper' &&
+    inside(
+      box(8, 8, width - 16, bottom - 20, 30, '#fff'),
+      `<rect x="12" y="12" width="${width - 24}" height="${bottom - 28}" rx="28" fill="none" stroke="${dark}" stroke-width="4" stroke-dasharray="4 12" stroke-linecap="round"/>`,
+    );
+  return draw(
+    width,
+    height,
+    faint(0.16, `<g transform="translate(0 5)">${paper(shade)}</g>`),
+    paper(dark),
+    `<g transform="translate(0 -6)">${paper(colour)}</g>`,
+    dashes,
   );
-  return draw(width, height, faint(0.16, `<g transform="translate(0 5)">${paper(shade)}</g>`), paper(dark), `<g transform="translate(0 -6)">${paper(colour)}</g>`, dashes);
 }
 
 const talk = (width: number, bottom: number, tip: number, lean: number) =>
   box(4, 8, width - 8, bottom - 12, Math.min(44, bottom / 2.4), 'PAPER') +
-  path(`M${tip - lean * 40} ${bottom - 12} Q${tip - lean * 16} ${bottom + 10} ${tip + lean * 6} ${bottom + 22} Q${tip + lean * 2} ${bottom + 6} ${tip + lean * 10} ${bottom - 12} Z`, 'PAPER');
+  path(
+    `M${tip - lean * 48} ${bottom - 14} Q${tip - lean * 22} ${bottom + 8} ${tip + lean * 4} ${bottom + 25} Q${tip + lean * 2} ${bottom + 4} ${tip + lean * 12} ${bottom - 14} Z`,
+    'PAPER',
+  );
 
 function shout(width: number, bottom: number, tip: number): string {
   const points = around(width, bottom, 22, 44).flatMap(([x, y, right, down], i, all) => {
@@ -175,15 +216,25 @@ function think(width: number, bottom: number, tip: number, lean: number): string
     puffs.join('') +
     box(24, 24, width - 48, bottom - 48, 20, 'PAPER') +
     oval(tip - lean * 6, bottom + 7, 12, 9, 'PAPER') +
-    oval(tip + lean * 12, bottom + 21, 6, 5, 'PAPER')
+    oval(tip + lean * 12, bottom + 18, 6, 5, 'PAPER')
   );
 }
 
 /** Points at equal steps around a box that lies so far inside the bubble, each with the way out of it. */
 function around(width: number, height: number, inset: number, step: number) {
   const [right, bottom] = [width - inset, height - inset];
-  const corners = [[inset, inset], [right, inset], [right, bottom], [inset, bottom]] as const;
-  const ways = [[0, -1], [1, 0], [0, 1], [-1, 0]] as const;
+  const corners = [
+    [inset, inset],
+    [right, inset],
+    [right, bottom],
+    [inset, bottom],
+  ] as const;
+  const ways = [
+    [0, -1],
+    [1, 0],
+    [0, 1],
+    [-1, 0],
+  ] as const;
   return corners.flatMap(([x, y], i) => {
     const [toX, toY] = corners[(i + 1) % 4]!;
     const [way, before] = [ways[i]!, ways[(i + 3) % 4]!];
@@ -211,10 +262,15 @@ export function toast({ width = 460, height = 92 }: Partial<Size> = {}): Picture
 // Controls
 
 /** A light capsule for a counter; with a sign it has a coloured knob at its left end. */
-export function capsule({ width = 190, height = 64, sign: name, colour = colours.calm }: Partial<Size> & ButtonLook = {}): Picture {
+export function capsule({
+  width = 190,
+  height = 64,
+  sign: name,
+  colour = colours.calm,
+}: Partial<Size> & ButtonLook = {}): Picture {
   const knob = name && [
-    disc(height / 2, height / 2 - 2, height / 2 - 1, darker(colour, 0.25)),
-    disc(height / 2, height / 2 - 5, height / 2 - 4, down(lighter(colour), colour)),
+    disc(height / 2, height / 2 - 1, height / 2 - 2, darker(colour, 0.25)),
+    disc(height / 2, height / 2 - 4, height / 2 - 4, down(lighter(colour), colour)),
     place(sign(name, { size: height * 0.6, on: colour }), height * 0.2, height * 0.2 - 5),
   ];
   return draw(
@@ -229,10 +285,19 @@ export function capsule({ width = 190, height = 64, sign: name, colour = colours
 
 /** The empty channel of a progress bar. Its fill lies 6 inside. */
 export function progressBar({ width = 420, height = 40 }: Partial<Size> = {}): Picture {
-  return draw(width, height, box(0, 0, width, height, height / 2, '#6d4a5c'), box(4, 5, width - 8, height - 9, height / 2, '#8d6b7c'));
+  return draw(
+    width,
+    height,
+    box(0, 0, width, height, height / 2, '#5b4372'),
+    box(4, 5, width - 8, height - 9, height / 2, '#7d6398'),
+  );
 }
 
-export function progressFill({ width = 408, height = 28, colour = colours.main }: Partial<Size> & { colour?: string } = {}): Picture {
+export function progressFill({
+  width = 408,
+  height = 28,
+  colour = colours.main,
+}: Partial<Size> & { colour?: string } = {}): Picture {
   const { dark } = tones(colour);
   return draw(
     width,
@@ -272,13 +337,24 @@ export function toggle(isOn: boolean, { width = 128, height = 68 }: Partial<Size
 export function checkBox(isOn: boolean, size = 64): Picture {
   const colour = isOn ? colours.main : '#cdb9a6';
   const mark = isOn && place(sign('check', { size: 44 }), 10, 6);
-  const { svg } = draw(64, 64, box(2, 4, 60, 58, 16, darker(colour, 0.25)), box(2, 0, 60, 57, 16, isOn ? colour : '#fffdf8'), mark);
+  const { svg } = draw(
+    64,
+    64,
+    box(2, 4, 60, 58, 16, darker(colour, 0.25)),
+    box(2, 0, 60, 57, 16, isOn ? colour : '#fffdf8'),
+    mark,
+  );
   return { svg, width: size, height: size };
 }
 
 export function textField({ width = 380, height = 76 }: Partial<Size> = {}): Picture {
   const corner = Math.min(26, height / 2);
-  return draw(width, height, box(0, 0, width, height, corner, '#d8bfa3'), box(3, 7, width - 6, height - 10, corner - 3, '#fffdf8'));
+  return draw(
+    width,
+    height,
+    box(0, 0, width, height, corner, '#d8bfa3'),
+    box(3, 7, width - 6, height - 10, corner - 3, '#fffdf8'),
+  );
 }
 
 /** Turns pages; it points to the right unless flipped. */
@@ -289,7 +365,11 @@ export function pageArrow({ size = 92, colour = colours.offer, flip = false } = 
 export const closeButton = (size = 84) => roundButton('close', { size, colour: colours.danger });
 
 /** The frame of a level on the selection screen: its picture lies in the window, its name below. */
-export function tile({ width = 261, height = 353, colour = colours.frame }: Partial<Size> & { colour?: string } = {}): Picture {
+export function tile({
+  width = 261,
+  height = 353,
+  colour = colours.frame,
+}: Partial<Size> & { colour?: string } = {}): Picture {
   const { light, main, dark } = tones(colour);
   const window = { x: (width - 238) / 2, y: height / 2 - 44 - 113 };
   return draw(
@@ -298,9 +378,9 @@ export function tile({ width = 261, height = 353, colour = colours.frame }: Part
     box(3, 10, width - 6, height - 10, 32, SHADOW),
     box(0, 0, width, height - 5, 32, dark),
     box(0, 0, width, height - 14, 32, down(light, main)),
-    box(window.x - 2, window.y - 2, 242, 230, 24, darker(main, 0.14)),
-    box(window.x, window.y, 238, 226, 22, down('#dff1ff', '#b5dcfa')),
-    faint(0.6, line(`M20 ${16} q3 -6 12 -8`, '#ffffff', 5)),
+    box(window.x - 5, window.y, 248, 236, 26, darker(main, 0.14)),
+    box(window.x - 5, window.y - 5, 248, 236, 26, '#ffffff'),
+    box(window.x + 2, window.y + 2, 234, 222, 20, down('#dff1ff', '#b5dcfa')),
   );
 }
 

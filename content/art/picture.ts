@@ -36,7 +36,12 @@ interface Spot {
 }
 
 /** A picture as a shape in another one, its top left corner at that point. */
-export function place(picture: Picture, x: number, y: number, { width, height, flip, angle, opacity }: Spot = {}): string {
+export function place(
+  picture: Picture,
+  x: number,
+  y: number,
+  { width, height, flip, angle, opacity }: Spot = {},
+): string {
   const w = width ?? (height ? (height * picture.width) / picture.height : picture.width);
   const h = height ?? (w * picture.height) / picture.width;
   const at = `x="${x}" y="${y}" width="${w}" height="${h}" preserveAspectRatio="none"`;
@@ -60,5 +65,9 @@ type Layer = Picture | (Spot & { picture: Picture; /** From the top left corner.
 export function compose(layers: readonly Layer[], size?: { width: number; height: number }): Picture {
   const placed = layers.map((layer) => ('picture' in layer ? layer : { picture: layer }));
   const { width, height } = size ?? placed[0]!.picture;
-  return draw(width, height, placed.map(({ picture, x = 0, y = 0, ...spot }) => place(picture, x, y, spot)));
+  return draw(
+    width,
+    height,
+    placed.map(({ picture, x = 0, y = 0, ...spot }) => place(picture, x, y, spot)),
+  );
 }

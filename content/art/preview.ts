@@ -6,7 +6,11 @@ import { samples } from './samples';
 
 const GAP = 24;
 
-/** Draws a contact sheet of each group of pictures into a folder, or only of those groups. */
+/**
+ * Draws a contact sheet of each group of pictures into a folder, or only of those groups. From the project's folder:
+ * node -e "import('vite').then(async ({ runnerImport }) => console.log(await
+ *   (await runnerImport('./content/art/preview.ts')).module.preview('build/art', ['buttons'])))"
+ */
 export async function preview(folder: string, only: readonly string[] = [], width = 1500): Promise<string[]> {
   mkdirSync(folder, { recursive: true });
   const groups = Object.entries(samples).filter(([name]) => only.length === 0 || only.includes(name));
@@ -20,7 +24,9 @@ export async function preview(folder: string, only: readonly string[] = [], widt
         const taken = Math.max(w, name.length * 9);
         if (x + taken + GAP > width) [x, y, row] = [GAP, y + row + GAP, 0];
         shapes.push(place(picture, x, y, { width: w, height: h }));
-        shapes.push(`<text x="${x}" y="${y + h + 18}" font-size="16" font-family="sans-serif" fill="#55404f">${name}</text>`);
+        shapes.push(
+          `<text x="${x}" y="${y + h + 18}" font-size="16" font-family="sans-serif" fill="#55404f">${name}</text>`,
+        );
         x += taken + GAP;
         row = Math.max(row, h + 22);
       }

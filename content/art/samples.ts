@@ -26,11 +26,13 @@ export const samples: Record<string, Group> = {
   buttons: {
     pictures: () => ({
       ...named(['main', 'offer', 'calm', 'danger', 'off'] as const, (name) => panels.button({ colour: colours[name] })),
-      video: panels.button({ colour: colours.offer, video: true }),
-      play: panels.button({ width: 380, height: 134, sign: 'play' }),
+      offerButton: panels.button({ colour: colours.offer, video: true }),
+      playButton: panels.button({ width: 380, height: 134, sign: 'play' }),
       left: panels.button({ sign: 'hint', signAt: 'left', colour: colours.offer, video: true }),
       small: panels.button({ width: 180, height: 76, colour: colours.calm }),
-      ...named(signNames, (name) => panels.roundButton(name, { colour: name > 'n' ? colours.calm : colours.offer, video: name > 'v' })),
+      ...named(signNames, (name) =>
+        panels.roundButton(name, { colour: name > 'n' ? colours.calm : colours.offer, video: name > 'v' }),
+      ),
       close: panels.closeButton(),
       page: panels.pageArrow(),
       back: panels.pageArrow({ flip: true }),

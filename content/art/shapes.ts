@@ -29,7 +29,8 @@ export const path = (d: string, fill: string) => `<path d="${d}" fill="${fill}"/
 export const line = (d: string, colour: string, width: number) =>
   `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
 
-export const move = (x: number, y: number, ...shapes: Shape[]) => `<g transform="translate(${x} ${y})">${join(shapes)}</g>`;
+export const move = (x: number, y: number, ...shapes: Shape[]) =>
+  `<g transform="translate(${x} ${y})">${join(shapes)}</g>`;
 
 /** Turned clockwise by degrees around a point. */
 export const turn = (angle: number, x: number, y: number, ...shapes: Shape[]) =>
@@ -66,7 +67,9 @@ export const glow = fade('glow');
 
 /** The definitions of the gradients that some markup uses. */
 export function paints(markup: string): string {
-  const names = new Set([...markup.matchAll(/url\(#((?:down|across|glow)(?:-[0-9a-f]+)+)\)/g)].map((match) => match[1]!));
+  const names = new Set(
+    [...markup.matchAll(/url\(#((?:down|across|glow)(?:-[0-9a-f]+)+)\)/g)].map((match) => match[1]!),
+  );
   const definitions = [...names].map((name) => {
     const [kind, ...colours] = name.split('-');
     const stops = colours.map((colour, i) => {

@@ -17,10 +17,7 @@ const shapes = {
   ],
   retry: (ink: string) => [line('M47 20 A19 19 0 1 0 51 37', ink, 9), rounded('M53 9 V27 H36 Z', ink, 4)],
   skip: (ink: string) => [rounded('M14 16 L42 32 L14 48 Z', ink, 8), box(45, 12, 10, 40, 4, ink)],
-  share: (ink: string) => [
-    rounded('M37 9 L58 27 L37 45 Z', ink, 5),
-    line('M41 27 C24 27 13 35 10 52', ink, 11),
-  ],
+  share: (ink: string) => [rounded('M37 9 L58 27 L37 45 Z', ink, 5), line('M41 27 C24 27 13 35 10 52', ink, 11)],
   hint: (ink: string, hole: string) => [
     path('M32 6 a19 19 0 0 1 12 34 c-2.5 2 -3 4 -3 6 H23 c0 -2 -.5 -4 -3 -6 A19 19 0 0 1 32 6 Z', ink),
     box(23, 48.5, 18, 5, 2.5, ink),
@@ -46,7 +43,10 @@ const shapes = {
     turn(12, 32, 32, box(20, 8, 24, 48, 7, ink), box(24.5, 15, 15, 27, 2, hole), disc(32, 49, 2.8, hole)),
     line('M10 22 q-5 8 0 16 M54 26 q5 8 0 16', ink, 5),
   ],
-  subtitles: (ink: string, hole: string) => [box(7, 12, 50, 40, 9, ink), line('M16 41 H31 M40 41 H48 M16 30 H22 M31 30 H48', hole, 5.5)],
+  subtitles: (ink: string, hole: string) => [
+    box(7, 12, 50, 40, 9, ink),
+    line('M16 41 H31 M40 41 H48 M16 30 H22 M31 30 H48', hole, 5.5),
+  ],
   voice: (ink: string) => [box(23, 6, 18, 32, 9, ink), line('M14 28 a18 18 0 0 0 36 0 M32 46 V56 M22 57 H42', ink, 6)],
   calendar: (ink: string, hole: string) => [
     box(9, 13, 46, 42, 9, ink),
@@ -61,7 +61,8 @@ const shapes = {
     line('M32 19 V35 M25 29 L32 36 L39 29', ink, 5.5),
   ],
   star: (ink: string) => rounded(star(32, 34, 24, 12), ink, 5),
-  heart: (ink: string) => path('M32 55 C18 45 8 36 8 24 A12.5 12.5 0 0 1 32 17 A12.5 12.5 0 0 1 56 24 C56 36 46 45 32 55 Z', ink),
+  heart: (ink: string) =>
+    path('M32 55 C18 45 8 36 8 24 A12.5 12.5 0 0 1 32 17 A12.5 12.5 0 0 1 56 24 C56 36 46 45 32 55 Z', ink),
   addTime: (ink: string, hole: string) => [
     disc(28, 35, 21, ink),
     box(23, 6, 10, 9, 3, ink),
