@@ -1,6 +1,6 @@
 import { colours, darker, lighter, mix, shade, tones } from './palette';
 import { draw, place, type Picture } from './picture';
-import { across, box, disc, down, faint, inside, line, move, oval, path, type Shape } from './shapes';
+import { box, disc, down, faint, inside, line, move, oval, path, type Shape } from './shapes';
 import { rounded, sign, star, type SignName } from './signs';
 
 interface Size {
@@ -383,7 +383,3 @@ export function tile({
     box(window.x + 2, window.y + 2, 234, 222, 20, down('#dff1ff', '#b5dcfa')),
   );
 }
-
-/** Light from above: a soft band for behind titles. */
-export const shine = ({ width = 600, height = 200 }: Partial<Size> = {}) =>
-  draw(width, height, box(0, 0, width, height, 0, across('#ffffff00', '#ffffff99', '#ffffff00')));
