@@ -6,6 +6,7 @@ import { part, type Part } from './part';
 /** A skeleton in the making, with the pictures on it. Bones need their parents first; slots go from back to front. */
 export class Doll {
   private readonly bones: BoneEntry[] = [{ name: 'root' }];
+  private readonly boneNames = new Set(['root']);
   private readonly slots: SlotEntry[] = [];
   private readonly attachments: SkinAttachments = {};
   private readonly parts = new Map<string, Part>();
@@ -14,16 +15,17 @@ export class Doll {
   private readonly paths = new Map<string, string>();
 
   bone(name: string, parent: string, x = 0, y = 0, rest: Partial<BoneEntry> = {}): this {
-    if (this.bones.some((bone) => bone.name === name)) throw new Error(`There are two bones called "${name}"`);
-    if (!this.bones.some((bone) => bone.name === parent)) throw new Error(`"${name}" hangs on "${parent}", which is no bone`);
+    if (this.hasBone(name)) throw new Error(`There are two bones called "${name}"`);
+    if (!this.hasBone(parent)) throw new Error(`"${name}" hangs on "${parent}", which is no bone`);
     this.bones.push({ name, parent, x, y, ...rest });
+    this.boneNames.add(name);
     return this;
   }
 
   /** `shown` is the first picture unless told otherwise. */
   slot(name: string, bone: string, pictures: Readonly<Record<string, Part>>, shown?: string | null): this {
-    if (name in this.attachments) throw new Error(`There are two slots called "${name}"`);
-    if (!this.bones.some((each) => each.name === bone)) throw new Error(`"${name}" is to hang on "${bone}", which is no bone`);
+    if (this.hasSlot(name)) throw new Error(`There are two slots called "${name}"`);
+    if (!this.hasBone(bone)) throw new Error(`"${name}" is to hang on "${bone}", which is no bone`);
     const [first = null] = Object.keys(pictures);
     this.slots.push({ name, bone, attachment: shown === undefined ? first : shown });
     this.attachments[name] = {};
@@ -78,8 +80,12 @@ export class Doll {
     return this.slots.map((slot) => slot.name);
   }
 
-  get boneNames(): string[] {
-    return this.bones.map((bone) => bone.name);
+  hasBone(name: string): boolean {
+    return this.boneNames.has(name);
+  }
+
+  hasSlot(name: string): boolean {
+    return name in this.attachments;
   }
 
   /** The pictures are made for the size at which they are seen. */

@@ -20,31 +20,18 @@ export type EaseName = keyof typeof eases;
 export type TurnKey = readonly [time: number, degrees: number, ease?: EaseName];
 export type PointsKey = readonly [time: number, x: number, y: number, ease?: EaseName];
 export type ShowKey = readonly [time: number, attachment: string | null];
-type Side = 'Left' | 'Right';
-
-/** Where hands and feet can go on a body. */
-export interface Limbs {
-  /** Turns that bring a hand to a point: x from the middle outwards, y up from the waist. */
-  arm(x: number, y: number, elbow: 'out' | 'in'): Readonly<Record<string, number>>;
-  /** Turns that bring a foot to a point: x to the right of its hip, y up from the floor, the hips being lowered. */
-  leg(x: number, y: number, lowered: number, knee: 'out' | 'front', side: Side): Readonly<Record<string, number>>;
-  readonly doll: Doll;
-  readonly waist: number;
-  /** How wide the steps are: long gowns make them small. */
-  readonly stride: number;
-  readonly kind: 'person' | 'paws' | 'wings';
-}
+export type FadeKey = readonly [time: number, opacity: number, ease?: EaseName];
 
 const round = (value: number) => Math.round(value * 100) / 100;
 
-/** One animation in the making. What moves comes back to where it began, unless it plays only once. */
+/** One animation in the making; bones and slots that the figure lacks are left out. What moves comes back to where it began, unless it plays only once. */
 export class Motion {
   private readonly bones: NonNullable<AnimationEntry['bones']> = {};
   private readonly slots: NonNullable<AnimationEntry['slots']> = {};
   private order: AnimationEntry['drawOrder'];
 
   constructor(
-    readonly limbs: Limbs,
+    private readonly doll: Doll,
     readonly seconds: number,
     private readonly loops = true,
   ) {}
@@ -67,50 +54,21 @@ export class Motion {
   }
 
   show(slot: string, ...keys: ShowKey[]): this {
-    if (!this.limbs.doll.slotNames.includes(slot)) return this;
+    if (!this.doll.hasSlot(slot)) return this;
     (this.slots[slot] ??= {}).attachment = keys.map(([time, name]) => ({ time: round(time), name }));
     return this;
   }
 
-  fade(slot: string, ...keys: readonly (readonly [time: number, opacity: number, ease?: EaseName])[]): this {
+  fade(slot: string, ...keys: FadeKey[]): this {
     const hex = (opacity: number) => `ffffff${Math.round(opacity * 255).toString(16).padStart(2, '0')}`;
     const entries = this.closed(keys).map(([time, opacity, ease]) => [{ time, color: hex(opacity) }, ease] as const);
     (this.slots[slot] ??= {}).color = eased(entries);
     return this;
   }
 
-  /** Brings a hand to points; the elbow keeps outside unless told otherwise. */
-  hand(side: Side, ...keys: readonly (readonly [time: number, x: number, y: number, ease?: EaseName, elbow?: 'out' | 'in'])[]): this {
-    return this.limb(side, keys.map(([time, x, y, ease, elbow = y > 92 ? 'in' : 'out']) => [time, this.limbs.arm(x, y, elbow), ease]));
-  }
-
-  hands(...keys: Parameters<Motion['hand']> extends [unknown, ...infer K] ? K : never): this {
-    return this.hand('Left', ...keys).hand('Right', ...keys);
-  }
-
-  /** Brings a foot to points, from where it stands; `lowered` tells how much lower the hips are. */
-  foot(side: Side, ...keys: readonly (readonly [time: number, x: number, y: number, lowered?: number, ease?: EaseName, knee?: 'out' | 'front'])[]): this {
-    return this.limb(
-      side,
-      keys.map(([time, x, y, lowered = 0, ease, knee = 'front']) => [time, this.limbs.leg(x, y, lowered, knee, side), ease]),
-    );
-  }
-
-  /** Draws hands before the face. */
-  handsInFront(...sides: Side[]): this {
-    return this.reorder(sides.flatMap((side) => ['held', 'hand', 'forearm'].map((part) => `${part}${side}`)), null);
-  }
-
-  /** Seen half from the side, turned to the right: the limbs on that side are the far ones. */
-  sideways(): this {
-    const far = ['held', 'hand', 'forearm', 'arm', 'foot', 'shin', 'thigh'].map((part) => `${part}Right`);
-    const legs = this.limbs.doll.slotNames.find((slot) => /^(foot|shin|thigh)Left$/.test(slot));
-    return this.reorder(far, legs ?? null).size('footLeft', [0, -1, 1]);
-  }
-
   /** Puts slots right behind another one, or before all. */
-  private reorder(names: readonly string[], behind: string | null): this {
-    const { slotNames } = this.limbs.doll;
+  protected reorder(names: readonly string[], behind: string | null): this {
+    const { slotNames } = this.doll;
     const moved = names.filter((name) => slotNames.includes(name));
     const others = slotNames.filter((name) => !moved.includes(name));
     const at = behind === null ? others.length : others.indexOf(behind);
@@ -120,19 +78,16 @@ export class Motion {
     return this;
   }
 
-  private limb(side: Side, keys: readonly (readonly [number, Readonly<Record<string, number>>, EaseName?])[]): this {
-    for (const joint of Object.keys(keys[0]![1])) {
-      this.turn(`${joint}${side}`, ...keys.map(([time, turns, ease]) => [time, turns[joint]!, ease] as const));
-    }
-    return this;
-  }
-
   private points(bone: string, kind: 'translate' | 'scale', keys: readonly PointsKey[]): this {
     return this.keys(bone, kind, this.closed(keys).map(([time, x, y, ease]) => [{ time, x: round(x), y: round(y) }, ease]));
   }
 
-  private keys(bone: string, kind: 'rotate' | 'translate' | 'scale', keys: readonly (readonly [PointKey & { angle?: number }, EaseName?])[]): this {
-    if (!this.limbs.doll.boneNames.includes(bone)) return this;
+  private keys(
+    bone: string,
+    kind: 'rotate' | 'translate' | 'scale',
+    keys: readonly (readonly [PointKey & { angle?: number }, EaseName?])[],
+  ): this {
+    if (!this.doll.hasBone(bone)) return this;
     const tracks = (this.bones[bone] ??= {});
     if (tracks[kind]) throw new Error(`"${bone}" has two movements of one kind`);
     tracks[kind] = eased(keys);
@@ -150,7 +105,7 @@ export class Motion {
 
 /** The published layout tells at each key how it goes on from there. */
 function eased<K extends KeyEntry>(keys: readonly (readonly [K, EaseName?])[]): K[] {
-  return keys.map(([key, _], i) => {
+  return keys.map(([key], i) => {
     const curve = i + 1 < keys.length ? eases[keys[i + 1]![1] ?? 'soft'] : null;
     const timed = { ...key, time: round(key.time ?? 0) };
     if (curve === null) return timed;

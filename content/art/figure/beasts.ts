@@ -3,7 +3,7 @@ import { box, disc, inside, line, oval, path, type Shape } from '../shapes';
 import { limb } from './body';
 import type { Doll } from './Doll';
 import { drawHead, headJoints, type Dressed } from './head';
-import type { Limbs } from './Motion';
+import type { Limbs } from './BodyMotion';
 import { skullOf, type SkullName } from './skulls';
 
 /** Around the hips of the hind legs; the neck is 104 to the right and 34 above. */

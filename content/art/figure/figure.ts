@@ -4,7 +4,9 @@ import type { Picture } from '../picture';
 import { Doll } from './Doll';
 import { lookOf, type LookName, type Looks } from './looks';
 import { animate, usual, type RecipeName } from './motions';
-import { buildPerson, hung, pictureOf } from './person';
+import { hung, pictureOf } from './part';
+import { buildPerson } from './person';
+import { isAnimal } from './skulls';
 import type { BeastBone, PersonBone } from './bones';
 import { buildBeast, isBeast, sizeOf, type BeastName } from './beasts';
 
@@ -41,13 +43,15 @@ export interface FigureRecord<B extends string = never> extends Looks {
 
 const plain = { age: 'adult', build: 'normal', head: 'round', hair: 'short', wear: 'tshirt', mood: 'calm' } as const;
 
+const bald = { hair: 'bald', marks: [], beard: null, skin: undefined } as const;
+
 /** Somebody to put into a level: `figure({ look: 'granny' })`, and any field to make her another one. */
 export function figure<const B extends string = never>(record: FigureRecord<B> = {}): Figure {
   const { look = 'man', scale = 1, animations = {}, bones, slots, ...own } = record;
   const doll = new Doll();
   const limbs = isBeast(look)
     ? buildBeast(doll, look, { ...plain, hair: 'bald', ...own })
-    : buildPerson(doll, { ...plain, marks: ['blush'], ...lookOf(look), ...own });
+    : buildPerson(doll, { ...plain, marks: ['blush'], ...lookOf(look), ...(isAnimal(own.head ?? lookOf(look).head) && bald), ...own });
   for (const [name, { on, x, y }] of Object.entries<{ on: string; x?: number; y?: number }>(bones ?? {})) doll.bone(name, on, x, y);
   for (const [name, extra] of Object.entries(slots ?? {})) hang(doll, name, extra);
   const all = { ...usual, ...animations };

@@ -1,4 +1,5 @@
 export { figure, type Extra, type FigureRecord } from './figure';
+export { rig, type Piece, type Play, type SimplePlay } from './rig';
 export { looks, type LookName, type Looks } from './looks';
 export { recipes, usual, type RecipeName } from './motions';
 export type { BeastBone, PersonBone } from './bones';

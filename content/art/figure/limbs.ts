@@ -1,6 +1,6 @@
 import { ARM, FOREARM, hang, LEG, type Build } from './body';
 import type { Doll } from './Doll';
-import type { Limbs } from './Motion';
+import type { Limbs } from './BodyMotion';
 
 const DEGREES = 180 / Math.PI;
 /** From the wrist to the middle of the hand. */

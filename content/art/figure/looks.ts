@@ -162,6 +162,10 @@ export const looks = {
   devil: { ...man, skin: '#ff8a6b', hair: 'slick', hat: 'horns', beard: 'goatee', wear: 'suit', colour: '#7a1f3a', second: '#3a2a35', mood: 'sly', voice: 'monster' },
   angel: { ...girl, hair: 'curly', hairColour: 'blond', hat: 'halo', wear: 'wedding' },
   witch: { ...granny, build: 'slim', hair: 'long', hat: 'wizard', wear: 'witch', mood: 'sly' },
+  monkey: { kin: 'boys', age: 'child', head: 'monkey', wear: 'pelt' },
+  frog: { kin: 'boys', age: 'child', build: 'plump', head: 'frog', wear: 'pelt' },
+  monkeyKing: { ...man, age: 'teen', head: 'monkey', hat: 'phoenix', wear: 'armour', colour: '#ffc21f', second: '#e0352f' },
+  pigMonk: { ...man, build: 'plump', head: 'pig', wear: 'monk', colour: '#5a6a9a', second: '#3a3350' },
   hero: { ...man, build: 'strong', hair: 'neat', wear: 'hero' },
   knight: { ...man, hair: 'parted', hat: 'knight', wear: 'knight' },
 } satisfies Record<string, Look>;

@@ -1,16 +1,17 @@
 import type { AnimationEntry } from '../../../src/engine/animation/SkeletonFile';
 import { moods, type BrowsName, type EyesName, type MoodName, type MouthName } from './face';
 import type { HandName } from './body';
-import { Motion, type EaseName, type Limbs } from './Motion';
+import { BodyMotion, type Limbs } from './BodyMotion';
+import type { EaseName } from './Motion';
 import type { SignName } from './signs';
 
-type Recipe = (limbs: Limbs) => Motion;
+type Recipe = (limbs: Limbs) => BodyMotion;
 type SignKey = readonly [time: number, x: number, y: number, size: number, ease?: EaseName];
 
 // Bits that many motions share
 
 /** Changes the face at once; what is left out stays as the mood has it. */
-function face(m: Motion, mood: MoodName, mouth: readonly (readonly [number, MouthName])[] = [], eyes: readonly (readonly [number, EyesName])[] = []): Motion {
+function face(m: BodyMotion, mood: MoodName, mouth: readonly (readonly [number, MouthName])[] = [], eyes: readonly (readonly [number, EyesName])[] = []): BodyMotion {
   const [eye, brow, lips] = moods[mood];
   return m
     .show('eyes', [0, eye], ...eyes)
@@ -18,12 +19,12 @@ function face(m: Motion, mood: MoodName, mouth: readonly (readonly [number, Mout
     .show('mouth', [0, lips], ...mouth);
 }
 
-function blink(m: Motion, ...times: number[]): Motion {
+function blink(m: BodyMotion, ...times: number[]): BodyMotion {
   return m.size('eyes', [0, 1, 1], ...times.flatMap((t) => [[t, 1, 1], [t + 0.06, 1.06, 0.14, 'in'], [t + 0.09, 1.06, 0.14], [t + 0.18, 1, 1, 'out']] as const));
 }
 
 /** The chest rises, the head follows a little later, hair and hat later still. */
-function breathe(m: Motion, depth = 1, breaths = 1): Motion {
+function breathe(m: BodyMotion, depth = 1, breaths = 1): BodyMotion {
   const pace = m.seconds / breaths;
   const each = <K>(keys: (start: number) => K[]) => Array.from({ length: breaths }, (_, i) => keys(i * pace)).flat();
   return m
@@ -33,7 +34,7 @@ function breathe(m: Motion, depth = 1, breaths = 1): Motion {
 }
 
 /** A sign that pops up beside the head, drifts and fades. Its places are told from the chin. */
-function sign(m: Motion, number: 1 | 2 | 3, name: SignName, ...keys: SignKey[]): Motion {
+function sign(m: BodyMotion, number: 1 | 2 | 3, name: SignName, ...keys: SignKey[]): BodyMotion {
   const bone = `sign${number}`;
   const [first] = keys;
   const last = keys.at(-1)!;
@@ -43,10 +44,10 @@ function sign(m: Motion, number: 1 | 2 | 3, name: SignName, ...keys: SignKey[]):
   return m.show(bone, ...(begins > 0 ? [[0, null] as const] : []), [begins, name], ...(last[0] < m.seconds ? [[last[0], null] as const] : []));
 }
 
-const gesture = (m: Motion, side: 'Left' | 'Right', hand: HandName) => m.show(`hand${side}`, [0, hand]);
+const gesture = (m: BodyMotion, side: 'Left' | 'Right', hand: HandName) => m.show(`hand${side}`, [0, hand]);
 
 /** Syllables are of unequal length; every fourth closes the mouth. */
-function chatter(m: Motion, closed: MouthName, open: readonly MouthName[], pace = 0.13): readonly (readonly [number, MouthName])[] {
+function chatter(m: BodyMotion, closed: MouthName, open: readonly MouthName[], pace = 0.13): readonly (readonly [number, MouthName])[] {
   const lengths = [1, 1.4, 0.9, 1.2, 0.8, 1.5];
   const keys: [number, MouthName][] = [];
   for (let i = 0, t = 0.04; t < m.seconds - 0.1; t += pace * lengths[i % lengths.length]!, i++) {
@@ -56,7 +57,7 @@ function chatter(m: Motion, closed: MouthName, open: readonly MouthName[], pace 
 }
 
 /** Leaves the floor: crouches, stretches, lands and settles. */
-function jumps(m: Motion, height: number, ...starts: number[]): Motion {
+function jumps(m: BodyMotion, height: number, ...starts: number[]): BodyMotion {
   const low = 0.14;
   const up = 0.16 + height / 400;
   const landing = low + 2 * up;
@@ -66,7 +67,7 @@ function jumps(m: Motion, height: number, ...starts: number[]): Motion {
 }
 
 /** Steps on the spot, to the right; whoever moves the figure takes it along. */
-function steps(m: Motion, length: number, lift: number, crouch: number, lean = 0): Motion {
+function steps(m: BodyMotion, length: number, lift: number, crouch: number, lean = 0): BodyMotion {
   const { seconds: s } = m;
   const lowered = m.limbs.kind === 'person' ? crouch : 0;
   const stride = length * m.limbs.stride;
@@ -92,7 +93,7 @@ function steps(m: Motion, length: number, lift: number, crouch: number, lean = 0
 }
 
 /** Arms that swing against the legs. */
-function swing(m: Motion, arm: number, forearm: number): Motion {
+function swing(m: BodyMotion, arm: number, forearm: number): BodyMotion {
   const { seconds: s } = m;
   return m
     .turn('armRight', [0, -arm - 10], [s * 0.5, arm - 10])
@@ -102,7 +103,7 @@ function swing(m: Motion, arm: number, forearm: number): Motion {
 }
 
 /** Three stars go round over the head, each smaller behind it. */
-function stars(m: Motion): Motion {
+function stars(m: BodyMotion): BodyMotion {
   for (const number of [1, 2, 3] as const) {
     const ring = [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => {
       const angle = (i / 8 + number / 3) * Math.PI * 2;
@@ -113,7 +114,7 @@ function stars(m: Motion): Motion {
   return m;
 }
 
-function dreams(m: Motion): Motion {
+function dreams(m: BodyMotion): BodyMotion {
   sign(m, 1, 'sleep', [0, 50, 140, 0.2], [0.9, 84, 172, 0.8, 'out'], [1.9, 104, 208, 1.1, 'line'], [2.2, 108, 218, 0.1]);
   return sign(m, 2, 'sleep', [1.2, 50, 140, 0.2], [2, 78, 168, 0.7, 'out'], [3, 98, 200, 0.9, 'line'], [3.2, 100, 206, 0.1]);
 }
@@ -123,7 +124,7 @@ const REST = [54, 2] as const;
 
 export const recipes = {
   idle(limbs) {
-    const m = blink(breathe(new Motion(limbs, 3.2)), 1.1, 2.5);
+    const m = blink(breathe(new BodyMotion(limbs, 3.2)), 1.1, 2.5);
     return m
       .turn('head', [0, -0.8], [1.7, 1.2])
       .turn('armLeft', [0, 0], [1.6, 3.5])
@@ -131,7 +132,7 @@ export const recipes = {
   },
 
   talk(limbs) {
-    const m = blink(breathe(new Motion(limbs, 2.4), 1, 1), 1.5);
+    const m = blink(breathe(new BodyMotion(limbs, 2.4), 1, 1), 1.5);
     m.show('mouth', [0, 'smile'], ...chatter(m, 'smile', ['talk', 'wide', 'round']));
     return m
       .turn('head', [0, 0], [0.25, 3.5, 'over'], [0.7, -2], [1.1, 4, 'over'], [1.7, -3])
@@ -140,7 +141,7 @@ export const recipes = {
   },
 
   'talk-happy'(limbs) {
-    const m = breathe(new Motion(limbs, 2));
+    const m = breathe(new BodyMotion(limbs, 2));
     face(m, 'happy', chatter(m, 'grin', ['wide', 'talk', 'laugh'], 0.12), [[0.9, 'open'], [1.6, 'happy']]);
     return m
       .size('body', [0, 1, 1], [0.16, 1.03, 0.96], [0.34, 0.985, 1.03, 'out'], [0.6, 1, 1], [1, 1, 1], [1.16, 1.03, 0.96], [1.34, 0.985, 1.03, 'out'], [1.6, 1, 1])
@@ -149,7 +150,7 @@ export const recipes = {
   },
 
   'talk-angry'(limbs) {
-    const m = breathe(new Motion(limbs, 1.8), 1.6);
+    const m = breathe(new BodyMotion(limbs, 1.8), 1.6);
     face(m, 'angry', chatter(m, 'teeth', ['shout', 'wide', 'shout'], 0.14));
     gesture(m, 'Right', 'point');
     gesture(m, 'Left', 'fist');
@@ -162,7 +163,7 @@ export const recipes = {
   },
 
   'talk-sad'(limbs) {
-    const m = breathe(new Motion(limbs, 2.8), 1.3);
+    const m = breathe(new BodyMotion(limbs, 2.8), 1.3);
     face(m, 'sad', chatter(m, 'frown', ['round', 'talk', 'round'], 0.2));
     sign(m, 1, 'tear', [0.5, 44, 50, 0.3], [0.8, 46, 44, 0.9, 'out'], [1.7, 52, -4, 0.9, 'in']);
     return m
@@ -173,7 +174,7 @@ export const recipes = {
   },
 
   'talk-surprised'(limbs) {
-    const m = breathe(new Motion(limbs, 2), 1.4);
+    const m = breathe(new BodyMotion(limbs, 2), 1.4);
     face(m, 'surprised', chatter(m, 'round', ['gasp', 'wide', 'round'], 0.13));
     sign(m, 1, 'shock', [0.05, 74, 164, 0.2], [0.22, 78, 174, 1.1, 'over'], [1.5, 78, 174, 1], [1.65, 78, 176, 0.2, 'in']);
     return m
@@ -183,14 +184,14 @@ export const recipes = {
   },
 
   'talk-scared'(limbs) {
-    const m = tremble(new Motion(limbs, 1.92), 2.2);
+    const m = tremble(new BodyMotion(limbs, 1.92), 2.2);
     face(m, 'scared', chatter(m, 'whimper', ['round', 'talk', 'teeth'], 0.12));
     sign(m, 1, 'sweat', [0.1, 74, 128, 0.2], [0.3, 78, 122, 0.9, 'out'], [1.2, 82, 84, 0.9, 'in']);
     return m.handsInFront('Left', 'Right').hands([0, 56, 116], [0.9, 52, 120]).turn('head', [0, -2], [0.8, 3]);
   },
 
   'talk-sly'(limbs) {
-    const m = breathe(new Motion(limbs, 2.4));
+    const m = breathe(new BodyMotion(limbs, 2.4));
     face(m, 'sly', chatter(m, 'smirk', ['talk', 'round', 'talk'], 0.17));
     // Rubs his hands.
     return m
@@ -202,7 +203,7 @@ export const recipes = {
   },
 
   happy(limbs) {
-    const m = breathe(new Motion(limbs, 1.2));
+    const m = breathe(new BodyMotion(limbs, 1.2));
     face(m, 'happy');
     sign(m, 1, 'spark', [0.1, -84, 140, 0.1], [0.35, -96, 152, 1, 'over'], [0.8, -100, 158, 0.1, 'in']);
     sign(m, 2, 'spark', [0.5, 84, 150, 0.1], [0.75, 98, 164, 0.8, 'over'], [1.15, 100, 168, 0.1, 'in']);
@@ -214,7 +215,7 @@ export const recipes = {
   },
 
   cheer(limbs) {
-    const m = jumps(new Motion(limbs, 1), 56, 0.04);
+    const m = jumps(new BodyMotion(limbs, 1), 56, 0.04);
     face(m, 'happy', [[0.12, 'laugh']]);
     return m
       .turn('head', [0, 0], [0.3, 5, 'out'], [0.7, -3])
@@ -229,7 +230,7 @@ export const recipes = {
   },
 
   laugh(limbs) {
-    const m = new Motion(limbs, 1.2);
+    const m = new BodyMotion(limbs, 1.2);
     face(m, 'laughing');
     sign(m, 1, 'tear', [0, 66, 88, 0.3], [0.5, 88, 82, 0.7, 'out'], [0.9, 96, 58, 0.5, 'in']);
     const beats = [0, 0.2, 0.4, 0.6, 0.8, 1];
@@ -244,7 +245,7 @@ export const recipes = {
   },
 
   sad(limbs) {
-    const m = blink(breathe(new Motion(limbs, 3.6), 1.8), 2.4);
+    const m = blink(breathe(new BodyMotion(limbs, 3.6), 1.8), 2.4);
     face(m, 'sad');
     sign(m, 1, 'gloom', [0, 62, 168, 0.9], [1.8, 62, 164, 1]);
     return m
@@ -255,7 +256,7 @@ export const recipes = {
   },
 
   cry(limbs) {
-    const m = new Motion(limbs, 1.2);
+    const m = new BodyMotion(limbs, 1.2);
     face(m, 'crying', [], [[0.15, 'streams2'], [0.3, 'streams'], [0.45, 'streams2'], [0.6, 'streams'], [0.75, 'streams2'], [0.9, 'streams'], [1.05, 'streams2']]);
     const sobs = [0, 0.3, 0.6, 0.9];
     sign(m, 1, 'tear', [0, -70, 66, 0.3], [0.24, -104, 96, 1, 'out'], [0.6, -130, 14, 0.9, 'in']);
@@ -270,7 +271,7 @@ export const recipes = {
   },
 
   angry(limbs) {
-    const m = new Motion(limbs, 1.4);
+    const m = new BodyMotion(limbs, 1.4);
     face(m, 'angry', [[0.3, 'teeth'], [0.85, 'frown']]);
     sign(m, 1, 'steam', [0.34, 88, 90, 0.2], [0.6, 122, 112, 1, 'out'], [0.95, 138, 134, 0.5, 'in']);
     sign(m, 2, 'steam', [0.34, -88, 90, 0.2], [0.6, -122, 112, 1, 'out'], [0.95, -138, 134, 0.5, 'in']);
@@ -287,7 +288,7 @@ export const recipes = {
   },
 
   shocked(limbs) {
-    const m = jumps(new Motion(limbs, 2), 44, 0);
+    const m = jumps(new BodyMotion(limbs, 2), 44, 0);
     face(m, 'surprised', [[0, 'round'], [0.12, 'gasp']]);
     sign(m, 1, 'shock', [0.16, 76, 160, 0.2], [0.34, 84, 176, 1.25, 'over'], [1.6, 84, 176, 1], [1.78, 84, 180, 0.1, 'in']);
     sign(m, 2, 'lines', [0.16, 0, 172, 0.4], [0.34, 0, 200, 1.3, 'out'], [0.6, 0, 206, 1]);
@@ -301,7 +302,7 @@ export const recipes = {
   },
 
   think(limbs) {
-    const m = breathe(new Motion(limbs, 3));
+    const m = breathe(new BodyMotion(limbs, 3));
     face(m, 'thinking');
     sign(m, 1, 'question', [0.2, 82, 150, 0.1], [0.45, 92, 166, 1, 'over'], [1.4, 92, 172, 0.95], [2.5, 92, 168, 1], [2.75, 92, 172, 0.1, 'in']);
     return gesture(m, 'Right', 'point')
@@ -314,12 +315,12 @@ export const recipes = {
   },
 
   walk(limbs) {
-    const m = swing(steps(new Motion(limbs, 0.8), 30, 20, 5, 1), 26, 22);
+    const m = swing(steps(new BodyMotion(limbs, 0.8), 30, 20, 5, 1), 26, 22);
     return m.turn('head', [0, 1.5], [0.2, -1.5], [0.4, 1.5], [0.6, -1.5]).turn('torso', [0, -1], [0.4, 1]);
   },
 
   run(limbs) {
-    const m = steps(new Motion(limbs, 0.48), 44, 40, 12, 8);
+    const m = steps(new BodyMotion(limbs, 0.48), 44, 40, 12, 8);
     face(m, 'calm', [[0, 'wide']]);
     const { seconds: s } = m;
     sign(m, 1, 'puff', [0, -104, -150, 0.5], [0.2, -136, -140, 1.3, 'out'], [0.44, -160, -130, 0.4]);
@@ -332,7 +333,7 @@ export const recipes = {
   },
 
   sneak(limbs) {
-    const m = steps(new Motion(limbs, 1.6), 34, 34, 16, 4);
+    const m = steps(new BodyMotion(limbs, 1.6), 34, 34, 16, 4);
     face(m, 'sly');
     return m
       .hand('Right', [0, 70, 78], [0.8, 58, 70])
@@ -342,7 +343,7 @@ export const recipes = {
   },
 
   wave(limbs) {
-    const m = blink(breathe(new Motion(limbs, 1.6)), 1.1);
+    const m = blink(breathe(new BodyMotion(limbs, 1.6)), 1.1);
     m.show('mouth', [0, 'grin']).show('brows', [0, 'raised']);
     return m
       .turn('torso', [0, 1.5])
@@ -352,7 +353,7 @@ export const recipes = {
   },
 
   point(limbs) {
-    const m = blink(breathe(new Motion(limbs, 1.8)), 1.2);
+    const m = blink(breathe(new BodyMotion(limbs, 1.8)), 1.2);
     gesture(m, 'Right', 'point').show('mouth', [0, 'wide'], [0.5, 'talk'], [0.9, 'wide'], [1.4, 'talk']).show('brows', [0, 'raised']);
     return m
       .move('face', [0, 10, 0])
@@ -364,7 +365,7 @@ export const recipes = {
 
   bow(limbs) {
     // Seen from the front somebody who bows grows short, and his head comes near.
-    const m = new Motion(limbs, 2.2);
+    const m = new BodyMotion(limbs, 2.2);
     face(m, 'calm', [], [[0.4, 'closed'], [1.55, 'open']]);
     return m
       .size('torso', [0, 1, 1], [0.16, 0.99, 1.03], [0.55, 1.03, 0.72, 'out'], [1.3, 1.03, 0.74], [1.7, 1, 1, 'over'])
@@ -374,7 +375,7 @@ export const recipes = {
   },
 
   dance(limbs) {
-    const m = new Motion(limbs, 1.6);
+    const m = new BodyMotion(limbs, 1.6);
     face(m, 'happy', [[0.4, 'laugh'], [0.8, 'grin'], [1.2, 'laugh']]);
     sign(m, 1, 'note', [0, -90, 120, 0.2], [0.3, -112, 150, 1, 'over'], [0.8, -124, 186, 0.3]);
     sign(m, 2, 'note', [0.8, 90, 120, 0.2], [1.1, 112, 150, 1, 'over'], [1.6, 124, 186, 0.3]);
@@ -391,7 +392,7 @@ export const recipes = {
 
   /** Falls and stays down: play it once. */
   faint(limbs) {
-    const m = new Motion(limbs, 1.5, false);
+    const m = new BodyMotion(limbs, 1.5, false);
     face(m, 'dizzy', [[0.9, 'gasp'], [1.1, 'whimper']]);
     return m
       .turn('body', [0, 0], [0.18, -5, 'out'], [0.4, 5], [0.55, 3], [0.9, 86, 'in'], [1.02, 80, 'out'], [1.14, 88, 'in'])
@@ -406,7 +407,7 @@ export const recipes = {
 
   /** Lies there with stars around his head. */
   lie(limbs) {
-    const m = breathe(new Motion(limbs, 1.6));
+    const m = breathe(new BodyMotion(limbs, 1.6));
     face(m, 'dizzy');
     return stars(m)
       .turn('body', [0, 88])
@@ -419,7 +420,7 @@ export const recipes = {
   },
 
   sleep(limbs) {
-    const m = breathe(new Motion(limbs, 3.2), 2.4);
+    const m = breathe(new BodyMotion(limbs, 3.2), 2.4);
     face(m, 'asleep', [[1.5, 'flat'], [2.9, 'round']]);
     return dreams(m)
       .turn('head', [0, -11], [1.4, -7], [2.6, -11])
@@ -429,13 +430,13 @@ export const recipes = {
 
   /** On a chair or a bench: the seat is 60 above the floor. */
   sit(limbs) {
-    const m = blink(breathe(new Motion(limbs, 3.2)), 1.1, 2.5);
+    const m = blink(breathe(new BodyMotion(limbs, 3.2)), 1.1, 2.5);
     return seated(m).turn('head', [0, -1], [1.7, 1.5]).hands([0, 30, -6]);
   },
 
   /** Sits and speaks. */
   'sit-talk'(limbs) {
-    const m = blink(breathe(new Motion(limbs, 2.4)), 1.5);
+    const m = blink(breathe(new BodyMotion(limbs, 2.4)), 1.5);
     m.show('mouth', [0, 'smile'], ...chatter(m, 'smile', ['talk', 'wide', 'round']));
     return seated(m)
       .turn('head', [0, 0], [0.25, 3.5, 'over'], [0.7, -2], [1.1, 4, 'over'], [1.7, -3])
@@ -444,7 +445,7 @@ export const recipes = {
   },
 
   kneel(limbs) {
-    const m = blink(breathe(new Motion(limbs, 3)), 1.4);
+    const m = blink(breathe(new BodyMotion(limbs, 3)), 1.4);
     face(m, 'sad');
     return m
       .move('hips', [0, 0, -64])
@@ -456,7 +457,7 @@ export const recipes = {
   },
 
   eat(limbs) {
-    const m = breathe(new Motion(limbs, 1.8));
+    const m = breathe(new BodyMotion(limbs, 1.8));
     face(m, 'calm', [[0, 'wide'], [0.34, 'chew'], [0.5, 'flat'], [0.66, 'chew'], [0.82, 'flat'], [0.98, 'chew'], [1.14, 'flat'], [1.3, 'smile'], [1.6, 'wide']], [[0.34, 'happy'], [1.5, 'open']]);
     return gesture(m, 'Right', 'fist')
       .handsInFront('Right')
@@ -467,14 +468,14 @@ export const recipes = {
   },
 
   shiver(limbs) {
-    const m = tremble(new Motion(limbs, 0.96), 3);
+    const m = tremble(new BodyMotion(limbs, 0.96), 3);
     face(m, 'scared', [[0, 'teeth'], [0.48, 'whimper']]);
     sign(m, 1, 'sweat', [0.05, 76, 130, 0.2], [0.2, 82, 124, 0.8, 'out'], [0.8, 86, 92, 0.8, 'in']);
     return m.hands([0, 8, 56], [0.48, 10, 60]).size('body', [0, 0.98, 0.97]);
   },
 
   love(limbs) {
-    const m = breathe(new Motion(limbs, 1.8), 1.4);
+    const m = breathe(new BodyMotion(limbs, 1.8), 1.4);
     face(m, 'love');
     sign(m, 1, 'heart', [0, -70, 140, 0.1], [0.4, -96, 168, 1, 'over'], [1, -104, 204, 0.5]);
     sign(m, 2, 'heart', [0.5, 70, 140, 0.1], [0.9, 100, 170, 1.2, 'over'], [1.5, 108, 212, 0.5]);
@@ -488,7 +489,7 @@ export const recipes = {
   },
 
   nod(limbs) {
-    const m = breathe(new Motion(limbs, 1.4));
+    const m = breathe(new BodyMotion(limbs, 1.4));
     m.show('mouth', [0, 'smile'], [0.15, 'grin'], [1.2, 'smile']);
     return m
       .move('face', [0, 0, 0], [0.12, 0, 5], [0.3, 0, -14, 'out'], [0.48, 0, 2], [0.66, 0, -12, 'out'], [0.9, 0, 0])
@@ -496,7 +497,7 @@ export const recipes = {
   },
 
   refuse(limbs) {
-    const m = breathe(new Motion(limbs, 1.2));
+    const m = breathe(new BodyMotion(limbs, 1.2));
     m.show('brows', [0, 'sad']).show('mouth', [0, 'frown']).show('eyes', [0, 'closed']);
     return m
       .move('face', [0, 0, 0], [0.15, 16, 0, 'out'], [0.4, -16, 0], [0.65, 16, 0], [0.9, -14, 0])
@@ -505,7 +506,7 @@ export const recipes = {
   },
 
   clap(limbs) {
-    const m = breathe(new Motion(limbs, 0.9));
+    const m = breathe(new BodyMotion(limbs, 0.9));
     face(m, 'happy');
     const claps = [0, 0.3, 0.6];
     return m
@@ -515,7 +516,7 @@ export const recipes = {
   },
 
   shy(limbs) {
-    const m = breathe(new Motion(limbs, 2.4));
+    const m = breathe(new BodyMotion(limbs, 2.4));
     face(m, 'happy', [[0, 'smile']]);
     return m
       .handsInFront('Left', 'Right')
@@ -526,7 +527,7 @@ export const recipes = {
   },
 
   proud(limbs) {
-    const m = breathe(new Motion(limbs, 2), 2);
+    const m = breathe(new BodyMotion(limbs, 2), 2);
     face(m, 'happy', [[0, 'smirk'], [1, 'grin']], [[0, 'closed']]);
     sign(m, 1, 'spark', [0.2, 70, 140, 0.1], [0.5, 90, 156, 1.1, 'over'], [1.1, 92, 158, 0.1, 'in']);
     return gesture(gesture(m, 'Left', 'fist'), 'Right', 'fist')
@@ -537,7 +538,7 @@ export const recipes = {
   },
 
   dizzy(limbs) {
-    const m = new Motion(limbs, 1.6);
+    const m = new BodyMotion(limbs, 1.6);
     face(m, 'dizzy');
     return stars(m)
       .turn('body', [0, -4], [0.4, 0], [0.8, 4], [1.2, 0])
@@ -546,7 +547,7 @@ export const recipes = {
   },
 } satisfies Record<string, Recipe>;
 
-function seated(m: Motion): Motion {
+function seated(m: BodyMotion): BodyMotion {
   return m
     .move('hips', [0, 0, -44])
     .size('thighLeft', [0, 1.06, 0.2])
@@ -556,7 +557,7 @@ function seated(m: Motion): Motion {
     .size('skirt', [0, 1.06, 0.62]);
 }
 
-function tremble(m: Motion, strength: number): Motion {
+function tremble(m: BodyMotion, strength: number): BodyMotion {
   const times = Array.from({ length: Math.round(m.seconds / 0.08) }, (_, i) => i * 0.08);
   return m.move('hips', ...times.map((t, i) => [t, i % 2 ? strength : -strength, 0, 'line'] as const));
 }
@@ -567,20 +568,20 @@ const beastly: Partial<Record<RecipeName, Recipe>> = {
   sit: (limbs) => upright(recipes.idle(limbs)),
   'sit-talk': (limbs) => upright(recipes.talk(limbs)),
   kneel(limbs) {
-    const m = blink(breathe(new Motion(limbs, 3)), 1.4);
+    const m = blink(breathe(new BodyMotion(limbs, 3)), 1.4);
     return flat(face(m, 'moved')).turn('head', [0, -4], [1.5, 4]);
   },
   sleep(limbs) {
-    const m = breathe(new Motion(limbs, 3.2), 2.4);
+    const m = breathe(new BodyMotion(limbs, 3.2), 2.4);
     return flat(dreams(face(m, 'asleep', [[1.5, 'flat'], [2.9, 'round']]))).turn('head', [0, -6], [1.4, -3]);
   },
   lie(limbs) {
-    const m = breathe(new Motion(limbs, 1.6));
+    const m = breathe(new BodyMotion(limbs, 1.6));
     return flat(stars(face(m, 'dizzy'))).turn('head', [0, -8], [0.8, -4]);
   },
   /** All four legs slip away. */
   faint(limbs) {
-    const m = new Motion(limbs, 1.2, false);
+    const m = new BodyMotion(limbs, 1.2, false);
     face(m, 'dizzy', [[0.8, 'gasp'], [1, 'whimper']]);
     return m
       .turn('body', [0, 0], [0.2, -4], [0.4, 4], [0.6, 0])
@@ -595,7 +596,7 @@ const beastly: Partial<Record<RecipeName, Recipe>> = {
 };
 
 /** Lies on the belly, the legs stretched out. */
-function flat(m: Motion): Motion {
+function flat(m: BodyMotion): BodyMotion {
   return m.limbs.kind === 'wings' ? nested(m) : m
     .move('hips', [0, 0, -40])
     .move('head', [0, 6, -26])
@@ -606,7 +607,7 @@ function flat(m: Motion): Motion {
 }
 
 /** The hind legs fold, the front legs stay upright. */
-function upright(m: Motion): Motion {
+function upright(m: BodyMotion): BodyMotion {
   if (m.limbs.kind === 'wings') return nested(m);
   m.move('hips', [0, 10, -25]).turn('hips', [0, 18]).turn('neck', [0, -16]);
   for (const side of ['Left', 'Right']) {
@@ -616,12 +617,12 @@ function upright(m: Motion): Motion {
 }
 
 /** A bird's legs vanish under it. */
-function nested(m: Motion): Motion {
+function nested(m: BodyMotion): BodyMotion {
   return m.move('hips', [0, 0, -30]).size('thighLeft', [0, 1, 0.3]).size('thighRight', [0, 1, 0.3]);
 }
 
 /** Tails never stand still. */
-function wag(m: Motion): Motion {
+function wag(m: BodyMotion): BodyMotion {
   const wags = Math.round(m.seconds / 0.7) || 1;
   const pace = m.seconds / wags;
   return m.turn('tail', ...Array.from({ length: wags }, (_, i) => [[i * pace, -9], [(i + 0.5) * pace, 11]] as const).flat());

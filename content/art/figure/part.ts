@@ -1,5 +1,6 @@
 import { Resvg } from '@resvg/resvg-js';
 import type { Picture } from '../../kit/assets';
+import { icon, type IconName } from '../icons';
 import { paints, type Shape } from '../shapes';
 
 /** A picture on a joint. Shapes are drawn around the joint, x to the right and y down. */
@@ -62,4 +63,12 @@ function seenOf(content: string, box: Box): Box {
     bottom = y + 1;
   }
   return rounded(box.x + left, box.y + top, box.x + right, box.y + bottom);
+}
+
+export const pictureOf = (drawing: IconName | Picture): Picture => (typeof drawing === 'string' ? icon(drawing) : drawing);
+
+/** Any picture as a part, its middle at that point. */
+export function hung(picture: Picture, { width = picture.width, turn = 0, x = 0, y = 0 }): Part {
+  const height = (width * picture.height) / picture.width;
+  return { svg: picture.svg, width, height, x, y, rotation: turn };
 }

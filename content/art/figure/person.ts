@@ -1,14 +1,12 @@
-import { icon } from '../icons';
 import { darker } from '../palette';
-import type { Picture } from '../picture';
 import { box, inside, oval, type Shape } from '../shapes';
 import { ARM, builds, dressed, FOREARM, hands, hang, hem, HIPS, LEG, limb, NECK, shoes, wideSleeve } from './body';
 import type { Doll } from './Doll';
 import { ages, drawBehindHead, drawHead, each, headJoints, skinOf, type Dressed } from './head';
 import { ELBOW, personLimbs } from './limbs';
 import type { Held, Looks } from './looks';
-import type { Limbs } from './Motion';
-import { part, type Part } from './part';
+import type { Limbs } from './BodyMotion';
+import { hung, part, pictureOf, type Part } from './part';
 import { wearOf, type Cloth, type Wear } from './wear';
 
 const SIDES = [['Left', -1], ['Right', 1]] as const;
@@ -130,8 +128,6 @@ const sleeves: Record<NonNullable<Wear['sleeves']>, Sleeves> = {
   }),
 };
 
-export const pictureOf = (source: Picture | string): Picture => (typeof source === 'string' ? icon(source as Parameters<typeof icon>[0]) : source);
-
 function inHands(holds: Looks['holds']): { Left?: Part; Right?: Part } {
   if (!holds) return {};
   if (typeof holds === 'string' || 'svg' in holds || 'picture' in holds) return { Right: inHand(holds) };
@@ -142,10 +138,4 @@ function inHands(holds: Looks['holds']): { Left?: Part; Right?: Part } {
 function inHand(held: Held): Part {
   const { picture, width = 78, turn, x = 0, y = 0 } = typeof held === 'object' && 'picture' in held ? held : { picture: held };
   return hung(pictureOf(picture), { width, turn, x, y: y - 8 });
-}
-
-/** Any picture as a part, its middle at that point. */
-export function hung(picture: Picture, { width = picture.width, turn = 0, x = 0, y = 0 }): Part {
-  const height = (width * picture.height) / picture.width;
-  return { svg: picture.svg, width, height, x, y, rotation: turn };
 }

@@ -8,7 +8,7 @@ import { beasts, type BeastName } from './beasts';
 import { looks, type LookName } from './looks';
 
 /** Poses a figure as the game does it. */
-class Poser {
+export class Poser {
   private readonly pictures = new Map<SpriteFrame, Picture>();
   private readonly data: SkeletonData;
   private readonly rig: Rig;
@@ -51,7 +51,7 @@ interface Cell {
   name?: string;
 }
 
-function sheet(file: string, cells: readonly Cell[], columns: number, width: number, height: number, scale = 1): string {
+export function sheet(file: string, cells: readonly Cell[], columns: number, width: number, height: number, scale = 1): string {
   const rows = Math.ceil(cells.length / columns);
   const drawn = cells.map(({ drawing, name = '' }, i) => {
     const x = ((i % columns) + 0.5) * width;

@@ -136,6 +136,7 @@ export const skulls = {
 } satisfies Record<string, Skull>;
 
 export type SkullName = keyof typeof skulls;
+export const isAnimal = (name: SkullName = 'round'): boolean => 'colour' in skulls[name];
 export const skullOf = (name: SkullName): Skull => skulls[name];
 
 /** How far a beak opens in place of those mouths. */

@@ -574,6 +574,14 @@ export const wears = {
     shoes: 'curled',
     shoe: always('#3a2f55'),
   },
+  // Nothing but their own coat, for animals on two legs.
+  pelt: {
+    colours: ['#ffffff', '#ffffff'],
+    top: (c) => [path('M-90 -130H90V30H-90z', c.skin), oval(0, -34, 31, 46, lighter(c.skin, 0.45))],
+    sleeves: 'none',
+    trousers: ({ skin }) => skin,
+    shoes: 'bare',
+  },
   romper: {
     colours: ['#ffd95e', '#ffffff'],
     top: (c) => [oval(0, -36, 30, 36, lighter(c.main, 0.6)), heart(0, -46, 9, '#ff8a6b')],
