@@ -3,33 +3,61 @@ import type { Figure, Picture } from '../../kit/assets';
 import type { Shape } from '../shapes';
 import { part, type Part } from './part';
 
+/** A figure with slots whose pictures are there for its animations alone. */
+export interface Actions extends Figure {
+  choices: readonly string[];
+}
+
+/** The figure with those animations only, and without the pictures that the others needed. */
+export function only<F extends Actions>(figure: F, names: readonly string[]): F {
+  const { skeleton, parts, choices } = figure;
+  const animations = Object.fromEntries(Object.entries(skeleton.animations ?? {}).filter(([name]) => names.includes(name)));
+  const [skin] = skeleton.skins as [{ name: string; attachments: SkinAttachments }];
+  const attachments: SkinAttachments = {};
+  for (const { name, attachment } of skeleton.slots ?? []) {
+    const keys = Object.values(animations).flatMap(({ slots }) => slots?.[name]?.attachment ?? []);
+    const seen = new Set([attachment, ...keys.map((key) => key.name)]);
+    const all = Object.entries(skin.attachments[name] ?? {});
+    attachments[name] = Object.fromEntries(choices.includes(name) ? all.filter(([each]) => seen.has(each)) : all);
+  }
+  const used = new Set(Object.values(attachments).flatMap((slot) => Object.values(slot).map(({ path }) => path)));
+  return {
+    ...figure,
+    skeleton: { ...skeleton, skins: [{ ...skin, attachments }], animations },
+    parts: Object.fromEntries(Object.entries(parts).filter(([path]) => used.has(path))),
+  };
+}
+
 /** A skeleton in the making, with the pictures on it. Bones need their parents first; slots go from back to front. */
 export class Doll {
   private readonly bones: BoneEntry[] = [{ name: 'root' }];
-  private readonly boneNames = new Set(['root']);
+  /** How big each bone shows its pictures. */
+  private readonly sizes = new Map([['root', 1]]);
   private readonly slots: SlotEntry[] = [];
   private readonly attachments: SkinAttachments = {};
-  private readonly parts = new Map<string, Part>();
+  private readonly parts = new Map<string, Picture>();
   /** Slots whose pictures go unless something shows them. */
   private readonly choices = new Set<string>();
   private readonly paths = new Map<string, string>();
 
   bone(name: string, parent: string, x = 0, y = 0, rest: Partial<BoneEntry> = {}): this {
     if (this.hasBone(name)) throw new Error(`There are two bones called "${name}"`);
-    if (!this.hasBone(parent)) throw new Error(`"${name}" hangs on "${parent}", which is no bone`);
+    const size = this.sizes.get(parent);
+    if (!size) throw new Error(`"${name}" hangs on "${parent}", which is no bone`);
     this.bones.push({ name, parent, x, y, ...rest });
-    this.boneNames.add(name);
+    this.sizes.set(name, size * Math.abs(rest.scaleX ?? 1));
     return this;
   }
 
   /** `shown` is the first picture unless told otherwise. */
   slot(name: string, bone: string, pictures: Readonly<Record<string, Part>>, shown?: string | null): this {
     if (this.hasSlot(name)) throw new Error(`There are two slots called "${name}"`);
-    if (!this.hasBone(bone)) throw new Error(`"${name}" is to hang on "${bone}", which is no bone`);
+    const size = this.sizes.get(bone);
+    if (!size) throw new Error(`"${name}" is to hang on "${bone}", which is no bone`);
     const [first = null] = Object.keys(pictures);
     this.slots.push({ name, bone, attachment: shown === undefined ? first : shown });
     this.attachments[name] = {};
-    for (const [attachment, picture] of Object.entries(pictures)) this.add(name, attachment, picture);
+    for (const [attachment, picture] of Object.entries(pictures)) this.add(name, attachment, picture, size);
     return this;
   }
 
@@ -47,30 +75,18 @@ export class Doll {
     this.slots.splice(to + (side === 'over' ? 1 : 0), 0, slot!);
   }
 
-  /** A slot of which only those pictures stay that an animation shows. */
+  /** A slot of which only those pictures stay that its animations show. */
   choice(name: string, bone: string, pictures: Readonly<Record<string, Part>>, shown: string | null): this {
     this.choices.add(name);
     return this.slot(name, bone, pictures, shown);
   }
 
-  private drop(animations: Record<string, AnimationEntry>): void {
-    for (const { name, attachment } of this.slots) {
-      if (!this.choices.has(name)) continue;
-      const keyed = Object.values(animations).flatMap(({ slots }) => slots?.[name]?.attachment ?? []);
-      const seen = new Set([attachment, ...keyed.map((key) => key.name)]);
-      for (const each of Object.keys(this.attachments[name]!)) if (!seen.has(each)) delete this.attachments[name]![each];
-    }
-    const used = new Set(Object.values(this.attachments).flatMap((slot) => Object.values(slot).map(({ path }) => path!)));
-    for (const path of [...this.parts.keys()]) if (!used.has(path)) this.parts.delete(path);
-  }
-
-  /** One more picture for a slot. */
-  add(slot: string, attachment: string, part: Part): void {
+  private add(slot: string, attachment: string, part: Part, size: number): void {
     let path = this.paths.get(part.svg);
     if (!path) {
       path = `${slot}/${attachment}`;
       this.paths.set(part.svg, path);
-      this.parts.set(path, part);
+      this.parts.set(path, { svg: part.svg, width: part.width * size, height: part.height * size });
     }
     const { x, y, width, height, rotation } = part;
     this.attachments[slot]![attachment] = { path, x, y, width, height, ...(rotation && { rotation }) };
@@ -81,7 +97,7 @@ export class Doll {
   }
 
   hasBone(name: string): boolean {
-    return this.boneNames.has(name);
+    return this.sizes.has(name);
   }
 
   hasSlot(name: string): boolean {
@@ -89,8 +105,7 @@ export class Doll {
   }
 
   /** The pictures are made for the size at which they are seen. */
-  finish(scale: number, animations: Record<string, AnimationEntry>): Figure {
-    this.drop(animations);
+  finish(scale: number, animations: Record<string, AnimationEntry>): Actions {
     const [root, ...bones] = this.bones;
     const skeleton: SkeletonFile = {
       skeleton: { spine: '3.8.99' },
@@ -99,7 +114,8 @@ export class Doll {
       skins: [{ name: 'default', attachments: this.attachments }],
       animations,
     };
-    const sized = ({ svg, width, height }: Part): Picture => ({ svg, width: width * scale, height: height * scale });
-    return { skeleton, parts: Object.fromEntries([...this.parts].map(([path, part]) => [path, sized(part)])) };
+    const sized = ({ svg, width, height }: Picture): Picture => ({ svg, width: width * scale, height: height * scale });
+    const parts = Object.fromEntries([...this.parts].map(([path, part]) => [path, sized(part)]));
+    return only({ skeleton, parts, choices: [...this.choices] }, Object.keys(animations));
   }
 }

@@ -1,8 +1,9 @@
+import type { VoiceName } from '../../../src/engine/audio/recipes';
 import { darker, lighter } from '../palette';
 import { box, disc, inside, line, oval, path, type Shape } from '../shapes';
 import { limb } from './body';
 import type { Doll } from './Doll';
-import { drawHead, headJoints, type Dressed } from './head';
+import { drawHead, headJoints, type Body, type Dressed } from './head';
 import type { Limbs } from './BodyMotion';
 import { skullOf, type SkullName } from './skulls';
 
@@ -11,6 +12,7 @@ interface Beast {
   head: SkullName;
   /** 1 is a dog beside a grown-up. */
   size: number;
+  voice?: VoiceName;
   /** Of the coat, if it is not the head's usual one. */
   colour?: string;
   second?: string;
@@ -35,14 +37,16 @@ const bushy = (fur: string, tip: string) => [
 export const beasts = {
   dog: { head: 'dog', size: 1, second: '#ffe3b5', tail: curled, coat: (_, second) => [oval(124, 8, 34, 34, second), oval(14, -44, 30, 22, '#b5713f')] },
   cat: {
+    voice: 'cat',
     head: 'cat',
     size: 0.82,
     second: '#e8862a',
     tail: (fur, second) => [line('M0 0C-40 -4 -34 -44 -46 -66C-50 -78 -62 -78 -66 -70', fur, 14), line('M-42 -58q-4 -12 -8 -14', second, 14)],
     coat: stripes(8, 32, 56),
   },
-  pig: { head: 'pig', size: 0.98, bulk: 1.16, tail: (fur) => line('M0 0C-14 4 -24 -4 -18 -14C-10 -22 0 -12 -8 -6C-18 0 -34 -8 -32 -22', darker(fur, 0.12), 7) },
+  pig: { voice: 'pig', head: 'pig', size: 0.98, bulk: 1.16, tail: (fur) => line('M0 0C-14 4 -24 -4 -18 -14C-10 -22 0 -12 -8 -6C-18 0 -34 -8 -32 -22', darker(fur, 0.12), 7) },
   cow: {
+    voice: 'monster',
     head: 'cow',
     size: 1.42,
     second: '#6a5f72',
@@ -59,22 +63,24 @@ export const beasts = {
     coat: (_, second) => [box(-80, -90, 260, 160, 0, second), [-20, 10, 40, 70, 100].map((x, i) => line(`M${x} ${i % 2 ? -30 : -8}q8 10 18 0`, '#e6deee', 5))],
     legs: (fur) => darker(fur, 0.1),
   },
-  rabbit: { head: 'rabbit', size: 0.62, tail: (fur) => disc(-10, -6, 18, lighter(fur, 0.5)), bulk: 1.05 },
+  rabbit: { voice: 'cat', head: 'rabbit', size: 0.62, tail: (fur) => disc(-10, -6, 18, lighter(fur, 0.5)), bulk: 1.05 },
   fox: { head: 'fox', size: 0.92, second: '#fff0dc', tail: bushy, coat: (_, second) => oval(104, 18, 34, 34, second), legs: () => '#5a3a3a' },
   wolf: { head: 'wolf', size: 1.08, second: '#eef0fa', tail: bushy, coat: (_, second) => oval(104, 18, 34, 34, second) },
-  bear: { head: 'bear', size: 1.45, bulk: 1.18, tail: (fur) => disc(-4, -8, 14, fur) },
+  bear: { head: 'bear', voice: 'monster', size: 1.45, bulk: 1.18, tail: (fur) => disc(-4, -8, 14, fur) },
   panda: { head: 'panda', size: 1.3, bulk: 1.16, second: '#433b6b', tail: (fur) => disc(-4, -8, 14, fur), coat: (_, second) => box(70, -90, 40, 160, 18, second), legs: (_, second) => second },
   tiger: {
+    voice: 'monster',
     head: 'tiger',
     size: 1.36,
     second: '#4b3540',
     tail: (fur, second) => [line('M0 0C-40 -2 -34 -44 -56 -62', fur, 16), line('M-34 -30l-12 2M-50 -56l-8 -6', second, 14)],
     coat: stripes(-6, 18, 42, 66),
   },
-  mouse: { head: 'mouse', size: 0.42, tail: () => line('M0 4C-30 14 -40 -14 -60 -6C-74 0 -80 -14 -92 -12', '#ff9fa8', 8) },
+  mouse: { voice: 'cat', head: 'mouse', size: 0.42, tail: () => line('M0 4C-30 14 -40 -14 -60 -6C-74 0 -80 -14 -92 -12', '#ff9fa8', 8) },
   chicken: {
     head: 'chicken',
     size: 0.68,
+    voice: 'duck',
     bird: true,
     second: '#f0e6f2',
     tail: (fur, second) => [path('M8 16C-30 6 -56 -22 -50 -56C-36 -52 -30 -44 -26 -36C-26 -52 -20 -60 -10 -66C2 -44 14 -20 16 4z', second), path('M8 16C-16 0 -30 -24 -26 -36C-26 -52 -20 -60 -10 -66C2 -44 14 -20 16 4z', fur)],
@@ -83,22 +89,22 @@ export const beasts = {
     head: 'chicken',
     size: 0.82,
     colour: '#f08a45',
+    voice: 'duck',
     bird: true,
     second: '#2f9a5a',
     tail: (_, second) => [path('M8 16C-50 12 -84 -22 -74 -62C-54 -64 -40 -50 -32 -38C-36 -62 -26 -80 -10 -84C8 -54 18 -20 16 4z', second), line('M0 6C-26 -6 -44 -28 -50 -46', '#ffb02e', 8)],
   },
-  duck: { head: 'duck', size: 0.62, bird: true, tail: (fur) => path('M10 14C-16 10 -36 -8 -44 -30C-24 -30 -2 -26 14 -10z', darker(fur, 0.08)) },
+  duck: { head: 'duck', size: 0.62, voice: 'duck', bird: true, tail: (fur) => path('M10 14C-16 10 -36 -8 -44 -30C-24 -30 -2 -26 14 -10z', darker(fur, 0.08)) },
 } satisfies Record<string, Beast>;
 
 export type BeastName = keyof typeof beasts;
-export const sizeOf = (name: BeastName): number => beasts[name].size;
 export const isBeast = (name: string): name is BeastName => name in beasts;
 
 const HIPS = 56;
 const BIRD_HIPS = 44;
 
 /** Hangs a beast's bones and pictures on a doll; it looks to the right. */
-export function buildBeast(doll: Doll, name: BeastName, looks: Dressed & { colour?: string }): Limbs {
+export function buildBeast(doll: Doll, name: BeastName, looks: Dressed & { colour?: string }): Body {
   const beast: Beast = beasts[name];
   const fur = looks.colour ?? beast.colour ?? skullOf(beast.head).colour ?? '#ffffff';
   const second = looks.second ?? beast.second ?? darker(fur, 0.15);
@@ -128,7 +134,7 @@ export function buildBeast(doll: Doll, name: BeastName, looks: Dressed & { colou
   doll.draw('armLeft', 'armLeft', bird ? wing(name === 'rooster' ? second : darker(fur, 0.07)) : legs.near);
   drawHead(doll, head, { main: fur, second });
 
-  return {
+  const limbs: Limbs = {
     doll,
     waist: 40,
     stride: 1,
@@ -137,6 +143,8 @@ export function buildBeast(doll: Doll, name: BeastName, looks: Dressed & { colou
     arm: (_, y) => ({ arm: Math.min(80, Math.max(0, y - 8) * (bird ? -0.9 : 0.55)) }),
     leg: (x) => ({ thigh: (Math.atan2(x, hips) * 180) / Math.PI }),
   };
+  const { size, voice = 'dog' } = beast;
+  return { limbs, voice, size, width: bird ? 130 : 190, height: hips + (bird ? 52 : 40) + 112 };
 }
 
 const wing = (colour: string) => path('M-8 -16C24 -26 38 -4 22 14C10 30 -16 34 -40 22C-36 16 -32 14 -34 8C-40 8 -44 4 -46 -2C-34 -4 -24 -10 -8 -16z', colour);

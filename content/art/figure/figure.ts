@@ -1,14 +1,14 @@
-import type { Figure } from '../../kit/assets';
+import type { VoiceName } from '../../../src/engine/audio/recipes';
 import type { IconName } from '../icons';
 import type { Picture } from '../picture';
-import { Doll } from './Doll';
-import { lookOf, type LookName, type Looks } from './looks';
+import { Doll, type Actions } from './Doll';
+import { another, type LookName, type Looks } from './looks';
 import { animate, usual, type RecipeName } from './motions';
 import { hung, pictureOf } from './part';
 import { buildPerson } from './person';
 import { isAnimal } from './skulls';
 import type { BeastBone, PersonBone } from './bones';
-import { buildBeast, isBeast, sizeOf, type BeastName } from './beasts';
+import { buildBeast, isBeast, type BeastName } from './beasts';
 
 type Drawing = IconName | Picture;
 
@@ -32,6 +32,8 @@ export interface Extra<B extends string> {
 
 export interface FigureRecord<B extends string = never> extends Looks {
   look?: LookName | BeastName;
+  /** Goes through others of the same kind, so that a village has many faces: 0 is the look itself. */
+  nth?: number;
   /** 1 is 420 high for a grown-up. */
   scale?: number;
   /** More animations, or other ones, by the names that the level calls. */
@@ -42,20 +44,33 @@ export interface FigureRecord<B extends string = never> extends Looks {
 }
 
 const plain = { age: 'adult', build: 'normal', head: 'round', hair: 'short', wear: 'tshirt', mood: 'calm' } as const;
-
 const bald = { hair: 'bald', marks: [], beard: null, skin: undefined } as const;
 
+/** A figure with what a level wants to know of it. */
+export interface Actor extends Actions {
+  voice: VoiceName;
+  /** Of the body, without hats and towers of hair. */
+  width: number;
+  height: number;
+}
+
 /** Somebody to put into a level: `figure({ look: 'granny' })`, and any field to make her another one. */
-export function figure<const B extends string = never>(record: FigureRecord<B> = {}): Figure {
-  const { look = 'man', scale = 1, animations = {}, bones, slots, ...own } = record;
+export function figure<const B extends string = never>(record: FigureRecord<B> = {}): Actor {
+  const { look = 'man', nth = 0, scale = 1, animations = {}, bones, slots, ...own } = record;
   const doll = new Doll();
-  const limbs = isBeast(look)
+  const { limbs, ...body } = isBeast(look)
     ? buildBeast(doll, look, { ...plain, hair: 'bald', ...own })
-    : buildPerson(doll, { ...plain, marks: ['blush'], ...lookOf(look), ...(isAnimal(own.head ?? lookOf(look).head) && bald), ...own });
+    : buildPerson(doll, { ...plain, marks: ['blush'], ...another(look, nth), ...(isAnimal(own.head) && bald), ...own });
   for (const [name, { on, x, y }] of Object.entries<{ on: string; x?: number; y?: number }>(bones ?? {})) doll.bone(name, on, x, y);
   for (const [name, extra] of Object.entries(slots ?? {})) hang(doll, name, extra);
-  const all = { ...usual, ...animations };
-  return doll.finish(isBeast(look) ? scale * sizeOf(look) : scale, Object.fromEntries(Object.entries(all).map(([name, recipe]) => [name, animate(recipe, limbs)])));
+  const all = Object.entries({ ...usual, ...animations });
+  const size = scale * body.size;
+  return {
+    ...doll.finish(size, Object.fromEntries(all.map(([name, recipe]) => [name, animate(recipe, limbs)]))),
+    voice: own.voice ?? body.voice,
+    width: body.width * size,
+    height: body.height * size,
+  };
 }
 
 function hang(doll: Doll, name: string, { on, picture, pictures = picture ? { [name]: picture } : {}, shown, over, under, ...place }: Extra<string>): void {

@@ -1,5 +1,7 @@
 import { darker, mix } from '../palette';
 import { move, type Shape } from '../shapes';
+import type { VoiceName } from '../../../src/engine/audio/recipes';
+import type { Limbs } from './BodyMotion';
 import type { Doll } from './Doll';
 import { beards, brows, eyes, glasses, INK, marks, moods, mouths } from './face';
 import { hairColours, hairOf, underHat } from './hair';
@@ -8,6 +10,16 @@ import { skins, type AgeName, type Looks } from './looks';
 import { part } from './part';
 import { signs } from './signs';
 import { beak, skullOf } from './skulls';
+
+/** Somebody whose bones and pictures hang on a doll. */
+export interface Body {
+  limbs: Limbs;
+  voice: VoiceName;
+  /** How big he is drawn. */
+  size: number;
+  width: number;
+  height: number;
+}
 
 export type Dressed = Required<Pick<Looks, 'age' | 'build' | 'head' | 'hair' | 'wear' | 'mood'>> & Looks;
 

@@ -50,35 +50,99 @@ export interface Looks {
 
 export type Held = IconName | Picture | { picture: IconName | Picture; width?: number; turn?: number; x?: number; y?: number };
 
-/** Hair and clothes of a whole street; `nth` goes through them. */
+/** How people of one kind differ from each other. */
 interface Kin {
   hair: readonly HairName[];
+  hairColour: readonly HairColour[];
+  head: readonly SkullName[];
+  build: readonly BuildName[];
   wear: readonly WearName[];
-  voice: VoiceName;
 }
 
-const men = ['short', 'neat', 'parted', 'crew', 'slick', 'curly', 'spiky'] as const;
-const women = ['long', 'bob', 'ponytail', 'wavy', 'bun', 'fringe', 'perm'] as const;
+const hairOfMen = ['neat', 'short', 'parted', 'crew', 'slick', 'curly', 'spiky'] as const;
+const hairOfWomen = ['long', 'bob', 'ponytail', 'wavy', 'bun', 'fringe', 'perm'] as const;
+const young = ['black', 'black', 'brown', 'black', 'chestnut', 'ink', 'brown'] as const;
+const old = ['grey', 'white', 'grey'] as const;
 
-export const kins = {
-  boys: { hair: ['short', 'bowl', 'spiky', 'crew', 'curly', 'neat'], wear: ['star', 'tshirt', 'hoodie', 'sailor', 'sweater'], voice: 'boy' },
-  girls: { hair: ['pigtails', 'buns', 'fringe', 'bob', 'braids', 'ponytail'], wear: ['sundress', 'dress', 'overalls', 'sweater'], voice: 'girl' },
-  men: { hair: men, wear: ['shirt', 'tshirt', 'checked', 'sweater', 'hoodie'], voice: 'man' },
-  women: { hair: women, wear: ['dress', 'sundress', 'cardigan', 'sweater', 'shirt'], voice: 'woman' },
-  grannies: { hair: ['bun', 'perm', 'bob', 'curly'], wear: ['cardigan', 'padded', 'apron'], voice: 'granny' },
-  grandpas: { hair: ['balding', 'bald', 'combed', 'crew', 'neat'], wear: ['tang', 'vest', 'checked', 'sweater'], voice: 'grandpa' },
+const kins = {
+  boys: {
+    hair: ['short', 'bowl', 'spiky', 'crew', 'curly', 'neat'],
+    hairColour: young,
+    head: ['round', 'chubby', 'round', 'broad'],
+    build: ['normal', 'plump', 'slim'],
+    wear: ['star', 'tshirt', 'hoodie', 'sailor', 'sweater'],
+  },
+  girls: {
+    hair: ['pigtails', 'buns', 'fringe', 'bob', 'braids', 'ponytail'],
+    hairColour: young,
+    head: ['round', 'round', 'chubby'],
+    build: ['normal', 'slim', 'plump'],
+    wear: ['sundress', 'dress', 'hoodie', 'sweater'],
+  },
+  men: {
+    hair: hairOfMen,
+    hairColour: young,
+    head: ['broad', 'long', 'chubby', 'round'],
+    build: ['normal', 'slim', 'plump', 'strong', 'normal'],
+    wear: ['shirt', 'tshirt', 'checked', 'sweater', 'hoodie'],
+  },
+  women: {
+    hair: hairOfWomen,
+    hairColour: young,
+    head: ['round', 'long', 'chubby'],
+    build: ['slim', 'slim', 'plump', 'normal'],
+    wear: ['dress', 'sundress', 'cardigan', 'sweater', 'shirt'],
+  },
+  grannies: {
+    hair: ['bun', 'perm', 'bob', 'curly'],
+    hairColour: old,
+    head: ['round', 'chubby', 'long'],
+    build: ['plump', 'slim', 'normal'],
+    wear: ['cardigan', 'padded', 'apron'],
+  },
+  grandpas: {
+    hair: ['balding', 'bald', 'combed', 'crew', 'neat'],
+    hairColour: old,
+    head: ['broad', 'long', 'chubby'],
+    build: ['normal', 'slim', 'plump'],
+    wear: ['tang', 'vest', 'checked', 'sweater'],
+  },
 } satisfies Record<string, Kin>;
+
+const faceColours = [undefined, 'light', 'pale', undefined, 'tan'] as const;
+const cloths = ['#ff8a5c', '#5aa9e6', '#f7c548', '#7bc47f', '#b287d8', '#f28ab2', '#4fb8a8', '#e0565b'] as const;
+
+/** Somebody else of the same kind. Uniforms and what belongs to them stay. */
+export function another(look: LookName, nth: number): Looks {
+  const { kin, ...looks } = lookOf(look);
+  if (nth === 0) return looks;
+  const { hair, hairColour, head, build, wear }: Kin = kins[kin];
+  const pick = <T>(list: readonly T[], usual: T | undefined, step = 1): T | undefined => {
+    const at = list.indexOf(usual as T);
+    return at < 0 ? usual : list[(at + nth * step) % list.length];
+  };
+  const clothes = pick(wear, looks.wear);
+  return {
+    ...looks,
+    hair: pick(hair, looks.hair),
+    hairColour: pick(hairColour, looks.hairColour ?? 'black', 3),
+    head: pick(head, looks.head ?? 'round'),
+    build: pick(build, looks.build ?? 'normal'),
+    skin: looks.skin ?? faceColours[nth % faceColours.length],
+    ...(wear.includes(looks.wear!) && { wear: clothes, colour: cloths[(nth * 3) % cloths.length] }),
+  };
+}
 
 interface Look extends Looks {
   kin: keyof typeof kins;
 }
 
-const boy = { kin: 'boys', age: 'child', hair: 'short', marks: ['blush'], wear: 'star' } as const;
-const girl = { kin: 'girls', age: 'child', hair: 'pigtails', marks: ['blush', 'lashes'], wear: 'sundress' } as const;
-const man = { kin: 'men', head: 'broad', hair: 'neat', wear: 'shirt' } as const;
-const woman = { kin: 'women', build: 'slim', hair: 'long', marks: ['blush', 'lashes'], wear: 'dress' } as const;
-const granny = { kin: 'grannies', age: 'old', build: 'plump', hair: 'bun', hairColour: 'grey', marks: ['blush', 'wrinkles'], glasses: 'gold', wear: 'cardigan' } as const;
-const grandpa = { kin: 'grandpas', age: 'old', head: 'broad', hair: 'balding', hairColour: 'white', marks: ['blush', 'wrinkles'], beard: 'moustache', wear: 'tang' } as const;
+const boy = { kin: 'boys', voice: 'boy', age: 'child', hair: 'short', marks: ['blush'], wear: 'star' } as const;
+const girl = { kin: 'girls', voice: 'girl', age: 'child', hair: 'pigtails', marks: ['blush', 'lashes'], wear: 'sundress' } as const;
+const man = { kin: 'men', voice: 'man', head: 'broad', hair: 'neat', wear: 'shirt' } as const;
+const woman = { kin: 'women', voice: 'woman', build: 'slim', hair: 'long', marks: ['blush', 'lashes'], wear: 'dress' } as const;
+const granny = { kin: 'grannies', voice: 'granny', age: 'old', build: 'plump', hair: 'bun', hairColour: 'grey', marks: ['blush', 'wrinkles'], glasses: 'gold', wear: 'cardigan' } as const;
+const grandpa = { kin: 'grandpas', voice: 'grandpa', age: 'old', head: 'broad', hair: 'balding', hairColour: 'white', marks: ['blush', 'wrinkles'], beard: 'moustache', wear: 'tang' } as const;
 
 /** The usual cast of comic stories. */
 export const looks = {
@@ -162,10 +226,10 @@ export const looks = {
   devil: { ...man, skin: '#ff8a6b', hair: 'slick', hat: 'horns', beard: 'goatee', wear: 'suit', colour: '#7a1f3a', second: '#3a2a35', mood: 'sly', voice: 'monster' },
   angel: { ...girl, hair: 'curly', hairColour: 'blond', hat: 'halo', wear: 'wedding' },
   witch: { ...granny, build: 'slim', hair: 'long', hat: 'wizard', wear: 'witch', mood: 'sly' },
-  monkey: { kin: 'boys', age: 'child', head: 'monkey', wear: 'pelt' },
-  frog: { kin: 'boys', age: 'child', build: 'plump', head: 'frog', wear: 'pelt' },
+  monkey: { kin: 'boys', voice: 'boy', age: 'child', head: 'monkey', wear: 'pelt' },
+  frog: { kin: 'boys', voice: 'duck', age: 'child', build: 'plump', head: 'frog', wear: 'pelt' },
   monkeyKing: { ...man, age: 'teen', head: 'monkey', hat: 'phoenix', wear: 'armour', colour: '#ffc21f', second: '#e0352f' },
-  pigMonk: { ...man, build: 'plump', head: 'pig', wear: 'monk', colour: '#5a6a9a', second: '#3a3350' },
+  pigMonk: { ...man, build: 'plump', head: 'pig', voice: 'pig', wear: 'monk', colour: '#5a6a9a', second: '#3a3350' },
   hero: { ...man, build: 'strong', hair: 'neat', wear: 'hero' },
   knight: { ...man, hair: 'parted', hat: 'knight', wear: 'knight' },
 } satisfies Record<string, Look>;

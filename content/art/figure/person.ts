@@ -2,17 +2,16 @@ import { darker } from '../palette';
 import { box, inside, oval, type Shape } from '../shapes';
 import { ARM, builds, dressed, FOREARM, hands, hang, hem, HIPS, LEG, limb, NECK, shoes, wideSleeve } from './body';
 import type { Doll } from './Doll';
-import { ages, drawBehindHead, drawHead, each, headJoints, skinOf, type Dressed } from './head';
+import { ages, drawBehindHead, drawHead, each, headJoints, skinOf, type Body, type Dressed } from './head';
 import { ELBOW, personLimbs } from './limbs';
 import type { Held, Looks } from './looks';
-import type { Limbs } from './BodyMotion';
 import { hung, part, pictureOf, type Part } from './part';
 import { wearOf, type Cloth, type Wear } from './wear';
 
 const SIDES = [['Left', -1], ['Right', 1]] as const;
 
 /** Hangs a person's bones and pictures on a doll. */
-export function buildPerson(doll: Doll, looks: Dressed): Limbs {
+export function buildPerson(doll: Doll, looks: Dressed): Body {
   const build = builds[looks.build];
   const wear = wearOf(looks.wear);
   const [main, second] = wear.colours;
@@ -32,7 +31,14 @@ export function buildPerson(doll: Doll, looks: Dressed): Limbs {
   drawHead(doll, looks, cloth);
 
   const stride = wear.skirt && wear.skirt.length > 90 ? 0.5 : 1;
-  return personLimbs(build, stride, doll);
+  const { body, head } = ages[looks.age];
+  return {
+    limbs: personLimbs(build, stride, doll),
+    voice: looks.voice ?? 'man',
+    size: 1,
+    width: Math.max(170 * head, 2 * (build.waist + 30) * body),
+    height: Math.round((HIPS + NECK) * body + 174 * head),
+  };
 }
 
 function joints(doll: Doll, looks: Dressed): void {

@@ -83,3 +83,11 @@ export function film(look: LookName | BeastName, names = '', file = '/tmp/fig/fi
   );
   return sheet(file, cells, count, 290, 500, Number(scale));
 }
+
+/** People of one kind, each another one. */
+export function village(kinds = 'boy,girl,man,woman,granny,grandpa', count = '9', file = '/tmp/fig/village.png'): string {
+  const cells = kinds.split(',').flatMap((look) =>
+    Array.from({ length: Number(count) }, (_, nth) => ({ name: `${look} ${nth}`, drawing: new Poser(figure({ look: look as LookName, nth })).at() })),
+  );
+  return sheet(file, cells, Number(count), 230, 450, 0.7);
+}

@@ -1,7 +1,6 @@
-import type { Figure } from '../../kit/assets';
 import type { IconName } from '../icons';
 import type { Picture } from '../picture';
-import { Doll } from './Doll';
+import { Doll, type Actions } from './Doll';
 import { Motion, type FadeKey, type PointsKey, type ShowKey, type TurnKey } from './Motion';
 import { hung, pictureOf } from './part';
 
@@ -79,7 +78,7 @@ interface Thing<P extends string> {
 }
 
 /** A thing with moving parts: a door that opens, a pot that shakes, a lamp. It stands on its origin. */
-export function rig<const P extends string>({ pieces, animations = {}, scale = 1 }: Thing<P>): Figure {
+export function rig<const P extends string>({ pieces, animations = {}, scale = 1 }: Thing<P>): Actions {
   const doll = new Doll().bone('all', 'root');
   for (const [name, piece] of Object.entries<Piece<P>>(pieces)) {
     const { on = 'all', x = 0, y = 0, turn = 0, width, joint: [across, down] = [0.5, 0.5], shown } = piece;

@@ -1,6 +1,6 @@
 import { Skeleton, Sprite } from '#engine';
 import type { VoiceName } from '../../../src/engine/audio/recipes';
-import { figure, looks, type FigureRecord, type LookName } from '../../art/figure';
+import { figure, type BeastName, type FigureRecord, type LookName } from '../../art/figure';
 import type { Figure, Picture } from '../assets';
 import { component, node, type NodeProps, type NodeSource, type Part } from '../node';
 import { label } from '../widgets';
@@ -36,9 +36,6 @@ export function prop(picture: Picture, place: Place, ...parts: Part[]): Thing {
   return thing({ ...place, width, height }, component(Sprite, { frame: picture, sizeMode: 'custom' }), ...parts);
 }
 
-/** How high people of each age stand. */
-const HEIGHTS = { baby: 230, child: 320, teen: 385, adult: 420, old: 400 };
-
 interface Person extends Place {
   /** 1 is as people of that age are. */
   size?: number;
@@ -47,14 +44,12 @@ interface Person extends Place {
 }
 
 /** Somebody, by the middle of the body. */
-export function person(who: LookName | FigureRecord, { size = 1, plays = '待机', ...place }: Person, ...parts: Part[]): Thing {
-  const record = typeof who === 'string' ? { look: who } : who;
-  const { age = 'adult', voice = 'man' } = { ...(record.look && looks[record.look]), ...record };
-  const height = place.height ?? HEIGHTS[age] * size;
-  const data = centred(figure({ ...record, scale: size }), height);
+export function person(who: LookName | BeastName | FigureRecord, { size = 1, plays = '待机', ...place }: Person, ...parts: Part[]): Thing {
+  const actor = figure({ ...(typeof who === 'string' ? { look: who } : who), scale: size });
+  const { width, height, voice } = actor;
+  const data = centred(actor, place.height ?? height);
   const skeleton = component(Skeleton, { data, animation: plays, loop: true });
-  const thingOf = thing({ width: 180 * size, ...place, height }, skeleton, ...parts);
-  return { ...thingOf, figure: { data, voice, plays } };
+  return { ...thing({ width, height, ...place }, skeleton, ...parts), figure: { data, voice, plays } };
 }
 
 /** Figures stand on their origin; things turn and meet others around their middle. */
