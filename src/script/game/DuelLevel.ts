@@ -1,0 +1,142 @@
+import { ClipPlayer, type Component, type Node, type Prefab } from '#engine';
+import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { AudioManager } from '#script/manager/AudioManager';
+import { EventManager } from '#script/manager/EventManager';
+import { replyOf, replyWord, type DuelJson } from './DuelReply';
+import { floatTip } from './FloatingTip';
+import { LevelBase } from './LevelBase';
+import type { ArmAniInfo, FinishPayload, SayInfo, SubtitleInfo } from './LvJson';
+import { answerPayload, type PayloadRow } from './payloads';
+import { PictureView } from './PictureView';
+import { runArmAni, sayInBubble, SubtitleBar, Voice, type BarStyle } from './speech';
+
+/** The controller of spoken duels: offers the replies of each round and hands on the one that the player picks. */
+export abstract class DuelLevel extends LevelBase {
+  viewBg!: Node;
+  maskNode!: Node;
+  /** The panel with the replies. */
+  content!: Node;
+  /** The subtitle bar, and the template of floating tips. */
+  tipLabNode: Node | null = null;
+  /** Counts the rounds, from 0 on. */
+  progress = 0;
+
+  declare interJson: DuelJson | null;
+
+  /** A reply is waited for; only the first one counts. */
+  protected isAsking = false;
+  protected abstract readonly barStyle: BarStyle;
+  private readonly voice = new Voice();
+  private subtitles: SubtitleBar | null = null;
+
+  /** Puts on the panel what can be replied, and shows it. */
+  abstract ask(options: readonly string[]): void | Promise<void>;
+  abstract hidePanel(): void;
+
+  init(prefab: Prefab): void {
+    this.picture = new PictureView(prefab, this.maskNode);
+    this.picture.fit();
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    this.unscheduleAll();
+  }
+
+  // The replies
+
+  clickA1(): void {
+    this.pick(1);
+  }
+
+  clickA2(): void {
+    this.pick(2);
+  }
+
+  clickA3(): void {
+    this.pick(3);
+  }
+
+  protected pick(n: number): void {
+    if (!this.isAsking) return;
+    this.isAsking = false;
+    EventManager.ins.emit(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, replyWord(this.progress, n));
+  }
+
+  protected playPanel(clip: string): void {
+    this.content.getComponent(ClipPlayer)?.play(clip);
+  }
+
+  // Payloads
+
+  finishTween(payload: FinishPayload, sender: Component | null): void {
+    if (typeof payload === 'string') {
+      answerPayload(this.payloads, payload, sender);
+      return;
+    }
+    if (payload.sayInfo) void this.sayNodeTween(payload.sayInfo, Boolean(payload.isShow));
+    if (payload.str) void this.showTipInfo(payload);
+  }
+
+  /** Each payload is one word. */
+  private readonly payloads: readonly PayloadRow[] = [
+    { word: 'setQuestion', test: 'contains', act: () => this.nextQuestion() },
+    { word: 'ans', test: 'contains', act: (numbers) => this.answer(`ans${numbers}`) },
+    { word: 'hidecontent', test: 'contains', act: () => (this.hidePanel(), true) },
+    { word: 'tip_', test: 'contains', act: (text) => this.showTipLab(text) },
+  ];
+
+  /** In duels that the data lead, their lists ask for each question. */
+  private nextQuestion(): true {
+    this.progress += 1;
+    const options = this.interJson?.questions?.[this.progress] ?? [];
+    void this.ask([options].flat().map((option) => (typeof option === 'string' ? option : option[0])));
+    return true;
+  }
+
+  /** The data may have a list for each reply. */
+  private answer(payload: string): boolean {
+    const reply = replyOf(payload);
+    if (!reply) return false;
+    this.hidePanel();
+    if (reply.round === this.progress) this.runList(`ans${reply.round}_${reply.n}`, this.huaNode);
+    return true;
+  }
+
+  // Speech
+
+  private get bar(): SubtitleBar {
+    return (this.subtitles ??= new SubtitleBar(this, this.tipLabNode, this.barStyle, this.voice));
+  }
+
+  get lastAudio(): string | null {
+    return this.voice.lastClip;
+  }
+
+  /** Resolves to the seconds that the line takes. */
+  showTipInfo(line: SubtitleInfo): Promise<number> {
+    return this.bar.say(line);
+  }
+
+  showTipNodeLab(text: string, seconds: number, line: SubtitleInfo): void {
+    this.bar.show(text, seconds, line);
+  }
+
+  /** Ends the subtitle line, in the bar and in the ear. */
+  clearTipInfo(): void {
+    if (this.tipLabNode) this.tipLabNode.active = false;
+    AudioManager.stopAudioForName(this.lastAudio);
+  }
+
+  showTipLab(text: string): void {
+    floatTip(this, this.tipLabNode, text);
+  }
+
+  sayNodeTween(line: SayInfo, keep = false): Promise<number | undefined> {
+    return sayInBubble(this, line, keep);
+  }
+
+  runArmAni(info: ArmAniInfo | undefined, animation: string, node?: Node | null): void {
+    runArmAni(this, info, animation, node);
+  }
+}

@@ -1,0 +1,43 @@
+import { register, type Label } from '#engine';
+import { Tools } from '#script/common/Tools';
+import { DuelLevel } from '../DuelLevel';
+import { Level_23_Base } from './Level_23_Base';
+
+/** Seconds until the game replies by itself, where the player has switched that on. */
+const AUTO_ANSWER_AFTER = 3;
+/** Seconds that the panel takes to leave. */
+const LEAVING = 0.5;
+
+/** The controller of mode 23: a duel of words. */
+export class LevelPre_23 extends DuelLevel {
+  /** The words on the buttons. */
+  lbQ: Label[] = [];
+
+  protected readonly barStyle = { silence: 3, readsTime: true, fade: 0.5, mayStay: true, setting: 'follows' } as const;
+
+  ask(options: readonly string[]): void {
+    this.lbQ.forEach((label, i) => {
+      if (options[i]) label.text = options[i];
+    });
+    this.content.active = true;
+    this.playQuestionAnim();
+  }
+
+  hidePanel(): void {
+    this.playQuestionAnim(false);
+  }
+
+  playQuestionAnim(show = true): void {
+    this.isAsking = show;
+    this.unschedule(this.putAway);
+    this.unschedule(this.answerItself);
+    this.playPanel(show ? 'question' : 'questionOut');
+    if (!show) this.scheduleOnce(this.putAway, LEAVING);
+    else if (this.node.findComponent(Level_23_Base)?.autoAnswer) this.scheduleOnce(this.answerItself, AUTO_ANSWER_AFTER);
+  }
+
+  private readonly putAway = () => void (this.content.active = false);
+  private readonly answerItself = () => this.pick(Tools.random(1, 3));
+}
+
+register({ LevelPre_23 });

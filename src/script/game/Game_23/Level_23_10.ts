@@ -1,0 +1,33 @@
+import { register, type Armature } from '#engine';
+import type { DuelRules } from '../DuelRules';
+import { Level_23_Base } from './Level_23_Base';
+
+/** One lightning for both: it goes over whoever has lost the round. */
+export class Level_23_10 extends Level_23_Base {
+  lightSkeMain: Armature | null = null;
+
+  protected readonly rules: DuelRules = {
+    pause: 2,
+    asksAtOnce: true,
+    line: [{ plays: { mainSpine: 'daiji' } }],
+    right: [
+      {
+        sounds: { xuandui: 1, 电击: 1 },
+        places: { lightSkeMain: { x: -325, y: 320 } },
+        plays: { lightSkeMain: 'newAnimation', npcSpine: 'leipi', mainSpine: { loop: 'yinyang', speed: 3 } },
+      },
+      { after: 2, hides: ['lightSkeMain'], plays: { mainSpine: 'daiji', npcSpine: 'daiji' } },
+    ],
+    wrong: [
+      {
+        sounds: { 电击: 1 },
+        places: { lightSkeMain: { x: 290, y: 320 } },
+        plays: { lightSkeMain: 'newAnimation', mainSpine: 'leipi', npcSpine: 'xiao' },
+      },
+      { after: 1, hides: ['lightSkeMain'], plays: { mainSpine: 'daiji', npcSpine: 'daiji' } },
+    ],
+    rest: [{ hides: ['lightSkeMain'], idles: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
+  };
+}
+
+register({ Level_23_10 });

@@ -1,0 +1,35 @@
+import { register } from '#engine';
+import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
+import { AudioManager } from '#script/manager/AudioManager';
+import type { DuelRules } from '../DuelRules';
+import { Level_23_Base } from './Level_23_Base';
+
+/** The round in which words no longer help. */
+const LAST = 8;
+
+/** It begins with a fall. A policewoman takes over after a while, and what the player does in the end counts. */
+export class Level_23_13 extends Level_23_Base {
+  protected readonly rules: DuelRules = {
+    opensAfter: 2,
+    clearsLine: true,
+    pause: { right: 1, wrong: 0.2, rounds: { [LAST]: 5.5 } },
+    opening: [{ sounds: { 死亡倒地: 1 } }],
+    reply: [{ round: 6, places: { npcSayNode: { x: 125, y: 455 } } }],
+    right: [{ after: 1, round: 6, slides: { nvjing: { x: 378, seconds: 0.5 } } }],
+    rest: [{ idles: { mainSpine: 'animation', npcSpine: 'animation' } }],
+    words: [{ word: 'IsDateWin_Over', test: 'contains', act: () => this.leave() }],
+  };
+
+  override start(): void {
+    super.start();
+    void AudioManager.playBG('BGM', 1, BUNDLE_TYPE_ENUM.LEVEL);
+  }
+
+  /** Alone or together. */
+  private leave(): void {
+    const together = this.levelPre.progress === LAST;
+    this.levelPre.runEnding(together ? 'ShuangRen' : 'DanRen', together, this.node);
+  }
+}
+
+register({ Level_23_13 });

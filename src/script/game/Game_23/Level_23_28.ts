@@ -1,0 +1,48 @@
+import { register } from '#engine';
+import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { EventManager } from '#script/manager/EventManager';
+import type { DuelRules } from '../DuelRules';
+import { Level_23_Base } from './Level_23_Base';
+
+/** A duel of electric shocks. In the middle of it a covered photo comes to light. */
+export class Level_23_28 extends Level_23_Base {
+  protected readonly rules: DuelRules = {
+    opensAfter: 1,
+    canSkip: true,
+    clearsLine: true,
+    holdsReply: true,
+    chimes: true,
+    fairRounds: [7],
+    keepsHearts: true,
+    pause: { right: 2, wrong: 1.2 },
+    npcTalks: 'shuohua_2',
+    asking: [{ round: 5, hides: ['照片遮挡'], shows: ['nv'] }],
+    right: [
+      { sounds: { 电击: 1 }, plays: { mainSpine: 'daiji', npcSpine: 'dian' } },
+      { after: 1.08, plays: { npcSpine: 'daiji' } },
+    ],
+    wrong: [
+      { sounds: { 电击: 1 }, plays: { mainSpine: 'dian' } },
+      { after: 1.08, sounds: { 哭泣音效: 1 }, plays: { mainSpine: 'ku' } },
+    ],
+    rest: [{ shows: ['mainSpine'] }],
+    revive: [
+      { plays: { mainSpine: 'daiji', npcSpine: 'daiji' } },
+      { round: 5, shows: ['照片遮挡'], hides: ['nv'] },
+    ],
+    words: [
+      { word: '完成', test: 'equals', act: () => this.rightAnim() },
+      { word: 'yincangxuanxiang', test: 'equals', act: () => this.levelPre.hidePanel() },
+      { word: 'stopTime', test: 'equals', act: () => void EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME) },
+    ],
+  };
+
+  /** The subtitle bar makes room for the panel. */
+  override start(): void {
+    super.start();
+    const { tipLabNode } = this.levelPre;
+    if (tipLabNode) tipLabNode.y += 100;
+  }
+}
+
+register({ Level_23_28 });

@@ -1,0 +1,78 @@
+import { register, stopTweens, tween, type Armature, type Node } from '#engine';
+import type { Cue, DuelRules } from '../DuelRules';
+import { Level_24_Base } from './Level_24_Base';
+
+/** The queue: where the next one comes in, and how far each goes at a time. */
+const ENTRANCE = -792.753;
+const STEP = 300;
+/** Nobody follows the guest of this round. */
+const LAST = 7;
+
+const calm: Cue = {
+  after: 1.8,
+  hides: ['lightSkeMain1', 'lightSkeMain2', 'npcTalk'],
+  plays: { mainSpine: 'daiji', npcSpine: 'daiji' },
+};
+
+/** Somebody comes up from the queue with each question. */
+export class Level_24_1 extends Level_24_Base {
+  lightSkeMain1: Armature | null = null;
+  lightSkeMain2: Armature | null = null;
+  zhan: Node | null = null;
+
+  protected readonly rules: DuelRules = {
+    pause: 2,
+    asksAtOnce: true,
+    line: [{ plays: { mainSpine: 'daiji' } }],
+    right: [
+      {
+        sounds: { xuandui: 1, 电击: 0.2 },
+        plays: { lightSkeMain2: 'newAnimation', mainSpine: 'xiao', npcSpine: 'dian' },
+        says: { bubble: 'npcTalk', text: '这也行？！' },
+      },
+      calm,
+    ],
+    wrong: [
+      {
+        sounds: { 电击: 0.2 },
+        plays: { lightSkeMain1: 'newAnimation', mainSpine: 'dian', npcSpine: 'xiao' },
+        says: { bubble: 'npcTalk', text: '哈哈，没有吧？' },
+      },
+      calm,
+    ],
+    wrong2: [
+      {
+        sounds: { 电击: 0.2 },
+        plays: { lightSkeMain1: { once: 'newAnimation' }, mainSpine: 'dian', npcSpine: 'shengqi' },
+        says: { bubble: 'npcTalk', text: '你逗我玩呢？' },
+      },
+      calm,
+    ],
+    rest: [{ hides: ['lightSkeMain1', 'lightSkeMain2'], idles: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
+    words: [{ word: 'removeWidget', test: 'contains', act: () => void this.releasePanel() }],
+  };
+
+  override startGame(): void {
+    this.resetAnim();
+    this.scheduleOnce(() => super.startGame(), 1);
+  }
+
+  override resetAnim(): void {
+    super.resetAnim();
+    const guest = this.npcSpine?.node;
+    const next = this.zhan;
+    if (!guest || !next) return;
+    guest.opacity = 0;
+    stopTweens(next);
+    const steps = tween(next)
+      .by(1, { x: STEP })
+      .call(() => {
+        guest.opacity = 255;
+        next.x = ENTRANCE;
+      });
+    if (this.levelPre.progress < LAST) steps.by(1, { x: STEP });
+    steps.start();
+  }
+}
+
+register({ Level_24_1 });
