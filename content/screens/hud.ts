@@ -57,7 +57,7 @@ const slider = node(
   'timeSlider',
   { x: 40, y: 598 },
   component(SliderItem, { progressBar: ref('timeSlider/bar', ProgressBar), head: ref('timeSlider/bar/fill/head', Sprite) }),
-  text('caption', '满意度：', { x: -270, size: 30, color: WHITE }),
+  node('caption', { x: -250, color: WHITE }, label('满意度：', { size: 30, outline: { color: INK, width: 4 } })),
   node(
     'bar',
     { width: 420, height: 40 },

@@ -99,6 +99,8 @@ export abstract class Writer<S = unknown> {
   /** Further pictures of the bundle. */
   protected readonly pictures: Record<string, Picture> = {};
   private readonly clips = new Map<string, SoundRecipe>();
+  /** Every step, for the checks. */
+  private readonly written: TweenStep[] = [];
   /** Who speaks, with the bubbles for the lengths of his lines. */
   private readonly speakers = new Map<string, Set<BubbleSize>>();
   protected readonly entries: InterInfo[] = [];
@@ -131,7 +133,7 @@ export abstract class Writer<S = unknown> {
     }
     const modeData = this.modeData();
     for (const [name, acts, last] of [['winGame', sheet.won, 'win'], ['overGame', sheet.lost, 'over']] as const) {
-      this.lists.set(name, [{ type: 'setAllClick', value: false }, ...this.steps(acts), { type: last }]);
+      this.lists.set(name, [hold, ...this.steps(acts), { type: last }]);
       const end: TweenStep = { type: 'otherTween', node: 'viewBg', value: name };
       this.lists.set(`${name}Ani`, [{ type: 'finish', value: this.endWord }, end]);
     }
@@ -140,7 +142,7 @@ export abstract class Writer<S = unknown> {
       this.lists.set('reviveGame', [{ type: 'finish', value: 'reviveGame' }, back]);
       this.lists.set('revived', [...this.steps(sheet.revived), { type: 'setAllClick', value: true }]);
     }
-    const start = sheet.start && [{ node: 'viewBg', interTween: this.steps(sheet.start) }];
+    const start = sheet.start && [{ node: 'viewBg', interTween: this.opening(sheet.start) }];
     if (sheet.music) this.clips.set('bgm', { kind: 'music', mood: sheet.music });
 
     const data: LvJson = {
@@ -169,7 +171,7 @@ export abstract class Writer<S = unknown> {
       roads: this.roads(),
       canRevive: Boolean(sheet.revived),
     };
-    this.check(data);
+    this.check();
     return level;
   }
 
@@ -199,12 +201,14 @@ export abstract class Writer<S = unknown> {
    */
   protected steps(acts: readonly Acts[]): TweenStep[] {
     const playing = new Map<string, string>();
-    return flatten(acts).flatMap((act) => {
+    const steps = flatten(acts).flatMap((act) => {
       const { step: { type, node: name = '', value, time } } = act;
       if (type === 'armatureAni' && !time) playing.set(name, String(value));
       const step = this.heard(act, playing);
       return act.waits ? [step, { type: 'delay', value: act.waits } as TweenStep] : [step];
     });
+    this.written.push(...steps);
+    return steps;
   }
 
   /** Who has spoken goes on with what he was playing. */
@@ -230,9 +234,7 @@ export abstract class Writer<S = unknown> {
 
   private touch(name: string, touch: Touch, index: number): InterInfo {
     const list = `${name}#${index + 1}`;
-    const ends = touch.acts.some(({ step }) => step.type === 'otherTween' && /GameAni$/.test(String(step.value)));
-    const giveBack: TweenStep[] = touch.free || ends ? [] : [{ type: 'setAllClick', value: true }];
-    this.lists.set(list, [...this.steps(touch.acts), ...giveBack]);
+    this.lists.set(list, [...this.steps(touch.acts), ...(touch.free ? [] : giveBack(touch.acts))]);
     const off: TweenStep[] = touch.once ? [{ type: 'setClick', value: false }] : [];
     return {
       node: name,
@@ -246,7 +248,16 @@ export abstract class Writer<S = unknown> {
   }
 
   protected rulesOf(rules: OneOrMore<Rule>): ItemInteraction[] {
-    return [rules].flat().map(({ rule, acts }: Rule) => ({ ...rule, interTween: this.steps(acts) }));
+    return [rules].flat().map(({ rule, acts }: Rule) => ({
+      ...rule,
+      ...(acts.length > 0 && { interTween: [hold, ...this.steps(acts), ...giveBack(acts)] }),
+    }));
+  }
+
+  /** Nobody is interrupted before the player knows what it is about. */
+  private opening(acts: readonly Acts[]): TweenStep[] {
+    const steps = this.steps(acts);
+    return flatten(acts).some((act) => act.spoken) ? [hold, ...steps, { type: 'setAllClick', value: true }] : steps;
   }
 
   private hints(): KeyInfo {
@@ -275,14 +286,17 @@ export abstract class Writer<S = unknown> {
 
   // Checks: the game skips most missing names without a word, so they must not get that far.
 
-  private check(data: LvJson): void {
+  /** Whether the picture or the screen has a node of that name. */
+  protected knows(name: string): boolean {
+    return name in this.sheet.things || ['viewBg', 'huaPre', 'maskNode'].includes(name);
+  }
+
+  private check(): void {
     const { things, states } = this.sheet;
-    const known = new Set(['viewBg', 'huaPre', 'maskNode', ...Object.keys(things)]);
     const all = Object.values(states ?? {}).flat();
     const faults: string[] = [];
-    const steps = [...(data.InterArr ?? []), ...(data.InitArr ?? [])].flatMap((info) => info.interTween ?? []);
-    for (const step of steps) {
-      if (step.node && !known.has(step.node)) faults.push(`a "${step.type}" step names "${step.node}", which is no thing`);
+    for (const step of this.written) {
+      if (step.node && !this.knows(step.node)) faults.push(`a "${step.type}" step names "${step.node}", which is no thing`);
       if (step.type === 'otherTween' && !this.lists.has(String(step.value))) faults.push(`there is no list "${step.value}"`);
       const animations = things[step.node ?? '']?.figure?.data.skeleton.animations;
       if (step.type === 'armatureAni' && animations && !(String(step.value) in animations)) {
@@ -303,6 +317,14 @@ class StoryWriter extends Writer<{ items?: Record<string, OneOrMore<Rule>> }> {
     const items = Object.entries(this.sheet.items ?? {});
     return { itemInfos: items.map(([node, rules]) => ({ node, interArr: this.rulesOf(rules) })) };
   }
+}
+
+const hold: TweenStep = { type: 'setAllClick', value: false };
+
+/** The player can touch things again, unless the level ends. */
+function giveBack(acts: readonly Act[]): TweenStep[] {
+  const ends = acts.some(({ step }) => step.type === 'otherTween' && /GameAni$/.test(String(step.value)));
+  return ends ? [] : [{ type: 'setAllClick', value: true }];
 }
 
 const talkOf = (mood: Mood) => (mood === 'calm' ? '说话' : `说话-${mood}`);

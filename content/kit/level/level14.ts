@@ -1,0 +1,116 @@
+import { LvItem_14 } from '../../../src/script/game/Game_14/LvItem_14';
+import type { TweenStep } from '../../../src/script/game/LvJson';
+import type { Picture } from '../assets';
+import { component, type Part } from '../node';
+import { finish, type Act } from './acts';
+import { LOW_PICTURE, Writer, type Ends, type Level, type Name, type OneOrMore, type Sheet } from './level';
+import type { Road, RoadStep } from './road';
+import { squared } from './slots';
+import { prop, type Things } from './things';
+import type { Rule } from './touches';
+
+/** Something in the bar below the picture: what it looks like and what can be done with it. */
+export interface Slot<N extends string = string, L extends string = string, S extends string = string> {
+  readonly picture: Picture;
+  readonly rules: readonly Rule<N, L, S>[];
+}
+
+export const slot = <N extends string = never, L extends string = never, S extends string = never>(
+  picture: Picture,
+  ...rules: readonly Rule<N, L, S>[]
+): Slot<N, L, S> => ({ picture, rules });
+
+/** Ticks something in the bar off. `hide` takes it away. */
+export const tick = <const B extends string>(name: B): Act<B, never, never> => finish(`showAchieve_#${name}`);
+/** Something in the picture flies into its place in the bar. */
+export const collect = <const N extends string>(thing: N, name: NoInfer<N> | (string & {})): Act<N, never, never> =>
+  finish(`addPop_#${name}`, thing);
+/** Moves the score: 100 fill the slider. */
+export const score = (points: number) => finish(`upSlider_${points}`);
+/** A page of the story is done; the first one that is not comes next. */
+export const nextPage = (done: number) => [finish(`finishPage_${done}`), finish('nextPage')];
+
+interface BarSheet<T extends Things, B extends string, L extends string, S extends string> extends Sheet<T, L, S> {
+  /** What lies in the bar, by its label. */
+  bar: Record<B, Slot<Name<NoInfer<T>> | NoInfer<B>, NoInfer<L> | Ends, NoInfer<S>>>;
+  /** Another order each time. */
+  shuffled?: boolean;
+  /** Things in the picture whose rules look at the states of the story. */
+  items?: { [K in keyof NoInfer<T>]?: OneOrMore<Rule<Name<NoInfer<T>> | NoInfer<B>, NoInfer<L> | Ends, NoInfer<S>>> };
+  /** Twelve backgrounds to leaf through; what lies on the third page is `inside: 'bg_3'`. */
+  pages?: readonly Picture[];
+}
+
+/** A level of mode 14: a story told with things from a bar. */
+export function level14<
+  const T extends Things,
+  const B extends string,
+  const L extends string = never,
+  const S extends string = never,
+>(lv: number, sheet: BarSheet<T, B, L, S>): Level {
+  const pages = (sheet.pages ?? []).map((page, i) => [`bg_${i + 1}`, prop(page, { hidden: i > 0 })]);
+  return new BarWriter(14, lv, { ...sheet, things: { ...Object.fromEntries(pages), ...sheet.things } }).write();
+}
+
+interface AnyBar {
+  bar: Readonly<Record<string, Slot>>;
+  items?: Readonly<Record<string, OneOrMore<Rule>>>;
+  shuffled?: boolean;
+  pages?: readonly Picture[];
+}
+
+class BarWriter extends Writer<AnyBar> {
+  protected override readonly size = LOW_PICTURE;
+
+  /** The game names slots by number. */
+  private idOf(name: string): number {
+    const id = Object.keys(this.sheet.bar).indexOf(name) + 1;
+    if (id === 0) throw new Error(`"${name}" does not lie in the bar`);
+    return id;
+  }
+
+  private nodeOf = (name: string) => (name in this.sheet.bar ? `popItem_${this.idOf(name)}` : name);
+
+  protected override knows(name: string): boolean {
+    return super.knows(name) || /^popItem_\d+$/.test(name);
+  }
+
+  protected override heard(act: Act, playing: ReadonlyMap<string, string>): TweenStep {
+    const step = super.heard(act, playing);
+    const node = step.node && this.nodeOf(step.node);
+    const value = typeof step.value === 'string' ? step.value.replace(/#(.+)$/, (_, name: string) => `${this.idOf(name)}`) : step.value;
+    return { ...step, ...(node && { node }), ...(value !== undefined && { value }) } as TweenStep;
+  }
+
+  protected override partsOf(name: string): readonly Part[] {
+    return name in (this.sheet.items ?? {}) ? [component(LvItem_14, { isDownItem: false })] : [];
+  }
+
+  protected modeData(): object {
+    const { bar, items = {}, shuffled, pages } = this.sheet;
+    for (const [name, { picture }] of Object.entries(bar)) this.pictures[`spr/${name}`] = squared(picture);
+    return {
+      downItems: Object.entries(bar).map(([name, { rules }]) => ({
+        id: this.idOf(name),
+        info: name,
+        sprUrl: name,
+        interArr: this.rulesOf(rules),
+      })),
+      sceneItems: Object.entries(items).map(([name, rules]) => ({ info: name, isReturn: true, interArr: this.rulesOf(rules) })),
+      hideItems: [],
+      showItemLab: true,
+      ...(shuffled && { randomOrder: true }),
+      ...(pages && { isPage: true }),
+    };
+  }
+
+  protected override roads(): Level['roads'] {
+    const translate = (road: Road): Road =>
+      road.map((step) => {
+        const named = Object.entries(step).map(([key, name]) => [key, typeof name === 'string' && key !== 'do' ? this.nodeOf(name) : name]);
+        return Object.fromEntries(named) as RoadStep;
+      });
+    const { win, lose } = super.roads();
+    return { win: translate(win), ...(lose && { lose: translate(lose) }) };
+  }
+}
