@@ -1,8 +1,9 @@
 import type { Level } from './kit/level';
 import sheSaysFine from './levels/14_1';
+import zodiacBonus from './levels/14_2';
 import wakeGrandpa from './levels/15_1';
 import firstDate from './levels/15_2';
 import haggle from './levels/23_6';
 
 /** The levels in the order in which they are played. */
-export const catalogue: readonly Level[] = [wakeGrandpa, firstDate, sheSaysFine, haggle];
+export const catalogue: readonly Level[] = [wakeGrandpa, firstDate, sheSaysFine, zodiacBonus, haggle];

@@ -1,9 +1,9 @@
-import { existsSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import type { BundleIndex } from '../../src/engine/assets/BundleIndex';
 import type { BundleSource } from '../kit/bundle';
 import type { Contents } from './Contents';
-import { hashOf, writeWhole } from './files';
+import { hashOf, removeOld, writeWhole } from './files';
 import { paintSheets } from './sheets';
 import { spreadPictures } from './spreadPictures';
 
@@ -83,8 +83,6 @@ function writeFiles(sheets: readonly string[], index: string, folder: string, fr
     if (!existsSync(join(folder, file))) writeWhole(join(folder, file), readFileSync(join(from, file)));
   }
   writeWhole(join(folder, 'index.json'), index);
-  for (const file of readdirSync(folder)) {
-    if (file.endsWith('.webp') && !sheets.includes(file)) rmSync(join(folder, file), { force: true });
-  }
+  removeOld(folder, '.webp', sheets);
   return ['index.json', ...sheets].reduce((sum, file) => sum + statSync(join(folder, file)).size, 0);
 }

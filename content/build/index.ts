@@ -3,7 +3,7 @@ import { availableParallelism } from 'node:os';
 import { basename, join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { buildBundle, charactersOf, type Built, type Workshop } from './buildBundle';
-import { hashOf, readJson, writeWhole } from './files';
+import { hashOf, readJson, removeOld, writeWhole } from './files';
 import { cutFont, plainFont } from './font';
 import { makeModules, runModule } from './modules';
 import { paintShareCard } from './shareCard';
@@ -140,7 +140,7 @@ async function writeList(bundles: readonly Built[], out: string, cache: string):
   const characters = charactersOf([...bundles.map((bundle) => bundle.characters), ...code].join(''));
   const font = await cutFont(characters, cache);
   if (!existsSync(join(out, font.file))) writeWhole(join(out, font.file), readFileSync(join(cache, font.file)));
-  for (const file of readdirSync(out)) if (file.endsWith('.woff2') && file !== font.file) rmSync(join(out, file));
+  removeOld(out, '.woff2', [font.file]);
   const folders = Object.fromEntries(bundles.map(({ name, folder }) => [name, folder]));
   writeWhole(join(out, 'bundles.json'), JSON.stringify({ folders, font }));
 }

@@ -10,8 +10,8 @@ import { SCREEN, text, WHITE } from './parts';
 export const stage = (size = PICTURE, place = PICTURE_AT): NodeSource =>
   node('viewBg', { ...place, ...size }, node('maskNode', size, component(Mask)));
 
-/** Spoken lines at the foot of the picture. */
-export const subtitles = (y = -560): NodeSource =>
+/** Spoken lines, as the caption of the picture. */
+export const subtitles = (y = 480): NodeSource =>
   node(
     'tipNode',
     { y, width: 690, height: 96, opacity: 0 },
@@ -29,6 +29,6 @@ export const level15 = node(
     sTitleLab: ref('sTitle', Label),
   }),
   stage(),
-  text('sTitle', '', { y: 540, size: 36, color: WHITE, active: false }),
+  text('sTitle', '', { y: 555, size: 36, color: WHITE, active: false }),
   subtitles(),
 );

@@ -52,10 +52,8 @@ export function step(step: TweenStep): Act<never, never, never> {
 }
 
 /** The acts after these do not wait for them. */
-export function meanwhile<N extends string, L extends string, S extends string>(
-  ...acts: readonly Acts<N, L, S>[]
-): Act<N, L, S>[] {
-  return flatten<N, L, S>(acts).map((each) => ({ ...each, waits: 0 }));
+export function meanwhile<A extends Act>(...acts: readonly (A | readonly A[])[]): A[] {
+  return acts.flat().map((each) => ({ ...(each as A), waits: 0 }));
 }
 
 export function flatten<N extends string, L extends string, S extends string>(
@@ -167,8 +165,12 @@ export const stopMusic = (): Act<never, never, never> => ({ step: { type: 'stopB
 // The story
 
 /** Hands a word to the controller and to the level's script. Where it needs a sender, name the thing. */
-export const finish = <const N extends string = never>(word: string, from?: N): Act<N, never, never> =>
-  act('finish', from, word);
+export function finish(word: string): Act<never, never, never>;
+export function finish<const N extends string>(word: string, from: N): Act<N, never, never>;
+export function finish(word: string, from?: string): Act<string, never, never> {
+  return act('finish', from, word);
+}
+
 export const reach = <const S extends string>(state: S): Act<never, never, S> => finish(`addState_${state}`);
 export const lift = <const S extends string>(state: S): Act<never, never, S> => finish(`removeState_${state}`);
 /** Wins if every state of the story is reached. */
