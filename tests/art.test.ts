@@ -11,8 +11,11 @@ const attachmentsOf = ({ skins }: SkeletonFile) => (skins as SkinEntry[])[0]!.at
 /** What the figure or an animation shows without having it. */
 function missing({ skeleton, parts }: Actions): string[] {
   const attachments = attachmentsOf(skeleton);
-  const absent = (slot: string, name: string | null | undefined) => name && !parts[attachments[slot]?.[name]?.path ?? ''];
-  const atRest = (skeleton.slots ?? []).filter(({ name, attachment }) => absent(name, attachment)).map(({ name }) => `at rest: ${name}`);
+  const absent = (slot: string, name: string | null | undefined) =>
+    name && !parts[attachments[slot]?.[name]?.path ?? ''];
+  const atRest = (skeleton.slots ?? [])
+    .filter(({ name, attachment }) => absent(name, attachment))
+    .map(({ name }) => `at rest: ${name}`);
   const played = Object.entries(skeleton.animations ?? {}).flatMap(([animation, { slots = {} }]) =>
     Object.entries(slots).flatMap(([slot, { attachment = [] }]) =>
       attachment.filter(({ name }) => absent(slot, name)).map(({ name }) => `${animation}: ${slot}/${name}`),
@@ -25,9 +28,12 @@ function missing({ skeleton, parts }: Actions): string[] {
 function jumps({ animations = {} }: SkeletonFile): string[] {
   const tracks = Object.entries(animations)
     .filter(([name]) => !PLAYED_ONCE.includes(name))
-    .flatMap(([name, { bones = {} }]) => Object.entries(bones).map(([bone, { rotate, translate, scale }]) => ({ name, bone, rotate, translate, scale })))
+    .flatMap(([name, { bones = {} }]) =>
+      Object.entries(bones).map(([bone, { rotate, translate, scale }]) => ({ name, bone, rotate, translate, scale })),
+    )
     .filter(({ bone }) => !/^sign\d$/.test(bone));
-  const ends = <K>(keys: readonly K[] = [], value: (key: K) => unknown) => [keys[0], keys.at(-1)].map((key) => key && String(value(key)));
+  const ends = <K>(keys: readonly K[] = [], value: (key: K) => unknown) =>
+    [keys[0], keys.at(-1)].map((key) => key && String(value(key)));
   return tracks.flatMap(({ name, bone, rotate, translate, scale }) =>
     [ends(rotate, (key) => key.angle), ends(translate, (key) => [key.x, key.y]), ends(scale, (key) => [key.x, key.y])]
       .filter(([first, last]) => first !== last)
@@ -60,7 +66,10 @@ describe('figures', () => {
   });
 
   it('may be things, whose pieces turn around their joints', () => {
-    const { skeleton } = rig({ pieces: { 门: { picture: 'door', width: 100, x: -50, y: 80, joint: [0, 0.5] } }, animations: { 抖: 'shake' } });
+    const { skeleton } = rig({
+      pieces: { 门: { picture: 'door', width: 100, x: -50, y: 80, joint: [0, 0.5] } },
+      animations: { 抖: 'shake' },
+    });
     expect(attachmentsOf(skeleton).门).toMatchObject({ 门: { x: 50, y: 0, width: 100 } });
   });
 });

@@ -3,20 +3,25 @@ import { Motion, type EaseName } from './Motion';
 
 type Side = 'Left' | 'Right';
 
+/** Away from the body, up beside the face, or hanging. */
+type Elbow = 'out' | 'up' | 'down';
+
 /** Where hands and feet can go on a body. */
 export interface Limbs {
   /** Turns that bring a hand to a point: x from the middle outwards, y up from the waist. */
-  arm(x: number, y: number, elbow: 'out' | 'in'): Readonly<Record<string, number>>;
+  arm(x: number, y: number, elbow: Elbow): Readonly<Record<string, number>>;
   /** Turns that bring a foot to a point: x to the right of its hip, y up from the floor, the hips being lowered. */
   leg(x: number, y: number, lowered: number, knee: 'out' | 'front', side: Side): Readonly<Record<string, number>>;
   readonly doll: Doll;
   readonly waist: number;
+  /** How long somebody is who lies, and how high above the floor his middle is then. */
+  readonly lying: { length: number; height: number };
   /** How wide the steps are: long gowns make them small. */
   readonly stride: number;
   readonly kind: 'person' | 'paws' | 'wings';
 }
 
-type HandKey = readonly [time: number, x: number, y: number, ease?: EaseName, elbow?: 'out' | 'in'];
+type HandKey = readonly [time: number, x: number, y: number, ease?: EaseName, elbow?: Elbow];
 type FootKey = readonly [time: number, x: number, y: number, lowered?: number, ease?: EaseName, knee?: 'out' | 'front'];
 
 /** An animation of somebody with limbs. */
@@ -29,9 +34,13 @@ export class BodyMotion extends Motion {
     super(limbs.doll, seconds, loops);
   }
 
-  /** Brings a hand to points; the elbow keeps outside unless told otherwise. */
+  /** Brings a hand to points. The elbow hangs while the hand is beside the body, and stands out while it is on it. */
   hand(side: Side, ...keys: HandKey[]): this {
-    return this.limb(side, keys.map(([time, x, y, ease, elbow = y > 92 ? 'in' : 'out']) => [time, this.limbs.arm(x, y, elbow), ease]));
+    const usual = (x: number, y: number): Elbow => (x > 62 && y > 30 ? 'down' : y > 100 ? 'up' : 'out');
+    return this.limb(
+      side,
+      keys.map(([time, x, y, ease, elbow = usual(x, y)]) => [time, this.limbs.arm(x, y, elbow), ease]),
+    );
   }
 
   hands(...keys: HandKey[]): this {
@@ -42,13 +51,20 @@ export class BodyMotion extends Motion {
   foot(side: Side, ...keys: FootKey[]): this {
     return this.limb(
       side,
-      keys.map(([time, x, y, lowered = 0, ease, knee = 'front']) => [time, this.limbs.leg(x, y, lowered, knee, side), ease]),
+      keys.map(([time, x, y, lowered = 0, ease, knee = 'front']) => [
+        time,
+        this.limbs.leg(x, y, lowered, knee, side),
+        ease,
+      ]),
     );
   }
 
   /** Draws hands before the face. */
   handsInFront(...sides: Side[]): this {
-    return this.reorder(sides.flatMap((side) => ['held', 'hand', 'forearm'].map((part) => `${part}${side}`)), null);
+    return this.reorder(
+      sides.flatMap((side) => ['held', 'hand', 'forearm'].map((part) => `${part}${side}`)),
+      null,
+    );
   }
 
   /** Seen half from the side, turned to the right: the limbs on that side are the far ones. */

@@ -1,4 +1,10 @@
-import type { AnimationEntry, BoneEntry, SkeletonFile, SlotEntry, SkinAttachments } from '../../../src/engine/animation/SkeletonFile';
+import type {
+  AnimationEntry,
+  BoneEntry,
+  SkeletonFile,
+  SlotEntry,
+  SkinAttachments,
+} from '../../../src/engine/animation/SkeletonFile';
 import type { Figure, Picture } from '../../kit/assets';
 import type { Shape } from '../shapes';
 import { part, type Part } from './part';
@@ -11,7 +17,9 @@ export interface Actions extends Figure {
 /** The figure with those animations only, and without the pictures that the others needed. */
 export function only<F extends Actions>(figure: F, names: readonly string[]): F {
   const { skeleton, parts, choices } = figure;
-  const animations = Object.fromEntries(Object.entries(skeleton.animations ?? {}).filter(([name]) => names.includes(name)));
+  const animations = Object.fromEntries(
+    Object.entries(skeleton.animations ?? {}).filter(([name]) => names.includes(name)),
+  );
   const [skin] = skeleton.skins as [{ name: string; attachments: SkinAttachments }];
   const attachments: SkinAttachments = {};
   for (const { name, attachment } of skeleton.slots ?? []) {

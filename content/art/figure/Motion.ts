@@ -42,7 +42,11 @@ export class Motion {
   }
 
   turn(bone: string, ...keys: TurnKey[]): this {
-    return this.keys(bone, 'rotate', this.closed(keys).map(([time, angle, ease]) => [{ time, angle: round(angle) }, ease]));
+    return this.keys(
+      bone,
+      'rotate',
+      this.closed(keys).map(([time, angle, ease]) => [{ time, angle: round(angle) }, ease]),
+    );
   }
 
   move(bone: string, ...keys: PointsKey[]): this {
@@ -60,7 +64,10 @@ export class Motion {
   }
 
   fade(slot: string, ...keys: FadeKey[]): this {
-    const hex = (opacity: number) => `ffffff${Math.round(opacity * 255).toString(16).padStart(2, '0')}`;
+    const hex = (opacity: number) =>
+      `ffffff${Math.round(opacity * 255)
+        .toString(16)
+        .padStart(2, '0')}`;
     const entries = this.closed(keys).map(([time, opacity, ease]) => [{ time, color: hex(opacity) }, ease] as const);
     (this.slots[slot] ??= {}).color = eased(entries);
     return this;
@@ -73,13 +80,19 @@ export class Motion {
     const others = slotNames.filter((name) => !moved.includes(name));
     const at = behind === null ? others.length : others.indexOf(behind);
     const order = [...others.slice(0, at), ...moved, ...others.slice(at)];
-    const offsets = slotNames.flatMap((slot, i) => (moved.includes(slot) ? [{ slot, offset: order.indexOf(slot) - i }] : []));
+    const offsets = slotNames.flatMap((slot, i) =>
+      moved.includes(slot) ? [{ slot, offset: order.indexOf(slot) - i }] : [],
+    );
     if (offsets.length > 0) this.order = [{ time: 0, offsets }];
     return this;
   }
 
   private points(bone: string, kind: 'translate' | 'scale', keys: readonly PointsKey[]): this {
-    return this.keys(bone, kind, this.closed(keys).map(([time, x, y, ease]) => [{ time, x: round(x), y: round(y) }, ease]));
+    return this.keys(
+      bone,
+      kind,
+      this.closed(keys).map(([time, x, y, ease]) => [{ time, x: round(x), y: round(y) }, ease]),
+    );
   }
 
   private keys(
@@ -99,7 +112,10 @@ export class Motion {
     const [first] = keys;
     const last = keys.at(-1);
     if (!first || !last || !this.loops || keys.length === 1 || last[0] >= this.seconds) return keys;
-    return [...keys, [this.seconds, ...first.slice(1).map((value) => (typeof value === 'string' ? undefined : value))] as unknown as K];
+    return [
+      ...keys,
+      [this.seconds, ...first.slice(1).map((value) => (typeof value === 'string' ? undefined : value))] as unknown as K,
+    ];
   }
 }
 

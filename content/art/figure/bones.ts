@@ -14,11 +14,4 @@ export type PersonBone =
 
 /** Beasts stand on all fours, seen from the side: their arms are the front legs, or wings. Left ones are near. */
 export type BeastBone =
-  | 'root'
-  | 'body'
-  | 'hips'
-  | 'torso'
-  | 'tail'
-  | 'neck'
-  | `${'thigh' | 'shoulder' | 'arm'}${Side}`
-  | HeadBone;
+  'root' | 'body' | 'hips' | 'torso' | 'tail' | 'neck' | `${'thigh' | 'shoulder' | 'arm'}${Side}` | HeadBone;

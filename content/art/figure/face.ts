@@ -72,7 +72,8 @@ export const eyes = {
     ]),
   up: () => both((side) => ball(side * APART, 9, 5, -8, 16)),
   hearts: () => both((side) => heart(side * APART, 0, 17, '#f8394b')),
-  squeezed: () => both((side) => line(`M${side * (APART + 11)} -10L${side * (APART - 10)} 0L${side * (APART + 11)} 10`, INK, 6.5)),
+  squeezed: () =>
+    both((side) => line(`M${side * (APART + 11)} -10L${side * (APART - 10)} 0L${side * (APART + 11)} 10`, INK, 6.5)),
   dizzy: () => both((side) => line(`M${side * APART - 10} -10l20 20m0 -20l-20 20`, INK, 6.5)),
 } satisfies Record<string, () => Shape>;
 
@@ -100,7 +101,10 @@ export const mouths = {
   shout: () => open('M-18 -12q18 -8 36 0l8 26q-26 10 -52 0z', 'M-24 -18h48v10q-24 -5 -48 0z', [24, 15]),
   teeth: () => {
     const mouth = path('M-24 -9q24 -7 48 0q5 10 0 19q-24 6 -48 0q-5 -9 0 -19z', WHITE);
-    return [inside(mouth, mouth, line('M-30 0.5h60M-12 -16v34M0 -16v34M12 -16v34', '#c9b6bd', 3)), line('M-24 -9q24 -7 48 0q5 10 0 19q-24 6 -48 0q-5 -9 0 -19z', INK, 4)];
+    return [
+      inside(mouth, mouth, line('M-30 0.5h60M-12 -16v34M0 -16v34M12 -16v34', '#c9b6bd', 3)),
+      line('M-24 -9q24 -7 48 0q5 10 0 19q-24 6 -48 0q-5 -9 0 -19z', INK, 4),
+    ];
   },
   wail: () => open('M-23 14q-3 -30 23 -30t23 30q-23 9 -46 0z', 'M-18 -20h36v11h-36z', [20, 15]),
   whimper: () => line('M-17 4q5 -8 9 0t8 0t8 0t8 0', INK, 5),
@@ -114,17 +118,16 @@ export type MouthName = keyof typeof mouths;
 // Brows, around the point between them.
 
 const brow = (colour: string, thick: number, inner: number, outer: number, bend: number) =>
-  both((side) => line(`M${side * 20} ${inner}Q${side * 33} ${(inner + outer) / 2 - bend} ${side * 47} ${outer}`, colour, thick));
+  both((side) =>
+    line(`M${side * 20} ${inner}Q${side * 33} ${(inner + outer) / 2 - bend} ${side * 47} ${outer}`, colour, thick),
+  );
 
 export const brows = {
   calm: (colour, thick) => brow(colour, thick, 0, 2, 7),
   raised: (colour, thick) => brow(colour, thick, -8, -5, 9),
   angry: (colour, thick) => brow(colour, thick, 9, -6, 2),
   sad: (colour, thick) => brow(colour, thick, -8, 5, 3),
-  sly: (colour, thick) => [
-    line('M-20 5Q-33 2 -47 1', colour, thick),
-    line('M20 -5Q33 -17 47 -8', colour, thick),
-  ],
+  sly: (colour, thick) => [line('M-20 5Q-33 2 -47 1', colour, thick), line('M20 -5Q33 -17 47 -8', colour, thick)],
 } satisfies Record<string, (colour: string, thick: number) => Shape>;
 
 export type BrowsName = keyof typeof brows;
@@ -132,17 +135,19 @@ export type BrowsName = keyof typeof brows;
 // What does not move on its own: nose, cheeks, wrinkles and what grows in a face.
 
 export const marks = {
-  blush: () => both((side) => oval(side * 56, 25, 13, 8, '#ff7f8a66')),
-  rosy: () => both((side) => disc(side * 55, 26, 15, '#ff6f7fa8')),
+  blush: () => both((side) => oval(side * 51, 25, 12.5, 8, '#ff7f8a66')),
+  rosy: () => both((side) => disc(side * 50, 27, 14, '#ff6f7fa8')),
   freckles: () => both((side) => [-8, 0, 8].map((x) => disc(side * 50 + x, x === 0 ? 27 : 21, 2.3, '#c9714f99'))),
   wrinkles: () => [
     both((side) => line(`M${side * 22} 22q${side * 11} 6 ${side * 21} 0`, '#b4694f66', 3.5)),
     both((side) => line(`M${side * 30} 34q${side * 7} 9 ${side * 2} 19`, '#b4694f66', 3.5)),
     line('M-20 -46q20 -6 40 0', '#b4694f55', 3.5),
   ],
-  lashes: () => both((side) => line(`M${side * (APART + 8)} -9l${side * 9} -5M${side * (APART + 10)} -3l${side * 9} -1`, INK, 3.5)),
+  lashes: () =>
+    both((side) => line(`M${side * (APART + 8)} -9l${side * 9} -5M${side * (APART + 10)} -3l${side * 9} -1`, INK, 3.5)),
   scar: () => line('M44 14l18 24M46 29l10 -7M52 37l10 -7', '#b4505a', 3.5),
-  stubble: () => path('M-74 10Q-56 34 -34 30Q0 20 34 30Q56 34 74 10C72 54 42 69 0 69C-42 69 -72 54 -74 10z', '#5a5a8a22'),
+  stubble: () =>
+    path('M-74 10Q-56 34 -34 30Q0 20 34 30Q56 34 74 10C72 54 42 69 0 69C-42 69 -72 54 -74 10z', '#5a5a8a22'),
   mole: () => disc(34, 44, 3.6, '#5a3a3a'),
   shine: () => both((side) => oval(side * 56, 24, 14, 8, '#7fae6e88')),
 } satisfies Record<string, () => Shape>;
@@ -155,8 +160,13 @@ export const nose = (skin: string, size = 1) => oval(0, 18, 6.5 * size, 4.8 * si
 
 export const beards = {
   moustache: (hair) => path('M0 24C8 18 30 20 34 34C22 34 8 37 0 32C-8 37 -22 34 -34 34C-30 20 -8 18 0 24z', hair),
-  handlebar: (hair) => path('M0 25C10 18 24 24 34 30C42 34 46 28 46 22C54 36 40 46 26 40C14 38 6 37 0 33C-6 37 -14 38 -26 40C-40 46 -54 36 -46 22C-46 28 -42 34 -34 30C-24 24 -10 18 0 25z', hair),
-  thin: (hair) => both((side) => line(`M${side * 5} 29q${side * 22} -2 ${side * 30} 22q${side * 2} 16 ${side * -2} 26`, hair, 5)),
+  handlebar: (hair) =>
+    path(
+      'M0 25C10 18 24 24 34 30C42 34 46 28 46 22C54 36 40 46 26 40C14 38 6 37 0 33C-6 37 -14 38 -26 40C-40 46 -54 36 -46 22C-46 28 -42 34 -34 30C-24 24 -10 18 0 25z',
+      hair,
+    ),
+  thin: (hair) =>
+    both((side) => line(`M${side * 5} 29q${side * 22} -2 ${side * 30} 22q${side * 2} 16 ${side * -2} 26`, hair, 5)),
   goatee: (hair) => path('M-12 58q12 -5 24 0q2 24 -12 34q-14 -10 -12 -34z', hair),
   full: (hair, skin) => [
     path('M-79 2C-66 16 -60 24 -36 28C-18 22 18 22 36 28C60 24 66 16 79 2C80 52 52 92 0 94C-52 92 -80 52 -79 2z', hair),
@@ -193,11 +203,15 @@ export const glasses = {
   gold: () => frames((x) => ring(x, '#e8a21c', '#ffffff33'), '#e8a21c'),
   square: () =>
     frames(
-      (x) => `<rect x="${x - 22}" y="-15" width="44" height="33" rx="9" fill="#ffffff33" stroke="#3b3350" stroke-width="5"/>`,
+      (x) =>
+        `<rect x="${x - 22}" y="-15" width="44" height="33" rx="9" fill="#ffffff33" stroke="#3b3350" stroke-width="5"/>`,
       '#3b3350',
     ),
   sun: () =>
-    frames((x) => [path(`M${x - 24} -14h48v12q0 20 -24 20t-24 -20z`, '#2d2438'), line(`M${x - 12} -6l8 12`, '#6f6386', 4)], '#2d2438'),
+    frames(
+      (x) => [path(`M${x - 24} -14h48v12q0 20 -24 20t-24 -20z`, '#2d2438'), line(`M${x - 12} -6l8 12`, '#6f6386', 4)],
+      '#2d2438',
+    ),
   monocle: () => [ring(APART, '#e8a21c', '#ffffff33'), line('M53 12q12 30 6 58', '#e8a21c', 3)],
   patch: () => [oval(APART, 2, 21, 19, '#2d2438'), line('M-70 -44L82 14', '#2d2438', 5)],
   mask: () => [
@@ -206,7 +220,10 @@ export const glasses = {
     line('M-34 36q34 8 68 0M-32 48q32 8 64 0', '#cfe0ec', 3.5),
   ],
   // A spell on yellow paper that keeps the dead quiet.
-  charm: () => [box(-17, -76, 34, 92, 3, '#ffd94a'), line('M0 -66v14M-9 -50q9 -8 18 0q-18 8 0 16q-16 6 0 14q-8 4 -9 12M-8 -60h16', '#e0352f', 4)],
+  charm: () => [
+    box(-17, -76, 34, 92, 3, '#ffd94a'),
+    line('M0 -66v14M-9 -50q9 -8 18 0q-18 8 0 16q-16 6 0 14q-8 4 -9 12M-8 -60h16', '#e0352f', 4),
+  ],
   veil: () => path('M-72 12q72 20 144 0q4 60 -72 76q-76 -16 -72 -76z', '#ff9fc2d9'),
 } satisfies Record<string, () => Shape>;
 

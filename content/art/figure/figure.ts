@@ -2,6 +2,7 @@ import type { VoiceName } from '../../../src/engine/audio/recipes';
 import type { IconName } from '../icons';
 import type { Picture } from '../picture';
 import { Doll, type Actions } from './Doll';
+import type { Dressed } from './head';
 import { another, type LookName, type Looks } from './looks';
 import { animate, usual, type RecipeName } from './motions';
 import { hung, pictureOf } from './part';
@@ -46,6 +47,11 @@ export interface FigureRecord<B extends string = never> extends Looks {
 const plain = { age: 'adult', build: 'normal', head: 'round', hair: 'short', wear: 'tshirt', mood: 'calm' } as const;
 const bald = { hair: 'bald', marks: [], beard: null, skin: undefined } as const;
 
+function dressed(look: Looks, own: Looks): Dressed {
+  const animal = isAnimal(own.head ?? look.head);
+  return { ...plain, marks: ['blush'], ...look, ...(animal && bald), ...own };
+}
+
 /** A figure with what a level wants to know of it. */
 export interface Actor extends Actions {
   voice: VoiceName;
@@ -60,8 +66,9 @@ export function figure<const B extends string = never>(record: FigureRecord<B> =
   const doll = new Doll();
   const { limbs, ...body } = isBeast(look)
     ? buildBeast(doll, look, { ...plain, hair: 'bald', ...own })
-    : buildPerson(doll, { ...plain, marks: ['blush'], ...another(look, nth), ...(isAnimal(own.head) && bald), ...own });
-  for (const [name, { on, x, y }] of Object.entries<{ on: string; x?: number; y?: number }>(bones ?? {})) doll.bone(name, on, x, y);
+    : buildPerson(doll, dressed(another(look, nth), own));
+  for (const [name, { on, x, y }] of Object.entries<{ on: string; x?: number; y?: number }>(bones ?? {}))
+    doll.bone(name, on, x, y);
   for (const [name, extra] of Object.entries(slots ?? {})) hang(doll, name, extra);
   const all = Object.entries({ ...usual, ...animations });
   const size = scale * body.size;
@@ -73,7 +80,11 @@ export function figure<const B extends string = never>(record: FigureRecord<B> =
   };
 }
 
-function hang(doll: Doll, name: string, { on, picture, pictures = picture ? { [name]: picture } : {}, shown, over, under, ...place }: Extra<string>): void {
+function hang(
+  doll: Doll,
+  name: string,
+  { on, picture, pictures = picture ? { [name]: picture } : {}, shown, over, under, ...place }: Extra<string>,
+): void {
   const parts = Object.entries(pictures).map(([key, each]) => [key, hung(pictureOf(each), place)] as const);
   doll.slot(name, on, Object.fromEntries(parts), shown === false ? null : shown);
   if (over) doll.place(name, 'over', over);

@@ -48,7 +48,14 @@ const SIGNS = ['sign1', 'sign2', 'sign3'];
 const HAIR = 110;
 const HAT = 140;
 
-export function headJoints(doll: Doll, neck: string, x: number, y: number, scale: number, { age, head }: Dressed): void {
+export function headJoints(
+  doll: Doll,
+  neck: string,
+  x: number,
+  y: number,
+  scale: number,
+  { age, head }: Dressed,
+): void {
   const { face, eyes } = ages[age];
   doll
     .bone('head', neck, x, y, { scaleX: scale, scaleY: scale })
@@ -95,11 +102,32 @@ export function drawHead(doll: Doll, looks: Dressed, cloth: Colours): void {
   const [eye, brow, mouth] = moods[looks.mood];
   const browColour = skull.colour ? mix(skin, INK, 0.62) : darker(hairColour, 0.1);
   const thick = looks.head === 'broad' || looks.beard ? 8 : 5.5;
-  doll.choice('mouth', 'mouth', each(mouths, (draw, name) => (skull.beak ? beak(skull.beak, name) : draw())), mouth);
-  doll.choice('eyes', 'eyes', each(eyes, (draw) => draw()), eye);
-  doll.choice('brows', 'brows', each(brows, (draw) => draw(browColour, thick)), brow);
+  doll.choice(
+    'mouth',
+    'mouth',
+    each(mouths, (draw, name) => (skull.beak ? beak(skull.beak, name) : draw())),
+    mouth,
+  );
+  doll.choice(
+    'eyes',
+    'eyes',
+    each(eyes, (draw) => draw()),
+    eye,
+  );
+  doll.choice(
+    'brows',
+    'brows',
+    each(brows, (draw) => draw(browColour, thick)),
+    brow,
+  );
   doll.draw('hair', 'head', hair.front?.(hairColour, cloth.second));
   doll.draw('glasses', 'face', looks.glasses && glasses[looks.glasses]());
   doll.draw('hat', 'hat', hat && move(0, HAT, hat.front(hatColour)));
-  for (const sign of SIGNS) doll.choice(sign, sign, each(signs, (draw) => draw()), null);
+  for (const sign of SIGNS)
+    doll.choice(
+      sign,
+      sign,
+      each(signs, (draw) => draw()),
+      null,
+    );
 }

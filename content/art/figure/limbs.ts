@@ -11,22 +11,25 @@ export const ELBOW = -5;
 /** Turns of two joined bones that hang down, so that the end of the second one gets to a point. */
 function bend(x: number, y: number, upper: number, lower: number, outwards: 1 | -1): [number, number] {
   const way = Math.min(Math.max(Math.hypot(x, y), Math.abs(upper - lower) + 0.5), upper + lower - 0.01);
-  // A raised arm may lean to either side without going round the other way.
-  const turn = Math.atan2(x, -y);
-  const towards = turn < -Math.PI / 2 ? turn + 2 * Math.PI : turn;
+  const towards = Math.atan2(x, -y);
   const atRoot = Math.acos((upper ** 2 + way ** 2 - lower ** 2) / (2 * upper * way));
   const atJoint = Math.PI - Math.acos((upper ** 2 + lower ** 2 - way ** 2) / (2 * upper * lower));
-  return [(towards + outwards * atRoot) * DEGREES, -outwards * atJoint * DEGREES];
+  const turn = (towards + outwards * atRoot) * DEGREES;
+  // A raised arm may lean to either side without going round the other way.
+  return [turn < -90 ? turn + 360 : turn, -outwards * atJoint * DEGREES];
 }
 
-export function personLimbs(build: Build, stride: number, doll: Doll): Limbs {
+export function personLimbs(build: Build, doll: Doll, rest: Pick<Limbs, 'stride' | 'lying'>): Limbs {
   return {
     doll,
     waist: build.waist,
-    stride,
+    ...rest,
     kind: 'person',
     arm(x, y, elbow) {
-      const [arm, forearm] = bend(x - (build.shoulder - 8), y - 92, ARM, FOREARM + PALM, elbow === 'out' ? 1 : -1);
+      const to = (side: 1 | -1) => bend(x - (build.shoulder - 8), y - 92, ARM, FOREARM + PALM, side);
+      // The lower elbow is that of the arm that hangs straighter.
+      const [low, high] = [to(1), to(-1)].sort(([a], [b]) => Math.cos(b / DEGREES) - Math.cos(a / DEGREES));
+      const [arm, forearm] = { out: to(1), down: low!, up: high! }[elbow];
       return { arm: arm - hang(build), forearm: forearm - ELBOW };
     },
     leg(x, y, lowered, knee, side) {

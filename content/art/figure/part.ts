@@ -27,13 +27,19 @@ export function part(...shapes: Shape[]): Part {
   if (known) return known;
   const content = `${paints(body)}${body}`;
   const { x, y, width, height } = boxOf(content);
-  const made = { svg: document(content, { x, y, width, height }), width, height, x: x + width / 2, y: -(y + height / 2) };
+  const made = {
+    svg: document(content, { x, y, width, height }),
+    width,
+    height,
+    x: x + width / 2,
+    y: -(y + height / 2),
+  };
   drawn.set(body, made);
   return made;
 }
 
 const document = (content: string, { x, y, width, height }: Box) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="${x} ${y} ${width} ${height}">${content}</svg>`;
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${x} ${y} ${width} ${height}">${content}</svg>`;
 
 const FONTS = { font: { loadSystemFonts: false } };
 
@@ -65,7 +71,8 @@ function seenOf(content: string, box: Box): Box {
   return rounded(box.x + left, box.y + top, box.x + right, box.y + bottom);
 }
 
-export const pictureOf = (drawing: IconName | Picture): Picture => (typeof drawing === 'string' ? icon(drawing) : drawing);
+export const pictureOf = (drawing: IconName | Picture): Picture =>
+  typeof drawing === 'string' ? icon(drawing) : drawing;
 
 /** Any picture as a part, its middle at that point. */
 export function hung(picture: Picture, { width = picture.width, turn = 0, x = 0, y = 0 }): Part {

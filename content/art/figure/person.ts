@@ -8,7 +8,10 @@ import type { Held, Looks } from './looks';
 import { hung, part, pictureOf, type Part } from './part';
 import { wearOf, type Cloth, type Wear } from './wear';
 
-const SIDES = [['Left', -1], ['Right', 1]] as const;
+const SIDES = [
+  ['Left', -1],
+  ['Right', 1],
+] as const;
 
 /** Hangs a person's bones and pictures on a doll. */
 export function buildPerson(doll: Doll, looks: Dressed): Body {
@@ -30,21 +33,24 @@ export function buildPerson(doll: Doll, looks: Dressed): Body {
 
   drawHead(doll, looks, cloth);
 
-  const stride = wear.skirt && wear.skirt.length > 90 ? 0.5 : 1;
   const { body, head } = ages[looks.age];
+  const height = Math.round((HIPS + NECK) * body + 174 * head);
   return {
-    limbs: personLimbs(build, stride, doll),
+    limbs: personLimbs(build, doll, {
+      stride: isLong(wear.skirt) ? 0.45 : 1,
+      lying: { length: height, height: 62 * head },
+    }),
     voice: looks.voice ?? 'man',
     size: 1,
     width: Math.max(170 * head, 2 * (build.waist + 30) * body),
-    height: Math.round((HIPS + NECK) * body + 174 * head),
+    height,
   };
 }
 
 function joints(doll: Doll, looks: Dressed): void {
   const age = ages[looks.age];
   const build = builds[looks.build];
-  doll.bone('body', 'root').bone('hips', 'body', 0, HIPS * age.body, { scaleX: age.body, scaleY: age.body });
+  doll.bone('body', 'root', 0, 0, { scaleX: age.body, scaleY: age.body }).bone('hips', 'body', 0, HIPS);
   for (const [side, scaleX] of SIDES) {
     doll
       .bone(`hip${side}`, 'hips', build.waist * 0.47 * scaleX, 0, { scaleX })
@@ -63,26 +69,41 @@ function joints(doll: Doll, looks: Dressed): void {
   headJoints(doll, 'torso', 0, NECK - 4, age.head / age.body, looks);
 }
 
-function legs(doll: Doll, cloth: Cloth, { legs = 'trousers', trousers, shoe }: Wear, shoes_: keyof typeof shoes): void {
+function legs(
+  doll: Doll,
+  cloth: Cloth,
+  { legs = 'trousers', trousers, shoe, skirt }: Wear,
+  shoes_: keyof typeof shoes,
+): void {
   const { build, skin, main } = cloth;
   const colour = trousers?.(cloth) ?? main;
   const thick = build.limb * 1.18;
   const parts = {
     foot: shoes[shoes_](shoe?.(cloth) ?? '#5a4a5a', skin),
-    shin: legs === 'trousers' && shoes_ !== 'boots' ? hem(LEG, thick, colour) : limb(LEG, thick, legs === 'trousers' ? colour : skin, thick * 0.94),
+    shin:
+      legs === 'trousers' && shoes_ !== 'boots'
+        ? hem(LEG, thick, colour)
+        : limb(LEG, thick, legs === 'trousers' ? colour : skin, thick * 0.94),
     thigh: limb(LEG, thick * 1.06, legs === 'bare' ? skin : colour, thick),
   };
   const order = shoes_ === 'boots' ? (['shin', 'foot', 'thigh'] as const) : (['foot', 'shin', 'thigh'] as const);
-  for (const [side] of SIDES) for (const name of order) doll.slot(`${name}${side}`, `${name}${side}`, { [name]: part(parts[name]) });
+  // Under a long gown only the shoes are seen.
+  const seen = isLong(skirt) ? (['foot'] as const) : order;
+  for (const [side] of SIDES)
+    for (const name of seen) doll.slot(`${name}${side}`, `${name}${side}`, { [name]: part(parts[name]) });
   const { waist } = build;
-  const seat = legs !== 'bare' && box(3 - waist, -12, waist * 2 - 6, legs === 'shorts' ? 36 : 28, 15, colour);
+  const seat =
+    legs !== 'bare' && !isLong(skirt) && box(3 - waist, -12, waist * 2 - 6, legs === 'shorts' ? 36 : 28, 15, colour);
   if (seat) doll.slot('seat', 'hips', { seat: part(seat) });
 }
+
+const isLong = (skirt: Wear['skirt']) => skirt !== undefined && skirt.length > 90;
 
 function skirt(cloth: Cloth, { length, flare, fill, trim }: NonNullable<Wear['skirt']>): Shape {
   const waist = cloth.build.waist;
   const wide = Math.max(flare, waist + 6);
-  const side = (x: number, w: number) => `C${x * (w + 2)} ${length * 0.3} ${x * wide} ${length * 0.7} ${x * wide} ${length - 4}`;
+  const side = (x: number, w: number) =>
+    `C${x * (w + 2)} ${length * 0.3} ${x * wide} ${length * 0.7} ${x * wide} ${length - 4}`;
   const back = `C${-wide} ${length * 0.7} ${-waist - 2} ${length * 0.3} ${2 - waist} -14z`;
   const cut = `<path d="M${2 - waist} -14H${waist - 2}${side(1, waist)}Q0 ${length + 14} ${-wide} ${length - 4}${back}" fill="${fill?.(cloth) ?? cloth.main}"/>`;
   return trim ? inside(cut, cut, trim(cloth, length, wide)) : cut;
@@ -96,7 +117,12 @@ function arms(doll: Doll, cloth: Cloth, wear: Wear, holds: Looks['holds']): void
   for (const [side] of SIDES) {
     const own = held[side];
     doll.slot(`held${side}`, `hand${side}`, own ? { held: own } : {});
-    doll.choice(`hand${side}`, `hand${side}`, each(hands, (draw) => draw(cloth.skin)), own ? 'fist' : 'open');
+    doll.choice(
+      `hand${side}`,
+      `hand${side}`,
+      each(hands, (draw) => draw(cloth.skin)),
+      own ? 'fist' : 'open',
+    );
     doll.slot(`forearm${side}`, `forearm${side}`, { forearm: part(forearm) });
     doll.slot(`arm${side}`, `arm${side}`, { arm: part(arm) });
   }
@@ -142,6 +168,12 @@ function inHands(holds: Looks['holds']): { Left?: Part; Right?: Part } {
 
 /** Its middle in the middle of the hand, unless told otherwise. */
 function inHand(held: Held): Part {
-  const { picture, width = 78, turn, x = 0, y = 0 } = typeof held === 'object' && 'picture' in held ? held : { picture: held };
+  const {
+    picture,
+    width = 78,
+    turn,
+    x = 0,
+    y = 0,
+  } = typeof held === 'object' && 'picture' in held ? held : { picture: held };
   return hung(pictureOf(picture), { width, turn, x, y: y - 8 });
 }

@@ -1,93 +1,66 @@
 import { writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
-import { Sheet, SkeletonData, SpriteFrame } from '#engine';
-import { Rig } from '../../../src/engine/animation/Rig';
-import type { Figure, Picture } from '../../kit/assets';
-import { figure } from './figure';
+import { Poser } from '../../kit/Poser';
 import { beasts, type BeastName } from './beasts';
+import { figure } from './figure';
 import { looks, type LookName } from './looks';
 
-/** Poses a figure as the game does it. */
-export class Poser {
-  private readonly pictures = new Map<SpriteFrame, Picture>();
-  private readonly data: SkeletonData;
-  private readonly rig: Rig;
+// To look at figures while drawing them:
+// node -e "import('vite').then((v) => v.runnerImport('content/art/figure/preview.ts')).then(({ module }) => module.cast('/tmp/cast.png'))"
 
-  constructor({ skeleton, parts }: Figure) {
-    const frames = new Map<string, SpriteFrame>();
-    for (const [path, part] of Object.entries(parts)) {
-      const frame = new SpriteFrame(path, new Sheet(null, 0, 0), { region: [0, 0, 0, 0], size: [part.width, part.height] });
-      frames.set(path, frame);
-      this.pictures.set(frame, part);
-    }
-    this.data = new SkeletonData('preview', skeleton, frames);
-    this.rig = new Rig(this.data, () => undefined);
-  }
-
-  secondsOf = (animation: string) => this.data.animations.get(animation)?.seconds ?? 0;
-
-  get animations(): string[] {
-    return [...this.data.animations.keys()];
-  }
-
-  at(animation?: string, time = 0): string {
-    const playing = animation && this.data.animations.get(animation);
-    if (playing) this.rig.begin(playing);
-    this.rig.showAt(time);
-    return this.rig.pictures
-      .map(({ frame, a, b, c, d, x, y, alpha }) => {
-        const { svg } = this.pictures.get(frame)!;
-        const { width, height } = frame;
-        const box = `x="${-width / 2}" y="${-height / 2}" width="${width}" height="${height}" preserveAspectRatio="none"`;
-        const shape = svg.replace(/<svg([^>]*)>/, (_, rest: string) => `<svg ${box}${rest.replace(/ (?:width|height|x|y)="[^"]*"/g, '')}>`);
-        return `<g transform="matrix(${a} ${-c} ${-b} ${d} ${x} ${-y})" opacity="${alpha}">${shape}</g>`;
-      })
-      .join('');
-  }
-}
+type Name = LookName | BeastName;
 
 interface Cell {
+  name: string;
   drawing: string;
-  name?: string;
 }
 
-export function sheet(file: string, cells: readonly Cell[], columns: number, width: number, height: number, scale = 1): string {
-  const rows = Math.ceil(cells.length / columns);
-  const drawn = cells.map(({ drawing, name = '' }, i) => {
-    const x = ((i % columns) + 0.5) * width;
-    const y = (Math.floor(i / columns) + 1) * height - 26;
-    return `<g transform="translate(${x} ${y})"><ellipse rx="70" ry="9" fill="#0000001c"/>${drawing}<text y="20" text-anchor="middle" font-size="17" font-family="sans-serif" fill="#55404f">${name}</text></g>`;
-  });
-  const box = `0 0 ${columns * width} ${rows * height}`;
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${box}"><rect width="100%" height="100%" fill="#bfdccb"/>${drawn.join('')}</svg>`;
-  writeFileSync(file, new Resvg(svg, { fitTo: { mode: 'width', value: Math.round(columns * width * scale) } }).render().asPng());
-  return file;
+/** The whole cast, or some of it. */
+export function cast(file: string, names = Object.keys({ ...looks, ...beasts }) as Name[], columns = 12): void {
+  const cells = names.map((look) => ({ name: look, drawing: new Poser(figure({ look })).at() }));
+  sheet(file, cells, columns, 230, 470);
 }
 
-export function cast(file = '/tmp/fig/cast.png', only = '', columns = '10', scale = '0.8'): string {
-  const names = (Object.keys({ ...looks, ...beasts }) as (LookName | BeastName)[]).filter((name) => !only || only.split(',').includes(name));
-  const cells = names.map((name) => ({ name, drawing: new Poser(figure({ look: name })).at() }));
-  return sheet(file, cells, Number(columns), 230, 470, Number(scale));
+/** People of one kind in each line, all different. */
+export function village(
+  file: string,
+  names: LookName[] = ['boy', 'girl', 'man', 'woman', 'granny', 'grandpa'],
+  columns = 9,
+): void {
+  const cells = names.flatMap((look) =>
+    Array.from({ length: columns }, (_, nth) => ({
+      name: `${look} ${nth}`,
+      drawing: new Poser(figure({ look, nth })).at(),
+    })),
+  );
+  sheet(file, cells, columns, 230, 450);
 }
 
-/** A strip of moments for each animation. */
-export function film(look: LookName | BeastName, names = '', file = '/tmp/fig/film.png', moments = '10', scale = '0.7'): string {
-  const poser = new Poser(figure({ look }));
-  const all = names ? names.split(',') : poser.animations;
-  const count = Number(moments);
-  const cells = all.flatMap((name) =>
-    Array.from({ length: count }, (_, i) => {
-      const time = (i / count) * poser.secondsOf(name);
-      return { drawing: poser.at(name, time), name: i === 0 ? name : time.toFixed(2) };
+/** A strip of moments for each animation, or for some. */
+export function film(file: string, look: Name, names?: readonly string[], columns = 10): void {
+  const actor = figure({ look });
+  const poser = new Poser(actor);
+  const cells = (names ?? Object.keys(actor.skeleton.animations!)).flatMap((animation) =>
+    Array.from({ length: columns }, (_, i) => {
+      const time = (i / columns) * poser.secondsOf(animation);
+      return { name: `${animation} ${time.toFixed(2)}`, drawing: poser.at(animation, time) };
     }),
   );
-  return sheet(file, cells, count, 290, 500, Number(scale));
+  sheet(file, cells, columns, 290, 500);
 }
 
-/** People of one kind, each another one. */
-export function village(kinds = 'boy,girl,man,woman,granny,grandpa', count = '9', file = '/tmp/fig/village.png'): string {
-  const cells = kinds.split(',').flatMap((look) =>
-    Array.from({ length: Number(count) }, (_, nth) => ({ name: `${look} ${nth}`, drawing: new Poser(figure({ look: look as LookName, nth })).at() })),
+function sheet(file: string, cells: readonly Cell[], columns: number, width: number, height: number): void {
+  const drawn = cells.map(({ name, drawing }, i) => {
+    const x = ((i % columns) + 0.5) * width;
+    const y = (Math.floor(i / columns) + 1) * height - 26;
+    const label = `<text y="20" text-anchor="middle" font-size="17" font-family="sans-serif" fill="#55404f">${name}</text>`;
+    return `<g transform="translate(${x} ${y})"><ellipse rx="70" ry="9" fill="#0000001c"/>${drawing}${label}</g>`;
+  });
+  const box = `0 0 ${columns * width} ${Math.ceil(cells.length / columns) * height}`;
+  const ground = '<rect width="100%" height="100%" fill="#bfdccb"/>';
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${box}">${ground}${drawn.join('')}</svg>`;
+  writeFileSync(
+    file,
+    new Resvg(svg, { fitTo: { mode: 'width', value: Math.min(2000, columns * width) } }).render().asPng(),
   );
-  return sheet(file, cells, Number(count), 230, 450, 0.7);
 }

@@ -43,10 +43,19 @@ export interface Play<P extends string> {
 const simple = {
   still: (m) => m.turn('all', [0, 0]),
   shake: (m) => m.turn('all', [0, 0], [0.06, 5], [0.14, -6], [0.22, 5], [0.3, -4], [0.38, 3], [0.48, 0]),
-  tremble: (m) => m.move('all', [0, -2, 0], [0.05, 2, 0, 'line'], [0.1, -2, 1, 'line'], [0.15, 2, 0, 'line'], [0.2, -2, 0, 'line']),
+  tremble: (m) =>
+    m.move('all', [0, -2, 0], [0.05, 2, 0, 'line'], [0.1, -2, 1, 'line'], [0.15, 2, 0, 'line'], [0.2, -2, 0, 'line']),
   hop: (m) =>
     m
-      .size('all', [0, 1, 1], [0.12, 1.08, 0.86, 'out'], [0.22, 0.94, 1.1, 'out'], [0.44, 1, 1], [0.56, 1.08, 0.88, 'in'], [0.78, 1, 1, 'over'])
+      .size(
+        'all',
+        [0, 1, 1],
+        [0.12, 1.08, 0.86, 'out'],
+        [0.22, 0.94, 1.1, 'out'],
+        [0.44, 1, 1],
+        [0.56, 1.08, 0.88, 'in'],
+        [0.78, 1, 1, 'over'],
+      )
       .move('all', [0, 0, 0], [0.12, 0, 0], [0.34, 0, 46, 'out'], [0.54, 0, 0, 'in']),
   breathe: (m) => m.size('all', [0, 1, 1], [1, 1.02, 1.035]),
   swing: (m) => m.turn('all', [0, -7], [0.8, 7]),
@@ -91,7 +100,10 @@ export function rig<const P extends string>({ pieces, animations = {}, scale = 1
     doll.slot(name, name, Object.fromEntries(parts), shown === false ? null : shown);
   }
   const all = { 待机: 'still', ...animations } as Readonly<Record<string, SimplePlay | Play<P>>>;
-  return doll.finish(scale, Object.fromEntries(Object.entries(all).map(([name, play]) => [name, played(doll, play).entry])));
+  return doll.finish(
+    scale,
+    Object.fromEntries(Object.entries(all).map(([name, play]) => [name, played(doll, play).entry])),
+  );
 }
 
 function played(doll: Doll, play: SimplePlay | Play<string>): Motion {
