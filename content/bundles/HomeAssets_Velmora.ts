@@ -1,17 +1,41 @@
+import { logoLine, logoName } from '../art/logo';
 import { catalogue } from '../catalogue';
 import { bundle } from '../kit';
 import { loadGameUI, toast } from '../screens/home';
+import { agreeUI, privacyUI } from '../screens/legal';
+import { addShortcutUI, douyinPropUI, lockLvUI, recommendUI } from '../screens/offers';
 import { levelTile, levelUI } from '../screens/selection';
+import { settingUI } from '../screens/settings';
+import { signUI } from '../screens/signIn';
+import { startUI } from '../screens/start';
+
+/** The start screen's pictures of the logo, for each host that may want one of its own. */
+const logos = Object.fromEntries(
+  ['common', 'oppomini', 'ksgame', 'wechatgame'].flatMap((folder) => [
+    [`texture/logo/${folder}/1`, logoName],
+    [`texture/logo/${folder}/2`, logoLine],
+  ]),
+);
 
 /** The menus. */
 export default bundle('HomeAssets_Velmora', {
   sheets: 'by prefab',
   prefabs: {
+    'prefab/ui/startUI': startUI,
+    'prefab/ui/settingUI': settingUI,
     'prefab/ui/LevelUI': levelUI,
+    'prefab/ui/LockLvUI': lockLvUI,
+    'prefab/ui/recommendUI': recommendUI,
+    'prefab/ui/signUI': signUI,
+    'prefab/ui/douyinPropUI': douyinPropUI,
+    'prefab/ui/addShortcutUI': addShortcutUI,
+    'prefab/ui/agreeUI': agreeUI,
+    'prefab/ui/privacyUI': privacyUI,
     'prefab/ui/LoadGameUI': loadGameUI,
     'prefab/node/lvItem': levelTile,
     'prefab/toast': toast,
   },
+  pictures: logos,
   json: { 'json/LvInfos': catalogue.map((level) => level.row) },
   sounds: {
     'audio/startBgm': { kind: 'music', mood: 'playful' },

@@ -32,7 +32,11 @@ export abstract class Player {
     const row = LevelManager.ins.getLvInfoArr()!.find(({ type, lv }) => type === level.type && lv === level.lv);
     if (!row) throw new Error(`The catalogue has no level ${level.type}_${level.lv}`);
     void LevelManager.ins.loadLevelPre(row);
-    await this.until('the level', () => this.screen === `LevelPre_${level.type}` && this.find('LevelPre_Common'));
+    const isOpen = () => this.screen === `LevelPre_${level.type}` && this.find('LevelPre_Common');
+    await this.until('the level', () => isOpen() || this.screen === 'TipUI_KB');
+    // Some levels warn the faint-hearted first.
+    if (!isOpen()) await this.tap('yesBtn');
+    await this.until('the level', isOpen);
   }
 
   // Looking
@@ -51,14 +55,15 @@ export abstract class Player {
     return `On the screen: ${this.screen}. The last lines of the log:\n${this.logs.slice(-8).join('\n')}`;
   }
 
-  private seen(what: Look | Node): Node | null {
-    if (typeof what === 'string') return this.shownNodes(what)[0] ?? null;
-    if (!('among' in what)) return what;
+  /** Several screens may have a node of that name. */
+  private seen(what: Look | Node): Node[] {
+    if (typeof what === 'string') return this.shownNodes(what);
+    if (!('among' in what)) return [what];
     const { Label, Sprite } = this.engine;
     const shows = (node: Node) =>
       node.findComponents(Label).some((label) => label.text === what.shows) ||
       node.findComponents(Sprite).some((sprite) => sprite.frame?.name === what.shows);
-    return what.among.flatMap((name) => this.shownNodes(name)).find(shows) ?? null;
+    return what.among.flatMap((name) => this.shownNodes(name)).filter(shows);
   }
 
   private shownNodes(name: string, node: Node = this.engine.scene): Node[] {
@@ -81,15 +86,12 @@ export abstract class Player {
   async reach(what: Look | Node): Promise<Vec2> {
     let spot: Vec2 | null = null;
     const name = typeof what === 'string' ? what : 'name' in what ? what.name : what.shows;
-    await this.until(`"${name}" to touch`, () => {
-      const node = this.seen(what);
-      return node && (spot = this.spotOf(node));
-    });
+    await this.until(`"${name}" to touch`, () => this.seen(what).some((node) => (spot = this.spotOf(node))));
     return spot!;
   }
 
   private placeOf(what: Look | Node): Vec2 {
-    const node = this.seen(what);
+    const [node] = this.seen(what);
     if (!node) throw new Error(`Nothing to see of ${JSON.stringify(what)}. ${this.scene}`);
     return node.toWorld();
   }

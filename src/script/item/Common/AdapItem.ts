@@ -12,8 +12,8 @@ export class AdapItem extends Component {
   }
 
   private readonly cover = (): void => {
-    const fitWidth = view.visible.width / view.design.width;
-    const fitHeight = view.visible.height / view.design.height;
+    const fitWidth = view.visible.width / this.node.width;
+    const fitHeight = view.visible.height / this.node.height;
     console.log('fitWidth', fitWidth, 'fitHeight', fitHeight);
     this.node.scale = Math.max(fitWidth, fitHeight);
   };

@@ -1,0 +1,57 @@
+import { Label } from '#engine';
+import { SignUI } from '../../src/script/ui/SignUI';
+import * as emblems from '../art/emblems';
+import { colours } from '../art/palette';
+import { draw } from '../art/picture';
+import { box } from '../art/shapes';
+import { node, ref, sprite, type NodeSource } from '../kit';
+import { freeCard, popup, text, WHITE, wordButton } from './parts';
+
+const GAP = 14;
+const TILE = { width: 142, height: 196 };
+/** The last day is as wide as two. */
+const LAST = { ...TILE, width: TILE.width * 2 + GAP };
+/** The days that bring a free video. */
+const REWARDED = [3, 7];
+
+const cell = ({ width, height }: typeof TILE, frame: string, paper: string) =>
+  draw(width, height, box(0, 0, width, height, 24, frame), box(6, 6, width - 12, height - 16, 19, paper), box(6, 6, width - 12, 46, [19, 19, 0, 0], frame));
+
+function day(number: number): NodeSource {
+  const size = number === 7 ? LAST : TILE;
+  const [column, row] = [(number - 1) % 4, Math.floor((number - 1) / 4)];
+  const left = -2 * TILE.width - 1.5 * GAP + column * (TILE.width + GAP);
+  const isRewarded = REWARDED.includes(number);
+  return node(
+    `day${number}`,
+    { x: left + size.width / 2, y: 190 - row * (TILE.height + GAP), ...size },
+    node('status_1', {}, sprite(cell(size, isRewarded ? colours.frame : '#e9b98a', '#fff3dc'))),
+    node('status_2', { active: false }, sprite(cell(size, colours.main, '#f3ffe0'))),
+    text('name', `第${number}天`, { y: TILE.height / 2 - 29, size: 28, color: WHITE }),
+    isRewarded
+      ? [node('gift', { x: number === 7 ? -50 : 0, y: -8 }, sprite(freeCard(100))), node('cnt', { x: number === 7 ? 66 : 0, y: number === 7 ? -12 : -64 }, text('words', 'x1', { size: number === 7 ? 60 : 36 }))]
+      : node('gift', { y: -22 }, sprite(emblems.starBadge(true, 84))),
+    node('zhezhao', { active: false }, sprite(draw(size.width, size.height, box(0, 0, size.width, size.height - 4, 24, '#fff3dcb0')))),
+    node('yilingqu', { y: -18, active: false }, sprite(emblems.stamp({ width: 116 }))),
+  );
+}
+
+const days = [1, 2, 3, 4, 5, 6, 7];
+
+export const signUI = popup(
+  SignUI,
+  'signUI',
+  {
+    title: '每日签到',
+    width: 690,
+    height: 860,
+    colour: colours.orange,
+    close: 'clickBtnClose',
+    light: true,
+    fields: { lbFreeCnt: ref('lbFreeCnt', Label), dayNodes: days.map((number) => ref(`day${number}`)) },
+  },
+  days.map(day),
+  text('lbFreeCnt', '免广告卡剩余X0', { y: -168, size: 34 }),
+  wordButton('btnSign', '签到', 'btnSign', { y: -258, width: 340, height: 122, size: 54 }),
+  text('desc', '免广告卡看视频广告时自动使用', { y: -348, size: 26, opacity: 180 }),
+);
