@@ -1,4 +1,4 @@
-import { BodyMotion } from '../BodyMotion';
+import { BodyMotion, type Limbs } from '../BodyMotion';
 import { doing } from './doing';
 import { blink, breathe, dreams, face, stars, type Recipe } from './moves';
 import { talking } from './talking';
@@ -11,17 +11,8 @@ export const beastly = {
     const m = blink(breathe(new BodyMotion(limbs, 3)), 1.4);
     return flat(face(m, 'moved')).turn('head', [0, -4], [1.5, 4]);
   },
-  sleep(limbs) {
-    const m = breathe(new BodyMotion(limbs, 3.2), 2.4);
-    return flat(
-      dreams(
-        face(m, 'asleep', [
-          [1.5, 'flat'],
-          [2.9, 'round'],
-        ]),
-      ),
-    ).turn('head', [0, -6], [1.4, -3]);
-  },
+  sleep: asleep,
+  'lie-asleep': asleep,
   lie(limbs) {
     const m = breathe(new BodyMotion(limbs, 1.6));
     return flat(stars(face(m, 'dizzy'))).turn('head', [0, -8], [0.8, -4]);
@@ -91,4 +82,16 @@ export function wag(m: BodyMotion): BodyMotion {
         ] as const,
     ).flat(),
   );
+}
+
+function asleep(limbs: Limbs): BodyMotion {
+  const m = breathe(new BodyMotion(limbs, 3.2), 2.4);
+  return flat(
+    dreams(
+      face(m, 'asleep', [
+        [1.5, 'flat'],
+        [2.9, 'round'],
+      ]),
+    ),
+  ).turn('head', [0, -6], [1.4, -3]);
 }

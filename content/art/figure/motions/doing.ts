@@ -204,6 +204,22 @@ export const doing = {
       .hands([0, 40, -2], [1.4, 42, 2]);
   },
 
+  /** In a bed or on the floor, the head to the left. */
+  'lie-asleep'(limbs) {
+    const m = breathe(new BodyMotion(limbs, 3.2), 2.4);
+    face(m, 'asleep', [
+      [1.5, 'flat'],
+      [2.9, 'round'],
+    ]);
+    const { length, height } = limbs.lying;
+    return dreams(m)
+      .turn('body', [0, 88])
+      .move('body', [0, length / 2, height])
+      .turn('sign1', [0, -88])
+      .turn('sign2', [0, -88])
+      .hands([0, 16, 40]);
+  },
+
   /** On a chair or a bench: the seat is 60 above the floor. */
   sit(limbs) {
     const m = blink(breathe(new BodyMotion(limbs, 3.2)), 1.1, 2.5);

@@ -43,6 +43,7 @@ export const usual = {
   晕倒: 'faint',
   躺: 'lie',
   睡觉: 'sleep',
+  躺着睡觉: 'lie-asleep',
   坐: 'sit',
   坐着说话: 'sit-talk',
   跪: 'kneel',
