@@ -51,9 +51,17 @@ export const linear: Ease = (t) => t;
 export const hold: Ease = () => 0;
 
 const POINTS = 16;
+const known = new Map<string, Ease>();
 
-/** The easing of a cubic Bezier curve from (0, 0) to (1, 1). */
+/** The easing of a cubic Bezier curve from (0, 0) to (1, 1). Thousands of keys share a handful of them. */
 export function bezier(x1: number, y1: number, x2: number, y2: number): Ease {
+  const name = `${x1} ${y1} ${x2} ${y2}`;
+  let ease = known.get(name);
+  if (!ease) known.set(name, (ease = measure(x1, y1, x2, y2)));
+  return ease;
+}
+
+function measure(x1: number, y1: number, x2: number, y2: number): Ease {
   const at = (a: number, b: number, s: number) => 3 * (1 - s) ** 2 * s * a + 3 * (1 - s) * s * s * b + s ** 3;
   const xs = Array.from({ length: POINTS + 1 }, (_, i) => at(x1, x2, i / POINTS));
   const ys = Array.from({ length: POINTS + 1 }, (_, i) => at(y1, y2, i / POINTS));
