@@ -34,7 +34,7 @@ const FIELDS = {
 
 const parts = [
   stage(LOW_PICTURE, LOW_PICTURE_AT),
-  slotBar(8),
+  slotBar(6),
   slot,
   signButton('changeBtn', 'retry', 'clickBtnChange', { x: 310, y: 540, text: '换个地方' }),
 ];

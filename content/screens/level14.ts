@@ -41,7 +41,7 @@ export const level14 = node(
     storyLab: ref('storyLab', Label),
   }),
   stage(LOW_PICTURE, LOW_PICTURE_AT),
-  slotBar(8),
+  slotBar(6),
   slot,
   arrow('btnLeft', 'clickBtnLeft', -326),
   arrow('btnRight', 'clickBtnRight', 326),

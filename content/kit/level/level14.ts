@@ -33,6 +33,8 @@ export const nextPage = (done: number) => [finish(`finishPage_${done}`), finish(
 interface BarSheet<T extends Things, B extends string, L extends string, S extends string> extends Sheet<T, L, S> {
   /** What lies in the bar, by its label. */
   bar: Record<B, Slot<Name<NoInfer<T>> | NoInfer<B>, NoInfer<L> | Ends, NoInfer<S>>>;
+  /** What comes into the bar only when an act shows it. */
+  later?: readonly NoInfer<B>[];
   /** Another order each time. */
   shuffled?: boolean;
   /** Things in the picture whose rules look at the states of the story. */
@@ -55,6 +57,7 @@ export function level14<
 interface AnyBar {
   bar: Readonly<Record<string, Slot>>;
   items?: Readonly<Record<string, OneOrMore<Rule>>>;
+  later?: readonly string[];
   shuffled?: boolean;
   pages?: readonly Picture[];
 }
@@ -87,7 +90,7 @@ class BarWriter extends Writer<AnyBar> {
   }
 
   protected modeData(): object {
-    const { bar, items = {}, shuffled, pages } = this.sheet;
+    const { bar, items = {}, later = [], shuffled, pages } = this.sheet;
     for (const [name, { picture }] of Object.entries(bar)) this.pictures[`spr/${name}`] = squared(picture);
     return {
       downItems: Object.entries(bar).map(([name, { rules }]) => ({
@@ -97,7 +100,7 @@ class BarWriter extends Writer<AnyBar> {
         interArr: this.rulesOf(rules),
       })),
       sceneItems: Object.entries(items).map(([name, rules]) => ({ info: name, isReturn: true, interArr: this.rulesOf(rules) })),
-      hideItems: [],
+      hideItems: later.map((name) => this.idOf(name)),
       showItemLab: true,
       ...(shuffled && { randomOrder: true }),
       ...(pages && { isPage: true }),
