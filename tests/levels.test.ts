@@ -18,5 +18,5 @@ it.each(roads)('$name', async ({ level, road, end }) => {
   await game.open(level.row);
   await game.play(road);
   await game.until(end, () => game.screen === end);
-  expect(game.logs.filter((line) => /找不到|Error/.test(line))).toEqual([]);
+  expect(game.logs.filter((line) => /找不到|Error|has no animation/.test(line))).toEqual([]);
 });

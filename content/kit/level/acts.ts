@@ -52,9 +52,10 @@ export function step(step: TweenStep): Act<never, never, never> {
 }
 
 /** The acts after these do not wait for them. */
-export function meanwhile<A extends Act>(...acts: readonly (A | readonly A[])[]): A[] {
-  return acts.flat().map((each) => ({ ...(each as A), waits: 0 }));
+export function meanwhile<const A extends readonly (Act | readonly Act[])[]>(...acts: A): Single<A[number]>[] {
+  return acts.flat().map((each) => ({ ...each, waits: 0 })) as Single<A[number]>[];
 }
+type Single<A> = A extends readonly (infer Each)[] ? Each : A;
 
 export function flatten<N extends string, L extends string, S extends string>(
   acts: readonly Acts<N, L, S>[],

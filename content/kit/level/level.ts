@@ -2,7 +2,16 @@ import { Label, Sprite, type Size } from '#engine';
 import type { SoundRecipe } from '../../../src/engine/audio/recipes';
 import type { Mood, VoiceName } from '../../../src/engine/audio/recipes';
 import type { MusicMood } from '../../../src/engine/audio/synth/music';
-import type { AudioInfo, InterInfo, ItemInteraction, KeyInfo, LvJson, TweenStep } from '../../../src/script/game/LvJson';
+import type {
+  AudioInfo,
+  InterInfo,
+  ItemInteraction,
+  KeyInfo,
+  LvJson,
+  SpeechPayload,
+  SubtitleInfo,
+  TweenStep,
+} from '../../../src/script/game/LvJson';
 import { TouchScale } from '../../../src/script/game/TouchScale';
 import { SpeechBubble } from '../../../src/script/game/widgets/SpeechBubble';
 import { speechBubble } from '../../art/panels';
@@ -11,7 +20,7 @@ import type { BundleSource } from '../bundle';
 import { component, node, ref, type NodeSource, type Part } from '../node';
 import { clipOf, flatten, type Act, type Acts } from './acts';
 import type { Road } from './road';
-import { nodesOf, type Things } from './things';
+import { limited, nodesOf, type Thing, type Things } from './things';
 import type { Rule, Touch } from './touches';
 
 /** Nodes that every level has beside its things. */
@@ -30,6 +39,7 @@ export interface Sheet<T extends Things, L extends string, S extends string> {
   /** One hint for all, or one for each step of the story: [state, hint], in solving order. */
   hint: string | readonly (readonly [NoInfer<S>, string])[];
   answer?: readonly string[];
+  answerPictures?: readonly Picture[];
 
   room: Picture;
   things: T;
@@ -122,8 +132,10 @@ export abstract class Writer<S = unknown> {
     return [];
   }
 
-  /** What tells the controller that the end begins, so that the countdown does not go on. */
-  protected readonly endWord: string = 'pauseTime';
+  /** How acts end the level: the countdown must not go on. */
+  protected endBy(list: string): TweenStep[] {
+    return [{ type: 'finish', value: 'pauseTime' }, { type: 'otherTween', node: 'viewBg', value: list }];
+  }
 
   write(): Level {
     const { sheet, type, lv } = this;
@@ -134,8 +146,7 @@ export abstract class Writer<S = unknown> {
     const modeData = this.modeData();
     for (const [name, acts, last] of [['winGame', sheet.won, 'win'], ['overGame', sheet.lost, 'over']] as const) {
       this.lists.set(name, [hold, ...this.steps(acts), { type: last }]);
-      const end: TweenStep = { type: 'otherTween', node: 'viewBg', value: name };
-      this.lists.set(`${name}Ani`, [{ type: 'finish', value: this.endWord }, end]);
+      this.lists.set(`${name}Ani`, this.endBy(name));
     }
     if (sheet.revived) {
       const back: TweenStep = { type: 'otherTween', node: 'viewBg', value: 'revived' };
@@ -181,7 +192,10 @@ export abstract class Writer<S = unknown> {
 
   private picture(): NodeSource {
     const { room, things, script } = this.sheet;
-    const whole = Object.entries(things).map(([name, thing]) => [name, { ...thing, parts: [...thing.parts, this.partsOf(name)] }]);
+    const whole = Object.entries(things).map(([name, thing]) => {
+      const { parts } = this.rehearsed(name, thing);
+      return [name, { ...thing, parts: [...parts, this.partsOf(name)] }];
+    });
     return node(
       'huaPre',
       this.size,
@@ -191,6 +205,14 @@ export abstract class Writer<S = unknown> {
       nodesOf(Object.fromEntries(whole) as Things),
       this.bubbles(),
     );
+  }
+
+  /** Leaves out the animations that a figure has no use for, and their pictures. */
+  private rehearsed(name: string, thing: Thing): Thing {
+    if (!thing.figure || (this.sheet.script && !thing.figure.also)) return thing;
+    const { plays, also = [] } = thing.figure;
+    const played = new Set(['待机', plays, ...also, ...this.written.flatMap((step) => wordsBeside(name, step))]);
+    return limited(thing, (animation) => played.has(animation));
   }
 
   // Acts
@@ -221,18 +243,23 @@ export abstract class Writer<S = unknown> {
     const audio: AudioInfo = { resUrl: clip, value: 1 };
     if (!spoken.speaker) return { type: 'finish', value: { str: spoken.text, audio } };
     const { speaker, text, mood } = spoken;
-    const size = sizeOf(text);
-    this.speakers.set(speaker, (this.speakers.get(speaker) ?? new Set()).add(size));
     const after = playing.get(speaker) ?? this.sheet.things[speaker]?.figure?.plays;
     const armAni = { node: speaker, shuo: talkOf(mood), daiji: after ?? '待机' };
-    return { type: 'finish', value: { sayInfo: { node: bubbleName(speaker, size), str: text, audio, armAni } } };
+    return { type: 'finish', value: this.lineOf(speaker, { str: text, audio, armAni }) };
+  }
+
+  /** How the controller wants to be told a line: here in a bubble. */
+  protected lineOf(speaker: string, line: SubtitleInfo & { str: string }): SpeechPayload {
+    const size = sizeOf(line.str);
+    this.speakers.set(speaker, (this.speakers.get(speaker) ?? new Set()).add(size));
+    return { sayInfo: { ...line, node: bubbleName(speaker, size) } };
   }
 
   private voice(speaker: string | null): VoiceName {
     return (speaker && this.sheet.things[speaker]?.figure?.voice) || 'woman';
   }
 
-  private touch(name: string, touch: Touch, index: number): InterInfo {
+  protected touch(name: string, touch: Touch, index: number): InterInfo {
     const list = `${name}#${index + 1}`;
     this.lists.set(list, [...this.steps(touch.acts), ...(touch.free ? [] : giveBack(touch.acts))]);
     const off: TweenStep[] = touch.once ? [{ type: 'setClick', value: false }] : [];
@@ -261,8 +288,13 @@ export abstract class Writer<S = unknown> {
   }
 
   private hints(): KeyInfo {
-    const { hint, answer = [] } = this.sheet;
-    if (typeof hint === 'string') return { tipInfo: hint, keyInfos: [...answer] };
+    const { hint, answer = [], answerPictures = [] } = this.sheet;
+    const pictures = answerPictures.map((picture, i) => {
+      const path = `answer${i + 1}`;
+      this.pictures[path] = picture;
+      return path;
+    });
+    if (typeof hint === 'string') return { tipInfo: hint, keyInfos: [...answer], keySprUrl: pictures };
     const steps = hint.map(([state, text]) => ({ [state]: text }));
     return { tipInfo: hint[0]?.[1] ?? '', keyInfos: [...answer], keyStepInfo: steps };
   }
@@ -325,6 +357,15 @@ const hold: TweenStep = { type: 'setAllClick', value: false };
 function giveBack(acts: readonly Act[]): TweenStep[] {
   const ends = acts.some(({ step }) => step.type === 'otherTween' && /GameAni$/.test(String(step.value)));
   return ends ? [] : [{ type: 'setAllClick', value: true }];
+}
+
+/** Steps and lines name an animation beside the one who plays it. */
+function wordsBeside(name: string, told: object): string[] {
+  const isHis = 'node' in told && told.node === name;
+  return Object.values(told).flatMap((each: unknown) => {
+    if (typeof each === 'string') return isHis ? [each] : [];
+    return each && typeof each === 'object' ? wordsBeside(name, each) : [];
+  });
 }
 
 const talkOf = (mood: Mood) => (mood === 'calm' ? '说话' : `说话-${mood}`);

@@ -1,6 +1,6 @@
 import { Skeleton, Sprite } from '#engine';
 import type { VoiceName } from '../../../src/engine/audio/recipes';
-import { figure, type BeastName, type FigureRecord, type LookName } from '../../art/figure';
+import { figure, only, type Actor, type BeastName, type FigureRecord, type LookName } from '../../art/figure';
 import type { Figure, Picture } from '../assets';
 import { component, node, type NodeProps, type NodeSource, type Part } from '../node';
 import { label } from '../widgets';
@@ -18,7 +18,7 @@ export interface Thing {
   readonly place: Place;
   readonly parts: readonly Part[];
   /** Somebody who can speak and play animations. */
-  readonly figure?: { readonly data: Figure; readonly voice: VoiceName; readonly plays: string };
+  readonly figure?: { readonly data: Figure; readonly voice: VoiceName; readonly plays: string; readonly also?: readonly string[] };
 }
 
 export type Things = Readonly<Record<string, Thing>>;
@@ -41,15 +41,17 @@ interface Person extends Place {
   size?: number;
   /** The animation at the start. */
   plays?: string;
+  /** What a script lets him play, beside what the sheet tells. Without it he keeps all that he can, which makes the level heavy. */
+  also?: readonly string[];
 }
 
 /** Somebody, by the middle of the body. */
-export function person(who: LookName | BeastName | FigureRecord, { size = 1, plays = '待机', ...place }: Person, ...parts: Part[]): Thing {
+export function person(who: LookName | BeastName | FigureRecord, { size = 1, plays = '待机', also, ...place }: Person, ...parts: Part[]): Thing {
   const actor = figure({ ...(typeof who === 'string' ? { look: who } : who), scale: size });
   const { width, height, voice } = actor;
   const data = centred(actor, place.height ?? height);
   const skeleton = component(Skeleton, { data, animation: plays, loop: true });
-  return { ...thing({ width, height, ...place }, skeleton, ...parts), figure: { data, voice, plays } };
+  return { ...thing({ width, height, ...place }, skeleton, ...parts), figure: { data, voice, plays, also } };
 }
 
 /** Figures stand on their origin; things turn and meet others around their middle. */
@@ -57,6 +59,16 @@ function centred(made: Figure, height: number): Figure {
   const [root, ...bones] = made.skeleton.bones;
   const moved = { ...root!, y: (root!.y ?? 0) - height / 2 };
   return { ...made, skeleton: { ...made.skeleton, bones: [moved, ...bones] } };
+}
+
+/** The same one, who can play these animations only. */
+export function limited(somebody: Thing, isPlayed: (animation: string) => boolean): Thing {
+  const limit = (part: Part): Part => {
+    if (!part || !('kind' in part) || part.kind !== 'component' || part.type !== Skeleton) return part;
+    const data = part.fields.data as Actor;
+    return { ...part, fields: { ...part.fields, data: only(data, Object.keys(data.skeleton.animations ?? {}).filter(isPlayed)) } };
+  };
+  return { ...somebody, parts: somebody.parts.map(limit) };
 }
 
 /** A place that nothing marks: for dropping things and for touches on the background. */

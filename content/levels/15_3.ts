@@ -1,0 +1,126 @@
+import { ring } from '../art/emblems';
+import { icon, type IconName } from '../art/icons';
+import { speechBubble } from '../art/panels';
+import { colours } from '../art/palette';
+import { compose, draw } from '../art/picture';
+import { room } from '../art/rooms';
+import { box, down } from '../art/shapes';
+import {
+  drag,
+  dropped,
+  fadeTo,
+  finish,
+  hide,
+  jumpBy,
+  level15,
+  meanwhile,
+  moveTo,
+  onTap,
+  lose,
+  person,
+  pinch,
+  play,
+  prop,
+  say,
+  shake,
+  show,
+  sound,
+  step,
+  tap,
+  wait,
+} from '../kit/level';
+
+const graveyard = room('graveyard');
+
+/** Small, and in the far corners. */
+const lost = {
+  扇子: { picture: icon('folding-hand-fan'), x: 262, y: 322 },
+  收音机: { picture: icon('radio'), x: -276, y: -4 },
+  蝴蝶结: { picture: icon('ribbon'), x: 322, y: -560 },
+};
+
+/** Where everything lies, for those who ask. */
+const map = compose(
+  [
+    { picture: graveyard, width: 450, height: 750 },
+    ...Object.values(lost).flatMap(({ picture, x, y }) => {
+      const [left, top] = [(x + 375) * 0.6, (625 - y) * 0.6];
+      return [
+        { picture, x: left - 24, y: top - 24, width: 48, height: 48 },
+        { picture: ring(90, colours.red), x: left - 45, y: top - 45 },
+      ];
+    }),
+  ],
+  { width: 450, height: 750 },
+);
+
+/** What somebody is dreaming of. */
+const dream = (name: IconName) =>
+  compose([speechBubble({ width: 140, height: 132, kind: 'think' }), { picture: icon(name), x: 40, y: 20, width: 60, height: 60 }]);
+
+const dawn = draw(75, 125, box(0, 0, 75, 125, 0, down('#ffb36b', '#fff0b8')));
+
+export default level15(3, {
+  name: '午夜广场舞',
+  title: '帮他们凑齐跳舞装备',
+  hint: '东西很小，藏在角落里。两指放大，拖着它往边上走，画面会跟着动。别吵醒公鸡！',
+  answer: ['扇子给女鬼，收音机给老僵尸，蝴蝶结给小僵尸。'],
+  answerPictures: [map],
+  room: graveyard,
+  music: 'sneaky',
+  data: { isKB: true },
+  sounds: { 舞曲: { kind: 'music', mood: 'festive' } },
+  things: {
+    奶奶: person({ look: 'granny', skin: '#dcebdc' }, { x: 112, y: 20, hidden: true }),
+    公鸡: person('rooster', { x: 292, y: 10, plays: '睡觉' }),
+    女鬼: person('ghost', { x: -225, y: -255, size: 0.9 }),
+    僵尸: person('jiangshi', { x: 10, y: -275, size: 0.9 }),
+    小僵尸: person({ look: 'zombie', age: 'child' }, { x: 225, y: -330 }),
+    想扇子: prop(dream('folding-hand-fan'), { x: -145, y: -10 }),
+    想收音机: prop(dream('radio'), { x: 80, y: -35 }),
+    想蝴蝶结: prop(dream('ribbon'), { x: 290, y: -130 }),
+    扇子: prop(lost.扇子.picture, { x: lost.扇子.x, y: lost.扇子.y, width: 38 }),
+    收音机: prop(lost.收音机.picture, { x: lost.收音机.x, y: lost.收音机.y, width: 38 }),
+    蝴蝶结: prop(lost.蝴蝶结.picture, { x: lost.蝴蝶结.x, y: lost.蝴蝶结.y, width: 34 }),
+    晨光: prop(dawn, { width: 750, height: 1250, opacity: 0, hidden: true }),
+  },
+  start: [say('女鬼', '十二点啦，开跳！咦，扇子呢？', 'surprised')],
+  touches: { 公鸡: onTap(lose()) },
+  items: {
+    扇子: dropped('女鬼', { adds: ['扇子'] }, hide('扇子', '想扇子'), sound('magic'), say('女鬼', '人家的小扇子！', 'happy'), finish('updateWin')),
+    收音机: dropped('僵尸', { adds: ['收音机'] }, hide('收音机', '想收音机'), sound('magic'), say('僵尸', '这个，带劲！', 'happy'), finish('updateWin')),
+    蝴蝶结: dropped('小僵尸', { adds: ['蝴蝶结'] }, hide('蝴蝶结', '想蝴蝶结'), sound('magic'), say('小僵尸', '我最靓！', 'happy'), finish('updateWin')),
+  },
+  states: { win: ['扇子', '收音机', '蝴蝶结'] },
+  won: [
+    step({ type: 'switchBgm', value: { resUrl: '舞曲', value: 0.6 } }),
+    play('女鬼', '跳舞'),
+    play('僵尸', '跳舞'),
+    play('小僵尸', '跳舞'),
+    wait(1.6),
+    sound('crash'),
+    show('奶奶'),
+    jumpBy('奶奶', { x: 0, y: 0, height: 90 }),
+    say('奶奶', '跳舞又不叫我？！', 'angry'),
+    play('奶奶', '跳舞'),
+    meanwhile(shake('公鸡', 2, 6)),
+    wait(2.4),
+  ],
+  lost: [
+    play('公鸡', '大笑'),
+    say('公鸡', '喔喔喔——！', 'happy'),
+    show('晨光'),
+    fadeTo('晨光', 130, 0.5),
+    hide('想扇子', '想收音机', '想蝴蝶结'),
+    say('僵尸', '天亮了，快撤！', 'scared'),
+    play('女鬼', '跑'),
+    play('僵尸', '跑'),
+    play('小僵尸', '跑'),
+    meanwhile(moveTo('女鬼', { x: -560, y: -255 }, 0.9), moveTo('僵尸', { x: 560, y: -275 }, 0.9), moveTo('小僵尸', { x: 560, y: -330 }, 0.6)),
+    wait(1.2),
+  ],
+  roads: {
+    win: [pinch('huaPre', 500), drag('扇子', '女鬼'), pinch('huaPre', -500), drag('收音机', '僵尸'), drag('蝴蝶结', '小僵尸')],
+    lose: [tap('公鸡')],
+  },
+});
