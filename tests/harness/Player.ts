@@ -172,10 +172,11 @@ export abstract class Player {
       case 'pinch': {
         const from = await this.reach(step.on);
         const apart = (way: number) => [{ x: from.x - way, y: from.y }, { x: from.x + way, y: from.y }];
-        const [left, right] = apart(60).map((spot) => this.down(spot));
+        const start = 60 + Math.max(0, -step.by) / 2;
+        const [left, right] = apart(start).map((spot) => this.down(spot));
         await this.tick();
         for (let i = 0; i <= 20; i++) {
-          const [a, b] = apart(60 + (step.by / 2) * (i / 20));
+          const [a, b] = apart(start + (step.by / 2) * (i / 20));
           this.engine.fingers.move(left!, a!);
           this.engine.fingers.move(right!, b!);
           await this.tick();
