@@ -4,5 +4,15 @@ import { defineConfig } from 'vite';
 export default defineConfig({
   base: './',
   publicDir: 'build/public',
-  build: { outDir: 'build/game', emptyOutDir: true, target: 'es2022' },
+  build: {
+    outDir: 'build/game',
+    emptyOutDir: true,
+    target: 'es2022',
+    rolldownOptions: {
+      output: {
+        // A level's script comes in two files at most: its own, and all that such scripts share.
+        codeSplitting: { groups: [{ name: 'level-scripts', test: /[\\/]Game_\d+[\\/]script[\\/]/ }] },
+      },
+    },
+  },
 });

@@ -5,19 +5,21 @@ installPackages();
 const { createServer } = await import('vite');
 const { buildContent } = await import('./content.mjs');
 
-await buildContent();
+/** Faults in a sheet are told; the rest of the game goes on. */
+const refresh = () => buildContent().catch((error) => console.error(error.message));
+await refresh();
 const server = await createServer({ root, server: { host: '127.0.0.1' } });
 await server.listen();
 server.printUrls();
 
-let building = null;
+let timer;
+let building = Promise.resolve();
 server.watcher.add(`${root}content`);
-server.watcher.on('change', (file) => {
-  if (!file.startsWith(`${root}content`) || building) return;
+server.watcher.on('all', (_event, file) => {
+  if (!file.startsWith(`${root}content`)) return;
   // A moment's patience: editors write several files at once.
-  building = new Promise((resolve) => setTimeout(resolve, 50))
-    .then(() => buildContent())
-    .then(() => server.ws.send({ type: 'full-reload' }))
-    .catch((error) => console.error(error))
-    .finally(() => (building = null));
+  clearTimeout(timer);
+  timer = setTimeout(() => {
+    building = building.then(refresh).then(() => server.ws.send({ type: 'full-reload' }));
+  }, 50);
 });
