@@ -11,7 +11,10 @@ export default defineConfig({
     rolldownOptions: {
       output: {
         // A level's script comes in two files at most: its own, and all that such scripts share.
-        codeSplitting: { groups: [{ name: 'level-scripts', test: /[\\/]Game_\d+[\\/]script[\\/]/ }] },
+        codeSplitting: {
+          includeDependenciesRecursively: false,
+          groups: [{ name: 'level-scripts', test: /[\\/]Game_\d+[\\/]script[\\/]/ }],
+        },
       },
     },
   },

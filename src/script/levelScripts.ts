@@ -1,5 +1,5 @@
 // Scripts of single levels, each loaded with its level. They lie beside their mode's controller.
-const scripts = import.meta.glob('./game/Game_*/[Ll]evel*_*.ts');
+const scripts = import.meta.glob(['./game/Game_*/[Ll]evel*_*.ts', '!./game/Game_*/LevelPre_*.ts']);
 
 const levelOf = (path: string) => /\/[Ll]evel_?(\d+_\d+)\.ts$/.exec(path)?.[1];
 
