@@ -1,9 +1,16 @@
-import { describe, expect, it } from 'vitest';
+import type { Label } from '#engine';
+import { afterEach, describe, expect, it, vi } from 'vitest';
 import type { TweenStep } from '#script/game/LvJson';
 import type { LvItem } from '#script/game/LvItem';
 import type { LevelPre_15 } from '#script/game/Game_15/LevelPre_15';
 import { openLevel, smallLevel, thing } from './harness/openLevel';
 import type { Game } from './harness/Game';
+import { FakeByteDance } from './hosts/fakes/FakeByteDance';
+
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.unstubAllEnvs();
+});
 
 const ENDINGS = [
   { node: 'winGameAni', interTween: [{ type: 'win' }] as TweenStep[] },
@@ -12,6 +19,8 @@ const ENDINGS = [
 
 const level = (game: Game) => game.engine.scene.findComponent<LevelPre_15>('LevelPre_15')!;
 const states = (game: Game) => level(game).finishStateArr;
+/** What a counter over the picture shows. */
+const count = (game: Game, name: string) => game.find(name)!.find('num')!.findComponent<Label>(game.engine.Label)!.text;
 const reach = (state: string): TweenStep => ({ type: 'finish', value: `addState_${state}` });
 
 describe('a list of steps', () => {
@@ -135,7 +144,7 @@ describe('an item with rules', () => {
     await game.until('the offer', () => game.screen === 'StepUI');
     await game.tap('addBtn');
     await game.tick(0.5);
-    expect(game.find('stepItem')!.findComponent<import('#engine').Label>(game.engine.Label)!.text).not.toBe('0');
+    expect(count(game, 'stepItem')).toBe('2');
   });
 
   it('stays under the finger while the enlarged picture scrolls at its border', async () => {
@@ -159,6 +168,34 @@ describe('an item with rules', () => {
     fingers.up(90, { x: 350, y: from.y });
     await game.tick(0.2);
   });
+});
+
+it('keeps two offers apart when time runs out during the video of the first', async () => {
+  const host = new FakeByteDance();
+  const prepare = () => {
+    vi.stubGlobal('tt', host);
+    vi.stubEnv('VITE_BYTEDANCE_VIDEO', 'video');
+  };
+  const wrong = { node: '钟', interType: 'click' as const, isAllClick: true, interTween: [{ type: 'finish', value: 'TcStep' } as TweenStep] };
+  const data = { InterArr: [wrong, ...ENDINGS], totalStep: 1, downTimeNum: 5 };
+  const game = await openLevel(smallLevel(data, thing('钟')), { prepare });
+  await game.tap('钟');
+  await game.until('the offer of steps', () => game.screen === 'StepUI');
+  await game.tap('addBtn');
+  await game.until('the offer of time', () => game.screen === 'TimeUI');
+  host.video.close({ isEnded: true });
+  await game.tick(0.3);
+  expect([game.find('StepUI'), game.screen]).toEqual([null, 'TimeUI']);
+  await game.tap('addBtn');
+  host.video.close({ isEnded: false });
+  host.answer(false);
+  await game.tick(0.3);
+  expect(game.screen).toBe('TimeUI');
+  await game.tap('addBtn');
+  host.video.close({ isEnded: true });
+  await game.until('the level', () => game.screen === 'LevelPre_15');
+  await game.tick(1);
+  expect([count(game, 'stepItem'), count(game, 'timeItem')]).toEqual(['2', '00:59']);
 });
 
 describe('the end of a level', () => {

@@ -13,7 +13,9 @@ const roads = catalogue.flatMap((level) => [
   ...(level.roads.lose ? [{ name: `${level.name} is lost`, level, road: level.roads.lose, end: level.canRevive ? 'ReviveUI' : 'OverUI' }] : []),
 ]);
 
-it.each(roads)('$name', async ({ level, road, end }) => {
+const { TEAM = 0, TEAMS = 1 } = process.env;
+
+it.each(roads.filter((_, i) => i % Number(TEAMS) === Number(TEAM)))('$name', async ({ level, road, end }) => {
   const game = await Game.start();
   await game.open(level.row);
   await game.play(road);
