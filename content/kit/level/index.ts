@@ -1,6 +1,10 @@
 export * from './acts';
+export { bubble } from './bubbles';
+export * from './finds';
 export * from './level';
+export * from './level1';
 export * from './level14';
+export * from './level18';
 export * from './road';
 export * from './things';
 export * from './touches';

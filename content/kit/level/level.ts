@@ -1,4 +1,4 @@
-import { Label, Sprite, type Size } from '#engine';
+import { Sprite, type Size } from '#engine';
 import type { SoundRecipe } from '../../../src/engine/audio/recipes';
 import type { Mood, VoiceName } from '../../../src/engine/audio/recipes';
 import type { MusicMood } from '../../../src/engine/audio/synth/music';
@@ -13,11 +13,10 @@ import type {
   TweenStep,
 } from '../../../src/script/game/LvJson';
 import { TouchScale } from '../../../src/script/game/TouchScale';
-import { SpeechBubble } from '../../../src/script/game/widgets/SpeechBubble';
-import { speechBubble } from '../../art/panels';
 import type { Picture } from '../assets';
 import type { BundleSource } from '../bundle';
-import { component, node, ref, type NodeSource, type Part } from '../node';
+import { component, node, type NodeSource, type Part } from '../node';
+import { bubbleParts } from './bubbles';
 import { clipOf, flatten, type Act, type Acts } from './acts';
 import type { Road } from './road';
 import { limited, nodesOf, type Thing, type Things } from './things';
@@ -302,16 +301,8 @@ export abstract class Writer<S = unknown> {
   private bubbles(): NodeSource[] {
     return [...this.speakers].flatMap(([speaker, sizes]) =>
       [...sizes].map((size) => {
-        const { width, height } = bubbleSizes[size];
-        const paper = component(Sprite, { frame: speechBubble({ width, height, tail: -width / 4 }) });
-        const words = component(Label, { fontSize: 38, overflow: 'shrink' });
-        return node(
-          bubbleName(speaker, size),
-          { width, height, active: false, zIndex: 100 },
-          component(SpeechBubble, { speaker: ref(speaker) }),
-          node('paper', { width, height }, paper),
-          node('words', { y: 10, width: width - 48, height: height - 52, color: 0x3b2f4a }, words),
-        );
+        const props = { ...bubbleSizes[size], active: false, zIndex: 100 };
+        return node(bubbleName(speaker, size), props, bubbleParts(speaker, bubbleSizes[size]));
       }),
     );
   }

@@ -1,0 +1,116 @@
+import { InputBlocker } from '#engine';
+import type { InterInfo, SpeechPayload, SubtitleInfo, TweenStep } from '../../../src/script/game/LvJson';
+import type { Picture } from '../assets';
+import { component, node, type Part } from '../node';
+import { wait, type Act, type Acts } from './acts';
+import { longestOf, type Find } from './finds';
+import { LOW_PICTURE, Writer, type Ends, type Level, type Name, type Sheet } from './level';
+import { pictureOf, squared } from './slots';
+import { prop, type Things } from './things';
+
+/** Things called "left_shoe" and "right_shoe" that belong together: in one holder they become one. */
+interface Pair<N extends string, L extends string, S extends string> {
+  holder: N;
+  /** Whatever can be put there, right or wrong. */
+  pieces: readonly N[];
+  acts: readonly Acts<N, L, S>[];
+}
+
+interface FindSheet<T extends Things, L extends string, S extends string> extends Sheet<T, L, S> {
+  /** What hides in the picture. All of it has to be found. */
+  finds: { [K in keyof NoInfer<T>]?: Find<Name<NoInfer<T>>, NoInfer<L> | Ends, NoInfer<S>> };
+  /** Pictures that a button switches between; what lies in the second one is `inside: 'bg_2'`. */
+  layers?: readonly Picture[];
+  /** By the second part of the pieces' names. */
+  pairs?: Readonly<Record<string, Pair<Name<NoInfer<T>>, NoInfer<L> | Ends, NoInfer<S>>>>;
+}
+
+/** A level of mode 1: hidden things are found, each with an answer of its own. */
+export const level1 = <const T extends Things, const L extends string = never, const S extends string = never>(
+  lv: number,
+  sheet: FindSheet<T, L, S>,
+): Level => findLevel(1, lv, sheet);
+
+/** A level of mode 2: the same with one answer for all, often under a lens. */
+export const level2 = <const T extends Things, const L extends string = never, const S extends string = never>(
+  lv: number,
+  sheet: FindSheet<T, L, S>,
+): Level => findLevel(2, lv, sheet);
+
+function findLevel<T extends Things, L extends string, S extends string>(type: 1 | 2, lv: number, sheet: FindSheet<T, L, S>): Level {
+  const layers = (sheet.layers ?? []).map((layer, i) => [`bg_${i + 1}`, prop(layer, { hidden: i > 0 })]);
+  const last = wait(longestOf(Object.values<Find | undefined>(sheet.finds).filter((find) => find !== undefined)));
+  const things = { ...Object.fromEntries(layers), ...sheet.things };
+  return new FindWriter(type, lv, { ...sheet, things, won: [last, ...sheet.won] }).write();
+}
+
+interface AnyFinds {
+  finds: Readonly<Record<string, Find>>;
+  layers?: readonly Picture[];
+  pairs?: Readonly<Record<string, Pair<string, string, string>>>;
+}
+
+class FindWriter extends Writer<AnyFinds> {
+  protected override readonly size = LOW_PICTURE;
+
+  protected override endBy(list: string): TweenStep[] {
+    return [{ type: 'finish', value: 'stopTime' }, { type: 'otherTween', node: 'viewBg', value: list }];
+  }
+
+  /** The game counts the things by number: this is the place on each that takes the finger. */
+  private spotOf(name: string): string {
+    return `click_${Object.keys(this.sheet.finds).indexOf(name) + 1}`;
+  }
+
+  protected override lineOf(speaker: string, line: SubtitleInfo & { str: string }): SpeechPayload {
+    return { ...line, str: `${speaker}：${line.str}` };
+  }
+
+  protected override heard(act: Act, playing: ReadonlyMap<string, string>): TweenStep {
+    const step = super.heard(act, playing);
+    if (step.type !== 'finish' || typeof step.value !== 'string') return step;
+    return { ...step, value: step.value.replace(/^#(.+)/, (_, name: string) => this.spotOf(name)) };
+  }
+
+  protected override partsOf(name: string): readonly Part[] {
+    const { finds, things, touches = {}, pairs = {} } = this.sheet;
+    const { width, height } = things[name]!.place;
+    if (name in finds) return [node(this.spotOf(name), { width, height })];
+    const isTouched = name in touches || Object.values(pairs).some(({ pieces }) => pieces.includes(name));
+    // Or a touch of it would also be a miss.
+    return isTouched ? [component(InputBlocker)] : [];
+  }
+
+  protected modeData(): object {
+    const { finds, layers, pairs = {}, things } = this.sheet;
+    for (const [name, { acts }] of Object.entries(finds)) {
+      this.entries.push({ ...this.touch(name, { type: 'click', acts, once: true, free: true }, 0), node: this.spotOf(name) });
+    }
+    for (const [name, { holder, pieces, acts }] of Object.entries(pairs)) {
+      this.entries.push(...pieces.map((piece) => putInto(holder, piece)));
+      this.lists.set(`${name}_Two`, this.steps(acts));
+    }
+    return {
+      keyNum: Object.keys(finds).length,
+      itemInfo: Object.entries(finds).map(([name, { label, options }], i) => {
+        const picture = options.picture ?? pictureOf(things[name]!);
+        if (picture) this.pictures[`spr/${name}`] = squared(picture);
+        return { node: this.spotOf(name), id: i + 1, sprUrl: name, info: label, keyInfo: { tipInfo: '', keyInfos: [options.hint ?? label] } };
+      }),
+      ...(layers && { isChange: true, changeNum: layers.length }),
+    };
+  }
+}
+
+/** Where the second piece finds the first one. */
+const putInto = (holder: string, piece: string): InterInfo => ({
+  node: piece,
+  interType: 'touchMove',
+  interNode: holder,
+  isAllClick: true,
+  interTween: [
+    { type: 'setClick', value: false },
+    { type: 'setParent', value: holder },
+    { type: 'finish', value: 'twoForOne' },
+  ],
+});

@@ -1,0 +1,76 @@
+import { GuaItem } from '../../../src/script/game/Game_18/GuaItem';
+import type { TweenStep } from '../../../src/script/game/LvJson';
+import { component, type Part } from '../node';
+import { finish, wait, type Act } from './acts';
+import { longestOf, type Find } from './finds';
+import { LOW_PICTURE, Writer, type Ends, type Level, type Name, type Sheet } from './level';
+import type { Things } from './things';
+
+interface MoneyRule {
+  /** What lies there at the start. */
+  start?: number;
+  /** The total of the right things. */
+  goal: number;
+  /** Whether it may also be more (the usual case), or less. */
+  rule?: 'exactly' | 'at least' | 'at most';
+}
+
+const winTypes = { exactly: 'DengYu', 'at least': undefined, 'at most': 'XiaoYu' } as const;
+
+interface CollectSheet<T extends Things, L extends string, S extends string> extends Sheet<T, L, S> {
+  /** What can be collected into the bar. A thing flies there when it is tapped. */
+  finds: { [K in keyof NoInfer<T>]?: Find<Name<NoInfer<T>>, NoInfer<L> | Ends, NoInfer<S>> };
+  /** The places in the bar; when they are full, the money decides. */
+  places: number;
+  money: MoneyRule;
+}
+
+/** A level of mode 18: things and money are collected. */
+export function level18<const T extends Things, const L extends string = never, const S extends string = never>(
+  lv: number,
+  sheet: CollectSheet<T, L, S>,
+): Level {
+  const finds = Object.entries(sheet.finds as Record<string, Find>);
+  const covered = finds.filter(([, { options }]) => options.covered).map(([name]) => finish('setClick_false', name));
+  // The last thing is still on its way when the money has decided.
+  const last = wait(longestOf(finds.map(([, find]) => find)));
+  const { start = [], won, lost } = sheet;
+  return new CollectWriter(18, lv, { ...sheet, start: [...covered, ...start], won: [last, ...won], lost: [last, ...lost] }).write();
+}
+
+class CollectWriter extends Writer<{ finds: Readonly<Record<string, Find>>; places: number; money: MoneyRule }> {
+  protected override readonly size = LOW_PICTURE;
+
+  /** The controller knows one word for a loss, and decides about wins by itself. */
+  protected override endBy(list: string): TweenStep[] {
+    return list === 'overGame' ? [{ type: 'finish', value: list }] : [{ type: 'otherTween', node: 'viewBg', value: list }];
+  }
+
+  protected override heard(act: Act, playing: ReadonlyMap<string, string>): TweenStep {
+    const step = super.heard(act, playing);
+    if (step.type !== 'finish' || typeof step.value !== 'string') return step;
+    return { ...step, value: step.value.replace('#', 'finishItem_') };
+  }
+
+  protected override partsOf(name: string): readonly Part[] {
+    return this.sheet.finds[name]?.options.covered ? [component(GuaItem)] : [];
+  }
+
+  protected modeData(): object {
+    const { finds, places, money } = this.sheet;
+    for (const [name, { acts }] of Object.entries(finds)) this.lists.set(`${name}#`, this.steps(acts));
+    return {
+      keyNum: places,
+      itemInfos: Object.entries(finds).map(([name, { label, options }]) => ({
+        node: name,
+        ...(!options.untouched && { interType: 'click' }),
+        name: label,
+        addMoney: options.money ?? 0,
+        interTween: `${name}#`,
+      })),
+      initMoney: money.start ?? 0,
+      winMoney: money.goal,
+      winType: winTypes[money.rule ?? 'at least'],
+    };
+  }
+}

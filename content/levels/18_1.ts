@@ -1,0 +1,93 @@
+import { bookshelf, painting, plant, roundTable, sofa } from '../art/furniture';
+import { icon } from '../art/icons';
+import { draw, place } from '../art/picture';
+import { room } from '../art/rooms';
+import { box, disc, down, line } from '../art/shapes';
+import { label, node } from '../kit';
+import {
+  cover,
+  found,
+  level18,
+  LOW_PICTURE,
+  moveTo,
+  person,
+  play,
+  prop,
+  rub,
+  say,
+  shake,
+  sound,
+  tap,
+  wait,
+} from '../kit/level';
+
+const note = icon('yen-banknote', { recolour: { '#f3c07b': '#ff9a94', '#b97028': '#d8344a', '#f3ad61': '#f0756f' } });
+const toyMoney = icon('yen-banknote', { recolour: { '#f3c07b': '#b7a2ff', '#b97028': '#6b4fd0', '#f3ad61': '#9a83f0' } });
+
+const ticket = draw(
+  210,
+  136,
+  box(0, 6, 210, 130, 16, '#b3243f'),
+  box(0, 0, 210, 130, 16, down('#ff6a6a', '#f0404f')),
+  box(14, 30, 182, 84, 12, '#fff4d6'),
+  [26, 66, 105, 144, 184].map((x) => disc(x, 15, 6, '#ffd54a')),
+);
+const coat = draw(176, 78, box(0, 0, 176, 78, 10, down('#d7d9e6', '#a9adc4')), [20, 60, 100, 140].map((x) => line(`M${x} 66 l26 -54`, '#ffffff66', 8)));
+
+/** Stands before the amount in the bar above the picture. */
+const purse = draw(90, 44, place(icon('money-bag'), 24, 0, { width: 44 }));
+
+export default level18(1, {
+  name: '老公的私房钱',
+  title: '搜出私房钱，一共520元',
+  hint: '露出一个角的都可疑。大富翁的钱买不了菜，欠条更不能要。',
+  answer: ['画后面200元，鞋里100元', '花盆里50元，书里20元', '彩票刮开再拿：150元'],
+  room: room('livingRoom', { ...LOW_PICTURE, furnished: false }),
+  music: 'sneaky',
+  data: { moneyTitle: 'spr/私房钱', moneyUnit: '元' },
+  more: { pictures: { 'spr/私房钱': purse } },
+  things: {
+    画里的钱: prop(note, { x: 196, y: 262, width: 110, angle: -38 }),
+    画: prop(painting({ width: 230 }), { x: 110, y: 320 }),
+    书架: prop(bookshelf({ width: 250 }), { x: -245, y: 110 }),
+    书里的钱: prop(note, { x: -196, y: 196, width: 74, angle: 80 }),
+    沙发: prop(sofa({ width: 400 }), { x: 120, y: 0 }),
+    花盆里的钱: prop(note, { x: 352, y: 78, width: 100, angle: 62 }),
+    花: prop(plant({ width: 150 }), { x: 305, y: -20 }),
+    老婆: person({ look: 'woman', mood: 'sly' }, { x: -95, y: -140 }),
+    老公: person('man', { x: 120, y: -140, plays: '发抖' }),
+    鞋里的钱: prop(note, { x: -252, y: -330, width: 100, angle: 74 }),
+    鞋: prop(icon('running-shoe'), { x: -270, y: -395, width: 170 }),
+    茶几: prop(roundTable({ width: 330 }), { x: 195, y: -430 }),
+    欠条: prop(icon('receipt'), { x: 312, y: -300, width: 84 }),
+    大富翁: prop(toyMoney, { x: -90, y: -452, width: 120, angle: 12 }),
+    刮刮乐: prop(ticket, { x: 175, y: -310, width: 200 }, node('prize', { y: -4, color: 0xe0304a }, label('中奖150', { size: 36 })), cover(coat, 26, 0.55)),
+  },
+  start: [say('老婆', '私房钱，自己交？', 'sly'), say('老公', '我穷得只剩你了！', 'scared')],
+  finds: {
+    鞋里的钱: found('鞋里', { money: 100 }, say('老公', '小心，那钱有味儿…', 'scared')),
+    画里的钱: found('画后', { money: 200 }, say('老公', '艺术是无价的啊！', 'surprised')),
+    书里的钱: found('书里', { money: 20 }, say('老公', '书中自有黄金屋…', 'sad')),
+    花盆里的钱: found('花盆', { money: 50 }, say('老公', '我的摇钱树！', 'sad')),
+    刮刮乐: found('彩票', { money: 150, covered: true }, say('老公', '刚中的，还热乎呢！', 'surprised')),
+    欠条: found('欠条', { money: -300 }, say('老公', '这个你也要？', 'happy')),
+    大富翁: found('大富翁', { money: 9999 }, say('老公', '拿去拿去，管够！', 'happy')),
+  },
+  places: 5,
+  money: { goal: 520, rule: 'exactly' },
+  won: [
+    say('老婆', '520？你攒这个干嘛？', 'surprised'),
+    play('老公', '害羞', 0.5),
+    say('老公', '想给你买条项链…', 'sad'),
+    play('老婆', '喜欢'),
+    sound('magic'),
+    moveTo('老婆', { x: 10, y: -140 }, 0.5),
+    say('老婆', '今晚加个鸡腿！', 'happy'),
+    wait(0.4),
+  ],
+  lost: [say('老婆', '这数目，不对吧？', 'angry'), play('老公', '跪', 0.5), shake('茶几'), say('老公', '我这就去洗碗！', 'scared')],
+  roads: {
+    win: [tap('鞋里的钱'), tap('画里的钱'), tap('书里的钱'), tap('花盆里的钱'), rub('刮刮乐', 3), tap('刮刮乐')],
+    lose: [tap('欠条'), tap('大富翁'), tap('鞋里的钱'), tap('画里的钱'), tap('书里的钱')],
+  },
+});
