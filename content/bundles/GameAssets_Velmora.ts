@@ -4,6 +4,8 @@ import { hud } from '../screens/hud';
 import { level14 } from '../screens/level14';
 import { level15 } from '../screens/level15';
 import { level18 } from '../screens/level18';
+import { level23 } from '../screens/level23';
+import { level24 } from '../screens/level24';
 import { marks } from '../screens/marks';
 import * as results from '../screens/results';
 import { tipUI } from '../screens/tip';
@@ -17,6 +19,8 @@ export default bundle('GameAssets_Velmora', {
     'prefab/level/LevelPre_14': level14,
     'prefab/level/LevelPre_15': level15,
     'prefab/level/LevelPre_18': level18,
+    'prefab/level/LevelPre_23': level23,
+    'prefab/level/LevelPre_24': level24,
     'prefab/ui/WinUI': results.winUI,
     'prefab/ui/OverUI': results.overUI,
     'prefab/ui/ReviveUI': results.reviveUI,

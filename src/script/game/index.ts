@@ -8,6 +8,8 @@ import './Game_18/GuaItem';
 import './Game_18/LevelPre_18';
 import './Game_18/SendCardItem';
 import './Game_2/LevelPre_2';
+import './Game_23/LevelPre_23';
+import './Game_24/LevelPre_24';
 import './LevelPre_Common';
 import './SlotBar';
 import './TouchMoves';

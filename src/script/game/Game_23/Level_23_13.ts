@@ -4,8 +4,10 @@ import { AudioManager } from '#script/manager/AudioManager';
 import type { DuelRules } from '../DuelRules';
 import { Level_23_Base } from './Level_23_Base';
 
-/** The round in which words no longer help. */
+/** The last round, in which more than words counts. */
 const LAST = 8;
+/** The rounds whose lines are hers. */
+const HERS = [7, LAST];
 
 /** It begins with a fall. A policewoman takes over after a while, and what the player does in the end counts. */
 export class Level_23_13 extends Level_23_Base {
@@ -14,6 +16,8 @@ export class Level_23_13 extends Level_23_Base {
     clearsLine: true,
     pause: { right: 1, wrong: 0.2, rounds: { [LAST]: 5.5 } },
     opening: [{ sounds: { 死亡倒地: 1 } }],
+    line: HERS.map((round) => ({ round, plays: { npcSpine: 'daiji', nvjing: 'shuohua' } })),
+    asking: HERS.map((round) => ({ round, plays: { nvjing: 'daiji' } })),
     reply: [{ round: 6, places: { npcSayNode: { x: 125, y: 455 } } }],
     right: [{ after: 1, round: 6, slides: { nvjing: { x: 378, seconds: 0.5 } } }],
     rest: [{ idles: { mainSpine: 'animation', npcSpine: 'animation' } }],
@@ -28,7 +32,7 @@ export class Level_23_13 extends Level_23_Base {
   /** Alone or together. */
   private leave(): void {
     const together = this.levelPre.progress === LAST;
-    this.levelPre.runEnding(together ? 'ShuangRen' : 'DanRen', together, this.node);
+    this.levelPre.runEnding(together ? 'ShuangRen' : 'DanRen', true, this.node);
   }
 }
 

@@ -1,0 +1,56 @@
+import { Armature } from '#engine';
+import { Level_23_10 } from '../../src/script/game/Game_23/Level_23_10';
+import { icon } from '../art/icons';
+import { props } from '../art/props';
+import { room } from '../art/rooms';
+import { ref } from '../kit';
+import { area, moveTo, play, popUp, prop, say, tell, wait } from '../kit/level';
+import { duel23, duelist, lightning } from '../kit/level/duel';
+
+/** The script moves the lightning between places that lie further apart than the two in this picture. */
+const SKY = 0.6;
+
+export default duel23(10, {
+  name: '过年二姨来了',
+  title: '接住二姨的八连问',
+  room: room('livingRoom', { accent: '#e0353f' }),
+  music: 'festive',
+  script: Level_23_10,
+  fields: { lightSkeMain: ref('闪电', Armature) },
+  things: {
+    对手: duelist({ look: 'auntie', colour: '#e0455a' }, -185),
+    主角: duelist({ look: 'woman', hair: 'bob', wear: 'sweater', colour: '#ff9f5a' }, 185),
+    天: area({ x: 10, y: -484, width: 100, height: 100, scale: SKY }),
+    闪电: lightning(0, { inside: '天', scale: 1 / SKY }),
+    灯笼: prop(props.lantern(), { x: -300, y: 520, width: 110 }),
+    灯笼二: prop(props.lantern(), { x: 300, y: 520, width: 110 }),
+    饺子: prop(icon('dumpling'), { x: -190, y: -470, width: 160 }),
+    橘子: prop(icon('tangerine'), { x: 200, y: -470, width: 140 }),
+    红包: prop(icon('red-envelope'), { x: 0, y: -90, width: 130, hidden: true, zIndex: 6 }),
+  },
+  rounds: [
+    ['哟，回来啦！一个月挣多少呀？', ['够花，就是不够借', '够花，就是不够借。'], '三千……五百……', '您先说，我比您多一块'],
+    ['怎么还没对象呀？', ['堵在路上了，堵了八年', '他堵在路上了，堵了八年。'], '我错了，我这就去找', '有啊，它在充电'],
+    ['我家大壮，二胎都有了！', ['那可辛苦您了，一带俩', '那可辛苦您了，一个人带俩。'], '那我明年生三个', '大壮自己知道吗？'],
+    ['哎呀，你是不是又胖了？', ['您包的饺子得负责任', '您包的饺子，得负一半责任。'], '呜，我这就去跑步', '是衣服怀孕了'],
+    ['房子看好了没有？', ['看好了，就差房和钱', '看好了！就差房子和钱了。'], '买了，在游戏里', '您送我一套？'],
+    ['来，给大家表演个节目！', ['我表演一个吃饭', '好，我给大家表演一个：吃饭。'], '小兔子乖乖……', '二姨，我三十了'],
+    ['你这头发，怎么染成这样？', ['喜庆，配您家的春联', '喜庆呀，专门配您家春联。'], '理发师打了个喷嚏', '我明天就剃光'],
+    ['二姨说这么多，还不是为你好！', ['知道，就您记得我爱吃啥', '知道，全家就您记得我爱吃啥。'], '那您能不能别对我好', '说完啦？我饿了'],
+  ],
+  won: [
+    play('对手', '哭', 0.9),
+    popUp('红包'),
+    say('对手', '拿着！别让你妈看见！', 'sly'),
+    tell('厨房里的妈：我听见了！'),
+    play('对手', '惊讶'),
+    play('主角', '大笑', 1),
+  ],
+  lost: [
+    say('对手', '走，二姨给你约了八场相亲！', 'happy'),
+    play('主角', '发抖'),
+    moveTo('对手', { x: 40, y: -65 }, 0.5),
+    say('主角', '妈！救我！', 'scared'),
+    wait(0.2),
+  ],
+});

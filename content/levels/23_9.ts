@@ -1,0 +1,46 @@
+import { Armature, Skeleton } from '#engine';
+import { Level_23_9 } from '../../src/script/game/Game_23/Level_23_9';
+import { icon } from '../art/icons';
+import { room } from '../art/rooms';
+import { ref } from '../kit';
+import { moveTo, play, prop, say, wait } from '../kit/level';
+import { bubble, duel23, duelist, lightning } from '../kit/level/duel';
+
+export default duel23(9, {
+  name: '第一次见岳父',
+  title: '过了岳父岳母这一关',
+  room: room('livingRoom'),
+  music: 'playful',
+  script: Level_23_9,
+  fields: { lightSke: ref('闪电', Armature), npc2Spine: ref('岳母', Skeleton), npc2Talk: ref('岳母的话') },
+  things: {
+    岳母: duelist('mum', -30, { size: 0.95 }),
+    对手: duelist({ look: 'dad', hairColour: 'grey' }, -245),
+    主角: duelist({ look: 'clerk', holds: 'wrapped-gift' }, 230),
+    岳母的话: bubble(-30, ['真的假的？']),
+    闪电: lightning(-245),
+    茶: prop(icon('teapot'), { x: -150, y: -470, width: 150 }),
+    水果: prop(icon('red-apple'), { x: 20, y: -490, width: 110 }),
+    鱼: prop(icon('fish'), { x: 190, y: -470, width: 160 }),
+  },
+  clips: {
+    妈妈: { kind: 'speech', text: '真的假的？', voice: 'woman', mood: 'surprised' },
+    爸爸: { kind: 'speech', text: '我谢谢你啊！', voice: 'man', mood: 'angry' },
+  },
+  rounds: [
+    ['小伙子，做什么工作的呀？', ['修电脑的，您家网我包了', '修电脑的，您家的网我包一辈子。'], '您猜？猜中有奖', '在家躺着，很自由'],
+    ['会做饭吗？', ['四菜一汤，还带洗碗', '会，四菜一汤，还带洗碗。'], '会点，会点外卖', '您女儿会就行'],
+    ['平时陪不陪长辈下棋？', ['陪，而且从来没赢过', '陪！而且我从来没赢过。'], '陪，十步之内赢您', '我只会飞行棋'],
+    ['两个人吵架了，怎么办？', ['我先认错，错哪儿她定', '我先认错，错在哪儿由她定。'], '大声的那个有理', '叫上各自的妈'],
+    ['尝尝这鱼，你阿姨烧的，咸不咸？', ['不咸，是米饭太淡了', '不咸！是这米饭太淡了。'], '咸得像喝了一口海', '鱼是笑着走的吗？'],
+  ],
+  won: [
+    say('岳母', '再添一碗饭！', 'happy'),
+    say('对手', '好！小刘，我看你行！', 'happy'),
+    say('主角', '叔叔……我姓王。', 'scared'),
+    play('岳母', '惊讶'),
+    say('对手', '哦，小刘是下午那个。', 'surprised'),
+    play('岳母', '大笑', 1),
+  ],
+  lost: [say('对手', '慢走啊，电梯在左边。'), play('主角', '难过'), moveTo('主角', { x: 560, y: -65 }, 0.9), wait(0.2)],
+});
