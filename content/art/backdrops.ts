@@ -112,7 +112,7 @@ export function openStage({ width = 1600, height = 1600, colour = '#dc3d48' }: L
         `M0 0 H${edge + 60} Q${edge + 30} ${height * 0.38} ${edge - 64} ${height * 0.56} Q${edge - 10} ${height * 0.68} ${edge - 24} ${boards + 40} H0 Z`,
         main,
       ),
-      [0, 1, 2, 3, 4, 5, 6, 7].map((i) =>
+      Array.from({ length: Math.ceil(edge / 66) }, (_, i) =>
         line(
           `M${edge + 30 - i * 74} 0 Q${edge - 4 - i * 74} ${height * 0.38} ${edge - 84 - i * 66} ${height * 0.56} Q${edge - 50 - i * 70} ${height * 0.68} ${edge - 54 - i * 72} ${boards + 30}`,
           i % 2 ? faded(light) : faded(dark),
@@ -126,13 +126,14 @@ export function openStage({ width = 1600, height = 1600, colour = '#dc3d48' }: L
   };
   const scallops = Math.round(width / 160);
   const scallop = width / scallops;
+  const planks = Math.round(width / 70);
   return draw(
     width,
     height,
     place(sunburst({ width, height, colour: '#ffcf57' }), 0, 0),
     path(`M0 ${boards} H${width} V${height} H0 Z`, down('#d98f55', '#b86a3c')),
-    Array.from({ length: 24 }, (_, i) =>
-      line(`M${middle + (i - 11.5) * 70} ${boards} L${middle + (i - 11.5) * 130} ${height}`, '#a95f37', 4),
+    Array.from({ length: planks }, (_, i) =>
+      line(`M${middle + (i - (planks - 1) / 2) * 70} ${boards} L${middle + (i - (planks - 1) / 2) * 130} ${height}`, '#a95f37', 4),
     ),
     oval(middle, boards + 110, 330, 70, '#ffe9a86b'),
     box(0, boards, width, 12, 0, '#e8a76b'),

@@ -9,7 +9,7 @@ export function spreadPictures(contents: Contents, how: BundleSource['sheets'] =
   return Array.from({ length: Math.ceil(all.length / most) }, (_, i) => all.slice(i * most, (i + 1) * most));
 }
 
-/** So a screen costs one file of its own and one that the others need too. */
+/** So a screen costs one file of its own and one that the others need too. What only code asks for lies by folders. */
 function byPrefab({ entries }: Contents, pictures: readonly string[]): string[][] {
   const users = new Map<string, string[]>();
   const use = (path: string, user: string) => {
@@ -25,7 +25,7 @@ function byPrefab({ entries }: Contents, pictures: readonly string[]): string[][
 
   const groups = new Map<string, string[]>();
   for (const picture of pictures) {
-    const [user = '', ...others] = users.get(picture) ?? [];
+    const [user = picture.slice(0, picture.lastIndexOf('/')), ...others] = users.get(picture) ?? [];
     const group = others.length > 0 ? '' : user;
     groups.set(group, [...(groups.get(group) ?? []), picture]);
   }

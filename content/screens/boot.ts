@@ -4,13 +4,13 @@ import { AdapItem } from '../../src/script/item/Common/AdapItem';
 import { TouchEffect } from '../../src/script/item/Common/TouchEffect';
 import { LoadUI } from '../../src/script/ui/LoadUI';
 import * as art from '../art/panels';
-import { icon } from '../art/icons';
+import { logoLine, logoName } from '../art/logo';
 import { colours } from '../art/palette';
 import { draw, type Picture } from '../art/picture';
 import { disc } from '../art/shapes';
 import { star } from '../art/signs';
 import { component, label, node, ref, sprite, type Figure } from '../kit';
-import { EVERYWHERE, INK, SCREEN, text, WHITE } from './parts';
+import { EVERYWHERE, HEALTH_NOTICE, INK, SCREEN, text, WHITE } from './parts';
 
 /** The layers of the game, from the bottom up; the lowest takes what the levels lay on it. */
 export const bootScene = (background: Picture) =>
@@ -31,11 +31,9 @@ export const bootScene = (background: Picture) =>
 
 const logo = node(
   'logo',
-  { y: 330 },
-  node('mask', { x: -150, y: 150, angle: 14 }, sprite(icon('performing-arts', { size: 190 }))),
-  node('bulb', { x: 160, y: 150, angle: -10 }, sprite(icon('light-bulb', { size: 150 }))),
-  node('name', { color: WHITE }, label('脑洞小剧场', { size: 116, outline: { color: INK, width: 16 } })),
-  node('line', { y: -100, color: WHITE }, label('戳一戳，笑一笑', { size: 42, outline: { color: INK, width: 8 } })),
+  { y: 260 },
+  node('name', {}, sprite(logoName)),
+  node('line', { y: -240 }, sprite(logoLine)),
 );
 
 export const loadUI = node(
@@ -63,7 +61,7 @@ export const flashUI = node(
   'flashUI',
   SCREEN,
   logo,
-  text('notice', '抵制不良游戏，拒绝盗版游戏。\n注意自我保护，谨防受骗上当。\n适度游戏益脑，沉迷游戏伤身。\n合理安排时间，享受健康生活。', { y: -520, size: 32, color: WHITE }),
+  text('notice', HEALTH_NOTICE, { y: -520, size: 27 }),
 );
 
 const spark = draw(60, 60, `<path d="${star(30, 30, 26, 12)}" fill="${colours.offer}" stroke="#ffffff" stroke-width="5" stroke-linejoin="round"/>`);

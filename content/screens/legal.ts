@@ -55,7 +55,7 @@ export const agreeUI = popup(
   AgreeUI,
   'agreeUI',
   { title: '用户协议', width: 660, height: 960, colour: colours.blue },
-  paper(agreement, 580, 680, 40),
+  paper(agreement, 580, 656, 44),
   wordButton('notAgree', '不同意', 'clickBtnRefuse', { x: -146, y: -378, width: 250, colour: colours.off }),
   wordButton('agree', '同意', 'clickBtnAgree', { x: 146, y: -378, width: 270 }),
 );
@@ -64,6 +64,6 @@ export const privacyUI = popup(
   Screen,
   'privacyUI',
   { title: '隐私政策', width: 660, height: 960, colour: colours.blue },
-  paper(policy, 580, 680, 40),
+  paper(policy, 580, 656, 44),
   wordButton('closeBtn', '知道了', 'clickBtnClose', { y: -378, width: 340 }),
 );

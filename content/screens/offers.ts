@@ -104,10 +104,10 @@ export const addShortcutUI = popup(
 const step = (number: number, words: string) =>
   node(
     `step${number}`,
-    { y: 95 - (number - 1) * 100, width: 500, height: 86 },
-    sprite(art.well({ width: 500, height: 86 })),
+    { y: 75 - (number - 1) * 104, width: 500, height: 90 },
+    sprite(art.well({ width: 500, height: 90 })),
     node('number', { x: -204 }, sprite(draw(56, 56, box(0, 0, 56, 56, 28, colours.orange))), text('words', String(number), { size: 36, color: WHITE })),
-    text('words', words, { x: 32, width: 390, height: 60, size: 34 }),
+    text('words', words, { x: 32, width: 390, height: 60, size: 36, align: 'left' }),
   );
 
 export const douyinPropUI = popup(
@@ -121,7 +121,7 @@ export const douyinPropUI = popup(
     light: true,
     fields: { getBtn: ref('getBtn'), getToBtn: ref('getToBtn'), infoNode: ref('infoNode'), getSpr: ref('getSpr') },
   },
-  node('infoNode', { y: 90 }, text('message', '从侧边栏回来，就送免广告卡！', { y: 180, size: 34 }), step(1, '去首页侧边栏'), step(2, '在侧边栏里点开小剧场'), step(3, '回来领取免广告卡')),
+  node('infoNode', { y: 70 }, text('message', '从侧边栏回来，就送免广告卡！', { y: 180, size: 36 }), step(1, '去首页侧边栏'), step(2, '在侧边栏里点开小剧场'), step(3, '回来领取免广告卡')),
   node('getSpr', { y: 90 }, sprite(emblems.rays({ size: 480 })), node('card', {}, sprite(freeCard(260))), text('words', '免广告卡 x1', { y: -160, size: 44 })),
   wordButton('getToBtn', '去侧边栏', 'clickBtnGetTo', { y: -240, width: 420, height: 130, size: 50, colour: colours.calm }),
   wordButton('getBtn', '领取奖励', 'clickBtnGet', { y: -240, width: 420, height: 130, size: 50, sign: 'gift' }),

@@ -1,5 +1,5 @@
 import { Align, InputBlocker, Layout, type Component, type ComponentClass } from '#engine';
-import { colours } from '../art/palette';
+import { colours, darker } from '../art/palette';
 import * as art from '../art/panels';
 import { draw, place, type Picture } from '../art/picture';
 import { box, down, line } from '../art/shapes';
@@ -19,6 +19,10 @@ const edgeOf = (colour: string) => ({ color: number(darkerOf(colour)), width: 5 
 const darkerOf = (colour: string) =>
   ({ [colours.main]: '#237a32', [colours.offer]: '#a8620a', [colours.calm]: '#12599f', [colours.danger]: '#a3123c' })[colour] ??
   '#5a4a6b';
+
+/** What players are told at the start. */
+export const HEALTH_NOTICE = `抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。
+适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。`;
 
 /** Dims what lies below and keeps touches off it. */
 export function dim(opacity = 150, ...parts: Part[]): NodeSource {
@@ -65,7 +69,7 @@ export function signButton(name: string, sign: SignName, method: string, look: S
 
 /** A title on a ribbon. */
 export function title(text: string, place: NodeProps = {}, colour: string = colours.red): NodeSource {
-  const words = label(text, { size: 50, overflow: 'shrink', outline: { color: 0x8a1038, width: 6 } });
+  const words = label(text, { size: 50, overflow: 'shrink', outline: { color: number(darker(colour, 0.55)), width: 6 } });
   return node('title', place, sprite(art.ribbon({ width: 460, colour })), node('words', { y: 14, width: 330, height: 64, color: WHITE }, words));
 }
 
@@ -118,10 +122,10 @@ export function freeCard(width: number): Picture {
 }
 
 /** Words on paper that fit a box. */
-export function text(name: string, words: string, place: NodeProps & { size?: number }): NodeSource {
-  const { size = 40, ...rest } = place;
+export function text(name: string, words: string, place: NodeProps & { size?: number; align?: 'left' }, ...parts: Part[]): NodeSource {
+  const { size = 40, align, ...rest } = place;
   const overflow = rest.width && rest.height ? 'shrink' : rest.width ? 'wrap' : 'none';
-  return node(name, { color: INK, ...rest }, label(words, { size, overflow }));
+  return node(name, { color: INK, ...rest }, label(words, { size, overflow, align }), parts);
 }
 
 /** Nodes side by side around a place; hidden ones take no room. */

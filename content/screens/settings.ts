@@ -23,13 +23,13 @@ function card(name: string, sign: SignName, words: string, colour: string, [colu
 
 /** A line with a switch at its end. */
 function line(name: string, words: string, meaning: string, row: number): NodeSource {
-  const place = { x: 228, width: 118, height: 62 };
+  const place = { x: 222, width: 118, height: 62 };
   return node(
     name,
     { y: 76 - row * 96, width: 580, height: 90 },
     toggle,
-    text('words', words, { x: -170, y: 16, width: 220, height: 42, size: 34 }),
-    text('meaning', meaning, { x: -60, y: -22, width: 440, height: 32, size: 24, opacity: 170 }),
+    text('words', words, { x: -67, y: 20, width: 430, height: 42, size: 36, align: 'left' }),
+    text('meaning', meaning, { x: -67, y: -20, width: 430, height: 36, size: 27, align: 'left', opacity: 180 }),
     node('off', place, sprite(art.toggle(false, place))),
     node('on', place, sprite(art.toggle(true, place))),
   );

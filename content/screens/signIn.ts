@@ -1,6 +1,7 @@
 import { Label } from '#engine';
 import { SignUI } from '../../src/script/ui/SignUI';
 import * as emblems from '../art/emblems';
+import { icon, type IconName } from '../art/icons';
 import { colours } from '../art/palette';
 import { draw } from '../art/picture';
 import { box } from '../art/shapes';
@@ -11,8 +12,15 @@ const GAP = 14;
 const TILE = { width: 142, height: 196 };
 /** The last day is as wide as two. */
 const LAST = { ...TILE, width: TILE.width * 2 + GAP };
-/** The days that bring a free video. */
+/** The days that bring a free video; the others bring a smile. */
 const REWARDED = [3, 7];
+const FACES: Record<number, IconName> = {
+  1: 'grinning-face-with-smiling-eyes',
+  2: 'winking-face-with-tongue',
+  4: 'face-with-tears-of-joy',
+  5: 'star-struck',
+  6: 'partying-face',
+};
 
 const cell = ({ width, height }: typeof TILE, frame: string, paper: string) =>
   draw(width, height, box(0, 0, width, height, 24, frame), box(6, 6, width - 12, height - 16, 19, paper), box(6, 6, width - 12, 46, [19, 19, 0, 0], frame));
@@ -24,13 +32,13 @@ function day(number: number): NodeSource {
   const isRewarded = REWARDED.includes(number);
   return node(
     `day${number}`,
-    { x: left + size.width / 2, y: 190 - row * (TILE.height + GAP), ...size },
+    { x: left + size.width / 2, y: 206 - row * (TILE.height + GAP), ...size },
     node('status_1', {}, sprite(cell(size, isRewarded ? colours.frame : '#e9b98a', '#fff3dc'))),
     node('status_2', { active: false }, sprite(cell(size, colours.main, '#f3ffe0'))),
     text('name', `第${number}天`, { y: TILE.height / 2 - 29, size: 28, color: WHITE }),
     isRewarded
       ? [node('gift', { x: number === 7 ? -50 : 0, y: -8 }, sprite(freeCard(100))), node('cnt', { x: number === 7 ? 66 : 0, y: number === 7 ? -12 : -64 }, text('words', 'x1', { size: number === 7 ? 60 : 36 }))]
-      : node('gift', { y: -22 }, sprite(emblems.starBadge(true, 84))),
+      : node('gift', { y: -22 }, sprite(icon(FACES[number]!, { size: 84 }))),
     node('zhezhao', { active: false }, sprite(draw(size.width, size.height, box(0, 0, size.width, size.height - 4, 24, '#fff3dcb0')))),
     node('yilingqu', { y: -18, active: false }, sprite(emblems.stamp({ width: 116 }))),
   );
@@ -48,10 +56,10 @@ export const signUI = popup(
     colour: colours.orange,
     close: 'clickBtnClose',
     light: true,
-    fields: { lbFreeCnt: ref('lbFreeCnt', Label), dayNodes: days.map((number) => ref(`day${number}`)) },
+    fields: { lbFreeCnt: ref('lbFreeCnt', Label), dayNodes: days.map((number) => ref(`day${number}`)), signBtn: ref('btnSign') },
   },
   days.map(day),
-  text('lbFreeCnt', '免广告卡剩余X0', { y: -168, size: 34 }),
+  text('lbFreeCnt', '免广告卡剩余X0', { y: -160, size: 36 }),
   wordButton('btnSign', '签到', 'btnSign', { y: -258, width: 340, height: 122, size: 54 }),
-  text('desc', '免广告卡看视频广告时自动使用', { y: -348, size: 26, opacity: 180 }),
+  text('desc', '免广告卡看视频广告时自动使用', { y: -346, size: 28, opacity: 180 }),
 );

@@ -320,14 +320,16 @@ export class AdManager {
     return OWN_LOGO[this.gameType]?.includes(this.releaseType) ? this.releaseType : 'common';
   }
 
-  static showAgreeUI(): void {
-    if (!this.isShowPrivacy() || Tools.getStorage('isAgree')) return;
-    void UIManager.ins.showPop(this.isOn(qq_mini) ? 'agreeUI' : 'privacyUI', BUNDLE_TYPE_ENUM.HOME);
+  /** Returns whether the player is asked. */
+  static showAgreeUI(): boolean {
+    if (!this.isShowPrivacy() || Tools.getStorage('isAgree')) return false;
+    UIManager.ins.showPop(this.isOn(qq_mini) ? 'agreeUI' : 'privacyUI', BUNDLE_TYPE_ENUM.HOME);
+    return true;
   }
 
   static showPrivacyUI(): void {
     if (!this.isOn(qq_mini) || Tools.getStorage('isAgress') !== 1) return;
-    void UIManager.ins.showPop('privacyUI', BUNDLE_TYPE_ENUM.HOME);
+    UIManager.ins.showPop('privacyUI', BUNDLE_TYPE_ENUM.HOME);
   }
 
   // Reports. They leave only for a game and a player that the backend knows.

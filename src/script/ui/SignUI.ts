@@ -18,6 +18,7 @@ const dayOf = (time?: number) => TimeTools._ins.getTimeData(time).day;
 export class SignUI extends Screen {
   lbFreeCnt!: Label;
   dayNodes: Node[] = [];
+  signBtn!: Node;
 
   private shownDay = 0;
 
@@ -37,7 +38,9 @@ export class SignUI extends Screen {
   private updateStatus(): void {
     this.shownDay = dayOf();
     const stamps = this.stamps();
-    const next = isFromToday(stamps) ? -1 : stamps.length;
+    const isSigned = isFromToday(stamps);
+    const next = isSigned ? -1 : stamps.length;
+    this.signBtn.opacity = isSigned ? 130 : 255;
     this.dayNodes.forEach((tile, i) => {
       const show = (name: string, isShown: boolean) => (tile.child(name)!.active = isShown);
       show('status_1', i !== next);

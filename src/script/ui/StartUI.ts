@@ -34,9 +34,9 @@ export class StartUI extends MenuScreen {
     void AudioManager.playBG('startBgm', 1);
     this.updateBtn();
     AdManager.send_JuLiang();
-    AdManager.showAgreeUI();
     AdManager.reportHomeView();
-    GameManager.ins.startUIPop();
+    // What must be agreed to is not covered by an offer.
+    if (!AdManager.showAgreeUI()) GameManager.ins.startUIPop();
     void this.updateLogo();
     ResManager.ins.preloadRes('prefab/ui/LoadGameUI', Prefab, HOME);
     this.ks_info.active = AdManager.releaseType === RELEASE_TYPE_ENUM.ks;
