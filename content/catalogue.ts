@@ -1,10 +1,19 @@
 import type { Level } from './kit/level';
+import mumGoesOut from './levels/1_1';
+import midnightSnack from './levels/2_1';
 import sheSaysFine from './levels/14_1';
 import zodiacBonus from './levels/14_2';
 import wakeGrandpa from './levels/15_1';
 import firstDate from './levels/15_2';
 import midnightDance from './levels/15_3';
+import backToLife from './levels/15_8';
+import threeTreats from './levels/15_69';
+import catMaster from './levels/15_71';
+import moneyPower from './levels/15_83';
+import mumSearches from './levels/15_90';
+import grannyRocks from './levels/15_163';
 import monsterFlats from './levels/15_184';
+import wrongFlats from './levels/15_274';
 import secretSavings from './levels/18_1';
 import haggle from './levels/23_6';
 import honestInterview from './levels/23_7';
@@ -26,6 +35,8 @@ export const catalogue: readonly Level[] = [
   sheSaysFine,
   zodiacBonus,
   secretSavings,
+  mumGoesOut,
+  midnightSnack,
   haggle,
   honestInterview,
   catAtThree,
@@ -38,4 +49,11 @@ export const catalogue: readonly Level[] = [
   shopOfEverything,
   loseItAll,
   monsterFlats,
+  grannyRocks,
+  moneyPower,
+  wrongFlats,
+  backToLife,
+  mumSearches,
+  threeTreats,
+  catMaster,
 ];

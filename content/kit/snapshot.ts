@@ -1,4 +1,4 @@
-import { Armature, Label, Skeleton, Sprite } from '#engine';
+import { Armature, Label, Skeleton, Sprite, type Size } from '#engine';
 import type { Figure, Picture } from './assets';
 import type { ComponentSource, NodeSource } from './node';
 import { image, Poser } from './Poser';
@@ -7,9 +7,19 @@ import { image, Poser } from './Poser';
 export function snapshot(scene: NodeSource, width: number, height: number): Picture {
   const { width: sceneWidth = width, height: sceneHeight = height } = scene.props;
   const scale = Math.max(width / sceneWidth, height / sceneHeight);
-  const drawn = draw({ ...scene, props: { ...scene.props, x: 0, y: 0, scale } });
+  const seen = scene.children.flatMap((child) => within(child, { width: sceneWidth, height: sceneHeight }));
+  const drawn = draw({ ...scene, children: seen, props: { ...scene.props, x: 0, y: 0, scale } });
   const box = `${-width / 2} ${-height / 2} ${width} ${height}`;
   return { width, height, svg: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${box}">${drawn}</svg>` };
+}
+
+/** Without what waits beside the scene: the painter fails on it. */
+function within(node: NodeSource, scene: Size, left = 0, low = 0): NodeSource[] {
+  const { x = 0, y = 0, width = 0, height = 0 } = node.props;
+  const [fromLeft, fromLow] = [left + x, low + y];
+  const isBeside = (way: number, size: number, room: number) => Math.abs(way) - size / 2 >= room / 2;
+  if (isBeside(fromLeft, width, scene.width) || isBeside(fromLow, height, scene.height)) return [];
+  return [{ ...node, children: node.children.flatMap((child) => within(child, scene, fromLeft, fromLow)) }];
 }
 
 /** SVG counts y and angles the other way round. */

@@ -132,7 +132,12 @@ export const popUp = <const N extends string>(name: N, seconds = 0.25) => [
 export const put = <const N extends string>(name: N, place: Vec2) => act('setPos', name, place);
 export const wear = <const N extends string>(name: N, slot: string, attachment: string) =>
   act('setAttachment', name, { slot, attachment });
+/** Shows or hides a part of a figure with all that hangs on it. */
+export const bone = <const N extends string>(name: N, bone: string, active: boolean) =>
+  act('setBoneActive', name, { bone, active });
 export const write = <const N extends string>(name: N, text: string) => act('setLabStr', name, text);
+/** Lets the player touch the picture, or not: where a list plays that no touch has begun. */
+export const letTouch = (on: boolean): Act<never, never, never> => ({ step: { type: 'setAllClick', value: on } });
 /** Switches a thing's own touches. */
 export const touchable = <const N extends string>(name: N, on: boolean) => act('setClick', name, on);
 

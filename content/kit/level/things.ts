@@ -46,8 +46,12 @@ interface Person extends Place {
 }
 
 /** Somebody, by the middle of the body. */
-export function person(who: LookName | BeastName | FigureRecord, { size = 1, plays = '待机', also, ...place }: Person, ...parts: Part[]): Thing {
-  const actor = figure({ ...(typeof who === 'string' ? { look: who } : who), scale: size });
+export function person<const B extends string = never>(
+  who: LookName | BeastName | FigureRecord<B>,
+  { size = 1, plays = '待机', also, ...place }: Person,
+  ...parts: Part[]
+): Thing {
+  const actor = figure<B>({ ...(typeof who === 'string' ? { look: who } : who), scale: size });
   const { width, height, voice } = actor;
   const data = centred(actor, place.height ?? height);
   const skeleton = component(Skeleton, { data, animation: plays, loop: true });

@@ -17,6 +17,8 @@ export interface Look {
   /** A place, the thing's own place at the start, or another thing's place. */
   place?: ByName<Vec2 | 'initPos' | (string & {})>;
   scale?: ByName<number>;
+  /** From 0 to 255. */
+  opacity?: ByName<number>;
   /** Animations. */
   plays?: ByName<Name>;
   /** Bones that are shown or hidden, and what slots wear. */
@@ -62,6 +64,10 @@ function changesOf(script: LevelScript, look: Look): (() => void)[] {
     ...Object.entries(look.scale ?? {}).map(([name, scale]) => () => {
       const node = script.gN(name);
       if (node) node.scale = scale;
+    }),
+    ...Object.entries(look.opacity ?? {}).map(([name, opacity]) => () => {
+      const node = script.gN(name);
+      if (node) node.opacity = opacity;
     }),
     ...Object.entries(look.wears ?? {}).flatMap(([name, slots]) =>
       Object.entries(slots).map(([slot, what]) => {

@@ -1,0 +1,81 @@
+import { tween } from '#engine';
+import { holds, type Terms } from './conditions';
+import { wear, type Look } from './looks';
+import { TypingScript } from './TypingScript';
+
+/** One floor of a house, and whoever lives there. */
+export interface Floor {
+  /** Opens when the visit comes in. */
+  door: string;
+  /** What must be reached by then, */
+  needs: Terms;
+  /** and where that leads; the last floor wins the level. */
+  leads?: string;
+  /** What the resident says before the door can be opened. */
+  says?: string;
+  /** A second after a failure begins: a sound, and how the resident looks. */
+  caught?: { clip: string; look: Look };
+  /** How the floor was when it began. */
+  again: Look;
+}
+
+/** A house that is visited floor by floor. A floor that fails is played again after a revive. */
+export abstract class FloorScript extends TypingScript {
+  /** The floor that is played now. */
+  louceng = 1;
+
+  protected abstract readonly floors: Readonly<Record<number, Floor>>;
+
+  protected get floor(): Floor | undefined {
+    return this.floors[this.louceng];
+  }
+
+  /** With which the player goes on: the door's handle, the buttons of a verdict. */
+  protected readonly button: string = '开门';
+
+  /** The visit has come in: on to the next floor, or the list for a failure. */
+  protected judgeFloor(failure: string): void {
+    const { floor } = this;
+    this.gNa(this.button, false);
+    if (!floor) return;
+    this.gNa(floor.door, false);
+    if (holds(floor.needs, this.level15)) {
+      if (!floor.leads) return this.win();
+      this.run(floor.leads);
+      this.louceng += 1;
+      return;
+    }
+    this.run(failure);
+    const { caught } = floor;
+    if (!caught) return;
+    this.scheduleOnce(() => {
+      void this.sound(caught.clip).catch(console.error);
+      wear(this, caught.look);
+    }, 1);
+  }
+
+  /** The resident speaks, and then the player may let the visit in. */
+  protected async askAtDoor(bubble: string): Promise<void> {
+    const says = this.floor?.says;
+    if (says) await this.say(bubble, says);
+    this.offerButton();
+  }
+
+  protected offerButton(): void {
+    const node = this.gN(this.button);
+    if (!node) return;
+    node.active = true;
+    node.opacity = 0;
+    tween(node)
+      .to(0.5, { opacity: 255 })
+      .call(() => this.touches(true))
+      .start();
+  }
+
+  /** The failed floor begins anew; those below it stay passed. */
+  protected playFloorAgain(): void {
+    this.music('恐怖关卡背景音乐');
+    if (this.floor) wear(this, this.floor.again);
+    this.run('fuhuo');
+  }
+}

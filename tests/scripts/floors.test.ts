@@ -1,0 +1,21 @@
+import { expect, it } from 'vitest';
+import type { LevelPre_15 } from '#script/game/Game_15/LevelPre_15';
+import monsterFlats from '../../content/levels/15_184';
+import { drag, swipe, tap } from '../../content/kit/level';
+import { Game } from '../harness/Game';
+
+it('plays a failed floor again, with all that it held, and asks for none below it', async () => {
+  const game = await Game.start();
+  await game.open(monsterFlats.row);
+  const firstFloor = [swipe('浴室门滑动', 150, 0), drag('剃须膏', 'maoliannan'), drag('剃须刀', 'maoliannan'), tap('开门')];
+  await game.play([...firstFloor, drag('假发', 'chuxunv'), drag('墨镜', 'chuxunv'), tap('开门')]);
+  await game.until('the revive screen', () => game.screen === 'ReviveUI');
+  await game.tap('reviveBtn');
+  await game.tick(1);
+
+  const level = game.engine.scene.findComponent<LevelPre_15>('LevelPre_15')!;
+  expect(level.finishStateArr).toEqual(['1', '2']);
+  expect(['二楼门', '假发', 'VR设备', '墨镜'].filter((name) => !game.find(name)?.shown)).toEqual([]);
+  await game.play(monsterFlats.roads.win.slice(firstFloor.length));
+  await game.until('the win', () => game.screen === 'WinUI');
+});
