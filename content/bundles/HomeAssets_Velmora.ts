@@ -1,6 +1,7 @@
 import { logoLine, logoName } from '../art/logo';
 import { catalogue } from '../catalogue';
 import { bundle } from '../kit';
+import { gifts } from '../screens/gifts';
 import { loadGameUI, toast } from '../screens/home';
 import { agreeUI, privacyUI } from '../screens/legal';
 import { addShortcutUI, douyinPropUI, lockLvUI, recommendUI } from '../screens/offers';
@@ -33,6 +34,7 @@ export default bundle('HomeAssets_Velmora', {
     'prefab/ui/privacyUI': privacyUI,
     'prefab/ui/LoadGameUI': loadGameUI,
     'prefab/node/lvItem': levelTile,
+    'prefab/node/gifts': gifts,
     'prefab/toast': toast,
   },
   pictures: logos,

@@ -1,0 +1,196 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import type { Node } from '#engine';
+import { catalogue } from '../content/catalogue';
+import { Game, type GameOptions } from './harness/Game';
+import { FakeByteDance } from './hosts/fakes/FakeByteDance';
+import { FakeQq } from './hosts/fakes/FakeQq';
+import { FakeWeChat } from './hosts/fakes/FakeWeChat';
+
+const HOUR = 3_600_000;
+const NOON = new Date(2026, 2, 3, 12).getTime();
+
+afterEach(() => {
+  vi.unstubAllGlobals();
+});
+
+/** Starts the game and waits for the level selection. */
+async function start(options: GameOptions = {}): Promise<Game> {
+  const game = await Game.start({ now: NOON, ...options });
+  await seen(game, 'LevelUI');
+  return game;
+}
+
+/** Waits for a screen, and until it has come to rest. */
+async function seen(game: Game, screen: string): Promise<void> {
+  await game.until(screen, () => game.screen === screen);
+  await game.tick(0.5);
+}
+
+const words = (game: Game, name: string) => game.find(name)!.findComponent(game.engine.Label)!.text;
+const isShown = (game: Game, name: string) => game.find(name)?.shown ?? false;
+
+/** Taps, and waits for the screen that this brings up. */
+async function go(game: Game, button: string | Node, screen: string): Promise<void> {
+  await game.tap(button);
+  await seen(game, screen);
+}
+
+/** From the selection to the title, past the offer that comes with it. */
+async function toTitle(game: Game): Promise<void> {
+  await go(game, 'closeBtn', 'LockLvUI');
+  await go(game, 'closeBtn', 'startUI');
+}
+
+test('looking at the settings changes none; each switch acts at once, in the menus and in the next level', async () => {
+  const game = await start();
+  const { AudioManager } = await import('#script/manager/AudioManager');
+  await toTitle(game);
+  const kept = new Map(game.storage);
+  for (let i = 0; i < 3; i++) {
+    await go(game, 'settingBtn', 'settingUI');
+    await go(game, 'closeBtn', 'startUI');
+  }
+  expect(game.storage).toEqual(kept);
+
+  await go(game, 'settingBtn', 'settingUI');
+  await game.tap('musicBtn');
+  expect(AudioManager.bgmUrl).toBe(null);
+  await game.tap('musicBtn');
+  expect(AudioManager.bgmUrl).toBe('startBgm');
+  const sparks = () => game.find('TouchEffectLayer')!.children.length;
+  expect(sparks()).toBeGreaterThan(0);
+  await game.tap('TexiaoBtn');
+  await game.tick(1);
+  await game.tap('dialogueBtn');
+  expect(sparks()).toBe(0);
+  for (const name of ['subtitleBtn', 'liveLevelBtn', 'showLvNameBtn', 'WinReGameBtn']) await game.tap(name);
+  await go(game, 'closeBtn', 'startUI');
+  await go(game, 'startBtn', 'LevelUI');
+  expect(isShown(game, 'liveLvList')).toBe(true);
+
+  const [level] = catalogue;
+  await go(game, 'lvItem', 'LevelPre_15');
+  await game.until('the bar over the level', () => isShown(game, 'lbLvName'));
+  expect(words(game, 'lbLvName')).toContain(level!.row.name);
+  const sounds = vi.spyOn(game.engine.audio, 'play');
+  await game.play(level!.roads.win);
+  await game.until('the result', () => isShown(game, 'nextBtn'));
+  const voices = sounds.mock.calls.filter(([clip]) => clip.recipe?.kind === 'speech');
+  expect(voices.length).toBeGreaterThan(0);
+  expect(voices.every(([, options]) => options?.volume === 0)).toBe(true);
+  // It begins again by itself.
+  await seen(game, 'LevelPre_15');
+  expect(words(game, 'lbLvName')).toContain(level!.row.name);
+});
+
+test('three videos open every level, with a restart in between, for a day', async () => {
+  let game = await start();
+  const tiles = () => game.find('ListView')!.findComponents('LevelItem').map(({ node }) => node);
+  const locks = () => tiles().map((tile) => tile.find('suo')!.active);
+  expect(locks().slice(0, 2)).toEqual([false, true]);
+  await go(game, 'unlockAllBtn', 'LockLvUI');
+  expect(isShown(game, 'lockBtn')).toBe(false);
+  await game.tap('allLockBtn');
+
+  const { storage } = game;
+  game = await start({ storage });
+  await go(game, 'unlockAllBtn', 'LockLvUI');
+  await game.tap('allLockBtn');
+  await game.tap('allLockBtn');
+  await seen(game, 'LevelUI');
+  expect([isShown(game, 'unlockAllBtn'), locks().slice(0, 6)]).toEqual([false, Array(6).fill(false)]);
+
+  game = await start({ storage, now: NOON + 25 * HOUR });
+  expect(locks().slice(0, 2)).toEqual([false, true]);
+  const second = tiles()[1]!;
+  await go(game, second, 'LockLvUI');
+  await go(game, 'lockBtn', 'LevelUI');
+  expect(locks().slice(0, 3)).toEqual([false, false, true]);
+  await game.tap(second);
+  await game.until('the level', () => isShown(game, 'LevelPre_Common'));
+});
+
+test('a card of seven stamps brings two free videos, and a clean card after midnight', async () => {
+  const host = new FakeWeChat();
+  const prepare = () => vi.stubGlobal('wx', host);
+  const credits: string[] = [];
+  let game!: Game;
+  const stamps = () => [1, 2, 3, 4, 5, 6, 7].filter((day) => game.find(`day${day}`)!.find('yilingqu')!.active);
+  for (let day = 0; day < 7; day++) {
+    // The last time it is a minute before midnight.
+    game = await start({ prepare, now: NOON + day * 24 * HOUR + (day === 6 ? 12 * HOUR - 60_000 : 0) });
+    await go(game, 'giftBtn', 'signUI');
+    await game.tap('btnSign');
+    await game.tap('btnSign');
+    expect(stamps()).toHaveLength(day + 1);
+    credits.push(words(game, 'lbFreeCnt').replace('免广告卡剩余X', ''));
+  }
+  expect(credits.join()).toBe('0,0,1,1,1,1,2');
+  await game.tick(61);
+  expect(stamps()).toEqual([]);
+  await game.tap('btnSign');
+  expect(stamps()).toEqual([1]);
+});
+
+test('the gift for coming back from the side bar is given once', async () => {
+  const host = new FakeByteDance();
+  const game = await start({ prepare: () => vi.stubGlobal('tt', host) });
+  const credits = () => [...host.storage].find(([key]) => key.endsWith('freeAdNum'))?.[1];
+  const comeBack = () => host.show({ launch_from: 'homepage', location: 'sidebar_card' });
+  await go(game, 'giftBtn', 'douyinPropUI');
+  expect(isShown(game, 'getBtn')).toBe(false);
+  comeBack();
+  await go(game, 'getBtn', 'LevelUI');
+  expect(credits()).toBe(1);
+  comeBack();
+  await go(game, 'giftBtn', 'signUI');
+  expect(credits()).toBe(1);
+});
+
+test('the agreement stands alone until the player agrees, also after a refusal', async () => {
+  const host = new FakeQq();
+  const prepare = () => vi.stubGlobal('qq', host);
+  for (const [shown, answer] of [['agreeUI', 'notAgree'], ['agreeUI', 'agree'], ['LockLvUI', 'closeBtn']] as const) {
+    const game = await start({ prepare });
+    await go(game, 'closeBtn', shown);
+    await go(game, answer, 'startUI');
+    await game.tick(1);
+    expect(game.screen).toBe('startUI');
+  }
+});
+
+test('the recommended level opens, whatever else was opened over it', async () => {
+  const game = await start();
+  const { LevelManager } = await import('#script/manager/LevelManager');
+  const { UIManager } = await import('#script/manager/UIManager');
+  const { BUNDLE_TYPE_ENUM } = await import('#script/base/EnumIndex');
+  const level = LevelManager.ins.json![2]!;
+  UIManager.ins.showPop('recommendUI', BUNDLE_TYPE_ENUM.HOME, level);
+  await seen(game, 'recommendUI');
+  UIManager.ins.showPop('LockLvUI', BUNDLE_TYPE_ENUM.HOME, true);
+  await seen(game, 'LockLvUI');
+  await go(game, 'closeBtn', 'recommendUI');
+  await game.tap('gotoBtn');
+  await game.until('the level', () => isShown(game, 'LevelPre_Common'));
+  expect([LevelManager.ins.curLvInfo, LevelManager.ins.isLevelUnlock(level.type, level.lv)]).toEqual([level, true]);
+});
+
+test('a banner tells of a gift for three seconds', async () => {
+  const game = await start();
+  const { CreateGift } = await import('#script/ui/CreateGift');
+  const { ResManager } = await import('#script/manager/ResManager');
+  const { BUNDLE_TYPE_ENUM } = await import('#script/base/EnumIndex');
+  const { instantiate, Prefab } = game.engine;
+  const stream = instantiate(await loaded(game, ResManager.ins.loadRes('prefab/node/gifts', Prefab, BUNDLE_TYPE_ENUM.HOME)));
+  stream.parent = game.find('UILayer')!;
+  stream.getComponent(CreateGift)!.bulletGift(3);
+  await game.tick(1);
+  expect([words(game, 'lbGift'), isShown(game, 'gift3'), isShown(game, 'gift1'), game.find('gift')!.x]).toEqual(['棒棒糖', true, false, -360]);
+  await game.tick(2.1);
+  expect(stream.children).toEqual([]);
+});
+
+async function loaded<T>(game: Game, loading: Promise<T>): Promise<T> {
+  await game.tick();
+  return loading;
+}
