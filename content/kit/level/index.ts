@@ -5,6 +5,7 @@ export * from './level';
 export * from './level1';
 export * from './level14';
 export * from './level18';
+export * from './quiz';
 export * from './road';
 export * from './things';
 export * from './touches';

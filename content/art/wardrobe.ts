@@ -1,0 +1,44 @@
+import { Poser } from '../kit/Poser';
+import { figure, type FigureRecord } from './figure';
+import { HIPS } from './figure/body';
+import { glasses, type GlassesName } from './figure/face';
+import { hairOf, type HairColour, type HairName, hairColours } from './figure/hair';
+import { hatOf, type HatName } from './figure/hats';
+import { draw, type Picture } from './picture';
+import { move, type Shape } from './shapes';
+
+/** Hair, hats and clothes as pictures, for figures whose looks change while the level is played. */
+
+const HEAD = { width: 320, height: 440 };
+
+/** For a slot on "head": drawn around the chin. */
+export const onHead = (...shapes: Shape[]): Picture =>
+  draw(HEAD.width, HEAD.height, move(HEAD.width / 2, HEAD.height / 2, shapes));
+
+const FACE = 68;
+/** For a slot on "head": drawn around the point between the eyes. */
+export const onFace = (...shapes: Shape[]): Picture => onHead(move(0, -FACE, shapes));
+
+const colourOf = (colour: HairColour | `#${string}`) => (colour.startsWith('#') ? colour : hairColours[colour as HairColour]);
+
+export const hairdo = (name: HairName, colour: HairColour | `#${string}` = 'black'): Picture =>
+  onHead(hairOf(name).front?.(colourOf(colour), '#f8394b'));
+
+export function hat(name: HatName, colour?: string): Picture {
+  const { front, colour: own = '#f8394b' } = hatOf(name);
+  return onHead(front(colour ?? own));
+}
+
+export const spectacles = (name: GlassesName): Picture => onFace(glasses[name]());
+
+const ABOVE_NECK = /^(head|face|beard|mouth|eyes|brows|hair|hairBack|glasses|hat|hatBack|sign\d)$/;
+const BODY = { width: 400, height: 420 };
+
+/** All that somebody wears below the chin, arms included, for a slot on "hips". */
+export function clothes(who: FigureRecord): Picture {
+  const { skeleton, parts } = figure(who);
+  const slots = skeleton.slots?.filter(({ name }) => !ABOVE_NECK.test(name));
+  const body = new Poser({ skeleton: { ...skeleton, slots, animations: {} }, parts }).at();
+  const { width, height } = BODY;
+  return draw(width, height, move(width / 2, height / 2 + HIPS, body));
+}

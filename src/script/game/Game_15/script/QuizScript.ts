@@ -1,0 +1,136 @@
+import { ClipPlayer, SpriteFrame, type Node, type Sprite } from '#engine';
+import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
+import { Tools } from '#script/common/Tools';
+import { ResManager } from '#script/manager/ResManager';
+import { replyOf, replyWord, type AnswerOption } from '../../DuelReply';
+import { GAME_STATE_ENUM } from '../../DuelRules';
+import type { LvJson } from '../../LvJson';
+import { RuleScript, type Rule } from './RuleScript';
+
+/** What is asked, and for each question the names of the pictures among which the right one is. */
+export type QuizJson = LvJson & { questions?: readonly string[]; answer?: AnswerOption[][] };
+
+/**
+ * Questions that are answered with pictures. A picture's name is also that of the list that plays when it is picked,
+ * so that every picture has its own consequence.
+ */
+export abstract class QuizScript extends RuleScript {
+  /** The panel, and the pictures on it. */
+  xuanxiangqu: Node | null = null;
+  lbq: Sprite[] = [];
+
+  /** The question at hand; so many are answered. */
+  xuanxiangIndex = 0;
+  gameState = GAME_STATE_ENUM.RUNNING;
+
+  /** After so many answers it is decided. */
+  protected readonly rounds: number = 6;
+
+  protected get quiz(): QuizJson {
+    return this.level15.interJson ?? { title: '', keyInfo: { tipInfo: '' } };
+  }
+
+  override start(): void {
+    super.start();
+    this.randomOrder();
+  }
+
+  randomOrder(): void {
+    for (const options of this.quiz.answer ?? []) Tools.aginSortArr(options);
+  }
+
+  // Asking
+
+  /** Speaks the question; a promise holds the pictures back until it is over. */
+  protected speak(_question: string): void | Promise<void> {}
+
+  async updateOption(): Promise<void> {
+    const { questions = [], answer = [] } = this.quiz;
+    const waits = this.speak(questions[this.xuanxiangIndex] ?? '');
+    if (waits) await waits;
+    if (!this.isValid) return;
+    this.playQuestionAnim();
+    for (const [i, [option]] of (answer[this.xuanxiangIndex] ?? []).entries()) void this.showOption(this.lbq[i], option);
+  }
+
+  playQuestionAnim(): void {
+    if (!this.xuanxiangqu) return;
+    this.xuanxiangqu.active = true;
+    this.xuanxiangqu.getComponent(ClipPlayer)?.play('questionOld');
+  }
+
+  /** The picture's node is called like the option, so that lists can name it. A late picture finds another name there. */
+  private async showOption(sprite: Sprite | undefined, option: string): Promise<void> {
+    if (!sprite) return;
+    sprite.node.name = option;
+    sprite.frame = null;
+    try {
+      const frame = await ResManager.ins.loadRes(`spr/${option}`, SpriteFrame, BUNDLE_TYPE_ENUM.LEVEL);
+      if (sprite.isValid && sprite.node.name === option) sprite.frame = frame;
+    } catch (error) {
+      console.error(error);
+    }
+  }
+
+  // Answering
+
+  clickA1(): void {
+    this.pick(1);
+  }
+  clickA2(): void {
+    this.pick(2);
+  }
+  clickA3(): void {
+    this.pick(3);
+  }
+
+  /** A second finger comes too late: the first one has closed the panel. */
+  private pick(n: number): void {
+    const option = this.quiz.answer?.[this.xuanxiangIndex]?.[n - 1];
+    if (!option || !this.xuanxiangqu?.active) return;
+    this.tell(replyWord(this.xuanxiangIndex, n));
+    this.run(option[0], this.level15.node);
+  }
+
+  protected readonly answering: Rule<this> = {
+    on: 'ans',
+    do: (_, { payload }) => {
+      const reply = replyOf(payload);
+      if (reply) this.checkAnswer(reply.round, reply.n - 1);
+      if (this.xuanxiangqu) this.xuanxiangqu.active = false;
+    },
+  };
+
+  /** The answer counts from the next step on, when the picture's list has begun. */
+  checkAnswer(question: number, index: number): void {
+    const option = this.quiz.answer?.[question]?.[index];
+    if (!option) return;
+    this.scheduleOnce(() => {
+      this.xuanxiangIndex += 1;
+      this.answered(question + 1, option);
+      this.updateGameState();
+    });
+  }
+
+  /** What an answer leaves behind. */
+  protected answered(number: number, [option, isRight]: AnswerOption): void {
+    if (this.xuanxiangIndex < this.rounds) this.tell(`addState_q${number}`);
+    this.tell(`addState_${option}`);
+    if (!isRight) return;
+    this.mark(true);
+    this.tell(`addState_${number}`);
+  }
+
+  updateGameState(): void {
+    const { RUNNING, WIN, FAIL } = GAME_STATE_ENUM;
+    const all = Array.from({ length: this.rounds }, (_, i) => String(i + 1));
+    this.gameState = this.xuanxiangIndex < this.rounds ? RUNNING : this.level15.isHaveStates(all) ? WIN : FAIL;
+  }
+
+  /** On to the next question, or to the end. */
+  updateGame(): void {
+    if (this.gameState === GAME_STATE_ENUM.RUNNING) void this.updateOption();
+    else if (this.gameState === GAME_STATE_ENUM.WIN) this.win();
+    else this.lose();
+  }
+}
