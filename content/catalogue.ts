@@ -9,11 +9,14 @@ import midnightDance from './levels/15_3';
 import backToLife from './levels/15_8';
 import threeTreats from './levels/15_69';
 import catMaster from './levels/15_71';
+import lullaby from './levels/15_80';
 import moneyPower from './levels/15_83';
 import mumSearches from './levels/15_90';
+import nightBefore from './levels/15_95';
 import grannyRocks from './levels/15_163';
 import monsterFlats from './levels/15_184';
 import wrongFlats from './levels/15_274';
+import emperorsFlatmate from './levels/15_217';
 import secretSavings from './levels/18_1';
 import haggle from './levels/23_6';
 import honestInterview from './levels/23_7';
@@ -26,6 +29,7 @@ import getUpGrandpa from './levels/23_13';
 import lieDetector from './levels/23_28';
 import shopOfEverything from './levels/24_1';
 import loseItAll from './levels/24_2';
+import homesickSouth from './levels/15_268';
 
 /** The levels in the order in which they are played. */
 export const catalogue: readonly Level[] = [
@@ -56,4 +60,8 @@ export const catalogue: readonly Level[] = [
   mumSearches,
   threeTreats,
   catMaster,
+  lullaby,
+  nightBefore,
+  homesickSouth,
+  emperorsFlatmate,
 ];

@@ -9,6 +9,8 @@ export interface Heard {
   payload: string;
   rest: string;
   sender: Component | null;
+  /** How often the rule has acted, this time included. */
+  nth: number;
 }
 
 /** One thing that the script adds to its level: when, under which condition, and what then. */
@@ -31,7 +33,7 @@ export interface Rule<S extends LevelScript = LevelScript> {
 /** A level script that is a table of rules, tried in order. */
 export abstract class RuleScript extends LevelScript {
   protected abstract readonly rules: readonly Rule<this>[];
-  private readonly done = new Set<Rule<this>>();
+  private readonly times = new Map<Rule<this>, number>();
 
   protected override finish(payload: string, sender: Component | null): void {
     const heard = this.rules.filter(({ on, is }) => (is !== undefined ? payload === is : on !== undefined && payload.includes(on)));
@@ -58,14 +60,15 @@ export abstract class RuleScript extends LevelScript {
   }
 
   private applies(rule: Rule<this>): boolean {
-    if (rule.once && this.done.has(rule)) return false;
+    if (rule.once && this.times.has(rule)) return false;
     return typeof rule.if === 'function' ? rule.if(this) : holds(rule.if, this.level15);
   }
 
-  private obey(rule: Rule<this>, heard: Heard): void | Promise<void> {
-    this.done.add(rule);
+  private obey(rule: Rule<this>, heard: Omit<Heard, 'nth'>): void | Promise<void> {
+    const nth = (this.times.get(rule) ?? 0) + 1;
+    this.times.set(rule, nth);
     if (rule.look) wear(this, rule.look);
-    return rule.do?.(this, heard);
+    return rule.do?.(this, { ...heard, nth });
   }
 }
 

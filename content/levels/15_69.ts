@@ -1,0 +1,139 @@
+import { Level_15_69 } from '../../src/script/game/Game_15/Level_15_69';
+import { counter } from '../art/furniture';
+import { icon } from '../art/icons';
+import { draw, place } from '../art/picture';
+import { plate } from '../art/props';
+import { room } from '../art/rooms';
+import { box } from '../art/shapes';
+import { component, label, node } from '../kit';
+import {
+  drag,
+  dropped,
+  finish,
+  hide,
+  level15,
+  meanwhile,
+  moveHome,
+  moveTo,
+  onTap,
+  person,
+  play,
+  popUp,
+  prop,
+  say,
+  shake,
+  show,
+  sound,
+  wait,
+} from '../kit/level';
+
+type Food = '烤串' | '奶茶' | '冰淇淋';
+type Purse = '我的钱包' | '兄弟的钱包';
+
+/** Somebody pays, and she eats. It counts once it is eaten. */
+const treat = <const F extends Food>(food: F, purse: Purse, words: string) => {
+  const isMine = purse === '我的钱包';
+  return dropped<F, F, Food | Purse | '女孩' | '阿强' | '兄弟'>(
+    food,
+    { adds: [food] },
+    meanwhile(moveHome(purse)),
+    sound('coin'),
+    say(isMine ? '阿强' : '兄弟', words, isMine ? 'sad' : 'happy'),
+    moveTo(food, { x: 190, y: -250 }, 0.4),
+    play('女孩', '吃', 0.9),
+    hide(food),
+    play('女孩', '开心'),
+    finish(isMine ? 'UseMoney' : 'BroUseMoney'),
+    finish('updateWin'),
+  );
+};
+
+const awning = draw(
+  690,
+  110,
+  [0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => box(i * 76 + 3, 14, 76, 92, [0, 0, 34, 34], i % 2 ? '#fff6e8' : '#ff7a5c')),
+  box(0, 0, 690, 28, 10, '#e0503c'),
+);
+const poles = draw(620, 330, box(0, 0, 18, 330, 4, '#9a6548'), box(602, 0, 18, 330, 4, '#9a6548'));
+
+/** Whose it is. */
+const tag = (text: string) => node(`${text}字`, { y: -58 }, label(text, { size: 28, outline: { color: 0x3b2f4a, width: 6 } }));
+
+const dishes = draw(170, 150, [0, 1, 2, 3, 4, 5].map((i) => place(plate({ width: 150 }), 8 + (i % 2) * 8, 100 - i * 18)));
+
+export default level15(69, {
+  name: '月底请客',
+  title: '请她吃三样，别破产',
+  hint: '阿强的钱包撑不过三样。让兄弟从头请到尾，或者翻翻日历：今天几号？',
+  answer: ['把兄弟的钱包依次拿给三样小吃', '或者先点日历：今天发工资！'],
+  room: room('market', { furnished: false }),
+  music: 'festive',
+  script: component(Level_15_69),
+  things: {
+    柱子: prop(poles, { y: 60 }),
+    老板: person('chef', { x: -75, y: 25 }),
+    摊位: prop(counter({ width: 650, height: 200, colour: '#ff9d6b' }), { y: -130 }),
+    棚子: prop(awning, { y: 245 }),
+    烤串: prop(icon('oden'), { x: -215, y: 20, width: 110 }),
+    奶茶: prop(icon('bubble-tea'), { x: 75, y: 25, width: 120 }),
+    冰淇淋: prop(icon('soft-ice-cream'), { x: 220, y: 25, width: 120 }),
+    日历: prop(icon('spiral-calendar'), { x: 45, y: -125, width: 110 }),
+    阿强: person('man', { x: -275, y: -300, size: 0.9 }),
+    兄弟: person('uncle', { x: -110, y: -300, size: 0.9 }),
+    女孩: person('woman', { x: 215, y: -300, size: 0.95 }),
+    我的钱包: prop(icon('purse'), { x: -275, y: -535, width: 90 }, tag('阿强')),
+    兄弟的钱包: prop(icon('money-bag'), { x: -110, y: -535, width: 110 }, tag('兄弟')),
+    爸爸: person('dad', { x: 620, y: -330, hidden: true }),
+    妈妈: person('auntie', { x: 620, y: -350, hidden: true }),
+    奶奶: person('granny', { x: 620, y: -370, hidden: true }),
+    脏碗: prop(dishes, { x: -170, y: -440, hidden: true }),
+  },
+  start: [say('女孩', '我就吃三样，不多吧？', 'happy'), say('阿强', '月底了，我就剩两百…', 'scared')],
+  touches: {
+    日历: onTap(finish('clickDate'), shake('日历', 0.3), say('阿强', '十五号…发工资啦！', 'happy'), sound('coin'), play('阿强', '欢呼')),
+    女孩: onTap(say('女孩', '人家胃口很小的～', 'sly')),
+    老板: onTap(say('老板', '概不赊账！')),
+  },
+  items: {
+    我的钱包: [
+      treat('烤串', '我的钱包', '我的早饭钱…'),
+      treat('奶茶', '我的钱包', '我的午饭钱…'),
+      treat('冰淇淋', '我的钱包', '我的晚饭钱…'),
+    ],
+    兄弟的钱包: [
+      treat('烤串', '兄弟的钱包', '小意思，我请！'),
+      treat('奶茶', '兄弟的钱包', '兄弟的事就是我的事！'),
+      treat('冰淇淋', '兄弟的钱包', '我请！…你还我就行。'),
+    ],
+  },
+  states: { win: ['烤串', '奶茶', '冰淇淋'] },
+  won: [
+    say('女孩', '真好吃！爸，妈，奶奶！', 'happy'),
+    show('爸爸', '妈妈', '奶奶'),
+    play('爸爸', '跑'),
+    play('妈妈', '跑'),
+    play('奶奶', '跑'),
+    sound('steps'),
+    meanwhile(moveTo('爸爸', { x: 45, y: -330 }, 0.8), moveTo('妈妈', { x: 300, y: -350 }, 0.7), moveTo('奶奶', { x: 165, y: -390 }, 0.8)),
+    wait(0.9),
+    play('爸爸', '开心'),
+    play('妈妈', '开心'),
+    say('奶奶', '听说有人请全家？', 'happy'),
+    play('兄弟', '跑'),
+    meanwhile(moveTo('兄弟', { x: -560, y: -290 }, 0.8)),
+    play('阿强', '晕倒', 1.3),
+  ],
+  lost: [
+    play('阿强', '哭'),
+    say('老板', '钱不够？留下洗碗！', 'angry'),
+    popUp('脏碗'),
+    sound('crash'),
+    say('女孩', '那我先走啦，加油哦！', 'happy'),
+    play('女孩', '走'),
+    moveTo('女孩', { x: 520, y: -290 }, 0.9),
+  ],
+  roads: {
+    win: [drag('兄弟的钱包', '烤串'), drag('兄弟的钱包', '奶茶'), drag('兄弟的钱包', '冰淇淋')],
+    lose: [drag('兄弟的钱包', '烤串'), drag('兄弟的钱包', '奶茶'), drag('我的钱包', '冰淇淋')],
+  },
+});

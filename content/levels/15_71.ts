@@ -1,0 +1,177 @@
+import { ProgressBar, Sprite } from '#engine';
+import { Level_15_71 } from '../../src/script/game/Game_15/Level_15_71';
+import { bookshelf, cupboard, painting, sofa, table, television } from '../art/furniture';
+import { icon } from '../art/icons';
+import { progressBar, progressFill } from '../art/panels';
+import { draw } from '../art/picture';
+import { throne } from '../art/props';
+import { room } from '../art/rooms';
+import { box, oval } from '../art/shapes';
+import { component, node, ref, sprite } from '../kit';
+import {
+  drag,
+  dropped,
+  fadeTo,
+  finish,
+  hide,
+  level15,
+  lift,
+  lose,
+  meanwhile,
+  moveHome,
+  moveTo,
+  onRub,
+  onTap,
+  person,
+  play,
+  popUp,
+  prop,
+  put,
+  reach,
+  rub,
+  say,
+  shake,
+  sound,
+  tap,
+  turnTo,
+  wait,
+  type Acts,
+} from '../kit/level';
+
+const cushion = draw(120, 90, box(0, 4, 120, 86, 30, '#e0567a'), box(0, 0, 120, 82, 30, '#ff8fae'), box(44, 26, 32, 30, 12, '#ffd6e0'));
+const puddle = draw(190, 60, oval(95, 32, 94, 26, '#6fbdf0'), oval(150, 24, 30, 8, '#cdeaff'), oval(70, 22, 40, 7, '#a8d8f8'));
+
+/** It is tidied up for good: nothing more to do with it. */
+const tidied = <const N extends string>(thing: N): Acts<N, never, N> => [
+  finish('setClick_false', thing),
+  sound('right'),
+  reach(thing),
+  finish('updateWin'),
+];
+
+/** On the table nothing is safe as long as the cat is there. */
+const onTable = <const N extends string>(thing: N, x: number, scolds: string) => {
+  const place = { x, y: -5 };
+  return [
+    dropped<'桌子', '猫' | N, N>('桌子', { if: ['猫'] }, put(thing, place), tidied(thing)),
+    dropped<'桌子', '猫' | N, N | '猫' | '主人'>(
+      '桌子',
+      { unless: ['猫'] },
+      put(thing, place),
+      reach(thing),
+      wait(0.4),
+      play('猫', '得意', 0.5),
+      lift(thing),
+      meanwhile(moveHome(thing, 0.35)),
+      sound('crash'),
+      say('主人', scolds, 'angry'),
+      play('猫', '待机'),
+    ),
+  ];
+};
+
+export default level15(71, {
+  name: '猫主子',
+  title: '把屋子收拾干净',
+  hint: '桌上放什么，猫就推什么！先拆快递，别管猫窝多贵，把猫放进…纸箱。',
+  answer: ['点快递，把猫拖进空纸箱', '杯子、花瓶、闹钟放桌上，书放书架，抱枕放沙发', '袜子进桶，香蕉皮进垃圾桶，扶正画，擦干水'],
+  room: room('livingRoom', { furnished: false, wall: '#c9e6e2' }),
+  music: 'playful',
+  data: { downTimeNum: 150 },
+  script: component(Level_15_71, { bar: ref('整洁度', ProgressBar), total: 10 }),
+  things: {
+    整洁度: prop(
+      progressBar({ width: 420, height: 48 }),
+      { x: 20, y: 455 },
+      component(ProgressBar, { bar: ref('格子', Sprite) }),
+      node('格子', { y: 1 }, sprite(progressFill({ width: 406, height: 34, colour: '#43c94b' }))),
+      node('扫把', { x: -215, width: 90 }, sprite(icon('broom'))),
+    ),
+    画: prop(painting({ width: 150, height: 120 }), { x: 45, y: 270, angle: 22 }),
+    书架: prop(bookshelf({ width: 190, height: 150 }), { x: 255, y: 270 }),
+    沙发: prop(sofa({ width: 300 }), { x: -215, y: -115 }),
+    桌子: prop(table({ width: 260, height: 130 }), { x: 55, y: -110 }),
+    柜子: prop(cupboard({ width: 180, height: 120 }), { x: 280, y: -110 }),
+    电视: prop(television({ width: 190 }), { x: 275, y: 10 }),
+    水渍: prop(puddle, { x: 30, y: -385 }),
+    垃圾桶: prop(icon('wastebasket'), { x: 315, y: -270, width: 110 }),
+    桶: prop(icon('bucket'), { x: -310, y: -290, width: 110 }),
+    主人: person('woman', { x: -160, y: -310, size: 0.9 }),
+    猫: person('cat', { x: 55, y: 20, size: 0.7 }),
+    杯子: prop(icon('teacup-without-handle'), { x: 190, y: -340, width: 80 }),
+    花瓶: prop(icon('amphora'), { x: 20, y: -270, width: 84, angle: 80 }),
+    闹钟: prop(icon('alarm-clock'), { x: -50, y: -470, width: 80 }),
+    香蕉皮: prop(icon('banana'), { x: 170, y: -240, width: 84 }),
+    袜子: prop(icon('socks'), { x: 150, y: -450, width: 90 }),
+    书: prop(icon('orange-book'), { x: 45, y: -540, width: 84, angle: 24 }),
+    抱枕: prop(cushion, { x: -285, y: -480 }),
+    毛线: prop(icon('yarn'), { x: -155, y: -555, width: 84 }),
+    空箱: prop(icon('package'), { x: 280, y: -500, width: 170, hidden: true }),
+    猫窝: prop(throne({ width: 105 }), { x: 165, y: -555, hidden: true }),
+    快递: prop(icon('package'), { x: 280, y: -500, width: 170 }),
+  },
+  start: [say('主人', '我才出门十分钟！', 'surprised'), say('猫', '喵。', 'sly')],
+  touches: {
+    快递: onTap(hide('快递'), sound('cut'), popUp('空箱'), popUp('猫窝'), say('主人', '九百九的真皮猫窝！', 'happy')),
+    画: onTap(turnTo('画', 0), sound('right'), reach('画'), finish('updateWin')),
+    水渍: onRub(0.3, sound('rub'), fadeTo('水渍', 0), hide('水渍'), reach('水渍'), finish('updateWin')),
+  },
+  items: {
+    猫: [
+      dropped('空箱', {}, put('猫', { x: 280, y: -430 }), play('猫', '喜欢'), say('猫', '喵～纸箱真香！', 'happy'), tidied('猫')),
+      dropped('猫窝', {}, moveHome('猫'), say('猫', '呸，俗气！', 'angry'), say('主人', '九百九啊…', 'sad')),
+    ],
+    杯子: onTable('杯子', -40, '我的杯子！'),
+    花瓶: onTable('花瓶', 55, '我的古董花瓶！'),
+    闹钟: onTable('闹钟', 145, '它只是想上班！'),
+    书: dropped('书架', {}, put('书', { x: 318, y: 272 }), turnTo('书', 0, 0.1), tidied('书')),
+    抱枕: dropped('沙发', {}, put('抱枕', { x: -290, y: -90 }), tidied('抱枕')),
+    袜子: dropped('桶', {}, hide('袜子'), say('主人', '这味儿…猫都不碰！', 'scared'), tidied('袜子')),
+    香蕉皮: dropped('垃圾桶', {}, hide('香蕉皮'), tidied('香蕉皮')),
+    毛线: dropped('猫', {}, hide('毛线'), lose()),
+  },
+  states: { win: ['猫', '杯子', '花瓶', '闹钟', '香蕉皮', '袜子', '书', '抱枕', '画', '水渍'] },
+  won: [
+    play('主人', '开心'),
+    say('主人', '一尘不染！躺平！', 'happy'),
+    moveTo('猫', { x: 190, y: 0 }, 0.6),
+    play('猫', '得意', 0.6),
+    meanwhile(turnTo('电视', -80, 0.5), moveTo('电视', { x: 300, y: -420 }, 0.5)),
+    wait(0.5),
+    sound('crash'),
+    play('主人', '惊讶'),
+    say('主人', '那是…电视…', 'scared'),
+    say('猫', '喵。', 'sly'),
+  ],
+  lost: [
+    play('猫', '跑'),
+    moveTo('猫', { x: -220, y: 40 }, 0.35),
+    sound('crash'),
+    moveTo('猫', { x: 255, y: 370 }, 0.35),
+    meanwhile(shake('书架', 0.8, 14), shake('电视', 0.8, 14), shake('画', 0.8, 20)),
+    moveTo('猫', { x: 55, y: 20 }, 0.35),
+    sound('crash'),
+    play('猫', '待机'),
+    play('主人', '哭'),
+    say('主人', '疯了！全疯了！', 'sad'),
+  ],
+  revived: [play('主人', '待机'), say('主人', '毛线没收，重来！', 'angry')],
+  roads: {
+    win: [
+      tap('画'),
+      drag('杯子', '桌子'),
+      tap('快递'),
+      drag('猫', '猫窝'),
+      drag('猫', '空箱'),
+      drag('杯子', '桌子'),
+      drag('花瓶', '桌子'),
+      drag('闹钟', '桌子'),
+      drag('书', '书架'),
+      drag('抱枕', '沙发'),
+      drag('袜子', '桶'),
+      drag('香蕉皮', '垃圾桶'),
+      rub('水渍'),
+    ],
+    lose: [drag('毛线', '猫')],
+  },
+});
