@@ -13,6 +13,7 @@ import lullaby from './levels/15_80';
 import moneyPower from './levels/15_83';
 import mumSearches from './levels/15_90';
 import nightBefore from './levels/15_95';
+import nunToThrone from './levels/15_160';
 import grannyRocks from './levels/15_163';
 import monsterFlats from './levels/15_184';
 import wrongFlats from './levels/15_274';
@@ -54,6 +55,7 @@ export const catalogue: readonly Level[] = [
   loseItAll,
   monsterFlats,
   grannyRocks,
+  nunToThrone,
   moneyPower,
   wrongFlats,
   backToLife,

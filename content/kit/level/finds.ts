@@ -1,4 +1,5 @@
-import { Mask } from '#engine';
+import { InputBlocker, Mask } from '#engine';
+import { magItem_2 } from '../../../src/script/game/widgets/magItem_2';
 import { MaskItem, MaskMode } from '../../../src/script/game/widgets/MaskItem';
 import type { Picture } from '../assets';
 import { component, node, ref, type Part } from '../node';
@@ -17,6 +18,8 @@ interface FindOptions {
   money?: number;
   /** Only an act finds it, no tap. */
   untouched?: boolean;
+  /** It can be found, but nobody wants it. */
+  decoy?: boolean;
   /** It is found under a `cover` that the player has to rub away. */
   covered?: boolean;
   /** The answer, in the modes that sell one for each thing. */
@@ -49,3 +52,15 @@ export function cover(picture: Picture, radius = 42, share = 0.6): readonly Part
     node('cover', { width, height }, component(Mask, { shape: 'drawing', inverted: true }), node('coat', {}, sprite(picture))),
   ];
 }
+
+/** Makes a thing a layer of which only what lies under a lens can be seen. */
+export const hiddenLayer = (name: string, radius: number): readonly Part[] => [
+  component(Mask, { shape: 'drawing' }),
+  component(MaskItem, { rubMask: ref(name, Mask), maskLen: radius, isClear: true }),
+];
+
+/** Makes a thing the lens for such a layer. */
+export const lensFor = (layer: string): readonly Part[] => [
+  component(magItem_2, { maskItem: ref(layer, MaskItem), maskClickNode: ref(layer) }),
+  component(InputBlocker),
+];

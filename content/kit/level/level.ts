@@ -22,8 +22,8 @@ import type { Road } from './road';
 import { limited, nodesOf, type Thing, type Things } from './things';
 import type { Rule, Touch } from './touches';
 
-/** Nodes that every level has beside its things. */
-type Given = 'viewBg' | 'huaPre' | 'maskNode';
+/** Nodes that every level has beside its things, and the pages or layers of some. */
+type Given = 'viewBg' | 'huaPre' | 'maskNode' | `bg_${number}`;
 export type OneOrMore<T> = T | readonly T[];
 
 /** What every level sheet tells. T are its things, L its lists, S its states. */
@@ -344,9 +344,9 @@ class StoryWriter extends Writer<{ items?: Record<string, OneOrMore<Rule>> }> {
 
 const hold: TweenStep = { type: 'setAllClick', value: false };
 
-/** The player can touch things again, unless the level ends. */
+/** The player can touch things again, unless the level ends or its script goes on. */
 function giveBack(acts: readonly Act[]): TweenStep[] {
-  const ends = acts.some(({ step }) => step.type === 'otherTween' && /GameAni$/.test(String(step.value)));
+  const ends = acts.some(({ step, hands }) => hands || (step.type === 'otherTween' && /GameAni$/.test(String(step.value))));
   return ends ? [] : [{ type: 'setAllClick', value: true }];
 }
 

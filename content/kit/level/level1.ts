@@ -17,7 +17,7 @@ interface Pair<N extends string, L extends string, S extends string> {
 }
 
 interface FindSheet<T extends Things, L extends string, S extends string> extends Sheet<T, L, S> {
-  /** What hides in the picture. All of it has to be found. */
+  /** What hides in the picture. All but the decoys has to be found. */
   finds: { [K in keyof NoInfer<T>]?: Find<Name<NoInfer<T>>, NoInfer<L> | Ends, NoInfer<S>> };
   /** Pictures that a button switches between; what lies in the second one is `inside: 'bg_2'`. */
   layers?: readonly Picture[];
@@ -57,9 +57,14 @@ class FindWriter extends Writer<AnyFinds> {
     return [{ type: 'finish', value: 'stopTime' }, { type: 'otherTween', node: 'viewBg', value: list }];
   }
 
-  /** The game counts the things by number: this is the place on each that takes the finger. */
+  /** Those that count come first. */
+  private get finds(): [name: string, find: Find][] {
+    return Object.entries(this.sheet.finds).sort(([, a], [, b]) => Number(a.options.decoy ?? false) - Number(b.options.decoy ?? false));
+  }
+
+  /** The game knows the things by number: this is the place on each that takes the finger. */
   private spotOf(name: string): string {
-    return `click_${Object.keys(this.sheet.finds).indexOf(name) + 1}`;
+    return `click_${this.finds.findIndex(([each]) => each === name) + 1}`;
   }
 
   protected override lineOf(speaker: string, line: SubtitleInfo & { str: string }): SpeechPayload {
@@ -82,8 +87,9 @@ class FindWriter extends Writer<AnyFinds> {
   }
 
   protected modeData(): object {
-    const { finds, layers, pairs = {}, things } = this.sheet;
-    for (const [name, { acts }] of Object.entries(finds)) {
+    const { layers, pairs = {}, things } = this.sheet;
+    const { finds } = this;
+    for (const [name, { acts }] of finds) {
       this.entries.push({ ...this.touch(name, { type: 'click', acts, once: true, free: true }, 0), node: this.spotOf(name) });
     }
     for (const [name, { holder, pieces, acts }] of Object.entries(pairs)) {
@@ -91,16 +97,28 @@ class FindWriter extends Writer<AnyFinds> {
       this.lists.set(`${name}_Two`, this.steps(acts));
     }
     return {
-      keyNum: Object.keys(finds).length,
-      itemInfo: Object.entries(finds).map(([name, { label, options }], i) => {
-        const picture = options.picture ?? pictureOf(things[name]!);
-        if (picture) this.pictures[`spr/${name}`] = squared(picture);
-        return { node: this.spotOf(name), id: i + 1, sprUrl: name, info: label, keyInfo: { tipInfo: '', keyInfos: [options.hint ?? label] } };
+      keyNum: finds.filter(([, { options }]) => !options.decoy).length,
+      itemInfo: finds.map(([name, { label, options }], i) => {
+        if (!options.decoy) this.pictures[`spr/${name}`] = squared(options.picture ?? pictureOf(things[name]!));
+        const { place, figure } = things[name]!;
+        return {
+          node: this.spotOf(name),
+          id: i + 1,
+          sprUrl: name,
+          info: label,
+          keyInfo: { tipInfo: '', keyInfos: [options.hint ?? label] },
+          // A round one: people are much higher than wide.
+          ...(figure && { yuanScale: scaleOf((place.width ?? 0) * 1.3) }),
+        };
       }),
       ...(layers && { isChange: true, changeNum: layers.length }),
     };
   }
 }
+
+/** The template of a circle is so wide. */
+const CIRCLE = 160;
+const scaleOf = (width: number) => ({ x: width / CIRCLE, y: width / CIRCLE });
 
 /** Where the second piece finds the first one. */
 const putInto = (holder: string, piece: string): InterInfo => ({

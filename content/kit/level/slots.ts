@@ -1,19 +1,28 @@
+import { Sprite } from '#engine';
 import { draw, place } from '../../art/picture';
 import type { Picture } from '../assets';
+import { node, type ComponentSource } from '../node';
+import { snapshot } from '../snapshot';
 import type { Thing } from './things';
 
 const SIDE = 100;
 
 /** A picture in the middle of a square, as the slots of bars show it. */
 export function squared(picture: Picture): Picture {
+  if (picture.width === picture.height) return { ...picture, width: SIDE, height: SIDE };
   const scale = SIDE / Math.max(picture.width, picture.height);
   const [width, height] = [picture.width * scale, picture.height * scale];
   return draw(SIDE, SIDE, place(picture, (SIDE - width) / 2, (SIDE - height) / 2, { width, height }));
 }
 
-/** What a thing shows, for a slot that stands for it. */
-export function pictureOf({ parts }: Thing): Picture | undefined {
-  const all = (parts.flat(9) as readonly unknown[]).filter((part) => typeof part === 'object' && part !== null);
-  const sprite = all.find((part) => 'fields' in (part as object) && 'frame' in (part as { fields: object }).fields);
-  return (sprite as { fields: { frame: Picture } } | undefined)?.fields.frame;
+/** What a thing shows, for a slot that stands for it; of people the head. */
+export function pictureOf({ place, parts, figure }: Thing): Picture {
+  const sprite = parts.flat(9).find(isSprite);
+  if (sprite) return sprite.fields.frame as Picture;
+  const { width = SIDE, height = SIDE } = place;
+  const side = figure ? Math.min(height, width * 1.1) : height;
+  const whole = node('', { y: (side - height) / 2, width, height }, ...parts);
+  return snapshot(node('', { width: side, height: side }, whole), SIDE, SIDE);
 }
+
+const isSprite = (part: unknown): part is ComponentSource => (part as ComponentSource | undefined)?.type === Sprite;

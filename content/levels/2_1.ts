@@ -1,0 +1,128 @@
+import { cupboard, fridge, sink, table, wallCupboards, window } from '../art/furniture';
+import { icon } from '../art/icons';
+import { draw, place } from '../art/picture';
+import { room } from '../art/rooms';
+import { box, disc, glow } from '../art/shapes';
+import { node, sprite } from '../kit';
+import {
+  drag,
+  finish,
+  found,
+  hiddenLayer,
+  hide,
+  lensFor,
+  level2,
+  LOW_PICTURE,
+  lose,
+  person,
+  play,
+  prop,
+  put,
+  say,
+  show,
+  sound,
+  step,
+  tap,
+  thing,
+  wait,
+} from '../kit/level';
+
+const { width, height } = LOW_PICTURE;
+/** How far the torch shines. */
+const LIGHT = 165;
+
+const kitchen = room('kitchen', { ...LOW_PICTURE, furnished: false });
+const dark = draw(width, height, place(room('kitchen', LOW_PICTURE), 0, 0), box(0, 0, width, height, 0, '#0d0a2ee0'));
+
+/** All that can be seen of somebody in the dark. */
+const eyes = draw(90, 40, [22, 68].map((x) => [disc(x, 20, 17, '#ffffff'), disc(x + 4, 22, 8, '#1d1838')]));
+const angryEyes = draw(
+  90,
+  44,
+  [22, 68].map((x) => [disc(x, 24, 17, '#ffd9d9'), disc(x, 26, 8, '#d81f3f')]),
+  `<path d="M0 2 L42 18 L42 0 Z M90 2 L48 18 L48 0 Z" fill="#0d0a2e"/>`,
+);
+const beam = draw(2 * LIGHT, 2 * LIGHT, disc(LIGHT, LIGHT, LIGHT, glow('#fff3b000', '#fff3b000', '#fff3b055')));
+
+/** Steps into the light. */
+const seat = <const N extends string>(name: N, x: number, plays: string) => [
+  step({ type: 'setParent', node: name, value: '开灯' }),
+  put(name, { x, y: -110 }),
+  play(name, plays),
+];
+
+export default level2(1, {
+  name: '停电夜宵',
+  title: '停电了！揪出四个偷吃的',
+  hint: '拖着手电筒照一照，照亮了再点。红眼睛的那位，千万别惹。',
+  answer: ['爸爸在桌边，奶奶在冰箱旁', '弟弟蹲在水槽前，小狗在地上', '右边角落里是妈妈，快绕开！'],
+  room: dark,
+  music: 'sneaky',
+  data: { downTimeNum: 90 },
+  things: {
+    爸爸的眼: prop(eyes, { x: -30, y: -204, width: 74 }),
+    奶奶的眼: prop(eyes, { x: -250, y: 0, width: 70 }),
+    弟弟的眼: prop(eyes, { x: 80, y: -34, width: 70 }),
+    小狗的眼: prop(eyes, { x: -205, y: -322, width: 58 }),
+    妈妈的眼: prop(angryEyes, { x: 285, y: -24, width: 76 }),
+    亮处: thing({ ...LOW_PICTURE }, sprite(kitchen), hiddenLayer('亮处', LIGHT)),
+    窗: prop(window({ width: 220, sky: 'night' }), { inside: '亮处', x: 30, y: 300 }),
+    吊柜: prop(wallCupboards({ width: 230 }), { inside: '亮处', x: 250, y: 320 }),
+    冰箱: prop(fridge({ width: 210 }), { inside: '亮处', x: -265, y: 60 }),
+    水槽: prop(sink({ width: 270 }), { inside: '亮处', x: 60, y: -20 }),
+    橱柜: prop(cupboard({ width: 220 }), { inside: '亮处', x: 290, y: -60 }),
+    奶奶: person({ look: 'granny', holds: 'shortcake' }, { inside: '亮处', x: -250, y: -90, plays: '吃' }),
+    弟弟: person({ look: 'fatBoy', holds: 'poultry-leg' }, { inside: '亮处', x: 80, y: -90, plays: '吃' }),
+    妈妈: person({ look: 'mum', mood: 'angry', holds: 'thong-sandal' }, { inside: '亮处', x: 285, y: -120, plays: '生气' }),
+    爸爸: person({ look: 'uncle', holds: 'steaming-bowl' }, { inside: '亮处', x: -30, y: -300, plays: '吃' }),
+    小狗: person('dog', { inside: '亮处', x: -230, y: -370 }),
+    香肠: prop(icon('hot-dog'), { inside: '亮处', x: -120, y: -400, width: 90 }),
+    手电筒: thing(
+      { x: 150, y: -330, width: 1.6 * LIGHT, height: 1.6 * LIGHT },
+      lensFor('亮处'),
+      node('beam', {}, sprite(beam)),
+      node('torch', { x: 0.72 * LIGHT, y: -0.72 * LIGHT, angle: 10 }, sprite(icon('flashlight', { size: 110 }))),
+    ),
+
+    开灯: prop(room('kitchen', LOW_PICTURE), { hidden: true }),
+    餐桌: prop(table({ width: 620 }), { inside: '开灯', y: -390, zIndex: 1 }),
+    火锅: prop(icon('pot-of-food'), { inside: '开灯', y: -245, width: 170, zIndex: 2 }),
+  },
+  start: [say('妈妈', '谁在厨房？', 'angry')],
+  finds: {
+    爸爸: found('爸爸', {}, say('爸爸', '我在检查保质期！', 'scared')),
+    奶奶: found('奶奶', {}, say('奶奶', '嘘…医生不让我吃甜的。', 'sly')),
+    弟弟: found('弟弟', {}, say('弟弟', '我在梦游，别叫醒我。', 'sly')),
+    小狗: found('小狗', {}, say('小狗', '汪！我是来抓贼的！', 'surprised')),
+    妈妈: found('妈妈', { decoy: true }, sound('slap'), say('妈妈', '都不睡觉是吧？', 'angry'), lose()),
+  },
+  won: [
+    finish('hideAllYuan'),
+    hide('手电筒'),
+    show('开灯'),
+    seat('奶奶', -265, '害羞'),
+    seat('爸爸', -95, '害羞'),
+    seat('妈妈', 90, '生气'),
+    seat('弟弟', 255, '害羞'),
+    sound('click'),
+    wait(0.5),
+    say('妈妈', '都给我站好！', 'angry'),
+    play('妈妈', '吃'),
+    say('妈妈', '…给我也留一碗。', 'sly'),
+    [play('奶奶', '开心'), play('爸爸', '开心'), play('弟弟', '欢呼'), wait(0.8)],
+  ],
+  lost: [say('妈妈', '全都给我刷牙去！', 'angry')],
+  roads: {
+    win: [
+      drag('手电筒', '爸爸'),
+      tap('手电筒'),
+      drag('手电筒', '小狗'),
+      tap('手电筒'),
+      drag('手电筒', '奶奶'),
+      tap('手电筒'),
+      drag('手电筒', '弟弟'),
+      tap('手电筒'),
+    ],
+    lose: [drag('手电筒', '妈妈'), tap('手电筒')],
+  },
+});
