@@ -58,7 +58,7 @@ export const lockLvUI = popup(
     146,
     node('levels', { y: 86 }, sprite(icon('performing-arts', { size: 150 }))),
     node('lockNumSpr', { y: -26 }, sprite(progress(0))),
-    text('what', '集满3颗星', { y: -78, size: 28 }),
+    text('what', '看满3个视频', { y: -80, size: 28 }),
   ),
 );
 

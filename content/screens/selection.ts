@@ -81,10 +81,10 @@ const liveList = node(
   sprite(art.panel({ width: 250, height: 250 })),
   node(
     'view',
-    { width: 220, height: 220 },
+    { y: 4, width: 206, height: 196 },
     component(Mask),
     component(ScrollView, { content: ref('liveLvCon') }),
-    node('liveLvCon', { width: 220, height: 10, anchorY: 1, y: 110 }, component(Layout, { kind: 'column', spacing: 6 })),
+    node('liveLvCon', { width: 206, height: 10, anchorY: 1, y: 98 }, component(Layout, { kind: 'column', spacing: 6 })),
   ),
 );
 
@@ -126,8 +126,8 @@ export const levelUI: NodeSource = node(
     signButton('addBtn', 'desktop', 'clickBtnAddShortCut', { x: -190, y: -672, text: '桌面', active: false }),
     liveList,
   ),
-  wordButton('starLive', '开始直播', 'startLive', { x: -10, y: -590, width: 170, height: 70, size: 26, active: false }),
-  wordButton('reset', '重置', 'resetLiveLvList', { x: 190, y: -590, width: 130, height: 70, size: 26, colour: colours.off, active: false }),
+  wordButton('starLive', '开始直播', 'startLive', { x: 170, y: -564, width: 156, height: 66, size: 28, active: false }),
+  wordButton('reset', '重置', 'resetLiveLvList', { x: 312, y: -564, width: 112, height: 66, size: 28, colour: colours.off, active: false }),
   node('lvName', { y: -4000, color: INK }, label('xxx', { size: 25 })),
 );
 
