@@ -6,6 +6,7 @@ import zodiacBonus from './levels/14_2';
 import wakeGrandpa from './levels/15_1';
 import firstDate from './levels/15_2';
 import midnightDance from './levels/15_3';
+import topFan from './levels/15_4';
 import backToLife from './levels/15_8';
 import threeTreats from './levels/15_69';
 import catMaster from './levels/15_71';
@@ -37,6 +38,7 @@ export const catalogue: readonly Level[] = [
   wakeGrandpa,
   firstDate,
   midnightDance,
+  topFan,
   sheSaysFine,
   zodiacBonus,
   secretSavings,

@@ -10,7 +10,7 @@ it('lists every level sheet', () => {
 
 const roads = catalogue.flatMap((level) => [
   { name: `${level.name} is won`, level, road: level.roads.win, end: 'WinUI' },
-  ...(level.roads.lose ? [{ name: `${level.name} is lost`, level, road: level.roads.lose, end: level.canRevive ? 'ReviveUI' : 'OverUI' }] : []),
+  ...(level.roads.lose ? [{ name: `${level.name} is lost`, level, road: level.roads.lose, end: level.lostOn }] : []),
 ]);
 
 const { TEAM = 0, TEAMS = 1 } = process.env;
@@ -18,7 +18,7 @@ const { TEAM = 0, TEAMS = 1 } = process.env;
 it.each(roads.filter((_, i) => i % Number(TEAMS) === Number(TEAM)))('$name', async ({ level, road, end }) => {
   const game = await Game.start();
   await game.open(level.row);
-  await game.play(road);
+  await game.play(road, end);
   await game.until(end, () => game.screen === end);
   expect(game.logs.filter((line) => /找不到|Error|has no animation/.test(line))).toEqual([]);
 });

@@ -10,6 +10,8 @@ const PATIENCE = 30;
 export abstract class Player {
   readonly logs: string[] = [];
   private lastFinger = 0;
+  /** The screen that ends the present road. */
+  private end?: string;
 
   constructor(readonly engine: Engine) {}
 
@@ -86,8 +88,9 @@ export abstract class Player {
   async reach(what: Look | Node): Promise<Vec2> {
     let spot: Vec2 | null = null;
     const name = typeof what === 'string' ? what : 'name' in what ? what.name : what.shows;
-    await this.until(`"${name}" to touch`, () => this.seen(what).some((node) => (spot = this.spotOf(node))));
-    return spot!;
+    await this.until(`"${name}" to touch`, () => this.isAtEnd || this.seen(what).some((node) => (spot = this.spotOf(node))));
+    if (!spot) throw new Error(`"${name}" cannot be touched any more`);
+    return spot;
   }
 
   private placeOf(what: Look | Node): Vec2 {
@@ -110,9 +113,12 @@ export abstract class Player {
     await this.tick();
   }
 
-  async drag(what: Look | Node, to: Look | Node | Vec2): Promise<void> {
+  async drag(what: Look | Node, to: Look | Node | Vec2, after = 0): Promise<void> {
+    const isPlace = typeof to === 'object' && 'x' in to && !('name' in to);
+    if (!isPlace) await this.until('the place to drag it to', () => this.seen(to as Look).length > 0);
+    if (after) await this.tick(after);
     const from = await this.reach(what);
-    const goal = typeof to === 'object' && 'x' in to && !('name' in to) ? to : this.placeOf(to as Look);
+    const goal = isPlace ? (to as Vec2) : this.placeOf(to as Look);
     await this.slide(from, [goal]);
   }
 
@@ -142,9 +148,19 @@ export abstract class Player {
     return this.lastFinger;
   }
 
-  /** Goes a level's road. */
-  async play(road: Road): Promise<void> {
-    for (const step of road) await this.go(step);
+  /** Goes a level's road. Where chance helps, the end may be there before the road is over. */
+  async play(road: Road, end?: string): Promise<void> {
+    this.end = end;
+    try {
+      for (const step of road) await this.go(step);
+    } catch (error) {
+      if (!this.isAtEnd) throw error;
+    }
+    this.end = undefined;
+  }
+
+  private get isAtEnd(): boolean {
+    return this.end !== undefined && this.screen === this.end;
   }
 
   private async go(step: RoadStep): Promise<void> {
@@ -159,7 +175,7 @@ export abstract class Player {
       case 'hold':
         return this.press(step.on, step.seconds);
       case 'drag':
-        return this.drag(step.on, step.to);
+        return this.drag(step.on, step.to, step.after);
       case 'swipe': {
         const from = await this.reach(step.on);
         return this.slide(from, [{ x: from.x + step.x, y: from.y + step.y }]);

@@ -14,6 +14,8 @@ export interface Act<N extends string = string, L extends string = string, S ext
   readonly waits?: number;
   readonly spoken?: Spoken;
   readonly tone?: ToneName;
+  /** The level's script lets the player touch again. */
+  readonly hands?: 'over';
   readonly names?: N;
   readonly lists?: L;
   readonly states?: S;
@@ -92,7 +94,7 @@ export function playOnce<const N extends string>(name: N, animation: string, sec
 
 type Ease = { easing?: string };
 
-function timed<N extends string, T extends StepType>(type: T, name: N, value: StepValues[T], seconds: number) {
+function timed<N extends string, T extends StepType>(type: T, name: N, value: StepValues[T], seconds: number): Act<N, never, never> {
   return { ...act(type, name, value, { time: seconds } as Omit<StepOf<T>, 'type' | 'node' | 'value'>), waits: seconds };
 }
 
@@ -177,6 +179,8 @@ export function finish(word: string, from?: string): Act<string, never, never> {
   return act('finish', from, word);
 }
 
+/** Leaves what follows to the level's script: it lets the player touch again. */
+export const handOver = <A extends Act>(act: A): A => ({ ...act, hands: 'over' });
 export const reach = <const S extends string>(state: S): Act<never, never, S> => finish(`addState_${state}`);
 export const lift = <const S extends string>(state: S): Act<never, never, S> => finish(`removeState_${state}`);
 /** Wins if every state of the story is reached. */

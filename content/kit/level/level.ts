@@ -67,6 +67,8 @@ export interface Sheet<T extends Things, L extends string, S extends string> {
   /** Clips that the data or a script name beside those of the acts. */
   sounds?: Record<string, SoundRecipe>;
 
+  /** Some levels are never lost: the player runs out of moves. */
+  lostOn?: LostOn;
   roads: { win: Road<Name<NoInfer<T>> | (string & {})>; lose?: Road<Name<NoInfer<T>> | (string & {})> };
 }
 
@@ -79,11 +81,14 @@ interface StorySheet<T extends Things, L extends string, S extends string> exten
 export type Name<T> = (keyof T & string) | Given;
 export type Ends = 'winGameAni' | 'overGameAni';
 
+type LostOn = 'OverUI' | 'ReviveUI' | 'StepUI';
+
 /** A level's bundle, with what the catalogue and the tests need of it. */
 export interface Level extends BundleSource {
   readonly row: { type: number; lv: number; name: string; display: true; isNew?: boolean; isHot?: boolean; recommend?: boolean };
   readonly roads: { win: Road; lose?: Road };
-  readonly canRevive: boolean;
+  /** The screen that comes after the losing road. */
+  readonly lostOn: LostOn;
 }
 
 export const PICTURE = { width: 750, height: 1250 };
@@ -179,7 +184,7 @@ export abstract class Writer<S = unknown> {
       sounds: { ...sounds, ...more.sounds },
       row: { type, lv, name, display: true, ...(isNew && { isNew }), ...(isHot && { isHot }), ...(recommend && { recommend }) },
       roads: this.roads(),
-      canRevive: Boolean(sheet.revived),
+      lostOn: sheet.lostOn ?? (sheet.revived ? 'ReviveUI' : 'OverUI'),
     };
     this.check();
     return level;

@@ -41,6 +41,16 @@ export const onTapNumber = <N extends string = never, L extends string = never, 
   ...acts: Heard<N, L, S>
 ) => touch('maxClickNum', false, acts, { value: count });
 
+/** A finger comes down, */
+export const onPress = <N extends string = never, L extends string = never, S extends string = never>(
+  ...acts: Heard<N, L, S>
+) => touch('touchStart', false, acts);
+
+/** or goes up again. */
+export const onRelease = <N extends string = never, L extends string = never, S extends string = never>(
+  ...acts: Heard<N, L, S>
+) => touch('touchEnd', false, acts);
+
 /** A finger that stays for some seconds. */
 export const onHold = <N extends string = never, L extends string = never, S extends string = never>(
   seconds: number,
@@ -59,6 +69,12 @@ export const onSwipe = <N extends string = never, L extends string = never, S ex
   distance: number,
   ...acts: Heard<N, L, S>
 ) => touch(`touchMove${direction}Len`, true, acts, { value: distance });
+
+/** The thing follows a finger to the left and to the right, and stays there. */
+export const slides: readonly Touch<never, never, never>[] = [
+  touch('touchMoveLeft', false, [], { free: true }),
+  touch('touchMoveRight', false, [], { free: true }),
+];
 
 /** The thing can be carried, and answers when it is dropped on one of the targets; elsewhere it goes back. */
 export const onDrop = <const T extends string, N extends string = never, L extends string = never, S extends string = never>(

@@ -1,0 +1,146 @@
+import { Level_15_274 } from '../../src/script/game/Game_15/Level_15_274';
+import { bathtub } from '../art/furniture';
+import { openHouse, type Flat } from '../art/flats';
+import { icon, type IconName } from '../art/icons';
+import { bamboo } from '../art/landscape';
+import type { BeastName } from '../art/figure';
+import { stamp } from '../art/emblems';
+import { component, ref, type Picture } from '../kit';
+import {
+  area,
+  drag,
+  dropped,
+  finish,
+  freely,
+  handOver,
+  hide,
+  level15,
+  meanwhile,
+  moveTo,
+  onPress,
+  onRelease,
+  onRub,
+  onTaps,
+  person,
+  play,
+  popUp,
+  prop,
+  rub,
+  say,
+  shake,
+  sound,
+  tap,
+  wait,
+  type Thing,
+  type Things,
+} from '../kit/level';
+
+const HEIGHT = 240;
+const flat = (x: number, floor: number, wall: string, width = 216): Flat => ({ x, y: 1171 - floor * (HEIGHT + 16), width, height: HEIGHT, wall });
+
+interface Home {
+  who: BeastName;
+  /** Where he stands, from the middle of the picture. */
+  x: number;
+  y: number;
+  has: Picture;
+  /** Where his things are, from where he stands. */
+  at: { x: number; y: number };
+}
+
+const beside = { x: -62, y: 34 };
+const shown = (name: IconName, size = 74) => icon(name, { size });
+
+/** By their numbers: who lives where, and what tells so. */
+const homes: readonly Home[] = [
+  { who: 'bear', x: -60, y: 72, has: shown('honey-pot', 104), at: { x: 128, y: -24 } },
+  { who: 'mouse', x: 236, y: 72, has: shown('cheese-wedge', 84), at: beside },
+  { who: 'rabbit', x: -236, y: -184, has: shown('carrot', 84), at: beside },
+  { who: 'panda', x: 0, y: -184, has: bamboo({ width: 74 }), at: { x: -72, y: 0 } },
+  { who: 'dog', x: 236, y: -184, has: shown('bone', 84), at: beside },
+  { who: 'duck', x: -236, y: -440, has: bathtub({ width: 200 }), at: { x: 0, y: -34 } },
+  { who: 'sheep', x: 0, y: -440, has: shown('yarn', 84), at: beside },
+  { who: 'cat', x: 236, y: -440, has: shown('canned-food', 84), at: beside },
+  { who: 'rooster', x: -170, y: 352, has: shown('megaphone', 80), at: { x: 88, y: 4 } },
+];
+
+const house = openHouse([
+  flat(31, 3, '#ffd98a', 452),
+  flat(503, 3, '#d9c2f5'),
+  ...[2, 1].flatMap((floor) => [flat(31, floor, '#bfe8c0'), flat(267, floor, '#f9c6cf'), flat(503, floor, '#bcdcf7')]),
+]);
+
+const numbers = homes.map((_, i) => i + 1);
+const named = <V>(entry: (home: Home, k: number) => readonly [string, V]) => Object.fromEntries(homes.map((home, i) => entry(home, i + 1)));
+
+/** All about as big as a flat lets them be. */
+function neighbour({ who }: Home, k: number): Thing {
+  const { height = 1, width = 1 } = person(who, {}).place;
+  const size = Math.min(150 / height, 165 / width);
+  return person(who, { inside: `${k}`, size, also: [] });
+}
+
+const everybody = (animation: string) => meanwhile(...numbers.map((k) => play(`${k}_yi`, animation)));
+
+const things: Things = {
+  ...named(({ has, x, y, at }, k) => [`家当${k}`, prop(has, { x: x + at.x, y: y + at.y })]),
+  女9腿: prop(shown('fork-and-knife-with-plate', 90), { x: -290, y: 20, hidden: true }),
+  男2手: prop(shown('red-heart', 54), { x: 320, y: -110, hidden: true }),
+  ...named(({ x, y }, k) => [`${k}`, area({ x, y, width: 200, height: 200 })]),
+  ...named((home, k) => [`${k}_yi`, neighbour(home, k)]),
+  ...named(({ x, y }, k) => [`${k}_Coll`, area({ x, y, width: 40, height: 40 })]),
+  鱼: prop(shown('fish', 84), { x: 236 + beside.x, y: -440 + beside.y, hidden: true }),
+  蜜蜂: prop(shown('honeybee', 92), { x: 66, y: 120 }),
+  外面: area({ width: 3000, height: 4000 }),
+  拖动Node: area({ width: 10, height: 10 }),
+  ...named(({ x, y }, k) => [`对勾_${k}`, prop(stamp({ width: 54 }), { x: x + 74, y: y + 66, hidden: true })]),
+  新邻居: person('cow', { x: 620, y: -430, size: 1.3, scaleX: -1, also: [] }),
+};
+
+export default level15(274, {
+  name: '谁住错了',
+  title: '帮邻居们各回各家',
+  hint: '看看屋里有什么：奶酪是老鼠的，胡萝卜是兔子的…拖着邻居去换位置，谁也没回家的交换要扣次数。',
+  answer: ['熊要先赶走蜜蜂才肯住下，猫的罐头得敲开。', '喇叭当然是公鸡的，他住屋顶！'],
+  room: house,
+  music: 'playful',
+  data: { totalStep: 6, downTimeNum: 180 },
+  states: { win: numbers.map(String) },
+  script: component(Level_15_274, { LocationNode: numbers.map((k) => ref(`${k}`)) }),
+  things,
+  touches: {
+    ...named((_, k) => [
+      `${k}_yi`,
+      [freely(onPress(finish('lastParent', `${k}_yi`))), onRelease(wait(0), handOver(finish('backParent', `${k}_yi`)))],
+    ]),
+    蜜蜂: freely(onRub(0.3, sound('whoosh'), moveTo('蜜蜂', { x: 520, y: 500 }, 0.5), hide('蜜蜂'), finish('addNodeState-1_wu'))),
+    家当8: freely(onTaps(3, sound('pop'), hide('家当8'), popUp('鱼'), finish('addNodeState-8_wu'))),
+  },
+  items: named((_, k) => [
+    `${k}_yi`,
+    [
+      ...numbers.map((seat) => dropped(`${seat}_Coll`, {}, handOver(finish(`${seat === k ? 'ZhengQue' : 'Collide'}_${seat}`, `${k}_yi`)))),
+      // Anywhere else he goes back by himself.
+      dropped('外面', {}),
+    ],
+  ]),
+  won: [
+    everybody('开心'),
+    wait(1),
+    sound('thud'),
+    moveTo('新邻居', { x: 250, y: -400 }, 1),
+    shake('huaPre', 0.5, 2),
+    everybody('惊讶'),
+    say('新邻居', '大家好！我搬来了，住几楼？', 'happy'),
+    sound('crash'),
+    shake('huaPre', 0.8, 4),
+    wait(0.5),
+  ],
+  lost: [everybody('难过'), sound('fail'), wait(1)],
+  lostOn: 'StepUI',
+  roads: {
+    // Somebody who is put where the next one sits brings neither home, until there is no move left.
+    lose: numbers.slice(1).flatMap((k) => Array(6).fill(drag(`${k - 1}_yi`, `${k}_yi`))),
+    win: [rub('蜜蜂'), tap('家当8', 3), ...numbers.map((k) => drag(`${k}_yi`, `${k}`))],
+  },
+});
