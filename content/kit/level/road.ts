@@ -6,7 +6,7 @@ export type RoadStep<N extends string = string> =
   | { do: 'tap'; on: Look<N>; times?: number }
   | { do: 'hold'; on: Look<N>; seconds: number }
   | { do: 'rub'; on: Look<N>; seconds: number }
-  | { do: 'drag'; on: Look<N>; to: Look<N> }
+  | { do: 'drag'; on: Look<N>; to: Look<N>; after?: number }
   | { do: 'swipe'; on: Look<N>; x: number; y: number }
   | { do: 'pinch'; on: Look<N>; by: number }
   | { do: 'wait'; seconds: number }
@@ -20,7 +20,8 @@ export type Road<N extends string = string> = readonly RoadStep<N>[];
 export const tap = <const N extends string>(on: Look<N>, times = 1): RoadStep<N> => ({ do: 'tap', on, times });
 export const hold = <const N extends string>(on: Look<N>, seconds: number): RoadStep<N> => ({ do: 'hold', on, seconds });
 export const rub = <const N extends string>(on: Look<N>, seconds = 1): RoadStep<N> => ({ do: 'rub', on, seconds });
-export const drag = <const N extends string>(on: Look<N>, to: Look<N>): RoadStep<N> => ({ do: 'drag', on, to });
+/** With seconds, the player first looks at the goal for so long. */
+export const drag = <const N extends string>(on: Look<N>, to: Look<N>, after?: number): RoadStep<N> => ({ do: 'drag', on, to, after });
 export const swipe = <const N extends string>(on: Look<N>, x: number, y: number): RoadStep<N> => ({ do: 'swipe', on, x, y });
 /** Two fingers on the picture move apart (or together) by that way. */
 export const pinch = <const N extends string>(on: Look<N>, by: number): RoadStep<N> => ({ do: 'pinch', on, by });

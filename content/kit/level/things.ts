@@ -45,7 +45,7 @@ interface Person extends Place {
   also?: readonly string[];
 }
 
-/** Somebody, by the middle of the body. */
+/** Somebody, by the middle of the body; with `anchorY: 0` by the feet. */
 export function person<const B extends string = never>(
   who: LookName | BeastName | FigureRecord<B>,
   { size = 1, plays = '待机', also, ...place }: Person,
@@ -53,15 +53,15 @@ export function person<const B extends string = never>(
 ): Thing {
   const actor = figure<B>({ ...(typeof who === 'string' ? { look: who } : who), scale: size });
   const { width, height, voice } = actor;
-  const data = centred(actor, place.height ?? height);
+  const data = raised(actor, -(place.height ?? height) * (place.anchorY ?? 0.5));
   const skeleton = component(Skeleton, { data, animation: plays, loop: true });
   return { ...thing({ width, height, ...place }, skeleton, ...parts), figure: { data, voice, plays, also } };
 }
 
 /** Figures stand on their origin; things turn and meet others around their middle. */
-function centred(made: Figure, height: number): Figure {
+function raised(made: Figure, by: number): Figure {
   const [root, ...bones] = made.skeleton.bones;
-  const moved = { ...root!, y: (root!.y ?? 0) - height / 2 };
+  const moved = { ...root!, y: (root!.y ?? 0) + by };
   return { ...made, skeleton: { ...made.skeleton, bones: [moved, ...bones] } };
 }
 

@@ -1,0 +1,129 @@
+import { pauseTweens, resumeTweens, tween, type Node, type Vec2 } from '#engine';
+import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { Tools } from '#script/common/Tools';
+import { EventManager } from '#script/manager/EventManager';
+import { approach, NEAR, type Near } from './approach';
+import { LevelScript } from './LevelScript';
+import { marks } from './marks';
+
+const WINDOW = '玻璃窗';
+const LIVES = ['血条1', '血条2'];
+
+/**
+ * Glass windows come up one after another, a choice on each half. The side on which somebody stands when a window
+ * arrives is the answer.
+ */
+export abstract class GlassGates extends LevelScript {
+  /** The window that comes, from 1 on. */
+  boliWuPin = 0;
+  /** Lives that are left. */
+  xuetiao = LIVES.length;
+
+  protected abstract readonly windows: number;
+  /** The word that brings the first window. */
+  protected readonly begins: string = '玻璃移动';
+  protected readonly near: Near = NEAR;
+
+  /** Shows what the window offers. */
+  protected abstract present(window: number): void;
+  protected abstract isRight(window: number): boolean;
+  /** The window has been answered, and its state is set; goes on to the next one, or ends the level. */
+  protected abstract follow(window: number, isRight: boolean): void;
+
+  protected secondsFor(_window: number): number {
+    return 4;
+  }
+
+  protected override finish(payload: string): void {
+    if (payload === 'reviveGame') this.revive();
+    if (payload.includes(this.begins)) this.boliMove();
+  }
+
+  /** The next window comes. */
+  boliMove(): void {
+    this.boliWuPin += 1;
+    const window = this.boliWuPin;
+    const node = this.gN(WINDOW);
+    if (!node || window > this.windows) return;
+    this.present(window);
+    approach(node, this.secondsFor(window), this.near, () => this.isJudge());
+  }
+
+  isJudge(): void {
+    const window = this.boliWuPin;
+    const isRight = this.isRight(window);
+    this.touches(false);
+    marks.set(this.level15, window, isRight);
+    this.mark(isRight);
+    this.follow(window, isRight);
+  }
+
+  protected async next(after: number): Promise<void> {
+    await this.wait(after);
+    this.touches(true);
+    this.boliMove();
+  }
+
+  // Lives
+
+  protected get isAlive(): boolean {
+    return this.xuetiao > 0;
+  }
+
+  xueliang(): void {
+    this.xuetiao -= 1;
+    this.gNa(LIVES[this.xuetiao]!, false);
+  }
+
+  /** Back to the first window that was missed. */
+  protected revive(): void {
+    const window = Number(marks.firstWrong(this.level15) ?? 1);
+    marks.clearFrom(this.level15, window);
+    this.xuetiao = LIVES.length;
+    for (const life of LIVES) this.gNa(life, true);
+    this.boliWuPin = window - 1;
+    this.restore(window);
+    EventManager.ins.emit(EVENT_NAME_ENUM.START_TIME);
+    this.touches(true);
+    this.boliMove();
+  }
+
+  /** Puts back how things looked when that window came first. */
+  protected restore(_window: number): void {}
+
+  // What two options on a window have in common: the right one is known by its name
+
+  /** Shows one pair of a container, its two options in any order. */
+  protected showPair(pairs: Node, window: number): void {
+    for (const pair of pairs.children) pair.active = pair.name === String(window);
+    const options = this.pairOf(pairs, window)?.children ?? [];
+    if (options[1] && Tools.random(0, 1) === 1) options[1].siblingIndex = 0;
+  }
+
+  /** What stands on the side of that place; somebody in the middle has chosen nothing. */
+  protected optionAt(pairs: Node, window: number, x: number): Node | null {
+    const options = this.pairOf(pairs, window)?.children ?? [];
+    return options.find((option) => option.x * x > 0) ?? null;
+  }
+
+  private pairOf(pairs: Node, window: number): Node | null {
+    return pairs.children.find(({ name }) => name === String(window)) ?? null;
+  }
+
+  protected walkTo(name: string, place: Vec2): void {
+    const node = this.gN(name);
+    if (node) tween(node).to(0.5, place).start();
+  }
+
+  // Screens over the level hold the window
+
+  pauseAni(): void {
+    const node = this.gN(WINDOW);
+    if (node) pauseTweens(node);
+  }
+
+  resumeAni(): void {
+    const node = this.gN(WINDOW);
+    if (node) resumeTweens(node);
+  }
+}
