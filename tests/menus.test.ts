@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import type { Node } from '#engine';
+import { Rect, type Node } from '#engine';
 import { catalogue } from '../content/catalogue';
 import { Game, type GameOptions } from './harness/Game';
 import { FakeByteDance } from './hosts/fakes/FakeByteDance';
@@ -194,3 +194,69 @@ async function loaded<T>(game: Game, loading: Promise<T>): Promise<T> {
   await game.tick();
   return loading;
 }
+
+/** On the top screen every button can be tapped and every word read: in the window, large enough, nothing on it. */
+async function checkLayout(game: Game): Promise<void> {
+  const { Button, Label, Mask, view } = game.engine;
+  const screen = game.find(game.screen)!;
+  const scrolls = ({ parent }: Node): boolean => parent !== null && (parent.getComponent(Mask) !== null || scrolls(parent));
+  const isSeen = (node: Node) => node.shown && !scrolls(node) && node.name !== 'lvName';
+  const buttons = screen.findComponents(Button).filter(({ node }) => isSeen(node) && node.name !== 'dim');
+  const labels = screen.findComponents(Label).filter(({ node, text }) => isSeen(node) && text);
+  for (const { node } of buttons) await game.reach(node);
+  for (const { node, text, shownFontSize } of labels) {
+    const { x, y, width, height } = node.worldBox;
+    expect(Math.abs(x + width / 2) + width / 2, text).toBeLessThanOrEqual(view.visible.width / 2);
+    expect(Math.abs(y + height / 2) + height / 2, text).toBeLessThanOrEqual(view.visible.height / 2);
+    expect(shownFontSize, text).toBeGreaterThanOrEqual(24);
+  }
+  for (const things of [buttons, labels]) {
+    const overlaps = things.flatMap(({ node: a }, i) => things.slice(i + 1).filter(({ node: b }) => coreOf(a).intersects(coreOf(b))));
+    expect(overlaps.map(({ node }) => `${game.screen}/${node.name}`)).toEqual([]);
+  }
+}
+
+/** Round things have free corners. */
+function coreOf(node: Node): Rect {
+  const { x, y, width, height } = node.worldBox;
+  return new Rect(x + width * 0.1, y + height * 0.15, width * 0.8, height * 0.7);
+}
+
+test.each([[450, 800], [450, 980], [1280, 800]])('everything can be read and tapped in a window of %i x %i', async (width, height) => {
+  const play = async (prepare: () => void, road: readonly (readonly [button: string, screen: string])[]) => {
+    const game = await start({ prepare });
+    game.engine.view.resizeTo(width, height);
+    for (const [button, screen] of road) {
+      await go(game, button, screen);
+      await checkLayout(game);
+    }
+  };
+  await play(() => vi.stubGlobal('tt', new FakeByteDance()), [
+    ['closeBtn', 'LockLvUI'],
+    ['closeBtn', 'startUI'],
+    ['settingBtn', 'settingUI'],
+    ['closeBtn', 'startUI'],
+    ['giftBtn', 'douyinPropUI'],
+    ['getToBtn', 'douyinPropUI'],
+    ['getBtn', 'startUI'],
+    ['giftBtn', 'signUI'],
+    ['closeBtn', 'startUI'],
+    ['startBtn', 'LevelUI'],
+    ['closeBtn', 'addShortcutUI'],
+  ]);
+  vi.unstubAllGlobals();
+  await play(() => vi.stubGlobal('qq', new FakeQq()), [
+    ['closeBtn', 'agreeUI'],
+    ['agree', 'startUI'],
+    ['privacyAgreement', 'privacyUI'],
+  ]);
+  vi.unstubAllGlobals();
+  await play(() => undefined, [
+    ['closeBtn', 'LockLvUI'],
+    ['closeBtn', 'startUI'],
+    ['settingBtn', 'settingUI'],
+    ['liveLevelBtn', 'settingUI'],
+    ['closeBtn', 'startUI'],
+    ['startBtn', 'LevelUI'],
+  ]);
+});

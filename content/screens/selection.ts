@@ -123,7 +123,7 @@ export const levelUI: NodeSource = node(
     node('pageLab', { y: -562 }, sprite(art.capsule({ width: 170, height: 60 })), text('pageIdx', '1', { x: -38, y: 3, size: 36 }), text('lbl', '/', { y: 3, size: 36 }), text('totalPage', '1', { x: 38, y: 3, size: 36 })),
     wordButton('unlockAllBtn', '解锁全部关卡', 'clickBtnUnlockAll', { x: 110, y: -680, width: 380, height: 112, size: 40, colour: colours.offer, sign: 'lock', video: true }),
     signButton('giftBtn', 'gift', 'clickBtnGift', { x: -310, y: -672, colour: colours.danger, text: '礼包', active: false }),
-    signButton('addBtn', 'desktop', 'clickBtnAddShortCut', { x: -190, y: -672, text: '桌面', active: false }),
+    signButton('addBtn', 'desktop', 'clickBtnAddShortCut', { x: 318, y: 744, size: 84, text: '桌面', active: false }),
     liveList,
   ),
   wordButton('starLive', '开始直播', 'startLive', { x: 170, y: -564, width: 156, height: 66, size: 28, active: false }),
