@@ -17,6 +17,7 @@ import nightBefore from './levels/15_95';
 import nunToThrone from './levels/15_160';
 import grannyRocks from './levels/15_163';
 import monsterFlats from './levels/15_184';
+import eatUp from './levels/15_276';
 import wrongFlats from './levels/15_274';
 import emperorsFlatmate from './levels/15_217';
 import secretSavings from './levels/18_1';
@@ -32,6 +33,7 @@ import lieDetector from './levels/23_28';
 import shopOfEverything from './levels/24_1';
 import loseItAll from './levels/24_2';
 import homesickSouth from './levels/15_268';
+import zombieCouriers from './levels/15_282';
 
 /** The levels in the order in which they are played. */
 export const catalogue: readonly Level[] = [
@@ -60,6 +62,7 @@ export const catalogue: readonly Level[] = [
   nunToThrone,
   moneyPower,
   wrongFlats,
+  eatUp,
   backToLife,
   mumSearches,
   threeTreats,
@@ -68,4 +71,5 @@ export const catalogue: readonly Level[] = [
   nightBefore,
   homesickSouth,
   emperorsFlatmate,
+  zombieCouriers,
 ];

@@ -71,10 +71,15 @@ export abstract class LevelScript extends Component {
 
   // Speech and sound
 
+  /** A line in a bubble; resolves to its length in seconds as soon as it is heard. */
+  async startLine(bubble: string, str: string, clip = str): Promise<number> {
+    const line = { node: bubble, str, audio: { resUrl: clip, value: 1 } };
+    return (await this.level15.sayNodeQipaoTween(line)) ?? 0;
+  }
+
   /** A line in a bubble; resolves when it is over. */
   async say(bubble: string, str: string, clip = str): Promise<void> {
-    const seconds = await this.level15.sayNodeQipaoTween({ node: bubble, str, audio: { resUrl: clip, value: 1 } });
-    await this.wait(seconds ?? 0);
+    await this.wait(await this.startLine(bubble, str, clip));
   }
 
   /** A line in the subtitle bar; resolves when it is over. */

@@ -1,0 +1,25 @@
+import { expect, it } from 'vitest';
+import type { LevelPre_15 } from '#script/game/Game_15/LevelPre_15';
+import emperorsFlatmate from '../../content/levels/15_217';
+import { drag } from '../../content/kit/level';
+import { Game } from '../harness/Game';
+
+it('hands out things again from the first wrong one on, and takes back what was dropped on nothing', async () => {
+  const game = await Game.start();
+  await game.open(emperorsFlatmate.row);
+  const { win } = emperorsFlatmate.roads;
+  const atHand = () => game.find('手上的')!.children.filter((thing) => thing.active).map((thing) => thing.name);
+
+  await game.play([drag('皇冠', '柜子')]);
+  await game.tick(0.5);
+  expect([atHand(), game.find('皇冠')!.position]).toEqual([['皇冠'], { x: 0, y: 0 }]);
+
+  await game.play([...win.slice(0, 2), drag('奏折', '码农')]);
+  await game.until('the revive screen', () => game.screen === 'ReviveUI');
+  await game.tap('reviveBtn');
+  await game.tick(1);
+  const level = game.engine.scene.findComponent<LevelPre_15>('LevelPre_15')!;
+  expect([atHand(), level.finishStateArr]).toEqual([['奏折'], ['1', '2']]);
+  await game.play(win.slice(2));
+  await game.until('the win', () => game.screen === 'WinUI');
+});
