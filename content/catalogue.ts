@@ -20,6 +20,7 @@ import monsterFlats from './levels/15_184';
 import eatUp from './levels/15_276';
 import wrongFlats from './levels/15_274';
 import emperorsFlatmate from './levels/15_217';
+import thirteenMonkeys from './levels/15_228';
 import secretSavings from './levels/18_1';
 import haggle from './levels/23_6';
 import honestInterview from './levels/23_7';
@@ -72,4 +73,5 @@ export const catalogue: readonly Level[] = [
   homesickSouth,
   emperorsFlatmate,
   zombieCouriers,
+  thirteenMonkeys,
 ];

@@ -1,9 +1,10 @@
 import { Poser } from '../kit/Poser';
 import { figure, type FigureRecord } from './figure';
-import { HIPS } from './figure/body';
+import { HIPS, NECK } from './figure/body';
 import { glasses, type GlassesName } from './figure/face';
 import { hairOf, type HairColour, type HairName, hairColours } from './figure/hair';
 import { hatOf, type HatName } from './figure/hats';
+import { darker } from './palette';
 import { draw, type Picture } from './picture';
 import { move, type Shape } from './shapes';
 
@@ -24,6 +25,12 @@ const colourOf = (colour: HairColour | `#${string}`) => (colour.startsWith('#') 
 export const hairdo = (name: HairName, colour: HairColour | `#${string}` = 'black'): Picture =>
   onHead(hairOf(name).front?.(colourOf(colour), '#f8394b'));
 
+/** Hair that nobody wears: one sees into it. */
+export function wig(name: HairName, colour: HairColour | `#${string}` = 'black'): Picture {
+  const { front, back } = hairOf(name);
+  return onHead(back?.(darker(colourOf(colour), 0.25), '#f8394b'), front?.(colourOf(colour), '#f8394b'));
+}
+
 export function hat(name: HatName, colour?: string): Picture {
   const { front, colour: own = '#f8394b' } = hatOf(name);
   return onHead(front(colour ?? own));
@@ -32,13 +39,22 @@ export function hat(name: HatName, colour?: string): Picture {
 export const spectacles = (name: GlassesName): Picture => onFace(glasses[name]());
 
 const ABOVE_NECK = /^(head|face|beard|mouth|eyes|brows|hair|hairBack|glasses|hat|hatBack|sign\d)$/;
+const ARM = /^(held|hand|forearm|arm)/;
 const BODY = { width: 400, height: 420 };
 
-/** All that somebody wears below the chin, arms included, for a slot on "hips". */
-export function clothes(who: FigureRecord): Picture {
+/** All that somebody wears below the chin, for a slot on "hips". The arms are part of it, without those left out. */
+export function clothes(who: FigureRecord, { without }: { without?: 'Left' | 'Right' } = {}): Picture {
   const { skeleton, parts } = figure(who);
-  const slots = skeleton.slots?.filter(({ name }) => !ABOVE_NECK.test(name));
+  const isLeft = (name: string) => ABOVE_NECK.test(name) || (without && name.endsWith(without) && ARM.test(name));
+  const slots = skeleton.slots?.map((slot) => (isLeft(slot.name) ? { ...slot, attachment: null } : slot));
   const body = new Poser({ skeleton: { ...skeleton, slots, animations: {} }, parts }).at();
   const { width, height } = BODY;
   return draw(width, height, move(width / 2, height / 2 + HIPS, body));
+}
+
+/** Somebody's whole head, for a slot on "head": whoever wears it turns out to be him. */
+export function headOf(who: FigureRecord): Picture {
+  const { skeleton, parts } = figure(who);
+  const slots = skeleton.slots?.map((slot) => (ABOVE_NECK.test(slot.name) ? slot : { ...slot, attachment: null }));
+  return onHead(move(0, HIPS + NECK, new Poser({ skeleton: { ...skeleton, slots, animations: {} }, parts }).at()));
 }

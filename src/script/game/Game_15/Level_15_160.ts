@@ -1,0 +1,44 @@
+import { register, type TouchEvent } from '#engine';
+import type { Look } from './script/looks';
+import { RankScript } from './script/RankScript';
+import type { Rule } from './script/RuleScript';
+import { stretchTo } from './script/stretchTo';
+
+/** A nun with a very long arm rises to the throne. */
+export class Level_15_160 extends RankScript {
+  /** Here the next rank, not the present one. */
+  protected readonly diweiArray = ['才人', '昭仪', '宸妃', '皇后', '协政', '女皇'];
+
+  protected readonly costume: Look = {
+    show: ['shengji'],
+    plays: { nvhuang: 'nvhuang' },
+    also: [
+      // Who rules along wears what an empress wears.
+      { if: () => this.rank() !== '协政', wears: { nvhuang: { 尼姑身体: this.rank } } },
+      { if: () => this.rank() === '女皇', show: ['金銮殿'], hide: ['御花园'] },
+      { if: () => this.rank() !== '女皇', show: ['御花园'], hide: ['金銮殿'] },
+    ],
+  };
+
+  protected readonly rules: readonly Rule<this>[] = [{ on: '升级', if: () => this.rank() !== '', do: () => this.rise() }];
+
+  override start(): void {
+    super.start();
+    const hand = this.gN('尼姑右手');
+    hand?.on('touch-start', this.tuodongjiao, this);
+    hand?.on('touch-move', this.tuodongjiao, this);
+  }
+
+  private rise(): void {
+    this.showRank();
+    this.play('shengji', 'animation', 1);
+    void this.sound('升级').catch(console.error);
+    this.diwei += 1;
+  }
+
+  private tuodongjiao(event: TouchEvent): void {
+    const arm = this.gN('尼姑伸长胳膊');
+    if (arm) stretchTo(arm, event.location, 'left');
+  }
+}
+register({ Level_15_160 });
