@@ -1,0 +1,25 @@
+import { expect, it } from 'vitest';
+import type { Level_15_276 } from '#script/game/Game_15/Level_15_276';
+import eatUp from '../../content/levels/15_276';
+import { Game } from '../harness/Game';
+
+it('lets the food vanish while granny naps, and loses when she looks up', async () => {
+  const game = await Game.start();
+  await game.open(eatUp.row);
+  const granny = () => game.engine.scene.findComponent<Level_15_276>('Level_15_276')!;
+  const nap = (isNapping: boolean) => game.until('granny', () => granny().IsTrigger === isNapping);
+  await game.drag('鸡腿', '狗');
+  await game.tick(0.1);
+  expect([game.find('鸡腿')!.active, game.screen]).toEqual([false, 'LevelPre_15']);
+  await nap(false);
+  await game.drag('饺子', '狗');
+  await game.until('the revive screen', () => game.screen === 'ReviveUI');
+  await game.tap('reviveBtn');
+  await nap(true);
+  await game.drag('饺子', '狗');
+  await game.tick(0.1);
+  expect(game.find('饺子')!.active).toBe(false);
+  await game.drag('青菜', '书包');
+  await game.drag('火锅', '窗户');
+  await game.until('the win', () => game.screen === 'WinUI');
+});
