@@ -14,10 +14,14 @@ import lullaby from './levels/15_80';
 import moneyPower from './levels/15_83';
 import mumSearches from './levels/15_90';
 import nightBefore from './levels/15_95';
+import childrenOnly from './levels/15_131';
 import nunToThrone from './levels/15_160';
 import grannyRocks from './levels/15_163';
 import monsterFlats from './levels/15_184';
 import eatUp from './levels/15_276';
+import luckyMoney from './levels/15_96';
+import feathers from './levels/15_99';
+import familyPhoto from './levels/15_241';
 import wrongFlats from './levels/15_274';
 import emperorsFlatmate from './levels/15_217';
 import thirteenMonkeys from './levels/15_228';
@@ -60,8 +64,12 @@ export const catalogue: readonly Level[] = [
   loseItAll,
   monsterFlats,
   grannyRocks,
+  childrenOnly,
   nunToThrone,
   moneyPower,
+  luckyMoney,
+  feathers,
+  familyPhoto,
   wrongFlats,
   eatUp,
   backToLife,

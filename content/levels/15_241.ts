@@ -1,0 +1,106 @@
+import { Level_15_241 } from '../../src/script/game/Game_15/Level_15_241';
+import { sofa } from '../art/furniture';
+import { icon, type IconName } from '../art/icons';
+import { compose, draw } from '../art/picture';
+import { room } from '../art/rooms';
+import { box } from '../art/shapes';
+import { component } from '../kit';
+import {
+  area,
+  drag,
+  dropped,
+  fadeTo,
+  finish,
+  hide,
+  judge,
+  level15,
+  lose,
+  meanwhile,
+  moveHome,
+  onTap,
+  person,
+  play,
+  popUp,
+  prop,
+  say,
+  shake,
+  show,
+  sound,
+  tap,
+  wait,
+} from '../kit/level';
+
+const white = draw(75, 125, box(0, 0, 75, 125, 0, '#ffffff'));
+const shown = (name: IconName, x: number, width = 100) => prop(icon(name), { x, y: -545, width });
+
+/** The family's picture, taken by grandpa: a thumb. */
+const photo = compose([
+  draw(460, 500, box(0, 8, 460, 492, 14, '#c9bfd3'), box(0, 0, 460, 492, 14, '#fffdf8'), box(26, 26, 408, 380, 6, '#f3d9b8')),
+  { picture: icon('thumbs-up-light'), x: 40, y: 30, width: 380, height: 370 },
+]);
+
+export default level15(241, {
+  name: '全家福',
+  title: '让全家人都看镜头',
+  hint: '宝宝要奶瓶，奶奶听见麻将声就醒，爸爸的手机得没收。都看镜头了，再按快门！',
+  answer: ['奶瓶 → 宝宝，麻将 → 奶奶，收纳袋 → 爸爸，然后点相机'],
+  room: room('livingRoom', { furnished: false, seed: 3 }),
+  music: 'playful',
+  script: component(Level_15_241),
+  things: {
+    沙发: prop(sofa({ width: 640, colour: '#7bbf8f' }), { y: -190 }),
+    爸爸: person({ look: 'dad', holds: { right: 'mobile-phone' } }, { x: -210, y: -100, plays: '思考', also: [] }),
+    不看手机的爸爸: person('dad', { x: -210, y: -100, hidden: true, also: [] }),
+    奶奶: person('granny', { x: 205, y: -110, plays: '睡觉', also: [] }),
+    妈妈: person('mum', { x: 0, y: -100, also: [] }),
+    宝宝: person('toddler', { x: 0, y: -320, plays: '哭', also: [] }),
+    照相机: prop(icon('camera-with-flash'), { x: 0, y: 470, width: 170 }),
+    奶瓶: shown('baby-bottle', -290, 90),
+    辣椒: shown('hot-pepper', -145),
+    麻将: shown('mahjong-red-dragon', 0, 84),
+    收纳袋: shown('clutch-bag', 145, 110),
+    雷管: shown('firecracker', 290),
+    取景框: area({ x: 0, y: -60, width: 10, height: 10 }),
+    闪光: prop(white, { width: 750, height: 1250, opacity: 0, hidden: true }),
+    照片: prop(photo, { x: 0, y: 40, hidden: true }),
+  },
+  start: [say('妈妈', '难得团圆，都看镜头！', 'happy')],
+  touches: {
+    照相机: onTap(finish('kuaimen'), show('闪光'), fadeTo('闪光', 255, 0.1), fadeTo('闪光', 0, 0.4), hide('闪光'), judge()),
+    妈妈: onTap(say('妈妈', '我早就准备好啦！', 'happy')),
+  },
+  items: {
+    奶瓶: dropped('宝宝', { adds: ['宝宝'] }, hide('奶瓶'), sound('bubbles'), play('宝宝', '开心'), say('宝宝', '咕嘟咕嘟！', 'happy')),
+    麻将: dropped('奶奶', { adds: ['奶奶'] }, hide('麻将'), sound('knock'), play('奶奶', '待机'), say('奶奶', '碰！…啊，拍照呢？', 'surprised')),
+    收纳袋: dropped(
+      '爸爸',
+      { adds: ['爸爸'] },
+      hide('收纳袋'),
+      sound('whoosh'),
+      hide('爸爸'),
+      show('不看手机的爸爸'),
+      say('不看手机的爸爸', '原来我家客厅长这样！', 'surprised'),
+    ),
+    辣椒: dropped('宝宝', {}, finish('lastNode', '辣椒'), hide('辣椒'), sound('sizzle'), say('宝宝', '哇啊啊啊——！', 'scared'), lose()),
+    雷管: [
+      dropped('奶奶', { unless: ['奶奶'] }, finish('lastNode', '雷管'), hide('雷管'), sound('crash'), play('奶奶', '惊讶', 0.8), play('奶奶', '睡觉'), lose()),
+      dropped('爸爸', {}, shake('爸爸', 0.4), say('爸爸', '等我打完这局…'), meanwhile(moveHome('雷管'))),
+    ],
+  },
+  states: { win: ['宝宝', '奶奶', '爸爸'] },
+  won: [
+    wait(0.3),
+    popUp('照片', 0.4),
+    play('妈妈', '惊讶'),
+    say('妈妈', '爷爷！怎么全是你的大拇指！', 'surprised'),
+    meanwhile(play('奶奶', '大笑'), play('宝宝', '大笑')),
+    play('不看手机的爸爸', '大笑'),
+    wait(1.2),
+  ],
+  lost: [play('妈妈', '生气'), say('妈妈', '这张又废了！重来！', 'angry')],
+  revived: [play('妈妈', '待机'), say('妈妈', '最后一次，都给我笑！', 'sly')],
+  roads: {
+    win: [drag('奶瓶', '宝宝'), drag('麻将', '奶奶'), drag('收纳袋', '爸爸'), tap('照相机')],
+    lose: [drag('辣椒', '宝宝')],
+  },
+});

@@ -1,0 +1,112 @@
+import { Level_15_99 } from '../../src/script/game/Game_15/Level_15_99';
+import { icon } from '../art/icons';
+import { draw } from '../art/picture';
+import { crate } from '../art/props';
+import { room } from '../art/rooms';
+import { line, path } from '../art/shapes';
+import { component } from '../kit';
+import {
+  area,
+  drag,
+  dropped,
+  finish,
+  hide,
+  level15,
+  lose,
+  meanwhile,
+  moveBy,
+  moveTo,
+  onTap,
+  person,
+  play,
+  prop,
+  say,
+  shake,
+  show,
+  sound,
+  tapped,
+  wait,
+  win,
+} from '../kit/level';
+
+/** A feather that stands on its quill. */
+const feather = (colour: string, dark: string) =>
+  draw(
+    64,
+    150,
+    path('M32 8 C62 34 62 88 34 120 C4 92 2 38 32 8 Z', colour),
+    path('M32 8 C62 34 62 88 34 120 Z', dark),
+    line('M32 24 L34 146', '#fff6d8', 5),
+  );
+
+const red = feather('#ff7b86', '#e8455c');
+const blue = feather('#6cc3f7', '#3b93dd');
+const green = feather('#86d98a', '#4cb35a');
+const gold = feather('#ffd35c', '#f0a92c');
+
+/** Into the headmaster's box, while she haggles. */
+const seized = <const F extends '红羽毛' | '蓝羽毛' | '绿羽毛'>(name: F) =>
+  dropped<'没收箱', F, F | '女孩'>('没收箱', { adds: [name] }, sound('drop'), hide(name), play('女孩', '难过'), finish('yumao'), wait(1.9), play('女孩', '待机'));
+
+export default level15(99, {
+  name: '校长查仪容',
+  title: '让她顺利进校门',
+  hint: '校长只准素净。把羽毛一根根放进没收箱，剩最后一根时，看看校长的帽子！',
+  answer: ['先没收三根羽毛，再掀开校长的帽子'],
+  room: room('schoolyard'),
+  music: 'playful',
+  script: component(Level_15_99),
+  sounds: Object.fromEntries(
+    ['四', '三', '两'].map((count) => [`我不能戴${count}个吗？`, { kind: 'speech', text: `我不能戴${count}个吗？`, voice: 'girl', mood: 'sad' }]),
+  ),
+  things: {
+    selectFeather: area({ x: -200, y: -50, width: 240, height: 160 }),
+    红羽毛: prop(red, { inside: 'selectFeather', x: -66, y: -8, angle: 34 }),
+    蓝羽毛: prop(blue, { inside: 'selectFeather', x: -24, y: 10, angle: 14 }),
+    绿羽毛: prop(green, { inside: 'selectFeather', x: 58, y: 0, angle: -24 }),
+    女孩: person('schoolgirl', { x: -200, y: -290, also: [] }),
+    最后一根: prop(gold, { inside: '女孩', x: 14, y: 246, angle: 4 }),
+    校长的羽毛1: prop(red, { x: 140, y: 20, angle: 32, hidden: true }),
+    校长的羽毛2: prop(blue, { x: 180, y: 40, angle: 10, hidden: true }),
+    校长的羽毛3: prop(green, { x: 222, y: 40, angle: -12, hidden: true }),
+    校长的羽毛4: prop(gold, { x: 262, y: 18, angle: -34, hidden: true }),
+    校长: person('headmaster', { x: 200, y: -270, scaleX: -1, also: [] }),
+    帽子: prop(icon('top-hat'), { x: 200, y: -30, width: 190 }),
+    没收箱: prop(crate({ width: 170 }), { x: 10, y: -500 }),
+  },
+  start: [say('校长', '站住！头上插的什么？', 'angry')],
+  touches: { 校长: onTap(say('校长', '本校长最讲仪容！')) },
+  items: {
+    红羽毛: seized('红羽毛'),
+    蓝羽毛: seized('蓝羽毛'),
+    绿羽毛: seized('绿羽毛'),
+    帽子: [
+      tapped({ if: ['红羽毛', '蓝羽毛', '绿羽毛'] }, win()),
+      tapped({}, shake('帽子', 0.4), lose()),
+    ],
+  },
+  states: { other: ['红羽毛', '蓝羽毛', '绿羽毛'] },
+  won: [
+    sound('whoosh'),
+    show('校长的羽毛1', '校长的羽毛2', '校长的羽毛3', '校长的羽毛4'),
+    moveBy('帽子', { x: 260, y: 420 }, 0.5),
+    play('校长', '惊讶'),
+    say('女孩', '您自己戴了四个！', 'surprised'),
+    say('校长', '咳…这个叫发型。', 'scared'),
+    play('女孩', '大笑'),
+    wait(0.8),
+    play('女孩', '跑'),
+    moveTo('女孩', { x: 0, y: -190 }, 0.6),
+  ],
+  lost: [
+    play('校长', '生气'),
+    say('校长', '没大没小！校长的帽子也敢碰？', 'angry'),
+    meanwhile(play('女孩', '哭')),
+    say('校长', '叫你家长来！', 'angry'),
+  ],
+  revived: [play('校长', '待机'), play('女孩', '待机'), say('校长', '家长说…他也怕我。', 'sly')],
+  roads: {
+    win: [drag('红羽毛', '没收箱'), drag('蓝羽毛', '没收箱'), drag('绿羽毛', '没收箱'), { do: 'tap', on: '帽子' }],
+    lose: [{ do: 'tap', on: '帽子' }],
+  },
+});

@@ -1,0 +1,24 @@
+import { register } from '#engine';
+import { RuleScript, type Rule } from './script/RuleScript';
+
+const COUNTS = ['四', '三', '两'];
+
+/** She gives up one feather after the other, and haggles for the rest. */
+export class Level_15_99 extends RuleScript {
+  audioCount = 0;
+
+  protected readonly rules: readonly Rule<this>[] = [
+    { on: 'yumao', if: ({ audioCount }) => audioCount < COUNTS.length, do: () => this.haggle() },
+    {
+      if: ({ audioCount }) => audioCount === COUNTS.length && this.gN('selectFeather')?.active === true,
+      look: { hide: ['selectFeather'] },
+    },
+  ];
+
+  private haggle(): void {
+    const line = `我不能戴${COUNTS[this.audioCount]}个吗？`;
+    this.audioCount += 1;
+    void this.narrate(line);
+  }
+}
+register({ Level_15_99 });
