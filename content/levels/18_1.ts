@@ -61,7 +61,7 @@ export default level18(1, {
     茶几: prop(roundTable({ width: 330 }), { x: 195, y: -430 }),
     欠条: prop(icon('receipt'), { x: 312, y: -300, width: 84 }),
     大富翁: prop(toyMoney, { x: -90, y: -452, width: 120, angle: 12 }),
-    刮刮乐: prop(ticket, { x: 175, y: -310, width: 200 }, node('prize', { y: -4, color: 0xe0304a }, label('中奖150', { size: 36 })), cover(coat, 26, 0.55)),
+    刮刮乐: prop(ticket, { x: 175, y: -310, width: 200 }, node('prize', { y: -4, color: 0xe0304a }, label('中奖150', { size: 36 })), cover(coat, { radius: 26, share: 0.55 })),
   },
   start: [say('老婆', '私房钱，自己交？', 'sly'), say('老公', '我穷得只剩你了！', 'scared')],
   finds: {

@@ -1,9 +1,4 @@
-import { InputBlocker, Mask } from '#engine';
-import { magItem_2 } from '../../../src/script/game/widgets/magItem_2';
-import { MaskItem, MaskMode } from '../../../src/script/game/widgets/MaskItem';
 import type { Picture } from '../assets';
-import { component, node, ref, type Part } from '../node';
-import { sprite } from '../widgets';
 import { finish, flatten, type Act, type Acts } from './acts';
 
 /** Something to find: what its slot says, and what happens then. The game goes on meanwhile. */
@@ -42,25 +37,3 @@ export const find = <const N extends string>(name: N): Act<N, never, never> => f
 /** How long the last find may take until the end begins. */
 export const longestOf = (finds: readonly Find[]) =>
   Math.max(1, ...finds.map(({ acts }) => acts.reduce((sum, { waits = 0 }) => sum + waits, 0)));
-
-/** Something that is rubbed away: its picture, how much a finger clears, and which share is enough. */
-export function cover(picture: Picture, radius = 42, share = 0.6): readonly Part[] {
-  const mask = { sType: MaskMode.rubOut, rubMask: ref('cover', Mask), rubNode: ref('cover'), maskLen: radius, winNum: share };
-  const { width, height } = picture;
-  return [
-    component(MaskItem, mask),
-    node('cover', { width, height }, component(Mask, { shape: 'drawing', inverted: true }), node('coat', {}, sprite(picture))),
-  ];
-}
-
-/** Makes a thing a layer of which only what lies under a lens can be seen. */
-export const hiddenLayer = (name: string, radius: number): readonly Part[] => [
-  component(Mask, { shape: 'drawing' }),
-  component(MaskItem, { rubMask: ref(name, Mask), maskLen: radius, isClear: true }),
-];
-
-/** Makes a thing the lens for such a layer. */
-export const lensFor = (layer: string): readonly Part[] => [
-  component(magItem_2, { maskItem: ref(layer, MaskItem), maskClickNode: ref(layer) }),
-  component(InputBlocker),
-];
