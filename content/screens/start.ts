@@ -1,4 +1,5 @@
 import { ClipPlayer, Layout, Skeleton, Sprite } from '#engine';
+import { settings } from '../../src/script/base/settings';
 import { AdapItem } from '../../src/script/item/Common/AdapItem';
 import { StartUI } from '../../src/script/ui/StartUI';
 import { openStage } from '../art/backdrops';
@@ -84,6 +85,6 @@ export const startUI = node(
   hostButtons,
   link('userAgreement', '《用户协议》', 'clickBtnUserDoc', -120),
   link('privacyAgreement', '《隐私政策》', 'clickBtnPrivacy', 120),
-  text('ks_info', '', { size: 24, color: WHITE, active: false }, at({ bottom: 130 })),
+  text('ks_info', settings.kuaishou.publisher, { size: 24, color: WHITE, active: false }, at({ bottom: 130 })),
   node('notice', { color: WHITE }, at({ bottom: 34 }), label(HEALTH_NOTICE, { size: 25, outline: { color: 0x7a4433, width: 4 } })),
 );

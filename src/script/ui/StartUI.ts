@@ -1,7 +1,6 @@
-import { Label, Prefab, register, Sprite, SpriteFrame, type Node } from '#engine';
+import { Prefab, register, Sprite, SpriteFrame, type Node } from '#engine';
 import { AdManager } from '../ads/AdManager';
 import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM, RELEASE_TYPE_ENUM, UI_TYPE_ENUM } from '../base/EnumIndex';
-import { settings } from '../base/settings';
 import { AudioManager } from '../manager/AudioManager';
 import { GameManager } from '../manager/GameManager';
 import { ResManager } from '../manager/ResManager';
@@ -40,7 +39,6 @@ export class StartUI extends MenuScreen {
     void this.updateLogo();
     ResManager.ins.preloadRes('prefab/ui/LoadGameUI', Prefab, HOME);
     this.ks_info.active = AdManager.releaseType === RELEASE_TYPE_ENUM.ks;
-    this.ks_info.getComponent(Label)!.text = settings.kuaishou.publisher;
   }
 
   override onDestroy(): void {

@@ -1,7 +1,6 @@
 import { Button, Component, Label, register, type Node } from '#engine';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
-import { reportAd } from '#script/common/offer';
-import { AdManager } from '#script/ads/AdManager';
+import { offerVideo, reportAd } from '#script/common/offer';
 import { EventManager } from '#script/manager/EventManager';
 import { LevelBase } from '../LevelBase';
 import { LevelPre_18 } from './LevelPre_18';
@@ -56,11 +55,14 @@ export class GameMusic extends Component {
 
   clickBtnKey(): void {
     reportAd('广告开始', '查看答案');
-    AdManager.showVideoAd(() => {
-      reportAd('广告完成', '查看答案');
-      const option = this.node.child(`choseUI_${this.musicId}`)?.find(`ans${this.musicId}_${this.keyIdx}`);
-      const label = option?.children[0]?.findComponent(Label);
-      if (label) label.node.color = RIGHT_ANSWER;
+    offerVideo({
+      label: '查看答案',
+      reward: () => {
+        reportAd('广告完成', '查看答案');
+        const option = this.node.child(`choseUI_${this.musicId}`)?.find(`ans${this.musicId}_${this.keyIdx}`);
+        const label = option?.children[0]?.findComponent(Label);
+        if (label) label.node.color = RIGHT_ANSWER;
+      },
     });
   }
 }
