@@ -85,7 +85,11 @@ test('looking at the settings changes none; each switch acts at once, in the men
 
 test('three videos open every level, with a restart in between, for a day', async () => {
   let game = await start();
-  const tiles = () => game.find('ListView')!.findComponents('LevelItem').map(({ node }) => node);
+  const tiles = () =>
+    game
+      .find('ListView')!
+      .findComponents('LevelItem')
+      .map(({ node }) => node);
   const locks = () => tiles().map((tile) => tile.find('suo')!.active);
   expect(locks().slice(0, 2)).toEqual([false, true]);
   await go(game, 'unlockAllBtn', 'LockLvUI');
@@ -150,7 +154,11 @@ test('the gift for coming back from the side bar is given once', async () => {
 test('the agreement stands alone until the player agrees, also after a refusal', async () => {
   const host = new FakeQq();
   const prepare = () => vi.stubGlobal('qq', host);
-  for (const [shown, answer] of [['agreeUI', 'notAgree'], ['agreeUI', 'agree'], ['LockLvUI', 'closeBtn']] as const) {
+  for (const [shown, answer] of [
+    ['agreeUI', 'notAgree'],
+    ['agreeUI', 'agree'],
+    ['LockLvUI', 'closeBtn'],
+  ] as const) {
     const game = await start({ prepare });
     await go(game, 'closeBtn', shown);
     await go(game, answer, 'startUI');
@@ -181,11 +189,18 @@ test('a banner tells of a gift for three seconds', async () => {
   const { ResManager } = await import('#script/manager/ResManager');
   const { BUNDLE_TYPE_ENUM } = await import('#script/base/EnumIndex');
   const { instantiate, Prefab } = game.engine;
-  const stream = instantiate(await loaded(game, ResManager.ins.loadRes('prefab/node/gifts', Prefab, BUNDLE_TYPE_ENUM.HOME)));
+  const stream = instantiate(
+    await loaded(game, ResManager.ins.loadRes('prefab/node/gifts', Prefab, BUNDLE_TYPE_ENUM.HOME)),
+  );
   stream.parent = game.find('UILayer')!;
   stream.getComponent(CreateGift)!.bulletGift(3);
   await game.tick(1);
-  expect([words(game, 'lbGift'), isShown(game, 'gift3'), isShown(game, 'gift1'), game.find('gift')!.x]).toEqual(['棒棒糖', true, false, -360]);
+  expect([words(game, 'lbGift'), isShown(game, 'gift3'), isShown(game, 'gift1'), game.find('gift')!.x]).toEqual([
+    '棒棒糖',
+    true,
+    false,
+    -360,
+  ]);
   await game.tick(2.1);
   expect(stream.children).toEqual([]);
 });
@@ -199,7 +214,8 @@ async function loaded<T>(game: Game, loading: Promise<T>): Promise<T> {
 async function checkLayout(game: Game): Promise<void> {
   const { Button, Label, Mask, view } = game.engine;
   const screen = game.find(game.screen)!;
-  const scrolls = ({ parent }: Node): boolean => parent !== null && (parent.getComponent(Mask) !== null || scrolls(parent));
+  const scrolls = ({ parent }: Node): boolean =>
+    parent !== null && (parent.getComponent(Mask) !== null || scrolls(parent));
   const isSeen = (node: Node) => node.shown && !scrolls(node) && node.name !== 'lvName';
   const buttons = screen.findComponents(Button).filter(({ node }) => isSeen(node) && node.name !== 'dim');
   const labels = screen.findComponents(Label).filter(({ node, text }) => isSeen(node) && text);
@@ -211,7 +227,9 @@ async function checkLayout(game: Game): Promise<void> {
     expect(shownFontSize, text).toBeGreaterThanOrEqual(24);
   }
   for (const things of [buttons, labels]) {
-    const overlaps = things.flatMap(({ node: a }, i) => things.slice(i + 1).filter(({ node: b }) => coreOf(a).intersects(coreOf(b))));
+    const overlaps = things.flatMap(({ node: a }, i) =>
+      things.slice(i + 1).filter(({ node: b }) => coreOf(a).intersects(coreOf(b))),
+    );
     expect(overlaps.map(({ node }) => `${game.screen}/${node.name}`)).toEqual([]);
   }
 }
@@ -222,7 +240,11 @@ function coreOf(node: Node): Rect {
   return new Rect(x + width * 0.1, y + height * 0.15, width * 0.8, height * 0.7);
 }
 
-test.each([[450, 800], [450, 980], [1280, 800]])('everything can be read and tapped in a window of %i x %i', async (width, height) => {
+test.each([
+  [450, 800],
+  [450, 980],
+  [1280, 800],
+])('everything can be read and tapped in a window of %i x %i', async (width, height) => {
   const play = async (prepare: () => void, road: readonly (readonly [button: string, screen: string])[]) => {
     const game = await start({ prepare });
     game.engine.view.resizeTo(width, height);
@@ -231,32 +253,41 @@ test.each([[450, 800], [450, 980], [1280, 800]])('everything can be read and tap
       await checkLayout(game);
     }
   };
-  await play(() => vi.stubGlobal('tt', new FakeByteDance()), [
-    ['closeBtn', 'LockLvUI'],
-    ['closeBtn', 'startUI'],
-    ['settingBtn', 'settingUI'],
-    ['closeBtn', 'startUI'],
-    ['giftBtn', 'douyinPropUI'],
-    ['getToBtn', 'douyinPropUI'],
-    ['getBtn', 'startUI'],
-    ['giftBtn', 'signUI'],
-    ['closeBtn', 'startUI'],
-    ['startBtn', 'LevelUI'],
-    ['closeBtn', 'addShortcutUI'],
-  ]);
+  await play(
+    () => vi.stubGlobal('tt', new FakeByteDance()),
+    [
+      ['closeBtn', 'LockLvUI'],
+      ['closeBtn', 'startUI'],
+      ['settingBtn', 'settingUI'],
+      ['closeBtn', 'startUI'],
+      ['giftBtn', 'douyinPropUI'],
+      ['getToBtn', 'douyinPropUI'],
+      ['getBtn', 'startUI'],
+      ['giftBtn', 'signUI'],
+      ['closeBtn', 'startUI'],
+      ['startBtn', 'LevelUI'],
+      ['closeBtn', 'addShortcutUI'],
+    ],
+  );
   vi.unstubAllGlobals();
-  await play(() => vi.stubGlobal('qq', new FakeQq()), [
-    ['closeBtn', 'agreeUI'],
-    ['agree', 'startUI'],
-    ['privacyAgreement', 'privacyUI'],
-  ]);
+  await play(
+    () => vi.stubGlobal('qq', new FakeQq()),
+    [
+      ['closeBtn', 'agreeUI'],
+      ['agree', 'startUI'],
+      ['privacyAgreement', 'privacyUI'],
+    ],
+  );
   vi.unstubAllGlobals();
-  await play(() => undefined, [
-    ['closeBtn', 'LockLvUI'],
-    ['closeBtn', 'startUI'],
-    ['settingBtn', 'settingUI'],
-    ['liveLevelBtn', 'settingUI'],
-    ['closeBtn', 'startUI'],
-    ['startBtn', 'LevelUI'],
-  ]);
+  await play(
+    () => undefined,
+    [
+      ['closeBtn', 'LockLvUI'],
+      ['closeBtn', 'startUI'],
+      ['settingBtn', 'settingUI'],
+      ['liveLevelBtn', 'settingUI'],
+      ['closeBtn', 'startUI'],
+      ['startBtn', 'LevelUI'],
+    ],
+  );
 });

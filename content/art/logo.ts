@@ -4,15 +4,25 @@ import { box, disc, turn, type Shape } from './shapes';
 import { rounded, star } from './signs';
 
 /** Big letters that dance a little, in a thick white and a dark edge. */
-function letters(text: string, fills: readonly string[], { x, y, size }: { x: number; y: number; size: number }): Shape[] {
+function letters(
+  text: string,
+  fills: readonly string[],
+  { x, y, size }: { x: number; y: number; size: number },
+): Shape[] {
   const step = size * 0.98;
   const placed = [...text].map((letter, i) => {
     const at = x + (i - (text.length - 1) / 2) * step;
     const lift = i % 2 ? size * 0.05 : -size * 0.03;
     return (look: string) =>
-      turn(i % 2 ? 5 : -5, at, y + lift, `<text x="${at}" y="${y + lift}" font-size="${size}" text-anchor="middle" stroke-linejoin="round" ${look}>${letter}</text>`);
+      turn(
+        i % 2 ? 5 : -5,
+        at,
+        y + lift,
+        `<text x="${at}" y="${y + lift}" font-size="${size}" text-anchor="middle" stroke-linejoin="round" ${look}>${letter}</text>`,
+      );
   });
-  const edge = (colour: string, width: number) => placed.map((letter) => letter(`fill="${colour}" stroke="${colour}" stroke-width="${width}"`));
+  const edge = (colour: string, width: number) =>
+    placed.map((letter) => letter(`fill="${colour}" stroke="${colour}" stroke-width="${width}"`));
   return [
     edge('#5b2b4a', size * 0.3),
     edge('#ffffff', size * 0.17),

@@ -47,7 +47,11 @@ const paper = (words: string, width: number, height: number, y: number): NodeSou
       { width: width - 50, height: height - 40 },
       component(Mask),
       component(ScrollView, { content: ref('words') }),
-      node('words', { width: width - 50, y: height / 2 - 20, anchorY: 1, color: INK }, label(words, { size: 30, lineHeight: 44, align: 'left', overflow: 'wrap' })),
+      node(
+        'words',
+        { width: width - 50, y: height / 2 - 20, anchorY: 1, color: INK },
+        label(words, { size: 30, lineHeight: 44, align: 'left', overflow: 'wrap' }),
+      ),
     ),
   );
 

@@ -4,7 +4,17 @@ import * as art from '../art/panels';
 import { draw, place, type Picture } from '../art/picture';
 import { box, down, line } from '../art/shapes';
 import { sign, type SignName } from '../art/signs';
-import { button, component, label, node, sprite, type Fields, type NodeProps, type NodeSource, type Part } from '../kit';
+import {
+  button,
+  component,
+  label,
+  node,
+  sprite,
+  type Fields,
+  type NodeProps,
+  type NodeSource,
+  type Part,
+} from '../kit';
 
 export const SCREEN = { width: 750, height: 1600 };
 /** Larger than any window. */
@@ -17,8 +27,9 @@ const number = (colour: string) => parseInt(colour.slice(1), 16);
 /** Words on a coloured button keep a darker edge of that colour. */
 const edgeOf = (colour: string) => ({ color: number(darkerOf(colour)), width: 5 });
 const darkerOf = (colour: string) =>
-  ({ [colours.main]: '#237a32', [colours.offer]: '#a8620a', [colours.calm]: '#12599f', [colours.danger]: '#a3123c' })[colour] ??
-  '#5a4a6b';
+  ({ [colours.main]: '#237a32', [colours.offer]: '#a8620a', [colours.calm]: '#12599f', [colours.danger]: '#a3123c' })[
+    colour
+  ] ?? '#5a4a6b';
 
 /** What players are told at the start. */
 export const HEALTH_NOTICE = `抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。
@@ -41,7 +52,13 @@ interface WordButton extends NodeProps {
 }
 
 /** A button with words that calls a method of its screen. */
-export function wordButton(name: string, text: string, method: string, look: WordButton = {}, ...parts: Part[]): NodeSource {
+export function wordButton(
+  name: string,
+  text: string,
+  method: string,
+  look: WordButton = {},
+  ...parts: Part[]
+): NodeSource {
   const { colour = colours.main, sign, video, size = 44, width = 320, height = 116, ...place } = look;
   const picture = art.button({ width, height, colour, sign, signAt: sign ? 'left' : undefined, video });
   const words = node(
@@ -61,16 +78,33 @@ interface SignButton extends NodeProps {
 }
 
 /** A round button with a sign, and a word below it where the sign alone is not enough. */
-export function signButton(name: string, sign: SignName, method: string, look: SignButton = {}, ...parts: Part[]): NodeSource {
+export function signButton(
+  name: string,
+  sign: SignName,
+  method: string,
+  look: SignButton = {},
+  ...parts: Part[]
+): NodeSource {
   const { colour, video, size = 96, text, ...place } = look;
-  const word = text ? node('word', { y: -size / 2 - 8, color: WHITE }, label(text, { size: 26, outline: { color: INK, width: 5 } })) : null;
+  const word = text
+    ? node('word', { y: -size / 2 - 8, color: WHITE }, label(text, { size: 26, outline: { color: INK, width: 5 } }))
+    : null;
   return node(name, place, sprite(art.roundButton(sign, { size, colour, video })), button(method), word, parts);
 }
 
 /** A title on a ribbon. */
 export function title(text: string, place: NodeProps = {}, colour: string = colours.red): NodeSource {
-  const words = label(text, { size: 50, overflow: 'shrink', outline: { color: number(darker(colour, 0.55)), width: 6 } });
-  return node('title', place, sprite(art.ribbon({ width: 460, colour })), node('words', { y: 14, width: 330, height: 64, color: WHITE }, words));
+  const words = label(text, {
+    size: 50,
+    overflow: 'shrink',
+    outline: { color: number(darker(colour, 0.55)), width: 6 },
+  });
+  return node(
+    'title',
+    place,
+    sprite(art.ribbon({ width: 460, colour })),
+    node('words', { y: 14, width: 330, height: 64, color: WHITE }, words),
+  );
 }
 
 interface Board {
@@ -88,7 +122,15 @@ export function board(name: string, look: Board, ...parts: Part[]): NodeSource {
   const place = { x: width / 2 - 26, y: height / 2 - 20 };
   const cross = close ? node('closeBtn', place, sprite(art.closeButton()), button(close)) : null;
   const ribbon = title(look.title, { y: height / 2 - 8 }, colour);
-  return node(name, { width, height }, component(InputBlocker), sprite(art.panel({ width, height })), parts, ribbon, cross);
+  return node(
+    name,
+    { width, height },
+    component(InputBlocker),
+    sprite(art.panel({ width, height })),
+    parts,
+    ribbon,
+    cross,
+  );
 }
 
 interface Popup<T extends Component> extends Board {
@@ -98,9 +140,20 @@ interface Popup<T extends Component> extends Board {
 }
 
 /** A popup: a dimmed game, and a board that drops in. */
-export function popup<T extends Component>(type: ComponentClass<T>, name: string, look: Popup<T>, ...parts: Part[]): NodeSource {
+export function popup<T extends Component>(
+  type: ComponentClass<T>,
+  name: string,
+  look: Popup<T>,
+  ...parts: Part[]
+): NodeSource {
   const { fields = {}, light } = look;
-  return node(name, SCREEN, component(type, fields as Fields<T>), dim(150, light && beside), board('bg', look, ...parts));
+  return node(
+    name,
+    SCREEN,
+    component(type, fields as Fields<T>),
+    dim(150, light && beside),
+    board('bg', look, ...parts),
+  );
 }
 
 /** For what lies beside a board. */
@@ -122,7 +175,12 @@ export function freeCard(width: number): Picture {
 }
 
 /** Words on paper that fit a box. */
-export function text(name: string, words: string, place: NodeProps & { size?: number; align?: 'left' }, ...parts: Part[]): NodeSource {
+export function text(
+  name: string,
+  words: string,
+  place: NodeProps & { size?: number; align?: 'left' },
+  ...parts: Part[]
+): NodeSource {
   const { size = 40, align, ...rest } = place;
   const overflow = rest.width && rest.height ? 'shrink' : rest.width ? 'wrap' : 'none';
   return node(name, { color: INK, ...rest }, label(words, { size, overflow, align }), parts);
@@ -135,4 +193,3 @@ export function row({ spacing, ...place }: NodeProps & { spacing: number }, ...p
 
 /** Keeps a node at the edges of what the window shows. */
 export const at = (edges: Fields<Align>) => component(Align, edges);
-

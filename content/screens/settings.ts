@@ -9,7 +9,13 @@ import { beside, board, dim, SCREEN, text } from './parts';
 const toggle = component(Toggle, { clicks: [click('clickSwitch')], mark: ref('on'), pressScale: 0.95 });
 
 /** A card with a sign: in colour and with its switch to the right while it is on. */
-function card(name: string, sign: SignName, words: string, colour: string, [column, row]: readonly [number, number]): NodeSource {
+function card(
+  name: string,
+  sign: SignName,
+  words: string,
+  colour: string,
+  [column, row]: readonly [number, number],
+): NodeSource {
   const look = (part: string, isOn: boolean) =>
     node(
       part,
@@ -18,7 +24,15 @@ function card(name: string, sign: SignName, words: string, colour: string, [colu
       node('switch', { y: -72 }, sprite(art.toggle(isOn, { width: 94, height: 50 }))),
     );
   const place = { x: (column - 1) * 192, y: 108 - row * 234, width: 180, height: 222 };
-  return node(name, place, sprite(art.well(place)), toggle, look('off', false), look('on', true), text('words', words, { y: -24, size: 32 }));
+  return node(
+    name,
+    place,
+    sprite(art.well(place)),
+    toggle,
+    look('off', false),
+    look('on', true),
+    text('words', words, { y: -24, size: 32 }),
+  );
 }
 
 /** A line with a switch at its end. */

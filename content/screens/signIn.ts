@@ -23,7 +23,13 @@ const FACES: Record<number, IconName> = {
 };
 
 const cell = ({ width, height }: typeof TILE, frame: string, paper: string) =>
-  draw(width, height, box(0, 0, width, height, 24, frame), box(6, 6, width - 12, height - 16, 19, paper), box(6, 6, width - 12, 46, [19, 19, 0, 0], frame));
+  draw(
+    width,
+    height,
+    box(0, 0, width, height, 24, frame),
+    box(6, 6, width - 12, height - 16, 19, paper),
+    box(6, 6, width - 12, 46, [19, 19, 0, 0], frame),
+  );
 
 function day(number: number): NodeSource {
   const size = number === 7 ? LAST : TILE;
@@ -37,9 +43,20 @@ function day(number: number): NodeSource {
     node('status_2', { active: false }, sprite(cell(size, colours.main, '#f3ffe0'))),
     text('name', `第${number}天`, { y: TILE.height / 2 - 29, size: 28, color: WHITE }),
     isRewarded
-      ? [node('gift', { x: number === 7 ? -50 : 0, y: -8 }, sprite(freeCard(100))), node('cnt', { x: number === 7 ? 66 : 0, y: number === 7 ? -12 : -64 }, text('words', 'x1', { size: number === 7 ? 60 : 36 }))]
+      ? [
+          node('gift', { x: number === 7 ? -50 : 0, y: -8 }, sprite(freeCard(100))),
+          node(
+            'cnt',
+            { x: number === 7 ? 66 : 0, y: number === 7 ? -12 : -64 },
+            text('words', 'x1', { size: number === 7 ? 60 : 36 }),
+          ),
+        ]
       : node('gift', { y: -22 }, sprite(icon(FACES[number]!, { size: 84 }))),
-    node('zhezhao', { active: false }, sprite(draw(size.width, size.height, box(0, 0, size.width, size.height - 4, 24, '#fff3dcb0')))),
+    node(
+      'zhezhao',
+      { active: false },
+      sprite(draw(size.width, size.height, box(0, 0, size.width, size.height - 4, 24, '#fff3dcb0'))),
+    ),
     node('yilingqu', { y: -18, active: false }, sprite(emblems.stamp({ width: 116 }))),
   );
 }
@@ -56,7 +73,11 @@ export const signUI = popup(
     colour: colours.orange,
     close: 'clickBtnClose',
     light: true,
-    fields: { lbFreeCnt: ref('lbFreeCnt', Label), dayNodes: days.map((number) => ref(`day${number}`)), signBtn: ref('btnSign') },
+    fields: {
+      lbFreeCnt: ref('lbFreeCnt', Label),
+      dayNodes: days.map((number) => ref(`day${number}`)),
+      signBtn: ref('btnSign'),
+    },
   },
   days.map(day),
   text('lbFreeCnt', '免广告卡剩余X0', { y: -160, size: 36 }),

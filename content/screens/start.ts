@@ -12,7 +12,23 @@ import { at, HEALTH_NOTICE, INK, SCREEN, signButton, text, WHITE, wordButton } f
 const pop = clip(
   'pop',
   {
-    1: { scale: [[0, 0.3], [0.45, 1, 'backOut'], [3.2, 1], [3.35, 1.06], [3.6, 1, 'backOut']], angle: [[0, -8], [0.45, 0, 'backOut'], [3.2, 0], [3.3, -2], [3.45, 2], [3.6, 0]] },
+    1: {
+      scale: [
+        [0, 0.3],
+        [0.45, 1, 'backOut'],
+        [3.2, 1],
+        [3.35, 1.06],
+        [3.6, 1, 'backOut'],
+      ],
+      angle: [
+        [0, -8],
+        [0.45, 0, 'backOut'],
+        [3.2, 0],
+        [3.3, -2],
+        [3.45, 2],
+        [3.6, 0],
+      ],
+    },
   },
   { loop: false },
 );
@@ -27,7 +43,19 @@ const logo = node(
   node('2', { y: -215 }, component(Sprite)),
 );
 
-const beat = clip('beat', { look: { scale: [[0, 1], [0.5, 1.05, 'sineInOut'], [1, 1, 'sineInOut']] } }, { loop: true });
+const beat = clip(
+  'beat',
+  {
+    look: {
+      scale: [
+        [0, 1],
+        [0.5, 1.05, 'sineInOut'],
+        [1, 1, 'sineInOut'],
+      ],
+    },
+  },
+  { loop: true },
+);
 
 /** What the host offers; what it doesn't is hidden, and the others move up. */
 const hostButtons = node(
@@ -59,7 +87,13 @@ const cast = [
 ];
 
 const link = (name: string, words: string, method: string, x: number): NodeSource =>
-  node(name, { x, width: 220, height: 60, color: WHITE, active: false }, at({ bottom: 134 }), label(words, { size: 30, outline: { color: INK, width: 5 }, overflow: 'shrink' }), button(method));
+  node(
+    name,
+    { x, width: 220, height: 60, color: WHITE, active: false },
+    at({ bottom: 134 }),
+    label(words, { size: 30, outline: { color: INK, width: 5 }, overflow: 'shrink' }),
+    button(method),
+  );
 
 export const startUI = node(
   'startUI',
@@ -80,11 +114,22 @@ export const startUI = node(
   node('bg', {}, component(AdapItem), sprite(stage, { sizeMode: 'custom' })),
   cast,
   logo,
-  node('play', {}, at({ bottom: 298.5 }), component(ClipPlayer, { clips: [beat], auto: 'beat' }), node('look', {}, wordButton('startBtn', '开始游戏', 'clickBtnStart', { width: 380, height: 134, size: 56 }))),
+  node(
+    'play',
+    {},
+    at({ bottom: 298.5 }),
+    component(ClipPlayer, { clips: [beat], auto: 'beat' }),
+    node('look', {}, wordButton('startBtn', '开始游戏', 'clickBtnStart', { width: 380, height: 134, size: 56 })),
+  ),
   signButton('settingBtn', 'settings', 'clickBtnSetting', {}, at({ left: 26, top: 40 })),
   hostButtons,
   link('userAgreement', '《用户协议》', 'clickBtnUserDoc', -120),
   link('privacyAgreement', '《隐私政策》', 'clickBtnPrivacy', 120),
   text('ks_info', settings.kuaishou.publisher, { size: 24, color: WHITE, active: false }, at({ bottom: 130 })),
-  node('notice', { color: WHITE }, at({ bottom: 34 }), label(HEALTH_NOTICE, { size: 25, outline: { color: 0x7a4433, width: 4 } })),
+  node(
+    'notice',
+    { color: WHITE },
+    at({ bottom: 34 }),
+    label(HEALTH_NOTICE, { size: 25, outline: { color: 0x7a4433, width: 4 } }),
+  ),
 );

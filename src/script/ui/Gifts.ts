@@ -3,7 +3,17 @@ import { Tools } from '../common/Tools';
 
 const SECONDS = 3;
 
-const VIEWERS = ['小海豚の', '糖醋鱼丶', '快乐小狗', '月亮晒太阳', '芝麻汤圆', '阿柴！', '风吹麦浪', '橘子汽水', '胖虎爱吃'];
+const VIEWERS = [
+  '小海豚の',
+  '糖醋鱼丶',
+  '快乐小狗',
+  '月亮晒太阳',
+  '芝麻汤圆',
+  '阿柴！',
+  '风吹麦浪',
+  '橘子汽水',
+  '胖虎爱吃',
+];
 
 /** By their kinds. */
 const GIFTS: Record<number, string> = { 1: '爱心', 2: '荧光棒', 3: '棒棒糖', 4: '火箭' };

@@ -30,7 +30,10 @@ const switches: Record<string, Switch> = {
   subtitleBtn: { isOn: () => AudioManager.isSubtitle, set: (on) => AudioManager.setSubtitleStorage(on) },
   dialogueBtn: { isOn: () => AudioManager.isDialogue, set: (on) => AudioManager.setDialogueStorage(on) },
   // Without a choice of the player's it is on.
-  TexiaoBtn: { ...playSwitch('isCliCkTexiaoBtn', 'false'), isOn: () => Tools.getStorage('isCliCkTexiaoBtn') !== 'false' },
+  TexiaoBtn: {
+    ...playSwitch('isCliCkTexiaoBtn', 'false'),
+    isOn: () => Tools.getStorage('isCliCkTexiaoBtn') !== 'false',
+  },
   WinReGameBtn: playSwitch('isWinReGameBtn', null),
   liveLevelBtn: playSwitch('setLiveLvActive'),
   showLvNameBtn: playSwitch('setShowLvNameActive'),
