@@ -19,6 +19,9 @@ import nunToThrone from './levels/15_160';
 import grannyRocks from './levels/15_163';
 import monsterFlats from './levels/15_184';
 import eatUp from './levels/15_276';
+import mumIsComing from './levels/15_81';
+import ironFist from './levels/15_86';
+import mosquito from './levels/15_88';
 import luckyMoney from './levels/15_96';
 import feathers from './levels/15_99';
 import familyPhoto from './levels/15_241';
@@ -26,6 +29,7 @@ import wrongFlats from './levels/15_274';
 import emperorsFlatmate from './levels/15_217';
 import thirteenMonkeys from './levels/15_228';
 import secretSavings from './levels/18_1';
+import maskedSingers from './levels/18_2';
 import haggle from './levels/23_6';
 import honestInterview from './levels/23_7';
 import catAtThree from './levels/23_8';
@@ -49,6 +53,7 @@ export const catalogue: readonly Level[] = [
   sheSaysFine,
   zodiacBonus,
   secretSavings,
+  maskedSingers,
   mumGoesOut,
   midnightSnack,
   haggle,
@@ -67,6 +72,9 @@ export const catalogue: readonly Level[] = [
   childrenOnly,
   nunToThrone,
   moneyPower,
+  mumIsComing,
+  ironFist,
+  mosquito,
   luckyMoney,
   feathers,
   familyPhoto,

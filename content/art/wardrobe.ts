@@ -40,21 +40,23 @@ export const spectacles = (name: GlassesName): Picture => onFace(glasses[name]()
 
 const ABOVE_NECK = /^(head|face|beard|mouth|eyes|brows|hair|hairBack|glasses|hat|hatBack|sign\d)$/;
 const ARM = /^(held|hand|forearm|arm)/;
+
+/** Somebody as he stands, in only some of his parts. */
+function partly(who: FigureRecord, isSeen: (slot: string) => boolean): string {
+  const { skeleton, parts } = figure(who);
+  const slots = skeleton.slots?.map((slot) => (isSeen(slot.name) ? slot : { ...slot, attachment: null }));
+  return new Poser({ skeleton: { ...skeleton, slots, animations: {} }, parts }).at();
+}
+
+/** A whole head: a mask for a slot on "head", a face on a photograph. */
+export const headOf = (who: FigureRecord): Picture =>
+  onHead(move(0, HIPS + NECK, partly({ ...who, age: 'adult' }, (slot) => ABOVE_NECK.test(slot))));
+
 const BODY = { width: 400, height: 420 };
 
 /** All that somebody wears below the chin, for a slot on "hips". The arms are part of it, without those left out. */
 export function clothes(who: FigureRecord, { without }: { without?: 'Left' | 'Right' } = {}): Picture {
-  const { skeleton, parts } = figure(who);
-  const isLeft = (name: string) => ABOVE_NECK.test(name) || (without && name.endsWith(without) && ARM.test(name));
-  const slots = skeleton.slots?.map((slot) => (isLeft(slot.name) ? { ...slot, attachment: null } : slot));
-  const body = new Poser({ skeleton: { ...skeleton, slots, animations: {} }, parts }).at();
   const { width, height } = BODY;
-  return draw(width, height, move(width / 2, height / 2 + HIPS, body));
-}
-
-/** Somebody's whole head, for a slot on "head": whoever wears it turns out to be him. */
-export function headOf(who: FigureRecord): Picture {
-  const { skeleton, parts } = figure(who);
-  const slots = skeleton.slots?.map((slot) => (ABOVE_NECK.test(slot.name) ? slot : { ...slot, attachment: null }));
-  return onHead(move(0, HIPS + NECK, new Poser({ skeleton: { ...skeleton, slots, animations: {} }, parts }).at()));
+  const isWorn = (slot: string) => !ABOVE_NECK.test(slot) && !(without && slot.endsWith(without) && ARM.test(slot));
+  return draw(width, height, move(width / 2, height / 2 + HIPS, partly(who, isWorn)));
 }

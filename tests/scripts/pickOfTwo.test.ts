@@ -1,0 +1,33 @@
+import { expect, it } from 'vitest';
+import type { LevelPre_15 } from '#script/game/Game_15/LevelPre_15';
+import zombieCouriers from '../../content/levels/15_282';
+import { tap, type RoadStep } from '../../content/kit/level';
+import { Game } from '../harness/Game';
+
+/** The winning road with some picks turned round; each question takes two steps. */
+const roadWith = (...wrong: number[]) =>
+  zombieCouriers.roads.win.map((step, i): RoadStep => {
+    if (i % 2 === 0 || !wrong.includes((i + 1) / 2) || step.do !== 'tap') return step;
+    return tap(step.on === '抓左边' ? '抓右边' : '抓左边');
+  });
+
+it('asks only the missed questions again after a revive, and puts those who are picked into their places', async () => {
+  const game = await Game.start();
+  await game.open(zombieCouriers.row);
+  await game.play(roadWith(2, 7));
+  await game.until('the revive screen', () => game.screen === 'ReviveUI');
+  await game.tap('reviveBtn');
+  await game.tick(1);
+
+  const level = game.engine.scene.findComponent<LevelPre_15>('LevelPre_15')!;
+  const row = () => game.find('JuJueArr')!.children.map(({ opacity }) => opacity > 0);
+  const tools = ['体温枪', '算术', '加班钟', '辣椒', '羽毛', '音响', '狗骨头', '脑花'];
+  expect(level.finishStateArr).toEqual(['1', '3', '4', '5', '6', '8']);
+  expect(row()).toEqual([true, false, true, true, true, true, false, true]);
+  expect(tools.filter((name) => game.find(name)!.shown)).toEqual(['算术', '狗骨头']);
+
+  const road = zombieCouriers.roads.win;
+  await game.play([...road.slice(12, 14), ...road.slice(2, 4)]);
+  await game.until('the win', () => game.screen === 'WinUI');
+  expect(row()).not.toContain(false);
+});
