@@ -1,0 +1,107 @@
+import { Level_15_81 } from '../../src/script/game/Game_15/Level_15_81';
+import { door, painting, plant, rug, sofa } from '../art/furniture';
+import { icon, type IconName } from '../art/icons';
+import { room } from '../art/rooms';
+import { component } from '../kit';
+import {
+  freely,
+  hide,
+  jumpTo,
+  level15,
+  lose,
+  meanwhile,
+  moveTo,
+  onTap,
+  person,
+  play,
+  prop,
+  reach,
+  say,
+  shake,
+  show,
+  sound,
+  tap,
+  wait,
+  win,
+  type Thing,
+} from '../kit/level';
+
+/** What a feast leaves behind, and where it lies. */
+const traces: readonly (readonly [IconName, number, number, number, number?])[] = [
+  ['pizza', -70, -450, 96, 20],
+  ['french-fries', 60, -560, 84, -70],
+  ['bubble-tea', 205, -470, 84, 100],
+  ['socks', -330, -560, 90],
+  ['hamburger', -190, -160, 80],
+  ['popcorn', 150, -140, 86, 24],
+  ['video-game', -200, -560, 104, -12],
+  ['balloon', -310, 470, 110],
+  ['party-popper', 330, -330, 92],
+  ['doughnut', 20, -180, 66],
+  ['banana', 318, -578, 86, 30],
+  ['shortcake', 20, 182, 74],
+];
+const names = ['披萨', '薯条', '奶茶', '袜子', '汉堡', '爆米花', '手柄', '气球', '礼花', '甜甜圈', '香蕉皮', '蛋糕'] as const;
+type Trace = (typeof names)[number];
+
+const trash = Object.fromEntries(
+  traces.map(([name, x, y, width, angle = 0], i) => [names[i]!, prop(icon(name), { x, y, width, angle })]),
+) as Record<Trace, Thing>;
+
+/** A tap throws it into the bin, where it counts. */
+const tidied = Object.fromEntries(
+  names.map((name, i) => [name, freely(onTap(sound('whoosh'), jumpTo(name, { x: 300, y: 0, height: 160 }, 0.3), hide(name), reach(`${i + 1}`)))]),
+);
+
+export default level15(81, {
+  name: '妈妈到楼下了',
+  title: '一分钟收拾好客厅',
+  hint: '十二件垃圾，一件都别漏：墙上飘的、沙发上的、画框边的…花瓶千万别碰！收拾完去开门。',
+  answer: ['点掉十二件垃圾，再点大门'],
+  room: room('livingRoom', { furnished: false, seed: 1 }),
+  music: 'tense',
+  data: { downTimeNum: 60 },
+  script: component(Level_15_81),
+  things: {
+    画: prop(painting({ width: 170 }), { x: 20, y: 250 }),
+    大门: prop(door({ width: 210 }), { x: 215, y: 65 }),
+    地毯: prop(rug({ width: 620 }), { y: -520 }),
+    爸爸: person('uncle', { x: -60, y: -190, hidden: true, also: [] }),
+    沙发: prop(sofa({ width: 520 }), { x: -60, y: -240 }),
+    花瓶: prop(icon('amphora'), { x: -325, y: -150, width: 130 }),
+    盆栽: prop(plant({ width: 120 }), { x: 345, y: -90 }),
+    垃圾桶: prop(icon('wastebasket'), { x: 300, y: -215, width: 130 }),
+    ...trash,
+    小宝: person('fatBoy', { x: 110, y: -380, also: [] }),
+    妈妈: person('mum', { x: 215, y: 35, hidden: true, also: [] }),
+    c13: prop(door({ width: 210 }), { x: 215, y: 65, hidden: true, opacity: 1 }),
+    s13: prop(icon('bell'), { x: 215, y: 330, width: 110, hidden: true }),
+  },
+  start: [say('小宝', '糟了，妈妈到楼下了！', 'scared')],
+  touches: {
+    ...tidied,
+    花瓶: onTap(shake('花瓶', 0.3, 14), sound('crash'), hide('花瓶'), lose()),
+    c13: onTap(win()),
+    小宝: freely(onTap(say('小宝', '快快快！', 'scared'))),
+  },
+  states: { other: names.map((_, i) => `${i + 1}`) },
+  won: [
+    hide('s13'),
+    sound('door'),
+    hide('大门'),
+    show('妈妈'),
+    say('妈妈', '这么干净？说，闯什么祸了！', 'angry'),
+    meanwhile(play('小宝', '发抖')),
+    wait(0.4),
+    show('爸爸'),
+    moveTo('爸爸', { x: -60, y: 20 }, 0.3),
+    say('爸爸', '老婆…都是我吃的。', 'sad'),
+    play('小宝', '得意'),
+    play('妈妈', '生气', 1),
+  ],
+  lost: [play('小宝', '哭'), say('小宝', '妈妈最爱的花瓶…', 'sad'), sound('door'), wait(0.5)],
+  roads: {
+    win: [...names.map((name) => tap(name)), tap('c13')],
+    lose: [tap('花瓶')],
+  },
+});

@@ -1,0 +1,129 @@
+import { Level_15_86 } from '../../src/script/game/Game_15/Level_15_86';
+import { icon } from '../art/icons';
+import { compose, draw } from '../art/picture';
+import { prizeChest, sheet } from '../art/props';
+import { room } from '../art/rooms';
+import { box, disc, faint, line } from '../art/shapes';
+import { component } from '../kit';
+import {
+  area,
+  drag,
+  dropped,
+  fadeTo,
+  finish,
+  freely,
+  hide,
+  level15,
+  lose,
+  meanwhile,
+  moveTo,
+  onRub,
+  onTap,
+  person,
+  play,
+  popUp,
+  prop,
+  reach,
+  rub,
+  say,
+  shake,
+  show,
+  sound,
+} from '../kit/level';
+
+const gold = '#ffc83d';
+const chain = draw(150, 110, line('M10 10 C20 96 130 96 140 10', '#c98a12', 16), line('M10 8 C20 92 130 92 140 8', gold, 10), disc(75, 84, 20, '#c98a12'), disc(75, 82, 16, gold));
+const belt = draw(210, 84, box(0, 22, 210, 42, 12, '#8a2434'), box(0, 20, 210, 38, 12, '#c5384a'), disc(105, 42, 41, '#c98a12'), disc(105, 39, 39, gold), disc(105, 39, 28, '#ffe694'));
+const poster = compose([sheet({ width: 190, height: 230, lined: false }), { picture: icon('boxing-glove'), x: 35, y: 50, width: 120, height: 120 }]);
+const dust = draw(280, 230, faint(0.75, [[60, 70, 46], [130, 46, 44], [210, 74, 52], [70, 150, 56], [150, 130, 62], [222, 156, 48]].map(([x, y, r]) => disc(x!, y!, r!, '#b9aca6'))));
+const spark = icon('sparkles', { size: 62 });
+
+/** What he once wore goes back to its place on him. */
+const worn = <const I extends string, const W extends string>(item: I, place: 'c10' | 'c11' | '爷爷', on: W, state: '3' | '4' | '5', words: string) =>
+  dropped<'c10' | 'c11' | '爷爷', '3' | '4' | '5', I | W | '爷爷'>(
+    place,
+    { adds: [state] },
+    hide(item),
+    sound('magic'),
+    show(on),
+    play('爷爷', '得意'),
+    say('爷爷', words, 'sly'),
+    finish('updateWin'),
+  );
+
+export default level15(86, {
+  name: '别惹这位爷爷',
+  title: '帮爷爷赶走收保护费的',
+  hint: '墙角的旧箱子有故事：擦掉灰，用花盆后面的钥匙打开，给爷爷穿戴整齐！',
+  answer: ['擦箱子，拿钥匙开箱', '金链子挂脖子，腰带系腰上，奖杯给爷爷'],
+  room: room('courtyard', { seed: 1 }),
+  music: 'tense',
+  script: component(Level_15_86),
+  things: {
+    s9: prop(poster, { x: 20, y: 170, angle: -5, hidden: true }),
+    钥匙: prop(icon('old-key'), { x: -292, y: -150, width: 74, angle: 30 }),
+    花盆: prop(icon('potted-plant'), { x: -318, y: -185, width: 120 }),
+    旧箱子: prop(prizeChest({ width: 230 }), { x: -215, y: -500 }),
+    开箱子: prop(prizeChest({ width: 230, open: true }), { x: -215, y: -490, hidden: true }),
+    灰尘: prop(dust, { x: -215, y: -490 }),
+    c3: prop(spark, { x: -330, y: -400, hidden: true }),
+    c4: prop(spark, { x: -100, y: -410, hidden: true }),
+    c5: prop(spark, { x: -215, y: -340, hidden: true }),
+    c6: prop(spark, { x: -330, y: -560, hidden: true }),
+    c7: prop(spark, { x: -95, y: -560, hidden: true }),
+    爷爷: person('grandpa', { x: -40, y: -230, also: [] }),
+    挂着的金链子: prop(chain, { inside: '爷爷', y: 34, width: 104, hidden: true }),
+    系着的腰带: prop(belt, { inside: '爷爷', y: -52, width: 128, hidden: true }),
+    捧着的奖杯: prop(icon('trophy'), { inside: '爷爷', x: 84, y: -14, width: 84, hidden: true }),
+    c10: area({ x: -40, y: -190, width: 90, height: 60, active: false }),
+    c11: area({ x: -40, y: -290, width: 90, height: 60, active: false }),
+    混混: person('thug', { x: 225, y: -220, scaleX: -1, also: [] }),
+    金链子完整: prop(chain, { x: -290, y: -560, hidden: true }),
+    腰带拖动点: prop(belt, { x: -60, y: -575, width: 180, hidden: true }),
+    奖杯拖动点: prop(icon('trophy'), { x: 95, y: -560, width: 110, hidden: true }),
+    钱包: prop(icon('purse'), { x: 270, y: -560, width: 100 }),
+    拳头: prop(icon('boxing-glove'), { x: -20, y: -170, width: 190, scaleX: -1, hidden: true }),
+    砰: prop(icon('collision'), { x: 215, y: -110, width: 300, hidden: true }),
+  },
+  start: [say('混混', '老头，这条街归我管，交钱！', 'angry'), say('爷爷', '年轻人，别欺负老人家…', 'sad')],
+  touches: {
+    灰尘: freely(onRub(0.4, sound('rub'), fadeTo('灰尘', 0), hide('灰尘'), reach('1'))),
+    混混: onTap(say('混混', '看什么看？加五十！', 'angry')),
+    旧箱子: freely(onTap(shake('旧箱子', 0.3), sound('knock'))),
+  },
+  items: {
+    钥匙: [
+      dropped('旧箱子', { if: ['1'], adds: ['2'] }, hide('钥匙', '旧箱子'), sound('door'), show('开箱子'), say('爷爷', '三十年没打开过了…', 'surprised')),
+      dropped('旧箱子', {}, say('爷爷', '灰太厚，找不着锁眼。')),
+    ],
+    金链子完整: worn('金链子完整', 'c10', '挂着的金链子', '3', '还合身。'),
+    腰带拖动点: worn('腰带拖动点', 'c11', '系着的腰带', '4', '就是肚子大了点。'),
+    奖杯拖动点: worn('奖杯拖动点', '爷爷', '捧着的奖杯', '5', '八八年，全国冠军。'),
+    钱包: dropped('混混', {}, hide('钱包'), sound('coin'), say('混混', '才这么点？下个月翻倍！', 'angry'), lose()),
+  },
+  states: { win: ['1', '2', '3', '4', '5'] },
+  won: [
+    play('混混', '惊讶'),
+    say('混混', '您…您是铁拳老王？！', 'scared'),
+    show('拳头'),
+    moveTo('拳头', { x: 190, y: -110 }, 0.15),
+    sound('crash'),
+    popUp('砰', 0.1),
+    meanwhile(play('混混', '头晕')),
+    moveTo('混混', { x: 620, y: 520 }, 0.6),
+    hide('砰', '拳头'),
+    say('爷爷', '哎哟，我的老腰！', 'surprised'),
+    play('爷爷', '躺', 0.8),
+  ],
+  lost: [play('混混', '大笑'), play('爷爷', '难过'), say('爷爷', '这个月只能喝粥了…', 'sad')],
+  roads: {
+    win: [
+      rub('灰尘'),
+      drag('钥匙', '旧箱子'),
+      drag('金链子完整', 'c10'),
+      drag('腰带拖动点', 'c11'),
+      drag('奖杯拖动点', '爷爷'),
+    ],
+    lose: [drag('钱包', '混混')],
+  },
+});
