@@ -53,11 +53,12 @@ const tidied = <const N extends string>(thing: N): Acts<N, never, N> => [
 const onTable = <const N extends string>(thing: N, x: number, scolds: string) => {
   const place = { x, y: -5 };
   return [
-    dropped<'桌子', '猫' | N, N>('桌子', { if: ['猫'] }, put(thing, place), tidied(thing)),
+    dropped<'桌子', '猫' | N, N>('桌子', { if: ['猫'] }, put(thing, place), turnTo(thing, 0, 0.1), tidied(thing)),
     dropped<'桌子', '猫' | N, N | '猫' | '主人'>(
       '桌子',
       { unless: ['猫'] },
       put(thing, place),
+      turnTo(thing, 0, 0.1),
       reach(thing),
       wait(0.4),
       play('猫', '得意', 0.5),

@@ -23,6 +23,7 @@ import {
   onTaps,
   person,
   play,
+  playOnce,
   prop,
   put,
   reach,
@@ -35,7 +36,6 @@ import {
   swipe,
   tap,
   turnTo,
-  wait,
   type Acts,
 } from '../kit/level';
 
@@ -44,6 +44,7 @@ const cheers = <const S extends string>(state: S, words: string): Acts<'小王',
   finish('xuetiao'),
   sound('bubbles'),
   reach(state),
+  play('小王', '待机'),
   say('小王', words, 'happy'),
   finish('updateWin'),
 ];
@@ -67,8 +68,8 @@ export default level15(8, {
     亮灯: prop(floorLamp({ width: 110, lit: true }), { inside: '落地灯' }),
     地毯: prop(rug({ width: 560, height: 150 }), { x: 0, y: -330 }),
     沙发: prop(sofa({ width: 480 }), { x: 0, y: -140 }),
-    小王: person('clerk', { x: 0, y: -120, plays: '坐' }),
-    工牌: prop(icon('identification-card'), { x: 0, y: -165, width: 70 }),
+    小王: person('clerk', { x: 0, y: -165, plays: '难过' }),
+    工牌: prop(icon('identification-card'), { x: 0, y: -205, width: 70 }),
     茶几: prop(roundTable({ width: 170 }), { x: -290, y: -175 }),
     电脑: prop(icon('laptop'), { x: -292, y: -85, width: 120 }),
     收音机: prop(icon('radio'), { x: 305, y: -270, width: 110 }),
@@ -79,7 +80,7 @@ export default level15(8, {
     洗脚水: prop(icon('bucket'), { x: -55, y: -525, width: 110 }),
     工资: prop(icon('money-with-wings'), { x: 75, y: -520, width: 120 }),
     猫: person('cat', { x: 200, y: -530, size: 0.66 }),
-    老板: person('boss', { x: 195, y: -255, hidden: true }),
+    老板: person('boss', { x: 225, y: -265, hidden: true }),
     血条: prop(
       progressBar({ width: 420, height: 48 }),
       { x: 20, y: 445 },
@@ -88,7 +89,7 @@ export default level15(8, {
       node('心', { x: -215, width: 84 }, sprite(icon('red-heart'))),
     ),
   },
-  start: [play('小王', '晕倒'), wait(0.6), say('小王', '下班了…血也没了…', 'sad')],
+  start: [say('小王', '下班了…血也没了…', 'sad')],
   touches: {
     工牌: onSwipe('Down', 40, moveTo('工牌', { x: 0, y: -800 }, 0.4), hide('工牌'), cheers('工牌', '脖子自由了！')),
     装修队: onTap(hide('装修队'), cheers('装修队', '世界安静了。')),
@@ -102,9 +103,9 @@ export default level15(8, {
   items: {
     奶茶: dropped('小王', {}, hide('奶茶'), cheers('奶茶', '全糖！续命！')),
     披萨: dropped('小王', {}, hide('披萨'), cheers('披萨', '减肥？下辈子！')),
-    洗脚水: dropped('小王', {}, put('洗脚水', { x: 0, y: -310 }), cheers('洗脚水', '泡脚，舒服！')),
+    洗脚水: dropped('小王', {}, put('洗脚水', { x: 0, y: -365 }), cheers('洗脚水', '泡脚，舒服！')),
     工资: dropped('小王', {}, sound('coin'), cheers('工资', '工资到账！…飞了？'), moveTo('工资', { x: 480, y: 600 }, 0.6), hide('工资')),
-    猫: dropped('小王', {}, put('猫', { x: 130, y: -135 }), play('猫', '喜欢'), cheers('猫', '吸一口，百病消！')),
+    猫: dropped('小王', {}, put('猫', { x: 150, y: -120 }), play('猫', '喜欢'), cheers('猫', '吸一口，百病消！')),
   },
   states: { win: ['工牌', '装修队', '电脑', '落地灯', '闹钟', '收音机', '小王', '奶茶', '披萨', '洗脚水', '工资', '猫'] },
   won: [
@@ -117,7 +118,7 @@ export default level15(8, {
     say('老板', '气色不错！来，加班！', 'happy'),
     meanwhile(turnTo('血条', -30), moveTo('血条', { x: 0, y: -800 }, 0.7)),
     sound('fall'),
-    play('小王', '晕倒', 1.2),
+    playOnce('小王', '晕倒', 1.8),
   ],
   lost: [
     sound('phone'),
@@ -125,7 +126,7 @@ export default level15(8, {
     say('老板', '在线就好！改方案！', 'angry'),
     play('小王', '哭', 1.2),
   ],
-  revived: [hide('老板'), play('小王', '坐'), say('小王', '幸好停电了！', 'happy')],
+  revived: [hide('老板'), play('小王', '待机'), say('小王', '幸好停电了！', 'happy')],
   roads: {
     win: [
       swipe('工牌', 0, -70),

@@ -2,6 +2,7 @@ import { expect, it, vi } from 'vitest';
 import type { LevelPre_15 } from '#script/game/Game_15/LevelPre_15';
 import wakeGrandpa from '../../content/levels/15_1';
 import monsterFlats from '../../content/levels/15_184';
+import threeTreats from '../../content/levels/15_69';
 import moneyPower from '../../content/levels/15_83';
 import mumSearches from '../../content/levels/15_90';
 import { pause, press, type Road } from '../../content/kit/level';
@@ -48,6 +49,13 @@ it('shows a hiding place only while all that leads there is found', async () => 
   level.removeStates(['2']);
   await game.tick(0.1);
   expect(isShown('c11')).toBe(true);
+});
+
+it('plays one ending: a last treat that ruins him does not win as well', async () => {
+  const { game, isShown } = await open(threeTreats);
+  await game.play(threeTreats.roads.lose!);
+  await game.until('the loss', () => game.screen === 'OverUI');
+  expect([isShown('脏碗'), isShown('奶奶')]).toEqual([true, false]);
 });
 
 it.each<{ moment: string; level: typeof moneyPower; road: Road }>([

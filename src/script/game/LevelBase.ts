@@ -198,6 +198,8 @@ export abstract class LevelBase extends Component {
    * Data without that list must not leave the player locked out.
    */
   runEnding(list: string, isWin: boolean, node: Node = this.viewBg): void {
+    // A list that has lost the level may still go on and ask for the win.
+    if (this.ending.hasBegun) return;
     this.ending.hasBegun = true;
     this.blockInput();
     if (this.runList(list, node)) return;

@@ -90,7 +90,7 @@ export class LevelPre_15 extends StoryLevel {
 
   /** Wins if all is done; otherwise the level goes on. */
   private updateWin(): void {
-    if (this.isWin || !this.getIsWin()) return;
+    if (this.isWin || this.ending.hasBegun || !this.getIsWin()) return;
     EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME);
     this.isWin = true;
     this.runEnding('winGameAni', true);
