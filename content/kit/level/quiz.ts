@@ -1,10 +1,11 @@
 import { ClipPlayer, Sprite } from '#engine';
-import type { SoundRecipe, VoiceName } from '../../../src/engine/audio/recipes';
+import type { VoiceName } from '../../../src/engine/audio/recipes';
 import type { QuizJson } from '../../../src/script/game/Game_15/script/QuizScript';
 import { button as cardOf } from '../../art/panels';
 import { clip, type Picture } from '../assets';
 import { component, node, ref } from '../node';
 import { button, sprite } from '../widgets';
+import { lines } from './lines';
 import { squared } from './slots';
 import { thing, type Place } from './things';
 
@@ -21,11 +22,10 @@ export function quiz(voice: VoiceName, questions: readonly Question[]) {
     answer: questions.map(({ pictures }) => Object.keys(pictures).map((name, i) => [name, i === 0, ''])),
   };
   const pictures = questions.flatMap(({ pictures }) => Object.entries(pictures));
-  const lines = questions.map(({ asks }) => [asks, { kind: 'speech', text: asks, voice, mood: 'happy' }] as const);
   return {
     data,
     more: { pictures: Object.fromEntries(pictures.map(([name, picture]) => [`spr/${name}`, squared(picture)])) },
-    sounds: Object.fromEntries(lines) as Record<string, SoundRecipe>,
+    sounds: lines(voice, 'happy', ...questions.map(({ asks }) => asks)),
   };
 }
 

@@ -4,6 +4,7 @@ import { AudioManager } from '#script/manager/AudioManager';
 import { EventManager } from '#script/manager/EventManager';
 import { LevelBase } from '../../LevelBase';
 import type { LvItem } from '../../LvItem';
+import type { ArmAniInfo } from '../../LvJson';
 import { playLine } from '../../speech';
 import type { LevelPre_15 } from '../LevelPre_15';
 
@@ -82,9 +83,9 @@ export abstract class LevelScript extends Component {
     await this.wait(await this.startLine(bubble, str, clip));
   }
 
-  /** A line in the subtitle bar; resolves when it is over. */
-  async narrate(str: string, clip = str): Promise<void> {
-    await this.wait(await this.level15.sayNodeTween({ str, audio: { resUrl: clip, value: 1 } }));
+  /** A line in the subtitle bar, by somebody who moves his mouth or unseen; resolves when it is over. */
+  async narrate(str: string, clip = str, armAni?: ArmAniInfo): Promise<void> {
+    await this.wait(await this.level15.sayNodeTween({ str, audio: { resUrl: clip, value: 1 }, armAni }));
   }
 
   /** A clip of the level; resolves to its length once it plays. */

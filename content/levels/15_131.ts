@@ -1,0 +1,167 @@
+import { Level_15_131 } from '../../src/script/game/Game_15/Level_15_131';
+import type { FigureRecord } from '../art/figure';
+import { counter } from '../art/furniture';
+import { icon } from '../art/icons';
+import { lighter } from '../art/palette';
+import { draw, place } from '../art/picture';
+import { bunting, pillar, signboard } from '../art/props';
+import { room } from '../art/rooms';
+import { box, disc, inside, line } from '../art/shapes';
+import { headOf } from '../art/wardrobe';
+import { button, component, label, node, ref } from '../kit';
+import {
+  area,
+  bone,
+  hide,
+  jumpTo,
+  level15,
+  lines,
+  meanwhile,
+  moveBy,
+  onSwipe,
+  onTaps,
+  person,
+  play,
+  prop,
+  say,
+  shake,
+  show,
+  sound,
+  swipe,
+  tap,
+  wait,
+} from '../kit/level';
+
+const moods = { shengqi: 'angry', keai: 'love', shiluo: 'sad' } as const;
+const visitor = <const B extends string = never>(who: FigureRecord<B>, size: number, y: number) =>
+  person<B>({ ...who, animations: moods }, { inside: 'ren', y, size, opacity: 0, also: ['说话', 'shengqi', 'keai', 'shiluo'] });
+
+// Who they are
+
+const girl: FigureRecord = { look: 'girl' };
+const oldBaby: FigureRecord = { look: 'grandpa', wear: 'romper', colour: '#ffd54a', hat: 'bow', holds: { right: 'lollipop', left: 'teddy-bear' } };
+const smoker: FigureRecord = { look: 'thug', hairColour: 'ginger', wear: 'star', colour: '#7fd0f5', mood: 'sly', holds: 'cigarette' };
+const boy: FigureRecord = { look: 'boy' };
+
+const phoneFace = draw(
+  230,
+  330,
+  box(0, 0, 230, 330, 30, '#3a3350'),
+  inside(box(11, 11, 208, 308, 20, '#ffd6e6'), box(11, 11, 208, 308, 20, '#ffd6e6'), place(headOf({ look: 'girl', mood: 'happy', skin: 'pale', marks: ['rosy', 'lashes'] }), -14, 6, { width: 262 })),
+  [[40, 50], [196, 70], [186, 262], [36, 250]].map(([x, y]) => place(icon('sparkles'), x! - 18, y! - 18, { width: 36 })),
+  disc(115, 300, 9, '#ffffff'),
+);
+
+const smoke = draw(330, 270, [[95, 160, 78], [180, 110, 92], [240, 170, 76], [150, 196, 70], [110, 95, 62], [232, 92, 52]].map(([x, y, size]) => disc(x!, y!, size!, '#dfe0ea')), [[88, 140, 30], [176, 88, 38], [236, 150, 28]].map(([x, y, size]) => disc(x!, y!, size!, '#f6f6fb')));
+
+/** Photograph, name and age. A tap puts it away. */
+function card(who: FigureRecord, name: string, age: string, colour: string) {
+  const photo = box(24, 76, 150, 178, 14, lighter(colour, 0.7));
+  const paper = draw(460, 290, box(4, 10, 456, 280, 26, '#3a1f4d2b'), box(0, 0, 460, 280, 26, colour), box(0, 52, 460, 222, [0, 0, 26, 26], '#fffdf6'), photo, inside(photo, place(headOf(who), -26, 70, { width: 250 })));
+  const row = (text: string, y: number, size = 36) => node('行', { x: 92, y }, label(text, { size, color: 0x4b2f3f }));
+  return prop(
+    paper,
+    { inside: 'shenfenzheng', hidden: true },
+    button('clcikShenfenzheng', { pressScale: 0.96 }),
+    node('题', { y: 120 }, label('入园证', { size: 30, color: 0xffffff })),
+    row(`姓名  ${name}`, 42),
+    row(`年龄  ${age}`, -22),
+    row('看完点一下收起', -98, 23),
+  );
+}
+
+const paddle = (colour: string, sign: string) =>
+  draw(200, 270, box(84, 170, 32, 100, 14, '#b9855a'), disc(100, 104, 98, '#ffffff'), disc(100, 104, 86, colour), line(sign, '#ffffff', 22));
+
+export default level15(131, {
+  name: '谁是小朋友',
+  title: '把好大门，只放小朋友进去',
+  hint: '看证件，更要看人！烟往左拨开，兔耳朵往上拔，手机点两下。点一下证件，就能举牌。',
+  answer: ['绿牌：小女孩、兔子头里的小男孩', '红牌：老爷爷、抽烟的、开美颜的'],
+  room: room('playground'),
+  music: 'playful',
+  script: component(Level_15_131, { ren: ref('ren'), shenfenzheng: ref('shenfenzheng') }),
+  sounds: {
+    ...lines('girl', 'happy', '叔叔好，我今年六岁！', '谢谢叔叔！'),
+    ...lines('girl', 'sad', '呜…我真的六岁！'),
+    ...lines('grandpa', 'happy', '人家今年…三岁半嘛~', '嘿嘿，滑梯我来啦！'),
+    ...lines('grandpa', 'angry', '我这叫童心未泯！'),
+    ...lines('man', 'sly', '呼——我七岁，刚换牙。', '谢了啊，哥们儿！'),
+    ...lines('man', 'sad', '唉，烟都白抽了！'),
+    ...lines('boy', 'happy', '呜呜呜！（里面好闷）'),
+    ...lines('boy', 'sad', '可我妈妈在里面…'),
+    ...lines('granny', 'happy', '宝宝四岁，皮肤超好！'),
+    ...lines('granny', 'angry', '美颜充了会员的！'),
+    '谢谢叔叔！闷': { kind: 'speech', text: '谢谢叔叔！', voice: 'boy', mood: 'happy' },
+    '谢谢叔叔！老': { kind: 'speech', text: '谢谢叔叔！', voice: 'granny', mood: 'sly' },
+  },
+  things: {
+    左柱: prop(pillar({ height: 900, colour: '#ff8fae' }), { x: -325, y: -60 }),
+    右柱: prop(pillar({ height: 900, colour: '#ff8fae' }), { x: 325, y: -60 }),
+    彩旗: prop(bunting(), { y: 272 }),
+    招牌: prop(signboard({ width: 600, height: 130 }), { y: 382 }, node('字', {}, label('今天只许小朋友进！', { size: 50, color: 0xfff1b8 }))),
+    ren: area({ y: -125, width: 300, height: 500 }),
+    小美: visitor(girl, 1.4, -40),
+    老宝宝: visitor(oldBaby, 1.2, 0),
+    烟客: visitor(smoker, 1.2, 0),
+    兔宝宝: visitor({ ...boy, wear: 'pyjamas', colour: '#f6eef8', second: '#ff9fbd', bones: { 兔头: { on: 'head' } }, slots: { 兔头: { on: '兔头', picture: headOf({ look: 'boy', head: 'rabbit' }), width: 384, y: -10 } } }, 1.4, -40),
+    美颜: visitor({ look: 'granny', wear: 'sundress', bones: { 手机: { on: 'face' } }, slots: { 手机: { on: '手机', picture: phoneFace, width: 170, y: -12 } } }, 1.2, 0),
+    看客人: area({ y: -105, width: 330, height: 520 }, button('clcikRen')),
+    左滑烟: prop(smoke, { y: 30, hidden: true }),
+    上滑兔耳: area({ y: 65, width: 200, height: 190, hidden: true }),
+    双击手机: area({ y: 5, width: 230, height: 270, hidden: true }),
+    园长: person({ look: 'boss', age: 'child' }, { x: 0, y: -700, size: 1.4, hidden: true, also: [] }),
+    柜台: prop(counter({ width: 760, height: 290 }), { y: -485 }),
+    shenfenzheng: area({ y: -445, width: 460, height: 290 }),
+    小美证: card(girl, '小美', '6岁', '#ff8fae'),
+    老宝宝证: card({ ...oldBaby, hat: null }, '王大爷', '68岁', '#5aa9e6'),
+    烟客证: card({ look: 'boy', hair: 'mohawk', hairColour: 'ginger', mood: 'happy' }, '小刚', '7岁', '#43b96b'),
+    兔宝宝证: card(boy, '豆豆', '5岁', '#f2a33a'),
+    美颜证: card({ look: 'girl', mood: 'happy', skin: 'pale' }, '美美', '4岁', '#b287d8'),
+    按钮区域: area({ y: -450, width: 500, height: 270, hidden: true }),
+    绿牌: prop(paddle('#43c94b', 'M62 106l26 28l52 -58'), { inside: '按钮区域', x: -135 }, button('agree')),
+    红牌: prop(paddle('#f8394b', 'M68 72l64 64M132 72l-64 64'), { inside: '按钮区域', x: 135 }, button('reject')),
+  },
+  touches: {
+    左滑烟: onSwipe('Left', 90, sound('wind'), moveBy('左滑烟', { x: -460 }, 0.3), hide('左滑烟'), say('烟客', '咳，风…风真大！', 'scared')),
+    上滑兔耳: onSwipe('Top', 50, hide('上滑兔耳'), sound('pop'), bone('兔宝宝', '兔头', false), say('兔宝宝', '呼…热死我啦！', 'happy')),
+    双击手机: onTaps(2, hide('双击手机'), sound('shutter'), bone('美颜', '手机', false), say('美颜', '哎呀，美颜咋关了？！', 'surprised')),
+  },
+  states: { win: ['0_1', '1_2', '2_2', '3_1', '4_2'], other: ['0_2', '1_1', '2_1', '3_2', '4_1'] },
+  won: [
+    show('园长'),
+    sound('boing'),
+    jumpTo('园长', { x: 0, y: -170, height: 120 }, 0.5),
+    say('园长', '干得漂亮！我是园长，六岁。', 'happy'),
+    play('园长', '思考', 0.7),
+    say('园长', '轮到你了：几岁？证件！', 'sly'),
+    wait(0.4),
+  ],
+  lost: [
+    sound('crash'),
+    meanwhile(shake('招牌', 0.6, 4)),
+    show('园长'),
+    jumpTo('园长', { x: 0, y: -170, height: 120 }, 0.5),
+    play('园长', '生气', 0.6),
+    say('园长', '谁把的门？扣你一根棒棒糖！', 'angry'),
+    wait(0.2),
+  ],
+  roads: {
+    win: [
+      tap('小美证'),
+      tap('绿牌'),
+      tap('老宝宝证'),
+      tap('红牌'),
+      swipe('左滑烟', -200, 0),
+      tap('烟客证'),
+      tap('红牌'),
+      swipe('上滑兔耳', 0, 120),
+      tap('兔宝宝证'),
+      tap('绿牌'),
+      tap('美颜证'),
+      tap('双击手机', 2),
+      tap('红牌'),
+    ],
+    lose: ['小美证', '老宝宝证', '烟客证', '兔宝宝证', '美颜证'].flatMap((card) => [tap(card), tap('绿牌')]),
+  },
+});
