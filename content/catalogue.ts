@@ -17,6 +17,7 @@ import nightBefore from './levels/15_95';
 import childrenOnly from './levels/15_131';
 import nunToThrone from './levels/15_160';
 import grannyRocks from './levels/15_163';
+import ghostsInLine from './levels/15_178';
 import monsterFlats from './levels/15_184';
 import eatUp from './levels/15_276';
 import mumIsComing from './levels/15_81';
@@ -43,6 +44,7 @@ import shopOfEverything from './levels/24_1';
 import loseItAll from './levels/24_2';
 import homesickSouth from './levels/15_268';
 import zombieCouriers from './levels/15_282';
+import starInTraining from './levels/15_286';
 
 /** The levels in the order in which they are played. */
 export const catalogue: readonly Level[] = [
@@ -70,6 +72,7 @@ export const catalogue: readonly Level[] = [
   monsterFlats,
   grannyRocks,
   childrenOnly,
+  ghostsInLine,
   nunToThrone,
   moneyPower,
   mumIsComing,
@@ -90,4 +93,5 @@ export const catalogue: readonly Level[] = [
   emperorsFlatmate,
   zombieCouriers,
   thirteenMonkeys,
+  starInTraining,
 ];
