@@ -213,7 +213,7 @@ export abstract class Writer<S = unknown> {
 
   /** Leaves out the animations that a figure has no use for, and their pictures. */
   private rehearsed(name: string, thing: Thing): Thing {
-    if (!thing.figure || (this.sheet.script && !thing.figure.also)) return thing;
+    if (!thing.figure) return thing;
     const { plays, also = [] } = thing.figure;
     const played = new Set(['待机', plays, ...also, ...this.written.flatMap((step) => wordsBeside(name, step))]);
     return limited(thing, (animation) => played.has(animation));
@@ -260,7 +260,8 @@ export abstract class Writer<S = unknown> {
   }
 
   private voice(speaker: string | null): VoiceName {
-    return (speaker && this.sheet.things[speaker]?.figure?.voice) || 'woman';
+    const { figure, place } = this.sheet.things[speaker ?? ''] ?? {};
+    return figure?.voice ?? place?.voice ?? 'woman';
   }
 
   protected touch(name: string, touch: Touch, index: number): InterInfo {

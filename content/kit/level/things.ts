@@ -10,6 +10,8 @@ export interface Place extends NodeProps {
   /** The thing that it lies in and moves with. */
   inside?: string;
   hidden?: boolean;
+  /** Of somebody who speaks there and is no figure of his own. */
+  voice?: VoiceName;
 }
 
 /** Something in a level's picture. Its name is its key among the level's things. */
@@ -41,7 +43,7 @@ interface Person extends Place {
   size?: number;
   /** The animation at the start. */
   plays?: string;
-  /** What a script lets him play, beside what the sheet tells. Without it he keeps all that he can, which makes the level heavy. */
+  /** What a script lets him play, beside what the sheet tells. */
   also?: readonly string[];
 }
 
@@ -89,7 +91,7 @@ export function words(text: string, { size = 40, ...place }: Place & { size?: nu
 export function nodesOf(things: Things): NodeSource[] {
   const build = (name: string): NodeSource => {
     const { place, parts } = things[name]!;
-    const { inside: _inside, hidden, ...props } = place;
+    const { inside: _inside, voice: _voice, hidden, ...props } = place;
     return node(name, { ...props, ...(hidden && { active: false }) }, ...parts, insideOf(name));
   };
   const insideOf = (parent?: string) =>
