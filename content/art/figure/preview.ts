@@ -6,7 +6,7 @@ import { figure } from './figure';
 import { looks, type LookName } from './looks';
 
 // To look at figures while drawing them:
-// node -e "import('vite').then((v) => v.runnerImport('content/art/figure/preview.ts')).then(({ module }) => module.cast('/tmp/cast.png'))"
+// node -e "import('vite').then((v) => v.runnerImport('content/art/figure/preview.ts')).then(({ module }) => module.cast('build/cast.png'))"
 
 type Name = LookName | BeastName;
 
