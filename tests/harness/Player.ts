@@ -142,6 +142,18 @@ export abstract class Player {
     await this.tick();
   }
 
+  private async dodge(hands: string, from: readonly string[], lanes: readonly string[], until: string): Promise<void> {
+    for (let i = 0; i < PATIENCE * 10 && this.seen(until).length === 0; i++) {
+      const { x, y } = this.placeOf(hands);
+      const falling = from.flatMap((name) => this.shownNodes(name)).map((node) => node.toWorld());
+      const near = falling.filter((thing) => thing.y > y && thing.y < y + 345);
+      const isSafe = (at: number) => near.every((thing) => Math.abs(thing.x - at) > 130);
+      const lane = lanes.find((name) => isSafe(this.placeOf(name).x));
+      if (lane && !isSafe(x)) await this.tap(lane);
+      await this.tick(0.1);
+    }
+  }
+
   private down(spot: Vec2): number {
     this.lastFinger += 1;
     this.engine.fingers.down(this.lastFinger, spot);
@@ -176,6 +188,8 @@ export abstract class Player {
         return this.press(step.on, step.seconds);
       case 'drag':
         return this.drag(step.on, step.to, step.after);
+      case 'dodge':
+        return this.dodge(step.with, step.from, step.lanes, step.until);
       case 'swipe': {
         const from = await this.reach(step.on);
         return this.slide(from, [{ x: from.x + step.x, y: from.y + step.y }]);

@@ -9,6 +9,7 @@ export type RoadStep<N extends string = string> =
   | { do: 'drag'; on: Look<N>; to: Look<N>; after?: number }
   | { do: 'swipe'; on: Look<N>; x: number; y: number }
   | { do: 'pinch'; on: Look<N>; by: number }
+  | { do: 'dodge'; with: N; from: readonly N[]; lanes: readonly N[]; until: N }
   | { do: 'wait'; seconds: number }
   | { do: 'press'; button: string };
 
@@ -25,6 +26,14 @@ export const drag = <const N extends string>(on: Look<N>, to: Look<N>, after?: n
 export const swipe = <const N extends string>(on: Look<N>, x: number, y: number): RoadStep<N> => ({ do: 'swipe', on, x, y });
 /** Two fingers on the picture move apart (or together) by that way. */
 export const pinch = <const N extends string>(on: Look<N>, by: number): RoadStep<N> => ({ do: 'pinch', on, by });
+/** Taps another lane whenever one of those things comes down on somebody's hands, until something else shows up. */
+export const dodge = <const N extends string>(hands: N, from: readonly N[], lanes: readonly N[], until: N): RoadStep<N> => ({
+  do: 'dodge',
+  with: hands,
+  from,
+  lanes,
+  until,
+});
 /** Lets the story play on. A road waits by itself until touches are taken again. */
 export const pause = (seconds: number): RoadStep<never> => ({ do: 'wait', seconds });
 /** A button over the level or on a popup, by its node's name. */

@@ -1,0 +1,116 @@
+import { pauseTweens, resumeTweens, tween, type Node, type Skeleton } from '#engine';
+import { Tools } from '#script/common/Tools';
+import { approach, NEAR } from './approach';
+import { LevelScript } from './LevelScript';
+
+export type Side = 'Left' | 'Right';
+
+const LANES = [-220, 0, 220] as const;
+const TOP = 750;
+/** Seconds between two things, and for each half of a fall. */
+const APART = 1;
+const FALL = 2;
+const SECOND_FALL = 1000;
+const SIGNS = 'WuPinKuang';
+
+/**
+ * Somebody runs in one of three lanes. Waves of things fall from above, and he catches what comes down on him; between
+ * the waves signs come up, and each asks for a side.
+ */
+export abstract class LaneRun extends LevelScript {
+  /** The things that fall; their names tell what they are. */
+  DiaoNodeArr: Node | null = null;
+  RenWu: Skeleton | null = null;
+
+  /** The side that each sign asks for. */
+  protected abstract readonly XuanDui: readonly Side[];
+  /** How far things fall until they can be caught. */
+  protected readonly depth: number = 600;
+  /** Seconds before a sign comes. */
+  protected readonly rest: number = 2;
+
+  /** Signs that have come. */
+  PaiZiNum = 0;
+
+  /** He has caught something, */
+  protected abstract caught(name: string): void;
+  /** or has passed a sign on one of its sides. */
+  protected abstract passed(sign: number, isRight: boolean): void;
+  /** The last sign is behind him. */
+  protected abstract WinOrOver(): void;
+
+  protected override finish(payload: string): void {
+    if (payload.includes('PlayGame')) this.StartDiao();
+  }
+
+  // Waves
+
+  /** The things of a wave fall in any order, each in any lane. */
+  protected StartDiao(things: Node | null = this.DiaoNodeArr, then = () => this.boliMove()): void {
+    const order = [...(things?.children ?? [])];
+    Tools.aginSortArr(order);
+    const wave = tween(this.node);
+    for (const thing of order) {
+      thing.active = true;
+      thing.opacity = 255;
+      thing.setPosition(LANES[Tools.random(1, LANES.length) - 1]!, TOP);
+      wave.call(() => this.DiaoLuo(thing)).delay(APART);
+    }
+    wave.call(then).start();
+  }
+
+  /** Things can be caught at one moment of their fall only. */
+  private DiaoLuo(thing: Node): void {
+    tween(thing)
+      .by(FALL, { y: -this.depth })
+      .call(() => this.scheduleOnce(() => this.tryCatch(thing)))
+      .by(FALL, { y: -SECOND_FALL })
+      .start();
+  }
+
+  private tryCatch(thing: Node): void {
+    const hands = this.gN('PengZhuang');
+    if (!hands || !Tools.isNodeInterNode(thing, hands)) return;
+    thing.opacity = 0;
+    this.caught(thing.name);
+  }
+
+  // Signs
+
+  /** The next sign comes up. */
+  protected boliMove(): void {
+    const signs = this.gN(SIGNS);
+    if (!signs) return;
+    signs.children.forEach((sign, i) => (sign.active = i === this.PaiZiNum));
+    void this.wait(this.rest).then(() => approach(signs, 4, NEAR, () => this.pass()));
+  }
+
+  private pass(): void {
+    this.PaiZiNum += 1;
+    const x = this.gN('RenWu')?.x ?? 0;
+    // In the middle he runs under it.
+    if (x !== 0) this.passed(this.PaiZiNum, this.XuanDui[this.PaiZiNum - 1] === (x < 0 ? 'Left' : 'Right'));
+    this.goOn();
+  }
+
+  /** What comes after a sign: another wave, as a rule. */
+  protected goOn(): void {
+    if (this.PaiZiNum < this.XuanDui.length) this.StartDiao();
+    else this.WinOrOver();
+  }
+
+  // Screens over the level hold everything that moves
+
+  private get moving(): Node[] {
+    const signs = this.gN(SIGNS);
+    return [...(this.DiaoNodeArr?.children ?? []), this.node, ...(signs ? [signs] : [])];
+  }
+
+  pauseAni(): void {
+    this.moving.forEach(pauseTweens);
+  }
+
+  resumeAni(): void {
+    this.moving.forEach(resumeTweens);
+  }
+}
