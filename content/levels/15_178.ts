@@ -1,0 +1,236 @@
+import { Level_15_178 } from '../../src/script/game/Game_15/Level_15_178';
+import type { FigureRecord } from '../art/figure';
+import { eyes, mouths } from '../art/figure/face';
+import { bed, desk, rug } from '../art/furniture';
+import { icon } from '../art/icons';
+import { draw, place } from '../art/picture';
+import { room } from '../art/rooms';
+import { box, disc, down, line, move, oval } from '../art/shapes';
+import { onFace, onHead } from '../art/wardrobe';
+import { component, label, node } from '../kit';
+import {
+  area,
+  bone,
+  drag,
+  dropped,
+  fadeTo,
+  finish,
+  hide,
+  judge,
+  level15,
+  moveBy,
+  onSwipe,
+  onTaps,
+  person,
+  play,
+  popUp,
+  prop,
+  reach,
+  say,
+  shake,
+  show,
+  sound,
+  swipe,
+  tap,
+  wait,
+  wear,
+} from '../kit/level';
+
+// The queue
+
+const STEP = 185.36;
+const kinds = [
+  { look: 'ghost', skin: '#eaf1fb' },
+  { look: 'zombie', skin: '#a8cf8e' },
+  { look: 'devil', skin: '#ff8a6b' },
+] as const;
+
+const thumb = onHead(place(icon('thumbs-up'), 38, -22, { width: 92 }));
+const disgust = (skin: string) => onFace(oval(0, 16, 66, 50, skin), eyes.squeezed(), move(0, 42, mouths.wail()));
+
+function ghost(nth: number) {
+  const { look, skin } = kinds[nth % kinds.length]!;
+  const who: FigureRecord = { look, nth: Math.floor(nth / kinds.length), animations: { yaotou: 'refuse' } };
+  const slots = { 鬼摇头身体: { on: 'head', pictures: { 鬼竖大拇哥: thumb, 鬼嫌弃表情: disgust(skin) }, shown: false } } as const;
+  return { who: { ...who, slots }, size: 0.74 };
+}
+/** From the back of the queue. */
+const queueing = (nth: number) => person(ghost(nth).who, { inside: '鬼排队', y: (11 - nth) * STEP, size: ghost(nth).size, also: ['yaotou'] });
+const sitting = (nth: number, x: number, y: number) => person(ghost(nth).who, { inside: '鬼压床', x, y, size: ghost(nth).size, plays: '跳舞', also: [] });
+
+// Her room
+
+const shelf = draw(400, 34, box(0, 0, 400, 22, 6, '#c98653'), box(0, 14, 400, 12, 4, '#a5663f'), [60, 330].map((x) => box(x, 20, 12, 14, 3, '#8a5440')));
+const poster = draw(330, 170, box(4, 8, 322, 160, 10, '#3a1f4d2b'), box(0, 0, 322, 160, 10, '#fff3c4'), [28, 294].map((x) => disc(x, 14, 8, '#f8394b')));
+const inTheFridge = draw(170, 330, box(0, 0, 170, 330, 18, '#b9c8d8'), box(10, 10, 150, 310, 12, '#eef8ff'), [112, 214].map((y) => box(10, y, 150, 9, 0, '#b5d6ea')), disc(85, 28, 9, '#fff3b8'));
+const fridgeDoor = draw(170, 330, box(0, 0, 170, 330, 18, '#6fb3d9'), box(0, 0, 170, 322, 18, '#8fd0f0'), box(0, 112, 170, 6, 0, '#6fb3d9'), box(140, 50, 11, 44, 5, '#ffffff'), box(140, 140, 11, 60, 5, '#ffffff'), place(icon('panda'), 40, 150, { width: 56 }));
+const drawerFront = draw(122, 52, box(0, 0, 122, 52, 9, '#a5663f'), box(0, 0, 122, 46, 9, '#e0a468'), disc(61, 23, 9, '#ffc83d'));
+const exam = draw(90, 116, box(0, 0, 90, 116, 6, '#ffffff'), [56, 72, 88].map((y) => line(`M14 ${y}h62`, '#d9d2e2', 5)), line('M22 18q16 -4 14 8q10 8 -4 14q-8 2 -12 -4M62 16q-16 10 2 14q12 10 -4 12q-16 -4 2 -14q10 -8 0 -12', '#f8394b', 5));
+const speaker = draw(96, 150, box(0, 0, 96, 150, 14, '#3a3350'), disc(48, 44, 20, '#6b6580'), disc(48, 44, 9, '#3a3350'), disc(48, 102, 33, '#6b6580'), disc(48, 102, 15, '#ff5fa0'));
+const dawn = draw(75, 125, box(0, 0, 75, 125, 0, down('#ffb36b', '#fff0b8')));
+
+const held = {
+  咖啡: icon('hot-beverage'),
+  辣椒: icon('hot-pepper'),
+  闹钟: icon('alarm-clock'),
+  夹子: icon('linked-paperclips'),
+  仙人掌: icon('cactus'),
+  冰块: icon('ice'),
+  柠檬: icon('lemon'),
+  试卷: exam,
+};
+type Held = keyof typeof held;
+type Reaction = '鬼摇头' | '鬼竖手指' | '鬼嫌弃';
+
+/** The front ghost has seen enough, and the next one steps up. */
+const gives = (reaction: Reaction, line: string) => [
+  finish(reaction),
+  say('鬼前', line, 'sad'),
+  play('女孩', '睡觉'),
+  finish('鬼走'),
+  wait(1.1),
+  play('女孩', '待机'),
+  finish('updateWin'),
+];
+const wakes = <const S extends string>(item: Held, state: S, pose: string, cry: string, reaction: Reaction, line: string) =>
+  dropped(
+    '女孩',
+    { adds: [state] },
+    hide(item),
+    sound('gasp'),
+    wear('女孩', '手上', item),
+    bone('女孩', '手上', true),
+    play('女孩', pose),
+    say('女孩', cry, 'surprised'),
+    bone('女孩', '手上', false),
+    gives(reaction, line),
+  );
+
+export default level15(178, {
+  name: '别睡！鬼在排队',
+  title: '一晚不睡，熬走排队的鬼',
+  hint: [
+    ['1', '提神的都塞给她！咖啡、辣椒、仙人掌…牛奶和小熊可千万别给。'],
+    ['6', '冰箱往左拉开，里面有又冰又酸的。'],
+    ['8', '抽屉往下拉，里面藏着最吓人的东西。'],
+    ['9', '敲一下键盘，再来一局！'],
+    ['10', '音箱要点两下才响。'],
+  ],
+  answer: ['咖啡、辣椒、闹钟、夹子、仙人掌', '冰箱：冰块、柠檬；抽屉：试卷', '点键盘，双击音箱'],
+  room: room('bedroom', { time: 'night', furnished: false }),
+  music: 'sneaky',
+  data: { downTimeNum: 180 },
+  script: component(Level_15_178),
+  things: {
+    晨光: prop(dawn, { width: 750, height: 1250, opacity: 0, hidden: true }),
+    标语: prop(poster, { x: 195, y: 440 }, node('字', { y: 26 }, label('离考试还有', { size: 34, color: 0x6b4a3a })), node('天', { y: -28 }, label('1 天！', { size: 56, color: 0xf8394b }))),
+    搁板: prop(shelf, { x: 232, y: 222, width: 290 }),
+    闹钟: prop(held.闹钟, { x: 140, y: 282, width: 90 }),
+    仙人掌: prop(held.仙人掌, { x: 232, y: 284, width: 96 }),
+    小熊: prop(icon('teddy-bear'), { x: 322, y: 284, width: 96 }),
+    冰箱: prop(inTheFridge, { x: 285, y: -20 }),
+    冰块: prop(held.冰块, { x: 285, y: 5, width: 84 }),
+    柠檬: prop(held.柠檬, { x: 285, y: -96, width: 78 }),
+    冰箱门: prop(fridgeDoor, { x: 285, y: -20 }),
+    女孩: person(
+      { look: 'schoolgirl', wear: 'pyjamas', bones: { 手上: { on: 'handRight' } }, slots: { 手上: { on: '手上', pictures: held, width: 92, y: -6 } } },
+      { x: 70, y: -110, size: 1.1, also: [] },
+    ),
+    书桌: prop(desk({ width: 500, height: 230 }), { x: 110, y: -340 }),
+    键盘: prop(icon('keyboard'), { x: 75, y: -232, width: 150, height: 90 }),
+    咖啡: prop(held.咖啡, { x: -75, y: -200, width: 88 }),
+    音箱: prop(speaker, { x: 300, y: -165, width: 84 }),
+    试卷: prop(exam, { x: 278, y: -315, width: 84, hidden: true }),
+    抽屉: prop(drawerFront, { x: 278, y: -268 }),
+    地毯: prop(rug({ width: 470 }), { x: 110, y: -535 }),
+    辣椒: prop(held.辣椒, { x: -45, y: -520, width: 94 }),
+    夹子: prop(held.夹子, { x: 110, y: -530, width: 84 }),
+    牛奶: prop(icon('glass-of-milk'), { x: 255, y: -515, width: 100 }),
+    鬼排队: area({ x: -262, y: -345, width: 10, height: 10 }),
+    鬼一: queueing(0),
+    鬼二: queueing(1),
+    鬼三: queueing(2),
+    鬼四: queueing(3),
+    鬼五: queueing(4),
+    鬼六: queueing(5),
+    鬼七: queueing(6),
+    鬼八: queueing(7),
+    鬼九: queueing(8),
+    鬼十: queueing(9),
+    鬼十一: queueing(10),
+    鬼十二: queueing(11),
+    鬼前: area({ x: -262, y: -345, width: 150, height: 310, voice: 'ghost' }),
+    梦里: prop(room('bedroom', { time: 'night', furnished: false }), { hidden: true }),
+    大床: prop(bed({ width: 700 }), { inside: '梦里', y: -260 }),
+    睡着的女孩: person({ look: 'schoolgirl', wear: 'pyjamas' }, { inside: '梦里', x: 20, y: -175, angle: 84, size: 1.1, plays: '睡觉', also: [] }),
+    鬼压床: area({ y: 0, width: 700, height: 400, opacity: 0 }),
+    压一: sitting(0, -250, 5),
+    压二: sitting(1, -30, 30),
+    压三: sitting(2, 75, 5),
+    压四: sitting(3, 180, 35),
+    压五: sitting(4, 270, 0),
+    压六: sitting(5, 130, -45),
+  },
+  start: [bone('女孩', '手上', false), play('女孩', '睡觉'), say('鬼前', '快睡吧，我们排半天了…', 'sly'), play('女孩', '惊讶'), say('女孩', '不能睡！睡了就完了！', 'scared'), play('女孩', '待机')],
+  touches: {
+    冰箱门: onSwipe('Left', 50, sound('door'), moveBy('冰箱门', { x: -60 }, 0.15), hide('冰箱门')),
+    抽屉: onSwipe('Down', 30, sound('slide'), popUp('试卷')),
+    键盘: onTaps(1, sound('typing'), reach('9'), shake('键盘', 0.5, 5), play('女孩', '欢呼'), say('女孩', '再来一局！就一局！', 'happy'), gives('鬼竖手指', '高手啊，带带我…')),
+    音箱: onTaps(2, sound('cheer'), reach('10'), shake('音箱', 0.6, 9), play('女孩', '跳舞'), say('女孩', '动次打次，动次打次！', 'happy'), gives('鬼嫌弃', '广场舞？我生前就怕这个！')),
+  },
+  items: {
+    咖啡: wakes('咖啡', '1', '开心', '第八杯！心在蹦迪！', '鬼摇头', '我没心跳，听着都慌。'),
+    辣椒: wakes('辣椒', '2', '哭', '辣辣辣辣辣！', '鬼嫌弃', '隔着三米，我都辣哭了。'),
+    闹钟: wakes('闹钟', '3', '惊讶', '叮铃铃！几点了？！', '鬼摇头', '吵死鬼了…虽然死过了。'),
+    夹子: wakes('夹子', '4', '惊讶', '夹住眼皮，看你怎么合！', '鬼竖手指', '你比我还吓人，服了。'),
+    仙人掌: wakes('仙人掌', '5', '发抖', '谁打瞌睡，谁挨扎！', '鬼竖手指', '对自己下手，真狠！'),
+    冰块: wakes('冰块', '6', '发抖', '冻冻冻冻冻！', '鬼摇头', '比我坟里还凉快…'),
+    柠檬: wakes('柠檬', '7', '哭', '酸得我五官乱飞！', '鬼嫌弃', '别说了，我牙倒了。'),
+    试卷: wakes('试卷', '8', '头晕', '38分？！要家长签字！', '鬼竖手指', '这个…比鬼故事吓人。'),
+    牛奶: dropped('女孩', {}, hide('牛奶'), say('女孩', '热牛奶…真舒服…', 'happy'), judge()),
+    小熊: dropped('女孩', {}, hide('小熊'), say('女孩', '软乎乎的…抱抱…', 'happy'), judge()),
+  },
+  states: { win: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10'] },
+  won: [
+    show('晨光'),
+    fadeTo('晨光', 170, 0.8),
+    sound('cheer'),
+    play('女孩', '欢呼'),
+    say('女孩', '天亮了！我赢了！考试去！', 'happy'),
+    say('鬼二', '同学…考试是下礼拜。', 'sly'),
+    play('女孩', '晕倒'),
+    sound('thud'),
+    wait(0.9),
+    say('鬼一', '她睡了！快上快上！', 'happy'),
+    say('鬼二', '下班了，鬼也不加班。', 'calm'),
+    wait(0.3),
+  ],
+  lost: [
+    play('女孩', '睡觉'),
+    say('女孩', '呼…噜…呼…噜…'),
+    say('鬼前', '睡了睡了！一个一个来！', 'happy'),
+    hide('鬼排队'),
+    show('梦里'),
+    fadeTo('鬼压床', 255, 0.5),
+    sound('crash'),
+    say('睡着的女孩', '被子…好重啊…', 'sad'),
+    wait(0.6),
+  ],
+  roads: {
+    win: [
+      drag('咖啡', '女孩'),
+      drag('辣椒', '女孩'),
+      drag('闹钟', '女孩'),
+      drag('夹子', '女孩'),
+      drag('仙人掌', '女孩'),
+      swipe('冰箱门', -120, 0),
+      drag('冰块', '女孩'),
+      drag('柠檬', '女孩'),
+      swipe('抽屉', 0, -70),
+      drag('试卷', '女孩'),
+      tap('键盘'),
+      tap('音箱', 2),
+    ],
+    lose: [drag('咖啡', '女孩'), drag('牛奶', '女孩')],
+  },
+});
