@@ -86,7 +86,7 @@ it('rubs thousands of marks without slowing the game down', async () => {
   const face = game.find('滤镜')!;
   mask.winNum = 2;
   const times: number[] = [];
-  for (let mark = 0; mark < 3000; ) {
+  for (let mark = 0; mark < 3000;) {
     const start = performance.now();
     for (const end = mark + 10; mark < end; mark++) {
       mask.updateRubOut(face.toWorld({ x: 150 * Math.sin(mark), y: 230 * Math.cos(mark * 0.6) }));
@@ -123,7 +123,9 @@ it('pans a picture from wherever the finger begins, and marks only misses', asyn
   await game.play([{ do: 'pinch', on: 'huaPre', by: 600 }]);
   expect(marks()).toBe(0);
   const from = glasses.node.toWorld();
-  await (await hold(game, from, { x: from.x + 40, y: from.y }, { x: from.x + 80, y: from.y }))();
+  await (
+    await hold(game, from, { x: from.x + 40, y: from.y }, { x: from.x + 80, y: from.y })
+  )();
   expect([glasses.node.toWorld().x - from.x, glasses.isKey]).toEqual([expect.closeTo(80), false]);
 
   await game.tap('眼镜');
@@ -133,7 +135,9 @@ it('pans a picture from wherever the finger begins, and marks only misses', asyn
   expect([glasses.isKey, marks()]).toEqual([true, 0]);
   await game.drag('huaPre', { x: 0, y: 0 });
   const wall = game.find('maskNode')!.toWorld({ x: -300, y: 480 });
-  await (await hold(game, wall))();
+  await (
+    await hold(game, wall)
+  )();
   await game.tick(0.05);
   expect(marks()).toBe(1);
 

@@ -35,7 +35,11 @@ const mug = draw(
   box(10, 8, 30, 72, [8, 0, 0, 26], '#ff9a7d'),
   box(8, 4, 70, 14, 7, '#ffe9dc'),
 );
-const steam = draw(70, 64, [14, 35, 56].map((x) => line(`M${x} 58 q-12 -14 0 -26 t0 -26`, '#ffffffd0', 7)));
+const steam = draw(
+  70,
+  64,
+  [14, 35, 56].map((x) => line(`M${x} 58 q-12 -14 0 -26 t0 -26`, '#ffffffd0', 7)),
+);
 
 export default level14(1, {
   name: '她说没事',
@@ -68,7 +72,10 @@ export default level14(1, {
       dropped('女友', { unless: ['手机'] }, say('女友', '陪你的手机喝吧！', 'angry')),
       dropped('女友', { adds: ['奶茶'] }, hide('奶茶'), say('女友', '三分糖？算你记得。'), score(20), checkWin()),
     ),
-    姜: slot(icon('ginger-root'), dropped('茶杯', { adds: ['姜'] }, hide('姜'), sound('drop'), shake('茶杯'), checkWin())),
+    姜: slot(
+      icon('ginger-root'),
+      dropped('茶杯', { adds: ['姜'] }, hide('姜'), sound('drop'), shake('茶杯'), checkWin()),
+    ),
     玫瑰: slot(
       icon('rose'),
       dropped('女友', { unless: ['手机'] }, say('女友', '打你的游戏去！', 'angry')),
@@ -94,11 +101,26 @@ export default level14(1, {
       checkWin(),
     ),
     茶杯: [
-      dropped('女友', { if: ['热水'], adds: ['姜茶'] }, hide('茶杯'), play('女友', '惊讶'), say('女友', '姜茶？你亲手煮的？', 'surprised'), score(30), checkWin()),
+      dropped(
+        '女友',
+        { if: ['热水'], adds: ['姜茶'] },
+        hide('茶杯'),
+        play('女友', '惊讶'),
+        say('女友', '姜茶？你亲手煮的？', 'surprised'),
+        score(30),
+        checkWin(),
+      ),
       dropped('女友', {}, say('女友', '给我一只空杯子？', 'angry')),
     ],
   },
-  won: [play('女友', '喜欢'), say('男友', '其实…这也是热水。', 'sly'), say('女友', '闭嘴，过来抱抱。', 'happy'), play('男友', '喜欢'), moveTo('男友', { x: 20, y: -110 }, 0.6), wait(0.8)],
+  won: [
+    play('女友', '喜欢'),
+    say('男友', '其实…这也是热水。', 'sly'),
+    say('女友', '闭嘴，过来抱抱。', 'happy'),
+    play('男友', '喜欢'),
+    moveTo('男友', { x: 20, y: -110 }, 0.6),
+    wait(0.8),
+  ],
   lost: [
     play('女友', '生气'),
     say('女友', '又、是、热、水！', 'angry'),
@@ -111,7 +133,14 @@ export default level14(1, {
     wait(0.5),
   ],
   roads: {
-    win: [tap('手机'), drag('奶茶', '女友'), drag('玫瑰', '女友'), drag('姜', '茶杯'), drag('热水', '茶杯'), drag('茶杯', '女友')],
+    win: [
+      tap('手机'),
+      drag('奶茶', '女友'),
+      drag('玫瑰', '女友'),
+      drag('姜', '茶杯'),
+      drag('热水', '茶杯'),
+      drag('茶杯', '女友'),
+    ],
     lose: [drag('热水', '女友')],
   },
 });

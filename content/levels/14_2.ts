@@ -36,18 +36,95 @@ interface Guest {
 
 /** Each complains, gets the right present, and thanks for it. */
 const guests: readonly Guest[] = [
-  { name: '鼠', look: 'rat', home: 'kitchen', wish: '别发奖金，发点香的！', gift: ['奶酪', 'cheese-wedge'], thanks: '香！明年还加班！' },
-  { name: '牛', look: 'ox', home: 'office', wish: '我都累成马了…', gift: ['咖啡', 'hot-beverage'], thanks: '续上了！还能犁两亩！' },
-  { name: '虎', look: 'tiger', home: 'mountain', wish: '牙疼，三天没凶人了。', gift: ['牙刷', 'toothbrush'], thanks: '嗷呜——薄荷味的！' },
-  { name: '兔', look: 'rabbit', home: 'bar', wish: '熬夜熬得眼睛通红…', gift: ['墨镜', 'sunglasses'], thanks: '看不见红，就不算熬夜！' },
-  { name: '龙', look: 'dragon', home: 'sky', wish: '嗓子哑了，喷不出火。', gift: ['辣椒', 'hot-pepper'], thanks: '咳！火来啦！' },
-  { name: '蛇', look: 'snake', home: 'bedroom', wish: '天一冷，我就脚冷。', gift: ['袜子', 'socks'], thanks: '暖和！咦，我有脚吗？' },
-  { name: '马', look: 'horse', home: 'field', wish: '我都累成狗了…', gift: ['小床', 'bed'], thanks: '今天谁也别骑我！' },
-  { name: '羊', look: 'ram', home: 'salon', wish: '理发师说：只剪一点点。', gift: ['围巾', 'scarf'], thanks: '这羊毛…怎么有点眼熟？' },
-  { name: '猴', look: 'monkey', home: 'forest', wish: '山里没老虎，该轮到我了。', gift: ['王冠', 'crown'], thanks: '本王宣布：放假！' },
-  { name: '鸡', look: 'rooster', home: 'village', wish: '我天天叫醒大家，谁叫我？', gift: ['闹钟', 'alarm-clock'], thanks: '你打鸣，我补觉！' },
+  {
+    name: '鼠',
+    look: 'rat',
+    home: 'kitchen',
+    wish: '别发奖金，发点香的！',
+    gift: ['奶酪', 'cheese-wedge'],
+    thanks: '香！明年还加班！',
+  },
+  {
+    name: '牛',
+    look: 'ox',
+    home: 'office',
+    wish: '我都累成马了…',
+    gift: ['咖啡', 'hot-beverage'],
+    thanks: '续上了！还能犁两亩！',
+  },
+  {
+    name: '虎',
+    look: 'tiger',
+    home: 'mountain',
+    wish: '牙疼，三天没凶人了。',
+    gift: ['牙刷', 'toothbrush'],
+    thanks: '嗷呜——薄荷味的！',
+  },
+  {
+    name: '兔',
+    look: 'rabbit',
+    home: 'bar',
+    wish: '熬夜熬得眼睛通红…',
+    gift: ['墨镜', 'sunglasses'],
+    thanks: '看不见红，就不算熬夜！',
+  },
+  {
+    name: '龙',
+    look: 'dragon',
+    home: 'sky',
+    wish: '嗓子哑了，喷不出火。',
+    gift: ['辣椒', 'hot-pepper'],
+    thanks: '咳！火来啦！',
+  },
+  {
+    name: '蛇',
+    look: 'snake',
+    home: 'bedroom',
+    wish: '天一冷，我就脚冷。',
+    gift: ['袜子', 'socks'],
+    thanks: '暖和！咦，我有脚吗？',
+  },
+  {
+    name: '马',
+    look: 'horse',
+    home: 'field',
+    wish: '我都累成狗了…',
+    gift: ['小床', 'bed'],
+    thanks: '今天谁也别骑我！',
+  },
+  {
+    name: '羊',
+    look: 'ram',
+    home: 'salon',
+    wish: '理发师说：只剪一点点。',
+    gift: ['围巾', 'scarf'],
+    thanks: '这羊毛…怎么有点眼熟？',
+  },
+  {
+    name: '猴',
+    look: 'monkey',
+    home: 'forest',
+    wish: '山里没老虎，该轮到我了。',
+    gift: ['王冠', 'crown'],
+    thanks: '本王宣布：放假！',
+  },
+  {
+    name: '鸡',
+    look: 'rooster',
+    home: 'village',
+    wish: '我天天叫醒大家，谁叫我？',
+    gift: ['闹钟', 'alarm-clock'],
+    thanks: '你打鸣，我补觉！',
+  },
   { name: '狗', look: 'dog', home: 'park', wish: '我都累成人了…', gift: ['骨头', 'bone'], thanks: '汪！做狗真好！' },
-  { name: '猪', look: 'pig', home: 'restaurant', wish: '我在减肥，千万别喂我。', gift: ['蛋糕', 'shortcake'], thanks: '吃饱了，才有力气减！' },
+  {
+    name: '猪',
+    look: 'pig',
+    home: 'restaurant',
+    wish: '我在减肥，千万别喂我。',
+    gift: ['蛋糕', 'shortcake'],
+    thanks: '吃饱了，才有力气减！',
+  },
 ];
 
 /** So many presents lie in the bar at once. */
@@ -82,7 +159,9 @@ guests.forEach(({ name, look, wish, gift: [gift, picture], thanks }, i) => {
 });
 bar['火锅'] = slot(
   icon('pot-of-food'),
-  ...guests.map(({ name }) => dropped(name, {}, hide(`${name}的愿望`), shake(name, 0.6, 14), say(name, '等等，锅里要放谁？', 'scared'), lose())),
+  ...guests.map(({ name }) =>
+    dropped(name, {}, hide(`${name}的愿望`), shake(name, 0.6, 14), say(name, '等等，锅里要放谁？', 'scared'), lose()),
+  ),
 );
 
 export default level14(2, {

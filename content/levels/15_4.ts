@@ -36,11 +36,20 @@ import {
   wait,
 } from '../kit/level';
 
-const note = icon('yen-banknote', { size: 130, recolour: { '#f3c07b': '#ff9a94', '#b97028': '#d8344a', '#f3ad61': '#f0756f' } });
+const note = icon('yen-banknote', {
+  size: 130,
+  recolour: { '#f3c07b': '#ff9a94', '#b97028': '#d8344a', '#f3ad61': '#f0756f' },
+});
 
 /** A phone with a live show, as large as a door. */
 const SHOW = { width: 520, height: 660 };
-const phone = draw(560, 720, box(0, 0, 560, 720, 56, '#2e2a5a'), box(8, 8, 544, 704, 50, '#4a4585'), box(20, 30, 520, 660, 34, '#fff'));
+const phone = draw(
+  560,
+  720,
+  box(0, 0, 560, 720, 56, '#2e2a5a'),
+  box(8, 8, 544, 704, 50, '#4a4585'),
+  box(20, 30, 520, 660, 34, '#fff'),
+);
 const studio = { ...room('bedroom', { ...SHOW, wall: '#ffc3da', floor: '#d98ba8', accent: '#ff6fa5' }), sharpness: 1 };
 /** What the beauty filter puts over whoever sits there. */
 const filter = draw(
@@ -48,11 +57,34 @@ const filter = draw(
   500,
   box(0, 0, 330, 500, 40, down('#ffd6ea', '#ffb3d4')),
   disc(165, 200, 165, glow('#ffffffcc', '#ffffff00')),
-  [[40, 60], [290, 90], [36, 300], [300, 330], [60, 450]].map(([x, y]) => place(icon('sparkles'), x! - 22, y! - 22, { width: 44 })),
+  [
+    [40, 60],
+    [290, 90],
+    [36, 300],
+    [300, 330],
+    [60, 450],
+  ].map(([x, y]) => place(icon('sparkles'), x! - 22, y! - 22, { width: 44 })),
 );
-const ticket = draw(220, 150, box(0, 6, 220, 144, 18, '#a3560c'), box(0, 0, 220, 142, 18, down('#ffe27a', '#ffb31f')), box(16, 28, 188, 92, 12, '#fff6da'));
-const coat = draw(184, 88, box(0, 0, 184, 88, 10, down('#d7d9e6', '#a9adc4')), [24, 64, 104, 144].map((x) => line(`M${x} 74 l26 -60`, '#ffffff66', 8)));
-const card = draw(330, 130, box(0, 6, 330, 124, 24, '#3a1f4d40'), box(0, 0, 330, 122, 24, '#ffffff'), place(icon('fishing-pole'), 16, 24, { width: 74 }));
+const ticket = draw(
+  220,
+  150,
+  box(0, 6, 220, 144, 18, '#a3560c'),
+  box(0, 0, 220, 142, 18, down('#ffe27a', '#ffb31f')),
+  box(16, 28, 188, 92, 12, '#fff6da'),
+);
+const coat = draw(
+  184,
+  88,
+  box(0, 0, 184, 88, 10, down('#d7d9e6', '#a9adc4')),
+  [24, 64, 104, 144].map((x) => line(`M${x} 74 l26 -60`, '#ffffff66', 8)),
+);
+const card = draw(
+  330,
+  130,
+  box(0, 6, 330, 124, 24, '#3a1f4d40'),
+  box(0, 0, 330, 122, 24, '#ffffff'),
+  place(icon('fishing-pole'), 16, 24, { width: 74 }),
+);
 
 export default level15(4, {
   name: '榜一大哥',
@@ -71,21 +103,55 @@ export default level15(4, {
     小甜甜: person('beauty', { inside: '滤镜', y: -20, plays: '挥手' }),
     弹幕: area(
       { inside: '直播间', y: 60, width: SHOW.width, height: 420 },
-      component(BulletChat, { chatNum: 9, chatSpeed: 80, chatMsgs: '主播666、美哭了、这声音怎么有点耳熟、榜一大哥来了、老铁双击、主播脖子有皱纹？' }),
+      component(BulletChat, {
+        chatNum: 9,
+        chatSpeed: 80,
+        chatMsgs: '主播666、美哭了、这声音怎么有点耳熟、榜一大哥来了、老铁双击、主播脖子有皱纹？',
+      }),
     ),
     飞行区: area({ x: 0, y: 250, width: 10, height: 10 }),
-    苍蝇: prop(icon('fly'), { inside: '飞行区', width: 54 }, component(RectMove, { moveSize: { width: 520, height: 420 }, moveSpeed: 210, rotateSpeed: 220, switchDirTime: 1.5 })),
+    苍蝇: prop(
+      icon('fly'),
+      { inside: '飞行区', width: 54 },
+      component(RectMove, {
+        moveSize: { width: 520, height: 420 },
+        moveSpeed: 210,
+        rotateSpeed: 220,
+        switchDirTime: 1.5,
+      }),
+    ),
     孙子: person('boy', { x: -255, y: -310, plays: '喜欢' }),
     钞票: thing({ x: 40, y: -205, width: 130, height: 130 }, pile('手里的钱', note, 3)),
     红包: prop(icon('red-envelope'), { x: -70, y: -420, width: 170 }),
-    链接: prop(card, { x: 205, y: -350 }, node('words', { x: 44, width: 220, height: 84, color: 0x3b2f4a }, label('官方退款通道\n转一百，退一万！', { size: 30, overflow: 'shrink' }))),
-    卸妆水: prop(icon('lotion-bottle'), { x: 235, y: -525, width: 120, hidden: true }, eraserFor('滤镜', { radius: 90, share: 0.42 })),
-    奖券: prop(ticket, { x: 235, y: -525 }, node('prize', {}, sprite(icon('lotion-bottle', { size: 84 }))), scratchOff(coat, '中奖', { radius: 30, share: 0.55 })),
+    链接: prop(
+      card,
+      { x: 205, y: -350 },
+      node(
+        'words',
+        { x: 44, width: 220, height: 84, color: 0x3b2f4a },
+        label('官方退款通道\n转一百，退一万！', { size: 30, overflow: 'shrink' }),
+      ),
+    ),
+    卸妆水: prop(
+      icon('lotion-bottle'),
+      { x: 235, y: -525, width: 120, hidden: true },
+      eraserFor('滤镜', { radius: 90, share: 0.42 }),
+    ),
+    奖券: prop(
+      ticket,
+      { x: 235, y: -525 },
+      node('prize', {}, sprite(icon('lotion-bottle', { size: 84 }))),
+      scratchOff(coat, '中奖', { radius: 30, share: 0.55 }),
+    ),
     警察: person('policeman', { x: 560, y: -250 }),
     手里的钱: area({ x: 900, y: 0, width: 110, height: 90, zIndex: 9 }),
   },
   states: { other: ['CaZhuoZi', '认亲'] },
-  start: [say('小甜甜', '谢榜一大哥三百块！', 'happy'), play('孙子', '惊讶'), say('孙子', '那是我的压岁钱！', 'surprised')],
+  start: [
+    say('小甜甜', '谢榜一大哥三百块！', 'happy'),
+    play('孙子', '惊讶'),
+    say('孙子', '那是我的压岁钱！', 'surprised'),
+  ],
   touches: {
     苍蝇: onTap(sound('slap'), say('孙子', '没打着。')),
   },
@@ -126,7 +192,14 @@ export default level15(4, {
     say('警察', '又一个点链接的…', 'sad'),
   ],
   roads: {
-    win: [rub('奖券', 3), swipe('卸妆水', -235, 560), swipe('卸妆水', 0, 330), drag('钞票', '红包'), drag('钞票', '红包'), drag('钞票', '红包')],
+    win: [
+      rub('奖券', 3),
+      swipe('卸妆水', -235, 560),
+      swipe('卸妆水', 0, 330),
+      drag('钞票', '红包'),
+      drag('钞票', '红包'),
+      drag('钞票', '红包'),
+    ],
     lose: [drag('钞票', '链接')],
   },
 });

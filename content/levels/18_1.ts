@@ -22,7 +22,9 @@ import {
 } from '../kit/level';
 
 const note = icon('yen-banknote', { recolour: { '#f3c07b': '#ff9a94', '#b97028': '#d8344a', '#f3ad61': '#f0756f' } });
-const toyMoney = icon('yen-banknote', { recolour: { '#f3c07b': '#b7a2ff', '#b97028': '#6b4fd0', '#f3ad61': '#9a83f0' } });
+const toyMoney = icon('yen-banknote', {
+  recolour: { '#f3c07b': '#b7a2ff', '#b97028': '#6b4fd0', '#f3ad61': '#9a83f0' },
+});
 
 const ticket = draw(
   210,
@@ -32,7 +34,12 @@ const ticket = draw(
   box(14, 30, 182, 84, 12, '#fff4d6'),
   [26, 66, 105, 144, 184].map((x) => disc(x, 15, 6, '#ffd54a')),
 );
-const coat = draw(176, 78, box(0, 0, 176, 78, 10, down('#d7d9e6', '#a9adc4')), [20, 60, 100, 140].map((x) => line(`M${x} 66 l26 -54`, '#ffffff66', 8)));
+const coat = draw(
+  176,
+  78,
+  box(0, 0, 176, 78, 10, down('#d7d9e6', '#a9adc4')),
+  [20, 60, 100, 140].map((x) => line(`M${x} 66 l26 -54`, '#ffffff66', 8)),
+);
 
 /** Stands before the amount in the bar above the picture. */
 const purse = draw(90, 44, place(icon('money-bag'), 24, 0, { width: 44 }));
@@ -61,7 +68,12 @@ export default level18(1, {
     茶几: prop(roundTable({ width: 330 }), { x: 195, y: -430 }),
     欠条: prop(icon('receipt'), { x: 312, y: -300, width: 84 }),
     大富翁: prop(toyMoney, { x: -90, y: -452, width: 120, angle: 12 }),
-    刮刮乐: prop(ticket, { x: 175, y: -310, width: 200 }, node('prize', { y: -4, color: 0xe0304a }, label('中奖150', { size: 36 })), cover(coat, { radius: 26, share: 0.55 })),
+    刮刮乐: prop(
+      ticket,
+      { x: 175, y: -310, width: 200 },
+      node('prize', { y: -4, color: 0xe0304a }, label('中奖150', { size: 36 })),
+      cover(coat, { radius: 26, share: 0.55 }),
+    ),
   },
   start: [say('老婆', '私房钱，自己交？', 'sly'), say('老公', '我穷得只剩你了！', 'scared')],
   finds: {
@@ -85,7 +97,12 @@ export default level18(1, {
     say('老婆', '今晚加个鸡腿！', 'happy'),
     wait(0.4),
   ],
-  lost: [say('老婆', '这数目，不对吧？', 'angry'), play('老公', '跪', 0.5), shake('茶几'), say('老公', '我这就去洗碗！', 'scared')],
+  lost: [
+    say('老婆', '这数目，不对吧？', 'angry'),
+    play('老公', '跪', 0.5),
+    shake('茶几'),
+    say('老公', '我这就去洗碗！', 'scared'),
+  ],
   roads: {
     win: [tap('鞋里的钱'), tap('画里的钱'), tap('书里的钱'), tap('花盆里的钱'), rub('刮刮乐', 3), tap('刮刮乐')],
     lose: [tap('欠条'), tap('大富翁'), tap('鞋里的钱'), tap('画里的钱'), tap('书里的钱')],

@@ -47,15 +47,61 @@ interface Singer {
 }
 
 const singers: readonly Singer[] = [
-  { voice: 'duck', look: 'beauty', name: '女神', song: '嘎…给我一个吻～', answers: ['鸭子', '女神', '喇叭'], unmasked: '我感冒了，嘎！' },
-  { voice: 'cat', look: 'boss', name: '老板', song: '喵喵喵，一起加班～', answers: ['小猫', '邻居', '老板'], unmasked: '唱得好，今晚都加班！' },
-  { voice: 'robot', look: 'grandpa', name: '大爷', song: '滴——老年卡！', answers: ['大爷', '机器人', '公交车'], unmasked: '天天坐，会唱了。' },
+  {
+    voice: 'duck',
+    look: 'beauty',
+    name: '女神',
+    song: '嘎…给我一个吻～',
+    answers: ['鸭子', '女神', '喇叭'],
+    unmasked: '我感冒了，嘎！',
+  },
+  {
+    voice: 'cat',
+    look: 'boss',
+    name: '老板',
+    song: '喵喵喵，一起加班～',
+    answers: ['小猫', '邻居', '老板'],
+    unmasked: '唱得好，今晚都加班！',
+  },
+  {
+    voice: 'robot',
+    look: 'grandpa',
+    name: '大爷',
+    song: '滴——老年卡！',
+    answers: ['大爷', '机器人', '公交车'],
+    unmasked: '天天坐，会唱了。',
+  },
 ];
 const rightOf = ({ name, answers }: Singer) => answers.indexOf(name) + 1;
 
-const back = { ...draw(110, 150, box(0, 4, 110, 146, 14, '#7b2a9c'), box(0, 0, 110, 144, 14, down('#c66bff', '#8d45d8')), place(icon('performing-arts'), 20, 36, { width: 70 })), sharpness: 4 };
-const face = { ...draw(110, 150, box(0, 4, 110, 146, 14, '#c98a10'), box(0, 0, 110, 144, 14, down('#fff4c4', '#ffd84f')), place(icon('musical-notes'), 16, 32, { width: 78 })), sharpness: 4 };
-const stick = (colour: string) => draw(44, 150, oval(22, 56, 22, 56, glow(`${colour}aa`, `${colour}00`)), box(14, 10, 16, 92, 8, colour), box(16, 98, 12, 46, 5, '#4a4585'));
+const back = {
+  ...draw(
+    110,
+    150,
+    box(0, 4, 110, 146, 14, '#7b2a9c'),
+    box(0, 0, 110, 144, 14, down('#c66bff', '#8d45d8')),
+    place(icon('performing-arts'), 20, 36, { width: 70 }),
+  ),
+  sharpness: 4,
+};
+const face = {
+  ...draw(
+    110,
+    150,
+    box(0, 4, 110, 146, 14, '#c98a10'),
+    box(0, 0, 110, 144, 14, down('#fff4c4', '#ffd84f')),
+    place(icon('musical-notes'), 16, 32, { width: 78 }),
+  ),
+  sharpness: 4,
+};
+const stick = (colour: string) =>
+  draw(
+    44,
+    150,
+    oval(22, 56, 22, 56, glow(`${colour}aa`, `${colour}00`)),
+    box(14, 10, 16, 92, 8, colour),
+    box(16, 98, 12, 46, 5, '#4a4585'),
+  );
 
 const things: Record<string, Thing> = {};
 const touches: Record<string, Touch<string, Ends>> = {};
@@ -81,7 +127,11 @@ singers.forEach((singer, i) => {
     things[option] = thing(
       { inside: menu, y: 100 - j * 104, width: 320, height: 94 },
       sprite(art.button({ width: 320, height: 94, colour: '#35a5f5' })),
-      node('words', { y: 6, width: 260, height: 60 }, label(answer, { size: 40, overflow: 'shrink', outline: { color: 0x12599f, width: 5 } })),
+      node(
+        'words',
+        { y: 6, width: 260, height: 60 },
+        label(answer, { size: 40, overflow: 'shrink', outline: { color: 0x12599f, width: 5 } }),
+      ),
     );
     touches[option] = onTap(
       hide(menu, masked),
@@ -119,17 +169,37 @@ export default level18(2, {
     箱子: thing(
       { y: -70, width: 200, height: 200 },
       component(Button),
-      component(SendCardItem, { sendParent: ref('荧光棒'), toParent: ref('观众席'), shu1: ref('closed'), shu2: ref('open'), sendPos: { x: 0, y: 20 } }),
+      component(SendCardItem, {
+        sendParent: ref('荧光棒'),
+        toParent: ref('观众席'),
+        shu1: ref('closed'),
+        shu2: ref('open'),
+        sendPos: { x: 0, y: 20 },
+      }),
       node('closed', {}, sprite(icon('package', { size: 190 }))),
       node('open', { active: false, y: 12 }, sprite(icon('package', { size: 205 }))),
-      node('荧光棒', {}, ['#ff5fa2', '#4fd1ff', '#a8ff4f'].map((colour) => node('stick', { active: false }, sprite(stick(colour))))),
+      node(
+        '荧光棒',
+        {},
+        ['#ff5fa2', '#4fd1ff', '#a8ff4f'].map((colour) => node('stick', { active: false }, sprite(stick(colour)))),
+      ),
     ),
     卡组: area({ y: 150, width: 440, height: 150, hidden: true }),
     评委席: thing(
       { y: -300, width: 10, height: 10, hidden: true },
       component(GameMusic, { keyBtn: ref('看答案') }),
-      node('sayNode3', { y: 290, width: 320, height: 120 }, sprite(art.speechBubble({ width: 320, height: 120 })), node('words', { y: 8, color: 0x4b2f3f }, label('挑一张卡！', { size: 38 }))),
-      node('看答案', { x: 235, y: 270, active: false }, component(Button), sprite(art.roundButton('hint', { size: 96, colour: '#ffc21f', video: true }))),
+      node(
+        'sayNode3',
+        { y: 290, width: 320, height: 120 },
+        sprite(art.speechBubble({ width: 320, height: 120 })),
+        node('words', { y: 8, color: 0x4b2f3f }, label('挑一张卡！', { size: 38 })),
+      ),
+      node(
+        '看答案',
+        { x: 235, y: 270, active: false },
+        component(Button),
+        sprite(art.roundButton('hint', { size: 96, colour: '#ffc21f', video: true })),
+      ),
     ),
     ...things,
   },
@@ -142,7 +212,12 @@ export default level18(2, {
   places: 3,
   money: { goal: 2 },
   lists: {
-    ...Object.fromEntries(singers.map(({ song }, i) => [`music_${i + 1}`, [hide('箱子'), show(`choseUI_${i + 1}`), say(`蒙面${i + 1}`, song, 'happy')]])),
+    ...Object.fromEntries(
+      singers.map(({ song }, i) => [
+        `music_${i + 1}`,
+        [hide('箱子'), show(`choseUI_${i + 1}`), say(`蒙面${i + 1}`, song, 'happy')],
+      ]),
+    ),
     answerRight: [sound('cheer')],
     answerError: [sound('wrong')],
   },
@@ -150,6 +225,9 @@ export default level18(2, {
   lost: [play('大叔', '生气'), say('大叔', '评委耳朵忘带了？', 'angry')],
   roads: {
     win: [...deal, ...singers.flatMap((singer, i) => [tap(`卡${i + 1}`), tap(`ans${i + 1}_${rightOf(singer)}`)])],
-    lose: [...deal, ...singers.flatMap((singer, i) => [tap(`卡${i + 1}`), tap(`ans${i + 1}_${(rightOf(singer) % 3) + 1}`)])],
+    lose: [
+      ...deal,
+      ...singers.flatMap((singer, i) => [tap(`卡${i + 1}`), tap(`ans${i + 1}_${(rightOf(singer) % 3) + 1}`)]),
+    ],
   },
 });

@@ -50,7 +50,13 @@ const curtain = draw(
   [40, 90, 140, 190, 240].map((x) => line(`M${x} 20 V404`, '#ffffff55', 12)),
   box(-20, 0, 340, 14, 7, '#b9b2c4'),
 );
-const mat = draw(260, 90, box(0, 6, 260, 84, 30, '#c2693f'), box(0, 0, 260, 82, 30, '#ef9a62'), box(14, 12, 232, 58, 22, '#f7b98a'));
+const mat = draw(
+  260,
+  90,
+  box(0, 6, 260, 84, 30, '#c2693f'),
+  box(0, 0, 260, 82, 30, '#ef9a62'),
+  box(14, 12, 232, 58, 22, '#f7b98a'),
+);
 
 export default level1(1, {
   name: '妈妈要出门',
@@ -95,7 +101,11 @@ export default level1(1, {
     眼镜: found('眼镜', { hint: '抬头看看：就在妈妈的头发上。' }, say('妈妈', '我这是骑着驴找驴！', 'happy')),
     手机: found('手机', { hint: '妈妈正拿着它打电话呢。' }, say('妈妈', '先挂了，我找手机呢！')),
     钥匙: found('钥匙', { hint: '厨房的冰箱里，冰镇的。' }, say('妈妈', '冰镇钥匙，提神！', 'happy')),
-    一双鞋: found('鞋', { hint: '拿骨头跟小狗换，再把两只鞋都放到脚垫上。', picture: pair }, say('妈妈', '哟，终于成双了！', 'happy')),
+    一双鞋: found(
+      '鞋',
+      { hint: '拿骨头跟小狗换，再把两只鞋都放到脚垫上。', picture: pair },
+      say('妈妈', '哟，终于成双了！', 'happy'),
+    ),
   },
   touches: {
     冰箱: freely(onTap(sound('door'), moveBy('冰箱', { x: -190 }, 0.3), fadeTo('冰箱', 0, 0.1), hide('冰箱'))),
@@ -105,7 +115,13 @@ export default level1(1, {
   pairs: {
     鞋: { holder: '鞋垫', pieces: ['左_鞋', '右_鞋'], acts: [hide('左_鞋', '右_鞋'), popUp('一双鞋'), find('一双鞋')] },
   },
-  won: [hide('bg_2', 'bg_3'), show('bg_1'), say('妈妈', '齐了！出门！', 'happy'), wait(0.3), say('妈妈', '…我要去哪儿来着？', 'surprised')],
+  won: [
+    hide('bg_2', 'bg_3'),
+    show('bg_1'),
+    say('妈妈', '齐了！出门！', 'happy'),
+    wait(0.3),
+    say('妈妈', '…我要去哪儿来着？', 'surprised'),
+  ],
   lost: [sound('splash'), say('爸爸', '给我把帘子拉上！', 'angry')],
   roads: {
     win: [

@@ -35,7 +35,11 @@ const kitchen = room('kitchen', { ...LOW_PICTURE, furnished: false });
 const dark = draw(width, height, place(room('kitchen', LOW_PICTURE), 0, 0), box(0, 0, width, height, 0, '#0d0a2ee0'));
 
 /** All that can be seen of somebody in the dark. */
-const eyes = draw(90, 40, [22, 68].map((x) => [disc(x, 20, 17, '#ffffff'), disc(x + 4, 22, 8, '#1d1838')]));
+const eyes = draw(
+  90,
+  40,
+  [22, 68].map((x) => [disc(x, 20, 17, '#ffffff'), disc(x + 4, 22, 8, '#1d1838')]),
+);
 const angryEyes = draw(
   90,
   44,
@@ -73,7 +77,10 @@ export default level2(1, {
     橱柜: prop(cupboard({ width: 220 }), { inside: '亮处', x: 290, y: -60 }),
     奶奶: person({ look: 'granny', holds: 'shortcake' }, { inside: '亮处', x: -250, y: -90, plays: '吃' }),
     弟弟: person({ look: 'fatBoy', holds: 'poultry-leg' }, { inside: '亮处', x: 80, y: -90, plays: '吃' }),
-    妈妈: person({ look: 'mum', mood: 'angry', holds: 'thong-sandal' }, { inside: '亮处', x: 285, y: -120, plays: '生气' }),
+    妈妈: person(
+      { look: 'mum', mood: 'angry', holds: 'thong-sandal' },
+      { inside: '亮处', x: 285, y: -120, plays: '生气' },
+    ),
     爸爸: person({ look: 'uncle', holds: 'steaming-bowl' }, { inside: '亮处', x: -30, y: -300, plays: '吃' }),
     小狗: person('dog', { inside: '亮处', x: -230, y: -370 }),
     香肠: prop(icon('hot-dog'), { inside: '亮处', x: -120, y: -400, width: 90 }),

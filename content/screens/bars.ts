@@ -53,4 +53,8 @@ export function slotGround(width: number, height: number, colour: string = colou
 
 /** Marks a chosen slot. */
 export const slotFrame = (width: number, height: number, colour: string): Picture =>
-  draw(width, height, `<rect x="4" y="4" width="${width - 8}" height="${height - 8}" rx="20" fill="none" stroke="${colour}" stroke-width="8"/>`);
+  draw(
+    width,
+    height,
+    `<rect x="4" y="4" width="${width - 8}" height="${height - 8}" rx="20" fill="none" stroke="${colour}" stroke-width="8"/>`,
+  );

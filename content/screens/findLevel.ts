@@ -18,8 +18,18 @@ const slot = node(
   { ...SLOT, active: false },
   node('ground', GROUND, sprite(slotGround(GROUND.width, GROUND.height))),
   node('itemSpr', { y: 14, width: 100, height: 100, active: false }, component(Sprite, { sizeMode: 'custom' })),
-  node('itemLab', { y: -62, width: SLOT.width, height: 34, color: WHITE, active: false }, label('', { size: 27, overflow: 'shrink', outline: { color: INK, width: 5 } })),
-  node('lockSpr', GROUND, sprite(slotGround(GROUND.width, GROUND.height, colours.sky)), component(Button), text('mark', '？', { y: 4, size: 72, color: WHITE })),
+  node(
+    'itemLab',
+    { y: -62, width: SLOT.width, height: 34, color: WHITE, active: false },
+    label('', { size: 27, overflow: 'shrink', outline: { color: INK, width: 5 } }),
+  ),
+  node(
+    'lockSpr',
+    GROUND,
+    sprite(slotGround(GROUND.width, GROUND.height, colours.sky)),
+    component(Button),
+    text('mark', '？', { y: 4, size: 72, color: WHITE }),
+  ),
   node('选中框', { ...GROUND, active: false }, sprite(slotFrame(GROUND.width, GROUND.height, colours.offer))),
 );
 
@@ -40,7 +50,11 @@ const parts = [
 ];
 
 /** The answer of the selected thing, for a video. */
-const hint = wordButton('keyBtn', '它在哪儿？', 'clickBtnKey', { x: 190, y: -420, width: 300, height: 92, size: 36, colour: colours.offer, active: false },
+const hint = wordButton(
+  'keyBtn',
+  '它在哪儿？',
+  'clickBtnKey',
+  { x: 190, y: -420, width: 300, height: 92, size: 36, colour: colours.offer, active: false },
   node('videoIcon', { x: -146, y: 34 }, sprite(art.videoBadge(52))),
   node('closeTipBtn', { x: 140, y: 38 }, sprite(art.closeButton(52))),
 );

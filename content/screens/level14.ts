@@ -17,7 +17,11 @@ const slot = node(
   node('Bg', { y: 14 }, sprite(slotGround(SLOT.width, 120))),
   node('itemBg', { ...ITEM, opacity: 70 }, component(Sprite)),
   node('itemSpr', ITEM, component(Sprite, { sizeMode: 'custom' })),
-  node('itemLab', { y: -62, width: SLOT.width, height: 34, color: WHITE, active: false }, label('', { size: 27, overflow: 'shrink', outline: { color: INK, width: 5 } })),
+  node(
+    'itemLab',
+    { y: -62, width: SLOT.width, height: 34, color: WHITE, active: false },
+    label('', { size: 27, overflow: 'shrink', outline: { color: INK, width: 5 } }),
+  ),
   node('wancheng', { x: 42, y: 52, active: false }, sprite(art.roundButton('check', { size: 48, colour: '#43c94b' }))),
 );
 

@@ -11,7 +11,11 @@ const PITCH = 100;
 const SLOT = { width: PITCH - 6, height: BAR - 30 };
 
 const words = (name: string, y: number, color: number) =>
-  node(name, { y, width: SLOT.width - 4, height: 30, color, active: false }, label('', { size: 26, overflow: 'shrink', outline: { color: INK, width: 5 } }));
+  node(
+    name,
+    { y, width: SLOT.width - 4, height: 30, color, active: false },
+    label('', { size: 26, overflow: 'shrink', outline: { color: INK, width: 5 } }),
+  );
 
 /** Collecting things and money into an answer bar. */
 export const level18 = node(

@@ -37,7 +37,11 @@ export const level2 = <const T extends Things, const L extends string = never, c
   sheet: FindSheet<T, L, S>,
 ): Level => findLevel(2, lv, sheet);
 
-function findLevel<T extends Things, L extends string, S extends string>(type: 1 | 2, lv: number, sheet: FindSheet<T, L, S>): Level {
+function findLevel<T extends Things, L extends string, S extends string>(
+  type: 1 | 2,
+  lv: number,
+  sheet: FindSheet<T, L, S>,
+): Level {
   const layers = (sheet.layers ?? []).map((layer, i) => [`bg_${i + 1}`, prop(layer, { hidden: i > 0 })]);
   const last = wait(longestOf(Object.values<Find | undefined>(sheet.finds).filter((find) => find !== undefined)));
   const things = { ...Object.fromEntries(layers), ...sheet.things };
@@ -54,12 +58,17 @@ class FindWriter extends Writer<AnyFinds> {
   protected override readonly size = LOW_PICTURE;
 
   protected override endBy(list: string): TweenStep[] {
-    return [{ type: 'finish', value: 'stopTime' }, { type: 'otherTween', node: 'viewBg', value: list }];
+    return [
+      { type: 'finish', value: 'stopTime' },
+      { type: 'otherTween', node: 'viewBg', value: list },
+    ];
   }
 
   /** Those that count come first. */
   private get finds(): [name: string, find: Find][] {
-    return Object.entries(this.sheet.finds).sort(([, a], [, b]) => Number(a.options.decoy ?? false) - Number(b.options.decoy ?? false));
+    return Object.entries(this.sheet.finds).sort(
+      ([, a], [, b]) => Number(a.options.decoy ?? false) - Number(b.options.decoy ?? false),
+    );
   }
 
   /** The game knows the things by number: this is the place on each that takes the finger. */
@@ -90,7 +99,10 @@ class FindWriter extends Writer<AnyFinds> {
     const { layers, pairs = {}, things } = this.sheet;
     const { finds } = this;
     for (const [name, { acts }] of finds) {
-      this.entries.push({ ...this.touch(name, { type: 'click', acts, once: true, free: true }, 0), node: this.spotOf(name) });
+      this.entries.push({
+        ...this.touch(name, { type: 'click', acts, once: true, free: true }, 0),
+        node: this.spotOf(name),
+      });
     }
     for (const [name, { holder, pieces, acts }] of Object.entries(pairs)) {
       this.entries.push(...pieces.map((piece) => putInto(holder, piece)));

@@ -20,11 +20,6 @@ export const slot = <N extends string = never, L extends string = never, S exten
   ...rules: readonly Rule<N, L, S>[]
 ): Slot<N, L, S> => ({ picture, rules });
 
-/** Ticks something in the bar off. `hide` takes it away. */
-export const tick = <const B extends string>(name: B): Act<B, never, never> => finish(`showAchieve_#${name}`);
-/** Something in the picture flies into its place in the bar. */
-export const collect = <const N extends string>(thing: N, name: NoInfer<N> | (string & {})): Act<N, never, never> =>
-  finish(`addPop_#${name}`, thing);
 /** Moves the score: 100 fill the slider. */
 export const score = (points: number) => finish(`upSlider_${points}`);
 /** A page of the story is done; the first one that is not comes next. */
@@ -67,9 +62,7 @@ class BarWriter extends Writer<AnyBar> {
 
   /** The game names slots by number. */
   private idOf(name: string): number {
-    const id = Object.keys(this.sheet.bar).indexOf(name) + 1;
-    if (id === 0) throw new Error(`"${name}" does not lie in the bar`);
-    return id;
+    return Object.keys(this.sheet.bar).indexOf(name) + 1;
   }
 
   private nodeOf = (name: string) => (name in this.sheet.bar ? `popItem_${this.idOf(name)}` : name);
@@ -78,11 +71,10 @@ class BarWriter extends Writer<AnyBar> {
     return super.knows(name) || /^popItem_\d+$/.test(name);
   }
 
+  /** `hide` and `show` work for what lies in the bar, too. */
   protected override heard(act: Act, playing: ReadonlyMap<string, string>): TweenStep {
     const step = super.heard(act, playing);
-    const node = step.node && this.nodeOf(step.node);
-    const value = typeof step.value === 'string' ? step.value.replace(/#(.+)$/, (_, name: string) => `${this.idOf(name)}`) : step.value;
-    return { ...step, ...(node && { node }), ...(value !== undefined && { value }) } as TweenStep;
+    return step.node ? { ...step, node: this.nodeOf(step.node) } : step;
   }
 
   protected override partsOf(name: string): readonly Part[] {
@@ -99,7 +91,11 @@ class BarWriter extends Writer<AnyBar> {
         sprUrl: name,
         interArr: this.rulesOf(rules),
       })),
-      sceneItems: Object.entries(items).map(([name, rules]) => ({ info: name, isReturn: true, interArr: this.rulesOf(rules) })),
+      sceneItems: Object.entries(items).map(([name, rules]) => ({
+        info: name,
+        isReturn: true,
+        interArr: this.rulesOf(rules),
+      })),
       hideItems: later.map((name) => this.idOf(name)),
       showItemLab: true,
       ...(shuffled && { randomOrder: true }),
@@ -110,7 +106,10 @@ class BarWriter extends Writer<AnyBar> {
   protected override roads(): Level['roads'] {
     const translate = (road: Road): Road =>
       road.map((step) => {
-        const named = Object.entries(step).map(([key, name]) => [key, typeof name === 'string' && key !== 'do' ? this.nodeOf(name) : name]);
+        const named = Object.entries(step).map(([key, what]) => [
+          key,
+          typeof what === 'string' ? this.nodeOf(what) : what,
+        ]);
         return Object.fromEntries(named) as RoadStep;
       });
     const { win, lose } = super.roads();

@@ -35,7 +35,12 @@ export function level18<const T extends Things, const L extends string = never, 
   // The last thing is still on its way when the money has decided.
   const last = wait(longestOf(finds.map(([, find]) => find)));
   const { start = [], won, lost } = sheet;
-  return new CollectWriter(18, lv, { ...sheet, start: [...covered, ...start], won: [last, ...won], lost: [last, ...lost] }).write();
+  return new CollectWriter(18, lv, {
+    ...sheet,
+    start: [...covered, ...start],
+    won: [last, ...won],
+    lost: [last, ...lost],
+  }).write();
 }
 
 class CollectWriter extends Writer<{ finds: Readonly<Record<string, Find>>; places: number; money: MoneyRule }> {
@@ -43,7 +48,9 @@ class CollectWriter extends Writer<{ finds: Readonly<Record<string, Find>>; plac
 
   /** The controller knows one word for a loss, and decides about wins by itself. */
   protected override endBy(list: string): TweenStep[] {
-    return list === 'overGame' ? [{ type: 'finish', value: list }] : [{ type: 'otherTween', node: 'viewBg', value: list }];
+    return list === 'overGame'
+      ? [{ type: 'finish', value: list }]
+      : [{ type: 'otherTween', node: 'viewBg', value: list }];
   }
 
   protected override heard(act: Act, playing: ReadonlyMap<string, string>): TweenStep {

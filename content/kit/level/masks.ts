@@ -14,13 +14,25 @@ interface Rub {
 }
 
 const rubbing = (layer: string, { radius = 42, share = 0.6 }: Rub): ComponentSource =>
-  component(MaskItem, { sType: MaskMode.rubOut, rubMask: ref(layer, Mask), rubNode: ref(layer), maskLen: radius, winNum: share });
+  component(MaskItem, {
+    sType: MaskMode.rubOut,
+    rubMask: ref(layer, Mask),
+    rubNode: ref(layer),
+    maskLen: radius,
+    winNum: share,
+  });
 
 /** What is rubbed away is cut out of this layer. */
 export const rubbedLayer = (): ComponentSource => component(Mask, { shape: 'drawing', inverted: true });
 
 const coat = (picture: Picture, ...parts: Part[]): NodeSource =>
-  node('cover', { width: picture.width, height: picture.height }, rubbedLayer(), parts, node('coat', {}, sprite(picture)));
+  node(
+    'cover',
+    { width: picture.width, height: picture.height },
+    rubbedLayer(),
+    parts,
+    node('coat', {}, sprite(picture)),
+  );
 
 /** Covers a thing that is found once its cover is rubbed away. */
 export const cover = (picture: Picture, rub: Rub = {}): readonly Part[] => [rubbing('cover', rub), coat(picture)];

@@ -9,5 +9,7 @@ import { sprite } from '../widgets';
  */
 export const pile = (carrier: string, bill: Picture, count: number): readonly Part[] => [
   component(moneyDui_36, { selectMoeny: ref(carrier) }),
-  Array.from({ length: count }, (_, i) => node(`bill${i + 1}`, { x: (i % 2) * 6 - 3, y: i * 9, angle: (i % 3) * 4 - 4 }, sprite(bill))),
+  Array.from({ length: count }, (_, i) =>
+    node(`bill${i + 1}`, { x: (i % 2) * 6 - 3, y: i * 9, angle: (i % 3) * 4 - 4 }, sprite(bill)),
+  ),
 ];

@@ -7,7 +7,10 @@ import { nodesOverlap } from './overlap';
 import type { StoryLevel } from './StoryLevel';
 
 /** Something to drag or tap whose rules are tested against the level's states. */
-export abstract class StoryItem<Info extends { interArr: ItemInteraction[] }, Level extends StoryLevel> extends Component {
+export abstract class StoryItem<
+  Info extends { interArr: ItemInteraction[] },
+  Level extends StoryLevel,
+> extends Component {
   isClick = false;
   config: Info | null = null;
   levelBase: Level | null = null;

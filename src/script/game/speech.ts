@@ -26,7 +26,12 @@ export async function playLine(clip: AudioInfo): Promise<number> {
 }
 
 /** A speaker plays an animation: the node that the record names, or else the bubble's parent. */
-export function runArmAni(level: LevelBase, info: ArmAniInfo | undefined, animation?: string, bubble?: Node | null): void {
+export function runArmAni(
+  level: LevelBase,
+  info: ArmAniInfo | undefined,
+  animation?: string,
+  bubble?: Node | null,
+): void {
   if (!info || !animation) return;
   const speaker = info.node ? level.getNodeForName(info.node) : bubble?.parent;
   if (speaker) level.itemOn(speaker).playArmtureAni(animation);

@@ -132,7 +132,8 @@ export class LvItem_18 extends Component {
       for (const node of [name, money]) if (node) node.active = true;
     };
     if (level.interJson?.showItemSpr) {
-      if (config.sprUrl) await showLevelPicture(card.child('itemSpr')?.getComponent(Sprite) ?? null, `spr/${config.sprUrl}`);
+      if (config.sprUrl)
+        await showLevelPicture(card.child('itemSpr')?.getComponent(Sprite) ?? null, `spr/${config.sprUrl}`);
       void this.showYuanNode(true);
       arrive();
     } else {

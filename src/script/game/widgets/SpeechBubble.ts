@@ -29,7 +29,10 @@ export class SpeechBubble extends Component {
     const side = x > 0 ? -1 : 1;
     const roomX = (picture.width - node.width) / 2;
     const roomY = (picture.height - node.height) / 2;
-    node.setPosition(clamp(x + (side * node.width) / 4, -roomX, roomX), clamp(y + node.height / 2 + GAP, -roomY, roomY));
+    node.setPosition(
+      clamp(x + (side * node.width) / 4, -roomX, roomX),
+      clamp(y + node.height / 2 + GAP, -roomY, roomY),
+    );
     const paper = node.find('paper');
     if (paper) paper.scaleX = side;
   }
