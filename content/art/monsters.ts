@@ -1,15 +1,9 @@
 import { darker, lighter } from './palette';
 import { draw, place, type Picture } from './picture';
-import { box, disc, line, oval, path, type Shape } from './shapes';
+import { aroundJoint as onFace, scaled as at } from './figure/worn';
+import { box, disc, line, oval, path } from './shapes';
 import { both, eyes, glasses, INK, mouths } from './figure/face';
 import { icon } from './icons';
-
-/** What gives monsters away, and what hides it, drawn around the point between the eyes. */
-const onFace = (...shapes: Shape[]): Picture =>
-  draw(320, 480, `<g transform="translate(160 240)">${shapes.flat(9).filter(Boolean).join('')}</g>`);
-
-const at = (x: number, y: number, scale: number, shape: Shape): string =>
-  `<g transform="translate(${x} ${y}) scale(${scale})">${[shape].flat(9).filter(Boolean).join('')}</g>`;
 
 /** A round thing with a shaggy edge. */
 function shaggy(x: number, y: number, radiusX: number, radiusY: number, fill: string, tufts = 20): string {
@@ -20,6 +14,8 @@ function shaggy(x: number, y: number, radiusX: number, radiusY: number, fill: st
   });
   return path(`M${points.join('L')}z`, fill);
 }
+
+// What gives monsters away, and what hides it, drawn around the point between the eyes.
 
 const FUR = '#8a5433';
 const muzzle = (skin: string) => [

@@ -40,8 +40,10 @@ export interface FigureRecord<B extends string = never> extends Looks {
   /** More animations, or other ones, by the names that the level calls. */
   animations?: Readonly<Record<string, RecipeName>>;
   /** More bones, for what scripts hide or for pictures that keep together. */
-  bones?: Readonly<Record<B, { on: PersonBone | BeastBone; x?: number; y?: number }>>;
+  bones?: Readonly<Record<B, { on: PersonBone | BeastBone | NoInfer<B>; x?: number; y?: number }>>;
   slots?: Readonly<Record<string, Extra<PersonBone | BeastBone | NoInfer<B>>>>;
+  /** Bones that scripts know by names of their own. */
+  names?: Readonly<Partial<Record<PersonBone | BeastBone, string>>>;
 }
 
 const plain = { age: 'adult', build: 'normal', head: 'round', hair: 'short', wear: 'tshirt', mood: 'calm' } as const;
@@ -62,7 +64,7 @@ export interface Actor extends Actions {
 
 /** Somebody to put into a level: `figure({ look: 'granny' })`, and any field to make her another one. */
 export function figure<const B extends string = never>(record: FigureRecord<B> = {}): Actor {
-  const { look = 'man', nth = 0, scale = 1, animations = {}, bones, slots, ...own } = record;
+  const { look = 'man', nth = 0, scale = 1, animations = {}, bones, slots, names = {}, ...own } = record;
   const doll = new Doll();
   const { limbs, ...body } = isBeast(look)
     ? buildBeast(doll, look, { ...plain, hair: 'bald', ...own })
@@ -72,12 +74,20 @@ export function figure<const B extends string = never>(record: FigureRecord<B> =
   for (const [name, extra] of Object.entries(slots ?? {})) hang(doll, name, extra);
   const all = Object.entries({ ...usual, ...animations });
   const size = scale * body.size;
+  const made = doll.finish(size, Object.fromEntries(all.map(([name, recipe]) => [name, animate(recipe, limbs)])));
   return {
-    ...doll.finish(size, Object.fromEntries(all.map(([name, recipe]) => [name, animate(recipe, limbs)]))),
+    ...made,
+    skeleton: renamed(made.skeleton, names),
     voice: own.voice ?? body.voice,
     width: body.width * size,
     height: body.height * size,
   };
+}
+
+function renamed<T>(skeleton: T, names: Readonly<Record<string, string>>): T {
+  const all = Object.entries(names);
+  if (all.length === 0) return skeleton;
+  return JSON.parse(all.reduce((text, [bone, name]) => text.replaceAll(`"${bone}"`, `"${name}"`), JSON.stringify(skeleton)));
 }
 
 function hang(

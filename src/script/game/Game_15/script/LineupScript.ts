@@ -1,0 +1,102 @@
+import { Skeleton, tween, type Node } from '#engine';
+import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { EventManager } from '#script/manager/EventManager';
+import { RuleScript } from './RuleScript';
+
+/** What changes on somebody of the row. */
+export interface Reaction {
+  bones?: Readonly<Record<string, boolean>>;
+  /** Slots and what they wear. */
+  wears?: Readonly<Record<string, string>>;
+  plays?: string;
+  playsOnce?: string;
+  /** Things that he carries. */
+  shows?: Readonly<Record<string, boolean>>;
+}
+
+/** A test that all in the row take at once, and some fail. */
+export interface Test {
+  /** Who gives himself away, by name. Without the first one nobody comments and nothing ends. */
+  leavers: readonly string[];
+  all?: Reaction;
+  /** What only they show, and only the others. */
+  fails?: Reaction;
+  passes?: Reaction;
+  /** Who comments in which bubble, with which clip, and for how long until they leave. */
+  speaker: Skeleton | null;
+  bubble: string;
+  says: string;
+  clip: string;
+  seconds: number;
+  /** How everybody stands again as they leave, or a moment later. */
+  then?: Reaction;
+  afterwards?: Reaction;
+}
+
+const COMMENT_AFTER = 0.5;
+const TIDY_AFTER = 0.6;
+/** Beside the picture. */
+const GONE = 800;
+
+/** A row of people who look alike. Tests send them away until the right one is left. */
+export abstract class LineupScript extends RuleScript {
+  nodeArr: Node[] = [];
+
+  /** Those who have left still take part, unseen. */
+  protected everybody(reaction: Reaction | undefined): void {
+    if (reaction) for (const member of this.nodeArr) this.react(member, reaction);
+  }
+
+  protected react(member: Node, { bones = {}, wears = {}, plays, playsOnce, shows = {} }: Reaction): void {
+    const figure = member.getComponent(Skeleton);
+    for (const [bone, on] of Object.entries(bones)) figure?.setBoneActive(bone, on);
+    for (const [slot, attachment] of Object.entries(wears)) figure?.setAttachment(slot, attachment);
+    if (plays) figure?.play(plays);
+    if (playsOnce) figure?.play(playsOnce, false);
+    for (const [name, on] of Object.entries(shows)) {
+      const thing = member.find(name);
+      if (thing) thing.active = on;
+    }
+  }
+
+  protected runTest(test: Test, payload: string): void {
+    const { leavers, all, fails, passes } = test;
+    for (const member of this.nodeArr) {
+      const own = leavers.includes(member.name) ? fails : passes;
+      if (all) this.react(member, all);
+      if (own) this.react(member, own);
+      if (member.name === leavers[0]) void this.comment(test, payload);
+    }
+  }
+
+  private async comment(test: Test, payload: string): Promise<void> {
+    await this.wait(COMMENT_AFTER);
+    void this.startLine(test.bubble, test.says, test.clip).catch(console.error);
+    await this.wait(test.seconds);
+    for (const member of this.nodeArr) if (test.leavers.includes(member.name)) this.goOut(member);
+    test.speaker?.play('daiji');
+    this.everybody(test.then);
+    this.touches(true);
+    this.getSuccess(payload);
+    if (!test.afterwards) return;
+    await this.wait(TIDY_AFTER);
+    this.everybody(test.afterwards);
+  }
+
+  goOut(member: Node): void {
+    tween(member)
+      .to(0.5, { x: member.x > 0 ? GONE : -GONE })
+      .start();
+  }
+
+  /** A test is passed; the last one wins. */
+  getSuccess(payload: string): void {
+    this.level15.addHaveStates([testOf(payload)]);
+    if (!this.level15.getIsWin()) return;
+    EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME);
+    this.win();
+  }
+}
+
+/** The test that a word like "end_3" is about. */
+export const testOf = (payload: string): string => payload.slice(4);
