@@ -27,3 +27,20 @@ it('sends off exactly those who fail a test, in any order, also after a revive',
   await game.until('the win', () => game.screen === 'WinUI');
   expect(members.filter((name) => !gone().includes(name))).toEqual(['N_11']);
 });
+
+it('draws the cord only as long as the spider is pulled, also when the touch is cancelled', async () => {
+  const game = await Game.start();
+  await game.open(thirteenMonkeys.row);
+  await game.tick(4);
+  const { Graphics, fingers } = game.engine;
+  const cord = () => game.find('Xian')!.getComponent(Graphics)!.drawing.shapes.length;
+  const from = await game.reach('TuoDong_Ge');
+  fingers.down(90, from);
+  await game.tick();
+  fingers.move(90, { x: from.x + 80, y: from.y - 120 });
+  await game.tick(0.1);
+  expect(cord()).toBe(1);
+  fingers.cancel(90, from);
+  await game.tick(0.1);
+  expect(cord()).toBe(0);
+});
