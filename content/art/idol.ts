@@ -3,30 +3,34 @@ import { dressed, type Build } from './figure/body';
 import { hairOf, type HairName } from './figure/hair';
 import { skullOf, type SkullName } from './figure/skulls';
 import type { Extra } from './figure/figure';
-import { cloud } from './landscape';
 import { darker, lighter } from './palette';
 import { draw, place, standing, type Picture } from './picture';
 import { room } from './rooms';
-import { box, disc, faint, line, move, oval, path, turn, type Shape } from './shapes';
+import { box, disc, faint, inside, line, move, oval, path, turn, type Shape } from './shapes';
 import { onFace, onHead } from './wardrobe';
 
 /** A fat man who becomes a star, step by step: what he can look like. */
 
 const skin = { dark: '#dc9a6c', fair: '#ffd7c2' };
-const fat: Build = { shoulder: 58, waist: 92, limb: 16 };
 const thin: Build = { shoulder: 58, waist: 44, limb: 15 };
 
-const onTorso = (...shapes: Shape[]): Picture => draw(260, 280, move(130, 190, shapes));
+const onTorso = (...shapes: Shape[]): Picture => draw(260, 280, move(130, 140, shapes));
 
-const vest = (build: Build, colour: string, ...details: Shape[]) =>
-  onTorso(dressed(build, colour, path('M-24 -120Q0 -66 24 -120z', skin.fair), details));
-const belly = (colour: string) => [path('M-70 -6Q0 14 70 -6V30H-70z', colour), oval(0, 4, 5, 6, darker(colour, 0.2))];
+const neckline = path('M-24 -120Q0 -66 24 -120z', skin.fair);
+
+/** A vest that has become too short for what is in it. */
+function belly(colour: string, ...details: Shape[]): Picture {
+  const round = path('M-20 -114C-56 -112 -64 -98 -70 -80C-108 -52 -106 16 -46 24H46C106 16 108 -52 70 -80C64 -98 56 -112 20 -114z', colour);
+  const skinBelow = path('M-110 -14Q0 20 110 -14V30H-110z', skin.fair);
+  const shade = oval(0, -116, 54, 17, '#3a1f4d33');
+  return onTorso(inside(round, round, neckline, details, skinBelow, oval(0, 12, 5, 5, darker(skin.fair, 0.25)), shade));
+}
 
 const skull = (name: SkullName, colour: string) => onHead(skullOf(name).skull(colour));
 const hair = (name: HairName, colour: string) => onHead(hairOf(name).front?.(colour, colour));
 
-const pink = onHead(hairOf('spiky').front?.('#ff7fb5', '#ff7fb5'));
-const dirtyBraids = onHead(
+const pink = hairOf('spiky').front?.('#ff7fb5', '#ff7fb5');
+const dirtyBraids = [
   Array.from({ length: 11 }, (_, i) => {
     const x = (i - 5) * 17;
     const low = -60 + Math.abs(i - 5) * 13 - (Math.abs(i - 5) < 4 ? 52 : 0);
@@ -34,7 +38,7 @@ const dirtyBraids = onHead(
   }),
   path('M-84 -96C-92 -150 -50 -176 0 -176C50 -176 92 -150 84 -96C60 -128 -60 -128 -84 -96z', '#6b4f3a'),
   line('M60 -166l22 -24M66 -160l28 -8', '#8fce6a', 5),
-);
+];
 
 const spots = (...at: readonly (readonly [number, number, number])[]) =>
   onTorso(at.map(([x, y, size]) => [oval(x, y, size, size * 0.7, '#e8b53fcc'), oval(x - size * 0.3, y - size * 0.25, size * 0.25, size * 0.14, '#fff3b8')]));
@@ -51,9 +55,9 @@ export const starSlots: Readonly<Record<string, Extra<'head' | 'torso' | keyof t
   胖子待机身体: {
     on: 'torso',
     pictures: {
-      胖子待机身体: vest(fat, '#cdbb98', belly(skin.fair), [[-40, -60], [30, -34], [-10, -20]].map(([x, y]) => oval(x!, y!, 13, 9, '#a88f66'))),
-      胖子待机身体白: vest(fat, '#ffffff', belly(skin.fair)),
-      瘦子待机身体: vest(thin, '#f8394b', path('M0 -66l8 17 18 2 -13 13 4 18 -17 -9 -17 9 4 -18 -13 -13 18 -2z', '#ffd54a')),
+      胖子待机身体: belly('#cdbb98', [[-40, -60], [30, -34], [-10, -20]].map(([x, y]) => oval(x!, y!, 13, 9, '#a88f66'))),
+      胖子待机身体白: belly('#ffffff'),
+      瘦子待机身体: onTorso(dressed(thin, '#f8394b', neckline, path('M0 -66l8 17 18 2 -13 13 4 18 -17 -9 -17 9 4 -18 -13 -13 18 -2z', '#ffd54a'))),
     },
     over: 'torso',
   },
@@ -103,13 +107,14 @@ export const starSlots: Readonly<Record<string, Extra<'head' | 'torso' | keyof t
       胖子头发: hair('tuft', '#3a2a35'),
       胖子帅丑头发: hair('parted', '#3a2a35'),
       瘦子丑头发: hair('neat', '#3a2a35'),
-      ...Object.fromEntries(['胖子粉头发', '胖子帅粉头发', '瘦子粉头发'].map((name) => [name, pink])),
-      ...Object.fromEntries(['胖子脏辫', '胖子帅脏辫', '瘦子脏辫'].map((name) => [name, dirtyBraids])),
+      ...Object.fromEntries(['胖子粉头发', '胖子帅粉头发', '瘦子粉头发'].map((name) => [name, onHead(pink)])),
+      ...Object.fromEntries(['胖子脏辫', '胖子帅脏辫', '瘦子脏辫'].map((name) => [name, onHead(dirtyBraids)])),
     },
   },
 };
 
-export { dirtyBraids, pink as pinkHair };
+/** Hair without a head, for signs. */
+export const [pinkHair, uglyBraids] = [pink, dirtyBraids].map((hair) => draw(210, 200, move(105, 200, hair))) as [Picture, Picture];
 
 export const dumbbell = draw(
   110,
@@ -163,6 +168,8 @@ export function runningTrack(): Picture {
 export const clouds = draw(
   770,
   190,
-  [-70, 90, 250, 410, 570].map((x, i) => place(cloud({ width: 270 }), x, i % 2 ? 8 : 26)),
-  box(0, 0, 770, 96, 0, '#ffffff'),
+  ['#cfe6fb', '#ffffff'].map((colour, i) => [
+    box(0, 0, 770, 84, 0, colour),
+    Array.from({ length: 9 }, (_, at) => disc(at * 96, 88 - i * 12, 52 + ((at * 7) % 4) * 8, colour)),
+  ]),
 );

@@ -93,7 +93,11 @@ export default level15(268, {
     血条2: prop(icon('red-heart'), { x: -248, y: 560, width: 64 }),
     雪人: prop(icon('snowman'), { x: 0, y: -400, width: 330, hidden: true }),
     老家: thing({ width: 750, height: 1250, hidden: true, zIndex: 10 }, node('屋子', {}, sprite(room('livingRoom', { seed: 3 })))),
-    温度计: prop(signboard({ width: 250, height: 110, colour: '#4d8fd9' }), { x: -20, y: 330, zIndex: 11, hidden: true }, label('屋里 3℃', { size: 46, color: 0xffffff })),
+    温度计: prop(
+      signboard({ width: 300, height: 110, colour: '#4d8fd9' }),
+      { x: 60, y: 430, zIndex: 11, hidden: true },
+      node('words', { y: 2, color: 0xffffff }, label('屋里 3℃', { size: 52 })),
+    ),
     妈妈: person({ look: 'mum', hat: 'beanie', hatColour: '#7fb5f5', wear: 'padded', holds: { picture: hotWaterBottle, width: 110 } }, { x: 170, y: -250, hidden: true, zIndex: 11, also: [] }),
     女儿: person({ look: 'girl', wear: 'sundress' }, { x: -420, y: -300, size: 1.1, hidden: true, zIndex: 12, also: [] }),
   },

@@ -1,6 +1,6 @@
 import { Skeleton } from '#engine';
 import { Level_15_286 } from '../../src/script/game/Game_15/Level_15_286';
-import { clouds, dirtyBraids, dumbbell, noodles, pinkHair, runningTrack, skewer, starBones, starSlots } from '../art/idol';
+import { clouds, dumbbell, noodles, pinkHair, runningTrack, skewer, starBones, starSlots, uglyBraids } from '../art/idol';
 import { icon } from '../art/icons';
 import type { Picture } from '../art/picture';
 import { glassGate, signboard } from '../art/props';
@@ -41,7 +41,7 @@ type Option = readonly [string, Picture];
 /** What each sign offers to the left and to the right. */
 const signs: readonly (readonly [Option, Option])[] = [
   [['早起跑步', icon('running-shoe')], ['再睡一会', icon('bed')]],
-  [['三年不洗头', dirtyBraids], ['染粉头发', pinkHair]],
+  [['三年不洗头', uglyBraids], ['染粉头发', pinkHair]],
   [['好好洗澡', icon('shower')], ['多喷香水', icon('lotion-bottle')]],
   [['打麻将', icon('mahjong-red-dragon')], ['练唱歌', icon('microphone')]],
   [['回家吃饭', icon('pot-of-food')], ['上台出道', icon('glowing-star')]],
@@ -50,8 +50,8 @@ const sides = ['左道', '右道', '左道', '右道', '右道'] as const;
 
 const frame = glassGate({ width: 620, height: 520, colour: '#ff9d4d' });
 const offer = (x: number, [text, picture]: Option) => {
-  const size = 170 / Math.max(picture.width, picture.height);
-  return node('offer', { x }, node('picture', { y: 116, width: picture.width * size, height: picture.height * size }, sprite(picture)), node('words', { y: 4, color: 0x8e3b1f }, label(text, { size: 46, outline: { color: 0xffffff, width: 8 } })));
+  const size = 160 / Math.max(picture.width, picture.height);
+  return node('offer', { x }, node('picture', { y: 90, width: picture.width * size, height: picture.height * size }, sprite(picture)), node('words', { y: 206, color: 0x8e3b1f }, label(text, { size: 46, outline: { color: 0xffffff, width: 8 } })));
 };
 
 const falls = (name: string, picture: Picture) => node(name, { width: 104, height: 104, y: 750 }, sprite(picture));
@@ -60,7 +60,7 @@ const lane = (x: number) => freely(onPress(sound('steps', 0.4), moveTo('RenWu', 
 
 export default level15(286, {
   name: '大壮要出道',
-  title: '帮大壮接哑铃、躲美食，变大明星',
+  title: '接哑铃，躲烤串，当明星',
   hint: '点跑道换位置：接哑铃、躲吃的；遇到牌子，站到像明星会做的那一边！',
   answer: ['牌子依次选：跑步、粉头发、洗澡、唱歌、出道', '一口烤串都不能接到'],
   room: runningTrack(),
@@ -93,12 +93,13 @@ export default level15(286, {
     PengZhuang: area({ inside: 'RenWu', y: 400, width: 126, height: 100 }),
     星星: prop(icon('glowing-star'), { inside: 'RenWu', y: 440, width: 130, hidden: true }),
     DiaoNodeArr: thing(
-      { y: -185 },
+      // Over the bubbles: nobody is to miss a skewer because of a joke.
+      { y: -185, zIndex: 110 },
       [1, 2, 3].map(() => falls('哑铃', dumbbell)),
       falls('烤串', skewer),
       falls('汉堡', icon('hamburger')),
     ),
-    云: prop(clouds, { y: 548 }),
+    云: prop(clouds, { y: 548, zIndex: 111 }),
     粉丝山: prop(noodles, { x: 0, y: -280, hidden: true }, node('words', { y: -30, color: 0xd6408a }, label('粉丝 999999 份', { size: 50, outline: { color: 0xffffff, width: 10 } }))),
     快递员: person('courier', { x: 520, y: -330, also: [] }),
     妈妈: person('mum', { x: -520, y: -330, also: [] }),
