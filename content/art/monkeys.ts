@@ -67,19 +67,28 @@ const chick = [
   path('M-6 30H6L0 39z', '#ff7a2f'),
   line('M0 12q-2 -6 4 -8', '#ffc21f', 5),
 ];
-export const chickBriefs = (): Picture =>
-  aroundJoint(briefs('#ffffff'), line('M-49 -14H49', '#7fc4ff', 8), chick);
+export const chickBriefs = (): Picture => aroundJoint(briefs('#ffffff'), line('M-49 -14H49', '#7fc4ff', 8), chick);
 export const plainBriefs = (): Picture =>
-  aroundJoint(briefs('#5a6fa8'), line('M-49 -14H49', '#34406f', 8), line('M-30 0V18M-10 0V36M10 0V36M30 0V18', '#7f93c8', 5));
+  aroundJoint(
+    briefs('#5a6fa8'),
+    line('M-49 -14H49', '#34406f', 8),
+    line('M-30 0V18M-10 0V36M10 0V36M30 0V18', '#7f93c8', 5),
+  );
 
 /** On the chest: a peach, of course. */
 export const chestTattoo = (): Picture =>
-  aroundJoint(heart(0, -52, 24, INK_BLUE), path('M0 -94q18 -14 28 2q-16 10 -28 -2z', INK_BLUE), line('M-34 -20Q0 -8 34 -20', INK_BLUE, 7));
+  aroundJoint(
+    heart(0, -52, 24, INK_BLUE),
+    path('M0 -94q18 -14 28 2q-16 10 -28 -2z', INK_BLUE),
+    line('M-34 -20Q0 -8 34 -20', INK_BLUE, 7),
+  );
 export const armTattoo = (): Picture => aroundJoint(line('M-13 14l9 9l9 -9l9 9M-13 30l9 9l9 -9l9 9', INK_BLUE, 6));
 
 /** Stretched up past the head, from the shoulder to the glove. */
 export const raisedArm = (): Picture =>
-  aroundJoint(turn(130, 0, 0, limb(RAISED, 16, FUR), limb(ARM, 19, darker(GOLD, 0.08)), box(-20, ARM - 4, 40, 11, 5, RED)));
+  aroundJoint(
+    turn(130, 0, 0, limb(RAISED, 16, FUR), limb(ARM, 19, darker(GOLD, 0.08)), box(-20, ARM - 4, 40, 11, 5, RED)),
+  );
 const RAISED = ARM + FOREARM + 12;
 /** Where the glove is, from the shoulder, y up. */
 export const gloveAt = { x: -0.77 * RAISED, y: 0.64 * RAISED };
@@ -102,13 +111,17 @@ export const laughingFace = (): Picture =>
     eyes.squeezed(),
     nose(PLATE),
     scaled(0, 34, 1.05, mouths.laugh()),
-    both((side) => path(`M${side * 58} -2q${side * 16} 18 ${side * 4} 26q${side * -14} -4 ${side * -4} -26z`, '#6cc4ff')),
+    both((side) =>
+      path(`M${side * 58} -2q${side * 16} 18 ${side * 4} 26q${side * -14} -4 ${side * -4} -26z`, '#6cc4ff'),
+    ),
   );
 
 export const oldFace = (): Picture =>
   aroundJoint(
     beards.full('#ffffff', PLATE),
-    both((side) => path(`M${side * 14} -22q${side * 22} -22 ${side * 52} 2q${side * -26} -8 ${side * -52} -2z`, '#ffffff')),
+    both((side) =>
+      path(`M${side * 14} -22q${side * 22} -22 ${side * 52} 2q${side * -26} -8 ${side * -52} -2z`, '#ffffff'),
+    ),
     line('M-26 -54q26 -8 52 0M-20 -66q20 -6 40 0', '#a8694f', 5),
   );
 
@@ -118,7 +131,10 @@ export const poisonedHead = (): Picture =>
 
 /** Clouds to stand on. */
 export const cloudBank = (width = 750): Picture => {
-  const humps = Array.from({ length: Math.round(width / 62) + 1 }, (_, i) => [i * 62, 44 + (i % 3) * 7, 40 + (i % 2) * 9] as const);
+  const humps = Array.from(
+    { length: Math.round(width / 62) + 1 },
+    (_, i) => [i * 62, 44 + (i % 3) * 7, 40 + (i % 2) * 9] as const,
+  );
   return draw(
     width,
     110,
@@ -129,4 +145,11 @@ export const cloudBank = (width = 750): Picture => {
 };
 
 export const staff = (): Picture =>
-  draw(60, 330, box(18, 6, 24, 318, 10, RED), box(12, 0, 36, 62, 12, GOLD), box(12, 268, 36, 62, 12, GOLD), box(22, 70, 6, 190, 3, '#ff8a7a'));
+  draw(
+    60,
+    330,
+    box(18, 6, 24, 318, 10, RED),
+    box(12, 0, 36, 62, 12, GOLD),
+    box(12, 268, 36, 62, 12, GOLD),
+    box(22, 70, 6, 190, 3, '#ff8a7a'),
+  );

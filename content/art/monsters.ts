@@ -49,7 +49,11 @@ export const patchyFace = () =>
     line('M-74 4l16 8M66 8l-15 9M8 62l14 -5', '#e0455a', 5),
   );
 
-export const shavedFace = () => onFace(both((side) => oval(side * 52, 28, 15, 10, '#ff8f9a88')), line('M58 -34v20M48 -24h20', '#ffffff', 5));
+export const shavedFace = () =>
+  onFace(
+    both((side) => oval(side * 52, 28, 15, 10, '#ff8f9a88')),
+    line('M58 -34v20M48 -24h20', '#ffffff', 5),
+  );
 
 const facets = (x: number) =>
   [-24, -12, 0, 12, 24].flatMap((dy, row) =>
@@ -69,7 +73,10 @@ export const flyEyes = () =>
 const WIG = '#7a4a9a';
 export const wig = () =>
   onFace(
-    path('M-98 62C-128 20 -120 -50 -84 -66C-40 -52 40 -52 84 -66C120 -50 128 20 98 62C80 44 86 -20 74 -40C40 -52 -40 -52 -74 -40C-86 -20 -80 44 -98 62z', WIG),
+    path(
+      'M-98 62C-128 20 -120 -50 -84 -66C-40 -52 40 -52 84 -66C120 -50 128 20 98 62C80 44 86 -20 74 -40C40 -52 -40 -52 -74 -40C-86 -20 -80 44 -98 62z',
+      WIG,
+    ),
     [
       [0, -120, 66],
       [-58, -94, 50],
@@ -113,7 +120,12 @@ export const plaster = () => onFace(place(icon('adhesive-bandage'), 18, -6, { wi
 
 export const mummyFace = () =>
   onFace(
-    [-78, -54, -30, 24, 48].map((y, i) => path(`M-88 ${y + (i % 2) * 8}Q0 ${y + 16} 88 ${y + 8 - (i % 2) * 8}v25Q0 ${y + 42} -88 ${y + 25 + (i % 2) * 8}z`, i % 2 ? '#fffaf0' : '#efe4d0')),
+    [-78, -54, -30, 24, 48].map((y, i) =>
+      path(
+        `M-88 ${y + (i % 2) * 8}Q0 ${y + 16} 88 ${y + 8 - (i % 2) * 8}v25Q0 ${y + 42} -88 ${y + 25 + (i % 2) * 8}z`,
+        i % 2 ? '#fffaf0' : '#efe4d0',
+      ),
+    ),
     line('M-84 44q-26 18 -18 52', '#efe4d0', 15),
   );
 
@@ -124,7 +136,8 @@ export const longTongue = () =>
     line('M2 50q0 60 5 92', '#e0566f', 4),
   );
 
-export const lolly = () => onFace(line('M0 46L44 74', '#ffffff', 7), disc(-2, 44, 15, '#ff5fa0'), disc(-6, 39, 5, '#ffc0dc'));
+export const lolly = () =>
+  onFace(line('M0 46L44 74', '#ffffff', 7), disc(-2, 44, 15, '#ff5fa0'), disc(-6, 39, 5, '#ffc0dc'));
 
 /** His head is screwed on. */
 export const neckScrews = () =>
@@ -142,15 +155,17 @@ export const neckBrace = (): Picture =>
     line('M30 36Q105 58 180 36', '#8fb7e8', 7),
   );
 
-export const cowTail = (): Picture =>
-  draw(130, 170, line('M10 20Q96 10 84 100', '#d9a577', 14), shaggyTuft(82, 122));
+export const cowTail = (): Picture => draw(130, 170, line('M10 20Q96 10 84 100', '#d9a577', 14), shaggyTuft(82, 122));
 const shaggyTuft = (x: number, y: number) => shaggy(x, y, 21, 32, '#5a3a2a', 9);
 
 export const hooves = (): Picture =>
   draw(
     130,
     90,
-    [34, 96].map((x) => [box(x - 19, 0, 38, 54, 9, '#f6ead8'), path(`M${x - 22} 48h44l6 36h-25l-3 -12l-3 12h-25z`, '#4a3540')]),
+    [34, 96].map((x) => [
+      box(x - 19, 0, 38, 54, 9, '#f6ead8'),
+      path(`M${x - 22} 48h44l6 36h-25l-3 -12l-3 12h-25z`, '#4a3540'),
+    ]),
   );
 
 export const foxTail = (): Picture =>

@@ -64,12 +64,31 @@ const rooms = [
 ] as const;
 
 const storey = (nth: 1 | 2 | 3 | 4) => prop(rooms[nth - 1]!, { inside: '楼', y: (nth - 1) * STOREY });
-const slab = draw(750, 40, box(0, 0, 750, 40, 0, '#a65b45'), [40, 190, 340, 490, 640].map((x) => box(x, 6, 120, 28, 5, '#c97a5c')));
+const slab = draw(
+  750,
+  40,
+  box(0, 0, 750, 40, 0, '#a65b45'),
+  [40, 190, 340, 490, 640].map((x) => box(x, 6, 120, 28, 5, '#c97a5c')),
+);
 const doorway = (inside: string) => prop(door({ width: 210, height: 440, open: true }), { inside, x: 240, y: 62 });
-const closed = (inside: string, colour: string) => prop(door({ width: 210, height: 440, colour }), { inside, x: 240, y: 62 });
+const closed = (inside: string, colour: string) =>
+  prop(door({ width: 210, height: 440, colour }), { inside, x: 240, y: 62 });
 
-const noticeBoard = draw(470, 130, box(0, 6, 470, 124, 16, '#b9855a'), box(0, 0, 470, 122, 16, '#fff8ea'), [22, 448].map((x) => disc(x, 20, 8, '#f8394b')));
-const sign = draw(150, 110, line('M30 44L75 8L120 44', '#8a5440', 6), disc(75, 10, 8, '#f8394b'), box(0, 42, 150, 68, 16, '#1f8a3d'), box(0, 38, 150, 66, 16, '#43c94b'));
+const noticeBoard = draw(
+  470,
+  130,
+  box(0, 6, 470, 124, 16, '#b9855a'),
+  box(0, 0, 470, 122, 16, '#fff8ea'),
+  [22, 448].map((x) => disc(x, 20, 8, '#f8394b')),
+);
+const sign = draw(
+  150,
+  110,
+  line('M30 44L75 8L120 44', '#8a5440', 6),
+  disc(75, 10, 8, '#f8394b'),
+  box(0, 42, 150, 68, 16, '#1f8a3d'),
+  box(0, 38, 150, 66, 16, '#43c94b'),
+);
 
 /** A part of a figure that scripts and lists show or hide, on a joint of its own. */
 const worn = <const B extends string>(on: B, picture: Picture, more = {}) => ({ on, picture, ...more });
@@ -81,14 +100,19 @@ export default level15(184, {
   name: '妖怪公寓',
   title: '帮妖怪邻居们混过查房',
   hint: [
-    ['1', '哪里不像人，就遮哪里。滑开镜柜，先抹泡沫，再刮毛！'],
-    ['3', '假发压住触角。眼睛那么大，墨镜可遮不住。'],
-    ['5', '发带遮第三只眼，创可贴贴住多出来的嘴。绷带就别碰了！'],
-    ['7', '舌头太长就含糖，脖子有螺丝就戴颈托。屁股后面是什么？点一下！'],
+    ['1', '哪里不像人，就遮哪里。往右滑开镜柜，先抹剃须膏！'],
+    ['2', '抹好泡沫再刮。干刮会留一脸胡渣！'],
+    ['3', '触角藏哪儿？戴顶大假发。'],
+    ['4', '眼睛那么大，墨镜可遮不住。换个大家伙！'],
+    ['5', '脑门上的第三只眼，用发带遮。绷带就别碰了！'],
+    ['6', '脸上多出来一张嘴？贴上创可贴。'],
+    ['7', '舌头那么长，给他含颗糖。'],
+    ['8', '脖子上有螺丝，戴上颈托。'],
+    ['9', '屁股后面是什么？点一下！'],
   ],
   answer: ['一楼：剃须膏、剃须刀', '二楼：假发、VR眼镜', '三楼：发带、创可贴', '四楼：棒棒糖、颈托，点尾巴'],
   room: rooms[0],
-  data: { bgm: { resUrl: '恐怖关卡背景音乐', value: 0.3 } },
+  data: { downTimeNum: 150, bgm: { resUrl: '恐怖关卡背景音乐', value: 0.3 } },
   script: component(Level_15_184, { textLabel: ref('告示字'), typingSpeed: 9, content: '今日查房：妖怪一律搬走！' }),
   sounds: {
     恐怖关卡背景音乐: { kind: 'music', mood: 'sneaky' },
@@ -124,7 +148,12 @@ export default level15(184, {
         slots: {
           毛头: {
             on: 'face',
-            pictures: { 毛头: monsters.furryFace(), 泡沫头: monsters.foamyFace(), 胡渣头: monsters.patchyFace(), 光头: monsters.shavedFace() },
+            pictures: {
+              毛头: monsters.furryFace(),
+              泡沫头: monsters.foamyFace(),
+              胡渣头: monsters.patchyFace(),
+              光头: monsters.shavedFace(),
+            },
             under: 'mouth',
           },
         },
@@ -216,7 +245,12 @@ export default level15(184, {
     颈托: prop(monsters.neckBrace(), { inside: '四层', x: -155, y: -295, width: 130 }),
 
     检查员: person(
-      { look: 'auntie', slots: { 尾巴: { on: 'hips', picture: monsters.foxTail(), x: -110, y: 20, width: 150, under: 'torso', shown: false } } },
+      {
+        look: 'auntie',
+        slots: {
+          尾巴: { on: 'hips', picture: monsters.foxTail(), x: -110, y: 20, width: 150, under: 'torso', shown: false },
+        },
+      },
       { x: 222, y: -10, size: 0.86, hidden: true },
     ),
     开门: prop(sign, { x: 240, y: 100, hidden: true }),
@@ -297,19 +331,98 @@ export default level15(184, {
     ),
   },
   items: {
-    剃须膏: dropped('maoliannan', { unless: ['直接剃须'], adds: ['1'] }, used('剃须膏'), sound('bubbles'), wear('maoliannan', '毛头', '泡沫头'), say('maoliannan', '咦，是奶油味的！', 'happy')),
+    剃须膏: dropped(
+      'maoliannan',
+      { unless: ['直接剃须'], adds: ['1'] },
+      used('剃须膏'),
+      sound('bubbles'),
+      wear('maoliannan', '毛头', '泡沫头'),
+      say('maoliannan', '咦，是奶油味的！', 'happy'),
+    ),
     剃须刀: [
-      dropped('maoliannan', { if: ['1'], adds: ['2'] }, used('剃须刀'), sound('rub'), shake('maoliannan', 0.5, 3), wear('maoliannan', '毛头', '光头'), say('maoliannan', '我妈都不认识我了！', 'happy')),
-      dropped('maoliannan', { unless: ['1'], adds: ['直接剃须'] }, used('剃须刀'), sound('cut'), shake('maoliannan', 0.5, 8), wear('maoliannan', '毛头', '胡渣头'), say('maoliannan', '嗷！干刮啊？！', 'sad')),
+      dropped(
+        'maoliannan',
+        { if: ['1'], adds: ['2'] },
+        used('剃须刀'),
+        sound('rub'),
+        shake('maoliannan', 0.5, 3),
+        wear('maoliannan', '毛头', '光头'),
+        say('maoliannan', '我妈都不认识我了！', 'happy'),
+      ),
+      dropped(
+        'maoliannan',
+        { unless: ['1'], adds: ['直接剃须'] },
+        used('剃须刀'),
+        sound('cut'),
+        shake('maoliannan', 0.5, 8),
+        wear('maoliannan', '毛头', '胡渣头'),
+        say('maoliannan', '嗷！干刮啊？！', 'sad'),
+      ),
     ],
-    假发: dropped('chuxunv', { adds: ['3'] }, used('假发'), sound('pop'), bone('chuxunv', '头发', true), say('chuxunv', '触角别顶，要塌了！', 'happy')),
-    VR设备: dropped('chuxunv', { adds: ['4'] }, used('VR设备'), sound('magic'), bone('chuxunv', '待机头发眼睛', true), say('chuxunv', '哇，好多苍蝇拍！', 'scared')),
-    墨镜: dropped('chuxunv', { adds: ['墨镜'] }, used('墨镜'), sound('boing'), bone('chuxunv', '墨镜', true), say('chuxunv', '…有大一点的吗？', 'sad')),
-    发带: dropped('bengdainan', { adds: ['5'] }, used('发带'), sound('pop'), bone('bengdainan', '发带', true), say('bengdainan', '老三，你先睡会儿。')),
-    创可贴: dropped('bengdainan', { adds: ['6'] }, used('创可贴'), sound('slap'), wear('bengdainan', '创可贴', '创可贴'), say('bengdainan', '唔唔！…终于清静了。', 'happy')),
-    绷带: dropped('bengdainan', { adds: ['绷带'] }, used('绷带'), sound('rub'), bone('bengdainan', '绷带', true), say('bengdainan', '这不就成木乃伊了？！', 'surprised')),
-    糖: dropped('niunainan', { adds: ['7'] }, used('糖'), sound('pop'), wear('niunainan', '舌头', '棒棒糖'), say('niunainan', '甜！舌头收好了。', 'happy')),
-    颈托: dropped('niunainan', { adds: ['8'] }, used('颈托'), sound('click'), bone('niunainan', '颈托', true), say('niunainan', '头终于不掉了。', 'happy')),
+    假发: dropped(
+      'chuxunv',
+      { adds: ['3'] },
+      used('假发'),
+      sound('pop'),
+      bone('chuxunv', '头发', true),
+      say('chuxunv', '触角别顶，要塌了！', 'happy'),
+    ),
+    VR设备: dropped(
+      'chuxunv',
+      { adds: ['4'] },
+      used('VR设备'),
+      sound('magic'),
+      bone('chuxunv', '待机头发眼睛', true),
+      say('chuxunv', '哇，好多苍蝇拍！', 'scared'),
+    ),
+    墨镜: dropped(
+      'chuxunv',
+      { adds: ['墨镜'] },
+      used('墨镜'),
+      sound('boing'),
+      bone('chuxunv', '墨镜', true),
+      say('chuxunv', '…有大一点的吗？', 'sad'),
+    ),
+    发带: dropped(
+      'bengdainan',
+      { adds: ['5'] },
+      used('发带'),
+      sound('pop'),
+      bone('bengdainan', '发带', true),
+      say('bengdainan', '老三，你先睡会儿。'),
+    ),
+    创可贴: dropped(
+      'bengdainan',
+      { adds: ['6'] },
+      used('创可贴'),
+      sound('slap'),
+      wear('bengdainan', '创可贴', '创可贴'),
+      say('bengdainan', '唔唔！…终于清静了。', 'happy'),
+    ),
+    绷带: dropped(
+      'bengdainan',
+      { adds: ['绷带'] },
+      used('绷带'),
+      sound('rub'),
+      bone('bengdainan', '绷带', true),
+      say('bengdainan', '这不就成木乃伊了？！', 'surprised'),
+    ),
+    糖: dropped(
+      'niunainan',
+      { adds: ['7'] },
+      used('糖'),
+      sound('pop'),
+      wear('niunainan', '舌头', '棒棒糖'),
+      say('niunainan', '甜！舌头收好了。', 'happy'),
+    ),
+    颈托: dropped(
+      'niunainan',
+      { adds: ['8'] },
+      used('颈托'),
+      sound('click'),
+      bone('niunainan', '颈托', true),
+      say('niunainan', '头终于不掉了。', 'happy'),
+    ),
   },
   states: { win: ['1', '2', '3', '4', '5', '6', '7', '8', '9'], other: ['直接剃须', '墨镜', '绷带'] },
   won: [

@@ -69,7 +69,9 @@ const hand = { 左: { x: 170, y: 330 }, 右: { x: -170, y: 330 } } as const;
 
 /** What the other one owns can be thrown back. */
 const thrownBy = (side: '左' | '右') =>
-  Object.fromEntries(names.filter((name) => parcels[name].owner !== side).map((name) => [name, icon(parcels[name].picture)]));
+  Object.fromEntries(
+    names.filter((name) => parcels[name].owner !== side).map((name) => [name, icon(parcels[name].picture)]),
+  );
 
 /** Some parcels change the room at once. */
 const unpacked: Partial<Record<Name, Acts<'珊瑚左' | '珊瑚右' | '挂画', never, never>>> = {
@@ -126,7 +128,10 @@ const canvas = draw(
 const cloth = draw(
   316,
   372,
-  path('M4 20Q158 -10 312 20L306 356Q280 372 254 356Q228 372 202 356Q176 372 150 356Q124 372 98 356Q72 372 46 356Q26 370 10 356z', colours.red),
+  path(
+    'M4 20Q158 -10 312 20L306 356Q280 372 254 356Q228 372 202 356Q176 372 150 356Q124 372 98 356Q72 372 46 356Q26 370 10 356z',
+    colours.red,
+  ),
   path('M4 20Q158 -10 312 20V48Q158 18 4 48z', darker(colours.red, 0.2)),
   line('M70 60Q62 200 78 330M158 50Q150 200 160 334M244 60Q252 200 236 330', darker(colours.red, 0.16), 9),
 );
@@ -141,7 +146,7 @@ export default level15(217, {
     '全部分对，画上的布会掉下来，点一点画。',
   ],
   room: room('boutique', { furnished: false, wall: '#f6dcae', floor: '#c98f62' }),
-  data: { bgm: { resUrl: '琵琶背景音乐', value: 0.3 } },
+  data: { downTimeNum: 120, bgm: { resUrl: '琵琶背景音乐', value: 0.3 } },
   script: component(Level_15_217, {
     daojuliebiao: ref('没拆的'),
     daoju: ref('手上的'),
@@ -224,7 +229,7 @@ export default level15(217, {
     wait(0.3),
   ],
   lost: [play('皇上', '生气'), play('码农', '生气'), say('码农', '差评！退货！', 'angry')],
-  revived: [],
+  revived: [popUp('拖动道具')],
   roads: {
     win: [...names.map((name) => drag(name, men[parcels[name].owner])), tap('挂画')],
     lose: [drag('皇冠', '皇上'), drag('键盘', '皇上')],

@@ -61,7 +61,11 @@ const double = person(
     slots: {
       身体白: { on: 'head', pictures: { 身体白: monkeys.head(), 身体紫: monkeys.poisonedHead() }, over: 'head' },
       身体纹身: on('身体纹身', monkeys.chestTattoo(), { over: 'torso' }),
-      小鸡内裤: { on: 'hips', pictures: { 小鸡内裤: monkeys.chickBriefs(), 内裤: monkeys.plainBriefs() }, over: '身体纹身' },
+      小鸡内裤: {
+        on: 'hips',
+        pictures: { 小鸡内裤: monkeys.chickBriefs(), 内裤: monkeys.plainBriefs() },
+        over: '身体纹身',
+      },
       外套: on('外套', monkeys.coat(), { over: '小鸡内裤' }),
       裤子: on('裤子', monkeys.tigerSkirt(), { over: '外套' }),
       待机胳膊左纹身: on('待机胳膊左纹身', monkeys.armTattoo(), { over: 'armLeft' }),
@@ -69,7 +73,11 @@ const double = person(
       待机胳膊右纹身: on('待机胳膊右纹身', monkeys.armTattoo(), { over: 'armRight' }),
       待机胳膊右外套: on('待机胳膊右外套', monkeys.sleeve(), { over: '待机胳膊右纹身' }),
       胳膊举起来: on('胳膊举起来', monkeys.raisedArm(), { under: 'head' }),
-      手套露手指: { on: '手套正常', pictures: { 手套露手指: monkeys.openGlove(), 手套正常: monkeys.fullGlove() }, width: 480 },
+      手套露手指: {
+        on: '手套正常',
+        pictures: { 手套露手指: monkeys.openGlove(), 手套正常: monkeys.fullGlove() },
+        width: 480,
+      },
       皱纹白: on('皱纹白', monkeys.oldFace(), { under: 'mouth' }),
       待机表情紫: { on: 'face', pictures: { 待机表情白: monkeys.calmFace(), 大笑表情白: monkeys.laughingFace() } },
       刘海: on('刘海', monkeys.fringe()),
@@ -137,6 +145,7 @@ export default level15(228, {
   answer: ['羽毛、剪刀、水桶、桃子、扇子、金箍棒拖给猴子们', '点太阳，拉一下蜘蛛再松手', '驴在睡觉，别碰！'],
   room: room('sky'),
   music: 'festive',
+  data: { downTimeNum: 120 },
   script: component(Level_15_228, {
     PangZi: ref('八戒', Skeleton),
     ShouZi: ref('沙僧', Skeleton),
@@ -154,9 +163,20 @@ export default level15(228, {
     猴群: area({ x: 0, y: 100, width: 750, height: 640 }),
     ...doubles,
     太阳: prop(icon('sun-with-face'), { x: 263, y: 505, width: 170 }),
-    八戒: person({ look: 'pigMonk', voice: 'man', animations: { daiji: 'idle' } }, { x: -285, y: -430, size: 0.74, plays: 'daiji', also: [] }),
+    八戒: person(
+      { look: 'pigMonk', voice: 'man', animations: { daiji: 'idle' } },
+      { x: -285, y: -430, size: 0.74, plays: 'daiji', also: [] },
+    ),
     沙僧: person(
-      { look: 'monk', build: 'slim', beard: 'full', hairColour: 'ginger', colour: '#3f8a8a', voice: 'grandpa', animations: { daiji: 'idle' } },
+      {
+        look: 'monk',
+        build: 'slim',
+        beard: 'full',
+        hairColour: 'ginger',
+        colour: '#3f8a8a',
+        voice: 'grandpa',
+        animations: { daiji: 'idle' },
+      },
       { x: 285, y: -430, size: 0.74, plays: 'daiji', also: [] },
     ),
     Bg_2: prop(icon('donkey'), { x: 0, y: -515, width: 170 }),

@@ -7,7 +7,12 @@ import { Game } from '../harness/Game';
 it('plays a failed floor again, with all that it held, and asks for none below it', async () => {
   const game = await Game.start();
   await game.open(monsterFlats.row);
-  const firstFloor = [swipe('浴室门滑动', 150, 0), drag('剃须膏', 'maoliannan'), drag('剃须刀', 'maoliannan'), tap('开门')];
+  const firstFloor = [
+    swipe('浴室门滑动', 150, 0),
+    drag('剃须膏', 'maoliannan'),
+    drag('剃须刀', 'maoliannan'),
+    tap('开门'),
+  ];
   await game.play([...firstFloor, drag('假发', 'chuxunv'), drag('墨镜', 'chuxunv'), tap('开门')]);
   await game.until('the revive screen', () => game.screen === 'ReviveUI');
   await game.tap('reviveBtn');

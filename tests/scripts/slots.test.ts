@@ -8,7 +8,11 @@ it('hands out things again from the first wrong one on, and takes back what was 
   const game = await Game.start();
   await game.open(emperorsFlatmate.row);
   const { win } = emperorsFlatmate.roads;
-  const atHand = () => game.find('手上的')!.children.filter((thing) => thing.active).map((thing) => thing.name);
+  const atHand = () =>
+    game
+      .find('手上的')!
+      .children.filter((thing) => thing.active)
+      .map((thing) => thing.name);
 
   await game.play([drag('皇冠', '柜子')]);
   await game.tick(0.5);

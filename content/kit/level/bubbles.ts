@@ -8,7 +8,11 @@ import { thing, type Thing } from './things';
 export const bubbleParts = (speaker: string, { width, height }: Size): Part[] => [
   component(SpeechBubble, { speaker: ref(speaker) }),
   node('paper', { width, height }, component(Sprite, { frame: speechBubble({ width, height, tail: -width / 4 }) })),
-  node('words', { y: 10, width: width - 48, height: height - 52, color: 0x3b2f4a }, component(Label, { fontSize: 38, overflow: 'shrink' })),
+  node(
+    'words',
+    { y: 10, width: width - 48, height: height - 52, color: 0x3b2f4a },
+    component(Label, { fontSize: 38, overflow: 'shrink' }),
+  ),
 ];
 
 /** A bubble in which the level's script speaks. */

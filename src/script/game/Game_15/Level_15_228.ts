@@ -3,7 +3,9 @@ import { Cord } from './script/Cord';
 import { LineupScript, testOf, type Reaction, type Test } from './script/LineupScript';
 import { fieldOf, type Rule } from './script/RuleScript';
 
-const bones = (on: boolean, ...names: string[]): Reaction => ({ bones: Object.fromEntries(names.map((name) => [name, on])) });
+const bones = (on: boolean, ...names: string[]): Reaction => ({
+  bones: Object.fromEntries(names.map((name) => [name, on])),
+});
 
 const CLOTHES = ['外套', '帽子戴起来', '待机胳膊左外套', '待机胳膊右外套'];
 

@@ -108,7 +108,8 @@ export abstract class SlotRewindScript extends SlotScript {
       const { level15 } = this;
       level15.removeStates(level15.finishStateArr.filter((state) => Number(state) > wrong || Number(state) < 0));
       // What is still at hand was next, so it goes first.
-      for (const thing of [...(this.daoju?.children ?? []), ...(this.daojuliebiao?.children ?? [])]) this.putAway(thing);
+      for (const thing of [...(this.daoju?.children ?? []), ...(this.daojuliebiao?.children ?? [])])
+        this.putAway(thing);
       this.scheduleOnce(() => this.handOutFrom(wrong));
     }
     this.touches(true);
