@@ -17,16 +17,19 @@ export interface Actions extends Figure {
 /** The figure with those animations only, and without the pictures that the others needed. */
 export function only<F extends Actions>(figure: F, names: readonly string[]): F {
   const { skeleton, parts, choices } = figure;
+  const all = skeleton.animations ?? {};
   const animations = Object.fromEntries(
-    Object.entries(skeleton.animations ?? {}).filter(([name]) => names.includes(name)),
+    Object.keys(all).flatMap((name) => (names.includes(name) ? [[name, all[name]!]] : [])),
   );
   const [skin] = skeleton.skins as [{ name: string; attachments: SkinAttachments }];
   const attachments: SkinAttachments = {};
   for (const { name, attachment } of skeleton.slots ?? []) {
     const keys = Object.values(animations).flatMap(({ slots }) => slots?.[name]?.attachment ?? []);
     const seen = new Set([attachment, ...keys.map((key) => key.name)]);
-    const all = Object.entries(skin.attachments[name] ?? {});
-    attachments[name] = Object.fromEntries(choices.includes(name) ? all.filter(([each]) => seen.has(each)) : all);
+    const pictures = Object.entries(skin.attachments[name] ?? {});
+    attachments[name] = Object.fromEntries(
+      choices.includes(name) ? pictures.filter(([each]) => seen.has(each)) : pictures,
+    );
   }
   const used = new Set(Object.values(attachments).flatMap((slot) => Object.values(slot).map(({ path }) => path)));
   return {
@@ -34,6 +37,16 @@ export function only<F extends Actions>(figure: F, names: readonly string[]): F 
     skeleton: { ...skeleton, skins: [{ ...skin, attachments }], animations },
     parts: Object.fromEntries(Object.entries(parts).filter(([path]) => used.has(path))),
   };
+}
+
+/** A figure knows many animations and a level plays a few: each is worked out when somebody asks for it. */
+export function whenAsked<V>(makers: Readonly<Record<string, () => V>>): Record<string, V> {
+  const values: Record<string, V> = {};
+  for (const [name, make] of Object.entries(makers)) {
+    let value: V | undefined;
+    Object.defineProperty(values, name, { enumerable: true, get: () => (value ??= make()) });
+  }
+  return values;
 }
 
 /** A skeleton in the making, with the pictures on it. Bones need their parents first; slots go from back to front. */
@@ -124,6 +137,6 @@ export class Doll {
     };
     const sized = ({ svg, width, height }: Picture): Picture => ({ svg, width: width * scale, height: height * scale });
     const parts = Object.fromEntries([...this.parts].map(([path, part]) => [path, sized(part)]));
-    return only({ skeleton, parts, choices: [...this.choices] }, Object.keys(animations));
+    return { skeleton, parts, choices: [...this.choices] };
   }
 }

@@ -1,7 +1,7 @@
 import type { VoiceName } from '../../../src/engine/audio/recipes';
 import type { IconName } from '../icons';
 import type { Picture } from '../picture';
-import { Doll, type Actions } from './Doll';
+import { Doll, type Actions, whenAsked } from './Doll';
 import type { Dressed } from './head';
 import { another, type LookName, type Looks } from './looks';
 import { animate, usual, type RecipeName } from './motions';
@@ -74,7 +74,8 @@ export function figure<const B extends string = never>(record: FigureRecord<B> =
   for (const [name, extra] of Object.entries(slots ?? {})) hang(doll, name, extra);
   const all = Object.entries({ ...usual, ...animations });
   const size = scale * body.size;
-  const made = doll.finish(size, Object.fromEntries(all.map(([name, recipe]) => [name, animate(recipe, limbs)])));
+  const makers = Object.fromEntries(all.map(([name, recipe]) => [name, () => animate(recipe, limbs)]));
+  const made = doll.finish(size, whenAsked(makers));
   return {
     ...made,
     skeleton: renamed(made.skeleton, names),
