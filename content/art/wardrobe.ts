@@ -20,7 +20,8 @@ const FACE = 68;
 /** For a slot on "head": drawn around the point between the eyes. */
 export const onFace = (...shapes: Shape[]): Picture => onHead(move(0, -FACE, shapes));
 
-const colourOf = (colour: HairColour | `#${string}`) => (colour.startsWith('#') ? colour : hairColours[colour as HairColour]);
+const colourOf = (colour: HairColour | `#${string}`) =>
+  colour.startsWith('#') ? colour : hairColours[colour as HairColour];
 
 export const hairdo = (name: HairName, colour: HairColour | `#${string}` = 'black'): Picture =>
   onHead(hairOf(name).front?.(colourOf(colour), '#f8394b'));
@@ -50,7 +51,13 @@ function partly(who: FigureRecord, isSeen: (slot: string) => boolean): string {
 
 /** A whole head: a mask for a slot on "head", a face on a photograph. */
 export const headOf = (who: FigureRecord): Picture =>
-  onHead(move(0, HIPS + NECK, partly({ ...who, age: 'adult' }, (slot) => ABOVE_NECK.test(slot))));
+  onHead(
+    move(
+      0,
+      HIPS + NECK,
+      partly({ ...who, age: 'adult' }, (slot) => ABOVE_NECK.test(slot)),
+    ),
+  );
 
 const BODY = { width: 400, height: 420 };
 

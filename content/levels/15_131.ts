@@ -34,30 +34,79 @@ import {
 
 const moods = { shengqi: 'angry', keai: 'love', shiluo: 'sad' } as const;
 const visitor = <const B extends string = never>(who: FigureRecord<B>, size: number, y: number) =>
-  person<B>({ ...who, animations: moods }, { inside: 'ren', y, size, opacity: 0, also: ['说话', 'shengqi', 'keai', 'shiluo'] });
+  person<B>(
+    { ...who, animations: moods },
+    { inside: 'ren', y, size, opacity: 0, also: ['说话', 'shengqi', 'keai', 'shiluo'] },
+  );
 
 // Who they are
 
 const girl: FigureRecord = { look: 'girl' };
-const oldBaby: FigureRecord = { look: 'grandpa', wear: 'romper', colour: '#ffd54a', hat: 'bow', holds: { right: 'lollipop', left: 'teddy-bear' } };
-const smoker: FigureRecord = { look: 'thug', hairColour: 'ginger', wear: 'star', colour: '#7fd0f5', mood: 'sly', holds: 'cigarette' };
+const oldBaby: FigureRecord = {
+  look: 'grandpa',
+  wear: 'romper',
+  colour: '#ffd54a',
+  hat: 'bow',
+  holds: { right: 'lollipop', left: 'teddy-bear' },
+};
+const smoker: FigureRecord = {
+  look: 'thug',
+  hairColour: 'ginger',
+  wear: 'star',
+  colour: '#7fd0f5',
+  mood: 'sly',
+  holds: 'cigarette',
+};
 const boy: FigureRecord = { look: 'boy' };
 
 const phoneFace = draw(
   230,
   330,
   box(0, 0, 230, 330, 30, '#3a3350'),
-  inside(box(11, 11, 208, 308, 20, '#ffd6e6'), box(11, 11, 208, 308, 20, '#ffd6e6'), place(headOf({ look: 'girl', mood: 'happy', skin: 'pale', marks: ['rosy', 'lashes'] }), -14, 6, { width: 262 })),
-  [[40, 50], [196, 70], [186, 262], [36, 250]].map(([x, y]) => place(icon('sparkles'), x! - 18, y! - 18, { width: 36 })),
+  inside(
+    box(11, 11, 208, 308, 20, '#ffd6e6'),
+    box(11, 11, 208, 308, 20, '#ffd6e6'),
+    place(headOf({ look: 'girl', mood: 'happy', skin: 'pale', marks: ['rosy', 'lashes'] }), -14, 6, { width: 262 }),
+  ),
+  [
+    [40, 50],
+    [196, 70],
+    [186, 262],
+    [36, 250],
+  ].map(([x, y]) => place(icon('sparkles'), x! - 18, y! - 18, { width: 36 })),
   disc(115, 300, 9, '#ffffff'),
 );
 
-const smoke = draw(330, 270, [[95, 160, 78], [180, 110, 92], [240, 170, 76], [150, 196, 70], [110, 95, 62], [232, 92, 52]].map(([x, y, size]) => disc(x!, y!, size!, '#dfe0ea')), [[88, 140, 30], [176, 88, 38], [236, 150, 28]].map(([x, y, size]) => disc(x!, y!, size!, '#f6f6fb')));
+const smoke = draw(
+  330,
+  270,
+  [
+    [95, 160, 78],
+    [180, 110, 92],
+    [240, 170, 76],
+    [150, 196, 70],
+    [110, 95, 62],
+    [232, 92, 52],
+  ].map(([x, y, size]) => disc(x!, y!, size!, '#dfe0ea')),
+  [
+    [88, 140, 30],
+    [176, 88, 38],
+    [236, 150, 28],
+  ].map(([x, y, size]) => disc(x!, y!, size!, '#f6f6fb')),
+);
 
 /** Photograph, name and age. A tap puts it away. */
 function card(who: FigureRecord, name: string, age: string, colour: string) {
   const photo = box(24, 76, 150, 178, 14, lighter(colour, 0.7));
-  const paper = draw(460, 290, box(4, 10, 456, 280, 26, '#3a1f4d2b'), box(0, 0, 460, 280, 26, colour), box(0, 52, 460, 222, [0, 0, 26, 26], '#fffdf6'), photo, inside(photo, place(headOf(who), -26, 70, { width: 250 })));
+  const paper = draw(
+    460,
+    290,
+    box(4, 10, 456, 280, 26, '#3a1f4d2b'),
+    box(0, 0, 460, 280, 26, colour),
+    box(0, 52, 460, 222, [0, 0, 26, 26], '#fffdf6'),
+    photo,
+    inside(photo, place(headOf(who), -26, 70, { width: 250 })),
+  );
   const row = (text: string, y: number, size = 36) => node('行', { x: 92, y }, label(text, { size, color: 0x4b2f3f }));
   return prop(
     paper,
@@ -71,7 +120,14 @@ function card(who: FigureRecord, name: string, age: string, colour: string) {
 }
 
 const paddle = (colour: string, sign: string) =>
-  draw(200, 270, box(84, 170, 32, 100, 14, '#b9855a'), disc(100, 104, 98, '#ffffff'), disc(100, 104, 86, colour), line(sign, '#ffffff', 22));
+  draw(
+    200,
+    270,
+    box(84, 170, 32, 100, 14, '#b9855a'),
+    disc(100, 104, 98, '#ffffff'),
+    disc(100, 104, 86, colour),
+    line(sign, '#ffffff', 22),
+  );
 
 export default level15(131, {
   name: '谁是小朋友',
@@ -99,13 +155,37 @@ export default level15(131, {
     左柱: prop(pillar({ height: 900, colour: '#ff8fae' }), { x: -325, y: -60 }),
     右柱: prop(pillar({ height: 900, colour: '#ff8fae' }), { x: 325, y: -60 }),
     彩旗: prop(bunting(), { y: 272 }),
-    招牌: prop(signboard({ width: 600, height: 130 }), { y: 382 }, node('字', {}, label('今天只许小朋友进！', { size: 50, color: 0xfff1b8 }))),
+    招牌: prop(
+      signboard({ width: 600, height: 130 }),
+      { y: 382 },
+      node('字', {}, label('今天只许小朋友进！', { size: 50, color: 0xfff1b8 })),
+    ),
     ren: area({ y: -125, width: 300, height: 500 }),
     小美: visitor(girl, 1.4, -40),
     老宝宝: visitor(oldBaby, 1.2, 0),
     烟客: visitor(smoker, 1.2, 0),
-    兔宝宝: visitor({ ...boy, wear: 'pyjamas', colour: '#f6eef8', second: '#ff9fbd', bones: { 兔头: { on: 'head' } }, slots: { 兔头: { on: '兔头', picture: headOf({ look: 'boy', head: 'rabbit' }), width: 384, y: -10 } } }, 1.4, -40),
-    美颜: visitor({ look: 'granny', wear: 'sundress', bones: { 手机: { on: 'face' } }, slots: { 手机: { on: '手机', picture: phoneFace, width: 170, y: -12 } } }, 1.2, 0),
+    兔宝宝: visitor(
+      {
+        ...boy,
+        wear: 'pyjamas',
+        colour: '#f6eef8',
+        second: '#ff9fbd',
+        bones: { 兔头: { on: 'head' } },
+        slots: { 兔头: { on: '兔头', picture: headOf({ look: 'boy', head: 'rabbit' }), width: 384, y: -10 } },
+      },
+      1.4,
+      -40,
+    ),
+    美颜: visitor(
+      {
+        look: 'granny',
+        wear: 'sundress',
+        bones: { 手机: { on: 'face' } },
+        slots: { 手机: { on: '手机', picture: phoneFace, width: 170, y: -12 } },
+      },
+      1.2,
+      0,
+    ),
     看客人: area({ y: -105, width: 330, height: 520 }, button('clcikRen')),
     左滑烟: prop(smoke, { y: 30, hidden: true }),
     上滑兔耳: area({ y: 65, width: 200, height: 190, hidden: true }),
@@ -123,9 +203,29 @@ export default level15(131, {
     红牌: prop(paddle('#f8394b', 'M68 72l64 64M132 72l-64 64'), { inside: '按钮区域', x: 135 }, button('reject')),
   },
   touches: {
-    左滑烟: onSwipe('Left', 90, sound('wind'), moveBy('左滑烟', { x: -460 }, 0.3), hide('左滑烟'), say('烟客', '咳，风…风真大！', 'scared')),
-    上滑兔耳: onSwipe('Top', 50, hide('上滑兔耳'), sound('pop'), bone('兔宝宝', '兔头', false), say('兔宝宝', '呼…热死我啦！', 'happy')),
-    双击手机: onTaps(2, hide('双击手机'), sound('shutter'), bone('美颜', '手机', false), say('美颜', '哎呀，美颜咋关了？！', 'surprised')),
+    左滑烟: onSwipe(
+      'Left',
+      90,
+      sound('wind'),
+      moveBy('左滑烟', { x: -460 }, 0.3),
+      hide('左滑烟'),
+      say('烟客', '咳，风…风真大！', 'scared'),
+    ),
+    上滑兔耳: onSwipe(
+      'Top',
+      50,
+      hide('上滑兔耳'),
+      sound('pop'),
+      bone('兔宝宝', '兔头', false),
+      say('兔宝宝', '呼…热死我啦！', 'happy'),
+    ),
+    双击手机: onTaps(
+      2,
+      hide('双击手机'),
+      sound('shutter'),
+      bone('美颜', '手机', false),
+      say('美颜', '哎呀，美颜咋关了？！', 'surprised'),
+    ),
   },
   states: { win: ['0_1', '1_2', '2_2', '3_1', '4_2'], other: ['0_2', '1_1', '2_1', '3_2', '4_1'] },
   won: [

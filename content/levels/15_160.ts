@@ -58,8 +58,16 @@ const palm = draw(
   line('M30 58q12 10 24 0', '#f2bda5', 4),
 );
 
-const plaque = draw(230, 96, line('M50 0v22M180 0v22', '#8a5440', 6), box(0, 18, 230, 78, 16, '#8f2f2a'), box(8, 25, 214, 62, 11, '#ffd54a'), box(14, 31, 202, 50, 8, '#c5342d'));
-const badge = (rank: string) => prop(plaque, { inside: '地位', hidden: true }, node('字', { y: -9 }, label(rank, { size: 42, color: 0xfff1b8 })));
+const plaque = draw(
+  230,
+  96,
+  line('M50 0v22M180 0v22', '#8a5440', 6),
+  box(0, 18, 230, 78, 16, '#8f2f2a'),
+  box(8, 25, 214, 62, 11, '#ffd54a'),
+  box(14, 31, 202, 50, 8, '#c5342d'),
+);
+const badge = (rank: string) =>
+  prop(plaque, { inside: '地位', hidden: true }, node('字', { y: -9 }, label(rank, { size: 42, color: 0xfff1b8 })));
 
 const rise = rig({
   pieces: { 光: { picture: rays({ size: 560, colour: '#ffe27a' }), y: 0 } },
@@ -67,15 +75,53 @@ const rise = rig({
     animation: {
       seconds: 1.2,
       once: true,
-      pieces: { 光: { size: [[0, 0.2, 0.2], [0.3, 1, 1, 'out'], [1.2, 1.15, 1.15]], turn: [[0, 0], [1.2, 50, 'line']], fade: [[0, 1], [0.7, 1], [1.2, 0]] } },
+      pieces: {
+        光: {
+          size: [
+            [0, 0.2, 0.2],
+            [0.3, 1, 1, 'out'],
+            [1.2, 1.15, 1.15],
+          ],
+          turn: [
+            [0, 0],
+            [1.2, 50, 'line'],
+          ],
+          fade: [
+            [0, 1],
+            [0.7, 1],
+            [1.2, 0],
+          ],
+        },
+      },
     },
   },
 });
 
-const pond = draw(250, 96, oval(125, 50, 125, 46, '#8f99a8'), oval(125, 46, 110, 36, '#5ec3ea'), line('M60 40q20 -8 40 0M130 58q22 -8 46 0', '#c4ecfb', 5));
-const jade = draw(70, 104, line('M35 4v14M35 66v18', '#f8394b', 6), path('M25 82h20l3 22H22z', '#f8394b'), disc(35, 42, 26, '#3fae74'), disc(35, 42, 20, '#8be0ae'), disc(35, 42, 9, '#3fae74'));
+const pond = draw(
+  250,
+  96,
+  oval(125, 50, 125, 46, '#8f99a8'),
+  oval(125, 46, 110, 36, '#5ec3ea'),
+  line('M60 40q20 -8 40 0M130 58q22 -8 46 0', '#c4ecfb', 5),
+);
+const jade = draw(
+  70,
+  104,
+  line('M35 4v14M35 66v18', '#f8394b', 6),
+  path('M25 82h20l3 22H22z', '#f8394b'),
+  disc(35, 42, 26, '#3fae74'),
+  disc(35, 42, 20, '#8be0ae'),
+  disc(35, 42, 9, '#3fae74'),
+);
 const hair = draw(240, 300, place(wig('long', 'ink'), -40, -36));
-const homework = draw(170, 110, [0, 1, 2, 3].map((i) => [box(8 + (i % 2) * 9, 82 - i * 22, 140, 24, 6, i % 2 ? '#ffd54a' : '#ffe9a8'), box(58 + (i % 2) * 9, 82 - i * 22, 30, 24, 0, '#f8394b')]));
+const homework = draw(
+  170,
+  110,
+  [0, 1, 2, 3].map((i) => [
+    box(8 + (i % 2) * 9, 82 - i * 22, 140, 24, 6, i % 2 ? '#ffd54a' : '#ffe9a8'),
+    box(58 + (i % 2) * 9, 82 - i * 22, 30, 24, 0, '#f8394b'),
+  ]),
+);
 
 const robes = (who: Parameters<typeof clothes>[0]) => clothes(who, { without: 'Right' });
 
@@ -88,7 +134,13 @@ const back = [
   ),
   sound('boing'),
 ];
-const fetch = <const N extends string>(name: N) => [meanwhile(moveOver(name, 'nvhuang', 0.25)), back, wait(0.3), hide(name)];
+const fetch = <const N extends string>(name: N) => [
+  meanwhile(moveOver(name, 'nvhuang', 0.25)),
+  back,
+  wait(0.3),
+  hide(name),
+];
+const toTheThrone = { x: 215, y: 95 };
 const promoted = [finish('升级'), wait(0.5)];
 const everything = ['假发', '风筝', '玉佩', '凤冠', '奏折'] as const;
 
@@ -110,7 +162,10 @@ export default level15(160, {
     风筝: prop(icon('kite'), { inside: '御花园', x: 55, y: 335, width: 150 }),
     玉佩: prop(jade, { inside: '御花园', x: -165, y: -515, width: 58 }),
     奏折: prop(homework, { inside: '御花园', x: 225, y: -385, width: 150 }),
-    shengji: thing({ x: -215, y: -150, width: 560, height: 560, hidden: true }, component(Skeleton, { data: rise, animation: '待机' })),
+    shengji: thing(
+      { x: -215, y: -150, width: 560, height: 560, hidden: true },
+      component(Skeleton, { data: rise, animation: '待机' }),
+    ),
     正宫: person(
       {
         look: 'empress',
@@ -174,7 +229,7 @@ export default level15(160, {
     协政: badge('协政'),
     女皇: badge('女皇'),
   },
-  start: [bone('nvhuang', 'shoulderRight', false), say('nvhuang', '贫尼掐指一算，能当女皇！', 'sly')],
+  start: [bone('nvhuang', 'shoulderRight', false), say('nvhuang', '贫尼掐指一算，能当女皇！', 'sly'), shake('尼姑右手', 0.8, 18)],
   touches: {
     皇上: onTap(say('皇上', '朕好无聊，作业也没写…', 'sad')),
     正宫: onTap(say('正宫', '呼…本宫的凤冠…呼…')),
@@ -182,10 +237,36 @@ export default level15(160, {
   },
   items: {
     尼姑右手: [
-      dropped('假发', { unless: ['假发'], adds: ['假发'] }, fetch('假发'), wear('nvhuang', '发型', '假发'), promoted, say('nvhuang', '出家？那是上午的事！', 'sly')),
-      dropped('风筝', { unless: ['风筝'], adds: ['风筝'] }, fetch('风筝'), promoted, say('皇上', '朕的风筝！赏赏赏！', 'happy')),
-      dropped('玉佩', { unless: ['玉佩'], adds: ['玉佩'] }, sound('splash'), fetch('玉佩'), promoted, say('皇上', '这玉佩朕捞了三年！', 'surprised')),
-      dropped('奏折', { unless: ['奏折'], adds: ['奏折'] }, fetch('奏折'), promoted, say('皇上', '作业都替朕写？爱了！', 'happy')),
+      dropped(
+        '假发',
+        { unless: ['假发'], adds: ['假发'] },
+        fetch('假发'),
+        wear('nvhuang', '发型', '假发'),
+        promoted,
+        say('nvhuang', '出家？那是上午的事！', 'sly'),
+      ),
+      dropped(
+        '风筝',
+        { unless: ['风筝'], adds: ['风筝'] },
+        fetch('风筝'),
+        promoted,
+        say('皇上', '朕的风筝！赏赏赏！', 'happy'),
+      ),
+      dropped(
+        '玉佩',
+        { unless: ['玉佩'], adds: ['玉佩'] },
+        sound('splash'),
+        fetch('玉佩'),
+        promoted,
+        say('皇上', '这玉佩朕捞了三年！', 'surprised'),
+      ),
+      dropped(
+        '奏折',
+        { unless: ['奏折'], adds: ['奏折'] },
+        fetch('奏折'),
+        promoted,
+        say('皇上', '作业都替朕写？爱了！', 'happy'),
+      ),
       dropped(
         '凤冠',
         { unless: ['凤冠'], adds: ['凤冠'] },
@@ -195,7 +276,17 @@ export default level15(160, {
         promoted,
         say('nvhuang', '借戴一下，就一辈子。', 'sly'),
       ),
-      dropped('龙冠', { if: everything, adds: ['龙冠'] }, bone('皇上', '龙冠', false), back, wear('nvhuang', '冠', '龙冠'), finish('升级'), play('皇上', '惊讶'), say('皇上', '啊！别看朕的光头！', 'scared'), win()),
+      dropped(
+        '龙冠',
+        { if: everything, adds: ['龙冠'] },
+        bone('皇上', '龙冠', false),
+        back,
+        wear('nvhuang', '冠', '龙冠'),
+        finish('升级'),
+        play('皇上', '惊讶'),
+        say('皇上', '啊！别看朕的光头！', 'scared'),
+        win(),
+      ),
       dropped('龙冠', { unless: ['龙冠'] }, back, lose()),
       dropped('皇上', {}, back, play('皇上', '大笑'), say('皇上', '哈哈，朕怕痒！', 'happy'), play('皇上', '待机')),
       dropped('御花园', {}, back),
@@ -205,7 +296,12 @@ export default level15(160, {
   won: [
     hide('正宫'),
     play('皇上', '走'),
-    meanwhile(...['nvhuang', '尼姑伸长胳膊', '尼姑右手'].map((part) => moveBy(part as 'nvhuang', { x: 215, y: 95 }, 0.7)), moveTo('皇上', { x: 215, y: -270 }, 0.7)),
+    meanwhile(
+      moveBy('nvhuang', toTheThrone, 0.7),
+      moveBy('尼姑伸长胳膊', toTheThrone, 0.7),
+      moveBy('尼姑右手', toTheThrone, 0.7),
+      moveTo('皇上', { x: 215, y: -270 }, 0.7),
+    ),
     wait(0.8),
     play('皇上', '惊讶'),
     say('nvhuang', '巧了，庙里正缺个和尚。', 'sly'),

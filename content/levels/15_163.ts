@@ -44,12 +44,33 @@ const melon = onHead(
   line('M-58 -120q0 -46 18 -70M0 -130v-68M58 -120q0 -46 -18 -70', '#1f6b34', 11),
   line('M-90 -108Q0 -142 90 -108', '#ff6b6b', 9),
 );
-const cucumbers = onFace([-31, 31].map((x) => [disc(x, 0, 25, '#3f9a4d'), disc(x, 0, 20, '#d4f2a6'), disc(x - 6, -5, 3, '#8fc25a'), disc(x + 7, 2, 3, '#8fc25a'), disc(x - 2, 8, 3, '#8fc25a')]));
-const bigEye = onFace(line('M31 30L62 92', '#7a4b38', 12), disc(31, 0, 46, '#8a93ab'), disc(31, 0, 39, '#e4f6ff'), disc(31, 0, 25, '#3a2a35'), disc(22, -10, 8, '#ffffff'));
+const cucumbers = onFace(
+  [-31, 31].map((x) => [
+    disc(x, 0, 25, '#3f9a4d'),
+    disc(x, 0, 20, '#d4f2a6'),
+    disc(x - 6, -5, 3, '#8fc25a'),
+    disc(x + 7, 2, 3, '#8fc25a'),
+    disc(x - 2, 8, 3, '#8fc25a'),
+  ]),
+);
+const bigEye = onFace(
+  line('M31 30L62 92', '#7a4b38', 12),
+  disc(31, 0, 46, '#8a93ab'),
+  disc(31, 0, 39, '#e4f6ff'),
+  disc(31, 0, 25, '#3a2a35'),
+  disc(22, -10, 8, '#ffffff'),
+);
 const chain = draw(
   170,
   120,
-  Array.from({ length: 13 }, (_, i) => disc(85 - Math.cos((i * Math.PI) / 12) * 66, 14 + Math.sin((i * Math.PI) / 12) * 62, 10, i % 2 ? '#ffd54a' : '#e8971e')),
+  Array.from({ length: 13 }, (_, i) =>
+    disc(
+      85 - Math.cos((i * Math.PI) / 12) * 66,
+      14 + Math.sin((i * Math.PI) / 12) * 62,
+      10,
+      i % 2 ? '#ffd54a' : '#e8971e',
+    ),
+  ),
   disc(85, 92, 26, '#e8971e'),
   disc(85, 90, 23, '#ffd54a'),
   path('M85 74l5 11 12 1 -9 8 3 12 -11 -6 -11 6 3 -12 -9 -8 12 -1z', '#fff6c8'),
@@ -65,7 +86,11 @@ const soySauce = draw(
 
 /** On to the next question once she has been heard. */
 const next = [letTouch(true), finish('updateGame')];
-const dress = (slot: '头发' | '眼镜' | '家伙' | '脖子', name: string) => [letTouch(false), sound('pop'), wear('奶奶', slot, name)];
+const dress = (slot: '头发' | '眼镜' | '家伙' | '脖子', name: string) => [
+  letTouch(false),
+  sound('pop'),
+  wear('奶奶', slot, name),
+];
 /** Off the stage, and back on something. */
 const ride = (vehicle: '摩托车台' | '乌龟台' | '购物车台', seconds: number) => [
   letTouch(false),
@@ -78,10 +103,18 @@ const ride = (vehicle: '摩托车台' | '乌龟台' | '购物车台', seconds: n
   meanwhile(moveTo('奶奶', { x: 0, y: -60 }, seconds), moveTo('骑手', { x: 0, y: 0 }, seconds)),
   wait(seconds),
 ];
-const getOff = (vehicle: '摩托车台' | '乌龟台' | '购物车台') => [hide(vehicle), moveTo('奶奶', { x: 0, y: -110 }, 0.2), play('奶奶', '待机')];
+const getOff = (vehicle: '摩托车台' | '乌龟台' | '购物车台') => [
+  hide(vehicle),
+  moveTo('奶奶', { x: 0, y: -110 }, 0.2),
+  play('奶奶', '待机'),
+];
 
 const bottle = (x: number) =>
-  prop(soySauce, { x, y: -352, width: 66, hidden: true }, node('酱油', { y: -22 }, label('酱油', { size: 26, color: 0xd7263d })));
+  prop(
+    soySauce,
+    { x, y: -352, width: 66, hidden: true },
+    node('酱油', { y: -22 }, label('酱油', { size: 26, color: 0xd7263d })),
+  );
 
 /** The first rows, from behind. */
 const crowd = draw(
@@ -89,7 +122,10 @@ const crowd = draw(
   190,
   Array.from({ length: 11 }, (_, i) => {
     const [x, y] = [i * 74 + 6, 92 + (i % 3) * 14];
-    const stick = i % 2 === 0 && [line(`M${x + 30} ${y + 30}L${x + 46} ${y - 40}`, '#4a3566', 15), line(`M${x + 46} ${y - 40}L${x + 54} ${y - 78}`, ['#ffe27a', '#7fe0f0', '#ff9fc2'][i % 3]!, 11)];
+    const stick = i % 2 === 0 && [
+      line(`M${x + 30} ${y + 30}L${x + 46} ${y - 40}`, '#4a3566', 15),
+      line(`M${x + 46} ${y - 40}L${x + 54} ${y - 78}`, ['#ffe27a', '#7fe0f0', '#ff9fc2'][i % 3]!, 11),
+    ];
     return [stick, disc(x, y, 38, '#3c2a57'), box(x - 46, y + 30, 92, 90, 34, '#4a3566')];
   }),
 );
@@ -102,12 +138,27 @@ export default level15(163, {
   room: room('stage'),
   music: 'festive',
   ...quiz('granny', [
-    { asks: '我说去打酱油，其实来摇滚！发型咋整？', pictures: { 冲天发: punkCard, 西瓜皮: icon('watermelon'), 浴帽: icon('shower') } },
-    { asks: '老花镜不够酷，换个啥？', pictures: { 墨镜: icon('sunglasses'), 黄瓜片: icon('cucumber'), 放大镜: icon('magnifying-glass-tilted-left') } },
-    { asks: '摇滚得有家伙！给我来一个！', pictures: { 电吉他: icon('guitar'), 扫把: icon('broom'), 毛线: icon('yarn') } },
+    {
+      asks: '我说去打酱油，其实来摇滚！发型咋整？',
+      pictures: { 冲天发: punkCard, 西瓜皮: icon('watermelon'), 浴帽: icon('shower') },
+    },
+    {
+      asks: '老花镜不够酷，换个啥？',
+      pictures: { 墨镜: icon('sunglasses'), 黄瓜片: icon('cucumber'), 放大镜: icon('magnifying-glass-tilted-left') },
+    },
+    {
+      asks: '摇滚得有家伙！给我来一个！',
+      pictures: { 电吉他: icon('guitar'), 扫把: icon('broom'), 毛线: icon('yarn') },
+    },
     { asks: '脖子上空空的，挂点啥？', pictures: { 大金链: chain, 大蒜: icon('garlic'), 救生圈: icon('ring-buoy') } },
-    { asks: '出场要炸！我骑啥上台？', pictures: { 摩托车: icon('motorcycle'), 乌龟: icon('turtle'), 购物车: icon('shopping-cart') } },
-    { asks: '最后一个大招！放啥？', pictures: { 喷火: icon('fire'), 舞扇: icon('folding-hand-fan'), 奶瓶: icon('baby-bottle') } },
+    {
+      asks: '出场要炸！我骑啥上台？',
+      pictures: { 摩托车: icon('motorcycle'), 乌龟: icon('turtle'), 购物车: icon('shopping-cart') },
+    },
+    {
+      asks: '最后一个大招！放啥？',
+      pictures: { 喷火: icon('fire'), 舞扇: icon('folding-hand-fan'), 奶瓶: icon('baby-bottle') },
+    },
   ]),
   script: component(Level_15_163, quizFields('选项区')),
   things: {
@@ -121,10 +172,30 @@ export default level15(163, {
         hair: 'bald',
         glasses: null,
         slots: {
-          脖子: { on: 'torso', pictures: { 大金链: chain, 大蒜: icon('garlic'), 救生圈: icon('ring-buoy') }, shown: false, y: 52, width: 118, under: 'head' },
-          头发: { on: 'head', pictures: { 头发: hairdo('bun', 'grey'), 冲天发: punkHair, 西瓜皮: melon, 浴帽: showerCap } },
-          眼镜: { on: 'head', pictures: { 眼镜: spectacles('gold'), 墨镜: spectacles('sun'), 黄瓜片: cucumbers, 放大镜: bigEye } },
-          家伙: { on: 'torso', pictures: { 电吉他: icon('guitar'), 扫把: icon('broom'), 毛线: icon('yarn') }, shown: false, x: 20, y: 6, width: 170 },
+          脖子: {
+            on: 'torso',
+            pictures: { 大金链: chain, 大蒜: icon('garlic'), 救生圈: icon('ring-buoy') },
+            shown: false,
+            y: 52,
+            width: 118,
+            under: 'head',
+          },
+          头发: {
+            on: 'head',
+            pictures: { 头发: hairdo('bun', 'grey'), 冲天发: punkHair, 西瓜皮: melon, 浴帽: showerCap },
+          },
+          眼镜: {
+            on: 'head',
+            pictures: { 眼镜: spectacles('gold'), 墨镜: spectacles('sun'), 黄瓜片: cucumbers, 放大镜: bigEye },
+          },
+          家伙: {
+            on: 'torso',
+            pictures: { 电吉他: icon('guitar'), 扫把: icon('broom'), 毛线: icon('yarn') },
+            shown: false,
+            x: 20,
+            y: 6,
+            width: 170,
+          },
         },
       },
       { x: 0, y: -110, size: 1.15, also: [] },
@@ -153,18 +224,51 @@ export default level15(163, {
     墨镜: [dress('眼镜', '墨镜'), say('奶奶', '谁把灯关了？…真酷！', 'sly'), next],
     黄瓜片: [dress('眼镜', '黄瓜片'), say('奶奶', '真补水！咦，台子呢？', 'happy'), next],
     放大镜: [dress('眼镜', '放大镜'), say('奶奶', '主持人，你没剪鼻毛！', 'surprised'), next],
-    电吉他: [dress('家伙', '电吉他'), sound('bell'), play('奶奶', '跳舞'), say('奶奶', '哟，弹棉花的还带电！', 'happy'), play('奶奶', '待机'), next],
+    电吉他: [
+      dress('家伙', '电吉他'),
+      sound('bell'),
+      play('奶奶', '跳舞'),
+      say('奶奶', '哟，弹棉花的还带电！', 'happy'),
+      play('奶奶', '待机'),
+      next,
+    ],
     扫把: [dress('家伙', '扫把'), sound('rub'), shake('奶奶', 0.6, 5), say('奶奶', '这台子脏的，先扫两下。'), next],
     毛线: [dress('家伙', '毛线'), say('奶奶', '等我织完这只袖子再唱。'), next],
     大金链: [dress('脖子', '大金链'), sound('coin'), say('奶奶', '真沉！颈椎都给拉直了！', 'happy'), next],
     大蒜: [dress('脖子', '大蒜'), say('奶奶', '辟邪，回家还能包饺子。'), next],
     救生圈: [dress('脖子', '救生圈'), say('奶奶', '掉下台也淹不着我！', 'happy'), next],
-    摩托车: [ride('摩托车台', 0.7), sound('crash'), say('奶奶', '跳广场舞的，都让让！', 'happy'), getOff('摩托车台'), next],
+    摩托车: [
+      ride('摩托车台', 0.7),
+      sound('crash'),
+      say('奶奶', '跳广场舞的，都让让！', 'happy'),
+      getOff('摩托车台'),
+      next,
+    ],
     乌龟: [ride('乌龟台', 3), say('奶奶', '急啥？明年准能唱上。'), getOff('乌龟台'), next],
     购物车: [ride('购物车台', 1.2), say('奶奶', '鸡蛋打折，我先绕一圈！', 'happy'), getOff('购物车台'), next],
-    喷火: [letTouch(false), sound('wind'), popUp('火左'), popUp('火右'), play('狗', '惊讶'), say('奶奶', '嗓子好，全靠吃辣椒！', 'happy'), next],
-    舞扇: [letTouch(false), play('奶奶', '跳舞'), say('奶奶', '左边的大姐，跟我扭！', 'happy'), play('奶奶', '待机'), next],
-    奶瓶: [letTouch(false), play('狗', '睡觉'), play('主持人', '睡觉'), say('奶奶', '睡吧睡吧…咦，都睡了？', 'surprised'), next],
+    喷火: [
+      letTouch(false),
+      sound('wind'),
+      popUp('火左'),
+      popUp('火右'),
+      play('狗', '惊讶'),
+      say('奶奶', '嗓子好，全靠吃辣椒！', 'happy'),
+      next,
+    ],
+    舞扇: [
+      letTouch(false),
+      play('奶奶', '跳舞'),
+      say('奶奶', '左边的大姐，跟我扭！', 'happy'),
+      play('奶奶', '待机'),
+      next,
+    ],
+    奶瓶: [
+      letTouch(false),
+      play('狗', '睡觉'),
+      play('主持人', '睡觉'),
+      say('奶奶', '睡吧睡吧…咦，都睡了？', 'surprised'),
+      next,
+    ],
   },
   won: [
     sound('cheer'),

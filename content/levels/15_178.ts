@@ -48,25 +48,76 @@ const kinds = [
 const thumb = onHead(place(icon('thumbs-up'), 38, -22, { width: 92 }));
 const disgust = (skin: string) => onFace(oval(0, 16, 66, 50, skin), eyes.squeezed(), move(0, 42, mouths.wail()));
 
-function ghost(nth: number) {
+function ghost(nth: number): FigureRecord {
   const { look, skin } = kinds[nth % kinds.length]!;
-  const who: FigureRecord = { look, nth: Math.floor(nth / kinds.length), animations: { yaotou: 'refuse' } };
-  const slots = { 鬼摇头身体: { on: 'head', pictures: { 鬼竖大拇哥: thumb, 鬼嫌弃表情: disgust(skin) }, shown: false } } as const;
-  return { who: { ...who, slots }, size: 0.74 };
+  const 鬼摇头身体 = { on: 'head', pictures: { 鬼竖大拇哥: thumb, 鬼嫌弃表情: disgust(skin) }, shown: false } as const;
+  return { look, nth: Math.floor(nth / kinds.length), animations: { yaotou: 'refuse' }, slots: { 鬼摇头身体 } };
 }
+const size = 0.74;
+
 /** From the back of the queue. */
-const queueing = (nth: number) => person(ghost(nth).who, { inside: '鬼排队', y: (11 - nth) * STEP, size: ghost(nth).size, also: ['yaotou'] });
-const sitting = (nth: number, x: number, y: number) => person(ghost(nth).who, { inside: '鬼压床', x, y, size: ghost(nth).size, plays: '跳舞', also: [] });
+const queueing = (nth: number) =>
+  person(ghost(nth), { inside: '鬼排队', y: (11 - nth) * STEP, size, also: ['yaotou'] });
+const sitting = (nth: number, x: number, y: number) =>
+  person(ghost(nth), { inside: '鬼压床', x, y, size, plays: '跳舞', also: [] });
 
 // Her room
 
-const shelf = draw(400, 34, box(0, 0, 400, 22, 6, '#c98653'), box(0, 14, 400, 12, 4, '#a5663f'), [60, 330].map((x) => box(x, 20, 12, 14, 3, '#8a5440')));
-const poster = draw(330, 170, box(4, 8, 322, 160, 10, '#3a1f4d2b'), box(0, 0, 322, 160, 10, '#fff3c4'), [28, 294].map((x) => disc(x, 14, 8, '#f8394b')));
-const inTheFridge = draw(170, 330, box(0, 0, 170, 330, 18, '#b9c8d8'), box(10, 10, 150, 310, 12, '#eef8ff'), [112, 214].map((y) => box(10, y, 150, 9, 0, '#b5d6ea')), disc(85, 28, 9, '#fff3b8'));
-const fridgeDoor = draw(170, 330, box(0, 0, 170, 330, 18, '#6fb3d9'), box(0, 0, 170, 322, 18, '#8fd0f0'), box(0, 112, 170, 6, 0, '#6fb3d9'), box(140, 50, 11, 44, 5, '#ffffff'), box(140, 140, 11, 60, 5, '#ffffff'), place(icon('panda'), 40, 150, { width: 56 }));
-const drawerFront = draw(122, 52, box(0, 0, 122, 52, 9, '#a5663f'), box(0, 0, 122, 46, 9, '#e0a468'), disc(61, 23, 9, '#ffc83d'));
-const exam = draw(90, 116, box(0, 0, 90, 116, 6, '#ffffff'), [56, 72, 88].map((y) => line(`M14 ${y}h62`, '#d9d2e2', 5)), line('M22 18q16 -4 14 8q10 8 -4 14q-8 2 -12 -4M62 16q-16 10 2 14q12 10 -4 12q-16 -4 2 -14q10 -8 0 -12', '#f8394b', 5));
-const speaker = draw(96, 150, box(0, 0, 96, 150, 14, '#3a3350'), disc(48, 44, 20, '#6b6580'), disc(48, 44, 9, '#3a3350'), disc(48, 102, 33, '#6b6580'), disc(48, 102, 15, '#ff5fa0'));
+const shelf = draw(
+  400,
+  34,
+  box(0, 0, 400, 22, 6, '#c98653'),
+  box(0, 14, 400, 12, 4, '#a5663f'),
+  [60, 330].map((x) => box(x, 20, 12, 14, 3, '#8a5440')),
+);
+const poster = draw(
+  330,
+  170,
+  box(4, 8, 322, 160, 10, '#3a1f4d2b'),
+  box(0, 0, 322, 160, 10, '#fff3c4'),
+  [28, 294].map((x) => disc(x, 14, 8, '#f8394b')),
+);
+const inTheFridge = draw(
+  170,
+  330,
+  box(0, 0, 170, 330, 18, '#b9c8d8'),
+  box(10, 10, 150, 310, 12, '#eef8ff'),
+  [112, 214].map((y) => box(10, y, 150, 9, 0, '#b5d6ea')),
+  disc(85, 28, 9, '#fff3b8'),
+);
+const fridgeDoor = draw(
+  170,
+  330,
+  box(0, 0, 170, 330, 18, '#6fb3d9'),
+  box(0, 0, 170, 322, 18, '#8fd0f0'),
+  box(0, 112, 170, 6, 0, '#6fb3d9'),
+  box(140, 50, 11, 44, 5, '#ffffff'),
+  box(140, 140, 11, 60, 5, '#ffffff'),
+  place(icon('panda'), 40, 150, { width: 56 }),
+);
+const drawerFront = draw(
+  122,
+  52,
+  box(0, 0, 122, 52, 9, '#a5663f'),
+  box(0, 0, 122, 46, 9, '#e0a468'),
+  disc(61, 23, 9, '#ffc83d'),
+);
+const exam = draw(
+  90,
+  116,
+  box(0, 0, 90, 116, 6, '#ffffff'),
+  [56, 72, 88].map((y) => line(`M14 ${y}h62`, '#d9d2e2', 5)),
+  line('M22 18q16 -4 14 8q10 8 -4 14q-8 2 -12 -4M62 16q-16 10 2 14q12 10 -4 12q-16 -4 2 -14q10 -8 0 -12', '#f8394b', 5),
+);
+const speaker = draw(
+  96,
+  150,
+  box(0, 0, 96, 150, 14, '#3a3350'),
+  disc(48, 44, 20, '#6b6580'),
+  disc(48, 44, 9, '#3a3350'),
+  disc(48, 102, 33, '#6b6580'),
+  disc(48, 102, 15, '#ff5fa0'),
+);
 const dawn = draw(75, 125, box(0, 0, 75, 125, 0, down('#ffb36b', '#fff0b8')));
 
 const held = {
@@ -92,7 +143,14 @@ const gives = (reaction: Reaction, line: string) => [
   play('女孩', '待机'),
   finish('updateWin'),
 ];
-const wakes = <const S extends string>(item: Held, state: S, pose: string, cry: string, reaction: Reaction, line: string) =>
+const wakes = <const S extends string>(
+  item: Held,
+  state: S,
+  pose: string,
+  cry: string,
+  reaction: Reaction,
+  line: string,
+) =>
   dropped(
     '女孩',
     { adds: [state] },
@@ -123,7 +181,12 @@ export default level15(178, {
   script: component(Level_15_178),
   things: {
     晨光: prop(dawn, { width: 750, height: 1250, opacity: 0, hidden: true }),
-    标语: prop(poster, { x: 195, y: 440 }, node('字', { y: 26 }, label('离考试还有', { size: 34, color: 0x6b4a3a })), node('天', { y: -28 }, label('1 天！', { size: 56, color: 0xf8394b }))),
+    标语: prop(
+      poster,
+      { x: 195, y: 440 },
+      node('字', { y: 26 }, label('离考试还有', { size: 34, color: 0x6b4a3a })),
+      node('天', { y: -28 }, label('1 天！', { size: 56, color: 0xf8394b })),
+    ),
     搁板: prop(shelf, { x: 232, y: 222, width: 290 }),
     闹钟: prop(held.闹钟, { x: 140, y: 282, width: 90 }),
     仙人掌: prop(held.仙人掌, { x: 232, y: 284, width: 96 }),
@@ -133,7 +196,12 @@ export default level15(178, {
     柠檬: prop(held.柠檬, { x: 285, y: -96, width: 78 }),
     冰箱门: prop(fridgeDoor, { x: 285, y: -20 }),
     女孩: person(
-      { look: 'schoolgirl', wear: 'pyjamas', bones: { 手上: { on: 'handRight' } }, slots: { 手上: { on: '手上', pictures: held, width: 92, y: -6 } } },
+      {
+        look: 'schoolgirl',
+        wear: 'pyjamas',
+        bones: { 手上: { on: 'handRight' } },
+        slots: { 手上: { on: '手上', pictures: held, width: 92, y: -6 } },
+      },
       { x: 70, y: -110, size: 1.1, also: [] },
     ),
     书桌: prop(desk({ width: 500, height: 230 }), { x: 110, y: -340 }),
@@ -162,7 +230,10 @@ export default level15(178, {
     鬼前: area({ x: -262, y: -345, width: 150, height: 310, voice: 'ghost' }),
     梦里: prop(room('bedroom', { time: 'night', furnished: false }), { hidden: true }),
     大床: prop(bed({ width: 700 }), { inside: '梦里', y: -260 }),
-    睡着的女孩: person({ look: 'schoolgirl', wear: 'pyjamas' }, { inside: '梦里', x: 20, y: -175, angle: 84, size: 1.1, plays: '睡觉', also: [] }),
+    睡着的女孩: person(
+      { look: 'schoolgirl', wear: 'pyjamas' },
+      { inside: '梦里', x: 20, y: -175, angle: 84, size: 1.1, plays: '睡觉', also: [] },
+    ),
     鬼压床: area({ y: 0, width: 700, height: 400, opacity: 0 }),
     压一: sitting(0, -250, 5),
     压二: sitting(1, -30, 30),
@@ -171,12 +242,35 @@ export default level15(178, {
     压五: sitting(4, 270, 0),
     压六: sitting(5, 130, -45),
   },
-  start: [bone('女孩', '手上', false), play('女孩', '睡觉'), say('鬼前', '快睡吧，我们排半天了…', 'sly'), play('女孩', '惊讶'), say('女孩', '不能睡！睡了就完了！', 'scared'), play('女孩', '待机')],
+  start: [
+    bone('女孩', '手上', false),
+    play('女孩', '睡觉'),
+    say('鬼前', '快睡吧，我们排半天了…', 'sly'),
+    play('女孩', '惊讶'),
+    say('女孩', '不能睡！睡了就完了！', 'scared'),
+    play('女孩', '待机'),
+  ],
   touches: {
     冰箱门: onSwipe('Left', 50, sound('door'), moveBy('冰箱门', { x: -60 }, 0.15), hide('冰箱门')),
     抽屉: onSwipe('Down', 30, sound('slide'), popUp('试卷')),
-    键盘: onTaps(1, sound('typing'), reach('9'), shake('键盘', 0.5, 5), play('女孩', '欢呼'), say('女孩', '再来一局！就一局！', 'happy'), gives('鬼竖手指', '高手啊，带带我…')),
-    音箱: onTaps(2, sound('cheer'), reach('10'), shake('音箱', 0.6, 9), play('女孩', '跳舞'), say('女孩', '动次打次，动次打次！', 'happy'), gives('鬼嫌弃', '广场舞？我生前就怕这个！')),
+    键盘: onTaps(
+      1,
+      sound('typing'),
+      reach('9'),
+      shake('键盘', 0.5, 5),
+      play('女孩', '欢呼'),
+      say('女孩', '再来一局！就一局！', 'happy'),
+      gives('鬼竖手指', '高手啊，带带我…'),
+    ),
+    音箱: onTaps(
+      2,
+      sound('cheer'),
+      reach('10'),
+      shake('音箱', 0.6, 9),
+      play('女孩', '跳舞'),
+      say('女孩', '动次打次，动次打次！', 'happy'),
+      gives('鬼嫌弃', '广场舞？我生前就怕这个！'),
+    ),
   },
   items: {
     咖啡: wakes('咖啡', '1', '开心', '第八杯！心在蹦迪！', '鬼摇头', '我没心跳，听着都慌。'),

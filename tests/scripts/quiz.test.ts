@@ -17,9 +17,14 @@ it('shuffles the pictures for each attempt, and each keeps its own consequence',
   ] as const) {
     await game.open(granny.row);
     await game.reach(choice);
-    orders.add(script(game).lbq.map(({ node }) => node.name).join());
+    orders.add(
+      script(game)
+        .lbq.map(({ node }) => node.name)
+        .join(),
+    );
     await game.tap(choice);
-    const isSaid = () => game.engine.scene.findComponents(game.engine.Label).some(({ node, text }) => node.shown && text === says);
+    const isSaid = () =>
+      game.engine.scene.findComponents(game.engine.Label).some(({ node, text }) => node.shown && text === says);
     await game.until(says, isSaid, 2);
     expect(states(game)).toEqual(reached);
     await game.play([press('returnBtn'), press('homeBtn')]);

@@ -33,7 +33,14 @@ const CARD = { width: 222, height: 222 };
 const APART = 236;
 
 const pops = (n: number) =>
-  ({ active: [[0, true]], scale: [[0, 0], [n * 0.08, 0], [0.28 + n * 0.08, 1, 'backOut']] }) as const;
+  ({
+    active: [[0, true]],
+    scale: [
+      [0, 0],
+      [n * 0.08, 0],
+      [0.28 + n * 0.08, 1, 'backOut'],
+    ],
+  }) as const;
 const questionOld = clip('questionOld', { card1: pops(1), card2: pops(2), card3: pops(3) });
 
 /** Three cards; the pictures on them get the names of the options. */
@@ -46,7 +53,12 @@ export const quizPanel = (place: Place) =>
         `card${n}`,
         { x: (n - 2) * APART, ...CARD },
         sprite(cardOf({ ...CARD, colour: '#fff3dc' })),
-        node(`option${n}`, { y: 8, width: 168, height: 168 }, component(Sprite), button(`clickA${n}`, { pressScale: 0.88 })),
+        node(
+          `option${n}`,
+          { y: 8, width: 168, height: 168 },
+          component(Sprite),
+          button(`clickA${n}`, { pressScale: 0.88 }),
+        ),
       ),
     ),
   );

@@ -20,7 +20,9 @@ export class Level_15_160 extends RankScript {
     ],
   };
 
-  protected readonly rules: readonly Rule<this>[] = [{ on: '升级', if: () => this.rank() !== '', do: () => this.rise() }];
+  protected readonly rules: readonly Rule<this>[] = [
+    { on: '升级', if: () => this.rank() !== '', do: () => this.rise() },
+  ];
 
   override start(): void {
     super.start();

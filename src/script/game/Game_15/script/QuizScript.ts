@@ -50,7 +50,8 @@ export abstract class QuizScript extends RuleScript {
     if (waits) await waits;
     if (!this.isValid) return;
     this.playQuestionAnim();
-    for (const [i, [option]] of (answer[this.xuanxiangIndex] ?? []).entries()) void this.showOption(this.lbq[i], option);
+    for (const [i, [option]] of (answer[this.xuanxiangIndex] ?? []).entries())
+      void this.showOption(this.lbq[i], option);
   }
 
   playQuestionAnim(): void {
