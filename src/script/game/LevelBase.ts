@@ -234,7 +234,7 @@ export abstract class LevelBase extends Component {
   /** Changes the music; with a fade, a third of the time each for the old one's end, a pause and the new one's rise. */
   switchBgm(clip: string, volume = LEVEL_MUSIC_VOLUME, fade = 0): void {
     const play = (startVolume: number) =>
-      void AudioManager.playBG(clip, startVolume, BUNDLE_TYPE_ENUM.LEVEL).catch(console.error);
+      void AudioManager.playBG(clip, startVolume, BUNDLE_TYPE_ENUM.LEVEL);
     if (fade <= 0) {
       play(volume);
       return;

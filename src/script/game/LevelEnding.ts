@@ -42,7 +42,7 @@ export class LevelEnding {
     if (this.isDecided) return false;
     this.isDecided = true;
     if (isSwitchOn('isWinReGameBtn')) {
-      void AudioManager.playAudio(replayClip, 1, BUNDLE_TYPE_ENUM.GAME).catch(console.error);
+      void AudioManager.playAudio(replayClip, 1, BUNDLE_TYPE_ENUM.GAME);
       clock.after(REPLAY_AFTER, () => this.replay());
     }
     return true;

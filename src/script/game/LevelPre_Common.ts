@@ -242,7 +242,7 @@ export class LevelPre_Common extends Component {
     UIManager.ins.enabledClick(false);
     this.timeItem?.pauseTime();
     EventManager.ins.emit(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, 'updateIsWin', null);
-    void AudioManager.playAudio('game15_tijiao', 1, BUNDLE_TYPE_ENUM.GAME).catch(console.error);
+    void AudioManager.playAudio('game15_tijiao', 1, BUNDLE_TYPE_ENUM.GAME);
     if (LevelBase.current()?.ending.hasBegun) return;
     UIManager.ins.enabledClick(true);
     this.timeItem?.resumeTime();

@@ -84,7 +84,7 @@ export class TimeItem extends Component {
     this.timer = Math.max(0, this.timer - 1);
     if (this.timer === 0) this.timeIsUp();
     else if (BEEPS.includes(this.timer)) {
-      void AudioManager.playAudio(BEEP, 1, BUNDLE_TYPE_ENUM.GAME).catch(console.error);
+      void AudioManager.playAudio(BEEP, 1, BUNDLE_TYPE_ENUM.GAME);
     }
     this.refresh();
   }

@@ -2,7 +2,7 @@ import { Button, instantiate, Label, Prefab, tween, type Node } from '#engine';
 import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM, UI_TYPE_ENUM } from '../base/EnumIndex';
 import { Singleton } from '../base/Singleton';
 import { Tools } from '../common/Tools';
-import { canvas } from '../game/canvas';
+import { canvas } from '../common/canvas';
 import { Screen } from '../ui/Screen';
 import { EventManager } from './EventManager';
 import { ResManager } from './ResManager';

@@ -7,7 +7,7 @@ import { Screen } from './Screen';
 export abstract class ResultScreen extends Screen {
   protected playResult(clip: string): void {
     AudioManager.stopAllAudio();
-    void AudioManager.playAudio(clip, 1, BUNDLE_TYPE_ENUM.GAME).catch(console.error);
+    void AudioManager.playAudio(clip, 1, BUNDLE_TYPE_ENUM.GAME);
   }
 
   /** While levels replay by themselves the buttons do nothing. */

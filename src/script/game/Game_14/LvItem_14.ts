@@ -1,6 +1,6 @@
 import { InputBlocker, Label, register, Sprite, tween, type Node, type TouchEvent, type Vec2 } from '#engine';
 import { Tools } from '#script/common/Tools';
-import { canvas } from '../canvas';
+import { canvas } from '#script/common/canvas';
 import type { ItemInteraction } from '../LvJson';
 import { showLevelPicture } from '../pictures';
 import { StoryItem } from '../StoryItem';

@@ -111,7 +111,7 @@ export class LvItem_15 extends StoryItem<ItemInfo_15, LevelPre_15> {
         const clip = data.errorLevelAudio;
         if (clip) {
           AudioManager.stopAudioForName(clip.resUrl);
-          void AudioManager.playAudio(clip.resUrl, clip.value ?? 1, BUNDLE_TYPE_ENUM.LEVEL).catch(console.error);
+          void AudioManager.playAudio(clip.resUrl, clip.value ?? 1, BUNDLE_TYPE_ENUM.LEVEL);
         }
       } else if (isNotReturnInitPos || cuowuJianNum) {
         this.chargeStep('TcStep');

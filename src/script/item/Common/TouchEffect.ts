@@ -1,7 +1,7 @@
 import { Armature, Component, instantiate, Prefab, register, type Node, type TouchEvent } from '#engine';
 import { BUNDLE_TYPE_ENUM } from '../../base/EnumIndex';
 import { Tools } from '../../common/Tools';
-import { canvas } from '../../game/canvas';
+import { canvas } from '../../common/canvas';
 import { AudioManager } from '../../manager/AudioManager';
 import { ResManager } from '../../manager/ResManager';
 

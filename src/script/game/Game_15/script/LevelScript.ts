@@ -95,11 +95,11 @@ export abstract class LevelScript extends Component {
 
   /** The sound of a right or a wrong answer. */
   mark(isRight: boolean): void {
-    void AudioManager.playAudio(isRight ? 'xuandui' : 'cuowu', 1, BUNDLE_TYPE_ENUM.GAME).catch(console.error);
+    void AudioManager.playAudio(isRight ? 'xuandui' : 'cuowu', 1, BUNDLE_TYPE_ENUM.GAME);
   }
 
   music(clip: string, volume = 1): void {
-    void AudioManager.playBG(clip, volume, BUNDLE_TYPE_ENUM.LEVEL).catch(console.error);
+    void AudioManager.playBG(clip, volume, BUNDLE_TYPE_ENUM.LEVEL);
   }
 
   // Touches
