@@ -33,10 +33,10 @@ import {
 } from '../kit/level';
 
 const moods = { shengqi: 'angry', keai: 'love', shiluo: 'sad' } as const;
-const visitor = <const B extends string = never>(who: FigureRecord<B>, size: number, y: number) =>
+const visitor = <const B extends string = never>(who: FigureRecord<B>, size: number, y: number, opacity = 0) =>
   person<B>(
     { ...who, animations: moods },
-    { inside: 'ren', y, size, opacity: 0, also: ['说话', 'shengqi', 'keai', 'shiluo'] },
+    { inside: 'ren', y, size, opacity, also: ['说话', 'shengqi', 'keai', 'shiluo'] },
   );
 
 // Who they are
@@ -161,7 +161,7 @@ export default level15(131, {
       node('字', {}, label('今天只许小朋友进！', { size: 50, color: 0xfff1b8 })),
     ),
     ren: area({ y: -125, width: 300, height: 500 }),
-    小美: visitor(girl, 1.4, -40),
+    小美: visitor(girl, 1.4, -40, 255),
     老宝宝: visitor(oldBaby, 1.2, 0),
     烟客: visitor(smoker, 1.2, 0),
     兔宝宝: visitor(

@@ -113,7 +113,7 @@ const jade = draw(
   disc(35, 42, 20, '#8be0ae'),
   disc(35, 42, 9, '#3fae74'),
 );
-const hair = draw(240, 300, place(wig('long', 'ink'), -40, -36));
+const hair = draw(280, 400, place(wig('maiden', 'ink'), -20, 0));
 const homework = draw(
   170,
   110,
@@ -213,7 +213,7 @@ export default level15(160, {
             shown: false,
             under: 'head',
           },
-          发型: { on: 'head', pictures: { 假发: hairdo('court', 'ink') }, shown: false },
+          发型: { on: 'head', pictures: { 假发: hairdo('maiden', 'ink') }, shown: false },
           冠: { on: 'head', pictures: { 凤冠: hat('phoenix'), 龙冠: hat('emperor') }, shown: false },
         },
       },
@@ -300,7 +300,7 @@ export default level15(160, {
       moveBy('nvhuang', toTheThrone, 0.7),
       moveBy('尼姑伸长胳膊', toTheThrone, 0.7),
       moveBy('尼姑右手', toTheThrone, 0.7),
-      moveTo('皇上', { x: 215, y: -270 }, 0.7),
+      moveTo('皇上', { x: 215, y: -350 }, 0.7),
     ),
     wait(0.8),
     play('皇上', '惊讶'),
@@ -310,7 +310,7 @@ export default level15(160, {
     play('皇上', '难过'),
     say('皇上', '…包斋饭吗？', 'sad'),
     play('nvhuang', 'nvhuang'),
-    put('正宫', { x: -235, y: -310 }),
+    put('正宫', { x: -235, y: -360 }),
     show('正宫'),
     play('正宫', '惊讶'),
     say('正宫', '咦，我睡了几年？', 'surprised'),

@@ -200,7 +200,7 @@ export default level15(178, {
         look: 'schoolgirl',
         wear: 'pyjamas',
         bones: { 手上: { on: 'handRight' } },
-        slots: { 手上: { on: '手上', pictures: held, width: 92, y: -6 } },
+        slots: { 手上: { on: '手上', pictures: held, shown: false, width: 92, y: -6 } },
       },
       { x: 70, y: -110, size: 1.1, also: [] },
     ),
@@ -243,7 +243,6 @@ export default level15(178, {
     压六: sitting(5, 130, -45),
   },
   start: [
-    bone('女孩', '手上', false),
     play('女孩', '睡觉'),
     say('鬼前', '快睡吧，我们排半天了…', 'sly'),
     play('女孩', '惊讶'),
