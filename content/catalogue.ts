@@ -11,24 +11,27 @@ import backToLife from './levels/15_8';
 import threeTreats from './levels/15_69';
 import catMaster from './levels/15_71';
 import lullaby from './levels/15_80';
+import mumIsComing from './levels/15_81';
 import moneyPower from './levels/15_83';
+import ironFist from './levels/15_86';
+import mosquito from './levels/15_88';
 import mumSearches from './levels/15_90';
 import nightBefore from './levels/15_95';
+import luckyMoney from './levels/15_96';
+import feathers from './levels/15_99';
 import childrenOnly from './levels/15_131';
 import nunToThrone from './levels/15_160';
 import grannyRocks from './levels/15_163';
 import ghostsInLine from './levels/15_178';
 import monsterFlats from './levels/15_184';
-import eatUp from './levels/15_276';
-import mumIsComing from './levels/15_81';
-import ironFist from './levels/15_86';
-import mosquito from './levels/15_88';
-import luckyMoney from './levels/15_96';
-import feathers from './levels/15_99';
-import familyPhoto from './levels/15_241';
-import wrongFlats from './levels/15_274';
 import emperorsFlatmate from './levels/15_217';
 import thirteenMonkeys from './levels/15_228';
+import familyPhoto from './levels/15_241';
+import homesickSouth from './levels/15_268';
+import wrongFlats from './levels/15_274';
+import eatUp from './levels/15_276';
+import zombieCouriers from './levels/15_282';
+import starInTraining from './levels/15_286';
 import secretSavings from './levels/18_1';
 import maskedSingers from './levels/18_2';
 import haggle from './levels/23_6';
@@ -42,56 +45,53 @@ import getUpGrandpa from './levels/23_13';
 import lieDetector from './levels/23_28';
 import shopOfEverything from './levels/24_1';
 import loseItAll from './levels/24_2';
-import homesickSouth from './levels/15_268';
-import zombieCouriers from './levels/15_282';
-import starInTraining from './levels/15_286';
 
-/** The levels in the order in which they are played. */
+/** The levels in the order in which they are played: short ones first, and never two of a kind in a row. */
 export const catalogue: readonly Level[] = [
   wakeGrandpa,
   firstDate,
   midnightDance,
-  topFan,
-  sheSaysFine,
-  zodiacBonus,
-  secretSavings,
-  maskedSingers,
-  mumGoesOut,
-  midnightSnack,
   haggle,
-  honestInterview,
-  catAtThree,
-  meetTheParents,
-  newYearAunt,
-  homeVisit,
-  unhappyEmpress,
-  getUpGrandpa,
-  lieDetector,
-  shopOfEverything,
-  loseItAll,
-  monsterFlats,
-  grannyRocks,
-  childrenOnly,
-  ghostsInLine,
-  nunToThrone,
-  moneyPower,
   mumIsComing,
-  ironFist,
+  sheSaysFine,
   mosquito,
-  luckyMoney,
-  feathers,
-  familyPhoto,
+  secretSavings,
   wrongFlats,
+  shopOfEverything,
   eatUp,
+  mumGoesOut,
+  feathers,
   backToLife,
-  mumSearches,
-  threeTreats,
+  monsterFlats,
+  honestInterview,
+  grannyRocks,
+  ironFist,
+  familyPhoto,
+  childrenOnly,
+  zodiacBonus,
   catMaster,
+  meetTheParents,
   lullaby,
+  threeTreats,
+  midnightSnack,
+  luckyMoney,
+  catAtThree,
+  ghostsInLine,
+  maskedSingers,
+  moneyPower,
+  newYearAunt,
+  mumSearches,
+  emperorsFlatmate,
+  topFan,
+  homeVisit,
   nightBefore,
   homesickSouth,
-  emperorsFlatmate,
+  unhappyEmpress,
   zombieCouriers,
-  thirteenMonkeys,
+  nunToThrone,
+  getUpGrandpa,
   starInTraining,
+  loseItAll,
+  thirteenMonkeys,
+  lieDetector,
 ];

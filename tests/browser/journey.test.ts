@@ -1,0 +1,48 @@
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import firstDate from '../../content/levels/15_2';
+import wakeGrandpa from '../../content/levels/15_1';
+import { press, type Road } from '../../content/kit/level';
+import type { PagePlayer } from '../harness/PagePlayer';
+import { startBrowser, type TestBrowser } from './browser';
+
+let browser: TestBrowser;
+beforeAll(async () => (browser = await startBrowser()), 60_000);
+afterAll(() => browser.close());
+
+declare const player: PagePlayer;
+
+it('goes from the first tile to kept progress: a hint, a loss, a win, a revive, the settings, a new visit', async () => {
+  const page = await browser.open('', { viewport: { width: 412, height: 915 }, isMobile: true, hasTouch: true });
+  const meet = () =>
+    page.evaluate(`import('/tests/harness/PagePlayer.ts').then(({ PagePlayer }) => void (globalThis.player = new PagePlayer()))`);
+  /** Goes on until that screen has come to rest. */
+  const play = (road: Road, screen: string) =>
+    page.evaluate(
+      async ([steps, end]) => {
+        await player.play(steps as Road, end as string);
+        await player.until(end as string, () => player.screen === end);
+        await player.tick(0.6);
+      },
+      [road, screen] as const,
+    );
+
+  await meet();
+  await play([], 'LevelUI');
+  await play([press('lvItem')], 'LevelPre_15');
+  await play([press('tipBtn')], 'TipUI');
+  await play([press('closeBtn')], 'LevelPre_15');
+  await play(wakeGrandpa.roads.lose!, 'OverUI');
+  await play([press('againBtn')], 'LevelPre_15');
+  await play(wakeGrandpa.roads.win, 'WinUI');
+  await play([press('nextBtn')], 'LevelPre_15');
+  await play(firstDate.roads.lose!, 'ReviveUI');
+  await play([press('reviveBtn')], 'LevelPre_15');
+  await play([press('returnBtn')], 'BackUI');
+  await play([press('homeBtn')], 'LevelUI');
+
+  await page.reload();
+  await meet();
+  await play([], 'LevelUI');
+  const locks = () => player.find('ListView')!.findComponents('LevelItem').map(({ node }) => node.find('suo')!.active);
+  expect((await page.evaluate(locks)).slice(0, 3)).toEqual([false, false, true]);
+}, 180_000);
