@@ -1,11 +1,13 @@
 import { Armature } from '#engine';
 import { Level_23_10 } from '../../src/script/game/Game_23/Level_23_10';
+import { clothTable } from '../art/furniture';
 import { icon } from '../art/icons';
 import { props } from '../art/props';
 import { room } from '../art/rooms';
 import { ref } from '../kit';
-import { area, moveTo, play, popUp, prop, say, tell, wait } from '../kit/level';
-import { duel23, duelist, lightning } from '../kit/level/duel';
+import { area, moveTo, play, popUp, prop, say, tell } from '../kit/level';
+import { duel23 } from '../kit/level/duel';
+import { duelist, lightning } from '../kit/level/duelCast';
 
 /** The script moves the lightning between places that lie further apart than the two in this picture. */
 const SKY = 0.6;
@@ -24,23 +26,45 @@ export default duel23(10, {
     闪电: lightning(0, { inside: '天', scale: 1 / SKY }),
     灯笼: prop(props.lantern(), { x: -300, y: 520, width: 110 }),
     灯笼二: prop(props.lantern(), { x: 300, y: 520, width: 110 }),
-    饺子: prop(icon('dumpling'), { x: -190, y: -470, width: 160 }),
-    橘子: prop(icon('tangerine'), { x: 200, y: -470, width: 140 }),
+    桌子: prop(clothTable({ width: 600 }), { y: -545 }),
+    饺子: prop(icon('dumpling'), { x: -180, y: -395, width: 130 }),
+    橘子: prop(icon('tangerine'), { x: 190, y: -395, width: 110 }),
     红包: prop(icon('red-envelope'), { x: 0, y: -90, width: 130, hidden: true, zIndex: 6 }),
   },
   rounds: [
-    ['哟，回来啦！一个月挣多少呀？', ['够花，就是不够借', '够花，就是不够借。'], '三千……五百……', '您先说，我比您多一块'],
+    ['哟，回来啦！一个月挣多少呀？', '够花，就是不够借', '三千……五百……', '您先说，我比您多一块'],
     ['怎么还没对象呀？', ['堵在路上了，堵了八年', '他堵在路上了，堵了八年。'], '我错了，我这就去找', '有啊，它在充电'],
-    ['我家大壮，二胎都有了！', ['那可辛苦您了，一带俩', '那可辛苦您了，一个人带俩。'], '那我明年生三个', '大壮自己知道吗？'],
-    ['哎呀，你是不是又胖了？', ['您包的饺子得负责任', '您包的饺子，得负一半责任。'], '呜，我这就去跑步', '是衣服怀孕了'],
+    [
+      '我家大壮，二胎都有了！',
+      ['那可辛苦您了，一带俩', '那可辛苦您了，一个人带俩。'],
+      '那我明年生三个',
+      '大壮自己知道吗？',
+    ],
+    [
+      '哎呀，你是不是又胖了？',
+      ['您包的饺子得负责任', '您包的饺子，得负一半责任。'],
+      '呜，我这就去跑步',
+      '是衣服怀孕了',
+    ],
     ['房子看好了没有？', ['看好了，就差房和钱', '看好了！就差房子和钱了。'], '买了，在游戏里', '您送我一套？'],
     ['来，给大家表演个节目！', ['我表演一个吃饭', '好，我给大家表演一个：吃饭。'], '小兔子乖乖……', '二姨，我三十了'],
-    ['你这头发，怎么染成这样？', ['喜庆，配您家的春联', '喜庆呀，专门配您家春联。'], '理发师打了个喷嚏', '我明天就剃光'],
-    ['二姨说这么多，还不是为你好！', ['知道，就您记得我爱吃啥', '知道，全家就您记得我爱吃啥。'], '那您能不能别对我好', '说完啦？我饿了'],
+    [
+      '你这头发，怎么染成这样？',
+      ['喜庆，配您家的春联', '喜庆呀，专门配您家春联。'],
+      '理发师打了个喷嚏',
+      '我明天就剃光',
+    ],
+    [
+      '二姨说这么多，还不是为你好！',
+      ['知道，就您记得我爱吃啥', '知道，全家就您记得我爱吃啥。'],
+      '那您能不能别对我好',
+      '说完啦？我饿了',
+    ],
   ],
   won: [
     play('对手', '哭', 0.9),
     popUp('红包'),
+    play('对手', '待机'),
     say('对手', '拿着！别让你妈看见！', 'sly'),
     tell('厨房里的妈：我听见了！'),
     play('对手', '惊讶'),
@@ -51,6 +75,5 @@ export default duel23(10, {
     play('主角', '发抖'),
     moveTo('对手', { x: 40, y: -65 }, 0.5),
     say('主角', '妈！救我！', 'scared'),
-    wait(0.2),
   ],
 });

@@ -1,10 +1,12 @@
 import { Armature, Skeleton } from '#engine';
 import { Level_23_11 } from '../../src/script/game/Game_23/Level_23_11';
+import { table } from '../art/furniture';
 import { icon } from '../art/icons';
 import { room } from '../art/rooms';
 import { ref } from '../kit';
-import { play, popUp, prop, say, sound, wait } from '../kit/level';
-import { duel23, duelist, lightning } from '../kit/level/duel';
+import { play, popUp, prop, say, sound } from '../kit/level';
+import { duel23 } from '../kit/level/duel';
+import { duelist, heap, lightning } from '../kit/level/duelCast';
 
 export default duel23(11, {
   name: '老师来家访',
@@ -25,17 +27,33 @@ export default duel23(11, {
     闪电: lightning(225),
     老师的闪电: lightning(-240),
     爸爸的闪电: lightning(-25),
-    卷子: prop(icon('memo'), { x: -150, y: -470, width: 150 }),
-    书包: prop(icon('backpack'), { x: 190, y: -470, width: 150 }),
-    老卷子: prop(icon('page-with-curl'), { x: -130, y: -60, width: 150, hidden: true, zIndex: 6 }),
-    习题: prop(icon('books'), { x: 90, y: -190, width: 270, hidden: true, zIndex: 6 }),
+    桌子: prop(table({ width: 560 }), { y: -545 }),
+    卷子: prop(icon('memo'), { x: -150, y: -390, width: 120 }),
+    书包: prop(icon('backpack'), { x: 160, y: -385, width: 130 }),
+    老卷子: prop(icon('page-with-curl'), { x: -130, y: -110, width: 120, hidden: true, zIndex: 6 }),
+    习题: prop(heap(icon('books')), { x: 120, y: -190, width: 300, hidden: true, zIndex: 6 }),
   },
   rounds: [
-    ['他这次数学，考了八分！', ['比上次翻了整整一倍', '比上次翻了整整一倍呢。'], '老师记错了，是六分', '爸，她认错人了'],
-    ['那作业为什么只写了名字？', ['名字最难写，有十五画', '名字最难写，有十五画呢。'], '我忘了自己姓什么', '因为没地方抄'],
+    [
+      '他这次数学，考了八分！',
+      ['比上次翻了整整一倍', '比上次翻了整整一倍呢。'],
+      '老师记错了，是六分',
+      '爸，她认错人了',
+    ],
+    [
+      '那作业为什么只写了名字？',
+      ['名字最难写，有十五画', '名字最难写，有十五画呢。'],
+      '我忘了自己姓什么',
+      '因为没地方抄',
+    ],
     ['上课还睡得那么香！', ['您说要有梦想，我在找', '您说人要有梦想，我正在找。'], '我在检查眼皮', '我爸打呼噜，怪他'],
     ['那你说说，长大想干什么？', ['当爸爸，辅导作业只动嘴', '当爸爸，辅导作业动动嘴就行。'], '继承我家沙发', '退休'],
-    ['八分！你怎么跟你爸交代？', ['我爸说了，这是遗传', '我爸说了，这个叫遗传。'], '今晚离家，吃完饭就走', '跟我妈交代行吗？'],
+    [
+      '八分！你怎么跟你爸交代？',
+      ['我爸说了，这是遗传', '我爸说了，这个叫遗传。'],
+      '今晚离家，吃完饭就走',
+      '跟我妈交代行吗？',
+    ],
   ],
   won: [
     popUp('老卷子'),
@@ -45,5 +63,5 @@ export default duel23(11, {
     say('主角', '看！一代更比一代强！', 'happy'),
     play('对手', '大笑', 1),
   ],
-  lost: [popUp('习题'), sound('thud'), say('爸爸', '写！我陪你写！', 'angry'), say('主角', '爸，你也不会啊……', 'sad'), wait(0.2)],
+  lost: [popUp('习题'), sound('thud'), say('爸爸', '写！我陪你写！', 'angry'), say('主角', '爸，你也不会啊……', 'sad')],
 });

@@ -1,26 +1,65 @@
 import { Level_23_13 } from '../../src/script/game/Game_23/Level_23_13';
 import { icon } from '../art/icons';
 import { room } from '../art/rooms';
-import { area, drag, finish, hide, moveBy, moveTo, onDrop, play, playOnce, popUp, prop, say, sound, step, wait } from '../kit/level';
-import { duel23, duelist, type Round } from '../kit/level/duel';
+import {
+  area,
+  drag,
+  finish,
+  hide,
+  meanwhile,
+  moveBy,
+  moveTo,
+  onDrop,
+  play,
+  popUp,
+  prop,
+  put,
+  say,
+  sound,
+  step,
+  turnTo,
+  wait,
+} from '../kit/level';
+import { duel23, pick, type Round } from '../kit/level/duel';
+import { duelBubble, duelist } from '../kit/level/duelCast';
 
 const rounds: readonly Round[] = [
   ['哎哟！你的车撞到我了！', ['大爷，车还锁着呢', '大爷，我这车还锁着呢。'], '对不起！我赔！', '那它怎么没哭？'],
   ['哎哟，我的腿断了！', ['您捂的是胳膊', '大爷，您捂的是胳膊。'], '断了几根？', '那您先别跑'],
-  ['别扶我！没一万块，我起不来！', ['那我坐下，陪您聊一万块的', '那我坐下，陪您聊一万块的。'], '能分期吗？', '我也躺下，咱俩抵了'],
+  ['别扶我！没一万块，我起不来！', '那我坐下，陪您聊一万块的', '能分期吗？', '我也躺下，咱俩抵了'],
   ['我眼也花了，啥都看不见！', ['那边地上有一百块', '那边地上，有一百块钱。'], '我给您配副眼镜', '那您猜猜我是谁'],
   ['在哪儿？！……咳，哎哟哟！', ['您这脖子，转得真利索', '您这脖子，转得比我还利索。'], '骗您的，嘿嘿', '我也在找呢'],
-  ['小伙子，你就不怕我讹你？', ['您要真坏，早挑豪车了', '您要真坏，早就挑豪车躺了。'], '怕，我腿都软了', '我也是干这行的'],
-  ['唉！其实我在排练，社区话剧。', ['演得真好！就缺个对手戏', '演得真好！就缺个对手戏。'], '那我刚才白坐了？', '那一万块还算数吗？'],
-  ['谁报的警？怎么还坐着一个？', ['报告，排戏呢，缺女主角', '报告！我们排戏呢，还缺个女主角。'], '是他先躺的！', '地面撞了他'],
-  ['戏不错。这花……是给谁的？', ['道、道具……', '道、道具……'], '给大爷的', '路边捡的'],
+  [
+    '小伙子，你就不怕我讹你？',
+    ['您要真坏，早挑豪车了', '您要真坏，早就挑豪车躺了。'],
+    '怕，我腿都软了',
+    '我也是干这行的',
+  ],
+  ['唉！其实我在排练，社区话剧。', '演得真好！就缺个对手戏', '那我刚才白坐了？', '那一万块还算数吗？'],
+  [
+    '谁报的警？你俩在干嘛？',
+    ['报告，排戏呢，缺女主角', '报告！我们排戏呢，还缺个女主角。'],
+    '是他先躺的！',
+    '地面撞了他',
+  ],
+  ['戏不错。这花……是给谁的？', '道、道具……', '给大爷的', '路边捡的'],
 ];
+/** On the ground, as the level's tile shows him; he walks in first. */
+const LYING = { x: -150, y: -225 };
 const alone = [
   say('女警', '那我先走啦。'),
   play('女警', '走'),
   moveBy('nvjing', { x: 420 }, 0.9),
   say('对手', '花都有了，你倒是递呀！', 'angry'),
   say('主角', '我……我嘴快手慢。', 'sad'),
+];
+/** He can't lie there any longer. */
+const up = [
+  wait(2.4),
+  sound('boing'),
+  meanwhile(turnTo('对手', 0, 0.35)),
+  moveTo('对手', { x: -175, y: -92 }, 0.35),
+  put('npcSayNode', { x: -189, y: 455 }),
 ];
 /** The flower comes up while she speaks of it. */
 const flower = [wait(4.6), sound('magic'), popUp('花')];
@@ -33,21 +72,38 @@ export default duel23(13, {
   things: {
     单车: prop(icon('bicycle'), { x: -30, y: -215, width: 210 }),
     锁: prop(icon('locked'), { x: -60, y: -262, width: 46 }),
-    对手: duelist({ look: 'grandpa', animations: { daiji: 'sit', shuohua: 'sit-talk', animation: 'sit' } }, -480, { plays: '走' }),
-    主角: duelist({ look: 'student', age: 'adult', glasses: null }, 55),
+    对手: duelist('grandpa', LYING.x, { ...LYING, angle: 86, plays: '走' }),
+    npcSayNode: duelBubble(
+      -94,
+      rounds.map(([line]) => line),
+      480,
+      215,
+    ),
+    主角: duelist({ look: 'student', age: 'adult', glasses: null }, 90),
     nvjing: area({ x: 760, y: 0, width: 100, height: 100 }),
     女警: duelist('policewoman', -125, { inside: 'nvjing' }),
     花: prop(icon('bouquet'), { x: 135, y: -130, width: 120, hidden: true, zIndex: 8 }),
-    咖啡: prop(icon('hot-beverage'), { x: -230, y: -480, width: 120 }),
-    剧本: prop(icon('scroll'), { x: 200, y: -470, width: 130 }),
+    场记板: prop(icon('clapper-board'), { x: -230, y: -470, width: 130 }),
+    剧本: prop(icon('scroll'), { x: 220, y: -470, width: 120 }),
   },
   clips: { BGM: { kind: 'music', mood: 'playful' } },
-  start: [moveTo('对手', { x: -175, y: -92 }, 1.1), playOnce('对手', '晕倒')],
+  start: [
+    turnTo('对手', 0, 0),
+    put('对手', { x: -480, y: -92 }),
+    moveTo('对手', { x: -175, y: -92 }, 1.1),
+    play('对手', '惊讶', 0.4),
+    meanwhile(turnTo('对手', 86, 0.3)),
+    moveTo('对手', LYING, 0.3),
+    play('对手', '头晕'),
+  ],
   rounds,
   speakers: { 7: '女警', 8: '女警' },
   hints: { 8: '别光动嘴，把花递给她！' },
   touches: { 花: onDrop('女警', finish('hidecontent'), finish('IsDateWin_Over')) },
   lists: {
+    ans5_1: up,
+    ans5_2: up,
+    ans5_3: up,
     ans7_1: flower,
     ans7_2: flower,
     ans7_3: flower,
@@ -63,11 +119,8 @@ export default duel23(13, {
     DanRen: [...alone, step({ type: 'win', value: '嘴上赢了，花没送出去。' })],
   },
   won: alone,
-  lost: [say('对手', '哎哟，救护车呢？', 'sly'), play('主角', '哭'), wait(0.9)],
+  lost: [say('对手', '一万块，转账也行！', 'sly'), say('主角', '我的钱包先晕了……', 'sad')],
   roads: {
-    win: [
-      ...rounds.slice(0, 8).map(([, right]) => ({ do: 'tap', on: { among: ['reply1', 'reply2', 'reply3'], shows: right[0]! } }) as const),
-      drag('花', '女警'),
-    ],
+    win: [...rounds.slice(0, 8).map(([, right]) => pick(right)), drag('花', '女警')],
   },
 });

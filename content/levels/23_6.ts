@@ -4,8 +4,9 @@ import { icon } from '../art/icons';
 import { props } from '../art/props';
 import { room } from '../art/rooms';
 import { ref } from '../kit';
-import { jumpBy, play, prop, say, show, sound, wait } from '../kit/level';
-import { duel23, duelist, lightning } from '../kit/level/duel';
+import { jumpBy, play, prop, say, show, sound } from '../kit/level';
+import { duel23 } from '../kit/level/duel';
+import { duelist, heap, lightning } from '../kit/level/duelCast';
 
 export default duel23(6, {
   name: '砍价王',
@@ -16,9 +17,20 @@ export default duel23(6, {
   fields: { lightSke: ref('闪电', Armature), lightMain: ref('通电了') },
   things: {
     对手: duelist({ look: 'shopkeeper', animations: { cuo: 'cry' } }, -185),
-    主角: duelist({ look: 'man', wear: 'hoodie', colour: '#4d9de0', holds: 'hammer', animations: { cuo: 'proud' } }, 185),
+    主角: duelist(
+      { look: 'man', wear: 'hoodie', colour: '#4d9de0', holds: 'hammer', animations: { cuo: 'proud' } },
+      185,
+    ),
     通电了: duelist(
-      { look: 'man', hair: 'spiky', hairColour: '#ffb02e', skin: '#fff6b8', wear: 'hoodie', colour: '#ffe066', animations: { daiji: 'shiver' } },
+      {
+        look: 'man',
+        hair: 'spiky',
+        hairColour: '#ffb02e',
+        skin: '#fff6b8',
+        wear: 'hoodie',
+        colour: '#ffe066',
+        animations: { daiji: 'shiver' },
+      },
       185,
       { hidden: true },
     ),
@@ -27,14 +39,34 @@ export default duel23(6, {
     萝卜: prop(icon('carrot'), { x: -270, y: -375, width: 110 }),
     番茄: prop(icon('tomato'), { x: -180, y: -380, width: 100 }),
     白菜: prop(icon('leafy-green'), { x: 190, y: -450, width: 190 }),
-    白菜山: prop(icon('leafy-green'), { x: 60, y: -90, width: 460, hidden: true, zIndex: 5 }),
+    白菜山: prop(heap(icon('leafy-green')), { x: 190, y: -190, width: 330, hidden: true, zIndex: 5 }),
   },
   rounds: [
-    ['白菜八块一斤！亲妈来了也不打折！', ['那我叫您亲妈来试试', '巧了，您亲妈就住我家隔壁。'], '八块？行，来十斤', '能不能……九块？'],
-    ['早上刚拔的，新鲜着呢！', ['难怪，叶子还没睡醒', '难怪叶子都耷拉着，还没睡醒呢。'], '哇，那我加两块', '那我给它盖床被子'],
-    ['你看这水灵劲儿，一掐一包水！', ['水按水费算，菜按菜价算', '那水按水费算，菜按菜价算。'], '我就喜欢喝贵的水', '谢谢，我不渴'],
-    ['卖你这个价，我晚上得哭！', ['您放心哭，纸巾我出', '您放心哭，纸巾我出。'], '您别哭，我给二十', '那我陪您一起哭'],
-    ['行行行，三块就三块！要几斤？', ['来一片，兔子过生日', '来一片叶子，我家兔子过生日。'], '还是按八块算吧', '不买，我就练练嘴'],
+    [
+      '白菜八块一斤！亲妈来了也不打折！',
+      ['那我叫您亲妈来试试', '巧了，您亲妈就住我家隔壁。'],
+      '八块？行，来十斤',
+      '能不能……九块？',
+    ],
+    [
+      '早上刚拔的，新鲜着呢！',
+      ['难怪，叶子还没睡醒', '难怪叶子都耷拉着，还没睡醒呢。'],
+      '哇，那我加两块',
+      '那我给它盖床被子',
+    ],
+    [
+      '你看这水灵劲儿，一掐一包水！',
+      ['水按水费算，菜按菜价算', '那水按水费算，菜按菜价算。'],
+      '我就喜欢喝贵的水',
+      '谢谢，我不渴',
+    ],
+    ['卖你这个价，我晚上得哭！', '您放心哭，纸巾我出', '您别哭，我给二十', '那我陪您一起哭'],
+    [
+      '行行行，三块就三块！要几斤？',
+      ['来一片，兔子过生日', '来一片叶子，我家兔子过生日。'],
+      '还是按八块算吧',
+      '不买，我就练练嘴',
+    ],
   ],
   won: [
     play('对手', '惊讶', 1),
@@ -42,5 +74,10 @@ export default duel23(6, {
     say('主角', '一天多少钱？再高点行吗？', 'sly'),
     play('对手', '大笑', 1),
   ],
-  lost: [show('白菜山'), sound('thud'), jumpBy('白菜山', { x: 0, y: 0, height: 60 }, 0.4), say('主角', '我怎么买了一车白菜……', 'sad'), wait(0.3)],
+  lost: [
+    show('白菜山'),
+    sound('thud'),
+    jumpBy('白菜山', { x: 0, y: 0, height: 60 }, 0.4),
+    say('主角', '我怎么买了一车白菜……', 'sad'),
+  ],
 });

@@ -1,10 +1,12 @@
 import { Armature, Skeleton } from '#engine';
 import { Level_23_7 } from '../../src/script/game/Game_23/Level_23_7';
+import { table } from '../art/furniture';
 import { icon } from '../art/icons';
 import { room } from '../art/rooms';
 import { ref } from '../kit';
-import { hide, moveTo, play, popUp, prop, say, wait } from '../kit/level';
-import { duel23, duelist, lightning } from '../kit/level/duel';
+import { hide, moveTo, play, popUp, prop, say } from '../kit/level';
+import { duel23 } from '../kit/level/duel';
+import { duelist, lightning } from '../kit/level/duelCast';
 
 export default duel23(7, {
   name: '老实人面试',
@@ -23,16 +25,37 @@ export default duel23(7, {
     主角: duelist('courier', 230),
     老板的闪电: lightning(-240),
     闪电: lightning(230),
-    外卖: prop(icon('takeout-box'), { x: 120, y: -330, width: 110, hidden: true }),
-    简历: prop(icon('page-with-curl'), { x: -170, y: -450, width: 130, angle: 12 }),
-    名牌: prop(icon('identification-card'), { x: 60, y: -490, width: 130, angle: -8 }),
+    外卖: prop(icon('takeout-box'), { x: 135, y: -150, width: 110, hidden: true, zIndex: 6 }),
+    桌子: prop(table({ width: 560 }), { y: -545 }),
+    简历: prop(icon('page-with-curl'), { x: -150, y: -395, width: 110 }),
+    咖啡: prop(icon('hot-beverage'), { x: 120, y: -395, width: 100 }),
   },
   rounds: [
-    ['先做个自我介绍吧。', ['我在楼下等您半天了', '我姓刘，在楼下等您半天了。'], '本人精通八国语言', '我是来拯救贵公司的'],
-    ['你最大的优点是什么？', ['准时，迟到我自己赔钱', '准时。迟到一分钟，我自己赔钱。'], '太完美，招人嫉妒', '谦虚，全国第一谦虚'],
-    ['我们常常忙到半夜，行吗？', ['行啊，夜里单价高', '行啊，夜里一单还多两块。'], '加班使我快乐！', '半夜？我九点就睡'],
-    ['五年后，你想坐什么位置？', ['后座，也该换别人骑了', '后座。骑了五年，该换别人骑了。'], '您现在这个位置', '头等舱，靠窗'],
-    ['说说你期望的待遇。', ['给个五星好评就行', '给个五星好评就行。'], '一年一个亿，先付后干', '不要钱，我倒贴'],
+    [
+      '先做个自我介绍吧。',
+      ['我在楼下等您半天了', '我姓刘，在楼下等您半天了。'],
+      '本人精通八国语言',
+      '我是来拯救贵公司的',
+    ],
+    [
+      '你最大的优点是什么？',
+      ['准时，迟到我自己赔钱', '准时。迟到一分钟，我自己赔钱。'],
+      '太完美，招人嫉妒',
+      '谦虚，全国第一谦虚',
+    ],
+    [
+      '我们常常忙到半夜，行吗？',
+      ['行啊，夜里单价高', '行啊，夜里一单还多两块。'],
+      '加班使我快乐！',
+      '半夜？我九点就睡',
+    ],
+    [
+      '五年后，你想坐什么位置？',
+      ['后座，也该换别人骑了', '后座。骑了五年，该换别人骑了。'],
+      '您现在这个位置',
+      '头等舱，靠窗',
+    ],
+    ['说说你期望的待遇。', '给个五星好评就行', '一年一个亿，先付后干', '不要钱，我倒贴'],
   ],
   won: [
     play('对手', '大笑', 0.8),
@@ -49,6 +72,5 @@ export default duel23(7, {
     hide('外卖'),
     play('主角', '走'),
     moveTo('主角', { x: 560, y: -60 }, 0.9),
-    wait(0.2),
   ],
 });

@@ -1,10 +1,12 @@
 import { Armature, Skeleton } from '#engine';
 import { Level_23_9 } from '../../src/script/game/Game_23/Level_23_9';
+import { clothTable } from '../art/furniture';
 import { icon } from '../art/icons';
 import { room } from '../art/rooms';
 import { ref } from '../kit';
-import { moveTo, play, prop, say, wait } from '../kit/level';
-import { bubble, duel23, duelist, lightning } from '../kit/level/duel';
+import { moveTo, play, prop, say } from '../kit/level';
+import { duel23 } from '../kit/level/duel';
+import { duelBubble, duelist, lightning } from '../kit/level/duelCast';
 
 export default duel23(9, {
   name: '第一次见岳父',
@@ -17,22 +19,38 @@ export default duel23(9, {
     岳母: duelist('mum', -30, { size: 0.95 }),
     对手: duelist({ look: 'dad', hairColour: 'grey' }, -245),
     主角: duelist({ look: 'clerk', holds: 'wrapped-gift' }, 230),
-    岳母的话: bubble(-30, ['真的假的？']),
+    岳母的话: duelBubble(-30, ['真的假的？']),
     闪电: lightning(-245),
-    茶: prop(icon('teapot'), { x: -150, y: -470, width: 150 }),
-    水果: prop(icon('red-apple'), { x: 20, y: -490, width: 110 }),
-    鱼: prop(icon('fish'), { x: 190, y: -470, width: 160 }),
+    桌子: prop(clothTable({ width: 600 }), { y: -545 }),
+    茶: prop(icon('teapot'), { x: -190, y: -390, width: 120 }),
+    鱼: prop(icon('fish'), { x: 10, y: -395, width: 130 }),
+    米饭: prop(icon('cooked-rice'), { x: 190, y: -395, width: 110 }),
   },
   clips: {
     妈妈: { kind: 'speech', text: '真的假的？', voice: 'woman', mood: 'surprised' },
     爸爸: { kind: 'speech', text: '我谢谢你啊！', voice: 'man', mood: 'angry' },
   },
   rounds: [
-    ['小伙子，做什么工作的呀？', ['修电脑的，您家网我包了', '修电脑的，您家的网我包一辈子。'], '您猜？猜中有奖', '在家躺着，很自由'],
+    [
+      '小伙子，做什么工作的呀？',
+      ['修电脑的，您家网我包了', '修电脑的，您家的网我包一辈子。'],
+      '您猜？猜中有奖',
+      '在家躺着，很自由',
+    ],
     ['会做饭吗？', ['四菜一汤，还带洗碗', '会，四菜一汤，还带洗碗。'], '会点，会点外卖', '您女儿会就行'],
     ['平时陪不陪长辈下棋？', ['陪，而且从来没赢过', '陪！而且我从来没赢过。'], '陪，十步之内赢您', '我只会飞行棋'],
-    ['两个人吵架了，怎么办？', ['我先认错，错哪儿她定', '我先认错，错在哪儿由她定。'], '大声的那个有理', '叫上各自的妈'],
-    ['尝尝这鱼，你阿姨烧的，咸不咸？', ['不咸，是米饭太淡了', '不咸！是这米饭太淡了。'], '咸得像喝了一口海', '鱼是笑着走的吗？'],
+    [
+      '两个人吵架了，怎么办？',
+      ['我先认错，错哪儿她定', '我先认错，错在哪儿由她定。'],
+      '大声的那个有理',
+      '叫上各自的妈',
+    ],
+    [
+      '尝尝这鱼，你阿姨烧的，咸不咸？',
+      ['不咸，是米饭太淡了', '不咸！是这米饭太淡了。'],
+      '咸得像喝了一口海',
+      '鱼是笑着走的吗？',
+    ],
   ],
   won: [
     say('岳母', '再添一碗饭！', 'happy'),
@@ -42,5 +60,5 @@ export default duel23(9, {
     say('对手', '哦，小刘是下午那个。', 'surprised'),
     play('岳母', '大笑', 1),
   ],
-  lost: [say('对手', '慢走啊，电梯在左边。'), play('主角', '难过'), moveTo('主角', { x: 560, y: -65 }, 0.9), wait(0.2)],
+  lost: [say('对手', '慢走啊，电梯在左边。'), play('主角', '难过'), moveTo('主角', { x: 560, y: -65 }, 0.9)],
 });

@@ -3,22 +3,39 @@ import { Level_24_1 } from '../../src/script/game/Game_24/Level_24_1';
 import { icon, type IconName } from '../art/icons';
 import { room } from '../art/rooms';
 import { ref } from '../kit';
-import { area, moveTo, play, say, wait } from '../kit/level';
-import { duel24, duelist, lightning } from '../kit/level/duel';
+import { area, moveTo, play, say } from '../kit/level';
+import { duel24 } from '../kit/level/duel';
+import { duelist, lightning } from '../kit/level/duelCast';
 
 /** The queue steps further than this picture is wide. */
 const QUEUE = 0.55;
 const guest = { look: 'auntie', holds: 'handbag' } as const;
 
 const goods: Record<string, IconName> = {
-  热狗: 'hot-dog', 小狗: 'dog-face', 布熊: 'teddy-bear',
-  蜗牛: 'snail', 奶牛: 'cow', 牛排: 'cut-of-meat',
-  爆米花: 'popcorn', 玫瑰: 'rose', 郁金香: 'tulip',
-  手机: 'mobile-phone', 公鸡: 'rooster', 鸡腿: 'poultry-leg',
-  奖杯: 'trophy', 奶茶: 'bubble-tea', 啤酒: 'beer-mug',
-  降落伞: 'parachute', 雨伞: 'closed-umbrella', 阳伞: 'umbrella-on-ground',
-  壁虎: 'lizard', 老虎: 'tiger-face', 猫: 'cat-face',
-  拥抱: 'people-hugging', 飞钱: 'money-with-wings', 免费牌: 'free-button',
+  热狗: 'hot-dog',
+  小狗: 'dog-face',
+  布熊: 'teddy-bear',
+  蜗牛: 'snail',
+  奶牛: 'cow',
+  牛排: 'cut-of-meat',
+  爆米花: 'popcorn',
+  玫瑰: 'rose',
+  郁金香: 'tulip',
+  手机: 'mobile-phone',
+  公鸡: 'rooster',
+  鸡腿: 'poultry-leg',
+  奖杯: 'trophy',
+  奶茶: 'bubble-tea',
+  啤酒: 'beer-mug',
+  降落伞: 'parachute',
+  雨伞: 'closed-umbrella',
+  阳伞: 'umbrella-on-ground',
+  壁虎: 'lizard',
+  老虎: 'tiger-face',
+  猫: 'cat-face',
+  拥抱: 'people-hugging',
+  飞钱: 'money-with-wings',
+  免费牌: 'free-button',
 };
 
 export default duel24(1, {
@@ -40,21 +57,60 @@ export default duel24(1, {
   },
   pictures: Object.fromEntries(Object.entries(goods).map(([name, drawing]) => [name, icon(drawing, { size: 172 })])),
   rounds: [
-    ['我要一只不会叫的狗！', ['热狗', '热狗一根，保证不叫。'], ['小狗', '这只不叫……汪！'], ['布熊', '这只也不叫，就是胖了点。']],
-    ['我要一头背着房子的牛！', ['蜗牛', '蜗牛一头，独栋带院。'], ['奶牛', '这头……房子还在还贷。'], ['牛排', '这头搬家了。']],
-    ['我要一朵越嚼越香的花！', ['爆米花', '爆米花，刚开的。'], ['玫瑰', '您嚼慢点，有刺。'], ['郁金香', '闻着香，嚼着……您试试？']],
-    ['我要一只能打电话的鸡！', ['手机', '手机，还会拍照呢。'], ['公鸡', '它只接早上的电话。'], ['鸡腿', '喂？喂？油得很。']],
-    ['我要一个装不了水的杯！', ['奖杯', '奖杯，专装面子。'], ['奶茶', '装不了水，装了奶茶。'], ['啤酒', '喝完就装得下了。']],
-    ['我要一把下雨不打的伞！', ['降落伞', '降落伞，只打晴天。'], ['雨伞', '您不打它就行。'], ['阳伞', '下雨它也得淋着。']],
-    ['我要一只爬墙的虎！', ['壁虎', '壁虎，还帮您抓蚊子。'], ['老虎', '它说它恐高。'], ['猫', '小号的，爬得上，下不来。']],
-    ['最后，我要一样不花钱的！', ['拥抱', '来，抱一个，这个不收钱。'], ['飞钱', '这个花得最快。'], ['免费牌', '免费牌，两块一张。']],
+    [
+      '我要一只不会叫的狗！',
+      ['热狗', '热狗一根，保证不叫。'],
+      ['小狗', '这只不叫……汪！'],
+      ['布熊', '这只也不叫，就是胖了点。'],
+    ],
+    [
+      '我要一头背着房子的牛！',
+      ['蜗牛', '蜗牛一头，独栋带院。'],
+      ['奶牛', '这头……房子还在还贷。'],
+      ['牛排', '这头搬家了。'],
+    ],
+    [
+      '我要一朵越嚼越香的花！',
+      ['爆米花', '爆米花，刚开的。'],
+      ['玫瑰', '您嚼慢点，有刺。'],
+      ['郁金香', '闻着香，嚼着……您试试？'],
+    ],
+    [
+      '我要一只能打电话的鸡！',
+      ['手机', '手机，还会拍照呢。'],
+      ['公鸡', '它只接早上的电话。'],
+      ['鸡腿', '喂？喂？油得很。'],
+    ],
+    [
+      '我要一个装不了水的杯！',
+      ['奖杯', '奖杯，专装面子。'],
+      ['奶茶', '装不了水，装了奶茶。'],
+      ['啤酒', '喝完就装得下了。'],
+    ],
+    [
+      '我要一把下雨不打的伞！',
+      ['降落伞', '降落伞，只打晴天。'],
+      ['雨伞', '您不打它就行。'],
+      ['阳伞', '下雨它也得淋着。'],
+    ],
+    [
+      '我要一只爬墙的虎！',
+      ['壁虎', '壁虎，还帮您抓蚊子。'],
+      ['老虎', '它说它恐高。'],
+      ['猫', '小号的，爬得上，下不来。'],
+    ],
+    [
+      '最后，我要一样不花钱的！',
+      ['拥抱', '来，抱一个，这个不收钱。'],
+      ['飞钱', '这个花得最快。'],
+      ['免费牌', '免费牌，两块一张。'],
+    ],
   ],
   won: [
     play('对手', '害羞'),
     say('对手', '明天，我来买空气！', 'happy'),
     say('主角', '您要瓶装的，还是散装的？', 'sly'),
     say('牛', '吓死牛了……', 'scared'),
-    wait(0.2),
   ],
   lost: [
     say('对手', '牛，归我啦！', 'happy'),

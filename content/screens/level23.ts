@@ -26,21 +26,48 @@ const reply = (n: number): NodeSource =>
     { y: (2 - n) * ABOVE, ...ROW },
     sprite(art.button({ ...ROW, colour: '#fff3dc' })),
     button(`clickA${n}`, { pressScale: 0.96 }),
-    node('sign', { x: -ROW.width / 2 + 52, y: 7 }, sprite(art.roundButton('subtitles', { size: 58, colour: colours.calm }))),
+    node(
+      'sign',
+      { x: -ROW.width / 2 + 52, y: 7 },
+      sprite(art.roundButton('subtitles', { size: 58, colour: colours.calm })),
+    ),
     node('words', { x: 34, y: 8, width: 580, height: 76, color: INK }, label('', { size: 38, overflow: 'shrink' })),
   );
 
 /** One after the other, each in its place: quick fingers hit what they see. */
 const pops = (n: number) =>
-  ({ scale: [[0, 0.7], [n * 0.06, 0.7], [0.24 + n * 0.06, 1, 'backOut']] }) as const;
+  ({
+    scale: [
+      [0, 0.7],
+      [n * 0.06, 0.7],
+      [0.24 + n * 0.06, 1, 'backOut'],
+    ],
+  }) as const;
 
 const question = clip('question', {
-  '': { opacity: [[0, 0], [0.15, 255]], scale: [[0, 1]] },
+  '': {
+    opacity: [
+      [0, 0],
+      [0.15, 255],
+    ],
+    scale: [[0, 1]],
+  },
   reply1: pops(1),
   reply2: pops(2),
   reply3: pops(3),
 });
-const questionOut = clip('questionOut', { '': { opacity: [[0, 255], [0.25, 0]], scale: [[0, 1], [0.25, 0.9, 'quadIn']] } });
+const questionOut = clip('questionOut', {
+  '': {
+    opacity: [
+      [0, 255],
+      [0.25, 0],
+    ],
+    scale: [
+      [0, 1],
+      [0.25, 0.9, 'quadIn'],
+    ],
+  },
+});
 
 export const level23 = node(
   'LevelPre_23',
@@ -54,5 +81,10 @@ export const level23 = node(
   }),
   stage(),
   spokenBar,
-  node('qCon', { ...PANEL, active: false }, component(ClipPlayer, { clips: [question, questionOut] }), [1, 2, 3].map(reply)),
+  node(
+    'qCon',
+    { ...PANEL, active: false },
+    component(ClipPlayer, { clips: [question, questionOut] }),
+    [1, 2, 3].map(reply),
+  ),
 );

@@ -22,7 +22,11 @@ const cell = (n: number): NodeSource =>
 const pops = (n: number) =>
   ({
     active: [[0, true]],
-    scale: [[0, 0.6], [n * 0.08, 0.6], [0.28 + n * 0.08, 1, 'backOut']],
+    scale: [
+      [0, 0.6],
+      [n * 0.08, 0.6],
+      [0.28 + n * 0.08, 1, 'backOut'],
+    ],
   }) as const;
 
 const questionOld = clip('questionOld', { reply1: pops(1), reply2: pops(2), reply3: pops(3) });

@@ -237,12 +237,18 @@ export abstract class Duel extends Component {
   updateGame(): void {
     // Something in the picture may have ended the level meanwhile.
     if (this.levelPre.ending.hasBegun) return;
-    if (this.gameState === GAME_STATE_ENUM.WIN) this.levelPre.runEnding('winGame', true, this.node);
-    else if (this.gameState === GAME_STATE_ENUM.FAIL) this.levelPre.runEnding('overGame', false, this.node);
+    if (this.gameState === GAME_STATE_ENUM.WIN) this.end('winGame', true);
+    else if (this.gameState === GAME_STATE_ENUM.FAIL) this.end('overGame', false);
     else {
       this.resetAnim();
       this.startGame();
     }
+  }
+
+  /** The countdown does not go on while the last scene plays. */
+  protected end(list: string, isWin: boolean): void {
+    EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
+    this.levelPre.runEnding(list, isWin, this.node);
   }
 
   /** Hearts go from the last one on. */
@@ -274,4 +280,6 @@ export abstract class Duel extends Component {
   }
 }
 
-type Moment = { [K in keyof DuelRules]-?: NonNullable<DuelRules[K]> extends readonly Cue[] ? K : never }[keyof DuelRules];
+type Moment = {
+  [K in keyof DuelRules]-?: NonNullable<DuelRules[K]> extends readonly Cue[] ? K : never;
+}[keyof DuelRules];

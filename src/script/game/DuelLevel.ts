@@ -5,10 +5,10 @@ import { EventManager } from '#script/manager/EventManager';
 import { replyOf, replyWord, type DuelJson } from './DuelReply';
 import { floatTip } from './FloatingTip';
 import { LevelBase } from './LevelBase';
-import type { ArmAniInfo, FinishPayload, SayInfo, SubtitleInfo } from './LvJson';
+import type { FinishPayload, SayInfo, SubtitleInfo } from './LvJson';
 import { answerPayload, type PayloadRow } from './payloads';
 import { PictureView } from './PictureView';
-import { runArmAni, sayInBubble, SubtitleBar, Voice, type BarStyle } from './speech';
+import { sayInBubble, SubtitleBar, Voice, type BarStyle } from './speech';
 
 /** The controller of spoken duels: offers the replies of each round and hands on the one that the player picks. */
 export abstract class DuelLevel extends LevelBase {
@@ -36,11 +36,6 @@ export abstract class DuelLevel extends LevelBase {
   init(prefab: Prefab): void {
     this.picture = new PictureView(prefab, this.maskNode);
     this.picture.fit();
-  }
-
-  override onDestroy(): void {
-    super.onDestroy();
-    this.unscheduleAll();
   }
 
   // The replies
@@ -78,29 +73,26 @@ export abstract class DuelLevel extends LevelBase {
     if (payload.str) void this.showTipInfo(payload);
   }
 
-  /** Each payload is one word. */
   private readonly payloads: readonly PayloadRow[] = [
     { word: 'setQuestion', test: 'contains', act: () => this.nextQuestion() },
     { word: 'ans', test: 'contains', act: (numbers) => this.answer(`ans${numbers}`) },
-    { word: 'hidecontent', test: 'contains', act: () => (this.hidePanel(), true) },
+    { word: 'hidecontent', test: 'contains', act: () => this.hidePanel() },
     { word: 'tip_', test: 'contains', act: (text) => this.showTipLab(text) },
   ];
 
   /** In duels that the data lead, their lists ask for each question. */
-  private nextQuestion(): true {
+  private nextQuestion(): void {
     this.progress += 1;
     const options = this.interJson?.questions?.[this.progress] ?? [];
     void this.ask([options].flat().map((option) => (typeof option === 'string' ? option : option[0])));
-    return true;
   }
 
   /** The data may have a list for each reply. */
-  private answer(payload: string): boolean {
+  private answer(payload: string): void {
     const reply = replyOf(payload);
-    if (!reply) return false;
+    if (!reply) return;
     this.hidePanel();
     if (reply.round === this.progress) this.runList(`ans${reply.round}_${reply.n}`, this.huaNode);
-    return true;
   }
 
   // Speech
@@ -118,10 +110,6 @@ export abstract class DuelLevel extends LevelBase {
     return this.bar.say(line);
   }
 
-  showTipNodeLab(text: string, seconds: number, line: SubtitleInfo): void {
-    this.bar.show(text, seconds, line);
-  }
-
   /** Ends the subtitle line, in the bar and in the ear. */
   clearTipInfo(): void {
     if (this.tipLabNode) this.tipLabNode.active = false;
@@ -134,9 +122,5 @@ export abstract class DuelLevel extends LevelBase {
 
   sayNodeTween(line: SayInfo, keep = false): Promise<number | undefined> {
     return sayInBubble(this, line, keep);
-  }
-
-  runArmAni(info: ArmAniInfo | undefined, animation: string, node?: Node | null): void {
-    runArmAni(this, info, animation, node);
   }
 }

@@ -30,10 +30,10 @@ export class LevelPre_23 extends DuelLevel {
   playQuestionAnim(show = true): void {
     this.isAsking = show;
     this.unschedule(this.putAway);
-    this.unschedule(this.answerItself);
     this.playPanel(show ? 'question' : 'questionOut');
     if (!show) this.scheduleOnce(this.putAway, LEAVING);
-    else if (this.node.findComponent(Level_23_Base)?.autoAnswer) this.scheduleOnce(this.answerItself, AUTO_ANSWER_AFTER);
+    else if (this.node.findComponent(Level_23_Base)?.autoAnswer)
+      this.scheduleOnce(this.answerItself, AUTO_ANSWER_AFTER);
   }
 
   private readonly putAway = () => void (this.content.active = false);

@@ -31,8 +31,7 @@ export class Level_23_13 extends Level_23_Base {
 
   /** Alone or together. */
   private leave(): void {
-    const together = this.levelPre.progress === LAST;
-    this.levelPre.runEnding(together ? 'ShuangRen' : 'DanRen', true, this.node);
+    this.end(this.levelPre.progress === LAST ? 'ShuangRen' : 'DanRen', true);
   }
 }
 

@@ -26,10 +26,7 @@ export class Level_23_28 extends Level_23_Base {
       { after: 1.08, sounds: { 哭泣音效: 1 }, plays: { mainSpine: 'ku' } },
     ],
     rest: [{ shows: ['mainSpine'] }],
-    revive: [
-      { plays: { mainSpine: 'daiji', npcSpine: 'daiji' } },
-      { round: 5, shows: ['照片遮挡'], hides: ['nv'] },
-    ],
+    revive: [{ plays: { mainSpine: 'daiji', npcSpine: 'daiji' } }, { round: 5, shows: ['照片遮挡'], hides: ['nv'] }],
     words: [
       { word: '完成', test: 'equals', act: () => this.rightAnim() },
       { word: 'yincangxuanxiang', test: 'equals', act: () => this.levelPre.hidePanel() },

@@ -1,6 +1,7 @@
 import { register, tween, type Armature, type ClipPlayer } from '#engine';
 import { Tools } from '#script/common/Tools';
 import type { DuelRules } from '../DuelRules';
+import type { SubtitleInfo } from '../LvJson';
 import { Level_24_Base } from './Level_24_Base';
 import type { LevelPre_24 } from './LevelPre_24';
 
@@ -31,12 +32,17 @@ export class Level_24_2 extends Level_24_Base {
     this.scheduleOnce(() => super.startGame(), 1);
   }
 
+  /** The question stays to be read until it is answered. */
   protected override sayLine(text: string, clip: string): Promise<number> {
-    return (this.levelPre as LevelPre_24).sayNodeTweenZimu({ str: text, audio: { resUrl: clip, value: 1 } });
+    return this.tell({ str: text, audio: { resUrl: clip, value: 1, show: true } });
   }
 
   protected override sayReply(text: string, clip: string): Promise<number> {
-    return this.sayLine(text, clip);
+    return this.tell({ str: text, audio: { resUrl: clip, value: 1 } });
+  }
+
+  private tell(line: SubtitleInfo): Promise<number> {
+    return (this.levelPre as LevelPre_24).sayNodeTweenZimu(line);
   }
 
   override checkAnswer(question: number, index: number): void {

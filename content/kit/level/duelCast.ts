@@ -1,0 +1,116 @@
+import { Armature } from '#engine';
+import { rig, type BeastName, type FigureRecord, type LookName, type RecipeName } from '../../art/figure';
+import { icon } from '../../art/icons';
+import { speechBubble } from '../../art/panels';
+import { compose, draw } from '../../art/picture';
+import { faint, line } from '../../art/shapes';
+import type { Picture } from '../assets';
+import { component, node } from '../node';
+import { label, sprite } from '../widgets';
+import { person, thing, type Place, type Thing } from './things';
+
+// Figures stand above the panel with the replies, and bubbles above them.
+
+const GROUND = -292;
+/** A little larger than elsewhere: the panel leaves them less of the picture. */
+const SIZE = 1.08;
+
+/** What duels call the motions that everybody has. */
+const motions = {
+  daiji: 'idle',
+  animation: 'idle',
+  shuohua: 'talk',
+  shuohua2: 'talk-angry',
+  shuohua_2: 'talk-surprised',
+  yinyang: 'talk-sly',
+  ting: 'think',
+  xiao: 'laugh',
+  sha: 'cheer',
+  dian: 'shiver',
+  leipi: 'dizzy',
+  leiji: 'dizzy',
+  cuo: 'angry',
+  tui: 'refuse',
+  wu: 'dance',
+  ku: 'cry',
+  shengqi: 'angry',
+} satisfies Record<string, RecipeName>;
+
+/** One who talks or listens, by where he stands. */
+export function duelist(
+  who: LookName | BeastName | FigureRecord,
+  x: number,
+  { size = 1, ...place }: Parameters<typeof person>[1] = {},
+): Thing {
+  const record = typeof who === 'string' ? { look: who } : who;
+  const made = person(
+    { ...record, animations: { ...motions, ...record.animations } },
+    { x, size: size * SIZE, plays: 'daiji', ...place },
+  );
+  return { ...made, place: { y: GROUND + (made.place.height ?? 0) / 2, ...made.place } };
+}
+
+const bolt = (way: string) =>
+  draw(240, 560, faint(0.35, line(way, '#7fd0ff', 60)), line(way, '#ffd02f', 30), line(way, '#fffbe0', 12));
+const bolts = {
+  a: bolt('M150 30 L84 220 L160 240 L70 420 L130 430 L104 530'),
+  b: bolt('M90 30 L150 190 L76 230 L168 400 L110 420 L138 530'),
+};
+const flicker = ['a', 'b', null, 'b', 'a', null, 'a', 'b', null].map((shown, i) => [i * 0.08, shown] as const);
+const strike = rig({
+  pieces: { flash: { pictures: bolts, y: 280 } },
+  animations: { newAnimation: { seconds: 0.9, pieces: { flash: { show: flicker } } } },
+});
+
+/** Lightning over somebody who stands there. */
+export const lightning = (x: number, place: Place = {}): Thing =>
+  thing(
+    { x, y: GROUND, width: 200, height: 480, zIndex: 20, hidden: true, ...place },
+    component(Armature, { data: strike }),
+  );
+
+/** Where scripts put bubbles; the paper hangs below that point, right over the heads. */
+const BUBBLE_AT = 455;
+
+/** A bubble on the side of whoever stands there, high enough for the longest of his lines. */
+export function duelBubble(x: number, lines: readonly string[], above = 480, y = BUBBLE_AT): Thing {
+  const rows = Math.ceil(Math.max(...lines.map((text) => [...text].length)) / 8);
+  const [width, height] = [356, rows * 44 + 74];
+  const middle = (x < 0 ? -1 : 1) * (375 - width / 2 - 8);
+  const words = node(
+    'words',
+    { y: 11, width: width - 44, height: height - 56, color: 0x3b2f4a },
+    label('', { size: 36, overflow: 'shrink' }),
+  );
+  const paper = node(
+    'paper',
+    { y: GROUND + above + height / 2 - BUBBLE_AT },
+    sprite(speechBubble({ width, height, tail: x - middle })),
+    words,
+  );
+  return thing({ x: middle, y, hidden: true, zIndex: 30 }, paper);
+}
+
+/** The lives of the hero. */
+export const hearts = (count: number): Thing =>
+  thing(
+    { y: 572 },
+    Array.from({ length: count }, (_, i) =>
+      node(`heart${i + 1}`, { x: (i - (count - 1) / 2) * 66 }, sprite(icon('red-heart', { size: 58 }))),
+    ),
+  );
+
+/** Far too many of one thing. */
+export function heap(picture: Picture): Picture {
+  const { width, height } = picture;
+  const spots = [
+    [0, 2],
+    [1, 2],
+    [2, 2],
+    [0.5, 1],
+    [1.5, 1],
+    [1, 0],
+  ] as const;
+  const layers = spots.map(([column, row]) => ({ picture, x: column * width * 0.8, y: row * height * 0.68 }));
+  return compose(layers, { width: width * 2.6, height: height * 2.36 });
+}

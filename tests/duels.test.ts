@@ -1,0 +1,185 @@
+import { describe, expect, it, vi } from 'vitest';
+import type { Duel } from '#script/game/Duel';
+import type { DuelJson } from '#script/game/DuelReply';
+import type { Level_23_Base } from '#script/game/Game_23/Level_23_Base';
+import type { LevelPre_23 } from '#script/game/Game_23/LevelPre_23';
+import { catalogue } from '../content/catalogue';
+import { Game } from './harness/Game';
+
+const STORED = 'Velmora_v1.0.0';
+const BUTTONS = ['reply1', 'reply2', 'reply3'];
+
+/** A duel with somebody who picks replies by what they are worth, not by where they lie. */
+class Player {
+  readonly heard: string[] = [];
+
+  private constructor(
+    readonly game: Game,
+    private readonly data: DuelJson,
+    private readonly script: string,
+  ) {
+    const { audio } = game.engine;
+    const play = audio.play.bind(audio);
+    vi.spyOn(audio, 'play').mockImplementation((clip, options) => {
+      this.heard.push(clip.name);
+      return play(clip, options);
+    });
+  }
+
+  static async open(name: string, settings: Record<string, string> = {}): Promise<Player> {
+    const { row, json } = catalogue.find((level) => level.name === name)!;
+    const game = await Game.start({
+      storage: new Map(Object.entries(settings).map(([key, value]) => [STORED + key, value])),
+    });
+    const player = new Player(game, json!.LvJson as DuelJson, `Level_${name}`);
+    await game.open(row);
+    return player;
+  }
+
+  get duel(): Duel {
+    return this.game.engine.scene.findComponent<Duel>(this.script)!;
+  }
+
+  get round(): number {
+    return this.duel.levelPre.progress;
+  }
+
+  get isAsked(): boolean {
+    return this.game.find('qCon')!.shown;
+  }
+
+  asked(round: number): Promise<void> {
+    return this.game.until(`question ${round}`, () => this.round === round && this.isAsked && !this.duel.isSelect);
+  }
+
+  /** `which` counts the wrong replies. */
+  async reply(isRight: boolean, which = 0, round = this.round): Promise<void> {
+    const options = this.data.answer![round]!.filter((option) => option[1] === isRight);
+    await this.game.tap({ among: BUTTONS, shows: options[which]![0] });
+  }
+}
+
+describe('a duel of words', () => {
+  it('hears one reply a round, however fast the player taps', async () => {
+    const player = await Player.open('23_6');
+    await player.asked(0);
+    await player.reply(true);
+    await player.reply(false, 0, 0);
+    await player.asked(1);
+    expect(player.heard.filter((clip) => clip.startsWith('1.'))).toEqual(['1.1']);
+    expect([player.duel.wrongNum, player.game.logs.filter((line) => line.startsWith('当前第')).length]).toEqual([0, 2]);
+  });
+
+  it('keeps the next replies up when everything goes fast, and takes hearts from the last one on', async () => {
+    const player = await Player.open('23_13', { isPlayAudio: '0' });
+    const hearts = () =>
+      player.duel.hpNode!.children.map((heart) => heart.getComponent(player.game.engine.Sprite)!.grey);
+    await player.asked(0);
+    await player.reply(false);
+    await player.asked(1);
+    await player.game.tick(1);
+    expect([player.isAsked, player.game.find('reply1')!.parent!.opacity, hearts()]).toEqual([
+      true,
+      255,
+      [false, false, true],
+    ]);
+    for (let round = 1; round < 9; round++) {
+      await player.asked(round);
+      await player.reply(true);
+    }
+    await player.game.until('the win', () => player.game.screen === 'WinUI');
+  });
+
+  it('lets a touch cut the line short, which answers nothing, and asks a lost question again after a revive', async () => {
+    const player = await Player.open('23_28');
+    const { game } = player;
+    const { fingers } = game.engine;
+    await game.until('the first line', () => player.heard.includes('1'));
+    const button = game.find('reply2')!;
+    const spot = button.toWorld();
+    fingers.down(5, spot);
+    await game.tick(0.4);
+    expect([player.isAsked, game.engine.audio.isPlaying(player.duel.NpcAudioId!)]).toEqual([true, false]);
+    fingers.up(5, spot);
+    await game.tick(0.2);
+    expect([player.duel.isSelect, player.round]).toEqual([false, 0]);
+
+    for (const round of [0, 1, 2]) {
+      await player.asked(round);
+      await player.reply(false);
+    }
+    await game.until('the offer', () => game.screen === 'ReviveUI');
+    await game.tap('reviveBtn');
+    await player.asked(2);
+    await player.reply(false, 1);
+    await game.until('another offer', () => game.screen === 'ReviveUI');
+  });
+
+  it('replies by itself where that is switched on, but never for a player who has replied', async () => {
+    const player = await Player.open('23_6', { setAutoAnswerActive: 'true' });
+    await player.asked(0);
+    await player.game.tick(1);
+    await player.reply(false);
+    await player.asked(1);
+    // The time of the first question is over by now.
+    await player.game.tick(2.5);
+    expect([player.duel.isSelect, player.duel.wrongNum]).toEqual([false, 0]);
+    await player.game.tick(1);
+    expect(player.duel.isSelect).toBe(true);
+    await player.asked(2);
+    expect((player.duel as Level_23_Base).wrongNum).toBe(0);
+  });
+
+  it('falls silent when the player leaves in the middle of a line', async () => {
+    const player = await Player.open('23_10');
+    await player.game.until('the first line', () => player.heard.includes('1'));
+    await player.game.tap('returnBtn');
+    await player.game.until(
+      'the way out',
+      () => player.game.find('homeBtn')?.shown || player.game.screen === 'LevelUI',
+    );
+    if (player.game.screen !== 'LevelUI') await player.game.tap('homeBtn');
+    await player.game.until('the level selection', () => player.game.screen === 'LevelUI');
+    const heard = player.heard.length;
+    await player.game.tick(8);
+    expect(player.heard.slice(heard).filter((clip) => /^\d/.test(clip))).toEqual([]);
+    expect(player.game.logs.filter((line) => /Error|找不到/.test(line))).toEqual([]);
+  });
+});
+
+it('lets the data ask, answer and go on by themselves', async () => {
+  const player = await Player.open('23_6');
+  const { game } = player;
+  await player.asked(0);
+  const level = player.duel.levelPre as LevelPre_23;
+  player.duel.destroy();
+  level.interJson!.questions = { 1: ['甲', '乙', '丙'], 2: ['丁', '戊', '己'] };
+  level.interJson!.InterArr!.push({ node: 'ans1_2', interTween: [{ type: 'finish', value: 'setQuestion' }] });
+  await game.tick();
+  level.finishTween('setQuestion', null);
+  level.finishTween('answer_cor', null);
+  await game.tick(0.6);
+  expect([player.isAsked, level.lbQ.map((label) => label.text)]).toEqual([true, ['甲', '乙', '丙']]);
+  await game.tap('reply2');
+  await game.tick(0.6);
+  expect([level.progress, player.isAsked, level.lbQ.map((label) => label.text)]).toEqual([2, true, ['丁', '戊', '己']]);
+  level.finishTween('hidecontent', null);
+  await game.tick(0.6);
+  expect(player.isAsked).toBe(false);
+});
+
+it('shows pictures to reply with, and reacts in two ways to wrong ones', async () => {
+  const player = await Player.open('24_1');
+  for (const [round, mood] of [
+    [0, 'xiao'],
+    [1, 'shengqi'],
+  ] as const) {
+    await player.asked(round);
+    const picture = (n: number) =>
+      player.game.find(`reply${n}`)!.findComponents(player.game.engine.Sprite)[1]!.frame!.name;
+    const options = player.duel.levelPre.interJson!.answer![round]!.map(([name]) => name);
+    expect([1, 2, 3].map(picture)).toEqual(options);
+    await player.reply(false, round);
+    await player.game.until('the reaction', () => player.duel.npcSpine!.current === mood, 8);
+  }
+});
