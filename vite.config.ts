@@ -13,7 +13,7 @@ export default defineConfig({
         // A level's script comes in two files at most: its own, and all that such scripts share.
         codeSplitting: {
           includeDependenciesRecursively: false,
-          groups: [{ name: 'level-scripts', test: /[\\/]Game_\d+[\\/]script[\\/]/ }],
+          groups: [{ name: 'level-scripts', test: /[\\/]Game_\d+[\\/](script[\\/]|\w+_Base)|[\\/]duel[\\/]Duel(Stage|Rules)?\.ts/ }],
         },
       },
     },

@@ -1,6 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
-import type { Duel } from '#script/game/Duel';
-import type { DuelJson } from '#script/game/DuelReply';
+import type { Duel } from '#script/game/duel/Duel';
+import type { DuelJson } from '#script/game/duel/DuelReply';
 import type { Level_23_Base } from '#script/game/Game_23/Level_23_Base';
 import type { LevelPre_23 } from '#script/game/Game_23/LevelPre_23';
 import { catalogue } from '../content/catalogue';

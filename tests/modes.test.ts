@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { Vec2 } from '#engine';
-import type { FindItem } from '#script/game/FindItem';
-import type { FindLevel } from '#script/game/FindLevel';
+import type { FindItem } from '#script/game/find/FindItem';
+import type { FindLevel } from '#script/game/find/FindLevel';
 import type { LvItem_14 } from '#script/game/Game_14/LvItem_14';
 import type { LevelPre_15 } from '#script/game/Game_15/LevelPre_15';
 import type { LevelPre_18 } from '#script/game/Game_18/LevelPre_18';

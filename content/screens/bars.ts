@@ -1,5 +1,5 @@
 import { Layout, Mask, ScrollView } from '#engine';
-import { SlotBar } from '../../src/script/game/SlotBar';
+import { SlotBar } from '../../src/script/game/story/SlotBar';
 import { colours, darker, lighter } from '../art/palette';
 import { draw, type Picture } from '../art/picture';
 import { box, down } from '../art/shapes';

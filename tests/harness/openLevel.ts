@@ -1,5 +1,5 @@
 import type { LvJson } from '#script/game/LvJson';
-import { TouchScale } from '#script/game/TouchScale';
+import { TouchScale } from '#script/game/picture/TouchScale';
 import game from '../../content/bundles/GameAssets_Velmora';
 import home from '../../content/bundles/HomeAssets_Velmora';
 import resources from '../../content/bundles/resources';

@@ -1,8 +1,8 @@
 import { Skeleton, type ComponentClass } from '#engine';
 import type { SoundRecipe } from '../../../src/engine/audio/recipes';
-import type { Duel } from '../../../src/script/game/Duel';
-import type { AnswerOption, DuelJson } from '../../../src/script/game/DuelReply';
-import type { Cue, DuelRules, Pose } from '../../../src/script/game/DuelRules';
+import type { Duel } from '../../../src/script/game/duel/Duel';
+import type { AnswerOption, DuelJson } from '../../../src/script/game/duel/DuelReply';
+import type { Cue, DuelRules, Pose } from '../../../src/script/game/duel/DuelRules';
 import type { Picture } from '../assets';
 import { component, ref, type Fields } from '../node';
 import { finish, wait } from './acts';

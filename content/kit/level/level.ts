@@ -12,7 +12,7 @@ import type {
   SubtitleInfo,
   TweenStep,
 } from '../../../src/script/game/LvJson';
-import { TouchScale } from '../../../src/script/game/TouchScale';
+import { TouchScale } from '../../../src/script/game/picture/TouchScale';
 import type { Picture } from '../assets';
 import type { BundleSource } from '../bundle';
 import { component, node, type NodeSource, type Part } from '../node';

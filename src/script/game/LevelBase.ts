@@ -12,8 +12,8 @@ import { LevelEnding } from './LevelEnding';
 import { LevelPre_Common } from './LevelPre_Common';
 import { LvItem } from './LvItem';
 import type { AudioInfo, FinishPayload, InterInfo, InterType, LvJson, TweenStep } from './LvJson';
-import type { PictureView } from './PictureView';
-import { playLevelClip } from './sounds';
+import type { PictureView } from './picture/PictureView';
+import { playLevelClip } from './speech/sounds';
 
 const LEVEL_MUSIC_VOLUME = 0.3;
 

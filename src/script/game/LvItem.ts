@@ -5,7 +5,7 @@ import { Tools } from '#script/common/Tools';
 import { EventManager } from '#script/manager/EventManager';
 import { LevelBase } from './LevelBase';
 import type { AudioInfo, InterInfo, InterType, TweenStep } from './LvJson';
-import { nodesOverlap } from './overlap';
+import { nodesOverlap } from './picture/overlap';
 import { Puppet } from './Puppet';
 import { performStep } from './steps';
 

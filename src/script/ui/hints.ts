@@ -1,6 +1,6 @@
 import type { KeyInfo } from '../game/LvJson';
 import { LevelBase } from '../game/LevelBase';
-import { StoryLevel } from '../game/StoryLevel';
+import { StoryLevel } from '../game/story/StoryLevel';
 
 const NOTHING = '暂无提示^-^';
 

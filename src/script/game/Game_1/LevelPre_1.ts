@@ -4,7 +4,7 @@ import { offerVideo } from '#script/common/offer';
 import { AudioManager } from '#script/manager/AudioManager';
 import { ResManager } from '#script/manager/ResManager';
 import { UIManager } from '#script/manager/UIManager';
-import { FindLevel } from '../FindLevel';
+import { FindLevel } from '../find/FindLevel';
 import { LvItem_1 } from './LvItem_1';
 
 /** The controller of mode 1: each hidden thing has an answer of its own, for a video. */

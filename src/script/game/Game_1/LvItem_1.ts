@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { FindItem } from '../FindItem';
+import { FindItem } from '../find/FindItem';
 
 export class LvItem_1 extends FindItem {}
 

@@ -2,12 +2,12 @@ import { copy, Label, register, tween, type Component, type Node, type Prefab } 
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { Tools } from '#script/common/Tools';
 import { EventManager } from '#script/manager/EventManager';
-import { floatTip } from '../FloatingTip';
+import { floatTip } from '../speech/FloatingTip';
 import { LvItem } from '../LvItem';
 import type { LvJson, SubtitleInfo } from '../LvJson';
 import type { PayloadRow } from '../payloads';
-import { SubtitleBar } from '../speech';
-import { StoryLevel } from '../StoryLevel';
+import { SubtitleBar } from '../speech/speech';
+import { StoryLevel } from '../story/StoryLevel';
 import { LvItem_14, type ItemInfo_14 } from './LvItem_14';
 
 const PAGES = 12;

@@ -3,7 +3,7 @@ import { Tools } from '#script/common/Tools';
 import { canvas } from '#script/common/canvas';
 import type { ItemInteraction } from '../LvJson';
 import { showLevelPicture } from '../pictures';
-import { StoryItem } from '../StoryItem';
+import { StoryItem } from '../story/StoryItem';
 import type { LevelPre_14 } from './LevelPre_14';
 
 export interface ItemInfo_14 {

@@ -3,8 +3,8 @@ import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { EventManager } from '#script/manager/EventManager';
 import type { LvJson, SubtitleInfo, TalkInfo } from '../LvJson';
 import type { PayloadRow } from '../payloads';
-import { playLine, SubtitleBar } from '../speech';
-import { StoryLevel } from '../StoryLevel';
+import { playLine, SubtitleBar } from '../speech/speech';
+import { StoryLevel } from '../story/StoryLevel';
 import { LvItem_15, type ItemInfo_15 } from './LvItem_15';
 
 /** Seconds for which a closing line stands that no clip speaks. */

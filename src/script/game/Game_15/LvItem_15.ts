@@ -2,10 +2,10 @@ import { register, tween, type Node, type TouchEvent } from '#engine';
 import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
 import { Tools } from '#script/common/Tools';
 import { AudioManager } from '#script/manager/AudioManager';
-import { EDGE_SPEED, EdgeScroll } from '../EdgeScroll';
+import { EDGE_SPEED, EdgeScroll } from '../picture/EdgeScroll';
 import type { ItemInteraction } from '../LvJson';
-import { StoryItem } from '../StoryItem';
-import { TouchScale } from '../TouchScale';
+import { StoryItem } from '../story/StoryItem';
+import { TouchScale } from '../picture/TouchScale';
 import type { LevelPre_15 } from './LevelPre_15';
 
 export interface ItemInfo_15 {

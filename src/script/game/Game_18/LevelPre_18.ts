@@ -4,9 +4,9 @@ import { EventManager } from '#script/manager/EventManager';
 import { LevelBase } from '../LevelBase';
 import type { ArmAniInfo, FinishPayload, LvJson, SubtitleInfo } from '../LvJson';
 import { answerPayload, type PayloadRow } from '../payloads';
-import { PictureView } from '../PictureView';
-import { runArmAni, sayInBubble, SubtitleBar, Voice } from '../speech';
-import { setIsRunTw, TouchMoves } from '../TouchMoves';
+import { PictureView } from '../picture/PictureView';
+import { runArmAni, sayInBubble, SubtitleBar, Voice } from '../speech/speech';
+import { setIsRunTw, TouchMoves } from '../picture/TouchMoves';
 import { LvItem_18, type KeyItemInfo } from './LvItem_18';
 
 /** A list that runs once all these key items are found. */

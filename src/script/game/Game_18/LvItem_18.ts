@@ -3,11 +3,11 @@ import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
 import { TOUCH_MOVE_LEN } from '#script/base/GameIndex';
 import { Tools } from '#script/common/Tools';
 import { AudioManager } from '#script/manager/AudioManager';
-import { circleAround } from '../circleAround';
+import { circleAround } from '../find/circleAround';
 import { LvItem } from '../LvItem';
 import type { ArmAniInfo, SayInfo } from '../LvJson';
 import { showLevelPicture } from '../pictures';
-import { runArmAni, sayInBubble } from '../speech';
+import { runArmAni, sayInBubble } from '../speech/speech';
 import type { LevelPre_18 } from './LevelPre_18';
 
 /** Something to collect. */

@@ -1,6 +1,6 @@
 import { Node, register, Sprite, SpriteFrame, type TouchEvent } from '#engine';
 import { ResManager } from '#script/manager/ResManager';
-import { FindLevel } from '../FindLevel';
+import { FindLevel } from '../find/FindLevel';
 import type { SubtitleInfo } from '../LvJson';
 import { LvItem_2 } from './LvItem_2';
 

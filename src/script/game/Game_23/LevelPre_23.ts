@@ -1,7 +1,7 @@
 import { register, type Label } from '#engine';
+import { isSwitchOn } from '#script/common/switches';
 import { Tools } from '#script/common/Tools';
-import { DuelLevel } from '../DuelLevel';
-import { Level_23_Base } from './Level_23_Base';
+import { DuelLevel } from '../duel/DuelLevel';
 
 /** Seconds until the game replies by itself, where the player has switched that on. */
 const AUTO_ANSWER_AFTER = 3;
@@ -32,7 +32,7 @@ export class LevelPre_23 extends DuelLevel {
     this.unschedule(this.putAway);
     this.playPanel(show ? 'question' : 'questionOut');
     if (!show) this.scheduleOnce(this.putAway, LEAVING);
-    else if (this.node.findComponent(Level_23_Base)?.autoAnswer)
+    else if (isSwitchOn('setAutoAnswerActive'))
       this.scheduleOnce(this.answerItself, AUTO_ANSWER_AFTER);
   }
 

@@ -1,5 +1,5 @@
 import { register, type Armature } from '#engine';
-import type { DuelRules } from '../DuelRules';
+import type { DuelRules } from '../duel/DuelRules';
 import { Level_23_Base } from './Level_23_Base';
 
 /** One lightning for both: it goes over whoever has lost the round. */

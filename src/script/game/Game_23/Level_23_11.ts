@@ -1,5 +1,5 @@
 import { register, type Armature, type Skeleton } from '#engine';
-import type { DuelRules } from '../DuelRules';
+import type { DuelRules } from '../duel/DuelRules';
 import { Level_23_Base } from './Level_23_Base';
 
 /** A father listens in, and right replies strike him as well as the opponent. */

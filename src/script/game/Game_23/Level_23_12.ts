@@ -1,5 +1,5 @@
 import { register, type Armature, type Skeleton } from '#engine';
-import { GAME_STATE_ENUM, type DuelRules } from '../DuelRules';
+import { GAME_STATE_ENUM, type DuelRules } from '../duel/DuelRules';
 import { Level_23_Base } from './Level_23_Base';
 
 const { RUNNING, WIN } = GAME_STATE_ENUM;

@@ -1,7 +1,7 @@
 import { register } from '#engine';
 import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
 import { AudioManager } from '#script/manager/AudioManager';
-import type { DuelRules } from '../DuelRules';
+import type { DuelRules } from '../duel/DuelRules';
 import { Level_23_Base } from './Level_23_Base';
 
 /** The last round, in which more than words counts. */

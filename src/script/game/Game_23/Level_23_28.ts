@@ -1,7 +1,7 @@
 import { register } from '#engine';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { EventManager } from '#script/manager/EventManager';
-import type { DuelRules } from '../DuelRules';
+import type { DuelRules } from '../duel/DuelRules';
 import { Level_23_Base } from './Level_23_Base';
 
 /** A duel of electric shocks. In the middle of it a covered photo comes to light. */

@@ -1,5 +1,5 @@
 import { register, type Armature, type Node } from '#engine';
-import type { DuelRules } from '../DuelRules';
+import type { DuelRules } from '../duel/DuelRules';
 import { Level_23_Base } from './Level_23_Base';
 
 /** Right replies hammer a point home. After a wrong one somebody charred stands in the hero's place. */

@@ -1,5 +1,5 @@
 import { register, type Armature, type Node, type Skeleton } from '#engine';
-import { GAME_STATE_ENUM, type Cue, type DuelRules } from '../DuelRules';
+import { GAME_STATE_ENUM, type Cue, type DuelRules } from '../duel/DuelRules';
 import { Level_23_Base } from './Level_23_Base';
 
 /** The parents turn to each other once they have heard him, and back while the duel goes on. */

@@ -1,5 +1,5 @@
 import { isSwitchOn } from '#script/common/switches';
-import { Duel } from '../Duel';
+import { Duel } from '../duel/Duel';
 
 /** A duel of words. Two switches of the settings help through it. */
 export abstract class Level_23_Base extends Duel {

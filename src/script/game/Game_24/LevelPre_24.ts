@@ -1,8 +1,8 @@
 import { register, type Sprite } from '#engine';
-import { DuelLevel } from '../DuelLevel';
+import { DuelLevel } from '../duel/DuelLevel';
 import type { SubtitleInfo } from '../LvJson';
 import { showLevelPicture } from '../pictures';
-import { SubtitleBar } from '../speech';
+import { SubtitleBar } from '../speech/speech';
 
 /** The controller of mode 24: a duel in which the player replies with pictures. */
 export class LevelPre_24 extends DuelLevel {

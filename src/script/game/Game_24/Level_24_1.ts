@@ -1,5 +1,5 @@
 import { register, stopTweens, tween, type Armature, type Node } from '#engine';
-import type { Cue, DuelRules } from '../DuelRules';
+import type { Cue, DuelRules } from '../duel/DuelRules';
 import { Level_24_Base } from './Level_24_Base';
 
 /** The queue: where the next one comes in, and how far each goes at a time. */

@@ -1,6 +1,6 @@
 import { register, tween, type Armature, type ClipPlayer } from '#engine';
 import { Tools } from '#script/common/Tools';
-import type { DuelRules } from '../DuelRules';
+import type { DuelRules } from '../duel/DuelRules';
 import type { SubtitleInfo } from '../LvJson';
 import { Level_24_Base } from './Level_24_Base';
 import type { LevelPre_24 } from './LevelPre_24';

@@ -1,5 +1,5 @@
 import { Align, type Node } from '#engine';
-import { Duel } from '../Duel';
+import { Duel } from '../duel/Duel';
 
 /** A duel in which pictures are the replies. The opponent may still speak when the hero answers. */
 export abstract class Level_24_Base extends Duel {

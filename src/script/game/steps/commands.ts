@@ -3,8 +3,8 @@ import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { AudioManager } from '#script/manager/AudioManager';
 import { EventManager } from '#script/manager/EventManager';
 import type { StepValues } from '../LvJson';
-import { playLevelClip } from '../sounds';
-import { showTalk } from '../TalkBubble';
+import { playLevelClip } from '../speech/sounds';
+import { showTalk } from '../speech/TalkBubble';
 import type { Performers } from '.';
 
 type Commands = Exclude<

@@ -1,7 +1,7 @@
 import { Component, register, type TouchEvent } from '#engine';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { EventManager } from '#script/manager/EventManager';
-import { follow } from '../follow';
+import { follow } from '../picture/follow';
 import { MaskItem } from './MaskItem';
 import { RubbingSound } from './RubbingSound';
 

@@ -2,7 +2,7 @@ import { Component, InputBlocker, register, type Node, type TouchEvent, type Vec
 import { TOUCH_MOVE_LEN } from '#script/base/GameIndex';
 import { Tools } from '#script/common/Tools';
 import { LevelManager } from '#script/manager/LevelManager';
-import { follow } from '../follow';
+import { follow } from '../picture/follow';
 import { LevelBase } from '../LevelBase';
 import { LvItem } from '../LvItem';
 import type { MaskItem } from './MaskItem';

@@ -5,7 +5,7 @@ import { EventManager } from '#script/manager/EventManager';
 import { LevelBase } from '../../LevelBase';
 import type { LvItem } from '../../LvItem';
 import type { ArmAniInfo } from '../../LvJson';
-import { playLine } from '../../speech';
+import { playLine } from '../../speech/speech';
 import type { LevelPre_15 } from '../LevelPre_15';
 
 /**

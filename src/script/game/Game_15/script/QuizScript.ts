@@ -2,8 +2,8 @@ import { ClipPlayer, SpriteFrame, type Node, type Sprite } from '#engine';
 import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
 import { Tools } from '#script/common/Tools';
 import { ResManager } from '#script/manager/ResManager';
-import { replyOf, replyWord, type AnswerOption } from '../../DuelReply';
-import { GAME_STATE_ENUM } from '../../DuelRules';
+import { replyOf, replyWord, type AnswerOption } from '../../duel/DuelReply';
+import { GAME_STATE_ENUM } from '../../duel/DuelRules';
 import type { LvJson } from '../../LvJson';
 import { RuleScript, type Rule } from './RuleScript';
 

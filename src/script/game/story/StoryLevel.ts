@@ -1,11 +1,11 @@
 import { Component, type Node, type Prefab } from '#engine';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { EventManager } from '#script/manager/EventManager';
-import { LevelBase } from './LevelBase';
-import type { ArmAniInfo, FinishPayload, SayInfo, SpeechPayload } from './LvJson';
-import { answerPayload, type PayloadRow } from './payloads';
-import { PictureView } from './PictureView';
-import { runArmAni, sayInBubble, Voice } from './speech';
+import { LevelBase } from '../LevelBase';
+import type { ArmAniInfo, FinishPayload, SayInfo, SpeechPayload } from '../LvJson';
+import { answerPayload, type PayloadRow } from '../payloads';
+import { PictureView } from '../picture/PictureView';
+import { runArmAni, sayInBubble, Voice } from '../speech/speech';
 import { StateSet } from './StateSet';
 
 /** A level that is decided by the set of story states that were reached. */

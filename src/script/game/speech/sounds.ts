@@ -2,7 +2,7 @@ import { audio } from '#engine';
 import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
 import { AudioManager } from '#script/manager/AudioManager';
 import { ResManager } from '#script/manager/ResManager';
-import type { AudioInfo } from './LvJson';
+import type { AudioInfo } from '../LvJson';
 
 /** Shared sounds that the level data name like their own. A level may bring another one. */
 const GAME_CLIPS = ['xuandui'];

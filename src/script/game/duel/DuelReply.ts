@@ -1,4 +1,4 @@
-import type { LvJson } from './LvJson';
+import type { LvJson } from '../LvJson';
 
 /**
  * One of the replies that the player can pick: the words (or the name of the picture) on its button, whether it is

@@ -1,8 +1,8 @@
 import { Label, stopTweens, tween, type Node } from '#engine';
 import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
 import { AudioManager } from '#script/manager/AudioManager';
-import type { LevelBase } from './LevelBase';
-import type { ArmAniInfo, AudioInfo, SayInfo, SubtitleInfo } from './LvJson';
+import type { LevelBase } from '../LevelBase';
+import type { ArmAniInfo, AudioInfo, SayInfo, SubtitleInfo } from '../LvJson';
 import { clipLength } from './sounds';
 
 /** A pause after a subtitle line's clip. */

@@ -3,12 +3,12 @@ import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { AudioManager } from '#script/manager/AudioManager';
 import { EventManager } from '#script/manager/EventManager';
 import { replyOf, replyWord, type DuelJson } from './DuelReply';
-import { floatTip } from './FloatingTip';
-import { LevelBase } from './LevelBase';
-import type { FinishPayload, SayInfo, SubtitleInfo } from './LvJson';
-import { answerPayload, type PayloadRow } from './payloads';
-import { PictureView } from './PictureView';
-import { sayInBubble, SubtitleBar, Voice, type BarStyle } from './speech';
+import { floatTip } from '../speech/FloatingTip';
+import { LevelBase } from '../LevelBase';
+import type { FinishPayload, SayInfo, SubtitleInfo } from '../LvJson';
+import { answerPayload, type PayloadRow } from '../payloads';
+import { PictureView } from '../picture/PictureView';
+import { sayInBubble, SubtitleBar, Voice, type BarStyle } from '../speech/speech';
 
 /** The controller of spoken duels: offers the replies of each round and hands on the one that the player picks. */
 export abstract class DuelLevel extends LevelBase {

@@ -3,7 +3,7 @@ import { TOUCH_MOVE_LEN } from '#script/base/GameIndex';
 import { Tools } from '#script/common/Tools';
 import { circleAround } from './circleAround';
 import type { FindLevel } from './FindLevel';
-import type { AudioInfo, KeyInfo } from './LvJson';
+import type { AudioInfo, KeyInfo } from '../LvJson';
 
 /** Something hidden in the picture. */
 export interface FindItemInfo {

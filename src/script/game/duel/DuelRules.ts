@@ -1,5 +1,5 @@
 import type { Vec2 } from '#engine';
-import type { PayloadRow } from './payloads';
+import type { PayloadRow } from '../payloads';
 
 export enum GAME_STATE_ENUM {
   RUNNING = 0,

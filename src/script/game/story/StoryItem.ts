@@ -2,8 +2,8 @@ import { Component, type Node, type TouchEvent, type Vec2 } from '#engine';
 import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { AudioManager } from '#script/manager/AudioManager';
 import { EventManager } from '#script/manager/EventManager';
-import type { ItemInteraction } from './LvJson';
-import { nodesOverlap } from './overlap';
+import type { ItemInteraction } from '../LvJson';
+import { nodesOverlap } from '../picture/overlap';
 import type { StoryLevel } from './StoryLevel';
 
 /** Something to drag or tap whose rules are tested against the level's states. */

@@ -7,11 +7,11 @@ import type { DuelLevel } from './DuelLevel';
 import { replyOf, type AnswerOption } from './DuelReply';
 import { GAME_STATE_ENUM, type Cue, type DuelRules } from './DuelRules';
 import { DuelStage } from './DuelStage';
-import { LevelBase } from './LevelBase';
-import type { FinishPayload } from './LvJson';
-import { answerPayload } from './payloads';
-import { clipLength, playLevelClip } from './sounds';
-import { playLine } from './speech';
+import { LevelBase } from '../LevelBase';
+import type { FinishPayload } from '../LvJson';
+import { answerPayload } from '../payloads';
+import { clipLength, playLevelClip } from '../speech/sounds';
+import { playLine } from '../speech/speech';
 
 /**
  * A spoken duel. Round by round an opponent says a line, the player picks a reply, the hero speaks it and the picture

@@ -4,7 +4,7 @@ import { ActionTools } from '#script/common/ActionTools';
 import { Tools } from '#script/common/Tools';
 import { AudioManager } from '#script/manager/AudioManager';
 import { ResManager } from '#script/manager/ResManager';
-import type { LvItem } from './LvItem';
+import type { LvItem } from '../LvItem';
 
 interface Talk {
   value?: string;

@@ -16,11 +16,11 @@ import { Tools } from '#script/common/Tools';
 import { EventManager } from '#script/manager/EventManager';
 import { ResManager } from '#script/manager/ResManager';
 import type { FindItem, FindItemInfo } from './FindItem';
-import { LevelBase } from './LevelBase';
-import { LvItem } from './LvItem';
-import type { ArmAniInfo, FinishPayload, LvJson, SubtitleInfo } from './LvJson';
-import { PictureView } from './PictureView';
-import { runArmAni, SubtitleBar } from './speech';
+import { LevelBase } from '../LevelBase';
+import { LvItem } from '../LvItem';
+import type { ArmAniInfo, FinishPayload, LvJson, SubtitleInfo } from '../LvJson';
+import { PictureView } from '../picture/PictureView';
+import { runArmAni, SubtitleBar } from '../speech/speech';
 
 export type FindJson = LvJson & {
   keyNum: number;

@@ -2,7 +2,7 @@ import { Component, register, tween, type Node, type TouchEvent } from '#engine'
 import { Tools } from '#script/common/Tools';
 import { EDGE_SPEED, EdgeScroll } from './EdgeScroll';
 import { follow } from './follow';
-import { LevelBase } from './LevelBase';
+import { LevelBase } from '../LevelBase';
 import { nodesOverlap } from './overlap';
 import { TouchScale } from './TouchScale';
 

@@ -1,8 +1,8 @@
 import { Component, Figure, Node, Skeleton, tween, type Armature } from '#engine';
 import type { Duel } from './Duel';
 import type { Cue, Pose } from './DuelRules';
-import { playLevelClip } from './sounds';
-import { playLine } from './speech';
+import { playLevelClip } from '../speech/sounds';
+import { playLine } from '../speech/speech';
 
 /** What a figure plays when nothing happens. */
 const IDLE = 'daiji';
