@@ -19,6 +19,7 @@ import mumSearches from './levels/15_90';
 import nightBefore from './levels/15_95';
 import luckyMoney from './levels/15_96';
 import feathers from './levels/15_99';
+import bagFee from './levels/15_130';
 import childrenOnly from './levels/15_131';
 import nunToThrone from './levels/15_160';
 import grannyRocks from './levels/15_163';
@@ -71,6 +72,7 @@ export const catalogue: readonly Level[] = [
   zodiacBonus,
   catMaster,
   meetTheParents,
+  bagFee,
   lullaby,
   threeTreats,
   midnightSnack,
