@@ -14,12 +14,11 @@ const MOST_PIXELS = 2048;
 
 /** A label's lines, painted as sharp as the screen can show them and only when they change. */
 export class LabelPicture implements Picture {
-  readonly object: Quad;
+  readonly object = new Quad();
   private readonly painting = new Painting();
   private color = -1;
 
   constructor(readonly component: Label) {
-    this.object = new Quad(component.node);
     this.object.texture = this.painting.texture;
   }
 
@@ -57,6 +56,5 @@ export class LabelPicture implements Picture {
     }
     painting.show(new Rectangle(0, 0, area.width, area.height));
     object.anchor.set(-left / area.width, -top / area.height);
-    object.moved();
   }
 }

@@ -4,14 +4,10 @@ import { MaskPicture } from './MaskPicture';
 import { putInOrder } from './order';
 import type { Picture } from './Picture';
 import { pictureOf } from './pictures';
-import { Box, Quad } from './placed';
-
-const views = new WeakMap<Node, NodeView>();
+import { Box, place, placeLike, Quad } from './placed';
 
 function viewOf(node: Node): NodeView {
-  let view = views.get(node);
-  if (!view) views.set(node, (view = new NodeView(node)));
-  return view;
+  return (node.view ??= new NodeView(node)) as NodeView;
 }
 
 const isDrawn = (node: Node) => node.active && node.opacity > 0;
@@ -20,39 +16,54 @@ const isDrawn = (node: Node) => node.active && node.opacity > 0;
 export class NodeView {
   /** Most nodes are just one picture, and then this is it. */
   object!: Box | Quad;
+  private stretchX = 1;
+  private stretchY = 1;
   private box: Box | null = null;
   private pictures: Picture[] = [];
+  /** The children that are drawn, and their views. */
+  private drawn: Node[] = [];
   private below: NodeView[] = [];
+  /** Those of them in which something lies in turn. */
+  private inner: NodeView[] = [];
 
   constructor(private readonly node: Node) {}
 
   /** Called for every frame that shows the node. */
   update(): void {
-    const { node, below } = this;
-    if (node.dirty !== 0) this.follow(node.dirty);
-    if (node.children.length === 0 && below.length === 0) return;
+    if (this.node.dirty !== 0) this.follow();
+    this.updateChildren();
+  }
 
-    // Scripts may have shuffled the children without a word.
-    const children = node.childrenInDrawingOrder();
+  /** A child that has not changed costs one look at it. Scripts may have shuffled them without a word. */
+  private updateChildren(): void {
+    const { drawn, below } = this;
+    const children = this.node.childrenInDrawingOrder();
     let count = 0;
+    let changes = 0;
     for (let i = 0; i < children.length; i++) {
       const child = children[i]!;
       if (!isDrawn(child)) continue;
-      const view = below[count++];
-      if (view?.node !== child) return this.arrange(children);
-      view.update();
+      if (drawn[count] !== child) return this.arrange(children);
+      changes |= child.dirty;
+      if (child.dirty !== 0) below[count]!.follow();
+      count += 1;
     }
-    if (count < below.length) this.arrange(children);
+    if (count < drawn.length) return this.arrange(children);
+    if (changes & Change.children) this.findInner();
+    for (const view of this.inner) view.updateChildren();
   }
 
-  private follow(changes: number): void {
-    this.node.dirty = 0;
+  private follow(): void {
+    const { node } = this;
+    const changes = node.dirty;
+    node.dirty = 0;
     if (changes !== Change.place) {
       if (changes & Change.drawing) this.choosePictures();
-      if (changes & Change.look) this.object.alpha = this.node.opacity / 255;
+      if (changes & Change.look) this.object.alpha = node.opacity / 255;
       for (const picture of this.pictures) picture.update(changes);
+      this.stretch();
     }
-    this.object.moved();
+    placeLike(this.object, node, this.stretchX, this.stretchY);
   }
 
   private choosePictures(): void {
@@ -68,27 +79,32 @@ export class NodeView {
   }
 
   private arrange(children: readonly Node[]): void {
-    this.below = children.filter(isDrawn).map(viewOf);
+    this.drawn = children.filter(isDrawn);
+    this.below = this.drawn.map(viewOf);
     for (const view of this.below) view.update();
+    this.findInner();
     this.compose();
+  }
+
+  private findInner(): void {
+    this.inner = this.below.filter(({ node, below }) => node.children.length + below.length > 0);
   }
 
   private compose(): void {
     const { pictures, below } = this;
     const only = pictures.length + below.length === 1 ? pictures[0]?.object : null;
-    for (const { object } of pictures) {
-      if (object instanceof Quad) object.standsForNode = object === only;
-      object.alpha = 1;
-    }
     if (only instanceof Quad) {
       this.standAs(only);
     } else {
-      this.box ??= new Box(this.node);
+      this.box ??= new Box();
       this.standAs(this.box);
       putInOrder(this.box, [...pictures, ...below].map(({ object }) => object));
       this.box.mask = pictures.find((picture) => picture instanceof MaskPicture)?.object ?? null;
+      for (const { object } of pictures) object.alpha = 1;
     }
     this.object.alpha = this.node.opacity / 255;
+    this.stretch();
+    placeLike(this.object, this.node, this.stretchX, this.stretchY);
   }
 
   /** The new object goes where the old one was drawn. */
@@ -98,5 +114,20 @@ export class NodeView {
     this.object = object;
     old?.parent?.addChildAt(object, old.parent.getChildIndex(old));
     old?.removeFromParent();
+  }
+
+  /** Fits the pictures to the node. */
+  private stretch(): void {
+    this.stretchX = 1;
+    this.stretchY = 1;
+    for (const { object } of this.pictures) {
+      if (!(object instanceof Quad)) continue;
+      if (object !== this.object) {
+        place(object, object.stretchX, 0, 0, object.stretchY, 0, 0);
+      } else {
+        this.stretchX = object.stretchX;
+        this.stretchY = object.stretchY;
+      }
+    }
   }
 }

@@ -6,12 +6,10 @@ import { greyTextureOf, textureOf } from './textures';
 
 /** A sprite's picture, stretched to its node's size. */
 export class SpritePicture implements Picture {
-  readonly object: Quad;
+  readonly object = new Quad();
   private part: PartTexture | null = null;
 
-  constructor(readonly component: Sprite) {
-    this.object = new Quad(component.node);
-  }
+  constructor(readonly component: Sprite) {}
 
   update(): void {
     const { object, component } = this;
@@ -24,6 +22,5 @@ export class SpritePicture implements Picture {
     object.tint = node.color;
     object.stretchX = node.width / frame.width;
     object.stretchY = node.height / frame.height;
-    object.moved();
   }
 }

@@ -33,7 +33,7 @@ export class Stage {
   draw(): void {
     this.sharpen();
     this.top.update();
-    this.root.addChild(this.top.object);
+    if (!this.top.object.parent) this.root.addChild(this.top.object);
     this.show();
   }
 

@@ -25,6 +25,8 @@ export class Node {
   shown = false;
   /** Bits of `Change` that have not been drawn yet. */
   dirty: number = Change.all;
+  /** What the renderer makes of it. */
+  view: object | null = null;
   /** Takes touches from what lies below without reacting (an input blocker). */
   blocksTouches = false;
   /** Hears touches, and what lies below gets them as well. */
@@ -47,6 +49,8 @@ export class Node {
   private tint = 0xffffff;
   private z = 0;
   private pressed = 1;
+  /** Some child may have a `zIndex`. */
+  private isLayered = false;
 
   constructor(public name = '') {}
 
@@ -198,6 +202,7 @@ export class Node {
   }
   set zIndex(value: number) {
     this.z = value;
+    if (this.above) this.above.isLayered = true;
   }
 
   /** One of its components draws something else now. */
@@ -229,9 +234,14 @@ export class Node {
     if (this.above) {
       const siblings = this.above.children;
       siblings.splice(siblings.indexOf(this), 1);
+      this.above.dirty |= Change.children;
     }
     this.above = parent;
-    parent?.children.push(this);
+    if (parent) {
+      parent.children.push(this);
+      parent.dirty |= Change.children;
+      parent.isLayered ||= this.z !== 0;
+    }
     // Moving inside the shown tree disables nothing and ends no touch, tween or timer.
     const shows = this.isActive && (parent?.shown ?? false);
     if (this.shown && !shows) hideNode(this);
@@ -268,11 +278,7 @@ export class Node {
   }
 
   childrenInDrawingOrder(): readonly Node[] {
-    const { children } = this;
-    for (let i = 0; i < children.length; i++) {
-      if (children[i]!.z !== 0) return [...children].sort((a, b) => a.z - b.z);
-    }
-    return children;
+    return this.isLayered ? [...this.children].sort((a, b) => a.z - b.z) : this.children;
   }
 
   /** The first child of that name. */

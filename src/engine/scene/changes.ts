@@ -4,5 +4,6 @@ export const Change = {
   look: 2, // opacity, colour
   size: 4, // size, anchor
   drawing: 8, // what its components draw
-  all: 15,
+  children: 16, // which nodes lie in it
+  all: 31,
 } as const;

@@ -30,15 +30,10 @@ export const loop = {
   },
 };
 
-const resumes: (() => void)[] = [];
-const channel = typeof setImmediate === 'function' ? null : new MessageChannel();
-if (channel) channel.port1.onmessage = () => resumes.shift()!();
-
 /** Whatever awaits something that has happened runs to its end before this resolves. */
 function continuations(): Promise<void> {
   return new Promise((resolve) => {
-    if (!channel) return void setImmediate(resolve);
-    resumes.push(resolve);
-    channel.port2.postMessage(null);
+    if (typeof setImmediate === 'function') setImmediate(resolve);
+    else setTimeout(resolve);
   });
 }
