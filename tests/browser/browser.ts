@@ -1,3 +1,6 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { chromium, type BrowserContextOptions, type Page } from 'playwright-core';
 import { createServer } from 'vite';
 import { needBrowser, root } from '../../tools/machine.mjs';
@@ -9,11 +12,12 @@ export interface TestBrowser {
 }
 
 export async function startBrowser(): Promise<TestBrowser> {
+  // Several tests may serve at once, each from what it has read itself.
+  const cacheDir = mkdtempSync(join(tmpdir(), 'page-'));
   const server = await createServer({
     root,
     logLevel: 'error',
-    // Several tests may serve at once, each from what it has read itself.
-    cacheDir: `node_modules/.vite-test-${process.pid}`,
+    cacheDir,
     server: { host: '127.0.0.1', port: 0, hmr: false, watch: null },
   });
   await server.listen();
@@ -32,6 +36,7 @@ export async function startBrowser(): Promise<TestBrowser> {
     async close() {
       await browser.close();
       await server.close();
+      rmSync(cacheDir, { recursive: true, force: true });
     },
   };
 }
