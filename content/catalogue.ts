@@ -21,6 +21,7 @@ import luckyMoney from './levels/15_96';
 import feathers from './levels/15_99';
 import bagFee from './levels/15_130';
 import childrenOnly from './levels/15_131';
+import clingyPandas from './levels/15_133';
 import nunToThrone from './levels/15_160';
 import grannyRocks from './levels/15_163';
 import ghostsInLine from './levels/15_178';
@@ -65,6 +66,7 @@ export const catalogue: readonly Level[] = [
   backToLife,
   monsterFlats,
   honestInterview,
+  clingyPandas,
   grannyRocks,
   ironFist,
   familyPhoto,

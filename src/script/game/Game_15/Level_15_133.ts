@@ -1,0 +1,33 @@
+import { register, tween, type Node } from '#engine';
+import { RuleScript, type Rule } from './script/RuleScript';
+
+/** Seven hang on to him, and then there is the way home. */
+const LAST = 7;
+
+/** Whoever lets go of him lets him climb one step further. */
+export class Level_15_133 extends RuleScript {
+  nanNode: Node | null = null;
+  idx = 0;
+
+  protected readonly rules: readonly Rule<this>[] = [{ on: 'enterCar', do: (script) => script.climb() }];
+
+  private climb(): void {
+    const man = this.nanNode;
+    if (!man) return;
+    tween(man)
+      .by(0.3, { x: 50, y: 50 })
+      .call(() => this.arrive(man))
+      .start();
+  }
+
+  private arrive(man: Node): void {
+    if (this.idx === LAST) {
+      this.end('winGameAni', true, this.level15.node);
+      return;
+    }
+    man.children[this.idx]!.active = false;
+    this.run('firstMove', this.level15.node);
+    this.idx += 1;
+  }
+}
+register({ Level_15_133 });
