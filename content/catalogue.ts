@@ -22,8 +22,10 @@ import feathers from './levels/15_99';
 import bagFee from './levels/15_130';
 import childrenOnly from './levels/15_131';
 import clingyPandas from './levels/15_133';
+import hottestPot from './levels/15_139';
 import nunToThrone from './levels/15_160';
 import grannyRocks from './levels/15_163';
+import gourdRevenge from './levels/15_169';
 import ghostsInLine from './levels/15_178';
 import monsterFlats from './levels/15_184';
 import emperorsFlatmate from './levels/15_217';
@@ -78,12 +80,14 @@ export const catalogue: readonly Level[] = [
   lullaby,
   threeTreats,
   midnightSnack,
+  gourdRevenge,
   luckyMoney,
   catAtThree,
   ghostsInLine,
   maskedSingers,
   moneyPower,
   newYearAunt,
+  hottestPot,
   mumSearches,
   emperorsFlatmate,
   topFan,

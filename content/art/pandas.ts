@@ -13,7 +13,7 @@ const head = (x: number, y: number, isGlad: boolean) => [
   turn(-28, x + 19, y, oval(x + 19, y, 12, 16, black)),
   isGlad
     ? line(`M${x - 25} ${y + 1}q6 -9 12 0M${x + 13} ${y + 1}q6 -9 12 0`, white, 4)
-    : [disc(x - 18, y - 1, 5.5, white), disc(x + 18, y - 1, 5.5, white), disc(x - 17, y, 3, '#221c3d'), disc(x + 17, y, 3, '#221c3d')],
+    : [-1, 1].map((side) => [disc(x + side * 18, y - 1, 5.5, white), disc(x + side * 17, y, 3, '#221c3d')]),
   oval(x, y + 13, 6, 4, black),
   line(`M${x - 8} ${y + 21}q4 5 8 0q4 5 8 0`, black, 3),
   faint(0.55, disc(x - 34, y + 16, 8, '#ff9fae'), disc(x + 34, y + 16, 8, '#ff9fae')),

@@ -56,7 +56,13 @@ const can = (name: Can) => {
   );
 };
 
-const poster = draw(150, 190, box(0, 0, 150, 190, 12, '#ffd84a'), box(8, 8, 134, 174, 8, '#fff3c4'), line('M75 60V20M75 60L30 34M75 60L120 34', '#ffb52e', 9));
+const poster = draw(
+  150,
+  190,
+  box(0, 0, 150, 190, 12, '#ffd84a'),
+  box(8, 8, 134, 174, 8, '#fff3c4'),
+  line('M75 60V20M75 60L30 34M75 60L120 34', '#ffb52e', 9),
+);
 const bag = (colour: `#${string}` = '#ff7086', handles: `#${string}` = '#e4405a') =>
   draw(
     110,
@@ -73,7 +79,10 @@ const manyBags = draw(
   300,
   [4, 5, 6].map((count, row) =>
     Array.from({ length: count }, (_, i) =>
-      place([pink, blue, yellow][(i * 2 + row) % 3]!, 212 - count * 42 + i * 84, row * 78, { width: 108, angle: ((i * 5 + row) % 4) * 8 - 12 }),
+      place([pink, blue, yellow][(i * 2 + row) % 3]!, 212 - count * 42 + i * 84, row * 78, {
+        width: 108,
+        angle: ((i * 5 + row) % 4) * 8 - 12,
+      }),
     ),
   ),
 );
@@ -127,7 +136,9 @@ export default level15(130, {
       {
         look: 'auntie',
         bones: Object.fromEntries(cans.map((_, i) => [i + 1, { on: 'head' as const, y: 190 + i * 129 }])),
-        slots: Object.fromEntries(cans.map((name, i) => [name, { on: `${i + 1}`, picture: can(name), width: 98, turn: (i % 3) * 3 - 3 }])),
+        slots: Object.fromEntries(
+          cans.map((name, i) => [name, { on: `${i + 1}`, picture: can(name), width: 98, turn: (i % 3) * 3 - 3 }]),
+        ),
       },
       { x: -30, y: -420, size: 0.62 },
     ),

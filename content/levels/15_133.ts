@@ -57,7 +57,7 @@ const shoots = draw(
       110,
       box(62 + i * 14, 14, 20, 112, 8, i ? '#3f8f35' : '#57ab42'),
       [44, 76, 104].map((y) => box(59 + i * 14, y, 26, 6, 3, '#2d6f2b')),
-      path(`M${72 + i * 14} 40 q${i ? 40 : -40} -30 ${i ? 66 : -66} -8 q${i ? -30 : 30} 20 ${i ? -66 : 66} 8 Z`, '#2f8a3a'),
+      path(i ? 'M86 40q40 -30 66 -8q-30 20 -66 8Z' : 'M72 40q-40 -30 -66 -8q30 20 66 8Z', '#2f8a3a'),
     ),
   ),
 );
@@ -91,7 +91,9 @@ const crowd = (...rows: number[]) =>
   draw(
     420,
     160 + (rows.length - 1) * 100,
-    rows.map((count, row) => Array.from({ length: count }, (_, i) => place(sittingCub, 145 - (count - 1) * 48 + i * 96, row * 100))),
+    rows.map((count, row) =>
+      Array.from({ length: count }, (_, i) => place(sittingCub, 193 - count * 48 + i * 96, row * 100)),
+    ),
   );
 
 /** A cub lets go of him. */
