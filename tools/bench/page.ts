@@ -61,6 +61,7 @@ async function withEngine(): Promise<Scene> {
   view.resizeTo(WINDOW.width, WINDOW.height);
   const stage = new Stage();
   await stage.open();
+  stage.resize();
   document.body.append(stage.canvas);
   loop.draw = () => stage.draw();
   const sheet = new Sheet(paintTiles(), TILE * TILES, TILE);

@@ -19,7 +19,7 @@ export class MaskPicture implements Picture {
   constructor(readonly component: Mask) {}
 
   update(changes: number): void {
-    if (changes === Change.look) return;
+    if (!(changes & (Change.size | Change.drawing))) return;
     const shape = this.follow(this.component);
     putInOrder(this.object, this.component.inverted ? [this.all, this.hole, shape] : [shape]);
   }

@@ -27,7 +27,6 @@ export class Stage {
       // The engine imports the parts of Pixi that it needs.
       manageImports: false,
     });
-    this.resize();
   }
 
   draw(): void {

@@ -1,5 +1,5 @@
-import { WebOutput } from '../audio/WebOutput';
 import { audio } from '../audio/audio';
+import { WebOutput } from '../audio/WebOutput';
 import type { Vec2 } from '../math';
 import { view } from '../platform/view';
 import { fingers } from '../touch/fingers';
@@ -11,15 +11,16 @@ import { Stage } from './Stage';
 /** Runs the game in a page: drawn on a canvas that fills its parent, heard, and played with fingers or a mouse. */
 export async function startPage({ canvasParent }: { canvasParent: HTMLElement }): Promise<void> {
   const stage = new Stage();
-  view.resizeTo(canvasParent.clientWidth, canvasParent.clientHeight);
   await stage.open();
-  canvasParent.append(stage.canvas);
-  new ResizeObserver(() => {
+  const fit = () => {
     const { clientWidth, clientHeight } = canvasParent;
     if (clientWidth === 0 || clientHeight === 0) return;
     view.resizeTo(clientWidth, clientHeight);
     stage.resize();
-  }).observe(canvasParent);
+  };
+  fit();
+  new ResizeObserver(fit).observe(canvasParent);
+  canvasParent.append(stage.canvas);
   const keyboard = new PageKeyboard(canvasParent);
   EditBox.keyboard = keyboard;
   listen(stage.canvas, keyboard);
