@@ -23,6 +23,7 @@ import bagFee from './levels/15_130';
 import childrenOnly from './levels/15_131';
 import clingyPandas from './levels/15_133';
 import hottestPot from './levels/15_139';
+import examDay from './levels/15_140';
 import nunToThrone from './levels/15_160';
 import grannyRocks from './levels/15_163';
 import gourdRevenge from './levels/15_169';
@@ -92,6 +93,7 @@ export const catalogue: readonly Level[] = [
   emperorsFlatmate,
   topFan,
   homeVisit,
+  examDay,
   nightBefore,
   homesickSouth,
   unhappyEmpress,
