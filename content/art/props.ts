@@ -696,7 +696,22 @@ export function cubicle({
   );
 }
 
+/** Stands on its quill. */
+export function feather({ width, colour = '#ff7b86' }: Look = {}): Picture {
+  return resized(
+    draw(
+      64,
+      150,
+      path('M32 8 C62 34 62 88 34 120 C4 92 2 38 32 8 Z', colour),
+      path('M32 8 C62 34 62 88 34 120 Z', darker(colour, 0.18)),
+      line('M32 24 L34 146', '#fff6d8', 5),
+    ),
+    width,
+  );
+}
+
 export const props = {
+  feather,
   stageCurtain,
   spotlight,
   queueRope,

@@ -1,5 +1,6 @@
 import { bed, cupboard } from '../art/furniture';
 import { icon } from '../art/icons';
+import { feather } from '../art/props';
 import { room } from '../art/rooms';
 import {
   drag,
@@ -15,6 +16,7 @@ import {
   onHold,
   onRub,
   onSwipe,
+  onTap,
   onTaps,
   person,
   play,
@@ -35,29 +37,36 @@ import {
 export default level15(1, {
   name: '叫爷爷起床',
   title: '想办法叫醒爷爷',
-  hint: '闹钟、公鸡、羽毛统统没用。爷爷最听谁的话？当然是牌友！',
-  answer: ['擦掉木箱上的灰，再把箱盖推开', '把麻将牌拿到爷爷耳边'],
+  hint: '闹钟、公鸡、羽毛统统没用。爷爷最听牌友的！擦擦那个旧箱子。',
+  answer: ['擦掉木箱上的蛛网，再把箱子往右推开', '把麻将牌拿到爷爷耳边'],
   room: room('bedroom', { furnished: false }),
   music: 'playful',
   things: {
+    柜子: prop(cupboard({ width: 300 }), { x: 205, y: -55 }),
     床: prop(bed({ width: 600 }), { x: -30, y: -170 }),
     爷爷: person('grandpa', { x: -20, y: -105, angle: 84, plays: '睡觉' }),
-    柜子: prop(cupboard({ width: 300 }), { x: 200, y: 60 }),
-    闹钟: prop(icon('alarm-clock'), { x: 270, y: 232, width: 120 }),
-    公鸡: prop(icon('rooster'), { x: -255, y: 190, width: 170 }),
-    羽毛: prop(icon('feather'), { x: 250, y: -430, width: 120 }),
-    平底锅: prop(icon('cooking'), { x: -240, y: -450, width: 160 }),
-    麻将: prop(icon('mahjong-red-dragon'), { x: 110, y: 230, width: 90, hidden: true }),
-    木箱: prop(icon('package'), { x: 110, y: 235, width: 160 }),
-    灰尘: prop(icon('dashing-away'), { x: 110, y: 250, width: 150 }),
+    闹钟: prop(icon('alarm-clock'), { x: 285, y: 108, width: 116 }),
+    公鸡: prop(icon('rooster'), { x: -292, y: 52, width: 140 }),
+    羽毛: prop(feather({ width: 56 }), { x: 250, y: -480, angle: 64 }),
+    平底锅: prop(icon('cooking'), { x: -240, y: -480, width: 160 }),
+    麻将: prop(icon('mahjong-red-dragon'), { x: 120, y: 100, width: 84, hidden: true }),
+    木箱: prop(icon('package'), { x: 120, y: 118, width: 150 }),
+    灰尘: prop(icon('spider-web'), { x: 120, y: 122, width: 168 }),
   },
   touches: {
-    闹钟: onTaps(3, sound('alarm'), shake('闹钟', 0.8, 14), say('爷爷', '再睡五分钟…'), jumpBy('闹钟', { x: 260, y: -500, height: 200 }), hide('闹钟')),
-    公鸡: onHold(1, sound('cheer'), shake('公鸡', 0.6, 12), say('爷爷', '中午炖鸡汤吧…', 'sly'), moveTo('公鸡', { x: -520, y: 190 }, 0.4), hide('公鸡')),
-    羽毛: onDrop('爷爷', shake('爷爷', 0.8, 4), say('爷爷', '嘿嘿…别闹…呼…', 'happy'), fadeTo('羽毛', 0), hide('羽毛')),
+    闹钟: [
+      freely(onTap(sound('tick'), shake('闹钟', 0.3, 10))),
+      onTaps(3, sound('alarm'), shake('闹钟', 0.8, 14), jumpBy('闹钟', { x: 260, y: -500, height: 200 }), hide('闹钟'), say('爷爷', '再睡五分钟…')),
+      onDrop('爷爷', sound('alarm'), shake('闹钟', 0.6, 14), hide('闹钟'), say('爷爷', '已关机…呼…')),
+    ],
+    公鸡: onHold(1, sound('cheer'), shake('公鸡', 0.6, 12), moveTo('公鸡', { x: -520, y: 190 }, 0.4), hide('公鸡'), say('爷爷', '中午炖鸡汤吧…', 'sly')),
+    羽毛: onDrop('爷爷', shake('爷爷', 0.8, 4), fadeTo('羽毛', 0), hide('羽毛'), say('爷爷', '嘿嘿…别闹…呼…', 'happy')),
     平底锅: onDrop('爷爷', sound('gong'), shake('爷爷', 0.5, 10), lose()),
     灰尘: freely(onRub(0.3, sound('rub'), fadeTo('灰尘', 0), hide('灰尘'))),
-    木箱: onSwipe('Right', 70, moveTo('木箱', { x: 520, y: 235 }, 0.3), hide('木箱'), popUp('麻将'), sound('magic')),
+    木箱: [
+      freely(onTap(sound('knock'), shake('木箱', 0.3))),
+      onSwipe('Right', 70, moveTo('木箱', { x: 520, y: 118 }, 0.3), hide('木箱'), popUp('麻将'), sound('magic')),
+    ],
     麻将: onDrop('爷爷', sound('knock'), hide('麻将'), win()),
   },
   won: [

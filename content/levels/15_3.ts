@@ -5,11 +5,13 @@ import { colours } from '../art/palette';
 import { compose, draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, down } from '../art/shapes';
+import { node, sprite } from '../kit';
 import {
+  area,
+  checkWin,
   drag,
   dropped,
   fadeTo,
-  finish,
   hide,
   jumpBy,
   level15,
@@ -28,6 +30,7 @@ import {
   step,
   tap,
   wait,
+  wear,
 } from '../kit/level';
 
 const graveyard = room('graveyard');
@@ -58,6 +61,16 @@ const map = compose(
 const dream = (name: IconName) =>
   compose([speechBubble({ width: 140, height: 132, kind: 'think' }), { picture: icon(name), x: 40, y: 20, width: 60, height: 60 }]);
 
+/** Easier to catch than it looks. */
+const small = (name: keyof typeof lost) => {
+  const { picture, x, y } = lost[name];
+  return area({ x, y, width: 84, height: 84 }, node('图', { width: 38, height: 38 }, sprite(picture, { sizeMode: 'custom' })));
+};
+
+/** What they will have at the dance. */
+const inHand = (picture: IconName) => ({ on: 'handRight', picture, width: 92, y: -20, shown: false }) as const;
+const onHair = (picture: IconName) => ({ on: 'head', picture, width: 110, x: 40, y: 150, shown: false }) as const;
+
 const dawn = draw(75, 125, box(0, 0, 75, 125, 0, down('#ffb36b', '#fff0b8')));
 
 export default level15(3, {
@@ -73,23 +86,23 @@ export default level15(3, {
   things: {
     奶奶: person({ look: 'granny', skin: '#dcebdc' }, { x: 112, y: 20, hidden: true }),
     公鸡: person('rooster', { x: 292, y: 10, plays: '睡觉' }),
-    女鬼: person('ghost', { x: -225, y: -255, size: 0.9 }),
-    僵尸: person('jiangshi', { x: 10, y: -275, size: 0.9 }),
-    小僵尸: person({ look: 'zombie', age: 'child' }, { x: 225, y: -330 }),
+    女鬼: person({ look: 'ghost', slots: { 扇子: inHand('folding-hand-fan') } }, { x: -225, y: -255, size: 0.9 }),
+    僵尸: person({ look: 'jiangshi', slots: { 收音机: inHand('radio') } }, { x: 10, y: -275, size: 0.9 }),
+    小僵尸: person({ look: 'zombie', age: 'child', slots: { 蝴蝶结: onHair('ribbon') } }, { x: 225, y: -330 }),
     想扇子: prop(dream('folding-hand-fan'), { x: -145, y: -10 }),
     想收音机: prop(dream('radio'), { x: 80, y: -35 }),
     想蝴蝶结: prop(dream('ribbon'), { x: 290, y: -130 }),
-    扇子: prop(lost.扇子.picture, { x: lost.扇子.x, y: lost.扇子.y, width: 38 }),
-    收音机: prop(lost.收音机.picture, { x: lost.收音机.x, y: lost.收音机.y, width: 38 }),
-    蝴蝶结: prop(lost.蝴蝶结.picture, { x: lost.蝴蝶结.x, y: lost.蝴蝶结.y, width: 34 }),
+    扇子: small('扇子'),
+    收音机: small('收音机'),
+    蝴蝶结: small('蝴蝶结'),
     晨光: prop(dawn, { width: 750, height: 1250, opacity: 0, hidden: true }),
   },
   start: [say('女鬼', '十二点啦，开跳！咦，扇子呢？', 'surprised')],
   touches: { 公鸡: onTap(lose()) },
   items: {
-    扇子: dropped('女鬼', { adds: ['扇子'] }, hide('扇子', '想扇子'), sound('magic'), say('女鬼', '人家的小扇子！', 'happy'), finish('updateWin')),
-    收音机: dropped('僵尸', { adds: ['收音机'] }, hide('收音机', '想收音机'), sound('magic'), say('僵尸', '这个，带劲！', 'happy'), finish('updateWin')),
-    蝴蝶结: dropped('小僵尸', { adds: ['蝴蝶结'] }, hide('蝴蝶结', '想蝴蝶结'), sound('magic'), say('小僵尸', '我最靓！', 'happy'), finish('updateWin')),
+    扇子: dropped('女鬼', { adds: ['扇子'] }, hide('扇子', '想扇子'), wear('女鬼', '扇子', '扇子'), sound('magic'), say('女鬼', '人家的小扇子！', 'happy'), checkWin()),
+    收音机: dropped('僵尸', { adds: ['收音机'] }, hide('收音机', '想收音机'), wear('僵尸', '收音机', '收音机'), sound('magic'), say('僵尸', '这个，带劲！', 'happy'), checkWin()),
+    蝴蝶结: dropped('小僵尸', { adds: ['蝴蝶结'] }, hide('蝴蝶结', '想蝴蝶结'), wear('小僵尸', '蝴蝶结', '蝴蝶结'), sound('magic'), say('小僵尸', '我最靓！', 'happy'), checkWin()),
   },
   states: { win: ['扇子', '收音机', '蝴蝶结'] },
   won: [

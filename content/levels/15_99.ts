@@ -1,9 +1,7 @@
 import { Level_15_99 } from '../../src/script/game/Game_15/Level_15_99';
 import { icon } from '../art/icons';
-import { draw } from '../art/picture';
-import { crate } from '../art/props';
+import { crate, feather } from '../art/props';
 import { room } from '../art/rooms';
-import { line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
   area,
@@ -29,20 +27,10 @@ import {
   win,
 } from '../kit/level';
 
-/** A feather that stands on its quill. */
-const feather = (colour: string, dark: string) =>
-  draw(
-    64,
-    150,
-    path('M32 8 C62 34 62 88 34 120 C4 92 2 38 32 8 Z', colour),
-    path('M32 8 C62 34 62 88 34 120 Z', dark),
-    line('M32 24 L34 146', '#fff6d8', 5),
-  );
-
-const red = feather('#ff7b86', '#e8455c');
-const blue = feather('#6cc3f7', '#3b93dd');
-const green = feather('#86d98a', '#4cb35a');
-const gold = feather('#ffd35c', '#f0a92c');
+const red = feather({ colour: '#ff7b86' });
+const blue = feather({ colour: '#6cc3f7' });
+const green = feather({ colour: '#86d98a' });
+const gold = feather({ colour: '#ffd35c' });
 
 /** Into the headmaster's box, while she haggles. */
 const seized = <const F extends '红羽毛' | '蓝羽毛' | '绿羽毛'>(name: F) =>

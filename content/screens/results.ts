@@ -27,9 +27,9 @@ export const winUI = popup(
   },
   emblem('party-popper', { y: 190, size: 240 }),
   text('message', '你可真是个小机灵鬼！', { y: 10, width: 520, height: 110, size: 42 }),
-  wordButton('nextBtn', '下一关', 'clickBtnNext', { y: -130, width: 420, height: 130, size: 54 }),
+  wordButton('nextBtn', '下一关', 'clickBtnNext', { y: -112, width: 420, height: 130, size: 54 }),
   row(
-    { y: -275, spacing: 84 },
+    { y: -248, spacing: 84 },
     signButton('returnBtn', 'home', 'clickBtnReturn', { text: '选关' }),
     signButton('shareBtn', 'share', 'clickBtnShare', { colour: colours.offer, text: '分享' }),
   ),
@@ -41,10 +41,10 @@ export const overUI = popup(
   { title: '哎呀，翻车了', height: 800, colour: colours.violet, fields: { tipBtn: ref('tipBtn') } },
   emblem('face-with-spiral-eyes', { y: 220 }),
   text('message', '别灰心，换个思路再来！', { y: 70, width: 520, height: 60 }),
-  wordButton('againBtn', '再来一次', 'clickBtnAginGame', { y: -50, width: 420, height: 130, size: 54 }),
-  wordButton('passBtn', '跳过本关', 'clickBtnPass', { y: -200, width: 420, colour: colours.offer, sign: 'skip', video: true }),
+  wordButton('againBtn', '再来一次', 'clickBtnAginGame', { y: -40, width: 420, height: 130, size: 54 }),
+  wordButton('passBtn', '跳过本关', 'clickBtnPass', { y: -186, width: 420, colour: colours.offer, sign: 'skip', video: true }),
   row(
-    { y: -325, spacing: 84 },
+    { y: -300, spacing: 84 },
     signButton('returnBtn', 'home', 'clickBtnReturn', { text: '选关' }),
     signButton(
       'tipBtn',

@@ -148,10 +148,12 @@ export abstract class Writer<S = unknown> {
       [touches].flat().forEach((touch, i) => this.entries.push(this.touch(name, touch as Touch, i)));
     }
     const modeData = this.modeData();
-    for (const [name, acts, last] of [['winGame', sheet.won, 'win'], ['overGame', sheet.lost, 'over']] as const) {
-      this.lists.set(name, [hold, ...this.steps(acts), { type: last }]);
+    const end = (name: string, acts: readonly Acts[], last: TweenStep) => {
+      this.lists.set(name, [hold, ...WHOLE, ...this.steps(acts), LOOK, last]);
       this.lists.set(`${name}Ani`, this.endBy(name));
-    }
+    };
+    end('winGame', sheet.won, { type: 'win', value: praises[lv % praises.length] });
+    end('overGame', sheet.lost, { type: 'over' });
     if (sheet.revived) {
       const back: TweenStep = { type: 'otherTween', node: 'viewBg', value: 'revived' };
       this.lists.set('reviveGame', [{ type: 'finish', value: 'reviveGame' }, back]);
@@ -226,15 +228,27 @@ export abstract class Writer<S = unknown> {
    * movement of a named node does not hold its list, so the list waits for it.
    */
   protected steps(acts: readonly Acts[]): TweenStep[] {
+    return this.stepsOf(acts).flat();
+  }
+
+  /** The steps of each act. */
+  private stepsOf(acts: readonly Acts[]): TweenStep[][] {
     const playing = new Map<string, string>();
-    const steps = flatten(acts).flatMap((act) => {
+    const steps = flatten(acts).map((act): TweenStep[] => {
       const { step: { type, node: name = '', value, time } } = act;
       if (type === 'armatureAni' && !time) playing.set(name, String(value));
       const step = this.heard(act, playing);
-      return act.waits ? [step, { type: 'delay', value: act.waits } as TweenStep] : [step];
+      return act.waits ? [step, { type: 'delay', value: act.waits }] : [step];
     });
-    this.written.push(...steps);
+    this.written.push(...steps.flat());
     return steps;
+  }
+
+  /** The player can touch things again as soon as there is nothing left but a closing line. */
+  private answer(acts: readonly Act[]): TweenStep[] {
+    const steps = this.stepsOf(acts);
+    const lines = acts.length - 1 - acts.findLastIndex((act) => !act.spoken);
+    return [...steps.slice(0, steps.length - lines), giveBack(acts), ...steps.slice(steps.length - lines)].flat();
   }
 
   /** Who has spoken goes on with what he was playing. */
@@ -266,7 +280,7 @@ export abstract class Writer<S = unknown> {
 
   protected touch(name: string, touch: Touch, index: number): InterInfo {
     const list = `${name}#${index + 1}`;
-    this.lists.set(list, [...this.steps(touch.acts), ...(touch.free ? [] : giveBack(touch.acts))]);
+    this.lists.set(list, touch.free ? this.steps(touch.acts) : this.answer(touch.acts));
     const off: TweenStep[] = touch.once ? [{ type: 'setClick', value: false }] : [];
     return {
       node: name,
@@ -282,14 +296,14 @@ export abstract class Writer<S = unknown> {
   protected rulesOf(rules: OneOrMore<Rule>): ItemInteraction[] {
     return [rules].flat().map(({ rule, acts }: Rule) => ({
       ...rule,
-      ...(acts.length > 0 && { interTween: [hold, ...this.steps(acts), ...giveBack(acts)] }),
+      ...(acts.length > 0 && { interTween: [hold, ...this.answer(acts)] }),
     }));
   }
 
   /** Nobody is interrupted before the player knows what it is about. */
   private opening(acts: readonly Acts[]): TweenStep[] {
-    const steps = this.steps(acts);
-    return flatten(acts).some((act) => act.spoken) ? [hold, ...steps, { type: 'setAllClick', value: true }] : steps;
+    const flat = flatten(acts);
+    return flat.some((act) => act.spoken) ? [hold, ...this.answer(flat)] : this.steps(flat);
   }
 
   private hints(): KeyInfo {
@@ -347,6 +361,22 @@ class StoryWriter extends Writer<{ items?: Record<string, OneOrMore<Rule>> }> {
     return { itemInfos: items.map(([node, rules]) => ({ node, interArr: this.rulesOf(rules) })) };
   }
 }
+
+/** Whoever has zoomed in sees the whole end, and has a moment to laugh before the result covers it. */
+const WHOLE: readonly TweenStep[] = [
+  { type: 'scaleTo', node: 'huaPre', value: { x: 1, y: 1 }, time: 0.3 },
+  { type: 'moveTo', node: 'huaPre', value: { x: 0, y: 0 }, time: 0.3 },
+];
+const praises = [
+  '你可真是个小机灵鬼！',
+  '这脑洞，服了服了！',
+  '笑归笑，你是真聪明！',
+  '编剧都没想到你这么快！',
+  '全场掌声送给你！',
+  '一看就是老江湖了！',
+  '这也能想到？厉害！',
+];
+const LOOK: TweenStep = { type: 'delay', value: 0.8 };
 
 const hold: TweenStep = { type: 'setAllClick', value: false };
 

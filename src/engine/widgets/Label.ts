@@ -104,7 +104,7 @@ export class Label extends Follower {
   protected arrange(): void {
     const { node } = this;
     this.shownFontSize = this.fitting === 'shrink' ? this.fittingSize() : this.size;
-    const texts = this.broken(this.shownFontSize);
+    const texts = this.broken(this.shownFontSize, this.side === 'centre');
     const pitch = this.pitchAt(this.shownFontSize);
     if (this.fitting === 'none') node.width = Math.max(0, ...texts.map((text) => widthOf(text, this.shownFontSize)));
     if (this.fitting !== 'shrink') node.height = texts.length * pitch;
@@ -112,8 +112,8 @@ export class Label extends Follower {
     node.redraw();
   }
 
-  private broken(size: number): string[] {
-    return breakLines(this.words, size, this.fitting === 'none' ? Infinity : this.node.width);
+  private broken(size: number, isBalanced = false): string[] {
+    return breakLines(this.words, size, this.fitting === 'none' ? Infinity : this.node.width, isBalanced);
   }
 
   private pitchAt(size: number): number {

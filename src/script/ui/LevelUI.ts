@@ -111,6 +111,7 @@ export class LevelUI extends MenuScreen {
     this.tempLvName = text;
     const found = levels.filter(({ name }) => name.includes(text));
     if (found.length > 0) this.initScrollView(found, 1);
+    else void UIManager.ins.showToast('没有找到这个关卡');
   }
 
   private unlockAllLevel(): void {

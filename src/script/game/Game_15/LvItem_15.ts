@@ -1,9 +1,10 @@
-import { register, tween, type Node, type TouchEvent } from '#engine';
+import { Figure, register, tween, type Node, type TouchEvent } from '#engine';
 import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
 import { Tools } from '#script/common/Tools';
 import { AudioManager } from '#script/manager/AudioManager';
 import { EDGE_SPEED, EdgeScroll } from '../picture/EdgeScroll';
 import type { ItemInteraction } from '../LvJson';
+import { nodesOverlap } from '../picture/overlap';
 import { StoryItem } from '../story/StoryItem';
 import { TouchScale } from '../picture/TouchScale';
 import type { LevelPre_15 } from './LevelPre_15';
@@ -122,7 +123,15 @@ export class LvItem_15 extends StoryItem<ItemInfo_15, LevelPre_15> {
 
   returnInitPos(): void {
     if (this.config?.isNotReturnInitPos || this.config?.fuhuo || !this.levelBase) return;
-    tween(this.node).to(0.1, this.levelBase.itemOn(this.node).initPos).start();
+    const back = tween(this.node);
+    if (this.isRefused()) back.by(0.05, { x: -14 }).by(0.07, { x: 28 }).by(0.07, { x: -28 }).by(0.05, { x: 14 });
+    back.to(0.1, this.levelBase.itemOn(this.node).initPos).start();
+  }
+
+  /** Somebody was offered it in vain: then it shakes its head. */
+  private isRefused(): boolean {
+    const figures = this.levelBase?.huaNode?.findComponents(Figure) ?? [];
+    return figures.some(({ node }) => node.shown && nodesOverlap(node, this.node));
   }
 
   /** Shows another appearance: the one of that word, else the next. */
