@@ -247,8 +247,9 @@ export abstract class Writer<S = unknown> {
   /** The player can touch things again as soon as there is nothing left but a closing line. */
   private answer(acts: readonly Act[]): TweenStep[] {
     const steps = this.stepsOf(acts);
-    const lines = acts.length - 1 - acts.findLastIndex((act) => !act.spoken);
-    return [...steps.slice(0, steps.length - lines), giveBack(acts), ...steps.slice(steps.length - lines)].flat();
+    // Only the last line: an earlier one's successor would speak over what the player has done meanwhile.
+    const end = steps.length - (acts.at(-1)?.spoken ? 1 : 0);
+    return [...steps.slice(0, end), giveBack(acts), ...steps.slice(end)].flat();
   }
 
   /** Who has spoken goes on with what he was playing. */
