@@ -4,14 +4,14 @@ import { icon } from '../art/icons';
 import { colours } from '../art/palette';
 import * as art from '../art/panels';
 import { component, label, node, ref, sprite } from '../kit';
-import { INK, popup, signButton, text, wordButton } from './parts';
+import { at, INK, popup, signButton, text, wordButton } from './parts';
 
 /** The answer's box keeps this frame around its view. */
 const VIEW = { width: 590, height: 500 };
 
 const answerBox = node(
   'keyBox',
-  { width: VIEW.width + 65, height: VIEW.height + 133, active: false },
+  { width: VIEW.width + 65, height: VIEW.height + 133, zIndex: 1, active: false },
   sprite(art.panel({ width: VIEW.width + 65, height: VIEW.height + 133, colour: colours.blue }), { sizeMode: 'custom' }),
   node(
     'view',
@@ -21,7 +21,7 @@ const answerBox = node(
     node('content', { ...VIEW, anchorY: 1, y: VIEW.height / 2 }, component(Layout, { kind: 'column', spacing: 18 })),
   ),
   node('keyLab', { width: VIEW.width - 40, color: INK, active: false }, label('答案', { size: 38, overflow: 'wrap', align: 'left' })),
-  signButton('closeKeyBtn', 'close', 'clickBtnClose', { x: 300, y: 300, size: 84, colour: colours.danger }),
+  signButton('closeKeyBtn', 'close', 'clickBtnClose', { size: 84, colour: colours.danger }, at({ right: -8, top: -8 })),
 );
 
 export const tipUI = popup(
