@@ -24,6 +24,7 @@ import childrenOnly from './levels/15_131';
 import clingyPandas from './levels/15_133';
 import hottestPot from './levels/15_139';
 import examDay from './levels/15_140';
+import wolfMeetsSheep from './levels/15_143';
 import nunToThrone from './levels/15_160';
 import grannyRocks from './levels/15_163';
 import gourdRevenge from './levels/15_169';
@@ -100,6 +101,7 @@ export const catalogue: readonly Level[] = [
   zombieCouriers,
   nunToThrone,
   getUpGrandpa,
+  wolfMeetsSheep,
   starInTraining,
   loseItAll,
   thirteenMonkeys,
