@@ -122,10 +122,13 @@ export abstract class QuizScript extends RuleScript {
     this.tell(`addState_${number}`);
   }
 
+  protected get isAllRight(): boolean {
+    return this.level15.isHaveStates(Array.from({ length: this.rounds }, (_, i) => String(i + 1)));
+  }
+
   updateGameState(): void {
     const { RUNNING, WIN, FAIL } = GAME_STATE_ENUM;
-    const all = Array.from({ length: this.rounds }, (_, i) => String(i + 1));
-    this.gameState = this.xuanxiangIndex < this.rounds ? RUNNING : this.level15.isHaveStates(all) ? WIN : FAIL;
+    this.gameState = this.xuanxiangIndex < this.rounds ? RUNNING : this.isAllRight ? WIN : FAIL;
   }
 
   /** On to the next question, or to the end. */
