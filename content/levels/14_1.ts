@@ -1,16 +1,21 @@
 import { roundTable } from '../art/furniture';
 import { icon } from '../art/icons';
-import { draw } from '../art/picture';
+import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
 import {
+  area,
+  bone,
   checkWin,
   drag,
   dropped,
+  fadeTo,
+  finish,
   hide,
   level14,
   lose,
   LOW_PICTURE,
+  moveHome,
   moveTo,
   person,
   play,
@@ -25,6 +30,7 @@ import {
   tap,
   tapped,
   wait,
+  wear,
 } from '../kit/level';
 
 const mug = draw(
@@ -35,11 +41,16 @@ const mug = draw(
   box(10, 8, 30, 72, [8, 0, 0, 26], '#ff9a7d'),
   box(8, 4, 70, 14, 7, '#ffe9dc'),
 );
+const cupOfTea = draw(100, 110, place(mug, 0, 26), line('M30 22 q-8 -8 0 -18 M54 22 q-8 -8 0 -18', '#ffffffd0', 6));
 const steam = draw(
   70,
   64,
   [14, 35, 56].map((x) => line(`M${x} 58 q-12 -14 0 -26 t0 -26`, '#ffffffd0', 7)),
 );
+/** It is used up. Its place stays, or the next thing would slip under the finger. */
+const takeOut = <const N extends string>(name: N) => [finish('setClick_false', name), fadeTo(name, 0, 0)];
+/** Whatever he puts into the cup, it can wait there for the rest. */
+const brewed = [sound('magic'), say('男友', '姜茶好了！趁热！', 'happy')] as const;
 
 export default level14(1, {
   name: '她说没事',
@@ -50,9 +61,32 @@ export default level14(1, {
   music: 'calm',
   data: { sliderScore: true, removeTime: true },
   things: {
-    女友: person({ look: 'woman', mood: 'angry' }, { x: 165, y: -110, plays: '生气' }),
-    男友: person('man', { x: -190, y: -110 }),
-    手机: prop(icon('mobile-phone'), { x: -128, y: -112, width: 72 }),
+    女友: person(
+      {
+        look: 'woman',
+        mood: 'angry',
+        slots: {
+          杯子: {
+            on: 'handLeft',
+            pictures: { 奶茶: icon('bubble-tea'), 姜茶: cupOfTea },
+            shown: false,
+            width: 74,
+            y: 6,
+          },
+          花: { on: 'handRight', picture: icon('rose'), shown: false, width: 90, y: 14 },
+        },
+      },
+      { x: 165, y: -110, plays: '生气' },
+    ),
+    男友: person(
+      {
+        look: 'man',
+        bones: { 手机: { on: 'handRight' } },
+        slots: { 手机: { on: '手机', picture: icon('mobile-phone'), width: 66, y: 4 } },
+      },
+      { x: -190, y: -110 },
+    ),
+    手机: area({ x: -128, y: -135, width: 110, height: 130 }),
     茶几: prop(roundTable({ width: 260 }), { x: -10, y: -425 }),
     茶杯: prop(mug, { x: -10, y: -312, width: 86 }),
     热气: prop(steam, { y: 66, width: 60, inside: '茶杯', hidden: true }),
@@ -63,18 +97,46 @@ export default level14(1, {
   bar: {
     热水: slot(
       icon('teapot'),
+      dropped('茶杯', { if: ['姜'], adds: ['热水'] }, takeOut('热水'), sound('bubbles'), popUp('热气'), brewed),
+      dropped(
+        '茶杯',
+        { adds: ['热水'] },
+        takeOut('热水'),
+        sound('bubbles'),
+        popUp('热气'),
+        say('女友', '又是白开水？', 'sly'),
+      ),
       dropped('女友', {}, say('男友', '多喝热水！', 'happy'), lose()),
-      dropped('茶杯', { if: ['姜'], adds: ['热水'] }, hide('热水'), sound('bubbles'), popUp('热气'), checkWin()),
-      dropped('茶杯', {}, say('女友', '又是白开水？', 'sly')),
+      dropped('男友', {}, say('男友', '我不渴，我慌。', 'scared')),
     ),
     奶茶: slot(
       icon('bubble-tea'),
       dropped('女友', { unless: ['手机'] }, say('女友', '陪你的手机喝吧！', 'angry')),
-      dropped('女友', { adds: ['奶茶'] }, hide('奶茶'), say('女友', '三分糖？算你记得。'), score(20), checkWin()),
+      dropped(
+        '女友',
+        { adds: ['奶茶'] },
+        takeOut('奶茶'),
+        wear('女友', '杯子', '奶茶'),
+        say('女友', '三分糖？算你记得。'),
+        score(20),
+        checkWin(),
+      ),
+      dropped('男友', {}, say('女友', '你敢喝一口试试？', 'angry')),
     ),
     姜: slot(
       icon('ginger-root'),
-      dropped('茶杯', { adds: ['姜'] }, hide('姜'), sound('drop'), shake('茶杯'), checkWin()),
+      dropped('茶杯', { if: ['热水'], adds: ['姜'] }, takeOut('姜'), sound('drop'), shake('茶杯'), brewed),
+      dropped(
+        '茶杯',
+        { adds: ['姜'] },
+        takeOut('姜'),
+        sound('drop'),
+        shake('茶杯'),
+        say('男友', '有姜了，还差热水。'),
+      ),
+      dropped('女友', {}, say('女友', '让我生啃？', 'angry')),
+      dropped('男友', {}, say('男友', '够辣，像她。', 'sly')),
+      dropped('热水', { unless: ['热水'] }, say('男友', '壶口太小，放杯子里泡。')),
     ),
     玫瑰: slot(
       icon('rose'),
@@ -82,35 +144,44 @@ export default level14(1, {
       dropped(
         '女友',
         { adds: ['玫瑰'] },
-        hide('玫瑰'),
+        takeOut('玫瑰'),
+        wear('女友', '花', '花'),
         say('女友', '今天什么日子？', 'sly'),
         say('男友', '你消气的好日子！', 'scared'),
         score(25),
         checkWin(),
       ),
+      dropped('男友', {}, say('男友', '送我自己？也行…', 'sly')),
     ),
   },
   items: {
     手机: tapped(
       { adds: ['手机'] },
-      say('男友', '兄弟们，我有大事！'),
-      moveTo('手机', { x: -460, y: -300 }, 0.3),
       hide('手机'),
+      bone('男友', '手机', false),
+      sound('drop'),
+      say('男友', '兄弟们，我有大事！'),
       say('女友', '哟，舍得放下了？', 'sly'),
       score(20),
       checkWin(),
     ),
+    // Whatever she does not want goes back to the table.
     茶杯: [
       dropped(
         '女友',
-        { if: ['热水'], adds: ['姜茶'] },
+        { if: ['姜', '热水'], adds: ['姜茶'] },
         hide('茶杯'),
+        wear('女友', '杯子', '姜茶'),
         play('女友', '惊讶'),
         say('女友', '姜茶？你亲手煮的？', 'surprised'),
+        play('女友', '待机'),
         score(30),
         checkWin(),
       ),
-      dropped('女友', {}, say('女友', '给我一只空杯子？', 'angry')),
+      dropped('女友', { if: ['热水'] }, moveHome('茶杯'), say('女友', '白开水？加点诚意！', 'angry')),
+      dropped('女友', { if: ['姜'] }, moveHome('茶杯'), say('女友', '干姜？你想辣哭我？', 'angry')),
+      dropped('女友', {}, moveHome('茶杯'), say('女友', '给我一只空杯子？', 'angry')),
+      dropped('男友', {}, moveHome('茶杯'), say('男友', '给她的，我不敢喝。', 'scared')),
     ],
   },
   won: [
@@ -124,7 +195,7 @@ export default level14(1, {
   lost: [
     play('女友', '生气'),
     say('女友', '又、是、热、水！', 'angry'),
-    hide('手机'),
+    bone('男友', '手机', false),
     say('男友', '我错了！', 'scared'),
     sound('thud'),
     show('键盘'),
@@ -137,8 +208,12 @@ export default level14(1, {
       tap('手机'),
       drag('奶茶', '女友'),
       drag('玫瑰', '女友'),
-      drag('姜', '茶杯'),
+      // Too early, twice: it comes back.
+      drag('茶杯', '女友'),
+      drag('姜', '热水'),
       drag('热水', '茶杯'),
+      drag('茶杯', '女友'),
+      drag('姜', '茶杯'),
       drag('茶杯', '女友'),
     ],
     lose: [drag('热水', '女友')],

@@ -1,5 +1,5 @@
 import { LvItem_14 } from '../../../src/script/game/Game_14/LvItem_14';
-import type { TweenStep } from '../../../src/script/game/LvJson';
+import type { ItemInteraction, TweenStep } from '../../../src/script/game/LvJson';
 import type { Picture } from '../assets';
 import { component, type Part } from '../node';
 import { finish, type Act } from './acts';
@@ -75,6 +75,11 @@ class BarWriter extends Writer<AnyBar> {
   protected override heard(act: Act, playing: ReadonlyMap<string, string>): TweenStep {
     const step = super.heard(act, playing);
     return step.node ? { ...step, node: this.nodeOf(step.node) } : step;
+  }
+
+  /** One thing in the bar can be dropped on another one. */
+  protected override rulesOf(rules: OneOrMore<Rule>): ItemInteraction[] {
+    return super.rulesOf(rules).map((rule) => (rule.interNode ? { ...rule, interNode: this.nodeOf(rule.interNode) } : rule));
   }
 
   protected override partsOf(name: string): readonly Part[] {
