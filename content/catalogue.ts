@@ -25,6 +25,8 @@ import clingyPandas from './levels/15_133';
 import hottestPot from './levels/15_139';
 import examDay from './levels/15_140';
 import wolfMeetsSheep from './levels/15_143';
+import changedLives from './levels/15_145';
+import eatAndBe from './levels/15_154';
 import nunToThrone from './levels/15_160';
 import grannyRocks from './levels/15_163';
 import gourdRevenge from './levels/15_169';
@@ -67,6 +69,7 @@ export const catalogue: readonly Level[] = [
   eatUp,
   mumGoesOut,
   feathers,
+  eatAndBe,
   backToLife,
   monsterFlats,
   honestInterview,
@@ -98,6 +101,7 @@ export const catalogue: readonly Level[] = [
   nightBefore,
   homesickSouth,
   unhappyEmpress,
+  changedLives,
   zombieCouriers,
   nunToThrone,
   getUpGrandpa,

@@ -36,18 +36,23 @@ const ear = (x: number, height: number) => [
     oval(x + 7, 130 - height + i * 13, 6, 9, '#f2b62e'),
   ]),
 ];
-const bed = (width: number) => [box(0, 118, width, 46, 20, '#8a5a3c'), box(10, 124, width - 20, 10, 5, '#a87350')];
+const bed = (width: number) => [
+  box(0, 78, width, 88, 26, '#8a5a3c'),
+  [92, 116, 140].map((y) => box(14, y, width - 28, 10, 5, '#a87350')),
+];
 
 /** A strip of field: freshly sown, and ripe. */
 export const seedlings = draw(
   460,
   166,
   bed(460),
-  Array.from({ length: 11 }, (_, i) => line(`M${30 + i * 40} 126v-22m0 8q-14 -2 -16 -16m16 16q14 -2 16 -16`, '#5fae4c', 6)),
+  Array.from({ length: 11 }, (_, i) =>
+    line(`M${30 + i * 40} 134v-30m0 10q-15 -2 -17 -18m17 18q15 -2 17 -18`, '#9be05a', 8),
+  ),
 );
 export const wheat = draw(
   460,
   166,
-  Array.from({ length: 22 }, (_, i) => ear(20 + i * 20, 92 + ((i * 7) % 4) * 9)),
   bed(460),
+  Array.from({ length: 22 }, (_, i) => ear(20 + i * 20, 92 + ((i * 7) % 4) * 9)),
 );

@@ -1,0 +1,194 @@
+import { Level_15_145 } from '../../src/script/game/Game_15/Level_15_145';
+import { scarecrow, seedlings, wateringCan, wheat } from '../art/garden';
+import { icon } from '../art/icons';
+import { cottage, haystack } from '../art/landscape';
+import { draw, place } from '../art/picture';
+import { room } from '../art/rooms';
+import { box, inside } from '../art/shapes';
+import { component } from '../kit';
+import {
+  area,
+  drag,
+  dropped,
+  finish,
+  handOver,
+  hide,
+  hold,
+  letTouch,
+  level15,
+  meanwhile,
+  moveBy,
+  moveHome,
+  moveTo,
+  onHold,
+  onSwipe,
+  onTap,
+  onTaps,
+  person,
+  play,
+  popUp,
+  prop,
+  reach,
+  say,
+  shake,
+  sound,
+  swipe,
+  tap,
+  turnTo,
+  wait,
+  type Acts,
+} from '../kit/level';
+
+/** The office lies over the farm. */
+const twoWorlds = draw(
+  750,
+  1250,
+  place(room('field', { furnished: false }), 0, 0),
+  inside(box(0, 0, 750, 604, 0, '#fff'), place(room('office'), 0, -400)),
+  box(0, 600, 750, 14, 0, '#ffffff'),
+);
+
+const inOffice = { x: -150, y: 190 };
+const inField = { x: -95, y: -300 };
+
+/** One thing done; the script looks what comes of it. */
+const done = handOver(finish('updateGame'));
+const given = <const I extends string, const T extends string, const S extends string, const N extends string>(
+  item: I,
+  to: T,
+  state: S,
+  ...acts: Acts<N, never, never>[]
+) => dropped<T, S, I | T | N>(to, { adds: [state] }, hide(item), sound('right'), acts, done);
+
+const swapped = [
+  sound('whoosh'),
+  meanwhile(moveTo('小李', inField, 0.5), moveTo('老王', inOffice, 0.5)),
+  wait(0.6),
+  handOver(finish('交换人物')),
+];
+
+export default level15(145, {
+  name: '交换人生',
+  title: '忙完城里和村里，让他俩互换',
+  hint: [
+    ['1', '城里的东西村里用得上，村里的东西城里也用得上。稻草人缺条领带，电脑缺只…鼠标！'],
+    ['6', '两边都忙完了，把小李和老王换一换！'],
+  ],
+  answer: [
+    '村里：领带给稻草人，喇叭赶乌鸦，拔草、浇水、施肥，再按住麦田',
+    '城里：牛奶和玉米给同事，老鼠给电脑，蜘蛛网给天线，拍打打印机',
+  ],
+  room: twoWorlds,
+  music: 'playful',
+  data: { downTimeNum: 150 },
+  script: component(Level_15_145),
+  things: {
+    电脑: area({ x: 118, y: 455, width: 130, height: 130 }),
+    鼠标: prop(icon('mouse'), { x: 196, y: 424, width: 52, hidden: true }),
+    天线: prop(icon('satellite-antenna'), { x: -312, y: 442, width: 80 }),
+    网: prop(icon('spider-web'), { x: -275, y: 480, width: 66, hidden: true }),
+    领带: prop(icon('necktie'), { x: 26, y: 432, width: 66 }),
+    打印机: prop(icon('printer'), { x: 290, y: 130, width: 120 }),
+    同事: person('secretary', { x: 95, y: 190, size: 0.62 }),
+    喇叭: prop(icon('megaphone'), { x: -300, y: 90, width: 84 }),
+    房子: prop(cottage({ width: 210 }), { x: 255, y: -95 }),
+    草垛: prop(haystack({ width: 170 }), { x: 40, y: -130 }),
+    稻草人: prop(scarecrow, { x: -280, y: -195, width: 150 }),
+    打领带: prop(icon('necktie'), { inside: '稻草人', y: -20, width: 54, hidden: true }),
+    乌鸦: prop(icon('blackbird'), { x: -205, y: -90, width: 76 }),
+    蜘蛛网: prop(icon('spider-web'), { x: 325, y: -115, width: 74 }),
+    奶牛: person('cow', { x: 215, y: -310, size: 0.62 }),
+    牛奶: prop(icon('glass-of-milk'), { x: 90, y: -365, width: 70 }),
+    肥料: prop(icon('pile-of-poo'), { x: 325, y: -395, width: 70 }),
+    苗: prop(seedlings, { x: -95, y: -515, width: 430 }),
+    麦子: prop(wheat, { x: -95, y: -515, width: 430, hidden: true }),
+    杂草: prop(icon('herb'), { x: -130, y: -490, width: 110 }),
+    老王: person('farmer', { ...inField, size: 0.62 }),
+    小李: person('clerk', { ...inOffice, size: 0.62 }),
+    水壶: prop(wateringCan, { x: 200, y: -545, width: 100 }),
+    玉米: prop(icon('ear-of-corn'), { x: 315, y: -545, width: 84 }),
+    老鼠: prop(icon('mouse'), { x: -310, y: -365, width: 84 }),
+    长按麦田: area({ x: -95, y: -515, width: 430, height: 160, hidden: true }),
+    手指: prop(icon('backhand-index-pointing-down'), { inside: '长按麦田', y: 60, width: 90 }),
+    电话: prop(icon('mobile-phone-with-arrow'), { x: 10, y: -330, width: 90, hidden: true, voice: 'woman' }),
+  },
+  lists: {
+    同事使唤: [
+      say('同事', '再帮我写个周报！', 'happy'),
+      play('小李', '哭', 0.6),
+      say('小李', '我想去种地…', 'sad'),
+      play('小李', '待机'),
+      reach('12'),
+      letTouch(true),
+    ],
+  },
+  start: [say('小李', '上班好累…', 'sad'), say('老王', '种地好累…', 'sad')],
+  touches: {
+    杂草: onSwipe('Top', 50, sound('pop'), hide('杂草'), reach('3'), done),
+    长按麦田: onHold(
+      0.8,
+      sound('magic'),
+      hide('长按麦田', '苗'),
+      popUp('麦子'),
+      reach('6'),
+      say('老王', '好晒，想吹空调！', 'sad'),
+    ),
+    打印机: onTaps(3, sound('knock'), shake('打印机', 0.4, 10), say('同事', '果然要靠打！', 'happy'), reach('8'), done),
+    同事: onTap(say('同事', '没网没鼠标没奶茶！', 'angry')),
+    奶牛: onTap(say('奶牛', '哞～', 'happy')),
+  },
+  items: {
+    领带: given('领带', '稻草人', '1', popUp('打领带'), say('老王', '像个村长！', 'happy')),
+    喇叭: given('喇叭', '乌鸦', '2', turnTo('乌鸦', 30, 0.1), moveBy('乌鸦', { x: -300, y: 120 }, 0.5), hide('乌鸦')),
+    水壶: given('水壶', '苗', '4', sound('splash')),
+    肥料: given('肥料', '苗', '5', say('老王', '庄稼就好这口！', 'happy')),
+    牛奶: given('牛奶', '同事', '7', say('同事', '鲜奶拿铁！', 'happy')),
+    玉米: given('玉米', '同事', '9', say('同事', '减脂餐！', 'happy')),
+    老鼠: given('老鼠', '电脑', '10', popUp('鼠标'), say('同事', '这鼠标会自己跑！', 'surprised')),
+    蜘蛛网: given('蜘蛛网', '天线', '11', popUp('网'), say('同事', '有网啦！', 'happy')),
+    小李: dropped('老王', {}, swapped),
+    老王: dropped('小李', {}, swapped),
+  },
+  states: { win: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12'] },
+  won: [
+    play('老王', '得意'),
+    say('小李', '空气真好！自由！', 'happy'),
+    sound('phone'),
+    popUp('电话'),
+    say('电话', '在吗？改个方案。'),
+    play('小李', '哭'),
+    say('老王', '排好队，开饭啦！', 'happy'),
+    play('老王', '大笑'),
+    play('同事', '惊讶', 1.4),
+  ],
+  lost: [
+    play('小李', '惊讶'),
+    say('同事', '你的活谁干？！', 'angry'),
+    say('小李', '地里的活也没干…', 'sad'),
+    play('老王', '头晕'),
+    play('小李', '哭', 1.2),
+  ],
+  revived: [
+    meanwhile(moveHome('小李'), moveHome('老王')),
+    play('小李', '待机'),
+    play('老王', '待机'),
+    say('老王', '干完活再换！', 'happy'),
+  ],
+  roads: {
+    win: [
+      drag('领带', '稻草人'),
+      drag('喇叭', '乌鸦'),
+      swipe('杂草', 0, 80),
+      drag('水壶', '苗'),
+      drag('肥料', '苗'),
+      hold('长按麦田', 1),
+      drag('牛奶', '同事'),
+      drag('玉米', '同事'),
+      drag('老鼠', '电脑'),
+      drag('蜘蛛网', '天线'),
+      tap('打印机', 3),
+      drag('小李', '老王'),
+    ],
+    lose: [drag('老王', '小李')],
+  },
+});

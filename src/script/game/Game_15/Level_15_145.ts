@@ -1,0 +1,24 @@
+import { register } from '#engine';
+import { RuleScript, type Rule } from './script/RuleScript';
+
+/** One works in the field and one in the office, until they change places. */
+export class Level_15_145 extends RuleScript {
+  protected readonly rules: readonly Rule<this>[] = [
+    {
+      on: 'updateGame',
+      if: { has: ['1', '2', '3', '4', '5'], lacks: ['6'] },
+      look: { show: ['长按麦田'] },
+      do: (script) => script.touches(true),
+    },
+    { on: 'updateGame', do: (script) => script.serveOffice() },
+    { on: '交换人物', do: (script) => script.judge() },
+  ];
+
+  private serveOffice(): void {
+    const { level15 } = this;
+    const isDone = level15.isHaveStates(['7', '8', '9', '10', '11']) && level15.isHaveNoStates(['12']);
+    if (isDone) this.run('同事使唤');
+    else this.touches(true);
+  }
+}
+register({ Level_15_145 });
