@@ -6,12 +6,12 @@ import {
   checkWin,
   drag,
   dropped,
+  finish,
   hide,
   jumpBy,
   level14,
   lose,
   LOW_PICTURE,
-  nextPage,
   popUp,
   prop,
   say,
@@ -20,18 +20,26 @@ import {
   slot,
   sound,
   thing,
+  wait,
   type Ends,
   type Slot,
   type Thing,
 } from '../kit/level';
 
-interface Guest {
+interface Animal {
   name: string;
   look: IconName;
   home: RoomKind;
+  /** How the present is worn or eaten, from the animal's middle. */
+  used: { picture: IconName; x: number; y: number; width: number; angle?: number };
+  thanks: string;
+}
+
+interface Guest extends Animal {
   wish: string;
   gift: readonly [name: string, look: IconName];
-  thanks: string;
+  /** The answer to anything else. */
+  refuses: string;
 }
 
 /** Each complains, gets the right present, and thanks for it. */
@@ -42,6 +50,8 @@ const guests: readonly Guest[] = [
     home: 'kitchen',
     wish: '别发奖金，发点香的！',
     gift: ['奶酪', 'cheese-wedge'],
+    used: { picture: 'cheese-wedge', x: -150, y: -12, width: 100 },
+    refuses: '这个不香。',
     thanks: '香！明年还加班！',
   },
   {
@@ -50,6 +60,8 @@ const guests: readonly Guest[] = [
     home: 'office',
     wish: '我都累成马了…',
     gift: ['咖啡', 'hot-beverage'],
+    used: { picture: 'hot-beverage', x: -168, y: 20, width: 100 },
+    refuses: '这个…不提神。',
     thanks: '续上了！还能犁两亩！',
   },
   {
@@ -58,6 +70,8 @@ const guests: readonly Guest[] = [
     home: 'mountain',
     wish: '牙疼，三天没凶人了。',
     gift: ['牙刷', 'toothbrush'],
+    used: { picture: 'toothbrush', x: -150, y: -8, width: 100 },
+    refuses: '嗷…硌牙！',
     thanks: '嗷呜——薄荷味的！',
   },
   {
@@ -66,6 +80,8 @@ const guests: readonly Guest[] = [
     home: 'bar',
     wish: '熬夜熬得眼睛通红…',
     gift: ['墨镜', 'sunglasses'],
+    used: { picture: 'sunglasses', x: -92, y: 24, width: 120 },
+    refuses: '这遮不住红眼睛呀！',
     thanks: '看不见红，就不算熬夜！',
   },
   {
@@ -74,6 +90,8 @@ const guests: readonly Guest[] = [
     home: 'sky',
     wish: '嗓子哑了，喷不出火。',
     gift: ['辣椒', 'hot-pepper'],
+    used: { picture: 'fire', x: -172, y: 50, width: 120, angle: 90 },
+    refuses: '咳…不够劲！',
     thanks: '咳！火来啦！',
   },
   {
@@ -82,103 +100,149 @@ const guests: readonly Guest[] = [
     home: 'bedroom',
     wish: '天一冷，我就脚冷。',
     gift: ['袜子', 'socks'],
+    used: { picture: 'socks', x: 138, y: -128, width: 110 },
+    refuses: '咝…脚还是冷。',
     thanks: '暖和！咦，我有脚吗？',
   },
+];
+
+/** The others came early, and show what they have got. */
+const served: readonly Animal[] = [
   {
     name: '马',
     look: 'horse',
     home: 'field',
-    wish: '我都累成狗了…',
-    gift: ['小床', 'bed'],
-    thanks: '今天谁也别骑我！',
+    used: { picture: 'bed', x: 0, y: -95, width: 300 },
+    thanks: '发了张床！谁也别骑我！',
   },
   {
     name: '羊',
     look: 'ram',
     home: 'salon',
-    wish: '理发师说：只剪一点点。',
-    gift: ['围巾', 'scarf'],
-    thanks: '这羊毛…怎么有点眼熟？',
+    used: { picture: 'scarf', x: -76, y: 4, width: 120 },
+    thanks: '这围巾…怎么有点眼熟？',
   },
   {
     name: '猴',
     look: 'monkey',
     home: 'forest',
-    wish: '山里没老虎，该轮到我了。',
-    gift: ['王冠', 'crown'],
-    thanks: '本王宣布：放假！',
+    used: { picture: 'crown', x: -62, y: 128, width: 120 },
+    thanks: '本王领过了，退下吧！',
   },
   {
     name: '鸡',
     look: 'rooster',
     home: 'village',
-    wish: '我天天叫醒大家，谁叫我？',
-    gift: ['闹钟', 'alarm-clock'],
-    thanks: '你打鸣，我补觉！',
+    used: { picture: 'alarm-clock', x: -34, y: -26, width: 100 },
+    thanks: '它打鸣，我补觉！',
   },
-  { name: '狗', look: 'dog', home: 'park', wish: '我都累成人了…', gift: ['骨头', 'bone'], thanks: '汪！做狗真好！' },
+  {
+    name: '狗',
+    look: 'dog',
+    home: 'park',
+    used: { picture: 'bone', x: -140, y: 8, width: 110 },
+    thanks: '汪！领完了，做狗真好！',
+  },
   {
     name: '猪',
     look: 'pig',
     home: 'restaurant',
-    wish: '我在减肥，千万别喂我。',
-    gift: ['蛋糕', 'shortcake'],
-    thanks: '吃饱了，才有力气减！',
+    used: { picture: 'shortcake', x: -160, y: -30, width: 110 },
+    thanks: '吃饱了，才有力气减肥！',
   },
 ];
+const everybody = [...guests, ...served];
 
 /** So many presents lie in the bar at once. */
 const SHOWN = 4;
 
 const things: Record<string, Thing> = {};
 const bar: Record<string, Slot<string, Ends>> = {};
-guests.forEach(({ name, look, wish, gift: [gift, picture], thanks }, i) => {
+
+everybody.forEach(({ name, look, used: { picture, ...place } }, i) => {
   const page = `bg_${i + 1}`;
-  const next = guests[i + SHOWN]?.gift[0];
+  const guest = guests[i];
+  const words = guest?.wish ?? everybody[i]!.thanks;
   things[name] = prop(icon(look), { inside: page, y: -190, width: 330 });
+  things[`${name}的年终奖`] = prop(icon(picture), { inside: name, ...place, hidden: guest !== undefined });
   things[`${name}的愿望`] = thing(
     { inside: page, y: 100, width: 480, height: 150 },
     sprite(speechBubble({ width: 480, height: 150 })),
-    node('words', { y: 8, width: 430, height: 90, color: 0x4b2f3f }, label(wish, { size: 40, overflow: 'shrink' })),
+    node('words', { y: 8, width: 430, height: 90, color: 0x4b2f3f }, label(words, { size: 40, overflow: 'shrink' })),
   );
-  things[`${name}的${gift}`] = prop(icon(picture), { inside: page, x: 210, y: -310, width: 130, hidden: true });
+});
+
+/** Always on to the right, never back to somebody who was left out: that is for the arrows. */
+const leafOn = (from: number) => [
+  ...everybody.slice(0, from).map((_, i) => finish(`finishPage_${i + 1}`)),
+  finish('nextPage'),
+];
+const refused = (name: string, words: string) =>
+  dropped(name, {}, hide(`${name}的愿望`), shake(name, 0.3), say(name, words, 'sad'), show(`${name}的愿望`));
+
+guests.forEach(({ name, gift: [gift, picture], thanks }, i) => {
+  const next = guests[i + SHOWN]?.gift[0];
   bar[gift] = slot(
     icon(picture),
     dropped(
       name,
       { adds: [gift] },
       hide(gift, `${name}的愿望`),
-      popUp(`${name}的${gift}`),
+      popUp(`${name}的年终奖`),
       jumpBy(name, { height: 90, jumps: 2 }),
       say(name, thanks, 'happy'),
       next ? show(next) : [],
-      nextPage(i + 1),
+      leafOn(i + 1),
       checkWin(),
     ),
+    ...guests.filter((guest) => guest.name !== name).map((guest) => refused(guest.name, guest.refuses)),
+    ...served.map((animal) => refused(animal.name, '我领过啦，别加班了！')),
   );
 });
 bar['火锅'] = slot(
   icon('pot-of-food'),
-  ...guests.map(({ name }) =>
+  ...everybody.map(({ name }) =>
     dropped(name, {}, hide(`${name}的愿望`), shake(name, 0.6, 14), say(name, '等等，锅里要放谁？', 'scared'), lose()),
   ),
 );
 
+/** All of them, for the photo at the end. */
+things['合影'] = thing({ y: -20, width: 700, height: 700, hidden: true, voice: 'man' });
+everybody.forEach(({ look, used: { picture, x, y, width, angle } }, i) => {
+  const small = 0.46;
+  const place = { inside: '合影', x: 14 + ((i % 4) - 1.5) * 176, y: 170 - Math.floor(i / 4) * 190 };
+  things[`合影里的${i + 1}`] = prop(
+    icon(look),
+    { ...place, width: 330 * small },
+    node('present', { x: x * small, y: y * small, angle }, sprite(icon(picture, { size: width * small }))),
+  );
+});
+
 export default level14(2, {
   name: '生肖年终奖',
-  title: '给十二生肖发对年终奖',
-  hint: '听清楚它抱怨什么，再从下面挑一样送过去。火锅…就别端出来了。',
+  title: '给六位生肖补发年终奖',
+  hint: '前六位还没领。听清楚它抱怨什么，再从下面挑一样送过去。火锅…就别端出来了。',
   answer: guests.map(({ name, gift: [gift] }) => `${name}：${gift}`),
   room: room('sky', LOW_PICTURE),
   music: 'festive',
-  data: { downTimeNum: 150, correctAudio: true, errorAudio: true },
-  pages: guests.map(({ home }) => ({ ...room(home, LOW_PICTURE), sharpness: 0.9 })),
+  data: { downTimeNum: 120, correctAudio: true, errorAudio: true },
+  pages: everybody.map(({ home }) => ({ ...room(home, LOW_PICTURE), sharpness: 0.9 })),
   things,
   states: { win: guests.map(({ gift: [gift] }) => gift) },
   bar,
   later: guests.slice(SHOWN).map(({ gift: [gift] }) => gift),
   shuffled: true,
-  won: [sound('cheer'), jumpBy('猪', { height: 120, jumps: 3 }, 0.9), say('猪', '明年，我们还做同事！', 'happy')],
+  start: served.map((_, i) => finish(`finishPage_${guests.length + i + 1}`)),
+  won: [
+    hide(...everybody.map((_, i) => `bg_${i + 1}` as const)),
+    sound('cheer'),
+    popUp('合影'),
+    say('合影', '一二三——茄子！', 'happy'),
+    sound('shutter'),
+    jumpBy('合影', { height: 60, jumps: 2 }),
+    say('合影', '明年，我们还做同事！', 'happy'),
+    wait(0.4),
+  ],
   lost: [sound('gong')],
   roads: {
     win: guests.map(({ name, gift: [gift] }) => drag(gift, name)),
