@@ -9,6 +9,7 @@ import {
   bone,
   finish,
   freely,
+  headOnly,
   hide,
   jumpBy,
   letTouch,
@@ -32,7 +33,6 @@ import {
   shake,
   show,
   sound,
-  step,
   tap,
   turnTo,
   wait,
@@ -47,14 +47,10 @@ const { legs, arms, waists, mouths, eyes } = {
   eyes: { 葡萄: gourd.grapeEyes, 绿豆: gourd.beanEyes, 铜铃: gourd.bellEyes },
 };
 
-/** A gourd has no limbs of its own, and what she gets in their place moves with the joints of a person. */
-const limbs = ['Left', 'Right'] as const;
+/** A gourd has no limbs, and wears nothing yet. */
 const bare = [
-  ...limbs.flatMap((side) => [bone('wogua', `shin${side}`, false), bone('wogua', `forearm${side}`, false)]),
-  ...['thighLeft', 'thighRight', 'armLeft', 'armRight', 'torso', 'seat'].map((slot) =>
-    step({ type: 'setSlotActive', node: 'wogua', value: { bone: slot, active: false } }),
-  ),
-  ...['彩虹鞋', '礼服鞋', '彩虹胳膊胖补丁', '彩虹腰胖补丁'].map((name) => bone('wogua', name, false)),
+  headOnly('wogua'),
+  ['彩虹鞋', '礼服鞋', '彩虹胳膊胖补丁', '彩虹腰胖补丁'].map((name) => bone('wogua', name, false)),
 ];
 
 /** On to the next question once she has been heard. */

@@ -137,6 +137,14 @@ export const wear = <const N extends string>(name: N, slot: string, attachment: 
 /** Shows or hides a part of a figure with all that hangs on it. */
 export const bone = <const N extends string>(name: N, bone: string, active: boolean) =>
   act('setBoneActive', name, { bone, active });
+/** Shows or hides one picture of a figure, without what hangs below. */
+export const part = <const N extends string>(name: N, slot: string, active: boolean) =>
+  act('setSlotActive', name, { bone: slot, active });
+/** Leaves a person's joints and head, for a body that is put together from other pictures. */
+export const headOnly = <const N extends string>(name: N) => [
+  ['shinLeft', 'shinRight', 'forearmLeft', 'forearmRight'].map((each) => bone(name, each, false)),
+  ['thighLeft', 'thighRight', 'armLeft', 'armRight', 'torso', 'seat'].map((each) => part(name, each, false)),
+];
 export const write = <const N extends string>(name: N, text: string) => act('setLabStr', name, text);
 /** Lets the player touch the picture, or not: where a list plays that no touch has begun. */
 export const letTouch = (on: boolean): Act<never, never, never> => ({ step: { type: 'setAllClick', value: on } });

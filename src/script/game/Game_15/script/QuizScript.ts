@@ -1,4 +1,4 @@
-import { ClipPlayer, SpriteFrame, type Node, type Sprite } from '#engine';
+import { ClipPlayer, SpriteFrame, type Node, type Skeleton, type Sprite } from '#engine';
 import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
 import { Tools } from '#script/common/Tools';
 import { ResManager } from '#script/manager/ResManager';
@@ -18,6 +18,8 @@ export abstract class QuizScript extends RuleScript {
   /** The panel, and the pictures on it. */
   xuanxiangqu: Node | null = null;
   lbq: Sprite[] = [];
+  /** Whom the answers change, where there is somebody. */
+  standSpine: Skeleton | null = null;
 
   /** The question at hand; so many are answered. */
   xuanxiangIndex = 0;
@@ -25,6 +27,8 @@ export abstract class QuizScript extends RuleScript {
 
   /** After so many answers it is decided. */
   protected readonly rounds: number = 6;
+  /** So long after an answer it goes on by itself; without it the story tells when. */
+  protected readonly breath: number | null = null;
 
   protected get quiz(): QuizJson {
     return this.level15.interJson ?? { title: '', keyInfo: { tipInfo: '' } };
@@ -110,6 +114,7 @@ export abstract class QuizScript extends RuleScript {
       this.xuanxiangIndex += 1;
       this.answered(question + 1, option);
       this.updateGameState();
+      if (this.breath !== null) this.scheduleOnce(() => this.updateGame(), this.breath);
     });
   }
 
