@@ -10,6 +10,7 @@ import {
   level18,
   LOW_PICTURE,
   moveTo,
+  onTap,
   person,
   play,
   prop,
@@ -71,11 +72,17 @@ export default level18(1, {
     刮刮乐: prop(
       ticket,
       { x: 175, y: -310, width: 200 },
-      node('prize', { y: -4, color: 0xe0304a }, label('中奖150', { size: 36 })),
-      cover(coat, { radius: 26, share: 0.55 }),
+      node('prize', { y: -4, color: 0xe0304a }, label('150元', { size: 56 })),
+      cover(coat, { radius: 34, share: 0.55 }),
     ),
   },
-  start: [say('老婆', '私房钱，自己交？', 'sly'), say('老公', '我穷得只剩你了！', 'scared')],
+  start: [say('老公', '私房钱？我穷得只剩你了！', 'scared')],
+  touches: {
+    老公: onTap(say('老公', '别搜身，怕痒！', 'scared')),
+    老婆: onTap(say('老婆', '看我干嘛？接着搜！', 'sly')),
+    沙发: onTap(say('老公', '沙发缝？上回就抄过了。', 'sad')),
+    书架: onTap(say('老公', '书我都没翻过！真的！', 'scared')),
+  },
   finds: {
     鞋里的钱: found('鞋里', { money: 100 }, say('老公', '小心，那钱有味儿…', 'scared')),
     画里的钱: found('画后', { money: 200 }, say('老公', '艺术是无价的啊！', 'surprised')),
