@@ -27,6 +27,7 @@ import examDay from './levels/15_140';
 import wolfMeetsSheep from './levels/15_143';
 import changedLives from './levels/15_145';
 import eatAndBe from './levels/15_154';
+import tonyTheBarber from './levels/15_146';
 import nunToThrone from './levels/15_160';
 import grannyRocks from './levels/15_163';
 import gourdRevenge from './levels/15_169';
@@ -90,6 +91,7 @@ export const catalogue: readonly Level[] = [
   catAtThree,
   ghostsInLine,
   maskedSingers,
+  tonyTheBarber,
   moneyPower,
   newYearAunt,
   hottestPot,
