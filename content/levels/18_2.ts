@@ -103,14 +103,23 @@ const stick = (colour: string) =>
     box(16, 98, 12, 46, 5, '#4a4585'),
   );
 
+/** Keeps the sticks for those who have their hands full of clapping. */
+const bucket = draw(
+  90,
+  80,
+  `<path d="M4 8h82l-12 72H16z" fill="#35a5f5"/><path d="M4 8h34l-4 72H16z" fill="#6cc3ff"/>`,
+  box(0, 2, 90, 14, 7, '#2380c4'),
+);
+
 const things: Record<string, Thing> = {};
 const touches: Record<string, Touch<string, Ends>> = {};
 const finds: Record<string, Find> = {};
 singers.forEach((singer, i) => {
-  const { voice, look, answers, unmasked } = singer;
+  const { voice, look, song, answers, unmasked } = singer;
   const k = i + 1;
   const [masked, real, menu, prize, tomato] = [`蒙面${k}`, `真身${k}`, `choseUI_${k}`, `奖杯${k}`, `番茄${k}`] as const;
-  things[masked] = person({ look: 'singer', voice }, { y: 130, color: 0x2b2350, hidden: true, plays: '跳舞' });
+  things[masked] = person({ look, voice, glasses: 'mask', holds: 'microphone' }, { y: 130, color: 0x2b2350, hidden: true, plays: '跳舞' });
+  touches[masked] = onTap(say(masked, song, 'happy'));
   things[real] = person(look, { y: 130, hidden: true });
   things[prize] = prop(icon('trophy'), { x: 130, y: 60, width: 110, hidden: true });
   things[tomato] = prop(icon('tomato'), { x: 130, y: 60, width: 110, hidden: true });
@@ -165,7 +174,9 @@ export default level18(2, {
     台中央: area({ y: 60, width: 10, height: 10, zIndex: 5 }),
     奶奶: person('granny', { x: -285, y: -330, size: 0.8, plays: '鼓掌' }),
     大叔: person('uncle', { x: 285, y: -330, size: 0.8, plays: '鼓掌' }),
-    观众席: area({ y: -300, width: 10, height: 10, scale: 0.52 }),
+    观众席: area({ y: -352, width: 10, height: 10, scale: 0.48 }),
+    左桶: prop(bucket, { x: -192, y: -402, width: 78 }),
+    右桶: prop(bucket, { x: 192, y: -402, width: 78 }),
     箱子: thing(
       { y: -70, width: 200, height: 200 },
       component(Button),
@@ -198,7 +209,8 @@ export default level18(2, {
         '看答案',
         { x: 235, y: 270, active: false },
         component(Button),
-        sprite(art.roundButton('hint', { size: 96, colour: '#ffc21f', video: true })),
+        sprite(art.roundButton('film', { size: 96, colour: '#ff5fa2', video: true })),
+        node('words', { y: -60 }, label('看答案', { size: 28, outline: { color: 0x4b2f3f, width: 5 } })),
       ),
     ),
     ...things,
@@ -206,9 +218,13 @@ export default level18(2, {
   start: [say('奶奶', '开唱前，先发荧光棒！', 'happy')],
   touches: {
     ...touches,
-    箱子: onTapNumber(3, wait(0.5), popUp('卡组'), show('评委席')),
+    箱子: [
+      onTapNumber(3, wait(0.5), popUp('卡组'), show('评委席')),
+      onTap(say('大叔', '不够分！再掏！', 'happy')),
+    ],
   },
   finds,
+  rightOptions: singers.map(rightOf),
   places: 3,
   money: { goal: 2 },
   lists: {

@@ -23,6 +23,8 @@ interface CollectSheet<T extends Things, L extends string, S extends string> ext
   /** The places in the bar; when they are full, the money decides. */
   places: number;
   money: MoneyRule;
+  /** In a quiz of music cards, the number of the right option for each: players can have it shown. */
+  rightOptions?: readonly number[];
 }
 
 /** A level of mode 18: things and money are collected. */
@@ -43,7 +45,14 @@ export function level18<const T extends Things, const L extends string = never, 
   }).write();
 }
 
-class CollectWriter extends Writer<{ finds: Readonly<Record<string, Find>>; places: number; money: MoneyRule }> {
+interface AnyCollect {
+  finds: Readonly<Record<string, Find>>;
+  places: number;
+  money: MoneyRule;
+  rightOptions?: readonly number[];
+}
+
+class CollectWriter extends Writer<AnyCollect> {
   protected override readonly size = LOW_PICTURE;
 
   /** The controller knows one word for a loss, and decides about wins by itself. */
@@ -64,7 +73,7 @@ class CollectWriter extends Writer<{ finds: Readonly<Record<string, Find>>; plac
   }
 
   protected modeData(): object {
-    const { finds, places, money } = this.sheet;
+    const { finds, places, money, rightOptions } = this.sheet;
     for (const [name, { acts }] of Object.entries(finds)) this.lists.set(`${name}#`, this.steps(acts));
     return {
       keyNum: places,
@@ -78,6 +87,7 @@ class CollectWriter extends Writer<{ finds: Readonly<Record<string, Find>>; plac
       initMoney: money.start ?? 0,
       winMoney: money.goal,
       winType: winTypes[money.rule ?? 'at least'],
+      ...(rightOptions && { musicKeys: rightOptions }),
     };
   }
 }
