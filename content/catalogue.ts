@@ -19,6 +19,7 @@ import mumSearches from './levels/15_90';
 import nightBefore from './levels/15_95';
 import luckyMoney from './levels/15_96';
 import feathers from './levels/15_99';
+import openTheDoor from './levels/15_129';
 import bagFee from './levels/15_130';
 import childrenOnly from './levels/15_131';
 import clingyPandas from './levels/15_133';
@@ -28,6 +29,7 @@ import wolfMeetsSheep from './levels/15_143';
 import changedLives from './levels/15_145';
 import eatAndBe from './levels/15_154';
 import tonyTheBarber from './levels/15_146';
+import morningExercise from './levels/15_151';
 import nunToThrone from './levels/15_160';
 import grannyRocks from './levels/15_163';
 import gourdRevenge from './levels/15_169';
@@ -101,6 +103,7 @@ export const catalogue: readonly Level[] = [
   homeVisit,
   examDay,
   nightBefore,
+  openTheDoor,
   homesickSouth,
   unhappyEmpress,
   changedLives,
@@ -110,6 +113,7 @@ export const catalogue: readonly Level[] = [
   wolfMeetsSheep,
   starInTraining,
   loseItAll,
+  morningExercise,
   thirteenMonkeys,
   lieDetector,
 ];
