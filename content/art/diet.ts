@@ -72,7 +72,7 @@ export const noodleHair = onHead(
 
 // Bodies, around the hips: the neck is 112 higher. Arms are part of them.
 
-const arms = (skin: string, shoulder: number, hand: number, thick: number) =>
+export const bareArms = (skin: string, shoulder: number, hand: number, thick: number) =>
   both((side) => [
     line(`M${side * shoulder} -84Q${side * (hand + 10)} -50 ${side * hand} 4`, darker(skin, 0.07), thick),
     disc(side * hand, 10, thick * 0.62, skin),
@@ -91,23 +91,23 @@ const COCOA = '#8a5236';
 
 const bodies = {
   初始: (skin) => [
-    arms(skin, 48, 66, 23),
+    bareArms(skin, 48, 66, 23),
     path('M-48 -96Q0 -112 48 -96Q70 -40 58 14H-58Q-70 -40 -48 -96z', skin),
     disc(0, -14, 4, darker(skin, 0.25)),
   ],
   瘦: (skin) => [
-    arms(skin, 26, 40, 10),
+    bareArms(skin, 26, 40, 10),
     path('M-28 -98Q0 -106 28 -98Q14 -50 22 14H-22Q-14 -50 -28 -98z', skin),
     [-78, -62, -46].map((y) => line(`M-13 ${y}Q0 ${y + 7} 13 ${y}`, darker(skin, 0.18), 4)),
   ],
   腹肌: (skin) => [
-    arms(skin, 70, 84, 33),
+    bareArms(skin, 70, 84, 33),
     path('M-74 -100Q0 -114 74 -100Q72 -50 46 14H-46Q-72 -50 -74 -100z', skin),
     line('M-52 -72Q-26 -58 0 -72Q26 -58 52 -72', darker(skin, 0.16), 5),
     squares(COCOA),
   ],
   胖: (skin) => [
-    arms(skin, 58, 108, 29),
+    bareArms(skin, 58, 108, 29),
     path('M-50 -100Q0 -114 50 -100Q104 -60 96 -10Q84 34 0 36Q-84 34 -96 -10Q-104 -60 -50 -100z', skin),
     both((side) => line(`M${side * 12} -74Q${side * 34} -60 ${side * 52} -78`, darker(skin, 0.14), 5)),
     line('M-7 -12L7 2M7 -12L-7 2', darker(skin, 0.28), 5),
@@ -119,7 +119,7 @@ export const bodyOf = (body: Body, skin: Skin): Picture => aroundJoint(neck(skin
 /** Too much sun for six pieces of chocolate. */
 export const meltedBody = aroundJoint(
   neck(skins.正常),
-  arms(skins.正常, 70, 84, 33),
+  bareArms(skins.正常, 70, 84, 33),
   path('M-74 -100Q0 -114 74 -100Q72 -50 46 14H-46Q-72 -50 -74 -100z', skins.正常),
   line('M-52 -72Q-26 -58 0 -72Q26 -58 52 -72', darker(skins.正常, 0.16), 5),
   path('M-32 -58Q0 -68 32 -58Q36 -20 30 10Q26 24 20 10L-18 22Q-24 40 -30 22Q-36 -20 -32 -58z', COCOA),
@@ -134,14 +134,11 @@ const trunks = (width: number, length: number) => [
   path(`M${-width} -12H${width}L${width + 6} ${length}H6L0 ${length * 0.6}L-6 ${length}H${-width - 6}z`, TRUNKS),
   line(`M${-width + 4} -6H${width - 4}`, '#ffd12f', 7),
 ];
-const foot = (x: number, y: number, skin: string) => oval(x, y, 21, 10, darker(skin, 0.07));
+export const foot = (x: number, y: number, skin: string) => oval(x, y, 21, 10, darker(skin, 0.07));
 
 const legs = {
   /** 75 long */
-  短腿: (skin) => [
-    both((side) => [line(`M${side * 26} 10V58`, skin, 28), foot(side * 30, 66, skin)]),
-    trunks(58, 36),
-  ],
+  短腿: (skin) => [both((side) => [line(`M${side * 26} 10V58`, skin, 28), foot(side * 30, 66, skin)]), trunks(58, 36)],
   /** 130 long */
   鸡爪: (skin) => [
     both((side) => [
@@ -215,7 +212,11 @@ export const noodles = bowl(
   turn(24, 150, 60, line('M150 4V90M162 4V90', '#a8603a', 6)),
 );
 export const okra = dish(
-  [[-22, 70], [8, 100], [-8, 128]].map(([angle, y]) =>
+  [
+    [-22, 70],
+    [8, 100],
+    [-8, 128],
+  ].map(([angle, y]) =>
     turn(angle!, 100, y!, [
       path(`M30 ${y}Q60 ${y! - 24} 150 ${y! - 12}L168 ${y! - 12}V${y! + 12}H150Q60 ${y! + 24} 30 ${y}z`, '#5fae45'),
       line(`M44 ${y}H150`, '#9fdc74', 5),
@@ -235,7 +236,10 @@ export const clam = dish(
   line('M44 112Q74 88 128 106M56 124Q86 108 130 120', '#b98e60', 4),
 );
 export const sausages = dish(
-  [[96, '#d9543c'], [128, '#c7452f']].map(([y, colour]) => [
+  [
+    [96, '#d9543c'],
+    [128, '#c7452f'],
+  ].map(([y, colour]) => [
     line(`M44 ${y}Q100 ${Number(y) + 22} 156 ${y}`, String(colour), 34),
     line(`M66 ${Number(y) - 3}l10 14M96 ${Number(y) + 3}l10 14M124 ${Number(y) - 1}l10 14`, '#8f2d20', 5),
   ]),
@@ -262,7 +266,10 @@ export const ribbonFish = dish(
 export const waxGourd = dish(
   turn(-14, 100, 96, [
     box(18, 50, 164, 88, 44, down('#8cc98a', '#4f9a5c')),
-    faint(0.5, [70, 92, 114].map((y) => line(`M40 ${y}H160`, '#d7f2cf', 5))),
+    faint(
+      0.5,
+      [70, 92, 114].map((y) => line(`M40 ${y}H160`, '#d7f2cf', 5)),
+    ),
     line('M180 94h14', '#3f7f30', 11),
   ]),
 );
@@ -277,7 +284,10 @@ export const whiteRadish = dish(
 export const sugarCane = draw(
   200,
   200,
-  [[-16, '#7d3f74'], [14, '#5f9a48']].map(([angle, colour]) =>
+  [
+    [-16, '#7d3f74'],
+    [14, '#5f9a48'],
+  ].map(([angle, colour]) =>
     turn(Number(angle), 100, 100, [
       box(84, 8, 30, 186, 8, String(colour)),
       [44, 86, 128, 166].map((y) => line(`M84 ${y}h30`, '#f2dba8', 6)),

@@ -192,10 +192,14 @@ export const sausage = draw(200, 150, scaled(100, -28, 2.1, place(sausageMouth, 
 export const mungBeans = draw(
   200,
   200,
-  [[58, 120], [100, 132], [142, 120], [78, 92], [122, 92], [100, 62]].map(([x, y]) => [
-    oval(x!, y!, 25, 21, '#5f9a3a'),
-    oval(x! - 7, y! - 6, 7, 5, '#b9e08a'),
-  ]),
+  [
+    [58, 120],
+    [100, 132],
+    [142, 120],
+    [78, 92],
+    [122, 92],
+    [100, 62],
+  ].map(([x, y]) => [oval(x!, y!, 25, 21, '#5f9a3a'), oval(x! - 7, y! - 6, 7, 5, '#b9e08a')]),
 );
 export const dressCard = (dress: Picture) => draw(200, 200, plate, scaled(100, 112, 0.95, place(dress, -160, -240)));
 

@@ -11,21 +11,23 @@ import { thing, type Place } from './things';
 
 /** A question and its pictures, the right one first. Each picture's name is also that of a list: what comes of it. */
 export interface Question {
-  asks: string;
+  /** Nothing where somebody in the story asks. */
+  asks?: string;
   pictures: Readonly<Record<string, Picture>>;
 }
 
 /** What a level needs for its questions: data, pictures and the lines of who asks. */
 export function quiz(voice: VoiceName, questions: readonly Question[]) {
+  const asked = questions.flatMap(({ asks }) => asks ?? []);
   const data: Partial<QuizJson> = {
-    questions: questions.map(({ asks }) => asks),
+    ...(asked.length > 0 && { questions: asked }),
     answer: questions.map(({ pictures }) => Object.keys(pictures).map((name, i) => [name, i === 0, ''])),
   };
   const pictures = questions.flatMap(({ pictures }) => Object.entries(pictures));
   return {
     data,
     more: { pictures: Object.fromEntries(pictures.map(([name, picture]) => [`spr/${name}`, squared(picture)])) },
-    sounds: lines(voice, 'happy', ...questions.map(({ asks }) => asks)),
+    sounds: lines(voice, 'happy', ...asked),
   };
 }
 
