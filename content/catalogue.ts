@@ -30,11 +30,13 @@ import changedLives from './levels/15_145';
 import eatAndBe from './levels/15_154';
 import tonyTheBarber from './levels/15_146';
 import morningExercise from './levels/15_151';
+import tortoiseAgain from './levels/15_152';
 import nunToThrone from './levels/15_160';
 import grannyRocks from './levels/15_163';
 import gourdRevenge from './levels/15_169';
 import ghostsInLine from './levels/15_178';
 import monsterFlats from './levels/15_184';
+import fakeZoo from './levels/15_188';
 import emperorsFlatmate from './levels/15_217';
 import thirteenMonkeys from './levels/15_228';
 import familyPhoto from './levels/15_241';
@@ -71,6 +73,7 @@ export const catalogue: readonly Level[] = [
   shopOfEverything,
   eatUp,
   mumGoesOut,
+  tortoiseAgain,
   feathers,
   eatAndBe,
   backToLife,
@@ -101,6 +104,7 @@ export const catalogue: readonly Level[] = [
   emperorsFlatmate,
   topFan,
   homeVisit,
+  fakeZoo,
   examDay,
   nightBefore,
   openTheDoor,

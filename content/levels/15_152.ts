@@ -1,0 +1,131 @@
+import { Level_15_152 } from '../../src/script/game/Game_15/Level_15_152';
+import { icon } from '../art/icons';
+import { signboard } from '../art/props';
+import { room } from '../art/rooms';
+import { finishLine, pillow, shell, tortoise } from '../art/tortoise';
+import { component, label, node } from '../kit';
+import {
+  checkWin,
+  drag,
+  dropped,
+  hide,
+  level15,
+  lose,
+  meanwhile,
+  moveBy,
+  moveHome,
+  moveTo,
+  onSwipe,
+  onTap,
+  person,
+  play,
+  popUp,
+  prop,
+  put,
+  reach,
+  say,
+  shake,
+  show,
+  sound,
+  swipe,
+  wait,
+} from '../kit/level';
+
+/** He gets on a little. */
+const onward = moveBy('乌龟', { x: 70 }, 0.4);
+
+export default level15(152, {
+  name: '龟兔又赛跑',
+  title: '这一次，也要让乌龟赢',
+  hint: '兔子吃饱了才犯困，犯困了要枕头，公鸡可别吵醒它。乌龟嘛，太重了就脱，太慢了就装！',
+  answer: ['胡萝卜、枕头给兔子，玉米堵住公鸡的嘴', '龟壳往上掀掉，踩上滑板，最后装火箭', '火箭千万别给兔子'],
+  room: room('schoolyard'),
+  music: 'playful',
+  script: component(Level_15_152),
+  things: {
+    终点线: prop(finishLine, { x: 225, y: -385, height: 400 }),
+    终点: prop(
+      signboard({ width: 190, height: 84 }),
+      { x: 225, y: -130 },
+      node('终点字', { color: 0xfff0c0 }, label('终点', { size: 38 })),
+    ),
+    公鸡: person('rooster', { x: -285, y: -190, size: 0.9 }),
+    兔子: person('rabbit', { x: 30, y: -270, size: 1.5, plays: '得意' }),
+    枕着: prop(pillow, { x: 50, y: -345, width: 150, hidden: true }),
+    呼噜: prop(icon('zzz'), { x: 120, y: -160, width: 84, hidden: true }),
+    蜗牛: prop(icon('snail', { flip: true }), { x: 322, y: -480, width: 88, voice: 'granny' }),
+    奖牌: prop(icon('1st-place-medal'), { x: 328, y: -405, width: 72, hidden: true }),
+    乌龟: prop(tortoise, { x: -235, y: -430, width: 210, voice: 'grandpa' }),
+    踩着: prop(icon('skateboard'), { inside: '乌龟', x: -10, y: -82, width: 170, angle: -45, hidden: true }),
+    背着: prop(icon('rocket'), { inside: '乌龟', x: -62, y: 20, width: 110, angle: -45, hidden: true }),
+    龟壳: prop(shell, { x: -252, y: -410, width: 150 }),
+    玉米: prop(icon('ear-of-corn'), { x: -315, y: -580, width: 84 }),
+    滑板: prop(icon('skateboard'), { x: -185, y: -585, width: 100 }),
+    火箭: prop(icon('rocket'), { x: -45, y: -580, width: 90 }),
+    胡萝卜: prop(icon('carrot'), { x: 80, y: -580, width: 84 }),
+    枕头: prop(pillow, { x: 200, y: -590, width: 110 }),
+  },
+  start: [say('兔子', '让你先跑三天！', 'sly'), say('乌龟', '年轻人，别太狂。')],
+  touches: {
+    龟壳: onSwipe(
+      'Top',
+      50,
+      sound('pop'),
+      meanwhile(moveBy('龟壳', { x: -300, y: 500 }, 0.6)),
+      say('乌龟', '别看！凉快多了…', 'surprised'),
+      hide('龟壳'),
+      reach('脱壳'),
+      onward,
+      checkWin(),
+    ),
+    蜗牛: onTap(shake('蜗牛', 0.3, 6), say('蜗牛', '嘘，别说见过我。', 'sly')),
+    乌龟: onTap(say('乌龟', '在跑了，在跑了…')),
+  },
+  items: {
+    胡萝卜: dropped('兔子', { adds: ['吃饱'] }, hide('胡萝卜'), play('兔子', '吃', 1), say('兔子', '嗝…有点困。', 'happy'), checkWin()),
+    枕头: [
+      dropped('兔子', { if: ['吃饱'], adds: ['睡着'] }, hide('枕头'), show('枕着'), play('兔子', '睡觉'), popUp('呼噜'), checkWin()),
+      dropped('兔子', {}, moveHome('枕头'), say('兔子', '饿着肚子睡不着！')),
+    ],
+    玉米: dropped('公鸡', { adds: ['安静'] }, hide('玉米'), play('公鸡', '吃', 0.8), say('公鸡', '喔…唔唔唔。'), checkWin()),
+    滑板: dropped('乌龟', { adds: ['滑板'] }, hide('滑板'), sound('slide'), show('踩着'), onward, checkWin()),
+    火箭: [
+      dropped('乌龟', { if: ['滑板'], adds: ['火箭'] }, hide('火箭'), sound('whoosh'), popUp('背着'), onward, checkWin()),
+      dropped('乌龟', {}, moveHome('火箭'), say('乌龟', '没轮子，会翻车！', 'scared')),
+      dropped('兔子', {}, lose()),
+    ],
+  },
+  states: { win: ['吃饱', '睡着', '安静', '脱壳', '滑板', '火箭'] },
+  won: [
+    sound('whoosh'),
+    moveTo('乌龟', { x: 130, y: -430 }, 0.5),
+    say('乌龟', '冠军！我是冠军！', 'happy'),
+    sound('gong'),
+    popUp('奖牌'),
+    say('蜗牛', '不好意思，你第二', 'sly'),
+    say('乌龟', '你几时跑的？！', 'surprised'),
+    say('蜗牛', '去年。'),
+    wait(0.8),
+  ],
+  lost: [
+    sound('whoosh'),
+    play('兔子', '欢呼', 0.5),
+    meanwhile(moveTo('火箭', { x: 330, y: 950 }, 0.9)),
+    moveTo('兔子', { x: 330, y: 900 }, 0.9),
+    say('乌龟', '它飞过终点了…', 'sad'),
+    wait(0.6),
+  ],
+  revived: [put('兔子', { x: 30, y: -270 }), moveHome('火箭'), play('兔子', '得意'), say('兔子', '飞过头了，重来！')],
+  roads: {
+    win: [
+      drag('枕头', '兔子'),
+      drag('胡萝卜', '兔子'),
+      drag('枕头', '兔子'),
+      drag('玉米', '公鸡'),
+      swipe('龟壳', 0, 80),
+      drag('滑板', '乌龟'),
+      drag('火箭', '乌龟'),
+    ],
+    lose: [drag('火箭', '兔子')],
+  },
+});
