@@ -1,9 +1,10 @@
-import { bathtub, fridge, sink, stove, wallCupboards, washbasin, window } from '../art/furniture';
+import { bathtub, fridge, sink, stove, wallCupboards, washbasin } from '../art/furniture';
 import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, down, line } from '../art/shapes';
 import {
+  area,
   drag,
   fadeTo,
   find,
@@ -28,6 +29,7 @@ import {
   wait,
 } from '../kit/level';
 
+const phone = icon('mobile-phone');
 const shoe = icon('high-heeled-shoe');
 const pair = draw(200, 120, place(shoe, 6, 8, { width: 100 }), place(shoe, 92, 8, { width: 100 }));
 
@@ -72,11 +74,13 @@ export default level1(1, {
     room('bathroom', { ...LOW_PICTURE, furnished: false }),
   ],
   things: {
-    妈妈: person('mum', { inside: 'bg_1', x: -20, y: -150, plays: '思考' }),
+    妈妈: person(
+      { look: 'mum', bones: { 手机: { on: 'handRight' } }, slots: { 手机: { on: '手机', picture: phone, width: 66, y: 6 } } },
+      { inside: 'bg_1', x: -20, y: -150, plays: '思考' },
+    ),
     眼镜: prop(icon('glasses'), { inside: 'bg_1', x: -20, y: 40, width: 96 }),
-    手机: prop(icon('mobile-phone'), { inside: 'bg_1', x: 66, y: -150, width: 62 }),
+    手机: area({ inside: 'bg_1', x: 66, y: -150, width: 100, height: 130 }),
 
-    窗: prop(window({ width: 220 }), { inside: 'bg_2', x: 30, y: 280 }),
     吊柜: prop(wallCupboards({ width: 230 }), { inside: 'bg_2', x: 250, y: 300 }),
     水槽: prop(sink({ width: 290 }), { inside: 'bg_2', x: 20, y: -10 }),
     炉子: prop(stove({ width: 200 }), { inside: 'bg_2', x: 268, y: -10 }),
@@ -99,7 +103,7 @@ export default level1(1, {
   start: [say('妈妈', '我的东西呢？刚才还在！', 'surprised')],
   finds: {
     眼镜: found('眼镜', { hint: '抬头看看：就在妈妈的头发上。' }, say('妈妈', '我这是骑着驴找驴！', 'happy')),
-    手机: found('手机', { hint: '妈妈正拿着它打电话呢。' }, say('妈妈', '先挂了，我找手机呢！')),
+    手机: found('手机', { hint: '妈妈正拿着它打电话呢。', picture: phone }, say('妈妈', '先挂了，我找手机呢！')),
     钥匙: found('钥匙', { hint: '厨房的冰箱里，冰镇的。' }, say('妈妈', '冰镇钥匙，提神！', 'happy')),
     一双鞋: found(
       '鞋',
@@ -108,6 +112,12 @@ export default level1(1, {
     ),
   },
   touches: {
+    吊柜: onTap(sound('door'), say('妈妈', '柜子里只有爸爸藏的糖！')),
+    水槽: onTap(sound('splash'), say('妈妈', '水槽里？那得是我洗掉的。')),
+    炉子: onTap(sound('bell'), say('妈妈', '烤箱？我又没烤手机！')),
+    洗手台: onTap(sound('splash'), say('妈妈', '洗手台上只有一只鞋！')),
+    小狗: onTap(say('小狗', '汪！拿骨头来换！', 'sly')),
+    狗叼的鞋: onTap(say('小狗', '汪！拿骨头来换！', 'sly')),
     冰箱: freely(onTap(sound('door'), moveBy('冰箱', { x: -190 }, 0.3), fadeTo('冰箱', 0, 0.1), hide('冰箱'))),
     骨头: onDrop('小狗', hide('骨头', '狗叼的鞋'), sound('pop'), popUp('左_鞋'), say('小狗', '成交！汪！', 'happy')),
     浴帘: onTap(sound('whoosh'), hide('浴帘'), play('爸爸', '惊讶'), say('爸爸', '有人！！！', 'scared'), lose()),
@@ -132,8 +142,8 @@ export default level1(1, {
       tap('钥匙'),
       press('changeBtn'),
       drag('骨头', '小狗'),
-      drag('左_鞋', '鞋垫'),
-      drag('右_鞋', '鞋垫'),
+      drag('右_鞋', '左_鞋'),
+      tap('左_鞋'),
     ],
     lose: [press('changeBtn'), press('changeBtn'), tap('浴帘')],
   },

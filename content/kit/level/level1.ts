@@ -105,7 +105,7 @@ class FindWriter extends Writer<AnyFinds> {
       });
     }
     for (const [name, { holder, pieces, acts }] of Object.entries(pairs)) {
-      this.entries.push(...pieces.map((piece) => putInto(holder, piece)));
+      this.entries.push(...pieces.flatMap((_, i) => putInto(holder, pieces, i)));
       this.lists.set(`${name}_Two`, this.steps(acts));
     }
     return {
@@ -132,15 +132,20 @@ class FindWriter extends Writer<AnyFinds> {
 const CIRCLE = 160;
 const scaleOf = (width: number) => ({ x: width / CIRCLE, y: width / CIRCLE });
 
-/** Where the second piece finds the first one. */
-const putInto = (holder: string, piece: string): InterInfo => ({
-  node: piece,
-  interType: 'touchMove',
-  interNode: holder,
-  isAllClick: true,
-  interTween: [
-    { type: 'setClick', value: false },
-    { type: 'setParent', value: holder },
-    { type: 'finish', value: 'twoForOne' },
-  ],
-});
+/** A tap sends a piece there, too, and so does a drop on another piece: there the second one finds the first one. */
+function putInto(holder: string, pieces: readonly string[], index: number): InterInfo[] {
+  const entry: InterInfo = {
+    node: pieces[index]!,
+    isAllClick: true,
+    interTween: [
+      { type: 'setClick', value: false },
+      { type: 'setParent', value: holder },
+      { type: 'moveTo', value: { x: index % 2 ? 46 : -46, y: 26 }, time: 0.2 },
+      { type: 'finish', value: 'twoForOne' },
+    ],
+  };
+  return [
+    { ...entry, interType: 'touchMove', interNode: [holder, ...pieces.filter((_, i) => i !== index)] },
+    { ...entry, interType: 'click' },
+  ];
+}
