@@ -1,4 +1,4 @@
-import { Armature, Label, Skeleton, Sprite, type Size } from '#engine';
+import { Armature, Label, Mask, Skeleton, Sprite, type Size } from '#engine';
 import type { Figure, Picture } from './assets';
 import type { ComponentSource, NodeSource } from './node';
 import { image, Poser } from './Poser';
@@ -24,13 +24,16 @@ function within(node: NodeSource, scene: Size, left = 0, low = 0): NodeSource[] 
 
 /** SVG counts y and angles the other way round. */
 function draw({ props, components, children }: NodeSource): string {
-  if (props.active === false) return '';
+  if (props.active === false || components.some(hidesAll)) return '';
   const { x = 0, y = 0, angle = 0, scale = 1, scaleX = scale, scaleY = scale, opacity = 255 } = props;
   const inside = [...children].sort((a, b) => (a.props.zIndex ?? 0) - (b.props.zIndex ?? 0));
   const move = `translate(${x} ${-y}) rotate(${-angle}) scale(${scaleX} ${scaleY})`;
   const content = [...components.map((component) => look(component, props)), ...inside.map(draw)].join('');
   return `<g transform="${move}" opacity="${opacity / 255}">${content}</g>`;
 }
+
+/** What only a lens shows: none has been over it yet. */
+const hidesAll = ({ type, fields }: ComponentSource) => type === Mask && fields.shape === 'drawing' && !fields.inverted;
 
 function look({ type, fields }: ComponentSource, props: NodeSource['props']): string {
   if (type === Sprite) {

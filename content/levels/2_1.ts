@@ -5,6 +5,7 @@ import { room } from '../art/rooms';
 import { box, disc, glow } from '../art/shapes';
 import { node, sprite } from '../kit';
 import {
+  area,
   drag,
   finish,
   found,
@@ -14,6 +15,7 @@ import {
   level2,
   LOW_PICTURE,
   lose,
+  onTap,
   person,
   play,
   prop,
@@ -23,6 +25,7 @@ import {
   sound,
   step,
   tap,
+  tell,
   thing,
   wait,
 } from '../kit/level';
@@ -31,8 +34,17 @@ const { width, height } = LOW_PICTURE;
 /** How far the torch shines. */
 const LIGHT = 165;
 
-const kitchen = room('kitchen', { ...LOW_PICTURE, furnished: false });
-const dark = draw(width, height, place(room('kitchen', LOW_PICTURE), 0, 0), box(0, 0, width, height, 0, '#0d0a2ee0'));
+/** The lamps are bright, and yet it is night outside. */
+const kitchenAtNight = (furnished: boolean) =>
+  draw(
+    width,
+    height,
+    place(room('kitchen', { ...LOW_PICTURE, furnished }), 0, 0),
+    place(window({ width: 190, height: 200, sky: 'night' }), 300, 104),
+  );
+const kitchen = kitchenAtNight(false);
+const whole = kitchenAtNight(true);
+const dark = draw(width, height, place(whole, 0, 0), box(0, 0, width, height, 0, '#0d0a2ee0'));
 
 /** All that can be seen of somebody in the dark. */
 const eyes = draw(
@@ -47,6 +59,15 @@ const angryEyes = draw(
   `<path d="M0 2 L42 18 L42 0 Z M90 2 L48 18 L48 0 Z" fill="#0d0a2e"/>`,
 );
 const beam = draw(2 * LIGHT, 2 * LIGHT, disc(LIGHT, LIGHT, LIGHT, glow('#fff3b000', '#fff3b000', '#fff3b055')));
+
+/** What one hears from there when only eyes can be seen. */
+const inTheDark = [
+  ['黑影一', { x: -30, y: -204 }, '黑暗里：喵～喵～'],
+  ['黑影二', { x: -250, y: 0 }, '黑暗里：我是冰箱。'],
+  ['黑影三', { x: 80, y: -34 }, '黑暗里：你看不见我…'],
+  ['黑影四', { x: -205, y: -322 }, '黑暗里：喵？汪！'],
+  ['黑影五', { x: 285, y: -24 }, '黑暗里：再点一下试试。'],
+] as const;
 
 /** Steps into the light. */
 const seat = <const N extends string>(name: N, x: number, plays: string) => [
@@ -70,7 +91,6 @@ export default level2(1, {
     小狗的眼: prop(eyes, { x: -205, y: -322, width: 58 }),
     妈妈的眼: prop(angryEyes, { x: 285, y: -24, width: 76 }),
     亮处: thing({ ...LOW_PICTURE }, sprite(kitchen), hiddenLayer('亮处', LIGHT)),
-    窗: prop(window({ width: 220, sky: 'night' }), { inside: '亮处', x: 30, y: 300 }),
     吊柜: prop(wallCupboards({ width: 230 }), { inside: '亮处', x: 250, y: 320 }),
     冰箱: prop(fridge({ width: 210 }), { inside: '亮处', x: -265, y: 60 }),
     水槽: prop(sink({ width: 270 }), { inside: '亮处', x: 60, y: -20 }),
@@ -84,18 +104,22 @@ export default level2(1, {
     爸爸: person({ look: 'uncle', holds: 'steaming-bowl' }, { inside: '亮处', x: -30, y: -300, plays: '吃' }),
     小狗: person('dog', { inside: '亮处', x: -230, y: -370 }),
     香肠: prop(icon('hot-dog'), { inside: '亮处', x: -120, y: -400, width: 90 }),
+    // Over the layer of the light, whose people would take the touch of their eyes.
+    ...Object.fromEntries(inTheDark.map(([name, place]) => [name, area({ ...place, width: 120, height: 90 })])),
     手电筒: thing(
-      { x: 150, y: -330, width: 1.6 * LIGHT, height: 1.6 * LIGHT },
+      { x: 150, y: -330, width: 1.75 * LIGHT, height: 1.75 * LIGHT },
       lensFor('亮处'),
       node('beam', {}, sprite(beam)),
-      node('torch', { x: 0.72 * LIGHT, y: -0.72 * LIGHT, angle: 10 }, sprite(icon('flashlight', { size: 110 }))),
+      node('torch', { x: 0.6 * LIGHT, y: -0.6 * LIGHT, angle: 10 }, sprite(icon('flashlight', { size: 104 }))),
     ),
 
-    开灯: prop(room('kitchen', LOW_PICTURE), { hidden: true }),
+    开灯: prop(whole, { hidden: true }),
     餐桌: prop(table({ width: 620 }), { inside: '开灯', y: -390, zIndex: 1 }),
-    火锅: prop(icon('pot-of-food'), { inside: '开灯', y: -245, width: 170, zIndex: 2 }),
+    面: prop(icon('steaming-bowl'), { inside: '开灯', x: -120, y: -262, width: 120, zIndex: 2 }),
+    蛋糕: prop(icon('shortcake'), { inside: '开灯', x: 130, y: -262, width: 110, zIndex: 2 }),
   },
   start: [say('妈妈', '谁在厨房？', 'angry')],
+  touches: Object.fromEntries(inTheDark.map(([name, , line]) => [name, onTap(tell(line))])),
   finds: {
     爸爸: found('爸爸', {}, say('爸爸', '我在检查保质期！', 'scared')),
     奶奶: found('奶奶', {}, say('奶奶', '嘘…医生不让我吃甜的。', 'sly')),
@@ -107,10 +131,13 @@ export default level2(1, {
     finish('hideAllYuan'),
     hide('手电筒'),
     show('开灯'),
-    seat('奶奶', -265, '害羞'),
-    seat('爸爸', -95, '害羞'),
-    seat('妈妈', 90, '生气'),
-    seat('弟弟', 255, '害羞'),
+    seat('奶奶', -285, '害羞'),
+    seat('爸爸', -115, '害羞'),
+    seat('妈妈', 75, '生气'),
+    seat('弟弟', 275, '害羞'),
+    step({ type: 'setParent', node: '小狗', value: '开灯' }),
+    step({ type: 'setZIndex', node: '小狗', value: 3 }),
+    put('小狗', { x: -235, y: -440 }),
     sound('click'),
     wait(0.5),
     say('妈妈', '都给我站好！', 'angry'),
