@@ -39,14 +39,18 @@ export abstract class FloorScript extends TypingScript {
     this.gNa(this.button, false);
     if (!floor) return;
     this.gNa(floor.door, false);
-    if (holds(floor.needs, this.level15)) {
-      if (!floor.leads) return this.win();
-      this.run(floor.leads);
-      this.louceng += 1;
-      return;
-    }
+    if (holds(floor.needs, this.level15)) this.pass(floor);
+    else this.fail(floor, failure);
+  }
+
+  protected pass({ leads }: Floor): void {
+    if (!leads) return this.win();
+    this.run(leads);
+    this.louceng += 1;
+  }
+
+  protected fail({ caught }: Floor, failure: string): void {
     this.run(failure);
-    const { caught } = floor;
     if (!caught) return;
     this.scheduleOnce(() => {
       void this.sound(caught.clip).catch(console.error);
@@ -61,21 +65,24 @@ export abstract class FloorScript extends TypingScript {
     this.offerButton();
   }
 
-  protected offerButton(): void {
+  protected offerButton(then?: () => void): void {
     const node = this.gN(this.button);
     if (!node) return;
     node.active = true;
     node.opacity = 0;
     tween(node)
       .to(0.5, { opacity: 255 })
-      .call(() => this.touches(true))
+      .call(() => {
+        this.touches(true);
+        then?.();
+      })
       .start();
   }
 
   /** The failed floor begins anew; those below it stay passed. */
-  protected playFloorAgain(): void {
+  protected playFloorAgain(list = 'fuhuo'): void {
     this.music('恐怖关卡背景音乐');
     if (this.floor) wear(this, this.floor.again);
-    this.run('fuhuo');
+    this.run(list);
   }
 }
