@@ -70,9 +70,9 @@ const inTheDark = [
 ] as const;
 
 /** Steps into the light. */
-const seat = <const N extends string>(name: N, x: number, plays: string) => [
+const seat = <const N extends string>(name: N, x: number, plays: string, y = -110) => [
   step({ type: 'setParent', node: name, value: '开灯' }),
-  put(name, { x, y: -110 }),
+  put(name, { x, y }),
   play(name, plays),
 ];
 
@@ -133,11 +133,12 @@ export default level2(1, {
     show('开灯'),
     seat('奶奶', -285, '害羞'),
     seat('爸爸', -115, '害羞'),
-    seat('妈妈', 75, '生气'),
-    seat('弟弟', 275, '害羞'),
+    seat('弟弟', 58, '害羞', -150),
+    seat('妈妈', 232, '生气'),
     step({ type: 'setParent', node: '小狗', value: '开灯' }),
     step({ type: 'setZIndex', node: '小狗', value: 3 }),
-    put('小狗', { x: -235, y: -440 }),
+    put('小狗', { x: -235, y: -430 }),
+    play('小狗', '开心'),
     sound('click'),
     wait(0.5),
     say('妈妈', '都给我站好！', 'angry'),
