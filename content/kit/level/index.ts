@@ -1,5 +1,6 @@
 export * from './acts';
 export { bubble } from './bubbles';
+export * from './checklist';
 export * from './finds';
 export * from './level';
 export * from './level1';

@@ -51,6 +51,16 @@ export const onRelease = <N extends string = never, L extends string = never, S 
   ...acts: Heard<N, L, S>
 ) => touch('touchEnd', false, acts);
 
+/** However a finger touches it, by a tap, a press or a stroke: answers once. */
+export const onTouch = <N extends string = never, L extends string = never, S extends string = never>(
+  ...acts: Heard<N, L, S>
+) => touch('touchEnd', true, acts);
+
+/** A loose thing is taken by a tap or pulled away in any direction: answers once. */
+export const onTake = <N extends string = never, L extends string = never, S extends string = never>(
+  ...acts: Heard<N, L, S>
+) => [touch('click', true, acts), touch('touchMoveLen', true, acts, { value: 50 })];
+
 /** A finger that stays for some seconds. */
 export const onHold = <N extends string = never, L extends string = never, S extends string = never>(
   seconds: number,
