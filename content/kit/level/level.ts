@@ -244,11 +244,12 @@ export abstract class Writer<S = unknown> {
     return steps;
   }
 
-  /** The player can touch things again as soon as there is nothing left but a closing line. */
+  /** The player can touch things again as soon as there is nothing left but a closing line and the words that decide. */
   private answer(acts: readonly Act[]): TweenStep[] {
     const steps = this.stepsOf(acts);
     // Only the last line: an earlier one's successor would speak over what the player has done meanwhile.
-    const end = steps.length - (acts.at(-1)?.spoken ? 1 : 0);
+    const last = acts.findLastIndex(({ step }) => !(step.type === 'finish' && JUDGING.includes(String(step.value))));
+    const end = acts[last]?.spoken ? last : steps.length;
     return [...steps.slice(0, end), giveBack(acts), ...steps.slice(end)].flat();
   }
 
@@ -368,6 +369,9 @@ const WHOLE: readonly TweenStep[] = [
   { type: 'scaleTo', node: 'huaPre', value: { x: 1, y: 1 }, time: 0.3 },
   { type: 'moveTo', node: 'huaPre', value: { x: 0, y: 0 }, time: 0.3 },
 ];
+/** Words that let the controller decide. */
+const JUDGING = ['updateWin', 'updateIsWin', 'updateIsEnd'];
+
 const praises = [
   '你可真是个小机灵鬼！',
   '这脑洞，服了服了！',
