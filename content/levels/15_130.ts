@@ -111,6 +111,7 @@ export default level15(130, {
   answer: ['货架、柜台和箱子后面的直接拿，海报上那罐也能撕下来', '敲敲贩卖机，挠挠猫，拿棒棒糖和小朋友换', '塑料袋千万别给她'],
   room: room('checkout', { furnished: false }),
   music: 'playful',
+  data: { downTimeNum: 120 },
   script: component(Level_15_130, { nv: ref('阿姨', Skeleton) }),
   sounds: {
     还可以顶更多汽水: { kind: 'speech', text: '还可以顶更多汽水', voice: 'woman', mood: 'happy' },

@@ -86,6 +86,7 @@ export default level15(139, {
   answer: ['番茄、青椒、大蒜先开胃', '再下辣椒、辣油、仙人掌', '鞭炮、炸弹、火山、火龙，最后把太阳摘下来'],
   room: room('restaurant', { furnished: false }),
   music: 'festive',
+  data: { downTimeNum: 120 },
   script: component(Level_15_139, { nan: ref('辣王', Skeleton) }),
   sounds: Object.fromEntries(
     ['这点辣度瞧不起谁呢！', '有点感觉了！', '我可没觉得被辣到了！', '太棒啦！这就是我想要的！'].map((text, i) => [

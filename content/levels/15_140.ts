@@ -68,7 +68,7 @@ const brings = <const I extends string, const T extends string, const S extends 
   to: T,
   state: S,
   ...acts: Acts<N, never, never>[]
-) => dropped<T, S, I | T | N>(to, { adds: [state] }, hide(item), sound('magic'), acts, finish('判断状态'));
+) => dropped<T, S, I | T | N>(to, { adds: [state] }, hide(item), sound('magic'), finish('判断状态'), acts);
 
 /** For the satchel, in a row on the floor. */
 const kit = [
@@ -103,6 +103,7 @@ export default level15(140, {
   answer: ['鸭蛋是零分，千万别给他', '文具收齐了，看看狗嘴里叼着什么'],
   room: room('livingRoom', { furnished: false, wall: '#ffe2c4' }),
   music: 'festive',
+  data: { downTimeNum: 150 },
   script: component(Level_15_140),
   things: {
     横幅: prop(
@@ -160,17 +161,17 @@ export default level15(140, {
       touchable('电视', false),
       sound('click'),
       hide('节目'),
-      say('爷爷', '那我看静音的！', 'sly'),
       reach('12'),
       finish('判断状态'),
+      say('爷爷', '那我看静音的！', 'sly'),
     ),
     香案: onTap(
       touchable('香案', false),
       sound('gong'),
       play('爷爷', '鞠躬'),
-      say('爷爷', '文曲星，靠您了！'),
       reach('13'),
       finish('判断状态'),
+      say('爷爷', '文曲星，靠您了！'),
     ),
     考生: onTap(say('考生', '别吵，我在背公式。')),
     ...Object.fromEntries(kit.map(packed)),

@@ -119,8 +119,8 @@ const servedTo = <const F extends Food>(food: F, nth: number, guest: Guest, ...a
       sound('pop'),
       meanwhile(scaleTo(food, 0.62, 0.2)),
       moveTo(food, { x: x + (nth % 3) * 40 - 40, y: nth < 3 ? -182 : -150 }, 0.2),
-      acts,
       finish('updateGame'),
+      acts,
     ),
     dropped<(typeof guests)[Guest]['plate'], never, F | Guest>(
       guests[other].plate,
@@ -144,6 +144,7 @@ export default level15(143, {
   answer: ['肉和虾给狼先生，蔬菜给羊小姐', '点窗户拉上窗帘，水壶浇花', '最后把戒指往上推'],
   room: room('restaurant', { furnished: false, time: 'night' }),
   music: 'elegant',
+  data: { downTimeNum: 150 },
   script: component(Level_15_143),
   things: {
     窗户: prop(window({ width: 320, height: 330, sky: 'night' }), { x: 212, y: 265 }),

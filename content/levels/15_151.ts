@@ -70,8 +70,8 @@ const moves = <const I extends string, const T extends string, const S extends s
     hide(item),
     sound('pop'),
     play(who, '开心'),
-    acts,
     finish('updateGame'),
+    acts,
   );
 
 export default level15(151, {
@@ -99,6 +99,7 @@ export default level15(151, {
     小狗: person('dog', { x: 110, y: -475, size: 0.75, plays: '睡觉' }),
     爷爷: person({ look: 'grandpa', wear: 'tracksuit', colour: '#f8394b' }, { x: 285, y: -430, size: 0.72 }),
     收音机: prop(icon('radio'), { x: 195, y: -575, width: 100, voice: 'man' }),
+    就点它: prop(icon('backhand-index-pointing-down'), { x: 195, y: -490, width: 80, hidden: true }),
     闹钟: prop(icon('alarm-clock'), { x: -320, y: -580, width: 80 }),
     骨头: prop(icon('bone'), { x: -225, y: -585, width: 80 }),
     扇子: prop(icon('folding-hand-fan'), { x: -130, y: -580, width: 84 }),
@@ -108,7 +109,7 @@ export default level15(151, {
     拖鞋: prop(icon('thong-sandal'), { x: -300, y: 520, width: 110, hidden: true }),
   },
   lists: {
-    开启收音机: [say('爷爷', '到齐！开收音机！', 'happy'), sound('bell'), shake('收音机', 0.6, 10)],
+    开启收音机: [sound('bell'), show('就点它'), shake('收音机', 0.6, 10)],
   },
   start: [say('爷爷', '早操！都动起来！', 'angry')],
   touches: {
@@ -118,9 +119,9 @@ export default level15(151, {
       shake('电脑', 0.3, 10),
       hide('电脑'),
       play('码农', '开心'),
-      say('码农', '我还没保存！', 'scared'),
       reach('3'),
       finish('updateGame'),
+      say('码农', '我还没保存！', 'scared'),
     ),
     胖叔: onTap(say('胖叔', '呼…再睡五分钟…')),
     雕像: onTap(sound('knock')),
@@ -135,8 +136,8 @@ export default level15(151, {
       { adds: ['5'] },
       hide('手机'),
       play('小孩', '开心'),
-      say('小孩', '我马上就赢了！', 'angry'),
       finish('updateGame'),
+      say('小孩', '我马上就赢了！', 'angry'),
     ),
     补光灯: moves('补光灯', '网红', '6', say('网红', '家人们，开播啦！', 'happy')),
     骨头: moves('骨头', '小狗', '7', say('小狗', '汪汪汪！', 'happy')),
@@ -148,6 +149,7 @@ export default level15(151, {
   },
   states: { other: ['1', '2', '3', '4', '5', '6', '7'] },
   won: [
+    hide('就点它'),
     all('跳舞'),
     play('爷爷', '跳舞'),
     say('收音机', '早操，现在开始！', 'happy'),
