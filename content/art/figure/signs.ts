@@ -22,6 +22,7 @@ export const signs = {
   heart: () => [heart(0, 0, 17, '#ff4f76'), oval(-9, -8, 4, 3, '#ffc2d0')],
   star: () => path('M0 -17L5 -6L17 -5L8 4L11 16L0 10L-11 16L-8 4L-17 -5L-5 -6z', '#ffd02f'),
   spark: () => path('M0 -18Q3 -3 18 0Q3 3 0 18Q-3 3 -18 0Q-3 -3 0 -18z', '#ffe066'),
+  bolt: () => path('M8 -40L-20 6H-3L-10 40L22 -10H4L16 -40z', '#ffd02f'),
   question: () => [line('M-12 -14Q-12 -28 1 -28Q15 -27 14 -14Q13 -5 1 0V7', '#5a86f5', 9), disc(1, 22, 6, '#5a86f5')],
   shock: () => [path('M-7 -30Q0 -34 7 -30L4 6Q0 9 -4 6z', '#f8394b'), disc(0, 20, 6.5, '#f8394b')],
   bulb: () => [disc(0, -8, 19, '#ffe066'), oval(-7, -14, 4, 6, '#fffbe0'), path('M-8 9h16v9q-8 7 -16 0z', '#a9a3b8')],

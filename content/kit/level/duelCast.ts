@@ -26,7 +26,7 @@ const motions = {
   ting: 'think',
   xiao: 'laugh',
   sha: 'cheer',
-  dian: 'shiver',
+  dian: 'electrified',
   leipi: 'dizzy',
   leiji: 'dizzy',
   cuo: 'angry',
@@ -56,10 +56,10 @@ const bolts = {
   a: bolt('M150 30 L84 220 L160 240 L70 420 L130 430 L104 530'),
   b: bolt('M90 30 L150 190 L76 230 L168 400 L110 420 L138 530'),
 };
-const flicker = ['a', 'b', null, 'b', 'a', null, 'a', 'b', null].map((shown, i) => [i * 0.08, shown] as const);
+const flicker = ['a', 'b', null, 'b', 'a', 'b', null, 'a', 'b', null, 'b', 'a', null].map((shown, i) => [i * 0.08, shown] as const);
 const strike = rig({
   pieces: { flash: { pictures: bolts, y: 280 } },
-  animations: { newAnimation: { seconds: 0.9, pieces: { flash: { show: flicker } } } },
+  animations: { newAnimation: { seconds: 1, pieces: { flash: { show: flicker } } } },
 });
 
 /** Lightning over somebody who stands there. */

@@ -248,6 +248,39 @@ export const feeling = {
     return m.hands([0, 8, 56], [0.48, 10, 60]).size('body', [0, 0.98, 0.97]);
   },
 
+  /** Electricity goes through: hair on end, sparks that jump from place to place. */
+  electrified(limbs) {
+    const m = tremble(new BodyMotion(limbs, 0.48), 8);
+    face(m, 'surprised', [
+      [0, 'teeth'],
+      [0.24, 'gasp'],
+    ]);
+    const spots = [
+      [
+        [-122, 120, 1.5],
+        [-116, -40, 1.1],
+        [-136, 40, 1.8],
+      ],
+      [
+        [118, -30, 1.2],
+        [126, 110, 1.7],
+        [112, 30, 1.3],
+      ],
+      [
+        [34, 214, 1.2],
+        [-40, 206, 1.5],
+        [6, 222, 1.1],
+      ],
+    ] as const;
+    for (const [i, [first, second, third]] of spots.entries()) {
+      const keys = [first, second, third, first].map((spot, k) => [k * 0.16, ...spot, 'hold'] as const);
+      sign(m, (i + 1) as 1 | 2 | 3, 'bolt', ...keys);
+    }
+    return m
+      .hands([0, 92, 66, 'soft', 'down'], [0.12, 98, 84, 'soft', 'down'], [0.24, 92, 62, 'soft', 'down'])
+      .size('hair', [0, 1.04, 1.14], [0.12, 1.08, 1.2], [0.24, 1.04, 1.12]);
+  },
+
   love(limbs) {
     const m = breathe(new BodyMotion(limbs, 1.8), 1.4);
     face(m, 'love');

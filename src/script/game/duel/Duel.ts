@@ -205,7 +205,14 @@ export abstract class Duel extends Component {
       return;
     }
     if (!this.rules.keepsHearts) this.subHp();
+    this.tellRight(this.levelPre.progress - 1);
     this.wrongAnim(clip);
+  }
+
+  /** Whoever was wrong learns what would have been right. */
+  private tellRight(round: number): void {
+    const right = this.answers[round]?.find(([, isRight]) => isRight);
+    if (right) void this.levelPre.showTipInfo({ str: `刚才该选「${right[0]}」` });
   }
 
   /** Asked before the round is counted. */
