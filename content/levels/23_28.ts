@@ -3,8 +3,23 @@ import { table } from '../art/furniture';
 import { icon } from '../art/icons';
 import { compose, draw } from '../art/picture';
 import { room } from '../art/rooms';
-import { box } from '../art/shapes';
-import { moveHome, moveTo, play, prop, say, tell } from '../kit/level';
+import { box, line, path } from '../art/shapes';
+import { headOf } from '../art/wardrobe';
+import {
+  hide,
+  jumpBy,
+  moveHome,
+  moveTo,
+  onTap,
+  play,
+  popUp,
+  prop,
+  say,
+  shake,
+  sound,
+  tell,
+  wait,
+} from '../kit/level';
 import { duel23 } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
 
@@ -14,12 +29,19 @@ const frame = draw(
   box(0, 0, 200, 230, 16, '#b5764a'),
   box(0, 0, 200, 222, 16, '#e3a765'),
   box(16, 16, 168, 190, 10, '#cfeaff'),
+  path('M44 206v-22q0 -40 56 -40t56 40v22z', '#ff7f9c'),
 );
-const photo = compose([frame, { picture: icon('girl-medium-light', { size: 150 }), x: 25, y: 46 }]);
+const wife = { look: 'woman', wear: 'sweater', colour: '#ff7f9c' } as const;
+const photo = compose([frame, { picture: headOf({ ...wife, hair: 'pigtails' }), x: 0, y: 18, width: 200 }]);
 const cover = compose([
   draw(220, 250, box(0, 0, 220, 250, 18, '#c2374a'), box(0, 0, 220, 238, 18, '#e8505f')),
   { picture: icon('white-question-mark', { size: 120 }), x: 50, y: 60 },
 ]);
+/** From the detector to his wrist. */
+const wire = draw(140, 90, line('M6 40C40 110 70 -20 134 60', '#4a4260', 7));
+
+/** Her next question is about whoever calls. */
+const call = [wait(3), popUp('来电'), sound('phone'), shake('来电')];
 
 export default duel23(28, {
   name: '老婆的测谎仪',
@@ -29,14 +51,24 @@ export default duel23(28, {
   script: Level_23_28,
   hidesLives: true,
   things: {
-    对手: duelist({ look: 'woman', wear: 'sweater', colour: '#ff7f9c', animations: { shuohua_2: 'talk-angry' } }, -185),
-    主角: duelist({ look: 'dad', colour: '#6fb1e8' }, 185),
     nv: prop(photo, { x: 0, y: 490, width: 176, hidden: true }),
     照片遮挡: prop(cover, { x: 0, y: 490, width: 190 }),
-    桌子: prop(table({ width: 560 }), { y: -545 }),
-    测谎仪: prop(icon('radio'), { x: -20, y: -375, width: 170 }),
-    电池: prop(icon('battery'), { x: 170, y: -415, width: 70, angle: 80 }),
+    桌子: prop(table({ width: 170, height: 190 }), { y: -195 }),
+    电线: prop(wire, { x: 95, y: -70 }),
+    测谎仪: prop(icon('radio'), { x: 0, y: -52, width: 136 }),
+    电池: prop(icon('battery'), { x: 0, y: -268, width: 56, angle: 80 }),
+    对手: duelist({ ...wife, mood: 'angry', animations: { shuohua_2: 'talk-angry' } }, -195),
+    主角: duelist({ look: 'dad', colour: '#6fb1e8' }, 195),
+    来电: prop(icon('mobile-phone-with-arrow'), { x: 0, y: 100, width: 120, hidden: true }),
   },
+  touches: {
+    照片遮挡: onTap(sound('knock'), shake('照片遮挡')),
+    nv: onTap(sound('pop'), shake('nv')),
+    测谎仪: onTap(sound('alarm'), shake('测谎仪')),
+    电池: onTap(sound('boing'), jumpBy('电池', { x: 0, y: 0, height: 60 }, 0.4)),
+    来电: onTap(sound('phone'), shake('来电')),
+  },
+  lists: { ans3_1: call, ans3_2: call, ans3_3: call, ans4_1: hide('来电'), ans4_2: hide('来电'), ans4_3: hide('来电') },
   start: [tell('老婆买了台测谎仪，说谎就会触电。')],
   rounds: [
     ['说！私房钱藏在哪儿？', ['藏你那儿了，叫工资', '藏你那儿了，小名叫工资。'], '鞋盒……啊不是！', '什么叫私房钱？'],
@@ -58,8 +90,9 @@ export default duel23(28, {
     say('对手', '其实，它根本没装电池。', 'happy'),
     say('主角', '那刚才电我的是什么？！', 'surprised'),
     say('对手', '毛衣，静电。', 'sly'),
-    play('主角', '惊讶', 1),
+    play('对手', '大笑'),
+    play('主角', 'dian', 1.2),
   ],
-  lost: [say('对手', '今晚，你睡沙发。', 'angry'), play('主角', '难过'), moveTo('主角', { x: 20, y: -20 }, 0.6)],
+  lost: [hide('来电'), say('对手', '今晚，你睡沙发。', 'angry'), play('主角', '难过'), moveTo('主角', { x: 20, y: -20 }, 0.6)],
   revived: [moveHome('主角')],
 });
