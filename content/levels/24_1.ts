@@ -3,13 +3,15 @@ import { Level_24_1 } from '../../src/script/game/Game_24/Level_24_1';
 import { icon, type IconName } from '../art/icons';
 import { room } from '../art/rooms';
 import { ref } from '../kit';
-import { area, moveTo, play, say } from '../kit/level';
+import { area, meanwhile, moveTo, play, say, scaleTo, sound } from '../kit/level';
 import { duel24 } from '../kit/level/duel';
 import { duelist, lightning } from '../kit/level/duelCast';
 
-/** The queue steps further than this picture is wide. */
-const QUEUE = 0.55;
-const guest = { look: 'auntie', holds: 'handbag' } as const;
+/** Whoever comes next waits right beside the picture. */
+const QUEUE = 1.2;
+const COUNTER = -185;
+/** She laughs behind the other hand. */
+const guest = { look: 'auntie', holds: { left: 'handbag' } } as const;
 
 const goods: Record<string, IconName> = {
   热狗: 'hot-dog',
@@ -29,13 +31,13 @@ const goods: Record<string, IconName> = {
   啤酒: 'beer-mug',
   降落伞: 'parachute',
   雨伞: 'closed-umbrella',
-  阳伞: 'umbrella-on-ground',
+  湿伞: 'umbrella-with-rain-drops',
   壁虎: 'lizard',
   老虎: 'tiger-face',
-  猫: 'cat-face',
-  拥抱: 'people-hugging',
+  豹子: 'leopard',
+  拥抱: 'hugging-face',
   飞钱: 'money-with-wings',
-  免费牌: 'free-button',
+  信用卡: 'credit-card',
 };
 
 export default duel24(1, {
@@ -46,13 +48,13 @@ export default duel24(1, {
   script: Level_24_1,
   fields: { lightSkeMain1: ref('闪电', Armature), lightSkeMain2: ref('大妈的闪电', Armature), zhan: ref('排队的') },
   things: {
-    牛: duelist('cow', 20, { size: 0.72, y: -80 }),
-    队伍: area({ x: -79, y: 0, width: 100, height: 100, scale: QUEUE }),
+    牛: duelist('cow', 12, { size: 0.72, y: -80 }),
+    队伍: area({ x: COUNTER + 192.753 * QUEUE, y: 0, width: 100, height: 100, scale: QUEUE }),
     排队的: area({ x: -492.753, y: 0, width: 100, height: 100, inside: '队伍', scale: 1 / QUEUE }),
-    下一位: duelist(guest, 0, { inside: '排队的' }),
-    对手: duelist(guest, -185),
+    下一位: duelist(guest, 0, { inside: '排队的', plays: '走' }),
+    对手: duelist(guest, COUNTER),
     主角: duelist({ look: 'man', wear: 'apron', colour: '#35a5f5' }, 205),
-    大妈的闪电: lightning(-185),
+    大妈的闪电: lightning(COUNTER),
     闪电: lightning(205),
   },
   pictures: Object.fromEntries(Object.entries(goods).map(([name, drawing]) => [name, icon(drawing, { size: 172 })])),
@@ -91,26 +93,34 @@ export default duel24(1, {
       '我要一把下雨不打的伞！',
       ['降落伞', '降落伞，只打晴天。'],
       ['雨伞', '您不打它就行。'],
-      ['阳伞', '下雨它也得淋着。'],
+      ['湿伞', '这把正打着呢，还滴水。'],
     ],
     [
       '我要一只爬墙的虎！',
       ['壁虎', '壁虎，还帮您抓蚊子。'],
       ['老虎', '它说它恐高。'],
-      ['猫', '小号的，爬得上，下不来。'],
+      ['豹子', '它说它姓豹，不姓虎。'],
     ],
     [
       '最后，我要一样不花钱的！',
       ['拥抱', '来，抱一个，这个不收钱。'],
       ['飞钱', '这个花得最快。'],
-      ['免费牌', '免费牌，两块一张。'],
+      ['信用卡', '今天不花，下月一起花。'],
     ],
   ],
   won: [
-    play('对手', '害羞'),
-    say('对手', '明天，我来买空气！', 'happy'),
-    say('主角', '您要瓶装的，还是散装的？', 'sly'),
-    say('牛', '吓死牛了……', 'scared'),
+    play('对手', '哭'),
+    say('对手', '什么都有……牛我不要了！', 'sad'),
+    play('牛', '欢呼'),
+    say('牛', '保住啦！', 'happy'),
+    play('对手', '得意'),
+    say('对手', '那来杯牛奶，现挤的！', 'sly'),
+    sound('boing'),
+    meanwhile(moveTo('牛', { x: 12, y: -50 }, 0.3)),
+    scaleTo('牛', 1.35, 0.3),
+    say('牛', '看我干嘛？我是公的！', 'scared'),
+    play('对手', '大笑'),
+    play('主角', '大笑', 1.2),
   ],
   lost: [
     say('对手', '牛，归我啦！', 'happy'),
