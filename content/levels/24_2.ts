@@ -4,8 +4,10 @@ import { counter } from '../art/furniture';
 import { icon, type IconName } from '../art/icons';
 import { compose, draw } from '../art/picture';
 import { room } from '../art/rooms';
-import { box, disc, path } from '../art/shapes';
-import { clip, component, node, ref, sprite, type Track } from '../kit';
+import { speechBubble } from '../art/panels';
+import { box, path } from '../art/shapes';
+import { headOf } from '../art/wardrobe';
+import { clip, component, label, node, ref, sprite, type Track } from '../kit';
 import { area, play, prop, say, tell, thing } from '../kit/level';
 import { duel24 } from '../kit/level/duel';
 import { duelist, lightning } from '../kit/level/duelCast';
@@ -40,11 +42,14 @@ const stall = compose(
   { width: 420, height: 470 },
 );
 
+/** A raw egg that runs down, with its shell. */
 const splat = draw(
   110,
-  90,
-  path('M10 50Q0 20 30 22Q44 0 66 14Q96 6 98 36Q118 58 88 70Q70 92 48 78Q16 88 10 50z', '#ffffff'),
-  disc(54, 46, 20, '#ffc21f'),
+  130,
+  path('M8 44Q4 14 34 18Q50 0 70 14Q100 10 102 42V66q-8 16 -16 0V62q-6 4 -8 14V112q-9 18 -18 0V80q-8 -2 -10 4V92q-8 14 -16 0V72Q10 70 8 44z', '#fffdf4'),
+  path('M34 40Q56 22 78 42V78q-8 14 -16 0V66Q36 66 34 40z', '#ffb21f'),
+  path('M4 22l16 -20l8 14l12 -8l-6 24q-18 8 -30 -10z', '#e8c39a'),
+  path('M84 10l14 -8l10 18l-12 14l-12 -4z', '#e8c39a'),
 );
 const spots = [
   [-90, 70],
@@ -92,14 +97,36 @@ const thumbs = spots.map(([x, y], i): [string, Track] => {
     },
   ];
 });
-const crowd = (name: string, tracks: readonly (readonly [string, Track])[], picture: IconName) =>
+const passersBy = ['girl', 'uncle', 'granny'] as const;
+/** Passers-by who look in from below, and what they call. */
+const crowd = (
+  name: string,
+  tracks: readonly (readonly [string, Track])[],
+  picture: IconName,
+  call: string,
+  mood: 'angry' | 'love',
+) =>
   thing(
-    { x: -130, y: -20, hidden: true, zIndex: 12 },
+    { x: STALL, y: -20, hidden: true, zIndex: 12 },
     component(ClipPlayer, { clips: [clip(name, Object.fromEntries(tracks), { seconds: 1.6 })] }),
     tracks.map(([each]) => node(each, {}, sprite(icon(picture, { size: 80 })))),
+    passersBy.map((look, i) =>
+      node(`路人${i}`, { x: i * 190 - 100, y: -624 - (i % 2) * 20, scale: 1.05 }, sprite(headOf({ look, mood }))),
+    ),
+    node(
+      '喊',
+      { x: 20, y: 268 },
+      sprite(speechBubble({ width: 330, height: 120, tail: -60 })),
+      node('词', { y: 11, width: 290, height: 64, color: 0x3b2f4a }, label(call, { size: 40, overflow: 'shrink' })),
+    ),
   );
 
+/** Where nothing stands behind the man. */
+const open = new Set<string>(['snow', 'beach']);
 const places = ['snow', 'beach', 'schoolyard', 'temple'] as const;
+/** The stall, to the left of the hearts: goods fall past them. */
+const STALL = -160;
+const COUNTER_TOP = -134;
 
 export default duel24(2, {
   name: '千万别赚钱',
@@ -115,16 +142,16 @@ export default duel24(2, {
   things: {
     地点: area({ width: 750, height: 1250 }),
     沙漠: area({ width: 10, height: 10, inside: '地点', hidden: true }),
-    ...Object.fromEntries(places.map((place) => [place, prop(room(place), { inside: '地点', hidden: true })])),
-    摊位: prop(stall, { x: -130, y: -70 }),
-    店: area({ x: -130, y: -45, width: 300, height: 300 }),
+    ...Object.fromEntries(places.map((place) => [place, prop(room(place, { furnished: !open.has(place) }), { inside: '地点', hidden: true })])),
+    摊位: prop(stall, { x: STALL, y: -70 }),
+    店: area({ x: STALL, y: COUNTER_TOP, width: 300, height: 300 }),
     ...Object.fromEntries(
-      Object.entries(pictures).map(([name, picture]) => [name, prop(picture, { width: 150, hidden: true })]),
+      Object.entries(pictures).map(([name, picture]) => [name, prop(picture, { width: 130, anchorY: 0, hidden: true })]),
     ),
     主角: duelist('richMan', 215),
     闪电: lightning(215),
-    扔鸡蛋: crowd('扔', eggs, 'egg'),
-    点赞: crowd('赞', thumbs, 'thumbs-up'),
+    扔鸡蛋: crowd('扔', eggs, 'egg', '谁要买这个？！', 'angry'),
+    点赞: crowd('赞', thumbs, 'thumbs-up', '我要！我要！', 'love'),
   },
   pictures,
   start: [tell('叔叔：三天亏光十万，就给你一个亿！')],
