@@ -55,6 +55,17 @@ it('brings a dragged picture home when the time runs out, and shuffles the bar w
   expect([pictures(), [...order()].sort()]).toEqual([order(), [...first].sort()]);
 });
 
+it('puts a thing back in its place when nobody wants it', async () => {
+  const game = await open(14, 1);
+  const cup = game.find('茶杯')!;
+  const home = cup.position;
+  for (const goal of ['女友', { x: 0, y: 400 }]) {
+    await game.drag('茶杯', goal);
+    await game.tick(0.5);
+    expect(cup.position).toEqual({ x: expect.closeTo(home.x), y: expect.closeTo(home.y) });
+  }
+});
+
 it('finds what lies under a cover only when that is gone, and by a tap', async () => {
   const game = await open(18, 1);
   const found = () => game.engine.scene.findComponent<LevelPre_18>('LevelPre_18')!.finishItemArr.length;

@@ -85,7 +85,11 @@ export class LevelPre_14 extends StoryLevel {
   private initHuaItem(): void {
     const { sceneItems = [], hideItems = [], initStates } = this.interJson!;
     for (const info of sceneItems) {
-      void this.getChildForName(info.info ?? '')?.getComponent(LvItem_14)?.initItem(info, this);
+      const node = this.getChildForName(info.info ?? '');
+      if (!node) continue;
+      // Before anybody drags it away from there.
+      this.itemOn(node).initPos = node.position;
+      void node.getComponent(LvItem_14)?.initItem(info, this);
     }
     if (initStates) this.addHaveStates(initStates);
     this.scheduleOnce(() => hideItems.forEach((id) => this.hidePopNode(id)));
