@@ -3,11 +3,12 @@ import type { FigureRecord } from '../art/figure';
 import { eyes, mouths } from '../art/figure/face';
 import { bed, desk, rug } from '../art/furniture';
 import { icon } from '../art/icons';
+import { cloud } from '../art/landscape';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, down, line, move, oval } from '../art/shapes';
 import { onFace, onHead } from '../art/wardrobe';
-import { component, label, node } from '../kit';
+import { component, label, node, sprite } from '../kit';
 import {
   area,
   bone,
@@ -15,12 +16,14 @@ import {
   dropped,
   fadeTo,
   finish,
+  freely,
   hide,
   judge,
   level15,
   moveBy,
-  onSwipe,
-  onTaps,
+  moveTo,
+  onTap,
+  onTouch,
   person,
   play,
   popUp,
@@ -30,10 +33,11 @@ import {
   shake,
   show,
   sound,
-  swipe,
   tap,
+  tapped,
   wait,
   wear,
+  words,
 } from '../kit/level';
 
 // The queue
@@ -53,11 +57,15 @@ function ghost(nth: number): FigureRecord {
   const 鬼摇头身体 = { on: 'head', pictures: { 鬼竖大拇哥: thumb, 鬼嫌弃表情: disgust(skin) }, shown: false } as const;
   return { look, nth: Math.floor(nth / kinds.length), animations: { yaotou: 'refuse' }, slots: { 鬼摇头身体 } };
 }
-const size = 0.74;
+const size = 0.68;
 
-/** From the back of the queue. */
+/** From the back of the queue, which winds down from the ceiling. */
 const queueing = (nth: number) =>
-  person(ghost(nth), { inside: '鬼排队', y: (11 - nth) * STEP, size, also: ['yaotou'] });
+  person(
+    ghost(nth),
+    { inside: '鬼排队', x: nth % 2 ? -34 : 34, y: (11 - nth) * STEP, size, also: ['yaotou'] },
+    node('云', { y: -140 }, sprite(cloud({ width: 130 }))),
+  );
 const sitting = (nth: number, x: number, y: number) =>
   person(ghost(nth), { inside: '鬼压床', x, y, size, plays: '跳舞', also: [] });
 
@@ -95,6 +103,13 @@ const fridgeDoor = draw(
   box(140, 140, 11, 60, 5, '#ffffff'),
   place(icon('panda'), 40, 150, { width: 56 }),
 );
+const ticketSign = draw(
+  196,
+  130,
+  box(0, 6, 196, 124, 14, '#2a2440'),
+  box(0, 0, 196, 124, 14, '#6b6580'),
+  box(10, 10, 176, 104, 8, '#2a2440'),
+);
 const drawerFront = draw(
   122,
   52,
@@ -107,7 +122,7 @@ const exam = draw(
   116,
   box(0, 0, 90, 116, 6, '#ffffff'),
   [56, 72, 88].map((y) => line(`M14 ${y}h62`, '#d9d2e2', 5)),
-  line('M22 18q16 -4 14 8q10 8 -4 14q-8 2 -12 -4M62 16q-16 10 2 14q12 10 -4 12q-16 -4 2 -14q10 -8 0 -12', '#f8394b', 5),
+  line('M21 18q10 -8 16 0q2 8 -9 10q14 1 11 11q-6 9 -20 2M62 28a7 7 0 1 1 .1 0a9 9 0 1 1 -.1 0', '#f8394b', 5),
 );
 const speaker = draw(
   96,
@@ -143,41 +158,39 @@ const gives = (reaction: Reaction, line: string) => [
   play('女孩', '待机'),
   finish('updateWin'),
 ];
-const wakes = <const S extends string>(
-  item: Held,
-  state: S,
-  pose: string,
-  cry: string,
-  reaction: Reaction,
-  line: string,
-) =>
-  dropped(
-    '女孩',
-    { adds: [state] },
-    hide(item),
-    sound('gasp'),
-    wear('女孩', '手上', item),
-    bone('女孩', '手上', true),
-    play('女孩', pose),
-    say('女孩', cry, 'surprised'),
-    bone('女孩', '手上', false),
-    gives(reaction, line),
-  );
+const keepsAwake = (item: Held, pose: string, cry: string, reaction: Reaction, line: string) => [
+  hide(item),
+  sound(item === '闹钟' ? 'bell' : 'gasp'),
+  wear('女孩', '手上', item),
+  bone('女孩', '手上', true),
+  play('女孩', pose),
+  say('女孩', cry, 'surprised'),
+  bone('女孩', '手上', false),
+  gives(reaction, line),
+];
+const wakes = <const S extends string>(state: S, ...told: Parameters<typeof keepsAwake>) =>
+  dropped('女孩', { adds: [state] }, keepsAwake(...told));
+const loose = <const N extends string>(item: N) => freely(onTap(sound('pop'), shake(item, 0.3, 10)));
 
 export default level15(178, {
   name: '别睡！鬼在排队',
   title: '一晚不睡，熬走排队的鬼',
   hint: [
-    ['1', '提神的都塞给她！咖啡、辣椒、仙人掌…牛奶和小熊可千万别给。'],
-    ['6', '冰箱往左拉开，里面有又冰又酸的。'],
-    ['8', '抽屉往下拉，里面藏着最吓人的东西。'],
+    ['1', '桌上的咖啡，拖给她！牛奶和小熊可千万别给。'],
+    ['2', '地毯上的辣椒，拖给她尝尝。'],
+    ['3', '架子上的闹钟，点一下就响。'],
+    ['4', '地毯上的夹子，拖给她夹眼皮。'],
+    ['5', '架子上的仙人掌，拖给她抱抱。'],
+    ['6', '点开冰箱，把冰块拖给她。'],
+    ['7', '冰箱里还有柠檬，酸她一下！'],
+    ['8', '点开书桌最上面的抽屉，里面的东西最吓人。'],
     ['9', '敲一下键盘，再来一局！'],
-    ['10', '音箱要点两下才响。'],
+    ['10', '点一下音箱，蹦起来！'],
   ],
-  answer: ['咖啡、辣椒、闹钟、夹子、仙人掌', '冰箱：冰块、柠檬；抽屉：试卷', '点键盘，双击音箱'],
+  answer: ['咖啡、辣椒、夹子、仙人掌', '冰箱：冰块、柠檬；抽屉：试卷', '点闹钟、键盘、音箱'],
   room: room('bedroom', { time: 'night', furnished: false }),
   music: 'sneaky',
-  data: { downTimeNum: 180 },
+  data: { downTimeNum: 270 },
   script: component(Level_15_178),
   things: {
     晨光: prop(dawn, { width: 750, height: 1250, opacity: 0, hidden: true }),
@@ -187,20 +200,26 @@ export default level15(178, {
       node('字', { y: 26 }, label('离考试还有', { size: 34, color: 0x6b4a3a })),
       node('天', { y: -28 }, label('1 天！', { size: 56, color: 0xf8394b })),
     ),
+    叫号牌: prop(
+      ticketSign,
+      { x: -262, y: 450 },
+      node('排队', { y: 32 }, label('还要熬走', { size: 32, color: 0xffd54a })),
+    ),
+    剩几位: words('10只鬼', { inside: '叫号牌', y: -16, size: 36, color: 0xff7a6b }),
     搁板: prop(shelf, { x: 232, y: 222, width: 290 }),
     闹钟: prop(held.闹钟, { x: 140, y: 282, width: 90 }),
     仙人掌: prop(held.仙人掌, { x: 232, y: 284, width: 96 }),
     小熊: prop(icon('teddy-bear'), { x: 322, y: 284, width: 96 }),
     冰箱: prop(inTheFridge, { x: 285, y: -20 }),
-    冰块: prop(held.冰块, { x: 285, y: 5, width: 84 }),
-    柠檬: prop(held.柠檬, { x: 285, y: -96, width: 78 }),
+    冰块: prop(held.冰块, { x: 280, y: 78, width: 84 }),
+    柠檬: prop(held.柠檬, { x: 280, y: -24, width: 78 }),
     冰箱门: prop(fridgeDoor, { x: 285, y: -20 }),
     女孩: person(
       {
         look: 'schoolgirl',
         wear: 'pyjamas',
         bones: { 手上: { on: 'handRight' } },
-        slots: { 手上: { on: '手上', pictures: held, shown: false, width: 92, y: -6 } },
+        slots: { 手上: { on: '手上', pictures: held, shown: false, width: 92, y: -6, turn: 180 } },
       },
       { x: 70, y: -110, size: 1.1, also: [] },
     ),
@@ -208,13 +227,13 @@ export default level15(178, {
     键盘: prop(icon('keyboard'), { x: 75, y: -232, width: 150, height: 90 }),
     咖啡: prop(held.咖啡, { x: -75, y: -200, width: 88 }),
     音箱: prop(speaker, { x: 300, y: -165, width: 84 }),
-    试卷: prop(exam, { x: 278, y: -315, width: 84, hidden: true }),
+    试卷: prop(exam, { x: 278, y: -236, width: 84, hidden: true }),
     抽屉: prop(drawerFront, { x: 278, y: -268 }),
     地毯: prop(rug({ width: 470 }), { x: 110, y: -535 }),
     辣椒: prop(held.辣椒, { x: -45, y: -520, width: 94 }),
     夹子: prop(held.夹子, { x: 110, y: -530, width: 84 }),
     牛奶: prop(icon('glass-of-milk'), { x: 255, y: -515, width: 100 }),
-    鬼排队: area({ x: -262, y: -345, width: 10, height: 10 }),
+    鬼排队: area({ x: -250, y: -345, width: 10, height: 10 }),
     鬼一: queueing(0),
     鬼二: queueing(1),
     鬼三: queueing(2),
@@ -250,10 +269,20 @@ export default level15(178, {
     play('女孩', '待机'),
   ],
   touches: {
-    冰箱门: onSwipe('Left', 50, sound('door'), moveBy('冰箱门', { x: -60 }, 0.15), hide('冰箱门')),
-    抽屉: onSwipe('Down', 30, sound('slide'), popUp('试卷')),
-    键盘: onTaps(
-      1,
+    咖啡: loose('咖啡'),
+    辣椒: loose('辣椒'),
+    夹子: loose('夹子'),
+    仙人掌: loose('仙人掌'),
+    冰块: loose('冰块'),
+    柠檬: loose('柠檬'),
+    试卷: loose('试卷'),
+    牛奶: onTap(shake('牛奶', 0.3, 6), say('鬼前', '对对对，喝奶好睡觉！', 'sly')),
+    小熊: onTap(shake('小熊', 0.3, 6), say('鬼前', '抱上小熊，躺下躺下！', 'sly')),
+    女孩: onTap(sound('gasp'), say('女孩', '别戳！我醒着呢！', 'surprised')),
+    鬼前: onTap(say('鬼前', '别挤，我拿了号的。', 'calm')),
+    冰箱门: onTouch(sound('door'), moveBy('冰箱门', { x: -60 }, 0.15), hide('冰箱门')),
+    抽屉: onTouch(sound('slide'), moveTo('抽屉', { x: 278, y: -294 }, 0.15), popUp('试卷')),
+    键盘: onTouch(
       sound('typing'),
       reach('9'),
       shake('键盘', 0.5, 5),
@@ -261,8 +290,7 @@ export default level15(178, {
       say('女孩', '再来一局！就一局！', 'happy'),
       gives('鬼竖手指', '高手啊，带带我…'),
     ),
-    音箱: onTaps(
-      2,
+    音箱: onTouch(
       sound('cheer'),
       reach('10'),
       shake('音箱', 0.6, 9),
@@ -272,14 +300,14 @@ export default level15(178, {
     ),
   },
   items: {
-    咖啡: wakes('咖啡', '1', '开心', '第八杯！心在蹦迪！', '鬼摇头', '我没心跳，听着都慌。'),
-    辣椒: wakes('辣椒', '2', '哭', '辣辣辣辣辣！', '鬼嫌弃', '隔着三米，我都辣哭了。'),
-    闹钟: wakes('闹钟', '3', '惊讶', '叮铃铃！几点了？！', '鬼摇头', '吵死鬼了…虽然死过了。'),
-    夹子: wakes('夹子', '4', '惊讶', '夹住眼皮，看你怎么合！', '鬼竖手指', '你比我还吓人，服了。'),
-    仙人掌: wakes('仙人掌', '5', '发抖', '谁打瞌睡，谁挨扎！', '鬼竖手指', '对自己下手，真狠！'),
-    冰块: wakes('冰块', '6', '发抖', '冻冻冻冻冻！', '鬼摇头', '比我坟里还凉快…'),
-    柠檬: wakes('柠檬', '7', '哭', '酸得我五官乱飞！', '鬼嫌弃', '别说了，我牙倒了。'),
-    试卷: wakes('试卷', '8', '头晕', '38分？！要家长签字！', '鬼竖手指', '这个…比鬼故事吓人。'),
+    咖啡: wakes('1', '咖啡', '开心', '第八杯！心在蹦迪！', '鬼摇头', '我没心跳，听着都慌。'),
+    辣椒: wakes('2', '辣椒', '哭', '辣辣辣辣辣！', '鬼嫌弃', '隔着三米，我都辣哭了。'),
+    闹钟: tapped({ adds: ['3'] }, keepsAwake('闹钟', '惊讶', '叮铃铃！几点了？！', '鬼摇头', '吵死鬼了…虽然死过了。')),
+    夹子: wakes('4', '夹子', '惊讶', '夹住眼皮，看你怎么合！', '鬼竖手指', '你比我还吓人，服了。'),
+    仙人掌: wakes('5', '仙人掌', '发抖', '谁打瞌睡，谁挨扎！', '鬼竖手指', '对自己下手，真狠！'),
+    冰块: wakes('6', '冰块', '发抖', '冻冻冻冻冻！', '鬼摇头', '比我坟里还凉快…'),
+    柠檬: wakes('7', '柠檬', '哭', '酸得我五官乱飞！', '鬼嫌弃', '别说了，我牙倒了。'),
+    试卷: wakes('8', '试卷', '头晕', '38分？！要家长签字！', '鬼竖手指', '这个…比鬼故事吓人。'),
     牛奶: dropped('女孩', {}, hide('牛奶'), say('女孩', '热牛奶…真舒服…', 'happy'), judge()),
     小熊: dropped('女孩', {}, hide('小熊'), say('女孩', '软乎乎的…抱抱…', 'happy'), judge()),
   },
@@ -309,20 +337,28 @@ export default level15(178, {
     say('睡着的女孩', '被子…好重啊…', 'sad'),
     wait(0.6),
   ],
+  revived: [
+    hide('梦里'),
+    fadeTo('鬼压床', 0, 0.2),
+    show('鬼排队'),
+    play('女孩', '惊讶'),
+    say('女孩', '吓死我了，原来是梦！', 'scared'),
+    play('女孩', '待机'),
+  ],
   roads: {
     win: [
       drag('咖啡', '女孩'),
       drag('辣椒', '女孩'),
-      drag('闹钟', '女孩'),
+      tap('闹钟'),
       drag('夹子', '女孩'),
       drag('仙人掌', '女孩'),
-      swipe('冰箱门', -120, 0),
+      tap('冰箱门'),
       drag('冰块', '女孩'),
       drag('柠檬', '女孩'),
-      swipe('抽屉', 0, -70),
+      tap('抽屉'),
       drag('试卷', '女孩'),
       tap('键盘'),
-      tap('音箱', 2),
+      tap('音箱'),
     ],
     lose: [drag('咖啡', '女孩'), drag('牛奶', '女孩')],
   },

@@ -4,6 +4,8 @@ import type { Rule } from './script/RuleScript';
 
 /** So many ghosts of the queue are seen. */
 const SEEN = 3;
+/** So many must go until dawn. */
+const WAITING = 10;
 const WAY = { y: -185.36 };
 
 /** Ghosts wait for a girl to fall asleep. Each goes when it has seen her stay awake. */
@@ -34,6 +36,7 @@ export class Level_15_178 extends GhostQueueScript {
   private async leave(): Promise<void> {
     const { front } = this;
     if (!front) return;
+    this.item('剩几位')?.setLabString(`${Math.max(0, WAITING - this.guiNum)}只鬼`);
     tween(front).to(0.5, { opacity: 0 }).start();
     await this.wait(0.5);
     await this.moveUp(WAY);
