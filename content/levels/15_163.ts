@@ -6,6 +6,7 @@ import { box, disc, line, move, path, turn } from '../art/shapes';
 import { hairdo, hat, onFace, onHead, spectacles } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
+  bone,
   finish,
   freely,
   hide,
@@ -30,13 +31,15 @@ import {
   tap,
   wait,
   wear,
+  words,
 } from '../kit/level';
 
 const spikes = ['#ffd12f', '#ff8a3c', '#ff4f81', '#c24fd6', '#5a7fd8'].map((colour, i) => {
   const [lean, x] = [(i - 2) * 17, (i - 2) * 24];
   return turn(lean, x, -140, path(`M${x - 21} -132L${x} ${Math.abs(i - 2) * 12 - 262}L${x + 21} -132z`, colour));
 });
-const punkHair = onHead(spikes);
+/** Taller than any head. */
+const punkHair = draw(320, 620, move(160, 310, spikes));
 const punkCard = draw(240, 170, move(120, 285, spikes));
 const showerCap = hat('beanie', '#7fd0f5');
 const melon = onHead(
@@ -86,6 +89,19 @@ const soySauce = draw(
 
 /** On to the next question once she has been heard. */
 const next = [letTouch(true), finish('updateGame')];
+/** The audience's verdict on each choice, to be seen at once. */
+type Round = '一' | '二' | '三' | '四' | '五' | '六';
+const rocks = (round: Round) => [hide(`叉${round}`), popUp(`星${round}`)];
+const flops = (round: Round) => [popUp(`叉${round}`), sound('boing')];
+const scoreAt = (nth: number) => ({ inside: '记分牌', x: (nth - 2.5) * 62, width: 52, hidden: true });
+const star = (nth: number) => prop(icon('star'), scoreAt(nth));
+const cross = (nth: number) => prop(icon('cross-mark'), scoreAt(nth));
+const holds = (name: string) => [
+  letTouch(false),
+  sound('pop'),
+  wear('奶奶', '手上', name),
+  bone('奶奶', '手上', true),
+];
 const dress = (slot: '头发' | '眼镜' | '家伙' | '脖子', name: string) => [
   letTouch(false),
   sound('pop'),
@@ -108,6 +124,15 @@ const getOff = (vehicle: '摩托车台' | '乌龟台' | '购物车台') => [
   moveTo('奶奶', { x: 0, y: -110 }, 0.2),
   play('奶奶', '待机'),
 ];
+
+const scoreBoard = draw(
+  400,
+  76,
+  box(0, 6, 400, 70, 35, '#2a1d40'),
+  box(0, 0, 400, 70, 35, '#4a3566'),
+  Array.from({ length: 6 }, (_, i) => disc(200 + (i - 2.5) * 62, 35, 25, '#2f2147')),
+);
+const askBoard = draw(690, 66, box(0, 5, 690, 61, 24, '#c98653'), box(0, 0, 690, 60, 24, '#fff3dc'));
 
 const bottle = (x: number) =>
   prop(
@@ -162,8 +187,21 @@ export default level15(163, {
   ]),
   script: component(Level_15_163, quizFields('选项区')),
   things: {
+    记分牌: prop(scoreBoard, { y: 395 }),
+    星一: star(0),
+    叉一: cross(0),
+    星二: star(1),
+    叉二: cross(1),
+    星三: star(2),
+    叉三: cross(2),
+    星四: star(3),
+    叉四: cross(3),
+    星五: star(4),
+    叉五: cross(4),
+    星六: star(5),
+    叉六: cross(5),
     主持人: person('singer', { x: -262, y: -60, size: 0.95, also: [] }),
-    狗: person('dog', { x: 262, y: -120, size: 1.15, also: [] }),
+    狗: person('dog', { x: 225, y: -130, size: 1, also: [] }),
     鼓: prop(icon('drum'), { x: 255, y: -215, width: 150 }),
     骑手: prop(draw(10, 10), { width: 10, height: 10 }),
     奶奶: person(
@@ -171,6 +209,7 @@ export default level15(163, {
         look: 'granny',
         hair: 'bald',
         glasses: null,
+        bones: { 手上: { on: 'handRight' } },
         slots: {
           脖子: {
             on: 'torso',
@@ -190,12 +229,13 @@ export default level15(163, {
           },
           家伙: {
             on: 'torso',
-            pictures: { 电吉他: icon('guitar'), 扫把: icon('broom'), 毛线: icon('yarn') },
+            pictures: { 电吉他: icon('guitar') },
             shown: false,
             x: 20,
             y: 6,
             width: 170,
           },
+          手上: { on: '手上', pictures: { 扫把: icon('broom'), 毛线: icon('yarn') }, shown: false, width: 130 },
         },
       },
       { x: 0, y: -110, size: 1.15, also: [] },
@@ -210,7 +250,9 @@ export default level15(163, {
     酱油二: bottle(-112),
     酱油三: bottle(-34),
     观众: prop(crowd, { y: -530 }),
-    选项区: quizPanel({ y: -475 }),
+    选项区: quizPanel({ y: -490 }),
+    题板: prop(askBoard, { inside: '选项区', y: 150 }),
+    题字: words('', { inside: '题板', y: 3, size: 32, color: 0x4b2f3f }),
   },
   touches: {
     主持人: freely(onTap(say('主持人', '不许问我，我是专业的！', 'sly'))),
@@ -218,34 +260,35 @@ export default level15(163, {
     鼓: freely(onTap(sound('thud'), shake('鼓', 0.3, 8))),
   },
   lists: {
-    冲天发: [dress('头发', '冲天发'), say('奶奶', '头皮凉飕飕，心里火辣辣！', 'happy'), next],
-    西瓜皮: [dress('头发', '西瓜皮'), say('奶奶', '清热解暑，就是招蚊子。'), next],
-    浴帽: [dress('头发', '浴帽'), sound('bubbles'), say('奶奶', '哎，洗发水还没冲呢！', 'surprised'), next],
-    墨镜: [dress('眼镜', '墨镜'), say('奶奶', '谁把灯关了？…真酷！', 'sly'), next],
-    黄瓜片: [dress('眼镜', '黄瓜片'), say('奶奶', '真补水！咦，台子呢？', 'happy'), next],
-    放大镜: [dress('眼镜', '放大镜'), say('奶奶', '主持人，你没剪鼻毛！', 'surprised'), next],
+    冲天发: [dress('头发', '冲天发'), say('奶奶', '头皮凉飕飕，心里火辣辣！', 'happy'), rocks('一'), next],
+    西瓜皮: [dress('头发', '西瓜皮'), say('奶奶', '清热解暑，就是招蚊子。'), flops('一'), next],
+    浴帽: [dress('头发', '浴帽'), sound('bubbles'), say('奶奶', '哎，洗发水还没冲呢！', 'surprised'), flops('一'), next],
+    墨镜: [dress('眼镜', '墨镜'), say('奶奶', '谁把灯关了？…真酷！', 'sly'), rocks('二'), next],
+    黄瓜片: [dress('眼镜', '黄瓜片'), say('奶奶', '真补水！咦，台子呢？', 'happy'), flops('二'), next],
+    放大镜: [dress('眼镜', '放大镜'), say('奶奶', '主持人，你没剪鼻毛！', 'surprised'), flops('二'), next],
     电吉他: [
+      bone('奶奶', '手上', false),
       dress('家伙', '电吉他'),
       sound('bell'),
       play('奶奶', '跳舞'),
       say('奶奶', '哟，弹棉花的还带电！', 'happy'),
       play('奶奶', '待机'),
-      next,
+      rocks('三'), next,
     ],
-    扫把: [dress('家伙', '扫把'), sound('rub'), shake('奶奶', 0.6, 5), say('奶奶', '这台子脏的，先扫两下。'), next],
-    毛线: [dress('家伙', '毛线'), say('奶奶', '等我织完这只袖子再唱。'), next],
-    大金链: [dress('脖子', '大金链'), sound('coin'), say('奶奶', '真沉！颈椎都给拉直了！', 'happy'), next],
-    大蒜: [dress('脖子', '大蒜'), say('奶奶', '辟邪，回家还能包饺子。'), next],
-    救生圈: [dress('脖子', '救生圈'), say('奶奶', '掉下台也淹不着我！', 'happy'), next],
+    扫把: [holds('扫把'), sound('rub'), shake('奶奶', 0.6, 5), say('奶奶', '这台子脏的，先扫两下。'), flops('三'), next],
+    毛线: [holds('毛线'), say('奶奶', '等我织完这只袖子再唱。'), flops('三'), next],
+    大金链: [dress('脖子', '大金链'), sound('coin'), say('奶奶', '真沉！颈椎都给拉直了！', 'happy'), rocks('四'), next],
+    大蒜: [dress('脖子', '大蒜'), say('奶奶', '辟邪，回家还能包饺子。'), flops('四'), next],
+    救生圈: [dress('脖子', '救生圈'), say('奶奶', '掉下台也淹不着我！', 'happy'), flops('四'), next],
     摩托车: [
       ride('摩托车台', 0.7),
       sound('crash'),
       say('奶奶', '跳广场舞的，都让让！', 'happy'),
       getOff('摩托车台'),
-      next,
+      rocks('五'), next,
     ],
-    乌龟: [ride('乌龟台', 3), say('奶奶', '急啥？明年准能唱上。'), getOff('乌龟台'), next],
-    购物车: [ride('购物车台', 1.2), say('奶奶', '鸡蛋打折，我先绕一圈！', 'happy'), getOff('购物车台'), next],
+    乌龟: [ride('乌龟台', 3), say('奶奶', '急啥？明年准能唱上。'), getOff('乌龟台'), flops('五'), next],
+    购物车: [ride('购物车台', 1.2), say('奶奶', '鸡蛋打折，我先绕一圈！', 'happy'), getOff('购物车台'), flops('五'), next],
     喷火: [
       letTouch(false),
       sound('wind'),
@@ -253,21 +296,21 @@ export default level15(163, {
       popUp('火右'),
       play('狗', '惊讶'),
       say('奶奶', '嗓子好，全靠吃辣椒！', 'happy'),
-      next,
+      rocks('六'), next,
     ],
     舞扇: [
       letTouch(false),
       play('奶奶', '跳舞'),
       say('奶奶', '左边的大姐，跟我扭！', 'happy'),
       play('奶奶', '待机'),
-      next,
+      flops('六'), next,
     ],
     奶瓶: [
       letTouch(false),
       play('狗', '睡觉'),
       play('主持人', '睡觉'),
       say('奶奶', '睡吧睡吧…咦，都睡了？', 'surprised'),
-      next,
+      flops('六'), next,
     ],
   },
   won: [
@@ -293,12 +336,21 @@ export default level15(163, {
     wait(0.4),
   ],
   lost: [
+    hide('选项区'),
     play('主持人', '摇头'),
-    say('主持人', '大妈，您走错片场了…'),
+    say('主持人', '大妈，打叉的都不够炸！'),
     play('奶奶', '难过'),
     say('奶奶', '算了，我还是去打酱油吧。', 'sad'),
     play('奶奶', '走'),
     moveTo('奶奶', { x: 560, y: -110 }, 1.2),
+  ],
+  revived: [
+    play('主持人', '待机'),
+    say('主持人', '等等！打叉的重选一次！', 'happy'),
+    play('奶奶', '跑'),
+    moveTo('奶奶', { x: 0, y: -110 }, 0.6),
+    play('奶奶', '待机'),
+    finish('返场'),
   ],
   roads: {
     win: ['冲天发', '墨镜', '电吉他', '大金链', '摩托车', '喷火'].map((name) => tap(name)),
