@@ -9,6 +9,7 @@ import { room } from '../art/rooms';
 import { box, oval } from '../art/shapes';
 import { component, node, ref, sprite } from '../kit';
 import {
+  area,
   drag,
   dropped,
   fadeTo,
@@ -22,6 +23,7 @@ import {
   moveTo,
   onRub,
   onTap,
+  onTouch,
   person,
   play,
   popUp,
@@ -30,7 +32,9 @@ import {
   reach,
   rub,
   say,
+  scaleTo,
   shake,
+  show,
   sound,
   tap,
   turnTo,
@@ -74,7 +78,7 @@ const onTable = <const N extends string>(thing: N, x: number, scolds: string) =>
 export default level15(71, {
   name: '猫主子',
   title: '把屋子收拾干净',
-  hint: '桌上放什么，猫就推什么！先拆快递，别管猫窝多贵，把猫放进…纸箱。',
+  hint: '桌上放什么，猫就推什么！先点开快递，再把猫拖进空纸箱。毛线千万别给猫！',
   answer: ['点快递，把猫拖进空纸箱', '杯子、花瓶、闹钟放桌上，书放书架，抱枕放沙发', '袜子进桶，香蕉皮进垃圾桶，扶正画，擦干水'],
   room: room('livingRoom', { furnished: false, wall: '#c9e6e2' }),
   music: 'playful',
@@ -99,6 +103,7 @@ export default level15(71, {
     桶: prop(icon('bucket'), { x: -310, y: -290, width: 110 }),
     主人: person('woman', { x: -160, y: -310, size: 0.9 }),
     猫: person('cat', { x: 55, y: 20, size: 0.7 }),
+    疯猫: area({ inside: '猫', width: 160, height: 160, hidden: true }),
     杯子: prop(icon('teacup-without-handle'), { x: 190, y: -340, width: 80 }),
     花瓶: prop(icon('amphora'), { x: 20, y: -270, width: 84, angle: 80 }),
     闹钟: prop(icon('alarm-clock'), { x: -50, y: -470, width: 80 }),
@@ -114,22 +119,42 @@ export default level15(71, {
   start: [say('主人', '我才出门十分钟！', 'surprised'), say('猫', '喵。', 'sly')],
   touches: {
     快递: onTap(hide('快递'), sound('cut'), popUp('空箱'), popUp('猫窝'), say('主人', '九百九的真皮猫窝！', 'happy')),
-    画: onTap(turnTo('画', 0), sound('right'), reach('画'), finish('updateWin')),
+    主人: onTap(say('主人', '乱放的、歪的、湿的，都收！')),
+    画: onTouch(turnTo('画', 0), sound('right'), reach('画'), finish('updateWin')),
     水渍: onRub(0.3, sound('rub'), fadeTo('水渍', 0), hide('水渍'), reach('水渍'), finish('updateWin')),
   },
   items: {
     猫: [
       dropped('空箱', {}, put('猫', { x: 280, y: -430 }), play('猫', '喜欢'), say('猫', '喵～纸箱真香！', 'happy'), tidied('猫')),
+      dropped('快递', {}, moveHome('猫'), shake('快递', 0.4, 6), say('主人', '快递还封着，先点开！')),
       dropped('猫窝', {}, moveHome('猫'), say('猫', '呸，俗气！', 'angry'), say('主人', '九百九啊…', 'sad')),
     ],
     杯子: onTable('杯子', -40, '我的杯子！'),
     花瓶: onTable('花瓶', 55, '我的古董花瓶！'),
     闹钟: onTable('闹钟', 145, '它只是想上班！'),
-    书: dropped('书架', {}, put('书', { x: 318, y: 272 }), turnTo('书', 0, 0.1), tidied('书')),
+    书: dropped('书架', {}, put('书', { x: 311, y: 264 }), meanwhile(scaleTo('书', 0.6, 0.1)), turnTo('书', 0, 0.1), tidied('书')),
     抱枕: dropped('沙发', {}, put('抱枕', { x: -290, y: -90 }), tidied('抱枕')),
-    袜子: dropped('桶', {}, hide('袜子'), say('主人', '这味儿…猫都不碰！', 'scared'), tidied('袜子')),
-    香蕉皮: dropped('垃圾桶', {}, hide('香蕉皮'), tidied('香蕉皮')),
-    毛线: dropped('猫', {}, hide('毛线'), lose()),
+    袜子: [
+      dropped('桶', {}, hide('袜子'), say('主人', '这味儿…猫都不碰！', 'scared'), tidied('袜子')),
+      dropped('垃圾桶', {}, moveHome('袜子'), say('主人', '洗洗还能穿！放水桶！')),
+    ],
+    香蕉皮: [
+      dropped('垃圾桶', {}, hide('香蕉皮'), tidied('香蕉皮')),
+      dropped('桶', {}, moveHome('香蕉皮'), say('主人', '香蕉不用洗！扔垃圾桶！')),
+    ],
+    毛线: [
+      dropped('疯猫', {}, hide('毛线'), lose()),
+      dropped(
+        '猫',
+        {},
+        play('猫', '喜欢'),
+        meanwhile(shake('桌子', 0.8, 4)),
+        say('主人', '快拿开！它玩毛线会拆家！', 'scared'),
+        moveHome('毛线'),
+        show('疯猫'),
+        play('猫', '待机'),
+      ),
+    ],
   },
   states: { win: ['猫', '杯子', '花瓶', '闹钟', '香蕉皮', '袜子', '书', '抱枕', '画', '水渍'] },
   won: [
@@ -137,7 +162,7 @@ export default level15(71, {
     say('主人', '一尘不染！躺平！', 'happy'),
     moveTo('猫', { x: 190, y: 0 }, 0.6),
     play('猫', '得意', 0.6),
-    meanwhile(turnTo('电视', -80, 0.5), moveTo('电视', { x: 300, y: -420 }, 0.5)),
+    meanwhile(turnTo('电视', -80, 0.5), moveTo('电视', { x: 215, y: -380 }, 0.5)),
     wait(0.5),
     sound('crash'),
     play('主人', '惊讶'),
@@ -173,6 +198,6 @@ export default level15(71, {
       drag('香蕉皮', '垃圾桶'),
       rub('水渍'),
     ],
-    lose: [drag('毛线', '猫')],
+    lose: [drag('毛线', '猫'), drag('毛线', '猫')],
   },
 });
