@@ -2,10 +2,11 @@ import { Level_15_69 } from '../../src/script/game/Game_15/Level_15_69';
 import { counter } from '../art/furniture';
 import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
+import { well } from '../art/panels';
 import { plate } from '../art/props';
 import { room } from '../art/rooms';
 import { box } from '../art/shapes';
-import { component, label, node } from '../kit';
+import { component, label, node, sprite } from '../kit';
 import {
   drag,
   dropped,
@@ -15,10 +16,10 @@ import {
   meanwhile,
   moveHome,
   moveTo,
+  onRelease,
   onTap,
   person,
   play,
-  playOnce,
   popUp,
   prop,
   say,
@@ -57,16 +58,20 @@ const awning = draw(
 );
 const poles = draw(620, 330, box(0, 0, 18, 330, 4, '#9a6548'), box(602, 0, 18, 330, 4, '#9a6548'));
 
-/** Whose it is. */
-const tag = (text: string) => node(`${text}字`, { y: -58 }, label(text, { size: 28, outline: { color: 0x3b2f4a, width: 6 } }));
+const dark = { color: 0x3b2f4a, width: 6 };
+/** Whose it is, and what is in it. */
+const tag = (text: string) => node(`${text}字`, { y: -58 }, label(text, { size: 28, outline: dark }));
+const price = node('价钱', { y: -72 }, sprite(well({ width: 96, height: 40, colour: '#ffe08a' })), node('字', { color: 0x8e3b1f }, label('30元', { size: 28 })));
+/** Food is not free, however one reaches for it. */
+const unpaid = (food: Food) => onRelease(shake(food, 0.3, 6), say('老板', '先付钱！把钱包拖过来！'));
 
 const dishes = draw(170, 150, [0, 1, 2, 3, 4, 5].map((i) => place(plate({ width: 150 }), 8 + (i % 2) * 8, 100 - i * 18)));
 
 export default level15(69, {
   name: '月底请客',
   title: '请她吃三样，别破产',
-  hint: '阿强的钱包撑不过三样。让兄弟从头请到尾，或者翻翻日历：今天几号？',
-  answer: ['把兄弟的钱包依次拿给三样小吃', '或者先点日历：今天发工资！'],
+  hint: '阿强只剩3块，赊一样都还不起！三样全用兄弟的钱包付，或者先点日历：今天几号？',
+  answer: ['把兄弟的钱袋依次拖到三样小吃上', '或者先点日历：今天发工资！'],
   room: room('market', { furnished: false }),
   music: 'festive',
   script: component(Level_15_69),
@@ -75,31 +80,36 @@ export default level15(69, {
     老板: person('chef', { x: -75, y: 25 }),
     摊位: prop(counter({ width: 650, height: 200, colour: '#ff9d6b' }), { y: -130 }),
     棚子: prop(awning, { y: 245 }),
-    烤串: prop(icon('oden'), { x: -215, y: 20, width: 110 }),
-    奶茶: prop(icon('bubble-tea'), { x: 75, y: 25, width: 120 }),
-    冰淇淋: prop(icon('soft-ice-cream'), { x: 220, y: 25, width: 120 }),
+    烤串: prop(icon('oden'), { x: -215, y: 20, width: 110 }, price),
+    奶茶: prop(icon('bubble-tea'), { x: 75, y: 25, width: 120 }, price),
+    冰淇淋: prop(icon('soft-ice-cream'), { x: 220, y: 25, width: 120 }, price),
     日历: prop(icon('spiral-calendar'), { x: 45, y: -125, width: 110 }),
     阿强: person('man', { x: -275, y: -300, size: 0.9, scaleX: -1 }),
     兄弟: person('uncle', { x: -110, y: -300, size: 0.9 }),
     女孩: person('woman', { x: 215, y: -300, size: 0.95 }),
-    我的钱包: prop(icon('purse'), { x: -275, y: -535, width: 90 }, tag('阿强')),
-    兄弟的钱包: prop(icon('money-bag'), { x: -110, y: -535, width: 110 }, tag('兄弟')),
+    我的钱包: prop(icon('purse'), { x: -275, y: -535, width: 90 }, tag('阿强：3元')),
+    兄弟的钱包: prop(icon('money-bag'), { x: -110, y: -535, width: 110 }, tag('兄弟：300元')),
     爸爸: person('dad', { x: 620, y: -330, hidden: true }),
     妈妈: person('auntie', { x: 620, y: -350, hidden: true }),
     奶奶: person('granny', { x: 620, y: -370, hidden: true }),
     脏碗: prop(dishes, { x: -170, y: -440, hidden: true }),
   },
-  start: [say('女孩', '我就吃三样，不多吧？', 'happy'), say('阿强', '月底了，我就剩两百…', 'scared')],
+  start: [say('女孩', '我就吃三样，不多吧？', 'happy'), say('阿强', '月底了，我就剩三块钱…', 'scared')],
   touches: {
+    烤串: unpaid('烤串'),
+    奶茶: unpaid('奶茶'),
+    冰淇淋: unpaid('冰淇淋'),
+    阿强: onTap(say('阿强', '记账也要还的…', 'sad')),
+    兄弟: onTap(say('兄弟', '吃什么？拖我的钱袋！', 'happy')),
     日历: onTap(finish('clickDate'), shake('日历', 0.3), say('阿强', '十五号…发工资啦！', 'happy'), sound('coin'), play('阿强', '欢呼')),
     女孩: onTap(say('女孩', '人家胃口很小的～', 'sly')),
     老板: onTap(say('老板', '概不赊账！')),
   },
   items: {
     我的钱包: [
-      treat('烤串', '我的钱包', '我的早饭钱…'),
-      treat('奶茶', '我的钱包', '我的午饭钱…'),
-      treat('冰淇淋', '我的钱包', '我的晚饭钱…'),
+      treat('烤串', '我的钱包', '先记账，行吗？'),
+      treat('奶茶', '我的钱包', '再…再记一笔？'),
+      treat('冰淇淋', '我的钱包', '还记账…手抖了。'),
     ],
     兄弟的钱包: [
       treat('烤串', '兄弟的钱包', '小意思，我请！'),
@@ -115,18 +125,19 @@ export default level15(69, {
     play('妈妈', '跑'),
     play('奶奶', '跑'),
     sound('steps'),
-    meanwhile(moveTo('爸爸', { x: 30, y: -330 }, 0.8), moveTo('妈妈', { x: 325, y: -350 }, 0.7), moveTo('奶奶', { x: 115, y: -410 }, 0.8)),
+    meanwhile(moveTo('爸爸', { x: 10, y: -330 }, 0.8), moveTo('妈妈', { x: 265, y: -350 }, 0.7), moveTo('奶奶', { x: 95, y: -410 }, 0.8)),
     wait(0.9),
     play('爸爸', '开心'),
     play('妈妈', '开心'),
     say('奶奶', '听说有人请全家？', 'happy'),
     play('兄弟', '跑'),
     meanwhile(moveTo('兄弟', { x: -560, y: -290 }, 0.8)),
-    playOnce('阿强', '晕倒', 1.8),
+    play('阿强', '跪'),
+    say('阿强', '老板…还缺洗碗的吗？', 'sad'),
   ],
   lost: [
     play('阿强', '哭'),
-    say('老板', '钱不够？留下洗碗！', 'angry'),
+    say('老板', '记的账没钱还？洗碗！', 'angry'),
     popUp('脏碗'),
     sound('crash'),
     say('女孩', '那我先走啦，加油哦！', 'happy'),
