@@ -7,10 +7,11 @@ const HEAD = '僵尸头';
 export class Level_15_282 extends PickOfTwo {
   protected override readonly clearsUp = ['7'];
 
-  protected override async react({ side, picked, other }: Pick): Promise<void> {
+  protected override async react({ side, picked, other, isRight }: Pick): Promise<void> {
     void this.say(side === 'left' ? 'LeftSayNode' : 'RightSayNode', '整错了你们！', '15_282_ZhuaCuo');
     await this.wait(1.3);
     for (const figure of [picked, other]) figure.findComponent<Skeleton>('Skeleton')?.play('daiji');
+    this.run(isRight ? 'ZhuaDui' : 'ZhuaCuo');
   }
 
   protected override unmask(figure: Node): void {
