@@ -11,7 +11,7 @@ import { onFace, onHead } from './wardrobe';
 
 /** A fat man who becomes a star, step by step: what he can look like. */
 
-const skin = { dark: '#dc9a6c', fair: '#ffd7c2' };
+const skin = { fair: '#ffd7c2' };
 const thin: Build = { shoulder: 58, waist: 44, limb: 15 };
 
 const onTorso = (...shapes: Shape[]): Picture => draw(260, 280, move(130, 140, shapes));
@@ -27,6 +27,13 @@ function belly(colour: string, ...details: Shape[]): Picture {
 }
 
 const skull = (name: SkullName, colour: string) => onHead(skullOf(name).skull(colour));
+/** What a morning at the skewer stall leaves on a face. */
+const soot = faint(
+  0.55,
+  oval(-64, -48, 17, 11, '#8a5a3c'),
+  oval(68, -56, 14, 10, '#8a5a3c'),
+  line('M14 -146q16 -8 34 0M22 -132q12 -5 24 0', '#8a5a3c', 7),
+);
 const hair = (name: HairName, colour: string) => onHead(hairOf(name).front?.(colour, colour));
 
 const pink = hairOf('spiky').front?.('#ff7fb5', '#ff7fb5');
@@ -85,7 +92,7 @@ export const starSlots: Readonly<Record<string, Extra<'head' | 'torso' | keyof t
   胖子黑光头: {
     on: 'head',
     pictures: {
-      胖子黑光头: skull('chubby', skin.dark),
+      胖子黑光头: onHead(skullOf('chubby').skull(skin.fair), soot),
       胖子白光头: skull('chubby', skin.fair),
       胖子帅白光头: onHead(skullOf('chubby').skull(skin.fair), line('M-58 -130q10 -12 24 -15', '#ffffff', 7)),
       瘦子白光头: skull('round', skin.fair),
