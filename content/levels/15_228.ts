@@ -145,7 +145,7 @@ export default level15(228, {
   answer: ['羽毛、剪刀、水桶、桃子、扇子、金箍棒拖给猴子们', '点太阳，拉一下蜘蛛再松手', '驴在睡觉，别碰！'],
   room: room('sky'),
   music: 'festive',
-  data: { downTimeNum: 120 },
+  data: { downTimeNum: 180 },
   script: component(Level_15_228, {
     PangZi: ref('八戒', Skeleton),
     ShouZi: ref('沙僧', Skeleton),
@@ -165,7 +165,7 @@ export default level15(228, {
     太阳: prop(icon('sun-with-face'), { x: 263, y: 505, width: 170 }),
     八戒: person(
       { look: 'pigMonk', voice: 'man', animations: { daiji: 'idle' } },
-      { x: -285, y: -430, size: 0.74, plays: 'daiji', also: [] },
+      { x: -285, y: -476, size: 0.74, plays: 'daiji', also: [] },
     ),
     沙僧: person(
       {
@@ -177,7 +177,7 @@ export default level15(228, {
         voice: 'grandpa',
         animations: { daiji: 'idle' },
       },
-      { x: 285, y: -430, size: 0.74, plays: 'daiji', also: [] },
+      { x: 285, y: -476, size: 0.74, plays: 'daiji', also: [] },
     ),
     Bg_2: prop(icon('donkey'), { x: 0, y: -515, width: 170 }),
     呼噜: prop(icon('zzz'), { inside: 'Bg_2', x: 80, y: 80, width: 62 }),
@@ -193,8 +193,8 @@ export default level15(228, {
     TuoDong_Ge: prop(icon('spider'), { inside: '蜘蛛处', x: 280, y: -130, width: 96 }),
     OverBG: prop(kicking, { x: 0, y: 60, hidden: true }),
     悟空: person('monkeyKing', { x: 560, y: -115, size: 0.62, hidden: true }),
-    Pangsay: bubble('八戒', { width: 470, height: 130 }),
-    Shousay: bubble('沙僧', { width: 470, height: 130 }),
+    Pangsay: bubble('八戒', { width: 490, height: 104 }),
+    Shousay: bubble('沙僧', { width: 490, height: 104 }),
   },
   start: [finish('ChuShiHua'), say('八戒', '哪个才是猴哥？试试！', 'surprised')],
   touches: {
