@@ -37,6 +37,7 @@ import gourdRevenge from './levels/15_169';
 import ghostsInLine from './levels/15_178';
 import monsterFlats from './levels/15_184';
 import fakeZoo from './levels/15_188';
+import pretendAlive from './levels/15_190';
 import emperorsFlatmate from './levels/15_217';
 import thirteenMonkeys from './levels/15_228';
 import familyPhoto from './levels/15_241';
@@ -113,6 +114,7 @@ export const catalogue: readonly Level[] = [
   changedLives,
   zombieCouriers,
   nunToThrone,
+  pretendAlive,
   getUpGrandpa,
   wolfMeetsSheep,
   starInTraining,

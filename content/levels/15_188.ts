@@ -22,7 +22,6 @@ import {
   moveBy,
   moveHome,
   onTap,
-  onTaps,
   part,
   person,
   play,
@@ -303,15 +302,7 @@ export default level15(188, {
     喷毒气: hosed,
     喷毒气4楼: hosed,
     执行发带: [sound('pop')],
-    fuhuo: [
-      letTouch(false),
-      hide('jiancha'),
-      drenched(false),
-      touchable('双击闭嘴', true),
-      touchable('双击衣领', true),
-      part('yanbanan', '铃铛', false),
-      run('敲门'),
-    ],
+    fuhuo: [letTouch(false), hide('jiancha'), drenched(false), part('yanbanan', '铃铛', false), run('敲门')],
     fuhuo4楼: [
       letTouch(false),
       hide('jiancha'),
@@ -322,16 +313,14 @@ export default level15(188, {
     ],
   },
   touches: {
-    双击闭嘴: onTaps(
-      2,
+    双击闭嘴: onTap(
       hide('双击闭嘴'),
       sound('slap'),
       wear('chuxunv', '牙齐咧嘴', '闭嘴'),
       finish('addState_闭嘴'),
       say('chuxunv', '唔…唔唔！（憋不住）'),
     ),
-    双击衣领: onTaps(
-      2,
+    双击衣领: onTap(
       hide('双击衣领'),
       sound('click'),
       wear('yanbanan', '敞开领口', '系扣子'),
@@ -475,6 +464,6 @@ export default level15(188, {
       drag('糖', 'niunainan'),
       tap('开门'),
     ],
-    lose: [drag('发带', 'chuxunv'), tap('双击闭嘴', 2), tap('开门')],
+    lose: [drag('发带', 'chuxunv'), tap('双击闭嘴'), tap('开门')],
   },
 });
