@@ -8,9 +8,9 @@ export class SpeechBubble extends Component {
   speaker: Node | null = null;
 
   override onEnable(): void {
-    // Who goes on speaking has one bubble.
-    for (const { node, speaker } of this.node.parent?.findComponents(SpeechBubble) ?? []) {
-      if (speaker === this.speaker && node !== this.node) node.active = false;
+    // A new line silences the last one.
+    for (const { node } of this.node.parent?.findComponents(SpeechBubble) ?? []) {
+      if (node !== this.node) node.active = false;
     }
     this.follow();
   }
