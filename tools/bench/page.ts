@@ -74,13 +74,14 @@ async function withEngine(): Promise<Scene> {
   return { canvas: stage.canvas, draw: () => loop.step() };
 }
 
-function median(times: number[]): number {
-  return times.sort((a, b) => a - b)[times.length >> 1]!;
+/** The median of the quieter half: other programs get in the way of the rest. */
+function typical(times: number[]): number {
+  return times.sort((a, b) => a - b)[times.length >> 2]!;
 }
 
 const ROUND = 20;
 
-/** Milliseconds that the scripts take for a frame: the median of some frames in a row. */
+/** Milliseconds that the scripts take for a frame, from some frames in a row. */
 async function timeFrames({ canvas, draw }: Scene): Promise<number> {
   const times: number[] = [];
   for (let i = 0; i < ROUND; i++) {
@@ -93,7 +94,7 @@ async function timeFrames({ canvas, draw }: Scene): Promise<number> {
   // Lets the graphics chip finish: no frame of the next round has to wait for it.
   const gl = canvas.getContext('webgl2')!;
   gl.readPixels(0, 0, 1, 1, gl.RGBA, gl.UNSIGNED_BYTE, new Uint8Array(4));
-  return median(times);
+  return typical(times);
 }
 
 /** In turn, so that whatever else the machine does slows both. */
@@ -104,7 +105,7 @@ async function measure(rounds: number): Promise<{ pixi: number; engine: number }
     times.pixi.push(await timeFrames(pixi));
     times.engine.push(await timeFrames(engine));
   }
-  return { pixi: median(times.pixi), engine: median(times.engine) };
+  return { pixi: typical(times.pixi), engine: typical(times.engine) };
 }
 
 Object.assign(window, { measure });

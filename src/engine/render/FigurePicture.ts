@@ -1,8 +1,7 @@
-import { Container, type BLEND_MODES } from 'pixi.js';
+import { Container, Sprite, type BLEND_MODES } from 'pixi.js';
 import type { Figure } from '../animation/Figure';
 import type { PosedPicture } from '../animation/Slot';
 import type { Picture } from './Picture';
-import { place, Quad } from './placed';
 import { textureOf } from './textures';
 
 const BLENDS: Record<PosedPicture['blend'], BLEND_MODES> = {
@@ -14,19 +13,19 @@ const BLENDS: Record<PosedPicture['blend'], BLEND_MODES> = {
 
 /** A skeleton's pictures, each on its bone. */
 export class FigurePicture implements Picture {
-  readonly object = new Container<Quad>();
+  readonly object = new Container<Limb>();
 
   constructor(readonly component: Figure) {}
 
   update(): void {
     const { pictures, node } = this.component;
     const limbs = this.object.children;
-    while (limbs.length < pictures.length) this.object.addChild(new Quad({ anchor: 0.5 }));
+    while (limbs.length < pictures.length) this.object.addChild(new Limb({ anchor: 0.5 }));
     limbs.forEach((limb, i) => show(limb, pictures[i], node.color));
   }
 }
 
-function show(limb: Quad, posed: PosedPicture | undefined, tint: number): void {
+function show(limb: Limb, posed: PosedPicture | undefined, tint: number): void {
   limb.visible = posed !== undefined;
   if (!posed) return;
   limb.texture = textureOf(posed.frame);
@@ -34,7 +33,13 @@ function show(limb: Quad, posed: PosedPicture | undefined, tint: number): void {
   limb.alpha = posed.alpha;
   limb.blendMode = BLENDS[posed.blend];
   // Pixi's y points down.
-  place(limb, posed.a, -posed.c, -posed.b, posed.d, posed.x, -posed.y);
+  limb.localTransform.set(posed.a, -posed.c, -posed.b, posed.d, posed.x, -posed.y);
+  limb._onUpdate();
+}
+
+/** Its bone sets its matrix. */
+class Limb extends Sprite {
+  override updateLocalTransform(): void {}
 }
 
 function multiply(one: number, other: number): number {

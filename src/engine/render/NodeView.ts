@@ -4,7 +4,7 @@ import { MaskPicture } from './MaskPicture';
 import { putInOrder } from './order';
 import type { Picture } from './Picture';
 import { pictureOf } from './pictures';
-import { Box, place, placeLike, Quad } from './placed';
+import { Box, Quad } from './placed';
 
 function viewOf(node: Node): NodeView {
   return (node.view ??= new NodeView(node)) as NodeView;
@@ -16,8 +16,6 @@ const isDrawn = (node: Node) => node.active && node.opacity > 0;
 export class NodeView {
   /** Most nodes are just one picture, and then this is it. */
   object!: Box | Quad;
-  private stretchX = 1;
-  private stretchY = 1;
   private box: Box | null = null;
   private pictures: Picture[] = [];
   /** The children that are drawn, and their views. */
@@ -38,14 +36,23 @@ export class NodeView {
   private updateChildren(): void {
     const { drawn, below } = this;
     const children = this.node.childrenInDrawingOrder();
+    // Their objects follow those of the node's own pictures.
+    const objects = this.object.children;
+    const first = this.pictures.length;
     let count = 0;
     let changes = 0;
     for (let i = 0; i < children.length; i++) {
       const child = children[i]!;
       if (!isDrawn(child)) continue;
       if (drawn[count] !== child) return this.arrange(children);
-      changes |= child.dirty;
-      if (child.dirty !== 0) below[count]!.follow();
+      const { dirty } = child;
+      if (dirty === Change.place) {
+        child.dirty = 0;
+        objects[first + count]!._onUpdate();
+      } else if (dirty !== 0) {
+        changes |= dirty;
+        below[count]!.follow();
+      }
       count += 1;
     }
     if (count < drawn.length) return this.arrange(children);
@@ -57,13 +64,13 @@ export class NodeView {
     const { node } = this;
     const changes = node.dirty;
     node.dirty = 0;
-    if (changes !== Change.place) {
-      if (changes & Change.drawing) this.choosePictures();
-      if (changes & Change.look) this.object.alpha = node.opacity / 255;
-      for (const picture of this.pictures) picture.update(changes);
-      this.stretch();
+    if (changes & Change.drawing) this.choosePictures();
+    if (changes & Change.look) this.object.alpha = node.opacity / 255;
+    for (const picture of this.pictures) {
+      picture.update(changes);
+      picture.object._onUpdate();
     }
-    placeLike(this.object, node, this.stretchX, this.stretchY);
+    this.object._onUpdate();
   }
 
   private choosePictures(): void {
@@ -91,20 +98,21 @@ export class NodeView {
   }
 
   private compose(): void {
-    const { pictures, below } = this;
+    const { node, pictures, below } = this;
     const only = pictures.length + below.length === 1 ? pictures[0]?.object : null;
+    for (const { object } of pictures) {
+      if (object instanceof Quad) object.standsFor = object === only ? node : null;
+      object.alpha = 1;
+    }
     if (only instanceof Quad) {
       this.standAs(only);
     } else {
-      this.box ??= new Box();
+      this.box ??= new Box(node);
       this.standAs(this.box);
       putInOrder(this.box, [...pictures, ...below].map(({ object }) => object));
       this.box.mask = pictures.find((picture) => picture instanceof MaskPicture)?.object ?? null;
-      for (const { object } of pictures) object.alpha = 1;
     }
-    this.object.alpha = this.node.opacity / 255;
-    this.stretch();
-    placeLike(this.object, this.node, this.stretchX, this.stretchY);
+    this.object.alpha = node.opacity / 255;
   }
 
   /** The new object goes where the old one was drawn. */
@@ -114,20 +122,5 @@ export class NodeView {
     this.object = object;
     old?.parent?.addChildAt(object, old.parent.getChildIndex(old));
     old?.removeFromParent();
-  }
-
-  /** Fits the pictures to the node. */
-  private stretch(): void {
-    this.stretchX = 1;
-    this.stretchY = 1;
-    for (const { object } of this.pictures) {
-      if (!(object instanceof Quad)) continue;
-      if (object !== this.object) {
-        place(object, object.stretchX, 0, 0, object.stretchY, 0, 0);
-      } else {
-        this.stretchX = object.stretchX;
-        this.stretchY = object.stretchY;
-      }
-    }
   }
 }

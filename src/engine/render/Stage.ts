@@ -1,4 +1,4 @@
-import { Container, WebGLRenderer } from 'pixi.js';
+import { Matrix, WebGLRenderer } from 'pixi.js';
 import { view } from '../platform/view';
 import { scene } from '../scene/scene';
 import { Label } from '../widgets/Label';
@@ -11,7 +11,6 @@ const MOST_PIXELS = 2;
 /** Draws the scene on a canvas that fills the window. */
 export class Stage {
   private readonly renderer = new WebGLRenderer<HTMLCanvasElement>();
-  private readonly root = new Container();
   private readonly top = new NodeView(scene);
 
   get canvas(): HTMLCanvasElement {
@@ -32,7 +31,6 @@ export class Stage {
   draw(): void {
     this.sharpen();
     this.top.update();
-    if (!this.top.object.parent) this.root.addChild(this.top.object);
     this.show();
   }
 
@@ -41,7 +39,7 @@ export class Stage {
     const { width, height } = view.window;
     this.renderer.resize(width, height, Math.min(devicePixelRatio, MOST_PIXELS));
     // The canvas is empty now, and the next step may take a moment.
-    this.show();
+    if (this.top.object) this.show();
   }
 
   /** Texts are painted as sharp as the screen is. */
@@ -54,8 +52,8 @@ export class Stage {
 
   private show(): void {
     const { window, visible } = view;
-    this.root.position.set(window.width / 2, window.height / 2);
-    this.root.scale.set(window.width / visible.width);
-    this.renderer.render(this.root);
+    const scale = window.width / visible.width;
+    const transform = new Matrix(scale, 0, 0, scale, window.width / 2, window.height / 2);
+    this.renderer.render({ container: this.top.object, transform });
   }
 }
