@@ -6,7 +6,7 @@ import { lighter } from '../art/palette';
 import { draw, place } from '../art/picture';
 import { bunting, pillar, signboard } from '../art/props';
 import { room } from '../art/rooms';
-import { box, disc, inside, line } from '../art/shapes';
+import { box, disc, inside, line, move, oval, path } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import { button, component, label, node, ref } from '../kit';
 import {
@@ -18,11 +18,11 @@ import {
   lines,
   meanwhile,
   moveBy,
-  onSwipe,
-  onTaps,
+  onTouch,
   person,
   play,
   prop,
+  put,
   say,
   shake,
   show,
@@ -49,13 +49,13 @@ const oldBaby: FigureRecord = {
   hat: 'bow',
   holds: { right: 'lollipop', left: 'teddy-bear' },
 };
-const smoker: FigureRecord = {
+const worker: FigureRecord = {
   look: 'thug',
   hairColour: 'ginger',
   wear: 'star',
   colour: '#7fd0f5',
   mood: 'sly',
-  holds: 'cigarette',
+  holds: { right: 'lollipop', left: 'briefcase' },
 };
 const boy: FigureRecord = { look: 'boy' };
 
@@ -77,7 +77,30 @@ const phoneFace = draw(
   disc(115, 300, 9, '#ffffff'),
 );
 
-const smoke = draw(
+/** With both ears whole, and room for the hair below it. */
+const rabbitHead = draw(
+  320,
+  520,
+  move(
+    160,
+    260,
+    oval(0, -88, 88, 84, '#f6eef8'),
+    [-1, 1].map((side) => [
+      path(
+        `M${side * 16} -140C${side * 6} -200 ${side * 24} -238 ${side * 42} -236C${side * 64} -232 ${side * 66} -190 ${side * 54} -134z`,
+        '#f6eef8',
+      ),
+      path(
+        `M${side * 28} -146C${side * 22} -190 ${side * 32} -216 ${side * 42} -216C${side * 53} -212 ${side * 53} -180 ${side * 46} -142z`,
+        '#ff9fb5',
+      ),
+    ]),
+  ),
+  place(headOf({ look: 'boy', head: 'rabbit' }), 0, 40, { width: 320 }),
+);
+
+/** So many that nobody is seen behind them. */
+const soapBubbles = draw(
   330,
   270,
   [
@@ -87,13 +110,25 @@ const smoke = draw(
     [150, 196, 70],
     [110, 95, 62],
     [232, 92, 52],
-  ].map(([x, y, size]) => disc(x!, y!, size!, '#dfe0ea')),
-  [
-    [88, 140, 30],
-    [176, 88, 38],
-    [236, 150, 28],
-  ].map(([x, y, size]) => disc(x!, y!, size!, '#f6f6fb')),
+    [40, 80, 30],
+    [300, 60, 24],
+  ].map(([x, y, size], i) => [
+    disc(x!, y!, size!, ['#8fd3f5', '#f7b3dc', '#b9a5f2'][i % 3]!),
+    disc(x!, y!, size! - 6, ['#c9ecfb', '#fbd6ec', '#dcd2fa'][i % 3]!),
+    oval(x! - size! * 0.4, y! - size! * 0.45, size! * 0.22, size! * 0.14, '#ffffff'),
+  ]),
 );
+
+const lights = draw(
+  370,
+  76,
+  box(0, 6, 370, 70, 35, '#a33a55'),
+  box(0, 0, 370, 70, 35, '#ff8fae'),
+  Array.from({ length: 5 }, (_, i) => disc(185 + (i - 2) * 66, 35, 26, '#ffe1ea')),
+);
+const lightAt = (nth: number) => ({ inside: '记分牌', x: (nth - 2) * 66, y: 3, width: 46, hidden: true });
+const right = (nth: number) => prop(icon('check-mark-button'), lightAt(nth));
+const wrong = (nth: number) => prop(icon('cross-mark'), lightAt(nth));
 
 /** Photograph, name and age. A tap puts it away. */
 function card(who: FigureRecord, name: string, age: string, colour: string) {
@@ -129,13 +164,21 @@ const paddle = (colour: string, sign: string) =>
     line(sign, '#ffffff', 22),
   );
 
+const noFilter = [
+  hide('推手机', '双击手机'),
+  sound('shutter'),
+  bone('美颜', '手机', false),
+  say('美颜', '哎呀，美颜咋关了？！', 'surprised'),
+];
+
 export default level15(131, {
   name: '谁是小朋友',
   title: '把好大门，只放小朋友进去',
-  hint: '看证件，更要看人！烟往左拨开，兔耳朵往上拔，手机点两下。点一下证件，就能举牌。',
-  answer: ['绿牌：小女孩、兔子头里的小男孩', '红牌：老爷爷、抽烟的、开美颜的'],
+  hint: '看证件，更要看人！泡泡、兔子头、手机，碰一下就拿开。点一下证件，就能举牌。',
+  answer: ['绿牌：小女孩、兔子头里的小男孩', '红牌：老爷爷、拎公文包的、开美颜的'],
   room: room('playground'),
   music: 'playful',
+  data: { downTimeNum: 180 },
   script: component(Level_15_131, { ren: ref('ren'), shenfenzheng: ref('shenfenzheng') }),
   sounds: {
     ...lines('girl', 'happy', '叔叔好，我今年六岁！', '谢谢叔叔！'),
@@ -143,7 +186,7 @@ export default level15(131, {
     ...lines('grandpa', 'happy', '人家今年…三岁半嘛~', '嘿嘿，滑梯我来啦！'),
     ...lines('grandpa', 'angry', '我这叫童心未泯！'),
     ...lines('man', 'sly', '呼——我七岁，刚换牙。', '谢了啊，哥们儿！'),
-    ...lines('man', 'sad', '唉，烟都白抽了！'),
+    ...lines('man', 'sad', '唉，半天假白请了！'),
     ...lines('boy', 'happy', '呜呜呜！（里面好闷）'),
     ...lines('boy', 'sad', '可我妈妈在里面…'),
     ...lines('granny', 'happy', '宝宝四岁，皮肤超好！'),
@@ -160,10 +203,21 @@ export default level15(131, {
       { y: 382 },
       node('字', {}, label('今天只许小朋友进！', { size: 50, color: 0xfff1b8 })),
     ),
+    记分牌: prop(lights, { y: 492 }),
+    对1: right(0),
+    错1: wrong(0),
+    对2: right(1),
+    错2: wrong(1),
+    对3: right(2),
+    错3: wrong(2),
+    对4: right(3),
+    错4: wrong(3),
+    对5: right(4),
+    错5: wrong(4),
     ren: area({ y: -125, width: 300, height: 500 }),
     小美: visitor(girl, 1.4, -40, 255),
     老宝宝: visitor(oldBaby, 1.2, 0),
-    烟客: visitor(smoker, 1.2, 0),
+    上班族: visitor(worker, 1.2, 0),
     兔宝宝: visitor(
       {
         ...boy,
@@ -171,7 +225,7 @@ export default level15(131, {
         colour: '#f6eef8',
         second: '#ff9fbd',
         bones: { 兔头: { on: 'head' } },
-        slots: { 兔头: { on: '兔头', picture: headOf({ look: 'boy', head: 'rabbit' }), width: 384, y: -10 } },
+        slots: { 兔头: { on: '兔头', picture: rabbitHead, width: 390, y: -10 } },
       },
       1.4,
       -40,
@@ -187,15 +241,16 @@ export default level15(131, {
       0,
     ),
     看客人: area({ y: -105, width: 330, height: 520 }, button('clcikRen')),
-    左滑烟: prop(smoke, { y: 30, hidden: true }),
-    上滑兔耳: area({ y: 65, width: 200, height: 190, hidden: true }),
+    左滑烟: prop(soapBubbles, { y: 30, hidden: true }),
+    上滑兔耳: area({ y: 20, width: 290, height: 400, hidden: true }),
+    推手机: area({ y: 5, width: 230, height: 270, hidden: true }),
     双击手机: area({ y: 5, width: 230, height: 270, hidden: true }),
     园长: person({ look: 'boss', age: 'child' }, { x: 0, y: -700, size: 1.4, hidden: true, also: [] }),
     柜台: prop(counter({ width: 760, height: 290 }), { y: -485 }),
     shenfenzheng: area({ y: -445, width: 460, height: 290 }),
     小美证: card(girl, '小美', '6岁', '#ff8fae'),
     老宝宝证: card({ ...oldBaby, hat: null }, '王大爷', '68岁', '#5aa9e6'),
-    烟客证: card({ look: 'boy', hair: 'mohawk', hairColour: 'ginger', mood: 'happy' }, '小刚', '7岁', '#43b96b'),
+    上班族证: card({ look: 'boy', hair: 'mohawk', hairColour: 'ginger', mood: 'happy' }, '小刚', '7岁', '#43b96b'),
     兔宝宝证: card(boy, '豆豆', '5岁', '#f2a33a'),
     美颜证: card({ look: 'girl', mood: 'happy', skin: 'pale' }, '美美', '4岁', '#b287d8'),
     按钮区域: area({ y: -450, width: 500, height: 270, hidden: true }),
@@ -203,29 +258,20 @@ export default level15(131, {
     红牌: prop(paddle('#f8394b', 'M68 72l64 64M132 72l-64 64'), { inside: '按钮区域', x: 135 }, button('reject')),
   },
   touches: {
-    左滑烟: onSwipe(
-      'Left',
-      90,
+    左滑烟: onTouch(
       sound('wind'),
       moveBy('左滑烟', { x: -460 }, 0.3),
       hide('左滑烟'),
-      say('烟客', '咳，风…风真大！', 'scared'),
+      say('上班族', '哎，我的泡泡！…和公文包！', 'scared'),
     ),
-    上滑兔耳: onSwipe(
-      'Top',
-      50,
+    上滑兔耳: onTouch(
       hide('上滑兔耳'),
       sound('pop'),
       bone('兔宝宝', '兔头', false),
       say('兔宝宝', '呼…热死我啦！', 'happy'),
     ),
-    双击手机: onTaps(
-      2,
-      hide('双击手机'),
-      sound('shutter'),
-      bone('美颜', '手机', false),
-      say('美颜', '哎呀，美颜咋关了？！', 'surprised'),
-    ),
+    推手机: onTouch(put('双击手机', { x: 0, y: -2000 }), noFilter),
+    双击手机: onTouch(noFilter),
   },
   states: { win: ['0_1', '1_2', '2_2', '3_1', '4_2'], other: ['0_2', '1_1', '2_1', '3_2', '4_1'] },
   won: [
@@ -253,15 +299,15 @@ export default level15(131, {
       tap('老宝宝证'),
       tap('红牌'),
       swipe('左滑烟', -200, 0),
-      tap('烟客证'),
+      tap('上班族证'),
       tap('红牌'),
-      swipe('上滑兔耳', 0, 120),
+      tap('上滑兔耳'),
       tap('兔宝宝证'),
       tap('绿牌'),
       tap('美颜证'),
-      tap('双击手机', 2),
+      tap('双击手机'),
       tap('红牌'),
     ],
-    lose: ['小美证', '老宝宝证', '烟客证', '兔宝宝证', '美颜证'].flatMap((card) => [tap(card), tap('绿牌')]),
+    lose: ['小美证', '老宝宝证', '上班族证', '兔宝宝证', '美颜证'].flatMap((card) => [tap(card), tap('绿牌')]),
   },
 });
