@@ -203,7 +203,6 @@ export default level15(163, {
     主持人: person('singer', { x: -262, y: -60, size: 0.95, also: [] }),
     狗: person('dog', { x: 225, y: -130, size: 1, also: [] }),
     鼓: prop(icon('drum'), { x: 255, y: -215, width: 150 }),
-    骑手: prop(draw(10, 10), { width: 10, height: 10 }),
     奶奶: person(
       {
         look: 'granny',
@@ -240,9 +239,10 @@ export default level15(163, {
       },
       { x: 0, y: -110, size: 1.15, also: [] },
     ),
-    摩托车台: prop(icon('motorcycle', { flip: true }), { inside: '骑手', y: -235, width: 280, hidden: true }),
-    乌龟台: prop(icon('turtle', { flip: true }), { inside: '骑手', y: -255, width: 230, hidden: true }),
-    购物车台: prop(icon('shopping-cart'), { inside: '骑手', y: -235, width: 260, hidden: true }),
+    骑手: prop(draw(10, 10), { width: 10, height: 10 }),
+    摩托车台: prop(icon('motorcycle', { flip: true }), { inside: '骑手', y: -225, width: 370, hidden: true }),
+    乌龟台: prop(icon('turtle', { flip: true }), { inside: '骑手', y: -250, width: 300, hidden: true }),
+    购物车台: prop(icon('shopping-cart'), { inside: '骑手', y: -215, width: 320, hidden: true }),
     火左: prop(icon('fire'), { x: -150, y: -170, width: 150, hidden: true }),
     火右: prop(icon('fire'), { x: 150, y: -170, width: 150, hidden: true }),
     爷爷: person('grandpa', { x: 480, y: -130, also: [] }),
