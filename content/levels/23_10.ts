@@ -20,16 +20,16 @@ export default duel23(10, {
   script: Level_23_10,
   fields: { lightSkeMain: ref('闪电', Armature) },
   things: {
-    对手: duelist({ look: 'auntie', colour: '#e0455a' }, -185),
+    对手: duelist({ look: 'auntie', colour: '#e0455a', mood: 'sly' }, -185),
     主角: duelist({ look: 'woman', hair: 'bob', wear: 'sweater', colour: '#ff9f5a' }, 185),
     天: area({ x: 10, y: -484, width: 100, height: 100, scale: SKY }),
     闪电: lightning(0, { inside: '天', scale: 1 / SKY }),
     灯笼: prop(props.lantern(), { x: -300, y: 520, width: 110 }),
     灯笼二: prop(props.lantern(), { x: 300, y: 520, width: 110 }),
-    桌子: prop(clothTable({ width: 600 }), { y: -545 }),
-    饺子: prop(icon('dumpling'), { x: -180, y: -395, width: 130 }),
-    橘子: prop(icon('tangerine'), { x: 190, y: -395, width: 110 }),
-    红包: prop(icon('red-envelope'), { x: 0, y: -90, width: 130, hidden: true, zIndex: 6 }),
+    桌子: prop(clothTable({ width: 600 }), { y: -310 }),
+    饺子: prop(icon('dumpling'), { x: -58, y: -164, width: 104 }),
+    橘子: prop(icon('tangerine'), { x: 62, y: -166, width: 88 }),
+    红包: prop(icon('red-envelope'), { x: 0, y: -40, width: 130, hidden: true, zIndex: 6 }),
   },
   rounds: [
     ['哟，回来啦！一个月挣多少呀？', '够花，就是不够借', '三千……五百……', '您先说，我比您多一块'],
@@ -73,7 +73,7 @@ export default duel23(10, {
   lost: [
     say('对手', '走，二姨给你约了八场相亲！', 'happy'),
     play('主角', '发抖'),
-    moveTo('对手', { x: 40, y: -65 }, 0.5),
+    moveTo('对手', { x: 0, y: -65 }, 0.5),
     say('主角', '妈！救我！', 'scared'),
   ],
 });

@@ -20,12 +20,12 @@ export default duel23(12, {
   },
   things: {
     公公: duelist('eunuch', -250, { size: 0.95 }),
-    对手: duelist({ look: 'empress', age: 'old', build: 'plump', hairColour: 'grey', voice: 'granny' }, -20),
+    对手: duelist({ look: 'empress', age: 'old', build: 'plump', hairColour: 'grey', voice: 'granny', mood: 'sad' }, -20),
     主角: duelist({ look: 'peasant', hat: 'towel', holds: 'pot-of-food' }, 235),
     太后的闪电: lightning(-20),
     公公的闪电: lightning(-250),
-    花: prop(icon('hibiscus'), { x: -260, y: -470, width: 120 }),
-    花二: prop(icon('hibiscus'), { x: 260, y: -470, width: 120 }),
+    花: prop(icon('wilted-flower'), { x: -138, y: -252, width: 100 }),
+    花二: prop(icon('wilted-flower', { flip: true }), { x: 112, y: -252, width: 100 }),
     汤: prop(icon('steaming-bowl'), { x: -250, y: -150, width: 130, hidden: true, zIndex: 6 }),
     碗: prop(heap(icon('bowl-with-spoon')), { x: 190, y: -200, width: 330, hidden: true, zIndex: 6 }),
   },
@@ -52,6 +52,7 @@ export default duel23(12, {
     ],
   ],
   won: [
+    play('对手', '开心'),
     popUp('汤'),
     say('公公', '这汤……真好喝！', 'sad'),
     say('对手', '以后你做饭，他洗碗。', 'happy'),
@@ -59,6 +60,7 @@ export default duel23(12, {
     play('对手', '大笑', 1),
   ],
   lost: [
+    play('对手', '生气'),
     popUp('碗'),
     say('对手', '来人！罚他洗三百个碗！', 'angry'),
     play('公公', '大笑'),

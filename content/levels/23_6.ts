@@ -16,7 +16,7 @@ export default duel23(6, {
   script: Level_23_6,
   fields: { lightSke: ref('闪电', Armature), lightMain: ref('通电了') },
   things: {
-    对手: duelist({ look: 'shopkeeper', animations: { cuo: 'cry' } }, -185),
+    对手: duelist({ look: 'shopkeeper', mood: 'sly', animations: { cuo: 'cry' } }, -195),
     主角: duelist(
       { look: 'man', wear: 'hoodie', colour: '#4d9de0', holds: 'hammer', animations: { cuo: 'proud' } },
       185,
@@ -35,10 +35,10 @@ export default duel23(6, {
       { hidden: true },
     ),
     闪电: lightning(185),
-    筐: prop(props.crate(), { x: -225, y: -470, width: 230 }),
-    萝卜: prop(icon('carrot'), { x: -270, y: -375, width: 110 }),
-    番茄: prop(icon('tomato'), { x: -180, y: -380, width: 100 }),
-    白菜: prop(icon('leafy-green'), { x: 190, y: -450, width: 190 }),
+    萝卜: prop(icon('carrot'), { x: -60, y: -138, width: 84 }),
+    番茄: prop(icon('tomato'), { x: 62, y: -142, width: 76 }),
+    白菜: prop(icon('leafy-green'), { x: 0, y: -112, width: 130 }),
+    筐: prop(props.crate(), { x: 0, y: -250, width: 190 }),
     白菜山: prop(heap(icon('leafy-green')), { x: 190, y: -190, width: 330, hidden: true, zIndex: 5 }),
   },
   rounds: [

@@ -21,14 +21,14 @@ export default duel23(7, {
   },
   things: {
     秘书: duelist({ look: 'secretary', animations: { cuo: 'refuse' } }, -25, { size: 0.94 }),
-    对手: duelist({ look: 'boss' }, -240),
+    对手: duelist({ look: 'boss', mood: 'thinking' }, -240),
     主角: duelist('courier', 230),
     老板的闪电: lightning(-240),
     闪电: lightning(230),
     外卖: prop(icon('takeout-box'), { x: 135, y: -150, width: 110, hidden: true, zIndex: 6 }),
-    桌子: prop(table({ width: 560 }), { y: -545 }),
-    简历: prop(icon('page-with-curl'), { x: -150, y: -395, width: 110 }),
-    咖啡: prop(icon('hot-beverage'), { x: 120, y: -395, width: 100 }),
+    桌子: prop(table({ width: 560 }), { y: -310 }),
+    简历: prop(icon('page-with-curl'), { x: -130, y: -160, width: 90 }),
+    咖啡: prop(icon('hot-beverage'), { x: 40, y: -164, width: 84 }),
   },
   rounds: [
     [

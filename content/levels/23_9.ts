@@ -17,14 +17,14 @@ export default duel23(9, {
   fields: { lightSke: ref('闪电', Armature), npc2Spine: ref('岳母', Skeleton), npc2Talk: ref('岳母的话') },
   things: {
     岳母: duelist('mum', -30, { size: 0.95 }),
-    对手: duelist({ look: 'dad', hairColour: 'grey' }, -245),
+    对手: duelist({ look: 'dad', hairColour: 'grey', mood: 'thinking' }, -245),
     主角: duelist({ look: 'clerk', holds: 'wrapped-gift' }, 230),
     岳母的话: duelBubble(-30, ['真的假的？']),
     闪电: lightning(-245),
-    桌子: prop(clothTable({ width: 600 }), { y: -545 }),
-    茶: prop(icon('teapot'), { x: -190, y: -390, width: 120 }),
-    鱼: prop(icon('fish'), { x: 10, y: -395, width: 130 }),
-    米饭: prop(icon('cooked-rice'), { x: 190, y: -395, width: 110 }),
+    桌子: prop(clothTable({ width: 600 }), { y: -310 }),
+    茶: prop(icon('teapot'), { x: -140, y: -162, width: 96 }),
+    鱼: prop(icon('fish'), { x: 62, y: -164, width: 104 }),
+    米饭: prop(icon('cooked-rice'), { x: 152, y: -166, width: 84 }),
   },
   clips: {
     妈妈: { kind: 'speech', text: '真的假的？', voice: 'woman', mood: 'surprised' },
@@ -53,6 +53,7 @@ export default duel23(9, {
     ],
   ],
   won: [
+    play('对手', '开心'),
     say('岳母', '再添一碗饭！', 'happy'),
     say('对手', '好！小刘，我看你行！', 'happy'),
     say('主角', '叔叔……我姓王。', 'scared'),
