@@ -72,7 +72,7 @@ export default duel23(13, {
   things: {
     单车: prop(icon('bicycle'), { x: -30, y: -215, width: 210 }),
     锁: prop(icon('locked'), { x: -60, y: -262, width: 46 }),
-    对手: duelist('grandpa', LYING.x, { ...LYING, angle: 86, plays: '走' }),
+    对手: duelist({ look: 'grandpa', mood: 'sly' }, LYING.x, { ...LYING, angle: 86, plays: '走' }),
     npcSayNode: duelBubble(
       -94,
       rounds.map(([line]) => line),
@@ -83,8 +83,7 @@ export default duel23(13, {
     nvjing: area({ x: 760, y: 0, width: 100, height: 100 }),
     女警: duelist('policewoman', -125, { inside: 'nvjing' }),
     花: prop(icon('bouquet'), { x: 135, y: -130, width: 120, hidden: true, zIndex: 8 }),
-    场记板: prop(icon('clapper-board'), { x: -230, y: -470, width: 130 }),
-    剧本: prop(icon('scroll'), { x: 220, y: -470, width: 120 }),
+    场记板: prop(icon('clapper-board'), { x: 300, y: -150, width: 84 }),
   },
   clips: { BGM: { kind: 'music', mood: 'playful' } },
   start: [

@@ -8,6 +8,7 @@ import { Level_23_Base } from './Level_23_Base';
 const LAST = 8;
 /** The rounds whose lines are hers. */
 const HERS = [7, LAST];
+const BAR_IN_THE_SKY = 470;
 
 /** It begins with a fall. A policewoman takes over after a while, and what the player does in the end counts. */
 export class Level_23_13 extends Level_23_Base {
@@ -27,6 +28,9 @@ export class Level_23_13 extends Level_23_Base {
   override start(): void {
     super.start();
     void AudioManager.playBG('BGM', 1, BUNDLE_TYPE_ENUM.LEVEL);
+    // Somebody lies where the subtitle bar usually is.
+    const { tipLabNode } = this.levelPre;
+    if (tipLabNode) tipLabNode.y = BAR_IN_THE_SKY;
   }
 
   /** Alone or together. */
