@@ -16,7 +16,7 @@ import * as monsters from '../art/monsters';
 import { draw, type Picture } from '../art/picture';
 import { bunting } from '../art/props';
 import { room } from '../art/rooms';
-import { box, disc, line } from '../art/shapes';
+import { box, disc, line, path } from '../art/shapes';
 import { component, label, ref } from '../kit';
 import {
   area,
@@ -30,13 +30,14 @@ import {
   hide,
   jumpBy,
   letTouch,
+  lift,
   level15,
   lose,
   meanwhile,
   moveBy,
   moveHome,
-  onSwipe,
   onTap,
+  onTouch,
   person,
   play,
   prop,
@@ -90,6 +91,13 @@ const sign = draw(
   box(0, 38, 150, 66, 16, '#43c94b'),
 );
 
+const sweatband = draw(
+  176,
+  60,
+  path('M2 12Q88 30 174 12V46Q88 64 2 46z', '#f8394b'),
+  path('M2 23Q88 41 174 23V35Q88 53 2 35z', '#ffffff'),
+);
+
 /** A part of a figure that scripts and lists show or hide, on a joint of its own. */
 const worn = <const B extends string>(on: B, picture: Picture, more = {}) => ({ on, picture, ...more });
 
@@ -100,11 +108,11 @@ export default level15(184, {
   name: '妖怪公寓',
   title: '帮妖怪邻居们混过查房',
   hint: [
-    ['1', '哪里不像人，就遮哪里。往右滑开镜柜，先抹剃须膏！'],
+    ['1', '哪里不像人，就遮哪里。打开镜柜，先抹剃须膏！'],
     ['2', '抹好泡沫再刮。干刮会留一脸胡渣！'],
     ['3', '触角藏哪儿？戴顶大假发。'],
     ['4', '眼睛那么大，墨镜可遮不住。换个大家伙！'],
-    ['5', '脑门上的第三只眼，用发带遮。绷带就别碰了！'],
+    ['5', '脑门上的第三只眼，用发带遮。缠了绷带？点他一下就拆掉。'],
     ['6', '脸上多出来一张嘴？贴上创可贴。'],
     ['7', '舌头那么长，给他含颗糖。'],
     ['8', '脖子上有螺丝，戴上颈托。'],
@@ -112,7 +120,7 @@ export default level15(184, {
   ],
   answer: ['一楼：剃须膏、剃须刀', '二楼：假发、VR眼镜', '三楼：发带、创可贴', '四楼：棒棒糖、颈托，点尾巴'],
   room: rooms[0],
-  data: { downTimeNum: 150, bgm: { resUrl: '恐怖关卡背景音乐', value: 0.3 } },
+  data: { downTimeNum: 270, bgm: { resUrl: '恐怖关卡背景音乐', value: 0.3 } },
   script: component(Level_15_184, { textLabel: ref('告示字'), typingSpeed: 9, content: '今日查房：妖怪一律搬走！' }),
   sounds: {
     恐怖关卡背景音乐: { kind: 'music', mood: 'sneaky' },
@@ -213,7 +221,7 @@ export default level15(184, {
       },
       { inside: '三层', x: 45, y: -215, size: 1.15, plays: 'daiji', also: ['du'] },
     ),
-    发带: prop(icon('ribbon'), { inside: '三层', x: -300, y: -290, width: 88 }),
+    发带: prop(sweatband, { inside: '三层', x: -300, y: -300, width: 104 }),
     创可贴: prop(icon('adhesive-bandage'), { inside: '三层', x: -205, y: -295, width: 84 }),
     绷带: prop(icon('roll-of-paper'), { inside: '三层', x: -110, y: -290, width: 86 }),
 
@@ -248,12 +256,12 @@ export default level15(184, {
       {
         look: 'auntie',
         slots: {
-          尾巴: { on: 'hips', picture: monsters.foxTail(), x: -110, y: 20, width: 150, under: 'torso', shown: false },
+          尾巴: { on: 'hips', picture: monsters.foxTail(), x: 84, y: 34, width: 130, under: 'torso', shown: false },
         },
       },
       { x: 222, y: -10, size: 0.86, hidden: true },
     ),
-    开门: prop(sign, { x: 240, y: 100, hidden: true }),
+    开门: prop(sign, { x: 268, y: -62, hidden: true }),
     开门字: words('开门', { inside: '开门', y: -16, size: 46 }),
     duqi: prop(monsters.spray(), { x: 25, y: -190, opacity: 0 }),
     住户: area({ x: 25, y: -215, width: 190, height: 490 }),
@@ -293,8 +301,12 @@ export default level15(184, {
       fadeTo('duqi', 235, 0.6),
       wait(1.2),
       fadeTo('duqi', 90, 0.5),
-      lose(),
+      finish('露馅'),
     ],
+    露馅1: [say('检查员', '照妖水一喷，毛脸露馅！', 'angry'), lose()],
+    露馅2: [say('检查员', '照妖水一喷，虫子头露馅！', 'angry'), lose()],
+    露馅3: [say('检查员', '照妖水一喷，怪脸露馅！', 'angry'), lose()],
+    露馅4: [say('检查员', '照妖水一喷，牛妖露馅！', 'angry'), lose()],
     执行假发: [sound('pop')],
     fuhuo: [
       letTouch(false),
@@ -308,9 +320,7 @@ export default level15(184, {
     ],
   },
   touches: {
-    浴室门滑动: onSwipe(
-      'Right',
-      50,
+    浴室门滑动: onTouch(
       hide('浴室门滑动'),
       moveHome('浴室门滑动', 0),
       sound('slide'),
@@ -321,7 +331,13 @@ export default level15(184, {
     开门: freely(onTap(sound('click'), finish('updateGame'))),
     告示: onTap(shake('告示', 0.3, 3), say('maoliannan', '我是人！天生毛多！')),
     chuxunv: onTap(say('chuxunv', '看什么看？没见过双眼皮？')),
-    bengdainan: onTap(say('bengdainan', '我们俩都不想说话！')),
+    bengdainan: onTap(
+      bone('bengdainan', '绷带', false),
+      lift('绷带'),
+      show('绷带'),
+      say('bengdainan', '我们俩都不想说话！'),
+    ),
+    niunainan: onTap(say('niunainan', '我是人，哞…不，没事！', 'scared')),
     尾巴处: onTap(
       hide('尾巴处'),
       sound('boing'),
@@ -331,14 +347,25 @@ export default level15(184, {
     ),
   },
   items: {
-    剃须膏: dropped(
-      'maoliannan',
-      { unless: ['直接剃须'], adds: ['1'] },
-      used('剃须膏'),
-      sound('bubbles'),
-      wear('maoliannan', '毛头', '泡沫头'),
-      say('maoliannan', '咦，是奶油味的！', 'happy'),
-    ),
+    剃须膏: [
+      dropped(
+        'maoliannan',
+        { unless: ['直接剃须'], adds: ['1'] },
+        used('剃须膏'),
+        sound('bubbles'),
+        wear('maoliannan', '毛头', '泡沫头'),
+        say('maoliannan', '咦，是奶油味的！', 'happy'),
+      ),
+      dropped(
+        'maoliannan',
+        { if: ['直接剃须'], adds: ['1'], removes: ['直接剃须'] },
+        used('剃须膏'),
+        show('剃须刀'),
+        sound('bubbles'),
+        wear('maoliannan', '毛头', '泡沫头'),
+        say('maoliannan', '有泡沫早说啊！重刮重刮！', 'sad'),
+      ),
+    ],
     剃须刀: [
       dropped(
         'maoliannan',
@@ -405,7 +432,7 @@ export default level15(184, {
       used('绷带'),
       sound('rub'),
       bone('bengdainan', '绷带', true),
-      say('bengdainan', '这不就成木乃伊了？！', 'surprised'),
+      say('bengdainan', '木乃伊也是妖怪！点我拆掉！', 'surprised'),
     ),
     糖: dropped(
       'niunainan',
@@ -437,7 +464,7 @@ export default level15(184, {
     say('检查员', '嘘——都是同行！', 'sly'),
     wait(0.3),
   ],
-  lost: [say('检查员', '果然是妖怪！搬走！', 'angry'), wait(0.3)],
+  lost: [say('检查员', '妖怪一律搬走！', 'angry'), wait(0.3)],
   revived: [],
   roads: {
     win: [
