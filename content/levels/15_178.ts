@@ -152,10 +152,8 @@ type Reaction = '鬼摇头' | '鬼竖手指' | '鬼嫌弃';
 const gives = (reaction: Reaction, line: string) => [
   finish(reaction),
   say('鬼前', line, 'sad'),
-  play('女孩', '睡觉'),
-  finish('鬼走'),
-  wait(1.1),
   play('女孩', '待机'),
+  finish('鬼走'),
   finish('updateWin'),
 ];
 const keepsAwake = (item: Held, pose: string, cry: string, reaction: Reaction, line: string) => [
