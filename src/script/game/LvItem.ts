@@ -173,8 +173,9 @@ export class LvItem extends Component {
     if (burst) {
       this.clickTween?.stop();
       this.clickTween = null;
-      if (this.clickNum === burst.interValue) this.runNodeInter(burst);
-      else this.clickTween = tween(this.node).delay(TAP_WINDOW).call(() => this.endBurst()).start();
+      const isFull = this.clickNum === burst.interValue;
+      if (isFull) this.runNodeInter(burst);
+      this.clickTween = tween(this.node).delay(TAP_WINDOW).call(() => this.endBurst(!isFull)).start();
       return;
     }
     const counted = this.getInterForType('maxClickNum');
@@ -189,10 +190,11 @@ export class LvItem extends Component {
     this.fire('click');
   }
 
-  private endBurst(): void {
+  /** Taps that were too few count as a plain one. */
+  private endBurst(isPlain: boolean): void {
     this.clickTween = null;
     this.clickNum = 0;
-    this.fire('click');
+    if (isPlain) this.fire('click');
   }
 
   private drop(drag: InterInfo, targets: string[]): void {
