@@ -6,13 +6,11 @@ import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import {
-  hide,
   jumpBy,
   moveHome,
   moveTo,
   onTap,
   play,
-  popUp,
   prop,
   say,
   shake,
@@ -41,7 +39,7 @@ const cover = compose([
 const wire = draw(140, 90, line('M6 40C40 110 70 -20 134 60', '#4a4260', 7));
 
 /** Her next question is about whoever calls. */
-const call = [wait(3), popUp('来电'), sound('phone'), shake('来电')];
+const call = [wait(3), sound('phone'), shake('手机', 0.8, 14)];
 
 export default duel23(28, {
   name: '老婆的测谎仪',
@@ -55,20 +53,20 @@ export default duel23(28, {
     照片遮挡: prop(cover, { x: 0, y: 490, width: 190 }),
     桌子: prop(table({ width: 170, height: 190 }), { y: -195 }),
     电线: prop(wire, { x: 95, y: -70 }),
-    测谎仪: prop(icon('radio'), { x: 0, y: -52, width: 136 }),
+    测谎仪: prop(icon('radio'), { x: -26, y: -58, width: 112 }),
+    手机: prop(icon('mobile-phone'), { x: 50, y: -72, width: 70 }),
     电池: prop(icon('battery'), { x: 0, y: -268, width: 56, angle: 80 }),
     对手: duelist({ ...wife, mood: 'angry', animations: { shuohua_2: 'talk-angry' } }, -195),
     主角: duelist({ look: 'dad', colour: '#6fb1e8' }, 195),
-    来电: prop(icon('mobile-phone-with-arrow'), { x: 0, y: 100, width: 120, hidden: true }),
   },
   touches: {
     照片遮挡: onTap(sound('knock'), shake('照片遮挡')),
     nv: onTap(sound('pop'), shake('nv')),
     测谎仪: onTap(sound('alarm'), shake('测谎仪')),
     电池: onTap(sound('boing'), jumpBy('电池', { x: 0, y: 0, height: 60 }, 0.4)),
-    来电: onTap(sound('phone'), shake('来电')),
+    手机: onTap(sound('phone'), shake('手机')),
   },
-  lists: { ans3_1: call, ans3_2: call, ans3_3: call, ans4_1: hide('来电'), ans4_2: hide('来电'), ans4_3: hide('来电') },
+  lists: { ans3_1: call, ans3_2: call, ans3_3: call },
   start: [tell('老婆买了台测谎仪，说谎就会触电。')],
   rounds: [
     ['说！私房钱藏在哪儿？', ['藏你那儿了，叫工资', '藏你那儿了，小名叫工资。'], '鞋盒……啊不是！', '什么叫私房钱？'],
@@ -93,6 +91,6 @@ export default duel23(28, {
     play('对手', '大笑'),
     play('主角', 'dian', 1.2),
   ],
-  lost: [hide('来电'), say('对手', '今晚，你睡沙发。', 'angry'), play('主角', '难过'), moveTo('主角', { x: 20, y: -20 }, 0.6)],
+  lost: [say('对手', '今晚，你睡沙发。', 'angry'), play('主角', '难过'), moveTo('主角', { x: 20, y: -20 }, 0.6)],
   revived: [moveHome('主角')],
 });
