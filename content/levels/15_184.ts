@@ -256,7 +256,7 @@ export default level15(184, {
       {
         look: 'auntie',
         slots: {
-          尾巴: { on: 'hips', picture: monsters.foxTail(), x: 84, y: 34, width: 130, under: 'torso', shown: false },
+          尾巴: { on: 'hips', picture: monsters.foxTail(), x: 112, y: 52, width: 150, under: 'torso', shown: false },
         },
       },
       { x: 222, y: -10, size: 0.86, hidden: true },
@@ -456,7 +456,8 @@ export default level15(184, {
     sound('door'),
     show('检查员'),
     say('检查员', '好，整栋楼都是人！', 'happy'),
-    wait(0.2),
+    meanwhile(moveBy('niunainan', { x: -120 }, 0.4)),
+    moveBy('检查员', { x: -55 }, 0.4),
     sound('boing'),
     wear('检查员', '尾巴', '尾巴'),
     meanwhile(jumpBy('检查员', { x: 0, y: 0, height: 40 }, 0.3)),
