@@ -39,10 +39,19 @@ it('goes from the first tile to kept progress: a hint, a loss, a win, a revive, 
   await play([press('reviveBtn')], 'LevelPre_15');
   await play([press('returnBtn')], 'BackUI');
   await play([press('homeBtn')], 'LevelUI');
+  await play([press('closeBtn')], 'LockLvUI');
+  await play([press('closeBtn')], 'startUI');
+  await play([press('settingBtn')], 'settingUI');
+  await play([press('musicBtn'), press('closeBtn')], 'startUI');
+  await play([press('startBtn')], 'LevelUI');
+  const kept = () => JSON.stringify(Object.entries(localStorage).sort());
+  const before = await page.evaluate(kept);
 
   await page.reload();
   await meet();
   await play([], 'LevelUI');
+  expect(before).toContain('isPlayBG","0"');
+  expect(await page.evaluate(kept)).toBe(before);
   const locks = () => player.find('ListView')!.findComponents('LevelItem').map(({ node }) => node.find('suo')!.active);
   expect((await page.evaluate(locks)).slice(0, 3)).toEqual([false, false, true]);
 }, 180_000);
