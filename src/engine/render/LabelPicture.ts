@@ -22,6 +22,10 @@ export class LabelPicture implements Picture {
     this.object.texture = this.painting.texture;
   }
 
+  release(): void {
+    this.painting.texture.source.unload();
+  }
+
   update(changes: number): void {
     const { object, painting, component } = this;
     const { node, lines, shownFontSize: size, outline } = component;

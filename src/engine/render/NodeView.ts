@@ -32,6 +32,11 @@ export class NodeView {
     this.updateChildren();
   }
 
+  /** Nobody will see the node again. */
+  release(): void {
+    for (const picture of this.pictures) picture.release?.();
+  }
+
   /** A child that has not changed costs one look at it. Scripts may have shuffled them without a word. */
   private updateChildren(): void {
     const { drawn, below } = this;

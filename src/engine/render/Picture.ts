@@ -7,4 +7,6 @@ export interface Picture {
   readonly object: Container;
   /** Follows the component and its node; `changes` are bits of `Change`. */
   update(changes: number): void;
+  /** Gives back the graphics memory that it alone has used. */
+  release?(): void;
 }

@@ -23,6 +23,9 @@ export class Stage {
       // Pixels as fine as a phone's need no smoothing.
       antialias: devicePixelRatio < 2,
       backgroundAlpha: 0,
+      // Levels come and go: what nobody has seen for a while makes room.
+      gcMaxUnusedTime: 20_000,
+      gcFrequency: 5_000,
       // The engine imports the parts of Pixi that it needs.
       manageImports: false,
     });

@@ -25,8 +25,8 @@ export class Node {
   shown = false;
   /** Bits of `Change` that have not been drawn yet. */
   dirty: number = Change.all;
-  /** What the renderer makes of it. */
-  view: object | null = null;
+  /** What the renderer makes of it, until it is destroyed. */
+  view: { release(): void } | null = null;
   /** Takes touches from what lies below without reacting (an input blocker). */
   blocksTouches = false;
   /** Hears touches, and what lies below gets them as well. */

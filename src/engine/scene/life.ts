@@ -148,5 +148,7 @@ function bury(node: Node): void {
     if (component.loaded) attempt(() => component.onDestroy?.());
     component.removed = true;
   }
+  node.view?.release();
+  node.view = null;
   for (const child of [...node.children]) bury(child);
 }
