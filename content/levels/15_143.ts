@@ -206,7 +206,11 @@ export default level15(143, {
       popUp('玫瑰'),
       finish('updateGame'),
     ),
-    羊肉串: [dropped('狼的盘子', {}, lose()), dropped('羊的盘子', {}, lose())],
+    羊肉串: [
+      dropped('狼的盘子', {}, lose()),
+      dropped('羊的盘子', {}, lose()),
+      dropped('窗户', {}, sound('fall'), hide('羊肉串'), say('羊', '咦，什么飞出去了？', 'surprised')),
+    ],
   },
   states: { win: [...served, '窗户', '浇花'] },
   won: [
@@ -229,7 +233,7 @@ export default level15(143, {
     play('真羊', '发抖', 1.6),
   ],
   lost: [sound('gasp'), say('羊', '那是我二舅！', 'sad'), play('羊', '哭'), play('狼', '惊讶', 1.4)],
-  revived: [moveHome('羊肉串'), play('羊', '待机'), play('狼', '待机'), say('狼', '素的！面筋做的！', 'scared')],
+  revived: [moveHome('羊肉串'), play('羊', '待机'), play('狼', '待机'), say('狼', '羊肉串谁也别端，扔了吧！', 'scared')],
   roads: {
     win: [
       drag('牛排', '羊的盘子'),

@@ -4,6 +4,7 @@ import { icon, type IconName } from '../art/icons';
 import { room } from '../art/rooms';
 import { component } from '../kit';
 import {
+  dropped,
   freely,
   hide,
   jumpTo,
@@ -53,6 +54,11 @@ const tidied = Object.fromEntries(
   names.map((name, i) => [name, freely(onTap(sound('whoosh'), jumpTo(name, { x: 300, y: 0, height: 160 }, 0.3), hide(name), reach(`${i + 1}`)))]),
 );
 
+/** So does a throw. */
+const thrown = Object.fromEntries(
+  names.map((name, i) => [name, dropped('垃圾桶', { adds: [`${i + 1}`] }, sound('drop'), hide(name))]),
+);
+
 export default level15(81, {
   name: '妈妈到楼下了',
   title: '一分钟收拾好客厅',
@@ -65,6 +71,7 @@ export default level15(81, {
   things: {
     画: prop(painting({ width: 170 }), { x: 20, y: 250 }),
     大门: prop(door({ width: 210 }), { x: 215, y: 65 }),
+    开着的门: prop(door({ width: 210, open: true }), { x: 215, y: 65, hidden: true }),
     地毯: prop(rug({ width: 620 }), { y: -520 }),
     爸爸: person('uncle', { x: -60, y: -190, hidden: true, also: [] }),
     沙发: prop(sofa({ width: 520 }), { x: -60, y: -240 }),
@@ -84,12 +91,13 @@ export default level15(81, {
     c13: onTap(win()),
     小宝: freely(onTap(say('小宝', '快快快！', 'scared'))),
   },
+  items: thrown,
   states: { other: names.map((_, i) => `${i + 1}`) },
   won: [
     hide('s13'),
     sound('door'),
     hide('大门'),
-    show('妈妈'),
+    show('开着的门', '妈妈'),
     say('妈妈', '这么干净？说，闯什么祸了！', 'angry'),
     meanwhile(play('小宝', '发抖')),
     wait(0.4),

@@ -22,6 +22,7 @@ import {
   shake,
   show,
   sound,
+  tap,
   tapped,
   wait,
   win,
@@ -70,10 +71,11 @@ export default level15(99, {
     绿羽毛: seized('绿羽毛'),
     帽子: [
       tapped({ if: ['红羽毛', '蓝羽毛', '绿羽毛'] }, win()),
-      tapped({}, shake('帽子', 0.4), lose()),
+      tapped({ if: ['警告'] }, shake('帽子', 0.4), lose()),
+      tapped({ adds: ['警告'] }, shake('帽子', 0.4), say('校长', '我的帽子，谁也别碰！', 'scared')),
     ],
   },
-  states: { other: ['红羽毛', '蓝羽毛', '绿羽毛'] },
+  states: { other: ['红羽毛', '蓝羽毛', '绿羽毛', '警告'] },
   won: [
     sound('whoosh'),
     show('校长的羽毛1', '校长的羽毛2', '校长的羽毛3', '校长的羽毛4'),
@@ -94,7 +96,7 @@ export default level15(99, {
   ],
   revived: [play('校长', '待机'), play('女孩', '待机'), say('校长', '家长说…他也怕我。', 'sly')],
   roads: {
-    win: [drag('红羽毛', '没收箱'), drag('蓝羽毛', '没收箱'), drag('绿羽毛', '没收箱'), { do: 'tap', on: '帽子' }],
-    lose: [{ do: 'tap', on: '帽子' }],
+    win: [drag('红羽毛', '没收箱'), drag('蓝羽毛', '没收箱'), drag('绿羽毛', '没收箱'), tap('帽子')],
+    lose: [tap('帽子'), tap('帽子')],
   },
 });
