@@ -176,13 +176,16 @@ export default level15(133, {
     奶瓶: lured('奶瓶', '还是温的！'),
     皮球: lured('皮球', '我是前锋！'),
     胡萝卜: lured('胡萝卜', '减肥餐也行。'),
-    扫帚: dropped('饲养员', {}, moveHome('扫帚'), lose()),
+    扫帚: [
+      dropped('饲养员', { if: ['警告'] }, moveHome('扫帚'), lose()),
+      dropped('饲养员', { adds: ['警告'] }, moveHome('扫帚'), say('饲养员', '别！它们抢扫帚会抢疯的！', 'scared')),
+    ],
     小巴: [
       tapped({ if: lures }, sound('door'), play('饲养员', '跑'), finish('enterCar'), wait(0.5)),
       tapped({}, shake('小巴', 0.3, 3), say('饲养员', '腿上有熊猫呢！', 'sad')),
     ],
   },
-  states: { other: lures },
+  states: { other: [...lures, '警告'] },
   won: [
     say('饲养员', '谁也拦不住我！', 'happy'),
     hide('饲养员'),
@@ -203,7 +206,7 @@ export default level15(133, {
     say('饲养员', '它们最爱抢扫帚…', 'sad'),
     play('饲养员', '哭', 1),
   ],
-  revived: [hide('熊猫堆'), play('饲养员', '待机'), say('饲养员', '扫帚归你们了！')],
+  revived: [hide('熊猫堆', '扫帚'), play('饲养员', '待机'), say('饲养员', '扫帚归你们了！')],
   roads: {
     win: [
       tap('小巴'),
@@ -216,6 +219,6 @@ export default level15(133, {
       drag('胡萝卜', '饲养员'),
       tap('小巴'),
     ],
-    lose: [drag('扫帚', '饲养员')],
+    lose: [drag('扫帚', '饲养员'), drag('扫帚', '饲养员')],
   },
 });
