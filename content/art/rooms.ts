@@ -10,7 +10,6 @@ export type { RoomLook };
 const plans = { ...indoors, ...outdoors } satisfies Record<string, Plan>;
 
 export type RoomKind = keyof typeof plans;
-export const roomKinds = Object.keys(plans) as RoomKind[];
 
 /** How deep the floor is. Figures stand on it, best with their feet 130 to 330 above the picture's lower edge. */
 export const FLOOR = 470;

@@ -4,7 +4,6 @@ import {
   bookshelf,
   counter,
   cupboard,
-  door,
   fridge,
   painting,
   table,
@@ -22,6 +21,8 @@ import {
   area,
   bone,
   bubble,
+  closed,
+  doorway,
   drag,
   dropped,
   fadeTo,
@@ -30,8 +31,8 @@ import {
   hide,
   jumpBy,
   letTouch,
-  lift,
   level15,
+  lift,
   lose,
   meanwhile,
   moveBy,
@@ -46,16 +47,18 @@ import {
   shake,
   show,
   sound,
+  STOREY,
+  storeysOf,
   swipe,
   tap,
   thing,
   touchable,
+  used,
   wait,
   wear,
   words,
 } from '../kit/level';
 
-const STOREY = 1290;
 
 const rooms = [
   room('bedroom', { furnished: false, wall: '#cfe3c4', seed: 2 }),
@@ -64,16 +67,13 @@ const rooms = [
   room('kitchen', { furnished: false, wall: '#ffe2b0', seed: 5 }),
 ] as const;
 
-const storey = (nth: 1 | 2 | 3 | 4) => prop(rooms[nth - 1]!, { inside: '楼', y: (nth - 1) * STOREY });
+const storey = storeysOf('楼', rooms);
 const slab = draw(
   750,
   40,
   box(0, 0, 750, 40, 0, '#a65b45'),
   [40, 190, 340, 490, 640].map((x) => box(x, 6, 120, 28, 5, '#c97a5c')),
 );
-const doorway = (inside: string) => prop(door({ width: 210, height: 440, open: true }), { inside, x: 240, y: 62 });
-const closed = (inside: string, colour: string) =>
-  prop(door({ width: 210, height: 440, colour }), { inside, x: 240, y: 62 });
 
 const noticeBoard = draw(
   470,
@@ -101,8 +101,6 @@ const sweatband = draw(
 /** A part of a figure that scripts and lists show or hide, on a joint of its own. */
 const worn = <const B extends string>(on: B, picture: Picture, more = {}) => ({ on, picture, ...more });
 
-/** Taken from its place, and back there for another try. */
-const used = <const N extends string>(name: N) => [hide(name), moveHome(name, 0)];
 
 export default level15(184, {
   name: '妖怪公寓',

@@ -1,5 +1,5 @@
 import { Level_15_188 } from '../../src/script/game/Game_15/Level_15_188';
-import { door, table } from '../art/furniture';
+import { table } from '../art/furniture';
 import { icon } from '../art/icons';
 import { draw } from '../art/picture';
 import { signboard } from '../art/props';
@@ -10,6 +10,8 @@ import { component, label, node } from '../kit';
 import {
   area,
   bone,
+  closed,
+  doorway,
   drag,
   dropped,
   fadeTo,
@@ -20,7 +22,6 @@ import {
   level15,
   lose,
   moveBy,
-  moveHome,
   onTap,
   part,
   person,
@@ -32,20 +33,19 @@ import {
   show,
   sound,
   step,
+  STOREY,
+  storeysOf,
   tap,
   touchable,
+  used,
   wait,
   wear,
   words,
 } from '../kit/level';
 
-const STOREY = 1290;
 const cages = [room('field'), room('mountain', { seed: 2 }), room('bambooGrove'), room('farm', { seed: 3 })] as const;
-const storey = (nth: 1 | 2 | 3 | 4) => prop(cages[nth - 1]!, { inside: '园', y: (nth - 1) * STOREY });
+const storey = storeysOf('园', cages);
 
-const doorway = (inside: string) => prop(door({ width: 210, height: 440, open: true }), { inside, x: 240, y: 62 });
-const closed = (inside: string, colour: string) =>
-  prop(door({ width: 210, height: 440, colour }), { inside, x: 240, y: 62 });
 /** What the visitors are promised. */
 const sign = (inside: string, text: string) =>
   prop(
@@ -58,7 +58,6 @@ const stand = (inside: string) =>
 const openSign = draw(150, 84, box(0, 6, 150, 78, 18, '#1f8a3d'), box(0, 0, 150, 78, 18, '#43c94b'));
 
 const talks = { daiji: 'idle', zhongdu: 'dizzy' } as const;
-const used = <const N extends string>(name: N) => [hide(name), moveHome(name, 0)];
 /** What water has done to them is seen only after the hose. */
 const drenched = (isWet: boolean) => [
   bone('chuxunv', '湿', isWet),

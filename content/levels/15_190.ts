@@ -1,6 +1,6 @@
 import { Level_15_190 } from '../../src/script/game/Game_15/Level_15_190';
 import type { FigureRecord } from '../art/figure';
-import { cupboard, door, painting, sink } from '../art/furniture';
+import { cupboard, painting, sink } from '../art/furniture';
 import * as haunted from '../art/haunted';
 import { icon } from '../art/icons';
 import { mirrorDoor, shelf } from '../art/monsters';
@@ -12,6 +12,8 @@ import {
   area,
   bone,
   bubble,
+  closed,
+  doorway,
   drag,
   dropped,
   finish,
@@ -35,27 +37,26 @@ import {
   show,
   sound,
   step,
+  STOREY,
+  storeysOf,
   swipe,
   tap,
   touchable,
+  used,
   wait,
   wear,
   words,
 } from '../kit/level';
 
-const STOREY = 1290;
 const rooms = [
   room('study', { furnished: false, wall: '#c9c6ea', seed: 2, time: 'evening' }),
   room('kitchen', { furnished: false, wall: '#c4dfd8', seed: 3, time: 'evening' }),
   room('study', { furnished: false, wall: '#f0cdbf', seed: 2, time: 'evening' }),
   room('bathroom', { furnished: false, wall: '#bfdcec', seed: 5, time: 'evening' }),
 ] as const;
-const storey = (nth: 1 | 2 | 3 | 4) => prop(rooms[nth - 1]!, { inside: '楼', y: (nth - 1) * STOREY });
+const storey = storeysOf('楼', rooms);
 const slab = (nth: number) =>
   prop(draw(750, 40, box(0, 0, 750, 40, 0, '#5f5590')), { inside: '楼', y: 645 + STOREY * nth });
-const doorway = (inside: string) => prop(door({ width: 210, height: 440, open: true }), { inside, x: 240, y: 62 });
-const closed = (inside: string, colour: string) =>
-  prop(door({ width: 210, height: 440, colour }), { inside, x: 240, y: 62 });
 
 const moves = { daiji: 'idle', chanzhu: 'dizzy', shuanzhu: 'dizzy', jingkong: 'cry' } as const;
 /** The ghost, and behind him how he is led away. */
@@ -145,7 +146,6 @@ const bather: FigureRecord<'溺水鬼水渍'> = {
   },
 };
 
-const used = <const N extends string>(name: N) => [hide(name), moveHome(name, 0)];
 const passes = (verdict: string) => [
   letTouch(false),
   sound('door'),

@@ -131,6 +131,9 @@ export const popUp = <const N extends string>(name: N, seconds = 0.25) => [
   timed('scaleTo', name, { x: 1, y: 1, easing: 'backOut' }, seconds),
 ];
 
+/** Gone from the picture, and back in its place for another try. */
+export const used = <const N extends string>(name: N) => [hide(name), moveHome(name, 0)];
+
 export const put = <const N extends string>(name: N, place: Vec2) => act('setPos', name, place);
 export const wear = <const N extends string>(name: N, slot: string, attachment: string) =>
   act('setAttachment', name, { slot, attachment });
@@ -176,7 +179,6 @@ export const sound = (tone: ToneName, volume = 1): Act<never, never, never> => (
   step: { type: 'audio', value: { resUrl: tone, value: volume } },
   tone,
 });
-export const stopMusic = (): Act<never, never, never> => ({ step: { type: 'stopBg' } });
 
 // The story
 

@@ -11,5 +11,6 @@ export * from './lines';
 export * from './quiz';
 export * from './pile';
 export * from './road';
+export * from './storeys';
 export * from './things';
 export * from './touches';

@@ -2,5 +2,3 @@
 export const TOUCH_MOVE_LEN = 8;
 
 export const LEVEL_NUM_IN_PAGE = 6;
-export const LEVEL_COL_NUM = 2;
-export const LEVEL_ROW_NUM = 3;

@@ -62,10 +62,6 @@ export class Tools {
     return Math.hypot(a.x - b.x, a.y - b.y);
   }
 
-  static getToWorldPosAR(node: Node): Vec2 {
-    return node.toWorld();
-  }
-
   static getToNodePosForWorld(world: Vec2, node: Node): Vec2 {
     return node.toLocal(world);
   }

@@ -20,8 +20,6 @@ const REFERENCE_HEIGHT = 719;
 
 /** Shows the level's hint and, for another video, its answer. */
 export class TipUI extends Screen {
-  bgNode: Node | null = null;
-  viewNode: Node | null = null;
   tipBtn: Button | null = null;
   keyBtn: Button | null = null;
   tipBox: Node | null = null;

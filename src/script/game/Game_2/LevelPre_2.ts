@@ -13,10 +13,6 @@ export class LevelPre_2 extends FindLevel {
 
   protected readonly itemClass = LvItem_2;
 
-  get lvNode(): Node | null {
-    return this.huaNode;
-  }
-
   protected get winDelay(): number {
     return this.interJson?.IstempTWin ? this.tempTWin + 0.3 : 2;
   }
