@@ -101,7 +101,7 @@ const guests: readonly Guest[] = [
     wish: '天一冷，我就脚冷。',
     gift: ['袜子', 'socks'],
     used: { picture: 'socks', x: 138, y: -128, width: 110 },
-    refuses: '咝…脚还是冷。',
+    refuses: '嘶…脚还是冷。',
     thanks: '暖和！咦，我有脚吗？',
   },
 ];

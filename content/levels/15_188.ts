@@ -295,7 +295,7 @@ export default level15(188, {
     ],
     一楼说话: [say('chuxunv', '汪…不，嗷呜！')],
     三楼说话: [say('chushounv', '我俩…我是熊猫！')],
-    四楼说话: [say('niunainan', '哼哼…不，咴儿！')],
+    四楼说话: [say('niunainan', '哼哼…不，嘶儿！')],
     下一层: passes('嗯，是真的！下一只！'),
     去4楼: passes('国宝！还自带音乐！'),
     喷毒气: hosed,

@@ -249,7 +249,7 @@ export default level15(190, {
     空调度数: prop(
       draw(96, 44, box(0, 0, 96, 44, 10, '#2b3f6b')),
       { inside: '三层', x: -130, y: 506, hidden: true },
-      node('度数字', { y: 2 }, label('16℃', { size: 32 })),
+      node('度数字', { y: 2 }, label('16度', { size: 32 })),
     ),
     窗: prop(haunted.openWindow, { inside: '三层', x: -72, y: 268, width: 290 }),
     门洞三: doorway('三层'),

@@ -1,9 +1,8 @@
 import { chair, plant, roundTable } from '../art/furniture';
 import { icon } from '../art/icons';
-import { speechBubble } from '../art/panels';
 import { room } from '../art/rooms';
-import { label, node, sprite } from '../kit';
 import {
+  bubble,
   drag,
   dropped,
   fadeTo,
@@ -24,7 +23,6 @@ import {
   shake,
   sound,
   tell,
-  thing,
   turnTo,
   wait,
 } from '../kit/level';
@@ -70,11 +68,7 @@ export default level15(2, {
     口气: prop(icon('dashing-away', { recolour: { '#fff': '#d3f59c', '#bebebe': '#8fc95a' } }), { inside: '阿强', x: 110, y: 60, width: 90, scaleX: -1 }),
     鸟窝: prop(icon('nest-with-eggs'), { x: -240, y: -40, width: 140 }),
     账单: prop(icon('receipt'), { x: 130, y: 60, width: 200, hidden: true }),
-    评价: thing(
-      { x: 110, y: 130, width: 430, height: 190, hidden: true, zIndex: 100 },
-      sprite(speechBubble({ width: 430, height: 190, tail: 120 })),
-      node('words', { y: 12, width: 370, height: 120, color: 0x3b2f4a }, label('', { size: 40, overflow: 'shrink' })),
-    ),
+    评价: bubble('女神'),
   },
   start: [tell('阿强的第一次约会，可别搞砸了！')],
   items: {
@@ -105,7 +99,14 @@ export default level15(2, {
       dropped('阿强', { adds: ['鲜花'] }, put('玫瑰', { x: -168, y: -318 }), sound('right'), say('阿强', '送给你的！', 'happy')),
     ],
     钱包: dropped('阿强', { adds: ['钱包'] }, hide('钱包'), sound('coin'), say('阿强', '差点要刷盘子了…', 'scared')),
-    阿强: dropped('椅子', {}, play('阿强', '坐'), put('阿强', { x: -30, y: -225 }), finish('overTalk', '评价')),
+    阿强: dropped(
+      '椅子',
+      {},
+      play('阿强', '坐'),
+      put('阿强', { x: -30, y: -225 }),
+      put('玫瑰', { x: 40, y: -235 }),
+      finish('overTalk', '评价'),
+    ),
   },
   states: { win: ['整齐', '清新', '鲜花', '钱包'] },
   won: [

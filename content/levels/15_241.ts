@@ -43,7 +43,7 @@ export default level15(241, {
   name: '全家福',
   title: '让全家人都看镜头',
   hint: '宝宝要奶瓶，奶奶听见麻将声就醒，爸爸的手机得没收。都看镜头了，再按快门！',
-  answer: ['奶瓶 → 宝宝，麻将 → 奶奶，收纳袋 → 爸爸，然后点相机'],
+  answer: ['奶瓶给宝宝，麻将给奶奶，收纳袋给爸爸，然后点相机'],
   room: room('livingRoom', { furnished: false, seed: 3 }),
   music: 'playful',
   script: component(Level_15_241),

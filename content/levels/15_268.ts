@@ -96,7 +96,7 @@ export default level15(268, {
     温度计: prop(
       signboard({ width: 300, height: 110, colour: '#4d8fd9' }),
       { x: 60, y: 430, zIndex: 11, hidden: true },
-      node('words', { y: 2, color: 0xffffff }, label('屋里 3℃', { size: 52 })),
+      node('words', { y: 2, color: 0xffffff }, label('屋里 3度', { size: 52 })),
     ),
     妈妈: person({ look: 'mum', hat: 'beanie', hatColour: '#7fb5f5', wear: 'padded', holds: { picture: hotWaterBottle, width: 110 } }, { x: 170, y: -250, hidden: true, zIndex: 11, also: [] }),
     女儿: person({ look: 'girl', wear: 'sundress' }, { x: -420, y: -300, size: 1.1, hidden: true, zIndex: 12, also: [] }),

@@ -50,7 +50,7 @@ export default level15(96, {
   name: '压岁钱去哪了',
   title: '帮兄妹俩攒压岁钱',
   hint: '奖状和画拿给妈妈，茶端给爸爸，再给爸爸捶捶背。沙发和灯笼里还藏着三张钱！',
-  answer: ['奖状、画 → 妈妈', '茶 → 爸爸，再擦一擦爸爸的肩膀', '找到三张藏起来的钱，最后点账本'],
+  answer: ['奖状、画给妈妈', '茶给爸爸，再擦一擦爸爸的肩膀', '找到三张藏起来的钱，最后点账本'],
   room: room('livingRoom', { furnished: false, accent: '#e0353f', seed: 2 }),
   music: 'festive',
   script: component(Level_15_96, {
