@@ -22,6 +22,7 @@ const AXES = [
 ] as const;
 const USES_MOVES = /^touch(Move|Cuo)/;
 const FREE_MOVES: InterType[] = ['touchMove', 'touchMove_Click', 'touchMoveLen', 'touchMoveLenNode'];
+const ANSWERS_TAPS = /^(click|maxClick|touchStart|touchEnd|touchMove_Click)/;
 
 /** Makes one node of a level answer touches and play lists of steps. */
 export class LvItem extends Component {
@@ -39,6 +40,7 @@ export class LvItem extends Component {
   countRunTween = 0;
   clickTween: Tween | null = null;
 
+  private hopping: Tween | null = null;
   private home: Vec2 | null = null;
   private ownPuppet: Puppet | null = null;
 
@@ -121,6 +123,7 @@ export class LvItem extends Component {
     const start = this.touchStartPos;
     if (!this.isClick || !start || Tools.getDistance(start, event.location) <= TOUCH_MOVE_LEN) return;
     this.isTouchMove = true;
+    this.endHop();
     // The picture below stays where it is.
     if (this.interInfoArr.some(({ interType }) => interType && USES_MOVES.test(interType))) event.press.scrolled = true;
 
@@ -188,6 +191,18 @@ export class LvItem extends Component {
     }
     this.clickNum = 0;
     this.fire('click');
+    if (this.getInterForType('touchMove')) this.hop();
+  }
+
+  /** A tap on what wants to be carried: it is loose, and shows it. */
+  hop(): void {
+    const hasAnswer = this.interInfoArr.some(({ interType }) => interType && ANSWERS_TAPS.test(interType));
+    if (hasAnswer || this.hopping?.isRunning) return;
+    this.hopping = tween(this.node).jumpBy(0.3, { x: 0, y: 0, height: 26 }).start();
+  }
+
+  endHop(): void {
+    this.hopping?.stop();
   }
 
   /** Taps that were too few count as a plain one. */

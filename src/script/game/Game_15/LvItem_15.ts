@@ -1,5 +1,6 @@
 import { Figure, register, tween, type Node, type TouchEvent } from '#engine';
 import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
+import { TOUCH_MOVE_LEN } from '#script/base/GameIndex';
 import { Tools } from '#script/common/Tools';
 import { AudioManager } from '#script/manager/AudioManager';
 import { EDGE_SPEED, EdgeScroll } from '../picture/EdgeScroll';
@@ -65,7 +66,12 @@ export class LvItem_15 extends StoryItem<ItemInfo_15, LevelPre_15> {
     if (!this.isClick || this.rules.length === 0 || !this.node.parent) return;
     // The picture below must not move along.
     event.stopPropagation();
-    this.isTouchMove = true;
+    if (!this.isTouchMove) {
+      // A finger that trembles is no drag: a wrong drop may cost a step.
+      if (this.touchStartPos && Tools.getDistance(this.touchStartPos, event.location) <= TOUCH_MOVE_LEN) return;
+      this.levelBase?.itemOn(this.node).endHop();
+      this.isTouchMove = true;
+    }
     event.press.scrolled = true;
     this.node.position = Tools.getToNodePosForWorld(event.location, this.node.parent);
     this.scrollAtEdge(event);
@@ -91,8 +97,9 @@ export class LvItem_15 extends StoryItem<ItemInfo_15, LevelPre_15> {
     if (!this.isClick) return;
     this.node.zIndex = 0;
     this.node.siblingIndex = this.initSibIndex;
-    if (!this.isTouchMove && !this.clickConfig) return;
-    this.runInterNode();
+    if (this.isTouchMove || this.clickConfig) this.runInterNode();
+    else if (this.configIsTouchMove) this.levelBase?.itemOn(this.node).hop();
+    else return;
     this.playGameClip('game15_dianji');
   }
 
