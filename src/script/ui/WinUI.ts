@@ -52,6 +52,8 @@ export class WinUI extends ResultScreen {
       void LevelManager.ins.loadLevelPre(this.nextLvInfo);
       if (AdManager.gameType === GAME_TYPE_ENUM.TARNWICK && GameManager.ins.canShowSubscribe()) {
         AdManager.addSubscribe(() => undefined);
+        // A player who has declined is left alone for the day too.
+        GameManager.ins.saveShowSubscribe();
       }
     });
   }
