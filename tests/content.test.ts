@@ -34,7 +34,10 @@ it('builds sheets into bundles that the engine loads, and only what has changed'
     ['resources', true],
     ['小卖部 #1', true],
   ]);
-  expect(first.faults).toEqual([expect.stringMatching(/faulty\.ts: sign: sign, Sprite: .*"小卖部 #1:img\/梨"/)]);
+  expect(first.faults).toEqual([
+    expect.stringMatching(/faulty\.ts: sign: sign, Sprite: .*"小卖部 #1:img\/梨"/),
+    expect.stringMatching(/faulty\.ts: the typeface has no "円"/),
+  ]);
   expect((await build()).bundles.some(({ isNew }) => isNew)).toBe(false);
 
   files.source = diskFiles(folder);

@@ -36,6 +36,12 @@ export async function plainFont(folder: string): Promise<string> {
   return file;
 }
 
+/** Tells which characters the typeface cannot draw; signs that nobody sees don't count. */
+export function missingFrom(fontFile: string): (characters: string) => string[] {
+  const drawn = new Set(new Face(new Blob(readFileSync(fontFile))).collectUnicodes());
+  return (characters) => [...characters].filter((each) => /\P{C}/u.test(each) && !drawn.has(each.codePointAt(0)!));
+}
+
 function measure(file: Buffer): FontMeasures {
   const face = new Face(new Blob(file));
   const font = new Font(face);

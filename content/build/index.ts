@@ -4,7 +4,7 @@ import { basename, join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { buildBundle, charactersOf, type Built, type Workshop } from './buildBundle';
 import { hashOf, readJson, removeOld, writeWhole } from './files';
-import { cutFont, plainFont } from './font';
+import { cutFont, missingFrom, plainFont } from './font';
 import { makeModules, runModule } from './modules';
 import { paintShareCard } from './shareCard';
 
@@ -78,7 +78,7 @@ export async function buildContent(options: BuildOptions = {}): Promise<BuildRep
     if (!after[name]) rmSync(join(out, folder), { recursive: true, force: true });
   }
   const all = Object.keys(after).sort();
-  faults.push(...missingAssets(after), ...sharedNames(after));
+  faults.push(...missingAssets(after), ...sharedNames(after), ...missingSigns(after, await plainFont(cache)));
   writeWhole(join(cache, 'built.json'), JSON.stringify(after));
   await writeList(Object.values(after), out, cache);
   await paintShareCard(join(out, 'share.png'), cache, await plainFont(cache));
@@ -128,6 +128,15 @@ function sharedNames(memory: Memory): string[] {
   return sheets.flatMap((sheet, i) => {
     const twin = sheets.slice(0, i).find((other) => memory[other]!.name === memory[sheet]!.name);
     return twin ? [`${sheet}: ${twin} exports the bundle "${memory[sheet]!.name}" too`] : [];
+  });
+}
+
+/** Texts that would show boxes. */
+function missingSigns(memory: Memory, fontFile: string): string[] {
+  const missing = missingFrom(fontFile);
+  return Object.entries(memory).flatMap(([sheet, { characters }]) => {
+    const signs = missing(characters);
+    return signs.length > 0 ? [`${sheet}: the typeface has no ${signs.map((sign) => `"${sign}"`).join(', ')}`] : [];
   });
 }
 
