@@ -116,6 +116,22 @@ describe('a duel of words', () => {
     await game.until('another offer', () => game.screen === 'ReviveUI');
   });
 
+  it('lets a touch cut the reply short too, but not the second tap of a quick finger', async () => {
+    const player = await Player.open('23_6');
+    const { game } = player;
+    const reacts = () => player.duel.mainSpine!.current === 'cuo';
+    await player.asked(0);
+    await player.reply(true);
+    await game.tap('对手');
+    expect(reacts()).toBe(false);
+    await game.tick(0.6);
+    await game.tap('对手');
+    await game.tick(0.1);
+    expect(reacts()).toBe(true);
+    await player.asked(1);
+    expect(game.find('goalItem')!.child('num')!.getComponent(game.engine.Label)!.text).toBe('4');
+  });
+
   it('replies by itself where that is switched on, but never for a player who has replied', async () => {
     const player = await Player.open('23_6', { setAutoAnswerActive: 'true' });
     await player.asked(0);

@@ -15,6 +15,7 @@ const SKY = 0.6;
 export default duel23(10, {
   name: '过年二姨来了',
   title: '接住二姨的八连问',
+  hint: '别认怂，也别顶嘴：笑着把话接住。',
   room: room('livingRoom', { accent: '#e0353f' }),
   music: 'festive',
   script: Level_23_10,

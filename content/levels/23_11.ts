@@ -11,6 +11,7 @@ import { duelist, heap, lightning } from '../kit/level/duelCast';
 export default duel23(11, {
   name: '老师来家访',
   title: '八分的卷子怎么圆',
+  hint: '坏事也能当好事说，越理直气壮越好。',
   room: room('study'),
   music: 'sneaky',
   script: Level_23_11,

@@ -10,6 +10,7 @@ import { duelist, heap, lightning } from '../kit/level/duelCast';
 export default duel23(12, {
   name: '太后不高兴',
   title: '把太后哄笑',
+  hint: '夸她，还要夸得拐个弯。',
   room: room('palace'),
   music: 'elegant',
   script: Level_23_12,

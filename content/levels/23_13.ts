@@ -67,6 +67,7 @@ const flower = [wait(4.6), sound('magic'), popUp('花')];
 export default duel23(13, {
   name: '大爷您先起来',
   title: '把躺下的大爷聊起来',
+  hint: '先看清楚他哪儿说漏了，最后别光动嘴。',
   room: room('street'),
   script: Level_23_13,
   things: {
@@ -97,7 +98,7 @@ export default duel23(13, {
   ],
   rounds,
   speakers: { 7: '女警', 8: '女警' },
-  hints: { 8: '别光动嘴，把花递给她！' },
+  answer: ['别光动嘴，把花递给她！'],
   touches: { 花: onDrop('女警', finish('hidecontent'), finish('IsDateWin_Over')) },
   lists: {
     ans5_1: up,

@@ -44,6 +44,7 @@ const call = [wait(3), sound('phone'), shake('手机', 0.8, 14)];
 export default duel23(28, {
   name: '老婆的测谎仪',
   title: '别让测谎仪电到你',
+  hint: '每句话都往老婆身上夸。',
   room: room('livingRoom', { time: 'evening' }),
   music: 'tense',
   script: Level_23_28,

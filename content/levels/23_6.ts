@@ -11,6 +11,7 @@ import { duelist, heap, lightning } from '../kit/level/duelCast';
 export default duel23(6, {
   name: '砍价王',
   title: '把白菜砍到三块',
+  hint: '别求她便宜：她说什么，就顺着什么说。',
   room: room('market', { time: 'day' }),
   music: 'playful',
   script: Level_23_6,

@@ -11,6 +11,7 @@ import { duelist, lightning } from '../kit/level/duelCast';
 export default duel23(7, {
   name: '老实人面试',
   title: '有一说一，逗笑老板',
+  hint: '别吹牛，也别撒娇：老实话最逗。',
   room: room('bossOffice'),
   music: 'playful',
   script: Level_23_7,

@@ -13,6 +13,7 @@ const can = compose([icon('canned-food'), { picture: icon('fish', { size: 62 }),
 export default duel23(8, {
   name: '凌晨三点的猫',
   title: '守住最后一个罐头',
+  hint: '别心软，也别发火：拿事实说话。',
   room: room('bedroom', { time: 'night' }),
   music: 'sneaky',
   script: Level_23_8,

@@ -11,6 +11,7 @@ import { duelBubble, duelist, lightning } from '../kit/level/duelCast';
 export default duel23(9, {
   name: '第一次见岳父',
   title: '过了岳父岳母这一关',
+  hint: '嘴甜，会干活，还得懂得让着长辈。',
   room: room('livingRoom'),
   music: 'playful',
   script: Level_23_9,

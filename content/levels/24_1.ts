@@ -43,6 +43,7 @@ const goods: Record<string, IconName> = {
 export default duel24(1, {
   name: '什么都有小卖部',
   title: '买不到，就送她一头牛',
+  hint: '别想真的，想字面：名字里有就行。',
   room: room('shop'),
   music: 'playful',
   script: Level_24_1,

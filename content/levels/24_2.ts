@@ -131,6 +131,7 @@ const COUNTER_TOP = -134;
 export default duel24(2, {
   name: '千万别赚钱',
   title: '卖什么最亏钱？',
+  hint: '谁在那儿最用不上它，就卖它。',
   room: room('desert'),
   music: 'playful',
   script: Level_24_2,

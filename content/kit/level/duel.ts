@@ -1,5 +1,5 @@
 import { Skeleton, type ComponentClass } from '#engine';
-import type { SoundRecipe } from '../../../src/engine/audio/recipes';
+import type { Mood, SoundRecipe, VoiceName } from '../../../src/engine/audio/recipes';
 import type { Duel } from '../../../src/script/game/duel/Duel';
 import type { AnswerOption, DuelJson } from '../../../src/script/game/duel/DuelReply';
 import type { Cue, DuelRules, Pose } from '../../../src/script/game/duel/DuelRules';
@@ -20,8 +20,10 @@ export type Round = readonly [line: string, right: Reply, wrong: Reply, wrong: R
 /** Its things have a "主角" who replies and, if anybody stands there to speak, a "对手". */
 interface DuelSheet<D extends Duel, T extends Things, L extends string> extends Omit<
   Sheet<T, L, never>,
-  'hint' | 'answer' | 'states' | 'script' | 'roads'
+  'hint' | 'states' | 'script' | 'roads'
 > {
+  /** Which way of replying works here; the answer tells the right words. */
+  hint: string;
   /** The level's script, and its own fields beside those of every duel. */
   script: ComponentClass<D>;
   fields?: Omit<Fields<D>, keyof Fields<Duel>>;
@@ -36,8 +38,6 @@ interface DuelSheet<D extends Duel, T extends Things, L extends string> extends 
   pictures?: Readonly<Record<string, Picture>>;
   /** Clips that the script plays, where they sound otherwise than usual. */
   clips?: Readonly<Record<string, SoundRecipe>>;
-  /** Hints for single rounds, where more is needed than the right words. */
-  hints?: Readonly<Record<number, string>>;
   roads?: { win?: Road; lose?: Road };
 }
 
@@ -62,6 +62,15 @@ type Clips = Record<string, SoundRecipe>;
 
 /** Seconds for which the last picture of a duel stands. */
 const PUNCH = 0.7;
+/** Seconds for a character: those who duel talk fast. */
+const PACE = 0.13;
+const retort = (text: string, voice: VoiceName, mood?: Mood): SoundRecipe => ({
+  kind: 'speech',
+  text,
+  voice,
+  mood,
+  seconds: 0.3 + [...text].length * PACE,
+});
 
 const said = (reply: Reply) => (typeof reply === 'string' ? reply : reply[1]);
 const shown = (reply: Reply) => (typeof reply === 'string' ? reply : reply[0]);
@@ -69,7 +78,7 @@ const shown = (reply: Reply) => (typeof reply === 'string' ? reply : reply[0]);
 export const pick = (reply: Reply) => tap({ among: ['reply1', 'reply2', 'reply3'], shows: shown(reply) });
 
 function duel(type: number, lv: number, sheet: AnyDuel): Level {
-  const { rounds, lives = 3, hidesLives, things, script, hints = {}, pictures = {}, start = [], roads } = sheet;
+  const { rounds, lives = 3, hidesLives, things, script, answer = [], pictures = {}, start = [], roads } = sheet;
   const { rules } = new script() as unknown as { rules: DuelRules };
   // Levels that chime by a reply's number have no point in it.
   const mark = type === 24 || rules.chimes ? '' : '.';
@@ -87,12 +96,13 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
       replies.map((reply, i): AnswerOption => [shown(reply), i === 0, `${mark}${i + 1}`, said(reply)]),
     ),
     wrongNum: lives,
-    keyInfo: { tipInfo: '', keyProgressInfos: rounds.map(([, right], i) => hints[i] ?? `选「${shown(right)}」`) },
+    moneyTitleStr: '还剩',
+    moneyUnit: '题',
     ...sheet.data,
   };
   return new DuelWriter(type, lv, {
     ...sheet,
-    hint: '',
+    answer: [...rounds.map(([, right], i) => `${i + 1}. ${shown(right)}`), ...answer],
     things: { ...bubblesOf(sheet, rules), ...rehearsed(sheet, rules), ...(!hidesLives && { hpNode: hearts(lives) }) },
     script: component(script, { ...own, ...sheet.fields }),
     start: [...start, finish('initGame')],
@@ -130,10 +140,10 @@ function voicesOf({ things, rounds, speakers = {} }: AnyDuel, mark: string): Cli
   const voice = (name: string) => things[name]?.figure?.voice ?? 'woman';
   return Object.fromEntries(
     rounds.flatMap(([line, ...replies], round): [string, SoundRecipe][] => [
-      [`${round + 1}`, { kind: 'speech', text: line, voice: voice(speakers[round] ?? '对手') }],
+      [`${round + 1}`, retort(line, voice(speakers[round] ?? '对手'))],
       ...replies.map((reply, i): [string, SoundRecipe] => [
         `${round + 1}${mark}${i + 1}`,
-        { kind: 'speech', text: said(reply), voice: voice('主角'), mood: i === 0 ? 'happy' : 'sad' },
+        retort(said(reply), voice('主角'), i === 0 ? 'happy' : 'sad'),
       ]),
     ]),
   );

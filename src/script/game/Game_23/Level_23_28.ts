@@ -8,7 +8,6 @@ import { Level_23_Base } from './Level_23_Base';
 export class Level_23_28 extends Level_23_Base {
   protected readonly rules: DuelRules = {
     opensAfter: 1,
-    canSkip: true,
     clearsLine: true,
     holdsReply: true,
     chimes: true,

@@ -13,6 +13,9 @@ import { answerPayload } from '../payloads';
 import { clipLength, playLevelClip } from '../speech/sounds';
 import { playLine } from '../speech/speech';
 
+/** Seconds in which a second tap on a reply does not cut it short. */
+const QUICK_FINGER = 0.5;
+
 /**
  * A spoken duel. Round by round an opponent says a line, the player picks a reply, the hero speaks it and the picture
  * reacts. It sits in the level's picture; a record tells what is special about a level.
@@ -34,6 +37,9 @@ export abstract class Duel extends Component {
   isSelect = false;
   /** No line is there to be cut short: the replies are out, or no round has begun. */
   gengxinxuanze = true;
+
+  /** Ends the reply that is heard. */
+  private cutReply: (() => void) | null = null;
 
   protected abstract readonly rules: DuelRules;
   protected readonly stage = new DuelStage(this);
@@ -62,7 +68,7 @@ export abstract class Duel extends Component {
   }
 
   override start(): void {
-    if (this.rules.canSkip) this.levelPre.node.on('touch-start', this.npcTalkEnd, this);
+    this.levelPre.node.on('touch-start', this.hurry, this);
   }
 
   override onDestroy(): void {
@@ -106,9 +112,10 @@ export abstract class Duel extends Component {
   startGame(): void {
     const { progress } = this.levelPre;
     console.log(`当前第${progress}题`);
+    EventManager.ins.emit(EVENT_NAME_ENUM.UPDATE_GOAL, this.answers.length - progress);
     this.isSelect = false;
     this.gengxinxuanze = false;
-    this.levelPre.enableTouches(this.rules.canSkip === true);
+    this.levelPre.enableTouches(true);
     void this.speak(this.lineOf(progress), String(progress + 1));
     if (this.npcSpine) this.stage.play('npcSpine', this.rules.npcTalks ?? 'shuohua');
     this.talkAnim();
@@ -135,12 +142,18 @@ export abstract class Duel extends Component {
 
   private readonly lineOver = () => this.npcTalkEnd();
 
+  /** Whoever has read a line need not hear it out. */
+  private hurry(): void {
+    if (!this.gengxinxuanze) this.npcTalkEnd();
+    else this.cutReply?.();
+  }
+
   /** The replies come out, once a round. */
   npcTalkEnd(): void {
     if (this.gengxinxuanze || this.levelPre.ending.hasBegun) return;
     this.gengxinxuanze = true;
     this.unschedule(this.lineOver);
-    if (this.rules.canSkip) this.endLine();
+    if (!this.rules.asksAtOnce) this.endLine();
     // A word of the level may have taken the bubble away.
     this.showLine(this.npcTalk, this.lineOf(this.levelPre.progress));
     this.updateOption();
@@ -182,10 +195,21 @@ export abstract class Duel extends Component {
   private async reply(text: string, isRight: boolean, question: number, clip: string): Promise<void> {
     const seconds = await this.sayReply(text, `${question + 1}${clip}`);
     const pause = this.getDelayTime(isRight);
-    await this.wait(seconds);
+    await this.hear(seconds);
     this.judge(isRight, clip);
     await this.wait(pause);
     this.updateGame();
+  }
+
+  private async hear(seconds: number): Promise<void> {
+    const glance = Math.min(seconds, QUICK_FINGER);
+    await this.wait(glance);
+    await new Promise<void>((resolve) => {
+      this.cutReply = resolve;
+      this.scheduleOnce(resolve, seconds - glance);
+    });
+    this.cutReply = null;
+    if (this.MainAudioId !== undefined) AudioManager.stopAudio(this.MainAudioId);
   }
 
   protected async sayReply(text: string, clip: string): Promise<number> {

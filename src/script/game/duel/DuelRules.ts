@@ -13,8 +13,6 @@ export interface DuelRules {
   opensAfter?: number;
   /** The replies come while the line is still heard, not after it. */
   asksAtOnce?: boolean;
-  /** A touch of the level cuts the line short. */
-  canSkip?: boolean;
   /** The opponent's bubble goes as soon as the level tells anything. */
   clearsLine?: boolean;
   /** The hero is heard out: no touches meanwhile, and the subtitle line of the opening ends. */
