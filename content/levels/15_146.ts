@@ -80,9 +80,9 @@ export default level15(146, {
         look: 'man',
         hair: 'afro',
         slots: {
-          耳机: { on: 'face', picture: 'headphone', shown: false, width: 236, y: 66 },
-          墨镜: { on: 'face', picture: 'sunglasses', shown: false, width: 120, y: 34 },
-          奶茶: { on: 'face', picture: 'bubble-tea', shown: false, width: 64, x: 18, y: -24 },
+          耳机: { on: 'face', picture: 'headphone', shown: false, width: 290, y: 62 },
+          墨镜: { on: 'face', picture: 'sunglasses', shown: false, width: 150, y: 6 },
+          奶茶: { on: 'face', picture: 'bubble-tea', shown: false, width: 70, x: 12, y: -68 },
         },
       },
       { x: -125, y: -220, plays: '坐' },
@@ -99,6 +99,7 @@ export default level15(146, {
     手机: prop(icon('mobile-phone'), { x: 195, y: -495, width: 80 }),
     没电: prop(icon('low-battery'), { inside: '手机', width: 34 }),
     不办: prop(paddle('#e4405a'), { x: 285, y: -480, width: 96 }, written('不办', 24, 34)),
+    真不办: prop(paddle('#e4405a'), { x: 285, y: -480, width: 120, hidden: true }, written('真不办', 24, 34)),
     账单: prop(paddle('#ffc83d'), { x: 285, y: -190, width: 170, hidden: true }, written('¥2000', 42, 44)),
   },
   lists: {
@@ -145,7 +146,8 @@ export default level15(146, {
       hide('手机'),
       checkWin(),
     ),
-    不办: dropped('托尼', {}, sound('gasp'), moveTo('不办', { x: 15, y: -60 }, 0.2), handOver(finish('拒绝'))),
+    不办: dropped('托尼', {}, hide('不办'), popUp('真不办'), say('托尼', '别急着说不嘛！', 'angry')),
+    真不办: dropped('托尼', {}, sound('gasp'), moveTo('真不办', { x: 15, y: -60 }, 0.2), handOver(finish('拒绝'))),
   },
   states: { win: ['1', '2', '3', '4', '5'] },
   won: [
@@ -164,7 +166,7 @@ export default level15(146, {
   ],
   lost: [play('托尼', '得意', 1)],
   revived: [
-    meanwhile(moveHome('不办'), moveHome('顾客')),
+    meanwhile(moveHome('真不办'), moveHome('顾客')),
     hide('剪一半'),
     show('顾客'),
     play('顾客', '坐'),
@@ -173,6 +175,6 @@ export default level15(146, {
   ],
   roads: {
     win: [drag('剪刀', '托尼'), drag('耳机', '顾客'), drag('墨镜', '顾客'), drag('奶茶', '顾客'), drag('手机', '托尼')],
-    lose: [drag('剪刀', '托尼'), drag('不办', '托尼')],
+    lose: [drag('剪刀', '托尼'), drag('不办', '托尼'), drag('真不办', '托尼')],
   },
 });
