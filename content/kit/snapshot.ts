@@ -3,14 +3,29 @@ import type { Figure, Picture } from './assets';
 import type { ComponentSource, NodeSource } from './node';
 import { image, Poser } from './Poser';
 
-/** A scene as it looks before anything happens, drawn to fill a picture of that size: for thumbnails. */
+/** A scene as it looks before anything happens, drawn to fill a picture of that size around its people: for thumbnails. */
 export function snapshot(scene: NodeSource, width: number, height: number): Picture {
   const { width: sceneWidth = width, height: sceneHeight = height } = scene.props;
   const scale = Math.max(width / sceneWidth, height / sceneHeight);
   const seen = scene.children.flatMap((child) => within(child, { width: sceneWidth, height: sceneHeight }));
-  const drawn = draw({ ...scene, children: seen, props: { ...scene.props, x: 0, y: 0, scale } });
+  const spare = Math.max(0, sceneHeight * scale - height) / 2;
+  const y = Math.min(spare, Math.max(-spare, -middleOf(seen) * scale));
+  const drawn = draw({ ...scene, children: seen, props: { ...scene.props, x: 0, y, scale } });
   const box = `${-width / 2} ${-height / 2} ${width} ${height}`;
   return { width, height, svg: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${box}">${drawn}</svg>` };
+}
+
+/** How high the people of a scene stand, on average. */
+function middleOf(nodes: readonly NodeSource[]): number {
+  const heights = nodes.flatMap((node) => figuresIn(node));
+  return heights.reduce((sum, each) => sum + each, 0) / (heights.length || 1);
+}
+
+function figuresIn({ props, components, children }: NodeSource, low = 0): number[] {
+  if (props.active === false || props.opacity === 0) return [];
+  const { y = 0, height = 0, anchorY = 0.5 } = props;
+  const own = components.some(({ type }) => type === Skeleton) ? [low + y + height * (0.5 - anchorY)] : [];
+  return [...own, ...children.flatMap((child) => figuresIn(child, low + y))];
 }
 
 /** Without what waits beside the scene: the painter fails on it. */

@@ -162,7 +162,7 @@ export default level15(143, {
     玫瑰: prop(icon('rose'), { x: 0, y: -60, width: 110, hidden: true }),
     花瓶: prop(vase, { x: 0, y: -155, width: 56 }),
     上滑胳膊: prop(ringBox, { x: -90, y: -190, width: 110, hidden: true }),
-    戒指: prop(icon('ring'), { x: -85, y: -105, width: 100, hidden: true }),
+    戒指: prop(icon('ring'), { x: -85, y: -132, width: 90, hidden: true }),
     后台: prop(counter({ width: 740, height: 120, colour: '#d98a5c' }), { x: 0, y: -460 }),
     前台: prop(counter({ width: 740, height: 100, colour: '#c9744a' }), { x: 0, y: -580 }),
     ...Object.fromEntries(
