@@ -120,13 +120,17 @@ describe('a duel of words', () => {
     const player = await Player.open('23_6');
     const { game } = player;
     const reacts = () => player.duel.mainSpine!.current === 'cuo';
+    const touch = () => {
+      game.engine.fingers.down(5, game.find('对手')!.toWorld());
+      game.engine.fingers.up(5, game.find('对手')!.toWorld());
+      return game.tick(0.1);
+    };
     await player.asked(0);
     await player.reply(true);
-    await game.tap('对手');
+    await touch();
     expect(reacts()).toBe(false);
     await game.tick(0.6);
-    await game.tap('对手');
-    await game.tick(0.1);
+    await touch();
     expect(reacts()).toBe(true);
     await player.asked(1);
     expect(game.find('goalItem')!.child('num')!.getComponent(game.engine.Label)!.text).toBe('4');
