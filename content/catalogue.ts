@@ -48,6 +48,10 @@ import zombieCouriers from './levels/15_282';
 import starInTraining from './levels/15_286';
 import secretSavings from './levels/18_1';
 import maskedSingers from './levels/18_2';
+import gatePhilosopher from './levels/23_1';
+import colourfulBlack from './levels/23_2';
+import whereIsTheCake from './levels/23_3';
+import tenSalesmen from './levels/23_4';
 import haggle from './levels/23_6';
 import honestInterview from './levels/23_7';
 import catAtThree from './levels/23_8';
@@ -91,8 +95,10 @@ export const catalogue: readonly Level[] = [
   bagFee,
   lullaby,
   threeTreats,
+  gatePhilosopher,
   midnightSnack,
   gourdRevenge,
+  whereIsTheCake,
   luckyMoney,
   catAtThree,
   ghostsInLine,
@@ -104,9 +110,11 @@ export const catalogue: readonly Level[] = [
   mumSearches,
   emperorsFlatmate,
   topFan,
+  colourfulBlack,
   homeVisit,
   fakeZoo,
   examDay,
+  tenSalesmen,
   nightBefore,
   openTheDoor,
   homesickSouth,

@@ -183,6 +183,11 @@ export const beards = {
     both((side) => line(`M${side * 6} 29q${side * 24} 0 ${side * 28} 30q0 24 ${side * -6} 40`, hair, 6)),
     path('M-9 60q9 -4 18 0q2 46 -9 64q-11 -18 -9 -64z', hair),
   ],
+  /** From a cake. */
+  cream: () => [
+    path('M0 26C10 18 32 20 38 36C44 50 30 52 26 42C18 36 8 38 0 33C-8 38 -18 36 -26 42C-30 52 -44 50 -38 36C-32 20 -10 18 0 26z', '#fffdf6'),
+    disc(-34, 56, 7, '#fffdf6'),
+  ],
 } satisfies Record<string, (hair: string, skin: string) => Shape>;
 
 export type BeardName = keyof typeof beards;

@@ -12,7 +12,7 @@ import { tap, type Road } from './road';
 import type { Things } from './things';
 
 /** What a button says, and what the hero says if that is more. Where pictures are the replies: its picture, and the words. */
-type Reply = string | readonly [option: string, spoken: string];
+export type Reply = string | readonly [option: string, spoken: string];
 
 /** A line, the right reply and two wrong ones. */
 export type Round = readonly [line: string, right: Reply, wrong: Reply, wrong: Reply];
@@ -60,20 +60,20 @@ export function duel24<D extends Duel, const T extends Things, const L extends s
 type AnyDuel = DuelSheet<Duel, Things, string>;
 type Clips = Record<string, SoundRecipe>;
 
+/** The counter over the picture tells how many questions are left. */
+export const countsQuestions = { moneyTitleStr: '还剩', moneyUnit: '题' };
+/** The right words of each question, for the answer screen. */
+export const rightWords = (rounds: readonly Round[]) => rounds.map(([, right], i) => `${i + 1}. ${shown(right)}`);
+
 /** Seconds for which the last picture of a duel stands. */
-const PUNCH = 0.7;
+export const PUNCH = 0.7;
 /** Seconds for a character: those who duel talk fast. */
 const PACE = 0.13;
-const retort = (text: string, voice: VoiceName, mood?: Mood): SoundRecipe => ({
-  kind: 'speech',
-  text,
-  voice,
-  mood,
-  seconds: 0.3 + [...text].length * PACE,
-});
+export const retort = (text: string, voice: VoiceName, mood?: Mood) =>
+  ({ kind: 'speech', text, voice, mood, seconds: 0.3 + [...text].length * PACE }) satisfies SoundRecipe;
 
-const said = (reply: Reply) => (typeof reply === 'string' ? reply : reply[1]);
-const shown = (reply: Reply) => (typeof reply === 'string' ? reply : reply[0]);
+export const said = (reply: Reply) => (typeof reply === 'string' ? reply : reply[1]);
+export const shown = (reply: Reply) => (typeof reply === 'string' ? reply : reply[0]);
 /** A player's tap on that reply, wherever it lies. */
 export const pick = (reply: Reply) => tap({ among: ['reply1', 'reply2', 'reply3'], shows: shown(reply) });
 
@@ -96,13 +96,12 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
       replies.map((reply, i): AnswerOption => [shown(reply), i === 0, `${mark}${i + 1}`, said(reply)]),
     ),
     wrongNum: lives,
-    moneyTitleStr: '还剩',
-    moneyUnit: '题',
+    ...countsQuestions,
     ...sheet.data,
   };
   return new DuelWriter(type, lv, {
     ...sheet,
-    answer: [...rounds.map(([, right], i) => `${i + 1}. ${shown(right)}`), ...answer],
+    answer: [...rightWords(rounds), ...answer],
     things: { ...bubblesOf(sheet, rules), ...rehearsed(sheet, rules), ...(!hidesLives && { hpNode: hearts(lives) }) },
     script: component(script, { ...own, ...sheet.fields }),
     start: [...start, finish('initGame')],
@@ -121,7 +120,7 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
   }).write();
 }
 
-class DuelWriter extends Writer {
+export class DuelWriter extends Writer {
   protected modeData(): object {
     return {};
   }

@@ -83,7 +83,9 @@ export abstract class DuelLevel extends LevelBase {
   /** In duels that the data lead, their lists ask for each question. */
   private nextQuestion(): void {
     this.progress += 1;
-    const options = this.interJson?.questions?.[this.progress] ?? [];
+    const questions = this.interJson?.questions ?? {};
+    EventManager.ins.emit(EVENT_NAME_ENUM.UPDATE_GOAL, Object.keys(questions).length + 1 - this.progress);
+    const options = questions[this.progress] ?? [];
     void this.ask([options].flat().map((option) => (typeof option === 'string' ? option : option[0])));
   }
 

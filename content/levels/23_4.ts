@@ -1,0 +1,114 @@
+import { Level_23_4 } from '../../src/script/game/Game_23/Level_23_4';
+import type { FigureRecord } from '../art/figure';
+import { icon } from '../art/icons';
+import { compose, draw } from '../art/picture';
+import { room } from '../art/rooms';
+import { box, disc, line, path } from '../art/shapes';
+import { component, label, node, ref } from '../kit';
+import { area, finish, hide, meanwhile, moveBy, play, popUp, prop, put, say, shake, show, sound, turnTo, wait, type Thing } from '../kit/level';
+import { duelist, hearts } from '../kit/level/duelCast';
+import { ledDuel } from '../kit/level/ledDuel';
+
+const spikes = [0, 1, 2, 3].flatMap((row) => [
+  path(`M22 ${row * 34 + 22}L2 ${row * 34 + 32}L22 ${row * 34 + 42}z`, '#9aa3bd'),
+  path(`M78 ${row * 34 + 22}L98 ${row * 34 + 32}L78 ${row * 34 + 42}z`, '#9aa3bd'),
+  disc(50, row * 34 + 32, 8, '#e3e8f5'),
+]);
+const mace = draw(100, 330, line('M50 150V318', '#a8703e', 20), spikes, box(18, 6, 64, 160, 30, '#6c7390'), spikes);
+const flyer = draw(150, 170, box(0, 0, 150, 170, 8, '#ffd54a'), box(8, 8, 134, 154, 6, '#f8394b'));
+const arm = compose([
+  { picture: flyer, x: 0, y: 0 },
+  { picture: icon('raised-hand', { size: 110 }), x: 70, y: 90 },
+]);
+
+const visitors: readonly FigureRecord[] = [
+  { look: 'sportsman' },
+  { look: 'waiter', hair: 'mohawk', hairColour: 'ginger' },
+  { look: 'clerk' },
+  { look: 'richMan' },
+  { look: 'doctor' },
+  { look: 'hermit' },
+  { look: 'man', wear: 'suit', colour: '#3f9a8a', holds: 'luggage' },
+  { look: 'thief' },
+  { look: 'uncle', holds: 'egg' },
+  { look: 'courier', holds: 'package' },
+];
+const COUNT = visitors.length;
+const FIRST = 105;
+type Nth = '1' | '2' | '3' | '4' | '5' | '6' | '7' | '8' | '9' | '10';
+const queue = Object.fromEntries(
+  visitors.map((who, i) => [
+    `${i + 1}`,
+    duelist({ ...who, animations: { fei: 'dizzy', xiao: 'laugh' } }, FIRST + i * 187, {
+      size: 0.94,
+      inside: '男主合集',
+      also: ['xiao', 'fei'],
+    }),
+  ]),
+) as Record<Nth, Thing>;
+
+export default ledDuel(4, {
+  name: '门口十个推销员',
+  title: '把推销员一个个打发走',
+  hint: '别接他的话茬，反过来将他一军。最后那位，先看清手里拿着什么。',
+  room: room('landing'),
+  music: 'playful',
+  script: component(Level_23_4, { nanCollect: ref('男主合集'), HpNode: ref('血条') }),
+  hero: '女主',
+  rival: (round) => `${round}` as Nth,
+  things: {
+    血条: hearts(3),
+    男主合集: area({ width: 10, height: 10 }),
+    ...queue,
+    女主: duelist(
+      { look: 'woman', hair: 'bun', wear: 'pyjamas', colour: '#ffb3c7', mood: 'sly', animations: { beida: 'dizzy', da: 'angry' } },
+      -225,
+      { also: ['beida', 'da', 'daiji'] },
+    ),
+    棒: prop(mace, { x: -120, y: -150, height: 300, anchorY: 0.1, angle: 40, hidden: true, zIndex: 9 }),
+    胳膊: prop(arm, { x: -75, y: 20, width: 140, hidden: true, zIndex: 9 }),
+    传单: prop(
+      flyer,
+      { x: -225, y: 36, angle: 8, hidden: true, zIndex: 10 },
+      node('字', { color: 0xffffff }, label('办卡', { size: 56 })),
+    ),
+    传单二: prop(flyer, { x: -265, y: -110, angle: -14, width: 110, hidden: true, zIndex: 10 }),
+    传单三: prop(flyer, { x: -185, y: -140, angle: 22, width: 110, hidden: true, zIndex: 10 }),
+  },
+  rounds: [
+    ['游泳健身，了解一下？', '我下楼都打车', '多少钱？我办！', '先免费练三年？'],
+    ['姐，办张卡，洗头打三折！', '你先给自己剪剪', '那我洗三次！', '能给猫办吗？'],
+    ['买份保险吧，万一呢！', '万一我活太久呢？', '你别吓我！', '那我买两份'],
+    ['学区房，最后一套！', '昨天也是最后一套', '快快快，我要了！', '先买房，再生娃'],
+    ['您家这水，有问题！', '你刚喝的，就是这水', '天哪，我喝了十年！', '快，装三台！'],
+    ['姑娘，你印堂发黑！', '刚啃完烤红薯，蹭的', '大师救我！', '粉底盖得住吗？'],
+    ['开信用卡，送拉杆箱！', '箱子留下，卡你带走', '我要粉色的！', '开十张，送十个？'],
+    ['恭喜中奖！先交点税！', '税从奖金里扣吧', '税往哪儿交？', '我终于转运了！'],
+    ['扫个码，送鸡蛋！', '我家鸡会下，不用扫', '我全家都来扫', '能送只鸡吗？'],
+    ['姐，您的……', '等等，这是真快递！', '不买！不办！不扫！', '看棒！'],
+  ],
+  asks: (round) => `挑衅${round}`,
+  right: (round) => [finish(round < COUNT ? '女胜利动画' : '判断胜利')],
+  wrong: () => [finish('男胜利动画')],
+  lists: {
+    狼牙棒: [show('棒'), sound('whoosh'), turnTo('棒', -75, 0.4), sound('crash'), wait(0.25), hide('棒'), turnTo('棒', 40, 0)],
+    巴掌: [sound('slap'), show('传单'), shake('传单', 0.4), wait(1), hide('传单')],
+  },
+  won: [
+    play('女主', '惊讶', 0.5),
+    say('女主', '我的新棒子，终于到了！', 'happy'),
+    put('棒', { x: -100, y: -130 }),
+    meanwhile(turnTo('棒', 0, 0)),
+    popUp('棒'),
+    say('10', '姐，给、给个好评？', 'scared'),
+    say('女主', '好评？先试试手感。', 'sly'),
+    play('10', '跑'),
+    meanwhile(sound('steps')),
+    moveBy('10', { x: 600 }, 0.8),
+  ],
+  lost: [
+    show('传单', '传单二', '传单三'),
+    play('女主', '哭'),
+    say('女主', '我怎么办了三十张卡？', 'sad'),
+  ],
+});

@@ -1,0 +1,30 @@
+import { register, type Node } from '#engine';
+import { LedDuel } from '../duel/LedDuel';
+
+const HEARTS = 3;
+const QUESTIONS = 8;
+
+/** Eight questions and three hearts. */
+export class Level_23_1 extends LedDuel {
+  xinNode: Node | null = null;
+  wrongCnt = 0;
+  /** From 1 on. */
+  questionIdx = 1;
+
+  protected readonly words = [
+    { word: 'answer_', test: 'contains', act: (result: string) => this.answer(result === 'cor') },
+  ] as const;
+
+  private answer(isRight: boolean): void {
+    this.questionIdx += 1;
+    if (!isRight) {
+      this.wrongCnt += 1;
+      this.greyHeart(this.xinNode, HEARTS - this.wrongCnt);
+    }
+    if (this.wrongCnt >= HEARTS) this.levelPre.runEnding('overGameAni', false);
+    else if (this.questionIdx > QUESTIONS) this.levelPre.runEnding('winGameAni', true);
+    else this.levelPre.runList(`question_${this.questionIdx}`);
+  }
+}
+
+register({ Level_23_1 });

@@ -1,0 +1,65 @@
+import { register, stopTweens, tween, type Node, type Sprite } from '#engine';
+import { LedDuel } from '../duel/LedDuel';
+import { playLevelClip } from '../speech/sounds';
+
+/** Three thirds of a bar leave a little. */
+const NOTHING = 0.00003;
+
+/** A bar that is empty after three wrong replies, and a heart for each right one. */
+export class Level_23_2 extends LedDuel {
+  sliderSpr: Sprite | null = null;
+  /** Where the hearts go, in order. */
+  Xin: Node[] = [];
+  /** The big ones that pop up. */
+  Da_Xin: Node[] = [];
+
+  /** What a wrong reply takes. */
+  Zhi = 0;
+  /** Hearts so far. */
+  XinZhi = 0;
+
+  protected readonly words = [
+    { word: 'StatLab', test: 'contains', act: () => this.drain() },
+    { word: 'XianShiXin_', test: 'contains', act: (n: string) => this.showHeart(Number(n)) },
+    { word: 'TouMing', test: 'contains', act: () => this.lightSlot() },
+  ] as const;
+
+  override onLoad(): void {
+    super.onLoad();
+    this.Zhi = (this.sliderSpr?.fill?.range ?? 1) / 3;
+  }
+
+  private drain(): void {
+    const { sliderSpr, levelPre } = this;
+    if (!sliderSpr?.fill) return;
+    const range = sliderSpr.fill.range - this.Zhi;
+    sliderSpr.fill = { ...sliderSpr.fill, range: Math.max(0, range) };
+    if (range > NOTHING) return;
+    // The list that told it would go on with the next question.
+    if (levelPre.huaNode) stopTweens(levelPre.huaNode);
+    levelPre.runList('ShiBai', levelPre.huaNode);
+  }
+
+  private showHeart(n: number): void {
+    const heart = this.Da_Xin[n - 1];
+    const slot = this.Xin[this.XinZhi];
+    if (!heart || !slot) return;
+    this.XinZhi += 1;
+    heart.active = true;
+    void playLevelClip({ resUrl: '爱心' });
+    tween(heart)
+      .to(0.3, { scaleY: 0.9 })
+      .to(0.3, { scaleY: 0.5 })
+      .to(0.3, { scaleY: 0.7 })
+      .to(0.3, { ...slot.position, scaleX: 0.1, scaleY: 0.1 })
+      .hide()
+      .start();
+  }
+
+  private lightSlot(): void {
+    const slot = this.Xin[this.XinZhi - 1];
+    if (slot) slot.opacity = 255;
+  }
+}
+
+register({ Level_23_2 });

@@ -1,0 +1,53 @@
+import { register, tween } from '#engine';
+import { LedDuel } from '../duel/LedDuel';
+
+const QUESTIONS = 7;
+/** Seconds from the last heart's loss to the end. */
+const FAREWELL = 2;
+
+/** A mother asks, and her child has three hearts to lose. */
+export class Level_23_3 extends LedDuel {
+  HP = 3;
+  /** The next question, from 1 on. */
+  ifHPindex = 1;
+
+  protected readonly words = [
+    { word: 'ifHP', test: 'contains', act: () => this.ifHp() },
+    { word: 'DeHp', test: 'contains', act: () => this.DeHp() },
+    { word: 'audioMaMa_', test: 'contains', act: (seconds: string) => this.Ylspine('妈妈', Number(seconds)) },
+    { word: 'audioBaoBao_', test: 'contains', act: (seconds: string) => this.Ylspine('宝宝', Number(seconds)) },
+    { word: 'ifwin', test: 'contains', act: () => void (this.HP > 0 && this.levelPre.runList('判断胜利')) },
+  ] as const;
+
+  private ifHp(): void {
+    if (this.HP === 0 || this.ifHPindex > QUESTIONS) return;
+    this.levelPre.runList(`获取问题_${this.ifHPindex}`);
+    this.ifHPindex += 1;
+  }
+
+  private DeHp(): void {
+    if (this.HP === 0) return;
+    this.HP -= 1;
+    this.greyHeart(this.levelPre.getChildForName('血条'), this.HP);
+    this.levelPre.runList('妈妈胜利');
+    if (this.HP === 0) this.scheduleOnce(() => this.levelPre.runEnding('overGame', false), FAREWELL);
+  }
+
+  /** Nobody interrupts the two: touches come back when the mother has spoken. */
+  private Ylspine(name: string, seconds: number): void {
+    const speaker = this.levelPre.getNodeForName(name);
+    if (!speaker) return;
+    const item = this.levelPre.itemOn(speaker);
+    this.levelPre.enableTouches(false);
+    const talk = tween(speaker)
+      .delay(0.1)
+      .call(() => item.playArmtureAni('shuohua'))
+      .delay(seconds)
+      .call(() => item.playArmtureAni('daiji'))
+      .delay(0.5);
+    if (name === '妈妈') talk.call(() => this.levelPre.enableTouches(true));
+    talk.start();
+  }
+}
+
+register({ Level_23_3 });

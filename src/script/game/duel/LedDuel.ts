@@ -1,0 +1,35 @@
+import { Component, type Node } from '#engine';
+import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { Tools } from '#script/common/Tools';
+import { EventManager } from '#script/manager/EventManager';
+import type { DuelLevel } from './DuelLevel';
+import { LevelBase } from '../LevelBase';
+import { answerPayload, type PayloadRow } from '../payloads';
+
+/** A duel that the level's lists lead. Its script sits in the picture, counts what they tell, and ends the level. */
+export abstract class LedDuel extends Component {
+  protected abstract readonly words: readonly PayloadRow[];
+  private controller: DuelLevel | null = null;
+
+  get levelPre(): DuelLevel {
+    return (this.controller ??= LevelBase.current() as DuelLevel);
+  }
+
+  override onLoad(): void {
+    EventManager.ins.on(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finish, this);
+  }
+
+  override onDestroy(): void {
+    EventManager.ins.off(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finish, this);
+  }
+
+  /** The controller has acted on the payload before. */
+  finish(payload: unknown): void {
+    if (typeof payload === 'string') answerPayload(this.words, payload, null);
+  }
+
+  protected greyHeart(row: Node | null, n: number): void {
+    const heart = row?.children[n];
+    if (heart) Tools.setSpriteState(heart, 1);
+  }
+}
