@@ -52,6 +52,7 @@ import gatePhilosopher from './levels/23_1';
 import colourfulBlack from './levels/23_2';
 import whereIsTheCake from './levels/23_3';
 import tenSalesmen from './levels/23_4';
+import liBaiForgot from './levels/23_5';
 import haggle from './levels/23_6';
 import honestInterview from './levels/23_7';
 import catAtThree from './levels/23_8';
@@ -60,6 +61,8 @@ import newYearAunt from './levels/23_10';
 import homeVisit from './levels/23_11';
 import unhappyEmpress from './levels/23_12';
 import getUpGrandpa from './levels/23_13';
+import payingThief from './levels/23_14';
+import depositBack from './levels/23_15';
 import lieDetector from './levels/23_28';
 import shopOfEverything from './levels/24_1';
 import loseItAll from './levels/24_2';
@@ -113,15 +116,18 @@ export const catalogue: readonly Level[] = [
   colourfulBlack,
   homeVisit,
   fakeZoo,
+  liBaiForgot,
   examDay,
   tenSalesmen,
   nightBefore,
   openTheDoor,
+  payingThief,
   homesickSouth,
   unhappyEmpress,
   changedLives,
   zombieCouriers,
   nunToThrone,
+  depositBack,
   pretendAlive,
   getUpGrandpa,
   wolfMeetsSheep,

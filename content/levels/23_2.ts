@@ -6,7 +6,7 @@ import { compose, draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line } from '../art/shapes';
 import { component, label, node, ref, sprite } from '../kit';
-import { finish, hide, lose, meanwhile, play, popUp, prop, say, shake, show, sound, thing, wait } from '../kit/level';
+import { finish, hide, lose, meanwhile, play, playOnce, popUp, prop, say, shake, show, sound, thing, wait } from '../kit/level';
 import { duelist, heap } from '../kit/level/duelCast';
 import { ledDuel } from '../kit/level/ledDuel';
 
@@ -114,7 +114,7 @@ export default ledDuel(2, {
     sound('thud'),
     show('印刷品'),
     say('对手', '太好了！猫能换成狗吗？', 'happy'),
-    play('主角', '晕倒', 1.4),
+    playOnce('主角', '晕倒', 1.2),
   ],
   lost: [say('对手', '算了，我侄子也会画画。'), play('主角', '惊讶', 0.6), say('对手', '他上幼儿园大班。', 'happy'), play('主角', '哭', 0.8)],
 });

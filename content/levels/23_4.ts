@@ -100,6 +100,7 @@ export default ledDuel(4, {
     put('棒', { x: -100, y: -130 }),
     meanwhile(turnTo('棒', 0, 0)),
     popUp('棒'),
+    play('女主', '开心'),
     say('10', '姐，给、给个好评？', 'scared'),
     say('女主', '好评？先试试手感。', 'sly'),
     play('10', '跑'),

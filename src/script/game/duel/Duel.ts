@@ -223,7 +223,7 @@ export abstract class Duel extends Component {
     this.levelPre.progress += 1;
     this.updateGameState();
     if (this.rules.holdsReply) this.levelPre.enableTouches(true);
-    for (const bubble of [this.mainTalk, this.npcTalk]) if (bubble) bubble.active = false;
+    this.closeBubbles();
     if (isRight) {
       this.rightAnim();
       return;
@@ -231,6 +231,10 @@ export abstract class Duel extends Component {
     if (!this.rules.keepsHearts) this.subHp();
     this.tellRight(this.levelPre.progress - 1);
     this.wrongAnim(clip);
+  }
+
+  private closeBubbles(): void {
+    for (const bubble of [this.mainTalk, this.npcTalk]) if (bubble) bubble.active = false;
   }
 
   /** Whoever was wrong learns what would have been right. */
@@ -276,8 +280,10 @@ export abstract class Duel extends Component {
     }
   }
 
-  /** The countdown does not go on while the last scene plays. */
+  /** Nothing of the round is in the way of the last scene, and the countdown does not go on. */
   protected end(list: string, isWin: boolean): void {
+    this.closeBubbles();
+    this.levelPre.hidePanel();
     EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
     this.levelPre.runEnding(list, isWin, this.node);
   }

@@ -80,6 +80,8 @@ export interface Cue {
   faces?: Readonly<Record<string, 1 | -1>>;
   places?: Readonly<Record<string, Vec2>>;
   slides?: Readonly<Record<string, Partial<Vec2> & { seconds: number }>>;
+  /** A list of the level. */
+  runs?: string;
   /** A line in a bubble; the clip is named like the text unless told. */
   says?: { bubble: string; text: string; clip?: string };
 }

@@ -25,6 +25,7 @@ export class DuelStage {
   }
 
   private change(cue: Cue): void {
+    if (cue.runs) this.duel.levelPre.runList(cue.runs, this.duel.node);
     for (const [clip, volume] of each(cue.sounds)) void playLevelClip({ resUrl: clip, value: volume });
     for (const name of cue.hides ?? []) this.with(name, (node) => (node.active = false));
     for (const name of cue.shows ?? []) this.with(name, (node) => (node.active = true));

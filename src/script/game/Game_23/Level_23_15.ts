@@ -1,0 +1,29 @@
+import { Label, register, type Node } from '#engine';
+import type { DuelRules } from '../duel/DuelRules';
+import { typeText } from '../speech/typing';
+import { Level_23_Base } from './Level_23_Base';
+
+/** Right replies are paid, while a text is written that somebody's hand covers in part. */
+export class Level_23_15 extends Level_23_Base {
+  textLabel: Node | null = null;
+  /** Letters a second. */
+  typingSpeed = 3;
+  content = '';
+
+  protected readonly rules: DuelRules = {
+    pause: { right: 2, wrong: 0 },
+    line: [{ round: 6, shows: ['下滑左手'] }],
+    right: [{ sounds: { xuandui: 1 }, runs: 'updateMoeny' }],
+    words: [{ word: 'kanjian', test: 'equals', act: () => this.end('kanjian', true) }],
+  };
+
+  override start(): void {
+    super.start();
+    const label = this.textLabel?.getComponent(Label);
+    if (!label) return;
+    label.text = '';
+    typeText(this, label, this.content, this.typingSpeed);
+  }
+}
+
+register({ Level_23_15 });
