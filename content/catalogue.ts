@@ -15,6 +15,7 @@ import mumIsComing from './levels/15_81';
 import moneyPower from './levels/15_83';
 import ironFist from './levels/15_86';
 import mosquito from './levels/15_88';
+import ropeOfThings from './levels/15_94';
 import mumSearches from './levels/15_90';
 import nightBefore from './levels/15_95';
 import luckyMoney from './levels/15_96';
@@ -125,6 +126,7 @@ export const catalogue: readonly Level[] = [
   homesickSouth,
   unhappyEmpress,
   changedLives,
+  ropeOfThings,
   zombieCouriers,
   nunToThrone,
   depositBack,

@@ -143,6 +143,20 @@ export const doing = {
       .turn('hair', [0, 4], [0.4, -4], [0.8, 4], [1.2, -4]);
   },
 
+  /** From a rope, a branch or a window sill. */
+  hang(limbs) {
+    const m = blink(new BodyMotion(limbs, 2), 1.2);
+    face(m, 'scared');
+    return gesture(gesture(m, 'Right', 'fist'), 'Left', 'fist')
+      .turn('body', [0, -4], [1, 4])
+      .turn('head', [0, 3], [1, -3])
+      .hands([0, 88, 146])
+      .turn('thighLeft', [0, 10], [1, -8])
+      .turn('thighRight', [0, -8], [1, 10])
+      .turn('shinLeft', [0, -14], [1, -4])
+      .turn('shinRight', [0, -4], [1, -14]);
+  },
+
   /** Falls and stays down: play it once. */
   faint(limbs) {
     const m = new BodyMotion(limbs, 1.5, false);
