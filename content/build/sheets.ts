@@ -7,11 +7,14 @@ import type { Picture } from '../kit/assets';
 import { hashOf, readJson, writeWhole } from './files';
 
 /** Counted up when sheets are drawn differently, so that old ones are not taken from the cache. */
-const VERSION = 1;
+const VERSION = 2;
 /** Every phone's graphics take this many pixels in one piece. */
 const MOST = 4096;
-/** A picture's outermost pixels are repeated around it, so that its neighbours never shine through. */
-const GAP = 1;
+/**
+ * A picture's outermost pixels are repeated around it, so that its neighbours never shine through: in a small window a
+ * smoothed edge reads so far beyond the picture.
+ */
+const GAP = 3;
 
 export type Place = Pick<PictureEntry, 'region' | 'size' | 'trim'>;
 
@@ -127,8 +130,10 @@ function copyPixels(picture: Painted, to: Buffer, toRow: number, x: number, y: n
     const from = ((top + Math.min(Math.max(dy, 0), height - 1)) * row + left) * 4;
     const at = ((y + dy) * toRow + x) * 4;
     pixels.copy(to, at, from, from + width * 4);
-    pixels.copy(to, at - 4, from, from + 4);
-    pixels.copy(to, at + width * 4, from + (width - 1) * 4, from + width * 4);
+    for (let dx = 0; dx < GAP; dx++) {
+      pixels.copy(to, at - (dx + 1) * 4, from, from + 4);
+      pixels.copy(to, at + (width + dx) * 4, from + (width - 1) * 4, from + width * 4);
+    }
   }
 }
 

@@ -17,7 +17,7 @@ import {
   onRub,
   onSwipe,
   onTap,
-  onTaps,
+  onKnocks,
   person,
   play,
   popUp,
@@ -55,8 +55,7 @@ export default level15(1, {
   },
   touches: {
     闹钟: [
-      freely(onTap(sound('tick'), shake('闹钟', 0.3, 10))),
-      onTaps(3, sound('alarm'), shake('闹钟', 0.8, 14), jumpBy('闹钟', { x: 260, y: -500, height: 200 }), hide('闹钟'), say('爷爷', '再睡五分钟…')),
+      ...onKnocks(3, [sound('tick'), shake('闹钟', 0.3, 10)], sound('alarm'), shake('闹钟', 0.8, 14), jumpBy('闹钟', { x: 260, y: -500, height: 200 }), hide('闹钟'), say('爷爷', '再睡五分钟…')),
       onDrop('爷爷', sound('alarm'), shake('闹钟', 0.6, 14), hide('闹钟'), say('爷爷', '已关机…呼…')),
     ],
     公鸡: onHold(1, sound('cheer'), shake('公鸡', 0.6, 12), moveTo('公鸡', { x: -520, y: 190 }, 0.4), hide('公鸡'), say('爷爷', '中午炖鸡汤吧…', 'sly')),

@@ -5,7 +5,7 @@ import { cottage, haystack } from '../art/landscape';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, inside } from '../art/shapes';
-import { component } from '../kit';
+import { component, label } from '../kit';
 import {
   area,
   drag,
@@ -23,7 +23,7 @@ import {
   onHold,
   onSwipe,
   onTap,
-  onTaps,
+  onKnocks,
   person,
   play,
   popUp,
@@ -34,6 +34,7 @@ import {
   sound,
   swipe,
   tap,
+  thing,
   turnTo,
   wait,
   type Acts,
@@ -67,12 +68,21 @@ const swapped = [
   handOver(finish('交换人物')),
 ];
 
+const all = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12'] as const;
+/** One takes the other's place; whoever tries it too early is told off once. */
+const changesWith = <const W extends string, const O extends string>(who: W, other: O) => [
+  dropped(other, { if: all, removes: ['急'] }, swapped),
+  dropped(other, { if: ['急'] }, swapped),
+  dropped<O, '急', W | O | '同事'>(other, { adds: ['急'] }, moveHome(who), say('同事', '活没干完，谁都别想溜！', 'angry')),
+];
+
 export default level15(145, {
   name: '交换人生',
   title: '忙完城里和村里，让他俩互换',
   hint: [
-    ['1', '城里的东西村里用得上，村里的东西城里也用得上。稻草人缺条领带，电脑缺只…鼠标！'],
-    ['6', '两边都忙完了，把小李和老王换一换！'],
+    ['6', '村里缺的，城里有：稻草人想打扮，乌鸦最怕吵。地里还有草要拔，苗等着浇水、施肥。'],
+    ['12', '城里缺的，村里有：电脑缺只…鼠标，天线缺张网，同事又渴又饿。打印机嘛，欠敲！'],
+    ['换了', '两边都忙完了，把小李和老王换一换！'],
   ],
   answer: [
     '村里：领带给稻草人，喇叭赶乌鸦，拔草、浇水、施肥，再按住麦田',
@@ -110,6 +120,8 @@ export default level15(145, {
     老鼠: prop(icon('mouse'), { x: -310, y: -365, width: 84 }),
     长按麦田: area({ x: -95, y: -515, width: 430, height: 160, hidden: true }),
     手指: prop(icon('backhand-index-pointing-down'), { inside: '长按麦田', y: 60, width: 90 }),
+    剩: prop(draw(250, 60, box(0, 0, 250, 60, 30, '#4b4570'), box(4, 4, 242, 52, 26, '#fffaf0')), { x: 0, y: 18 }),
+    剩几件: thing({ inside: '剩', color: 0x4b4570 }, label('还剩11件活', { size: 32 })),
     电话: prop(icon('mobile-phone-with-arrow'), { x: 10, y: -330, width: 90, hidden: true, voice: 'woman' }),
   },
   lists: {
@@ -131,9 +143,10 @@ export default level15(145, {
       hide('长按麦田', '苗'),
       popUp('麦子'),
       reach('6'),
+      done,
       say('老王', '好晒，想吹空调！', 'sad'),
     ),
-    打印机: onTaps(3, sound('knock'), shake('打印机', 0.4, 10), say('同事', '果然要靠打！', 'happy'), reach('8'), done),
+    打印机: onKnocks(3, [sound('knock'), shake('打印机', 0.3, 10)], sound('right'), reach('8'), done, say('同事', '果然要靠打！', 'happy')),
     同事: onTap(say('同事', '没网没鼠标没奶茶！', 'angry')),
     奶牛: onTap(say('奶牛', '哞～', 'happy')),
   },
@@ -146,10 +159,10 @@ export default level15(145, {
     玉米: given('玉米', '同事', '9', say('同事', '减脂餐！', 'happy')),
     老鼠: given('老鼠', '电脑', '10', popUp('鼠标'), say('同事', '这鼠标会自己跑！', 'surprised')),
     蜘蛛网: given('蜘蛛网', '天线', '11', popUp('网'), say('同事', '有网啦！', 'happy')),
-    小李: dropped('老王', {}, swapped),
-    老王: dropped('小李', {}, swapped),
+    小李: changesWith('小李', '老王'),
+    老王: changesWith('老王', '小李'),
   },
-  states: { win: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12'] },
+  states: { win: all, other: ['急', '换了'] },
   won: [
     play('老王', '得意'),
     say('小李', '空气真好！自由！', 'happy'),
@@ -189,6 +202,6 @@ export default level15(145, {
       tap('打印机', 3),
       drag('小李', '老王'),
     ],
-    lose: [drag('老王', '小李')],
+    lose: [drag('老王', '小李'), drag('老王', '小李')],
   },
 });

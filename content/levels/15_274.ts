@@ -3,6 +3,8 @@ import { bathtub } from '../art/furniture';
 import { openHouse, type Flat } from '../art/flats';
 import { icon, type IconName } from '../art/icons';
 import { bamboo } from '../art/landscape';
+import { compose, draw } from '../art/picture';
+import { box } from '../art/shapes';
 import type { BeastName } from '../art/figure';
 import { stamp } from '../art/emblems';
 import { component, ref, type Picture } from '../kit';
@@ -17,10 +19,10 @@ import {
   level15,
   meanwhile,
   moveTo,
+  onKnocks,
   onPress,
   onRelease,
-  onRub,
-  onTaps,
+  onTouch,
   person,
   play,
   popUp,
@@ -51,6 +53,8 @@ interface Home {
 const beside = { x: -62, y: 34 };
 const shown = (name: IconName, size = 74) => icon(name, { size });
 
+const fishCan = compose([icon('canned-food', { size: 84 }), { picture: draw(84, 84, box(14, 30, 56, 30, 4, '#bfe6fb')) }, { picture: icon('fish'), x: 24, y: 27, width: 36 }]);
+
 /** By their numbers: who lives where, and what tells so. */
 const homes: readonly Home[] = [
   { who: 'bear', x: -60, y: 72, has: shown('honey-pot', 104), at: { x: 128, y: -24 } },
@@ -60,7 +64,7 @@ const homes: readonly Home[] = [
   { who: 'dog', x: 236, y: -184, has: shown('bone', 84), at: beside },
   { who: 'duck', x: -236, y: -440, has: bathtub({ width: 200 }), at: { x: 0, y: -34 } },
   { who: 'sheep', x: 0, y: -440, has: shown('yarn', 84), at: beside },
-  { who: 'cat', x: 236, y: -440, has: shown('canned-food', 84), at: beside },
+  { who: 'cat', x: 236, y: -440, has: fishCan, at: beside },
   { who: 'rooster', x: -170, y: 352, has: shown('megaphone', 80), at: { x: 88, y: 4 } },
 ];
 
@@ -113,8 +117,8 @@ export default level15(274, {
       `${k}_yi`,
       [freely(onPress(finish('lastParent', `${k}_yi`))), onRelease(wait(0), handOver(finish('backParent', `${k}_yi`)))],
     ]),
-    蜜蜂: freely(onRub(0.3, sound('whoosh'), moveTo('蜜蜂', { x: 520, y: 500 }, 0.5), hide('蜜蜂'), finish('addNodeState-1_wu'))),
-    家当8: freely(onTaps(3, sound('pop'), hide('家当8'), popUp('鱼'), finish('addNodeState-8_wu'))),
+    蜜蜂: freely(onTouch(sound('whoosh'), moveTo('蜜蜂', { x: 520, y: 500 }, 0.5), hide('蜜蜂'), finish('addNodeState-1_wu'))),
+    家当8: onKnocks(3, [sound('knock'), shake('家当8', 0.25, 16)], sound('pop'), hide('家当8'), popUp('鱼'), finish('addNodeState-8_wu')),
   },
   items: named((_, k) => [
     `${k}_yi`,
@@ -124,6 +128,7 @@ export default level15(274, {
       dropped('外面', {}),
     ],
   ]),
+  lists: { 缺_1: [say('1_yi', '有蜜蜂！快赶走！', 'scared')], 缺_8: [say('8_yi', '罐头！帮我敲开！', 'sad')] },
   won: [
     everybody('开心'),
     wait(1),

@@ -7,7 +7,6 @@ import {
   drag,
   dropped,
   fadeTo,
-  freely,
   hide,
   jumpBy,
   level15,
@@ -17,7 +16,7 @@ import {
   moveHome,
   moveTo,
   onTap,
-  onTaps,
+  onKnocks,
   person,
   play,
   popUp,
@@ -37,7 +36,7 @@ import {
 export default level15(88, {
   name: '蚊子不睡觉',
   title: '让他睡个好觉',
-  hint: '打是打不着的。先开灯找到它，再想想：它要的不就是一口红红的、喝的？',
+  hint: '打是打不着的。先开灯找到它，再想想：它没牙，只喝红红的。多敲几下番茄！',
   answer: ['开灯，敲三下番茄榨成汁，请蚊子喝'],
   room: room('bedroom', { furnished: false, time: 'night' }),
   music: 'sneaky',
@@ -58,15 +57,19 @@ export default level15(88, {
   start: [shake('嗡嗡声', 0.8, 20), say('阿强', '嗡嗡嗡…又来了！', 'sad')],
   touches: {
     灯: onTap(sound('click'), hide('灯', '嗡嗡声'), show('亮灯', '蚊子'), reach('灯'), say('阿强', '原来你在这儿！', 'surprised')),
-    番茄: freely(onTaps(3, sound('splash'), hide('番茄'), popUp('番茄汁'))),
+    番茄: onKnocks(3, [sound('splash'), shake('番茄', 0.25, 14)], sound('splash'), hide('番茄'), popUp('番茄汁')),
     蚊子: onTap(sound('whoosh'), jumpBy('蚊子', { x: 0, y: 0, height: 120 }, 0.3), say('蚊子', '打不着～打不着～', 'sly')),
   },
   items: {
-    拖鞋: dropped('蚊子', { if: ['灯'] }, moveTo('拖鞋', { x: -190, y: -150 }, 0.15), sound('slap'), say('蚊子', '差一点点哦！', 'happy'), lose()),
+    拖鞋: [
+      dropped('蚊子', { if: ['灯', '警告'] }, moveTo('拖鞋', { x: -190, y: -150 }, 0.15), sound('slap'), say('蚊子', '差一点点哦！', 'happy'), lose()),
+      dropped('蚊子', { if: ['灯'], adds: ['警告'] }, sound('slap'), moveHome('拖鞋'), say('蚊子', '再打就打到他脸了！', 'sly')),
+    ],
+    番茄: dropped('蚊子', {}, moveHome('番茄'), say('蚊子', '我没牙！榨成汁嘛！', 'sad')),
     风扇: dropped('蚊子', {}, sound('wind'), moveBy('蚊子', { x: 160, y: 120 }), moveHome('蚊子'), meanwhile(moveHome('风扇')), say('蚊子', '好凉快，再来！', 'happy')),
     番茄汁: dropped('蚊子', { adds: ['喝饱'] }, sound('bubbles'), hide('番茄汁'), scaleTo('蚊子', 2.1, 0.6), win()),
   },
-  states: { other: ['灯', '喝饱'] },
+  states: { other: ['灯', '喝饱', '警告'] },
   won: [
     say('蚊子', '嗝…晚安。', 'happy'),
     turnTo('蚊子', 170),
@@ -87,7 +90,7 @@ export default level15(88, {
     fadeTo('蚊子', 0),
   ],
   roads: {
-    win: [tap('灯'), drag('风扇', '蚊子'), tap('番茄', 3), drag('番茄汁', '蚊子')],
-    lose: [tap('灯'), drag('拖鞋', '蚊子')],
+    win: [tap('灯'), drag('番茄', '蚊子'), drag('风扇', '蚊子'), tap('番茄', 3), drag('番茄汁', '蚊子')],
+    lose: [tap('灯'), drag('拖鞋', '蚊子'), drag('拖鞋', '蚊子')],
   },
 });

@@ -29,17 +29,23 @@ export const onTap = <N extends string = never, L extends string = never, S exte
   ...acts: Heard<N, L, S>
 ) => touch('click', false, acts);
 
-/** Some taps in a row, quickly. */
-export const onTaps = <N extends string = never, L extends string = never, S extends string = never>(
-  count: number,
-  ...acts: Heard<N, L, S>
-) => touch('clickNum', true, acts, { value: count });
-
 /** The tap with that number, however long the others are ago. */
 export const onTapNumber = <N extends string = never, L extends string = never, S extends string = never>(
   count: number,
   ...acts: Heard<N, L, S>
 ) => touch('maxClickNum', false, acts, { value: count });
+
+/** Gives way after some taps. The first ones are answered too, or nobody would go on. */
+export const onKnocks = <
+  N extends string = never,
+  L extends string = never,
+  S extends string = never,
+  M extends string = never,
+>(
+  count: number,
+  knock: Acts<M, never, never>,
+  ...acts: Heard<N, L, S>
+): Touch<N | M, L, S>[] => [onTapNumber<N, L, S>(count, ...acts), freely(onTap<M>(knock))];
 
 /** A finger comes down, */
 export const onPress = <N extends string = never, L extends string = never, S extends string = never>(

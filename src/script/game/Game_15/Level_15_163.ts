@@ -34,7 +34,7 @@ export class Level_15_163 extends QuizScript {
   /** The question stays over its pictures when the line is over. */
   protected override speak(question: string): void {
     this.item('题字')?.setLabString(question);
-    void this.narrate(question);
+    void this.ask(question);
   }
 }
 register({ Level_15_163 });

@@ -30,7 +30,7 @@ export class Level_15_169 extends QuizScript {
   ];
 
   protected override speak(question: string): void {
-    void this.narrate(question);
+    void this.ask(question);
   }
 
   protected override answered(number: number, option: AnswerOption): void {

@@ -48,6 +48,11 @@ export abstract class QuizScript extends RuleScript {
   /** Speaks the question; a promise holds the pictures back until it is over. */
   protected speak(_question: string): void | Promise<void> {}
 
+  /** The question stays in the subtitle bar until it is answered. Resolves when it is spoken. */
+  protected async ask(str: string, clip = str): Promise<void> {
+    await this.wait(await this.level15.sayNodeTween({ str, audio: { resUrl: clip, value: 1, show: true } }));
+  }
+
   async updateOption(): Promise<void> {
     const { questions = [], answer = [] } = this.quiz;
     const waits = this.speak(questions[this.xuanxiangIndex] ?? '');
@@ -103,6 +108,7 @@ export abstract class QuizScript extends RuleScript {
       const reply = replyOf(payload);
       if (reply) this.checkAnswer(reply.round, reply.n - 1);
       if (this.xuanxiangqu) this.xuanxiangqu.active = false;
+      this.level15.showTipNodeLab('', 0);
     },
   };
 
