@@ -43,6 +43,7 @@ import emperorsFlatmate from './levels/15_217';
 import thirteenMonkeys from './levels/15_228';
 import familyPhoto from './levels/15_241';
 import homesickSouth from './levels/15_268';
+import bossInLaw from './levels/15_269';
 import wrongFlats from './levels/15_274';
 import eatUp from './levels/15_276';
 import zombieCouriers from './levels/15_282';
@@ -115,6 +116,7 @@ export const catalogue: readonly Level[] = [
   emperorsFlatmate,
   topFan,
   colourfulBlack,
+  bossInLaw,
   homeVisit,
   fakeZoo,
   liBaiForgot,

@@ -1,24 +1,21 @@
-import { InputBlocker } from '#engine';
 import { Level_15_282 } from '../../src/script/game/Game_15/Level_15_282';
 import { icon, type IconName } from '../art/icons';
-import { ribbon, speechBubble } from '../art/panels';
+import { speechBubble } from '../art/panels';
 import { bars } from '../art/props';
 import { headOf } from '../art/wardrobe';
 import { deskWithCloth, estateGate, looseArm, net } from '../art/zombieGate';
-import { button, component, label, node, ref, sprite } from '../kit';
+import { component, label, node, ref, sprite } from '../kit';
 import {
   bubble,
-  dropped,
+  chooser,
   finish,
-  handOver,
   hide,
+  inRow,
   jumpBy,
-  letTouch,
   level15,
-  lift,
-  moveHome,
   moveTo,
   person,
+  picks,
   play,
   prop,
   put,
@@ -27,8 +24,6 @@ import {
   show,
   sound,
   step,
-  tap,
-  tapped,
   thing,
   wait,
   wear,
@@ -51,23 +46,35 @@ const tools = {
   狗骨头: 'bone',
   脑花: 'brain',
 } as const satisfies Record<string, IconName>;
-type Tool = keyof typeof tools;
-const names = Object.keys(tools) as Tool[];
-const byTool = <V>(value: (tool: Tool, i: number) => V) => Object.fromEntries(names.map((name, i) => [name, value(name, i)])) as Record<Tool, V>;
 
-
-/** The test begins: the thing flies over to the two. */
-const test = <const T extends Tool>(tool: T) => [letTouch(false), moveTo(tool, { x: 50, y: -170 }, 0.3), hide(tool), moveHome(tool, 0)];
-/** What was answered wrongly can be asked again. */
-const again = Object.fromEntries(names.map((tool, i) => [`FuHuo_-${i + 1}`, [lift(`-${i + 1}`), show(tool)]] as const));
-
-const netOver = (side: 'left' | 'right', x: number) =>
-  node(
-    side === 'left' ? '抓左边' : '抓右边',
-    { x, y: -140, width: 240, height: 560 },
-    button('ClickButt', { text: side }),
-    node('net', { x: 24, y: 220 }, sprite(net)),
-  );
+const questions = picks({
+  体温枪: ['right', sound('shutter'), say('左骑手', '36度5，健康！', 'happy'), say('右骑手', '零下2度，我送冰棍的。', 'sly')],
+  算术: ['left', say('保安', '一加一等于几？'), say('左骑手', '等于…脑子！', 'happy'), say('右骑手', '等于二呀！', 'surprised')],
+  加班钟: ['right', sound('alarm'), say('保安', '今晚通宵加班！'), say('左骑手', '呜呜，我要回家！', 'sad'), say('右骑手', '好耶，反正我不用睡！', 'happy')],
+  辣椒: ['left', say('左骑手', '没味道，舌头昨天掉了。'), say('右骑手', '辣辣辣！水！水！', 'scared')],
+  羽毛: ['right', sound('rub'), play('左骑手', '大笑'), say('左骑手', '哈哈哈，别挠了！', 'happy'), say('右骑手', '随便挠，我早没知觉了。', 'sly')],
+  音响: [
+    'right',
+    sound('bell'),
+    play('左骑手', '跳舞'),
+    play('右骑手', '跳舞', 1.2),
+    sound('boing'),
+    put('胳膊', { x: 260, y: -220 }),
+    show('胳膊'),
+    jumpBy('胳膊', { x: -160, y: -170, height: 260 }, 0.6),
+    say('右骑手', '等等，我胳膊甩飞了！', 'surprised'),
+    hide('胳膊'),
+  ],
+  狗骨头: [
+    'left',
+    play('狗', '跑'),
+    moveTo('狗', { x: -60, y: -420 }, 0.7),
+    play('狗', '喜欢'),
+    say('右骑手', '小狗真可爱！', 'happy'),
+    say('左骑手', '别啃！那是我的腿骨！', 'scared'),
+  ],
+  脑花: ['left', say('右骑手', '呕…这是谁点的？', 'scared'), say('左骑手', '客人的…我就舔一小口。', 'sly')],
+});
 
 export default level15(282, {
   name: '外卖僵尸',
@@ -77,7 +84,7 @@ export default level15(282, {
   room: estateGate(),
   music: 'sneaky',
   data: { downTimeNum: 240 },
-  states: { win: ['1', '2', '3', '4', '5', '6', '7', '8'], other: ['-1', '-2', '-3', '-4', '-5', '-6', '-7', '-8'] },
+  states: questions.states,
   script: component(Level_15_282, { LeftNode: ref('LeftNode'), RightNode: ref('RightNode'), JuJueArr: ref('JuJueArr') }),
   sounds: {
     '15_282_ZhuaCuo': { kind: 'speech', text: '整错了你们！', voice: 'man', mood: 'angry' },
@@ -87,7 +94,7 @@ export default level15(282, {
     小区: words('幸福小区', { y: 193, size: 54, color: 0xffe9b0 }),
     JuJueArr: thing({ y: 242 }),
     ...(Object.fromEntries(
-      names.map((_, i) => [`笼中${i + 1}`, person(courier, { inside: 'JuJueArr', x: (i - 3.5) * 80, y: 86, size: 0.41, opacity: 0, plays: 'daiji', also: [] })]),
+      Object.keys(tools).map((_, i) => [`笼中${i + 1}`, person(courier, { inside: 'JuJueArr', x: (i - 3.5) * 80, y: 86, size: 0.41, opacity: 0, plays: 'daiji', also: [] })]),
     ) as Record<`笼中${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8}`, Thing>),
     笼子: prop(bars({ width: 700, height: 200 }), { y: 336 }),
     左位: thing({ x: -72 }),
@@ -104,7 +111,7 @@ export default level15(282, {
     漏网僵尸: person({ look: 'zombie', hat: 'helmet', hatColour: '#ffd12f', wear: 'hoodie', colour: '#ffc21f' }, { x: 560, y: -229, size: 1, also: [] }),
     保安: person({ look: 'uncle', hat: 'police', wear: 'police', slots: mask }, { x: -284, y: -310, also: [] }),
     桌子: prop(deskWithCloth, { y: -552 }),
-    ...byTool((name, i): Thing => prop(icon(tools[name]), { x: (i - 3.5) * 90, y: -488, width: 84 })),
+    ...inRow(tools),
     LeftSayNode: bubble('左骑手', { width: 290, height: 124 }),
     RightSayNode: bubble('右骑手', { width: 290, height: 124 }),
     talkNode_3: thing(
@@ -112,52 +119,15 @@ export default level15(282, {
       sprite(speechBubble({ width: 370, height: 124 })),
       node('words', { y: 10, color: 0x3b2f4a }, label('我们都是活人！', { size: 40 })),
     ),
-    AnNiu: thing(
-      { width: 750, height: 1250, opacity: 0, hidden: true, zIndex: 90 },
-      component(InputBlocker),
-      netOver('left', -72),
-      netOver('right', 214),
-      node('谁', { y: 482 }, sprite(ribbon({ width: 640 })), node('words', { y: 8, color: 0xffffff }, label('谁是僵尸？用网抓他！', { size: 44 }))),
-    ),
+    AnNiu: chooser({ asks: '谁是僵尸？用网抓他！', mark: net, left: -72, right: 214 }),
   },
   start: [say('保安', '有僵尸混进外卖里！给我查！', 'angry'), finish('PlayGame'), wait(2.2)],
-  items: byTool((_, i) => {
-    const ask = handOver(finish(`DaTi_${i + 1}`));
-    return [tapped({}, ask), dropped('保安', {})];
-  }),
+  items: questions.items,
   lists: {
     ZhuaCuo: [say('保安', '抓成活人了！僵尸溜了！', 'surprised')],
     ZhuaDui: [say('保安', '抓对了！下一对！', 'happy')],
-    HuiDiao_1: [test('体温枪'), sound('shutter'), say('左骑手', '36度5，健康！', 'happy'), say('右骑手', '零下2度，我送冰棍的。', 'sly'), finish('AnNiu_right')],
-    HuiDiao_2: [test('算术'), say('保安', '一加一等于几？'), say('左骑手', '等于…脑子！', 'happy'), say('右骑手', '等于二呀！', 'surprised'), finish('AnNiu_left')],
-    HuiDiao_3: [test('加班钟'), sound('alarm'), say('保安', '今晚通宵加班！'), say('左骑手', '呜呜，我要回家！', 'sad'), say('右骑手', '好耶，反正我不用睡！', 'happy'), finish('AnNiu_right')],
-    HuiDiao_4: [test('辣椒'), say('左骑手', '没味道，舌头昨天掉了。'), say('右骑手', '辣辣辣！水！水！', 'scared'), finish('AnNiu_left')],
-    HuiDiao_5: [test('羽毛'), sound('rub'), play('左骑手', '大笑'), say('左骑手', '哈哈哈，别挠了！', 'happy'), say('右骑手', '随便挠，我早没知觉了。', 'sly'), finish('AnNiu_right')],
-    HuiDiao_6: [
-      test('音响'),
-      sound('bell'),
-      play('左骑手', '跳舞'),
-      play('右骑手', '跳舞', 1.2),
-      sound('boing'),
-      put('胳膊', { x: 260, y: -220 }),
-      show('胳膊'),
-      jumpBy('胳膊', { x: -160, y: -170, height: 260 }, 0.6),
-      say('右骑手', '等等，我胳膊甩飞了！', 'surprised'),
-      hide('胳膊'),
-      finish('AnNiu_right'),
-    ],
-    HuiDiao_7: [
-      test('狗骨头'),
-      play('狗', '跑'),
-      moveTo('狗', { x: -60, y: -420 }, 0.7),
-      play('狗', '喜欢'),
-      say('右骑手', '小狗真可爱！', 'happy'),
-      say('左骑手', '别啃！那是我的腿骨！', 'scared'),
-      finish('AnNiu_left'),
-    ],
     HuiFu_7: [play('狗', '跑'), moveTo('狗', { x: -560, y: -400 }, 0.7)],
-    HuiDiao_8: [test('脑花'), say('右骑手', '呕…这是谁点的？', 'scared'), say('左骑手', '客人的…我就舔一小口。', 'sly'), finish('AnNiu_left')],
-    ...again,
+    ...questions.lists,
     BGM_Kai: [step({ type: 'switchBgm', value: { resUrl: 'bgm', value: 0.3 } })],
   },
   won: [
@@ -181,8 +151,5 @@ export default level15(282, {
     play('保安', '发抖', 0.8),
   ],
   revived: [put('漏网僵尸', { x: 560, y: -229 }), play('保安', '待机')],
-  roads: {
-    win: names.flatMap((name, i) => [tap(name), tap([1, 3, 6, 7].includes(i) ? '抓左边' : '抓右边')]),
-    lose: names.flatMap((name) => [tap(name), tap('抓左边')]),
-  },
+  roads: questions.roads,
 });

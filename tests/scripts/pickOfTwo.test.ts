@@ -8,7 +8,7 @@ import { Game } from '../harness/Game';
 const roadWith = (...wrong: number[]) =>
   zombieCouriers.roads.win.map((step, i): RoadStep => {
     if (i % 2 === 0 || !wrong.includes((i + 1) / 2) || step.do !== 'tap') return step;
-    return tap(step.on === '抓左边' ? '抓右边' : '抓左边');
+    return tap(step.on === '选左边' ? '选右边' : '选左边');
   });
 
 it('asks only the missed questions again after a revive, and puts those who are picked into their places', async () => {

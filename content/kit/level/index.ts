@@ -10,6 +10,7 @@ export * from './masks';
 export * from './lines';
 export * from './quiz';
 export * from './pile';
+export * from './picks';
 export * from './road';
 export * from './storeys';
 export * from './things';

@@ -1,5 +1,6 @@
 import { register, type Node, type Skeleton } from '#engine';
-import { PickOfTwo, type Pick } from './script/PickOfTwo';
+import { PickOfTwo } from './script/PickOfTwo';
+import type { Pick } from './script/PickSide';
 
 const HEAD = '僵尸头';
 
@@ -8,9 +9,9 @@ export class Level_15_282 extends PickOfTwo {
   protected override readonly clearsUp = ['7'];
 
   protected override async react({ side, picked, other, isRight }: Pick): Promise<void> {
-    void this.say(side === 'left' ? 'LeftSayNode' : 'RightSayNode', '整错了你们！', '15_282_ZhuaCuo');
+    this.sayOn(side, '整错了你们！', '15_282_ZhuaCuo');
     await this.wait(1.3);
-    for (const figure of [picked, other]) figure.findComponent<Skeleton>('Skeleton')?.play('daiji');
+    this.animate('daiji', picked, other);
     this.run(isRight ? 'ZhuaDui' : 'ZhuaCuo');
   }
 
