@@ -5,7 +5,7 @@ import { glasses, type GlassesName } from './figure/face';
 import { hairOf, type HairColour, type HairName, hairColours } from './figure/hair';
 import { hatOf, type HatName } from './figure/hats';
 import { darker } from './palette';
-import { draw, type Picture } from './picture';
+import { draw, place, type Picture } from './picture';
 import { move, type Shape } from './shapes';
 
 /** Hair, hats and clothes as pictures, for figures whose looks change while the level is played. */
@@ -36,6 +36,9 @@ export function hat(name: HatName, colour?: string): Picture {
   const { front, colour: own = '#f8394b' } = hatOf(name);
   return onHead(front(colour ?? own));
 }
+
+/** A bride's flowers, off her head. */
+export const garland: Picture = draw(200, 70, place(hat('veil'), -60, -28));
 
 export const spectacles = (name: GlassesName): Picture => onFace(glasses[name]());
 

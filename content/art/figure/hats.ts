@@ -285,6 +285,23 @@ export const hats = {
       ribbonBow(0, 10, 14, darker(colour, 0.1)),
     ],
   },
+  /** Fur over the ears. */
+  ushanka: {
+    colour: '#8a6244',
+    front: (colour) => [
+      path('M-88 -118C-92 -176 -48 -194 0 -194C48 -194 92 -176 88 -118z', darker(colour, 0.15)),
+      both((side) => [
+        path(
+          `M${side * 74} -134Q${side * 112} -120 ${side * 108} -60Q${side * 104} -18 ${side * 84} -20Q${side * 70} -24 ${side * 76} -70z`,
+          colour,
+        ),
+        line(`M${side * 96} -90v12M${side * 92} -52v12`, lighter(colour, 0.25), 5),
+      ]),
+      [-72, -44, -15, 15, 44, 72].map((x, i) => disc(x, -138 - Math.sin((i / 5) * Math.PI) * 12, 24, colour)),
+      line('M-50 -150v14M-8 -160v14M34 -156v14', lighter(colour, 0.25), 5),
+      path('M0 -172L5 -161L17 -160L8 -152L11 -140L0 -147L-11 -140L-8 -152L-17 -160L-5 -161z', '#f8394b'),
+    ],
+  },
   towel: {
     front: () => [
       path('M-86 -110C-92 -168 -50 -182 0 -182C50 -182 92 -168 86 -110Q0 -140 -86 -110z', '#ffffff'),

@@ -500,6 +500,22 @@ export const wears = {
     shoes: 'heels',
     shoe: always('#d8345f'),
   },
+  /** For winters in the north. */
+  greatcoat: {
+    colours: ['#6b7d4a', '#8a6244'],
+    top: (c) => [
+      line('M0 -100V20', darker(c.main, 0.2), 4),
+      buttons(-14, GOLD, -60, -34, -8),
+      buttons(14, GOLD, -60, -34, -8),
+    ],
+    over: (c) =>
+      [-46, -30, -12, 6, 24, 40].map((x, i) => disc(x + 3, -104 + Math.sin((i / 5) * Math.PI) * 15, 16, c.second)),
+    sleeves: 'long',
+    cuff: second,
+    skirt: { length: 72, flare: 56, trim: (c, length) => line(`M0 0V${length + 10}`, darker(c.main, 0.2), 4) },
+    trousers: always('#4b4f6a'),
+    shoes: 'boots',
+  },
   cardigan: {
     colours: ['#c2557a', '#fff0dc'],
     top: (c) => [

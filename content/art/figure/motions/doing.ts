@@ -291,6 +291,33 @@ export const doing = {
       .hand('Left', [0, 20, 30]);
   },
 
+  /** Takes a deep breath and blows all of it out: play it once. */
+  blow(limbs) {
+    const m = new BodyMotion(limbs, 1.6, false);
+    face(
+      m,
+      'calm',
+      [
+        [0, 'gasp'],
+        [0.6, 'kiss'],
+        [1.4, 'smile'],
+      ],
+      [
+        [0.6, 'squeezed'],
+        [1.4, 'open'],
+      ],
+    );
+    sign(m, 1, 'puff', [0.6, 60, 50, 0.6], [1, 170, 60, 3.4, 'out'], [1.2, 230, 64, 0.4]);
+    sign(m, 2, 'puff', [0.7, 60, 40, 0.6], [1.1, 180, 20, 3, 'out'], [1.35, 240, 14, 0.4]);
+    sign(m, 3, 'puff', [0.8, 60, 60, 0.6], [1.2, 170, 100, 2.8, 'out'], [1.4, 220, 120, 0.4]);
+    return m
+      .size('torso', [0, 1, 1], [0.55, 1.22, 1.12, 'out'], [0.7, 0.94, 0.95, 'in'], [1.3, 0.96, 0.97], [1.55, 1, 1])
+      .turn('torso', [0, 0], [0.55, 9, 'out'], [0.7, -10, 'in'], [1.3, -8], [1.55, 0])
+      .size('head', [0, 1, 1], [0.55, 1.08, 1.04, 'out'], [0.7, 0.98, 1], [1.55, 1, 1])
+      .move('face', [0, 0, 0], [0.55, -6, 6], [0.7, 16, -2, 'in'], [1.3, 14, -2], [1.55, 0, 0])
+      .hands([0, ...REST], [0.55, 74, 50, 'out'], [0.7, 60, 10], [1.5, ...REST]);
+  },
+
   nod(limbs) {
     const m = breathe(new BodyMotion(limbs, 1.4));
     m.show('mouth', [0, 'smile'], [0.15, 'grin'], [1.2, 'smile']);

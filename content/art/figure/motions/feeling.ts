@@ -91,6 +91,18 @@ export const feeling = {
       .hands([0, 44, -6], [1.5, 46, -2], [2, 43, -8]);
   },
 
+  /** Laughs in tears of joy. */
+  joy(limbs) {
+    const m = jumps(new BodyMotion(limbs, 1.2), 24, 0.1);
+    const pours = [0.2, 0.4, 0.6, 0.8, 1].map((t, i) => [t, i % 2 ? 'streams' : 'streams2'] as const);
+    face(m, 'crying', [[0, 'laugh']], pours);
+    sign(m, 1, 'tear', [0, -70, 66, 0.3], [0.24, -104, 96, 1, 'out'], [0.6, -130, 14, 0.9, 'in']);
+    sign(m, 2, 'tear', [0.3, 70, 66, 0.3], [0.54, 104, 96, 1, 'out'], [0.9, 130, 14, 0.9, 'in']);
+    return m
+      .turn('head', [0, -6], [0.6, 6])
+      .hands([0, 96, 146], [0.3, 104, 158, 'over'], [0.6, 96, 146], [0.9, 104, 158, 'over']);
+  },
+
   cry(limbs) {
     const m = new BodyMotion(limbs, 1.2);
     face(
