@@ -1,0 +1,18 @@
+import { register, type Node } from '#engine';
+import { LevelScript } from './script/LevelScript';
+
+/** Two panels go by as an endless strip. */
+export class Level_15_44 extends LevelScript {
+  speed = 5;
+  bg1: Node | null = null;
+  bg2: Node | null = null;
+
+  override update(): void {
+    for (const panel of [this.bg1, this.bg2]) {
+      if (!panel) continue;
+      panel.x += this.speed;
+      if (panel.x >= panel.width) panel.x = -panel.width;
+    }
+  }
+}
+register({ Level_15_44 });
