@@ -1,0 +1,39 @@
+import { register, tween } from '#engine';
+import { RuleScript, type Rule } from './script/RuleScript';
+
+/** Where the sliding door is when it is open. */
+const OPEN = { x: -307.73, y: 253.119 };
+
+/** She sits in the office toilet: paper goes under the door, never over it. */
+export class Level_15_51 extends RuleScript {
+  protected readonly rules: readonly Rule<this>[] = [
+    {
+      on: '判断给纸',
+      if: { lacks: ['厕所放纸'] },
+      do: (script) => {
+        void script.narrate('臭流氓！');
+        script.lose('overGame');
+      },
+    },
+    { on: '判断给纸', if: { has: ['厕所放纸'] }, do: (script) => void script.narrate('我再刷会儿视频就出去') },
+    { on: '美女前台动画', do: (script) => script.backToWork() },
+  ];
+
+  private backToWork(): void {
+    const door = this.gN('厕所门');
+    if (door) tween(door).to(0.5, OPEN).start();
+    for (const name of ['马桶美女', '马桶美女_手']) {
+      const seen = this.gN(name);
+      if (seen)
+        tween(seen)
+          .to(1, { opacity: 0 })
+          .call(() => void (seen.active = false))
+          .start();
+    }
+    const desk = this.gN('前台美女');
+    if (!desk) return;
+    Object.assign(desk, { active: true, opacity: 0 });
+    tween(desk).to(2, { opacity: 255 }).start();
+  }
+}
+register({ Level_15_51 });
