@@ -1,0 +1,129 @@
+import { Level_15_19 } from '../../src/script/game/Game_15/Level_15_19';
+import { icon } from '../art/icons';
+import { bush, cloud, palm, tower } from '../art/landscape';
+import { draw } from '../art/picture';
+import { room } from '../art/rooms';
+import { box, disc, line, path } from '../art/shapes';
+import { component, label, node, ref } from '../kit';
+import {
+  area,
+  drag,
+  dropped,
+  fadeTo,
+  hide,
+  level15,
+  lose,
+  meanwhile,
+  moveHome,
+  moveTo,
+  onRub,
+  onTap,
+  onTouch,
+  person,
+  play,
+  popUp,
+  prop,
+  reach,
+  rub,
+  say,
+  scaleTo,
+  shake,
+  show,
+  sound,
+  tap,
+  tapped,
+  wait,
+  win,
+} from '../kit/level';
+
+const lighter = draw(
+  80,
+  150,
+  path('M40 0C58 24 56 44 40 46C24 44 22 24 40 0Z', '#ffb02e'),
+  path('M40 18C48 30 47 42 40 43C33 42 32 30 40 18Z', '#fff1a8'),
+  box(18, 46, 44, 26, 6, '#cfd3e6'),
+  disc(56, 52, 10, '#8a87a5'),
+  box(8, 70, 64, 78, 12, '#f8554b'),
+  box(8, 70, 16, 78, 8, '#ff8a80'),
+);
+const drill = draw(
+  200,
+  120,
+  box(4, 84, 192, 32, 12, '#b5764a'),
+  box(4, 84, 192, 10, 6, '#d09360'),
+  line('M100 4V92', '#8a5340', 15),
+  line('M62 30Q100 60 138 26', '#f3ead6', 6),
+);
+const beam = draw(160, 420, path('M20 0H60L160 400L96 420Z', '#fff3a8c0'));
+
+export default level15(19, {
+  name: '荒岛求生',
+  title: '用野人的办法生火',
+  hint: '打火机算作弊，观众会取关！太阳被云挡住了，先把云推开，再用放大镜对准木柴。',
+  answer: ['推开挡太阳的云', '放大镜拖到木柴上'],
+  room: room('beach', { furnished: false }),
+  music: 'sneaky',
+  script: component(Level_15_19, { touchNode: ref('工具') }),
+  things: {
+    光: prop(beam, { x: 250, y: 40, width: 170, height: 600, opacity: 0, hidden: true }),
+    云: prop(cloud({ width: 370 }), { x: 225, y: 455 }),
+    酒店: prop(tower({ width: 300 }), { x: -200, y: -620, hidden: true }, node('牌', { y: 205, color: 0xffffff }, label('海景酒店', { size: 44, outline: { color: 0xc5283d, width: 9 } }))),
+    椰树: prop(palm({ width: 270 }), { x: -270, y: 30 }),
+    树丛: prop(bush({ width: 330 }), { x: -220, y: -160 }),
+    服务员: person('waiter', { x: -560, y: -190, hidden: true }),
+    野人: person({ look: 'beggar', hat: 'leaf' }, { x: 10, y: -190 }),
+    木柴: prop(icon('wood'), { x: 235, y: -330, width: 170 }),
+    烟: prop(icon('dashing-away'), { x: -215, y: -400, width: 90, hidden: true, angle: 60 }),
+    火: prop(icon('fire'), { x: 235, y: -270, width: 150, hidden: true }),
+    工具: area({ y: -530, width: 10, height: 10 }),
+    木棍: prop(drill, { inside: '工具', x: -240, width: 190 }),
+    石头: prop(icon('rock'), { inside: '工具', x: -60, width: 110 }),
+    放大镜: prop(icon('magnifying-glass-tilted-left'), { inside: '工具', x: 95, width: 120 }),
+    打火机: prop(lighter, { x: 280, y: -530, width: 70 }),
+  },
+  start: [say('野人', '直播荒岛求生第一天！', 'happy'), say('野人', '生火，绝不靠打火机！', 'sly')],
+  touches: {
+    云: onTouch(sound('wind'), moveTo('云', { x: 640, y: 455 }, 0.6), hide('云'), reach('晴'), say('野人', '太阳出来了！', 'happy')),
+    木棍: onRub(0.35, sound('rub'), show('烟'), say('野人', '冒烟了！…是我的手！', 'surprised'), hide('烟')),
+    野人: onTap(say('野人', '家人们，点点关注！', 'happy')),
+    木柴: onTap(say('野人', '柴有了，就差火！')),
+    树丛: onTap(shake('树丛', 0.4, 3), say('野人', '别动！里面可能有野兽！', 'scared')),
+    椰树: onTap(shake('椰树', 0.4, 3)),
+  },
+  items: {
+    石头: [
+      tapped({}, sound('knock'), shake('石头', 0.4), say('野人', '打火石？这是块豆腐石！', 'sad')),
+    ],
+    放大镜: [
+      dropped('木柴', { if: ['晴'] }, moveTo('放大镜', { x: 160, y: 230 }, 0.3), show('光'), fadeTo('光', 255, 0.4), popUp('火'), sound('sizzle'), win()),
+      dropped('木柴', {}, moveHome('放大镜'), say('野人', '没太阳！云挡住了！', 'sad')),
+      dropped('野人', {}, moveHome('放大镜'), say('野人', '烤我干什么！烤木柴！', 'scared')),
+    ],
+    打火机: [
+      tapped({ if: ['警告'] }, lose()),
+      tapped({ adds: ['警告'] }, shake('打火机', 0.3), say('野人', '用这个，粉丝会跑光的！', 'scared')),
+    ],
+  },
+  states: { other: ['晴', '警告'] },
+  won: [
+    play('野人', '欢呼'),
+    say('野人', '着了！我征服了大自然！', 'happy'),
+    hide('光'),
+    show('酒店', '服务员'),
+    sound('slide'),
+    meanwhile(moveTo('树丛', { x: -620, y: -160 }, 0.7), moveTo('椰树', { x: -680, y: 30 }, 0.7), moveTo('酒店', { x: -215, y: 70 }, 0.7)),
+    play('服务员', '走'),
+    moveTo('服务员', { x: -215, y: -200 }, 0.9),
+    play('服务员', '鞠躬'),
+    say('服务员', '先生，酒店沙滩禁止烧烤。'),
+    play('野人', '惊讶'),
+    say('野人', '…早餐还有吗？', 'sly'),
+    wait(0.4),
+  ],
+  lost: [popUp('火'), sound('sizzle'), play('野人', '得意'), say('野人', '啊…一下就着了。', 'sly'), sound('wrong'), scaleTo('火', 0.4), play('野人', '哭'), say('野人', '粉丝：骗子！全取关了！', 'sad')],
+  revived: [hide('火'), play('野人', '待机'), say('野人', '剪掉剪掉，重新直播！')],
+  roads: {
+    win: [tap('打火机'), rub('木棍'), drag('放大镜', '木柴'), tap('云'), drag('放大镜', '木柴')],
+    lose: [tap('打火机'), tap('打火机')],
+  },
+});
