@@ -8,6 +8,21 @@ import firstDate from './levels/15_2';
 import midnightDance from './levels/15_3';
 import topFan from './levels/15_4';
 import backToLife from './levels/15_8';
+import hundredYears from './levels/15_13';
+import bossPays from './levels/15_43';
+import smoothDriver from './levels/15_44';
+import nobodyAtTheDesk from './levels/15_51';
+import gooseStew from './levels/15_57';
+import farewellPhoto from './levels/15_66';
+import desertIsland from './levels/15_19';
+import dividedHome from './levels/15_27';
+import monsterBath from './levels/15_60';
+import riggedWheel from './levels/15_61';
+import twoBrides from './levels/15_40';
+import sixRiceBalls from './levels/15_123';
+import travelPhotos from './levels/15_10';
+import registryPhoto from './levels/15_55';
+import mumFeelsCold from './levels/15_58';
 import threeTreats from './levels/15_69';
 import catMaster from './levels/15_71';
 import lullaby from './levels/15_80';
@@ -114,30 +129,45 @@ export const catalogue: readonly Level[] = [
   hottestPot,
   mumSearches,
   emperorsFlatmate,
+  riggedWheel,
+  travelPhotos,
   topFan,
   colourfulBlack,
   bossInLaw,
   homeVisit,
   fakeZoo,
   liBaiForgot,
+  nobodyAtTheDesk,
+  mumFeelsCold,
   examDay,
   tenSalesmen,
   nightBefore,
+  hundredYears,
   openTheDoor,
   payingThief,
   homesickSouth,
+  bossPays,
+  registryPhoto,
   unhappyEmpress,
+  gooseStew,
   changedLives,
   ropeOfThings,
   zombieCouriers,
+  monsterBath,
   nunToThrone,
   depositBack,
   pretendAlive,
   getUpGrandpa,
+  desertIsland,
+  sixRiceBalls,
   wolfMeetsSheep,
   starInTraining,
+  dividedHome,
   loseItAll,
+  smoothDriver,
+  twoBrides,
   morningExercise,
   thirteenMonkeys,
+  farewellPhoto,
   lieDetector,
 ];
