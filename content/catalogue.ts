@@ -59,6 +59,9 @@ import thirteenMonkeys from './levels/15_228';
 import familyPhoto from './levels/15_241';
 import homesickSouth from './levels/15_268';
 import bossInLaw from './levels/15_269';
+import slackers from './levels/15_291';
+import partyAuditions from './levels/15_284';
+import hardSellDate from './levels/15_278';
 import wrongFlats from './levels/15_274';
 import eatUp from './levels/15_276';
 import zombieCouriers from './levels/15_282';
@@ -140,6 +143,7 @@ export const catalogue: readonly Level[] = [
   nobodyAtTheDesk,
   mumFeelsCold,
   examDay,
+  hardSellDate,
   tenSalesmen,
   nightBefore,
   hundredYears,
@@ -151,6 +155,7 @@ export const catalogue: readonly Level[] = [
   unhappyEmpress,
   gooseStew,
   changedLives,
+  partyAuditions,
   ropeOfThings,
   zombieCouriers,
   monsterBath,
@@ -160,6 +165,7 @@ export const catalogue: readonly Level[] = [
   getUpGrandpa,
   desertIsland,
   sixRiceBalls,
+  slackers,
   wolfMeetsSheep,
   starInTraining,
   dividedHome,

@@ -8,6 +8,7 @@ import { component, label, node, ref, sprite } from '../kit';
 import {
   bubble,
   chooser,
+  eight,
   finish,
   hide,
   inRow,
@@ -28,7 +29,6 @@ import {
   wait,
   wear,
   words,
-  type Thing,
 } from '../kit/level';
 
 const zombieHead = headOf({ look: 'zombie' });
@@ -93,9 +93,7 @@ export default level15(282, {
   things: {
     小区: words('幸福小区', { y: 193, size: 54, color: 0xffe9b0 }),
     JuJueArr: thing({ y: 242 }),
-    ...(Object.fromEntries(
-      Object.keys(tools).map((_, i) => [`笼中${i + 1}`, person(courier, { inside: 'JuJueArr', x: (i - 3.5) * 80, y: 86, size: 0.41, opacity: 0, plays: 'daiji', also: [] })]),
-    ) as Record<`笼中${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8}`, Thing>),
+    ...eight(courier, { inside: 'JuJueArr', y: 86, size: 0.41, opacity: 0, plays: 'daiji' }),
     笼子: prop(bars({ width: 700, height: 200 }), { y: 336 }),
     左位: thing({ x: -72 }),
     右位: thing({ x: 214 }),

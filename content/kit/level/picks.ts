@@ -1,4 +1,5 @@
 import { InputBlocker } from '#engine';
+import type { FigureRecord } from '../../art/figure';
 import { icon, type IconName } from '../../art/icons';
 import { ribbon } from '../../art/panels';
 import type { Picture } from '../assets';
@@ -6,7 +7,7 @@ import { component, node } from '../node';
 import { button, label, sprite } from '../widgets';
 import { finish, handOver, hide, letTouch, lift, moveHome, moveTo, show, type Acts } from './acts';
 import { tap, type RoadStep } from './road';
-import { prop, thing, type Thing } from './things';
+import { person, prop, thing, type Thing } from './things';
 import { tapped, type Rule } from './touches';
 
 type Side = 'left' | 'right';
@@ -68,4 +69,10 @@ export const inRow = <const T extends string>(pictures: Readonly<Record<T, IconN
     return [name, prop(drawn, { x: (i - (all.length - 1) / 2) * apart, y, width })] as const;
   });
   return Object.fromEntries(placed) as Record<T, Thing>;
+};
+
+/** Those who were picked, out of sight at first. */
+export const eight = (who: FigureRecord, place: Parameters<typeof person>[1], apart = 80) => {
+  const all = [1, 2, 3, 4, 5, 6, 7, 8].map((n) => [`第${n}个`, person(who, { x: (n - 4.5) * apart, also: [], ...place })] as const);
+  return Object.fromEntries(all) as Record<`第${Nth}个`, Thing>;
 };

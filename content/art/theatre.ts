@@ -1,0 +1,30 @@
+import { draw, type Picture } from './picture';
+import { box, disc, down, path } from './shapes';
+
+/** The parapet before the best seats. */
+export const balcony: Picture = draw(
+  750,
+  96,
+  box(0, 0, 750, 20, 8, '#ffc83d'),
+  box(0, 16, 750, 66, 0, down('#c5283d', '#8e1f35')),
+  Array.from({ length: 9 }, (_, i) => [path(`M${i * 90 + 2} 20q43 44 86 0z`, '#e8485c'), disc(i * 90 + 45, 62, 10, '#ffd98a')]),
+  box(0, 80, 750, 16, 6, '#ffc83d'),
+);
+
+/** The boards that mean the world; whoever is sent off walks before them. */
+export const platform: Picture = draw(
+  750,
+  170,
+  path('M60 0H690L750 44H0z', '#e3ad7a'),
+  box(0, 42, 750, 16, 0, '#ffc83d'),
+  box(0, 56, 750, 114, 0, down('#a8603c', '#84462c')),
+  Array.from({ length: 10 }, (_, i) => disc(38 + i * 75, 84, 11, '#ffe9a8')),
+);
+
+export const shards: Picture = draw(
+  170,
+  70,
+  path('M10 60L34 20L58 58z', '#bfe6fb'),
+  path('M50 66L84 6L104 62z', '#e4f6ff'),
+  path('M100 64L134 30L160 62z', '#9fd4f2'),
+);

@@ -1,0 +1,173 @@
+import { Level_15_291 } from '../../src/script/game/Game_15/Level_15_291';
+import { counter, desk } from '../art/furniture';
+import { icon } from '../art/icons';
+import { draw } from '../art/picture';
+import { signboard } from '../art/props';
+import { room } from '../art/rooms';
+import { box, faint, path } from '../art/shapes';
+import { component, label, node, ref } from '../kit';
+import {
+  bubble,
+  chooser,
+  eight,
+  finish,
+  hide,
+  inRow,
+  jumpBy,
+  level15,
+  moveTo,
+  onTap,
+  person,
+  picks,
+  play,
+  popUp,
+  prop,
+  put,
+  say,
+  shake,
+  show,
+  sound,
+  thing,
+  wait,
+} from '../kit/level';
+
+const checks = {
+  网线: 'electric-plug',
+  手电: 'flashlight',
+  电话: 'telephone-receiver',
+  文件: 'file-folder',
+  闹钟: 'alarm-clock',
+  鼠标: 'computer-mouse',
+  大门: 'door',
+  手机: 'mobile-phone',
+} as const;
+
+const questions = picks(
+  {
+    网线: ['right', sound('click'), say('老板', '我把网线拔了！', 'sly'), say('左员工', '啊？我的方案没存！', 'scared'), say('右员工', '别吵，我在开视频会。', 'calm')],
+    手电: ['left', say('老板', '照照你们的眼睛！'), say('左员工', '呼…呼…呼噜…', 'calm'), say('右员工', '晃死我了！', 'angry')],
+    电话: ['right', sound('phone'), popUp('电话响'), say('左员工', '您好王总，马上改！', 'happy'), say('右员工', '妈，晚上吃啥…王总好！', 'scared')],
+    文件: ['left', say('老板', '文件翻开我看看！'), say('左员工', '这是…麻辣烫合同。', 'scared'), say('右员工', '第九十八版方案。', 'sad')],
+    闹钟: ['right', sound('alarm'), show('背包'), jumpBy('背包', { x: 0, y: 0, height: 60 }, 0.4), say('左员工', '下班了？我再改一页。', 'sad'), say('右员工', '五、四、三…我没数！', 'surprised')],
+    鼠标: ['left', popUp('风扇'), shake('风扇', 0.6, 8), say('右员工', '我的鼠标快点坏了。', 'sad'), say('左员工', '它…自己爱加班。', 'scared')],
+    大门: ['right', sound('door'), say('老板', '谁在往门口溜？', 'angry'), say('左员工', '我去打印，马上回！', 'happy'), say('右员工', '我去倒垃圾…带着行李。', 'scared')],
+    手机: ['left', sound('bell'), say('老板', '谁的手机响了？'), say('左员工', '全军出击…不，全组出击！', 'surprised'), say('右员工', '客户又催我了。', 'sad')],
+  },
+  { x: 80, y: -60 },
+);
+
+const employee = {
+  look: 'man',
+  hair: 'curly',
+  wear: 'checked',
+  colour: '#4f9fd9',
+  glasses: 'round',
+  animations: { daiji: 'idle', daiji_sh: 'cry', xiaoxiangfeng_sh: 'shocked', zhan_haokan: 'dance' },
+} as const;
+const seated = { anchorY: 0, size: 0.86, y: -40, plays: 'daiji', also: ['daiji_sh', 'xiaoxiangfeng_sh'] } as const;
+const places = { left: -45, right: 220 };
+
+/** The room behind glass at the back of every office. */
+const glassRoom = draw(
+  740,
+  236,
+  box(0, 0, 740, 236, 18, '#7f93b8'),
+  box(12, 12, 716, 212, 10, '#d7e6f5'),
+  box(12, 176, 716, 48, 0, '#b9c8de'),
+);
+const panes = draw(
+  740,
+  236,
+  faint(0.2, path('M60 12H160L60 224H12V118z', '#ffffff'), path('M420 12H480L380 224H320z', '#ffffff')),
+  [250, 496].map((x) => box(x, 8, 9, 220, 2, '#7f93b8')),
+);
+
+export default level15(291, {
+  name: '摸鱼大师',
+  title: '老板查岗：把摸鱼的关起来',
+  hint: '点柜台上的东西突击检查：谁在装忙，就把谁关进反思室！别冤枉真干活的。',
+  answer: ['断网还开会、闭眼打呼噜的都在摸鱼', '喊苦喊累的才是真干活'],
+  room: room('office', { furnished: false }),
+  music: 'sneaky',
+  data: { downTimeNum: 240 },
+  states: questions.states,
+  script: component(Level_15_291, {
+    LeftNode: ref('LeftNode'),
+    RightNode: ref('RightNode'),
+    LeftSitNode: ref('LeftSitNode'),
+    RightSitNode: ref('RightSitNode'),
+    JuJueArr: ref('JuJueArr'),
+  }),
+  sounds: {
+    '15_291_ZhuaHui': { kind: 'speech', text: '刚出公司门，还是被抓回来了~', voice: 'man', mood: 'sad' },
+    '15_291_YanJi': { kind: 'speech', text: '我那么精湛的演技，还是被发现了~', voice: 'man', mood: 'surprised' },
+    '15_291_CuoWu': { kind: 'speech', text: '老板，你关错人了啊！', voice: 'man', mood: 'sad' },
+  },
+  things: {
+    反思室: prop(glassRoom, { y: 300 }),
+    JuJueArr: thing({ y: 196 }),
+    ...eight(employee, { inside: 'JuJueArr', anchorY: 0, size: 0.42, opacity: 0, plays: 'daiji', also: ['zhan_haokan'] }, 84),
+    局中老板: person('boss', { x: 0, y: 190, anchorY: 0, size: 0.46, hidden: true, also: [] }),
+    麻将桌: prop(icon('mahjong-red-dragon'), { x: 0, y: 212, width: 64, hidden: true }),
+    玻璃: prop(panes, { y: 300 }),
+    门牌: prop(signboard({ width: 230, height: 66, colour: '#5a6f9c' }), { y: 428 }, node('words', { y: 2, color: 0xffffff }, label('反思室', { size: 40 }))),
+    左位: thing({ x: places.left, y: -360 }),
+    右位: thing({ x: places.right, y: -360 }),
+    LeftNode: thing({ inside: '左位', x: -500 }),
+    RightNode: thing({ inside: '右位', x: 500 }),
+    左站: person(employee, { inside: 'LeftNode', anchorY: 0, size: 0.86, plays: '走', also: [] }),
+    右站: person(employee, { inside: 'RightNode', anchorY: 0, size: 0.86, plays: '走', also: [] }),
+    LeftSitNode: thing({ inside: '左位', opacity: 0 }),
+    RightSitNode: thing({ inside: '右位', opacity: 0 }),
+    左员工: person(employee, { inside: 'LeftSitNode', ...seated }),
+    右员工: person(employee, { inside: 'RightSitNode', ...seated }),
+    左桌: prop(desk({ width: 230, height: 200 }), { x: places.left, y: -370 }),
+    右桌: prop(desk({ width: 230, height: 200 }), { x: places.right, y: -370 }),
+    左电脑: prop(icon('laptop'), { x: places.left + 6, y: -244, width: 104 }),
+    右电脑: prop(icon('laptop'), { x: places.right + 6, y: -244, width: 104 }),
+    电话响: prop(icon('telephone'), { x: places.right - 82, y: -236, width: 66, hidden: true }),
+    背包: prop(icon('backpack'), { x: places.right + 92, y: -230, width: 86, hidden: true }),
+    风扇: prop(icon('computer-mouse'), { x: places.left - 80, y: -240, width: 54, hidden: true }),
+    老板: person('boss', { x: -270, y: -440, anchorY: 0, size: 0.92 }),
+    柜台: prop(counter({ width: 760, height: 170 }), { y: -545 }),
+    ...inRow(checks, { y: -472 }),
+    LeftSayNode: bubble('左员工'),
+    RightSayNode: bubble('右员工'),
+    AnNiu: chooser({ asks: '谁在摸鱼？关起来！', mark: icon('locked', { size: 100 }), ...places, y: -190, markY: 250 }),
+  },
+  start: [say('老板', '有人装忙！今天全抓出来！', 'angry'), finish('PlayGame')],
+  items: questions.items,
+  touches: {
+    老板: onTap(say('老板', '柜台上的东西，拿来查岗！', 'sly')),
+    左电脑: onTap(say('左员工', '忙着呢！', 'scared')),
+    右电脑: onTap(say('右员工', '别看，机密！', 'scared')),
+  },
+  lists: { HuiFu_3: [hide('电话响')], HuiFu_5: [hide('背包')], HuiFu_6: [hide('风扇')], ...questions.lists },
+  won: [
+    say('老板', '八个全抓住了！安静反思！', 'happy'),
+    popUp('麻将桌'),
+    sound('click'),
+    say('第4个', '碰！老板，来一把？', 'happy'),
+    play('老板', '思考', 0.7),
+    say('老板', '…就一把。', 'sly'),
+    play('老板', '偷偷走'),
+    moveTo('老板', { x: -520, y: -440 }, 0.8),
+    sound('door'),
+    show('局中老板'),
+    say('局中老板', '胡了！再来一把！', 'happy'),
+    sound('alarm'),
+    play('局中老板', '惊讶'),
+    say('第7个', '抓到第九个摸鱼的！', 'happy'),
+    wait(0.4),
+  ],
+  lost: [
+    sound('phone'),
+    say('老板', '客户要方案？干活的呢？', 'surprised'),
+    say('第5个', '都被您关进来了呀！', 'sad'),
+    play('老板', '哭'),
+    say('老板', '那我…我自己写？', 'sad'),
+    play('老板', '晕倒', 0.9),
+  ],
+  revived: [put('老板', { x: -270, y: -440 }), play('老板', '待机')],
+  roads: questions.roads,
+});

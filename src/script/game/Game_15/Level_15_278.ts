@@ -1,0 +1,56 @@
+import { register, tween, type Node } from '#engine';
+import { marks } from './script/marks';
+import { PickSide, type Pick } from './script/PickSide';
+
+const AWAY = 500;
+
+/** A blind date with salesmen: those who are turned down queue up behind her with their contracts. */
+export class Level_15_278 extends PickSide {
+  JuJueArr: Node | null = null;
+
+  protected override readonly clearsUp = ['1'];
+
+  protected override finish(payload: string): void {
+    if (payload === 'reviveGame') this.revive();
+    super.finish(payload);
+  }
+
+  protected override async figureMove({ id, isRight, side, picked, other, isLast }: Pick): Promise<void> {
+    this.animate('daiji', other);
+    this.animate(isRight ? 'hetong' : 'daiji', picked);
+    if (isRight) this.sayOn(side, '为什么拒绝我？', '15_278_HeTong');
+    else this.sayOn(side, '祝你幸福~', '15_278_XingFu');
+    await this.wait(isRight ? 1.4 : 1);
+
+    if (isRight) this.GuanMen();
+    marks.set(this.level15, id, isRight);
+    picked.active = false;
+    if (isLast) {
+      await this.wait(1);
+      this.judge();
+      return;
+    }
+    const next = this.gN(`${side}_Node`)!;
+    tween(next).to(1, { x: 0, y: 0 }).start();
+    await this.wait(1);
+    next.position = { x: side === 'left' ? -AWAY : AWAY, y: 0 };
+    picked.active = true;
+    this.animate('daiji', picked);
+    this.touches(true);
+  }
+
+  /** The next place in the row is taken. */
+  GuanMen(): void {
+    const next = this.JuJueArr?.children.find((figure) => !figure.active);
+    if (next) next.active = true;
+  }
+
+  private revive(): void {
+    for (const figure of [this.LeftNode!, this.RightNode!]) figure.active = true;
+    this.animate('daiji', this.LeftNode, this.RightNode);
+    for (const id of marks.wrong(this.level15)) this.run(`FuHuo_-${id}`);
+    void this.wait(0.3).then(() => this.touches(true));
+  }
+}
+
+register({ Level_15_278 });
