@@ -4,7 +4,7 @@ import { icon } from '../art/icons';
 import { colours } from '../art/palette';
 import * as art from '../art/panels';
 import { component, label, node, ref, sprite } from '../kit';
-import { at, INK, popup, signButton, text, wordButton } from './parts';
+import { at, INK, popup, signButton, text, title, wordButton } from './parts';
 
 /** The answer's box keeps this frame around its view. */
 const VIEW = { width: 590, height: 500 };
@@ -21,6 +21,8 @@ const answerBox = node(
     node('content', { ...VIEW, anchorY: 1, y: VIEW.height / 2 }, component(Layout, { kind: 'column', spacing: 18 })),
   ),
   node('keyLab', { width: VIEW.width - 40, color: INK, active: false }, label('答案', { size: 38, overflow: 'wrap', align: 'left' })),
+  // In front of the hint's own ribbon.
+  node('head', { width: 460, height: 118 }, at({ top: -57 }), title('答案', {}, colours.blue)),
   signButton('closeKeyBtn', 'close', 'clickBtnClose', { size: 84, colour: colours.danger }, at({ right: -8, top: -8 })),
 );
 
