@@ -30,6 +30,10 @@ import mumIsComing from './levels/15_81';
 import moneyPower from './levels/15_83';
 import ironFist from './levels/15_86';
 import mosquito from './levels/15_88';
+import hotSpring from './levels/15_38';
+import idiomsForDavid from './levels/15_68';
+import familyPlates from './levels/15_70';
+import whatHasChanged from './levels/15_75';
 import ropeOfThings from './levels/15_94';
 import mumSearches from './levels/15_90';
 import nightBefore from './levels/15_95';
@@ -115,8 +119,10 @@ export const catalogue: readonly Level[] = [
   zodiacBonus,
   catMaster,
   meetTheParents,
+  whatHasChanged,
   bagFee,
   lullaby,
+  familyPlates,
   threeTreats,
   gatePhilosopher,
   midnightSnack,
@@ -128,12 +134,14 @@ export const catalogue: readonly Level[] = [
   maskedSingers,
   tonyTheBarber,
   moneyPower,
+  idiomsForDavid,
   newYearAunt,
   hottestPot,
   mumSearches,
   emperorsFlatmate,
   riggedWheel,
   travelPhotos,
+  hotSpring,
   topFan,
   colourfulBlack,
   bossInLaw,

@@ -82,6 +82,15 @@ export function area(place: Place & { width: number; height: number }, ...parts:
   return thing(place, ...parts);
 }
 
+/** A thing for each name, called like it with something before. */
+export function several<const K extends string, const P extends string>(
+  names: readonly K[],
+  before: P,
+  make: (name: K, i: number) => Thing,
+): Record<`${P}${K}`, Thing> {
+  return Object.fromEntries(names.map((name, i) => [before + name, make(name, i)])) as Record<`${P}${K}`, Thing>;
+}
+
 /** Words in the picture. */
 export function words(text: string, { size = 40, ...place }: Place & { size?: number }): Thing {
   return thing(place, label(text, { size }));

@@ -143,6 +143,17 @@ export const doing = {
       .turn('hair', [0, 4], [0.4, -4], [0.8, 4], [1.2, -4]);
   },
 
+  /** Arms out, with something on each hand that must not fall. */
+  balance(limbs) {
+    const m = blink(breathe(new BodyMotion(limbs, 2.4)), 1.6);
+    face(m, 'calm');
+    return m
+      .turn('torso', [0, -1.5], [1.2, 1.5])
+      .turn('head', [0, 1.5], [1.2, -1.5])
+      .hand('Left', [0, 92, 104], [1.2, 92, 96])
+      .hand('Right', [0, 92, 96], [1.2, 92, 104]);
+  },
+
   /** From a rope, a branch or a window sill. */
   hang(limbs) {
     const m = blink(new BodyMotion(limbs, 2), 1.2);

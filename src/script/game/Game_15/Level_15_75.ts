@@ -1,0 +1,31 @@
+import { register, type Node, type TouchEvent } from '#engine';
+import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { EventManager } from '#script/manager/EventManager';
+import { LevelScript } from './script/LevelScript';
+
+/** Something about her is different: spots that nobody sees until they are touched. */
+export class Level_15_75 extends LevelScript {
+  /** The spots lie in it, unseen. */
+  activeNode: Node | null = null;
+  activeNum = 0;
+
+  override start(): void {
+    super.start();
+    for (const spot of this.activeNode?.children ?? []) spot.on('touch-start', this.find, this);
+  }
+
+  private find({ currentTarget: spot }: TouchEvent): void {
+    spot.off('touch-start', this.find, this);
+    if (spot.opacity > 0) return;
+    spot.opacity = 255;
+    this.activeNum += 1;
+    this.level15.addHaveStates([String(this.activeNum)]);
+    this.mark(true);
+    this.tell('updateMoeny_-1');
+    if (!this.level15.getIsWin() || this.level15.isWin) return;
+    EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME);
+    this.level15.isWin = true;
+    this.end('winGameAni', true, this.level15.viewBg);
+  }
+}
+register({ Level_15_75 });
