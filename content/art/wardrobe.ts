@@ -52,15 +52,22 @@ function partly(who: FigureRecord, isSeen: (slot: string) => boolean): string {
   return new Poser({ skeleton: { ...skeleton, slots, animations: {} }, parts }).at();
 }
 
-/** A whole head: a mask for a slot on "head", a face on a photograph. */
-export const headOf = (who: FigureRecord): Picture =>
+/** Of a head, in a picture for slots on "head". */
+const ofHead = (who: FigureRecord, isSeen: (slot: string) => boolean): Picture =>
   onHead(
     move(
       0,
       HIPS + NECK,
-      partly({ ...who, age: 'adult' }, (slot) => ABOVE_NECK.test(slot)),
+      partly({ ...who, age: 'adult' }, (slot) => ABOVE_NECK.test(slot) && isSeen(slot)),
     ),
   );
+const EXPRESSION = /^(mouth|eyes|brows)$/;
+
+/** A whole head: a mask for a slot on "head", a face on a photograph. */
+export const headOf = (who: FigureRecord): Picture => ofHead(who, () => true);
+/** The same in two pictures, for faces that change. */
+export const blankHead = (who: FigureRecord): Picture => ofHead(who, (slot) => !EXPRESSION.test(slot));
+export const expression = (who: FigureRecord): Picture => ofHead(who, (slot) => EXPRESSION.test(slot));
 
 const BODY = { width: 400, height: 420 };
 
