@@ -20,6 +20,8 @@ import monsterBath from './levels/15_60';
 import riggedWheel from './levels/15_61';
 import twoBrides from './levels/15_40';
 import sixRiceBalls from './levels/15_123';
+import dearestGift from './levels/15_49';
+import nameCounter from './levels/15_65';
 import travelPhotos from './levels/15_10';
 import registryPhoto from './levels/15_55';
 import mumFeelsCold from './levels/15_58';
@@ -165,6 +167,7 @@ export const catalogue: readonly Level[] = [
   changedLives,
   partyAuditions,
   ropeOfThings,
+  dearestGift,
   zombieCouriers,
   monsterBath,
   nunToThrone,
@@ -183,5 +186,6 @@ export const catalogue: readonly Level[] = [
   morningExercise,
   thirteenMonkeys,
   farewellPhoto,
+  nameCounter,
   lieDetector,
 ];

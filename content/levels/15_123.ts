@@ -122,7 +122,7 @@ const GUESTS = Object.keys(guests) as Guest[];
 const guest = (name: Guest) =>
   person(
     { ...guests[name], animations: { shuohua: 'talk', daiji: 'idle', shengqi: 'angry', xiao: 'laugh' } },
-    { x: 0, y: -5, hidden: true, also: ['shuohua', 'daiji', 'shengqi', 'xiao'] },
+    { x: 0, y: -5, hidden: name !== '四川', also: ['shuohua', 'daiji', 'shengqi', 'xiao'] },
     node('籍贯', { y: -34, color: 0xffffff }, label(name, { size: 44, outline: { color: 0xc5283d, width: 9 } })),
   );
 
@@ -202,7 +202,7 @@ export default level15(123, {
     拖动比心: laid(比心, { x: 130, y: 430, hidden: true }),
     拖动鸡蛋: laid(鸡蛋, { x: 40, y: 345, hidden: true }),
   },
-  start: [tell('元宵节开张！客人来自五湖四海。'), letTouch(false), finish('lairen')],
+  start: [letTouch(false), finish('lairen')],
   touches: {
     上滑胳膊: onTouch(hide('上滑胳膊'), sound('magic'), popUp('拖动比心')),
     上滑口袋: onTouch(hide('上滑口袋'), sound('pop'), show('场景鸡蛋'), popUp('拖动鸡蛋')),

@@ -1,0 +1,80 @@
+import { expect, it } from 'vitest';
+import type { Level_15_123 } from '#script/game/Game_15/Level_15_123';
+import type { Level_15_49 } from '#script/game/Game_15/Level_15_49';
+import type { LevelScript } from '#script/game/Game_15/script/LevelScript';
+import riceBalls from '../../content/levels/15_123';
+import gifts from '../../content/levels/15_49';
+import underwear from '../../content/levels/15_58';
+import names from '../../content/levels/15_65';
+import type { Level } from '../../content/kit/level';
+import { Game } from '../harness/Game';
+
+async function open<S extends LevelScript>(level: Level) {
+  const game = await Game.start();
+  await game.open(level.row);
+  const script = game.engine.scene.findComponent<S>(`Level_${level.name}`)!;
+  return { game, script, isShown: (name: string) => game.find(name)?.shown ?? false };
+}
+
+it('draws each gift once, in the middle of its field, and then none any more', async () => {
+  const { game, script } = await open<Level_15_49>(gifts);
+  const fields = new Set<number>();
+  for (let i = 0; i < 8; i++) {
+    await game.tap('开始');
+    await game.until('the wheel to stop', () => !script.inAnim);
+    fields.add(Math.round(((script.circle!.angle % 360) - 22.5) * 1000) / 45000);
+  }
+  expect([...fields].sort()).toEqual([0, 1, 2, 3, 4, 5, 6, 7]);
+  await game.tap('开始');
+  expect([script.inAnim, script.level15.isHaveStates(['NoCnt'])]).toEqual([false, true]);
+});
+
+it.each([
+  { guest: 5, fillings: ['热油', '蒜', '蒜末'], bowl: '油泼蒜末汤圆', end: 'WinUI' },
+  { guest: 1, fillings: ['比心'], bowl: '棒棒糖汤圆', end: 'ReviveUI' },
+  { guest: 0, fillings: ['辣椒', '辣条'], bowl: null, end: 'ReviveUI' },
+])('serves $fillings to guest $guest as $bowl', async ({ guest, fillings, bowl, end }) => {
+  const { game, script, isShown } = await open<Level_15_123>(riceBalls);
+  await game.reach('包');
+  script.renwuIndex = guest;
+  script.tangyuanxian.push(...fillings);
+  script.level15.addHaveStates(['有馅']);
+  await game.tap('包');
+  await game.tick(0.1);
+  expect(
+    game
+      .find('汤圆碗')!
+      .children.filter(({ name }) => isShown(name))
+      .map(({ name }) => name),
+  ).toEqual(bowl ? [bowl] : []);
+  await game.until(end, () => game.screen === end);
+});
+
+it('takes a heart for characters in a wrong order, which then go back', async () => {
+  const { game, script, isShown } = await open(names);
+  const hearts = () =>
+    script
+      .gN('爱心')!
+      .children.filter((heart) => heart.getComponent(game.engine.Sprite)!.grey)
+      .map(({ name }) => name);
+  for (const tile of ['多', '钱', '多1']) await game.drag(tile, 'paperRight');
+  await game.tap('右手');
+  await game.until('the tiles at home', () => script.gN('上行')!.children.length === 0);
+  expect([hearts(), isShown('钱多多')]).toEqual([['2'], true]);
+  for (const tile of ['多', '多1']) await game.drag(tile, 'paperRight');
+  // On the left margin it becomes the first.
+  await game.drag('钱', game.find('paperTop')!.toWorld({ x: -330, y: 0 }));
+  await game.tap('右手');
+  await game.until('the next customer', () => isShown('马上到'));
+  expect(hearts()).toEqual(['2']);
+});
+
+it('leaves the tenth set of underwear for the dog', async () => {
+  const { game, isShown } = await open(underwear);
+  const sets = ['床底的', '床上的', '窗帘', '垃圾桶里的', '滤网', '柜顶的', '小熊的', '新的1', '新的2'];
+  for (const set of sets) await game.drag(set, 's1');
+  await game.drag('新的3', 's2');
+  expect([isShown('新的3'), game.screen]).toEqual([true, 'LevelPre_15']);
+  await game.drag('新的3', 's3');
+  await game.until('the win', () => game.screen === 'WinUI');
+});
