@@ -10,7 +10,7 @@ import { onFace, onHead } from './wardrobe';
 
 export type Build = '胖' | '瘦';
 export type Wash = '黑' | '白';
-const skins = { 黑: '#c9b08c', 白: '#ffd2b3' } as const;
+export const skins = { 黑: '#c9b08c', 白: '#ffd2b3' } as const;
 
 const outlines = {
   胖:

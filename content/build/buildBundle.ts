@@ -44,9 +44,12 @@ export async function buildBundle(source: BundleSource | undefined, workshop: Wo
     bytes: writeFiles(index.sheets.map(({ file }) => file), text, join(workshop.out, folder), sheetsOf(workshop)),
     paths: Object.keys(index.assets),
     wanted: [...contents.wanted],
-    characters: charactersOf(text),
+    characters: charactersOf(JSON.stringify(Object.values(index.assets).filter(hasTexts))),
   };
 }
+
+/** The names of sounds, pictures and parts of figures are never read. */
+const hasTexts = ({ type }: BundleIndex['assets'][string]) => type === 'prefab' || type === 'json';
 
 const sheetsOf = ({ cache }: Workshop) => join(cache, 'sheets');
 

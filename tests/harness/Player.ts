@@ -142,6 +142,20 @@ export abstract class Player {
     await this.tick();
   }
 
+  private async deal(places: Readonly<Record<string, string>>): Promise<void> {
+    const left = new Set(Object.keys(places));
+    while (left.size > 0 && !this.isAtEnd) {
+      let next: string | undefined;
+      const isReady = (name: string) => this.shownNodes(name).some((node) => this.spotOf(node));
+      await this.until('the next thing', () => this.isAtEnd || (next = [...left].find(isReady)));
+      if (!next) return;
+      await this.drag(next, places[next]!);
+      await this.tick(0.1);
+      // What was refused is still there.
+      if (this.shownNodes(next).length === 0) left.delete(next);
+    }
+  }
+
   private async dodge(hands: string, from: readonly string[], lanes: readonly string[], until: string): Promise<void> {
     for (let i = 0; i < PATIENCE * 10 && this.seen(until).length === 0; i++) {
       const { x, y } = this.placeOf(hands);
@@ -188,6 +202,8 @@ export abstract class Player {
         return this.press(step.on, step.seconds);
       case 'drag':
         return this.drag(step.on, step.to, step.after);
+      case 'deal':
+        return this.deal(step.to);
       case 'dodge':
         return this.dodge(step.with, step.from, step.lanes, step.until);
       case 'swipe': {

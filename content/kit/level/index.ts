@@ -2,6 +2,7 @@ export * from './acts';
 export { bubble } from './bubbles';
 export * from './checklist';
 export * from './finds';
+export * from './handedOut';
 export * from './level';
 export * from './level1';
 export * from './level14';

@@ -9,6 +9,7 @@ export type RoadStep<N extends string = string> =
   | { do: 'drag'; on: Look<N>; to: Look<N>; after?: number }
   | { do: 'swipe'; on: Look<N>; x: number; y: number }
   | { do: 'pinch'; on: Look<N>; by: number }
+  | { do: 'deal'; to: Readonly<Record<string, N>> }
   | { do: 'dodge'; with: N; from: readonly N[]; lanes: readonly N[]; until: N }
   | { do: 'wait'; seconds: number }
   | { do: 'press'; button: string };
@@ -23,6 +24,8 @@ export const hold = <const N extends string>(on: Look<N>, seconds: number): Road
 export const rub = <const N extends string>(on: Look<N>, seconds = 1): RoadStep<N> => ({ do: 'rub', on, seconds });
 /** With seconds, the player first looks at the goal for so long. */
 export const drag = <const N extends string>(on: Look<N>, to: Look<N>, after?: number): RoadStep<N> => ({ do: 'drag', on, to, after });
+/** Things that come one at a time, in whatever order: each goes to its place. */
+export const deal = <const N extends string>(to: Readonly<Record<string, N>>): RoadStep<N> => ({ do: 'deal', to });
 export const swipe = <const N extends string>(on: Look<N>, x: number, y: number): RoadStep<N> => ({ do: 'swipe', on, x, y });
 /** Two fingers on the picture move apart (or together) by that way. */
 export const pinch = <const N extends string>(on: Look<N>, by: number): RoadStep<N> => ({ do: 'pinch', on, by });

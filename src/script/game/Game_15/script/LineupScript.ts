@@ -1,15 +1,11 @@
 import { Skeleton, tween, type Node } from '#engine';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { EventManager } from '#script/manager/EventManager';
+import { pose, type Pose } from './pose';
 import { RuleScript } from './RuleScript';
 
 /** What changes on somebody of the row. */
-export interface Reaction {
-  bones?: Readonly<Record<string, boolean>>;
-  /** Slots and what they wear. */
-  wears?: Readonly<Record<string, string>>;
-  plays?: string;
-  playsOnce?: string;
+export interface Reaction extends Pose {
   /** Things that he carries. */
   shows?: Readonly<Record<string, boolean>>;
 }
@@ -47,12 +43,8 @@ export abstract class LineupScript extends RuleScript {
     if (reaction) for (const member of this.nodeArr) this.react(member, reaction);
   }
 
-  protected react(member: Node, { bones = {}, wears = {}, plays, playsOnce, shows = {} }: Reaction): void {
-    const figure = member.getComponent(Skeleton);
-    for (const [bone, on] of Object.entries(bones)) figure?.setBoneActive(bone, on);
-    for (const [slot, attachment] of Object.entries(wears)) figure?.setAttachment(slot, attachment);
-    if (plays) figure?.play(plays);
-    if (playsOnce) figure?.play(playsOnce, false);
+  protected react(member: Node, { shows = {}, ...changes }: Reaction): void {
+    pose(member.getComponent(Skeleton), changes);
     for (const [name, on] of Object.entries(shows)) {
       const thing = member.find(name);
       if (thing) thing.active = on;

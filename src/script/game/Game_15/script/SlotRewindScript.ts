@@ -49,7 +49,7 @@ export abstract class SlotRewindScript extends SlotScript {
       do: (_, { payload }) => void (this.errorStatus = Number(payload.split('-')[1])),
     },
     { on: 'reviveGame', do: () => this.rewind() },
-    { on: 'updateGame', if: ({ level15 }) => level15.finishStateArr.length === ALL_STATES, do: () => this.judge() },
+    { on: 'updateGame', if: () => this.isAllUsed(ALL_STATES), do: () => this.judge() },
     { on: '道具开启', do: () => this.openSlot() },
     { on: '道具使用', do: (_, { payload }) => this.useItem(Number(fieldOf(payload, 1))) },
     { on: '使用失败', do: () => this.dropAtHand() },

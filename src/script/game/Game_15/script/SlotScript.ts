@@ -1,4 +1,5 @@
-import { tween, type Node } from '#engine';
+import { tween, type Node, type Vec2 } from '#engine';
+import { Tools } from '#script/common/Tools';
 import { TypingScript } from './TypingScript';
 
 /** Hands the player the things of a level one at a time: out of a list, into a slot. */
@@ -7,13 +8,26 @@ export abstract class SlotScript extends TypingScript {
   daojuliebiao: Node | null = null;
   daoju: Node | null = null;
 
+  /** How they come: as they lie in the list, the last one first, or drawn by chance. */
+  protected readonly order: 'asListed' | 'lastFirst' | 'drawn' = 'asListed';
+
+  override start(): void {
+    super.start();
+    if (this.order === 'drawn') Tools.aginSortArr(this.daojuliebiao?.children ?? []);
+  }
+
   /** Whose turn it is. */
   protected get next(): Node | null {
-    return this.daojuliebiao?.children[0] ?? null;
+    return this.daojuliebiao?.children.at(this.order === 'lastFirst' ? -1 : 0) ?? null;
   }
 
   protected get atHand(): Node | null {
-    return this.daoju?.children[0] ?? null;
+    return this.daoju?.children.find((thing) => thing.isValid) ?? null;
+  }
+
+  /** Every use leaves a state. So many come together until the last one: all that win, unless told. */
+  protected isAllUsed(states = this.level15.interJson?.winStates?.length): boolean {
+    return this.level15.finishStateArr.length === states;
   }
 
   /** What becomes of a used thing. */
@@ -45,5 +59,15 @@ export abstract class SlotScript extends TypingScript {
     const fade = tween(atHand).to(0.5, { opacity: 255 });
     if (then) fade.call(then);
     fade.start();
+  }
+
+  /** The next thing flies into the slot, and belongs where it lands. */
+  protected flyIn(from: Vec2, to: Vec2 = { x: 0, y: 0 }): void {
+    const { next, daoju } = this;
+    if (!next) return;
+    next.parent = daoju;
+    this.level15.itemOn(next).initPos = to;
+    Object.assign(next, from, { active: true, opacity: 0 });
+    tween(next).to(0.2, { ...to, opacity: 255 }).start();
   }
 }

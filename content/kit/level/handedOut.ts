@@ -1,0 +1,32 @@
+import type { Picture } from '../assets';
+import { ref } from '../node';
+import { area, prop, type Thing } from './things';
+
+interface Spot<F extends string> {
+  x?: number;
+  y?: number;
+  /** Of the square that each fits into. */
+  side?: number;
+  /** What the script calls the place of the thing at hand. */
+  frame?: F;
+}
+
+/** Things that a script hands out one at a time: they wait unseen in a list, and come to one spot. */
+export function handedOut<const P extends Readonly<Record<string, Picture>>, const F extends string = '手上的'>(
+  pictures: P,
+  { x = 0, y = -500, side = 130, frame = '手上的' as F }: Spot<F> = {},
+) {
+  const spot = { x, y, width: 1, height: 1 };
+  const things = Object.entries(pictures).map(([name, picture]) => {
+    const width = (side * picture.width) / Math.max(picture.width, picture.height);
+    return [name, prop(picture, { inside: '没来的', width, hidden: true })] as const;
+  });
+  return {
+    things: { 没来的: area(spot), [frame]: area(spot), ...Object.fromEntries(things) } as Record<
+      '没来的' | F | (keyof P & string),
+      Thing
+    >,
+    /** For the script. */
+    places: { daojuliebiao: ref('没来的'), daoju: ref(frame) },
+  };
+}

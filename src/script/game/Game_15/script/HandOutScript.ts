@@ -1,0 +1,21 @@
+import { fieldOf, type Rule } from './RuleScript';
+import { SlotScript } from './SlotScript';
+
+/** A used thing makes room for the next one, and when all are used the level is decided. */
+export abstract class HandOutScript extends SlotScript {
+  /** The states that come together until then, if not all that win. */
+  protected readonly uses?: number;
+  /** Seconds until the next thing shows; otherwise the word tells them: "道具使用_2.5" */
+  protected readonly pause?: number;
+
+  protected readonly dealing: readonly Rule<this>[] = [
+    { on: 'updateGame', if: () => this.isAllUsed(this.uses), do: () => this.judge() },
+    { on: '道具开启', do: () => this.openSlot() },
+    { on: '道具使用', do: (_, { payload }) => this.useItem(this.pause ?? Number(fieldOf(payload, 1))) },
+  ];
+  protected readonly rules: readonly Rule<this>[] = this.dealing;
+
+  protected useItem(delay: number, then?: () => void): void {
+    if (this.advance()) this.scheduleOnce(() => this.showAtHand(then), delay);
+  }
+}
