@@ -47,6 +47,7 @@ import childrenOnly from './levels/15_131';
 import clingyPandas from './levels/15_133';
 import hottestPot from './levels/15_139';
 import examDay from './levels/15_140';
+import askThePig from './levels/15_141';
 import wolfMeetsSheep from './levels/15_143';
 import changedLives from './levels/15_145';
 import eatAndBe from './levels/15_154';
@@ -131,6 +132,7 @@ export const catalogue: readonly Level[] = [
   gourdRevenge,
   whereIsTheCake,
   luckyMoney,
+  askThePig,
   catAtThree,
   ghostsInLine,
   maskedSingers,
