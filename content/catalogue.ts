@@ -48,6 +48,7 @@ import clingyPandas from './levels/15_133';
 import hottestPot from './levels/15_139';
 import examDay from './levels/15_140';
 import askThePig from './levels/15_141';
+import packTheTruck from './levels/15_142';
 import wolfMeetsSheep from './levels/15_143';
 import changedLives from './levels/15_145';
 import eatAndBe from './levels/15_154';
@@ -149,6 +150,7 @@ export const catalogue: readonly Level[] = [
   topFan,
   colourfulBlack,
   bossInLaw,
+  packTheTruck,
   homeVisit,
   fakeZoo,
   liBaiForgot,

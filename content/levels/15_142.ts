@@ -1,0 +1,183 @@
+import { Level_15_142 } from '../../src/script/game/Game_15/Level_15_142';
+import { icon } from '../art/icons';
+import { draw, type Picture } from '../art/picture';
+import { room } from '../art/rooms';
+import { box, disc, line, oval, path } from '../art/shapes';
+import { component } from '../kit';
+import {
+  area,
+  deal,
+  dropped,
+  finish,
+  handedOut,
+  hide,
+  level15,
+  meanwhile,
+  moveBy,
+  moveHome,
+  moveTo,
+  onTap,
+  person,
+  play,
+  popUp,
+  prop,
+  reach,
+  say,
+  shake,
+  sound,
+  turnTo,
+  wait,
+} from '../kit/level';
+
+const quilt = draw(
+  150,
+  100,
+  box(0, 8, 150, 88, 26, '#c92f4f'),
+  box(0, 0, 150, 86, 26, '#f2557a'),
+  [30, 75, 120].map((x, i) => [disc(x, 30 + (i % 2) * 22, 13, '#ffc0d0'), disc(x, 30 + (i % 2) * 22, 6, '#ffd84a')]),
+  line('M48 2V84M102 2V84', '#ffd84a', 7),
+);
+const eggs = draw(
+  130,
+  110,
+  line('M24 58Q65 -34 106 58', '#a5663f', 9),
+  [38, 65, 92].map((x, i) => oval(x, i === 1 ? 46 : 52, 17, 22, i === 1 ? '#ffe6cf' : '#fbd0a8')),
+  path('M8 56H122L108 100Q65 112 22 100z', '#d9944f'),
+  line('M14 72H116M19 88H111', '#a5663f', 5),
+);
+const potatoes = draw(
+  130,
+  130,
+  path('M22 36Q-4 90 16 122Q65 134 114 122Q134 90 108 36z', '#d9b27a'),
+  [44, 66, 88].map((x, i) => oval(x, 32 - (i % 2) * 10, 20, 15, '#e8b35f')),
+  path('M18 40Q65 56 112 40L108 30Q65 44 22 30z', '#b98d52'),
+  line('M40 74q25 12 50 0', '#b98d52', 5),
+);
+
+type Spot = '车斗' | '驾驶室' | '车顶' | '儿子';
+
+/** What it is, where it travels, what she says to that, and where it is seen on the way. */
+const load = {
+  土豆: [potatoes, '车斗', '五十斤，先吃着！', -70, 62, 96],
+  白菜: [icon('leafy-green'), '车斗', '城里白菜不甜！', -140, 66, 92],
+  腊肉: [icon('bacon'), '车斗', '猪杀了，全给你！', -205, 60, 84],
+  公鸡: [icon('rooster'), '驾驶室', '它晕车，开点窗！', 78, 26, 78],
+  大鹅: [icon('goose'), '驾驶室', '坐好，系安全带！', 138, 22, 88],
+  棉被: [quilt, '车顶', '新弹的，六斤棉花！', 62, 138, 132],
+  竹椅: [icon('chair'), '车顶', '你小时候坐过的！', 62, 212, 92],
+  鸡蛋: [eggs, '儿子', '抱紧！一个都不许碎！', -34, -6, 82],
+  酱菜: [icon('amphora'), '儿子', '你最爱的，抱稳了！', 34, 4, 78],
+} as const satisfies Record<string, readonly [Picture, Spot, string, number, number, number]>;
+
+type Name = keyof typeof load;
+const names = Object.keys(load) as Name[];
+const each = <R>(make: (name: Name) => R) =>
+  Object.fromEntries(names.map((name) => [name, make(name)])) as Record<Name, R>;
+const queue = handedOut(
+  each((name) => load[name][0]),
+  { y: -500 },
+);
+
+const spots = {
+  车斗: '会压坏的！别堆后头！',
+  驾驶室: '前面留给活的坐！',
+  车顶: '风一吹，全没了！',
+  儿子: '别累着我儿子！',
+} as const;
+
+const loaded = <const N extends string>(name: N) => `装${name}` as const;
+
+const packed = (name: Name) => {
+  const [, home, comment] = load[name];
+  const wrong = (Object.keys(spots) as Spot[]).filter((spot) => spot !== home);
+  return [
+    dropped(
+      home,
+      {},
+      hide(name),
+      reach(name),
+      sound(home === '驾驶室' ? 'boing' : 'thud'),
+      meanwhile(popUp(loaded(name)), shake('车', 0.3, 2)),
+      say('妈妈', comment, 'happy'),
+      finish('道具使用'),
+      finish('updateGame'),
+    ),
+    ...wrong.map((spot) =>
+      dropped(spot, {}, sound('wrong'), moveHome(name, 0.2), say('妈妈', spots[spot], 'angry'), finish('costStep')),
+    ),
+  ];
+};
+
+const mat = draw(
+  230,
+  60,
+  oval(115, 34, 112, 25, '#a5663f'),
+  oval(115, 28, 112, 25, '#e3bd7e'),
+  oval(115, 28, 88, 17, '#c99a5b'),
+);
+
+const cargo = Object.fromEntries(
+  names.map((name) => {
+    const [picture, home, , x, y, width] = load[name];
+    return [loaded(name), prop(picture, { inside: home === '儿子' ? '儿子' : '车', x, y, width, hidden: true })];
+  }),
+) as Record<`装${Name}`, ReturnType<typeof prop>>;
+
+export default level15(142, {
+  name: '妈妈的后备箱',
+  title: '过完年回城，把妈妈给的全装上',
+  hint: '活的坐驾驶室，怕碎的儿子抱，又轻又软的上车顶，压不坏的扔车斗。',
+  answer: (Object.keys(spots) as Spot[]).map(
+    (spot) => `${spot}：${names.filter((name) => load[name][1] === spot).join('、')}`,
+  ),
+  room: room('village'),
+  music: 'festive',
+  data: { downTimeNum: 150, totalStep: 3, showPictureProgress: true, progressTitle: '装车' },
+  script: component(Level_15_142, queue.places),
+  things: {
+    妈妈: person({ look: 'auntie', hair: 'bun', hairColour: 'black' }, { x: 250, y: 25, size: 0.95 }),
+    车: prop(icon('pickup-truck', { flip: true }), { x: 95, y: -195, width: 520 }),
+    车斗: area({ inside: '车', x: -140, y: 50, width: 240, height: 90 }),
+    驾驶室: area({ inside: '车', x: 110, y: 20, width: 150, height: 90, voice: 'duck' }),
+    车顶: area({ inside: '车', x: 60, y: 165, width: 150, height: 90 }),
+    儿子: person({ look: 'clerk', wear: 'hoodie', glasses: null }, { x: -265, y: -220, size: 0.95 }),
+    ...cargo,
+    竹匾: prop(mat, { y: -560 }),
+    ...queue.things,
+  },
+  start: [say('妈妈', '回城啦？带点东西走！', 'happy'), say('儿子', '妈，一点点就行啊。'), finish('道具使用')],
+  touches: {
+    妈妈: onTap(say('妈妈', '城里啥都贵！多带点！')),
+    儿子: onTap(say('儿子', '妈，真的吃不完…', 'sad')),
+    车: onTap(sound('phone'), shake('车', 0.3, 2), say('妈妈', '还有空！还能塞！', 'happy')),
+  },
+  items: each(packed),
+  states: { win: names },
+  won: [
+    say('妈妈', '齐了！快上车吧！', 'happy'),
+    play('儿子', '惊讶'),
+    say('儿子', '妈…那我坐哪儿？', 'surprised'),
+    wait(0.3),
+    sound('bell'),
+    say('驾驶室', '嘎！（坐稳，我开车）'),
+    sound('whoosh'),
+    meanwhile(turnTo('车', 3, 0.2), play('儿子', '跑')),
+    moveBy('车', { x: 900, easing: 'sineIn' }, 1.2),
+    meanwhile(moveTo('儿子', { x: -120, y: -260 }, 0.5)),
+    say('儿子', '大鹅！你没驾照！', 'scared'),
+    meanwhile(moveTo('儿子', { x: 560, y: -260 }, 1.6)),
+    say('妈妈', '到家来个电话！', 'happy'),
+    wait(0.2),
+  ],
+  lost: [
+    sound('crash'),
+    play('儿子', '哭'),
+    say('妈妈', '装都不会装？别走了！', 'angry'),
+    say('儿子', '妈，我明天要上班！', 'sad'),
+    wait(0.3),
+  ],
+  roads: {
+    win: [deal(each((name) => load[name][1]))],
+    lose: [deal(each((name) => (load[name][1] === '儿子' ? '车斗' : '儿子')))],
+  },
+});
