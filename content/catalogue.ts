@@ -50,6 +50,7 @@ import examDay from './levels/15_140';
 import askThePig from './levels/15_141';
 import packTheTruck from './levels/15_142';
 import wolfMeetsSheep from './levels/15_143';
+import petsPartWays from './levels/15_144';
 import changedLives from './levels/15_145';
 import eatAndBe from './levels/15_154';
 import tonyTheBarber from './levels/15_146';
@@ -142,6 +143,7 @@ export const catalogue: readonly Level[] = [
   idiomsForDavid,
   newYearAunt,
   hottestPot,
+  petsPartWays,
   mumSearches,
   emperorsFlatmate,
   riggedWheel,
