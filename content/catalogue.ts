@@ -56,6 +56,7 @@ import eatAndBe from './levels/15_154';
 import tonyTheBarber from './levels/15_146';
 import morningExercise from './levels/15_151';
 import tortoiseAgain from './levels/15_152';
+import whoCallsForHelp from './levels/15_159';
 import nunToThrone from './levels/15_160';
 import grannyRocks from './levels/15_163';
 import gourdRevenge from './levels/15_169';
@@ -163,6 +164,7 @@ export const catalogue: readonly Level[] = [
   tenSalesmen,
   nightBefore,
   hundredYears,
+  whoCallsForHelp,
   openTheDoor,
   payingThief,
   homesickSouth,
