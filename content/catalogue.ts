@@ -60,6 +60,7 @@ import whoCallsForHelp from './levels/15_159';
 import nunToThrone from './levels/15_160';
 import grannyRocks from './levels/15_163';
 import gourdRevenge from './levels/15_169';
+import inThreeThousandYears from './levels/15_172';
 import ghostsInLine from './levels/15_178';
 import monsterFlats from './levels/15_184';
 import fakeZoo from './levels/15_188';
@@ -172,6 +173,7 @@ export const catalogue: readonly Level[] = [
   registryPhoto,
   unhappyEmpress,
   gooseStew,
+  inThreeThousandYears,
   changedLives,
   partyAuditions,
   ropeOfThings,
