@@ -62,6 +62,7 @@ import grannyRocks from './levels/15_163';
 import gourdRevenge from './levels/15_169';
 import inThreeThousandYears from './levels/15_172';
 import ghostsInLine from './levels/15_178';
+import sheIsTyping from './levels/15_180';
 import monsterFlats from './levels/15_184';
 import fakeZoo from './levels/15_188';
 import pretendAlive from './levels/15_190';
@@ -160,6 +161,7 @@ export const catalogue: readonly Level[] = [
   liBaiForgot,
   nobodyAtTheDesk,
   mumFeelsCold,
+  sheIsTyping,
   examDay,
   hardSellDate,
   tenSalesmen,
