@@ -70,6 +70,7 @@ import pretendAlive from './levels/15_190';
 import emperorsFlatmate from './levels/15_217';
 import thirteenMonkeys from './levels/15_228';
 import familyPhoto from './levels/15_241';
+import pilgrimsAtCustoms from './levels/15_254';
 import homesickSouth from './levels/15_268';
 import bossInLaw from './levels/15_269';
 import slackers from './levels/15_291';
@@ -192,6 +193,7 @@ export const catalogue: readonly Level[] = [
   sixRiceBalls,
   slackers,
   wolfMeetsSheep,
+  pilgrimsAtCustoms,
   starInTraining,
   dividedHome,
   loseItAll,
