@@ -71,6 +71,7 @@ import emperorsFlatmate from './levels/15_217';
 import thirteenMonkeys from './levels/15_228';
 import familyPhoto from './levels/15_241';
 import pilgrimsAtCustoms from './levels/15_254';
+import snowmanSpeaks from './levels/15_259';
 import homesickSouth from './levels/15_268';
 import bossInLaw from './levels/15_269';
 import slackers from './levels/15_291';
@@ -175,6 +176,7 @@ export const catalogue: readonly Level[] = [
   homesickSouth,
   bossPays,
   registryPhoto,
+  snowmanSpeaks,
   unhappyEmpress,
   gooseStew,
   inThreeThousandYears,

@@ -1,0 +1,271 @@
+import { Level_15_259 } from '../../src/script/game/Game_15/Level_15_259';
+import { icon } from '../art/icons';
+import { draw, type Picture } from '../art/picture';
+import { room } from '../art/rooms';
+import { box, disc, faint, line, oval, path } from '../art/shapes';
+import { component, ref } from '../kit';
+import {
+  area,
+  drag,
+  dropped,
+  finish,
+  handedOut,
+  handOver,
+  hide,
+  judge,
+  jumpBy,
+  level15,
+  meanwhile,
+  moveHome,
+  moveTo,
+  onTap,
+  person,
+  play,
+  prop,
+  reach,
+  say,
+  scaleTo,
+  shake,
+  show,
+  sound,
+  wait,
+  wear,
+} from '../kit/level';
+
+const eyes = draw(
+  120,
+  50,
+  disc(24, 25, 18, '#2c2740'),
+  disc(96, 25, 18, '#2c2740'),
+  disc(18, 19, 6, '#8f88a8'),
+  disc(90, 19, 6, '#8f88a8'),
+);
+const nose = draw(
+  110,
+  44,
+  path('M4 6Q0 22 4 38Q60 34 108 20Q60 10 4 6z', '#ff8a2e'),
+  line('M26 10v10M50 30v-8', '#d9641a', 4),
+);
+const banana = draw(
+  120,
+  60,
+  path('M6 10Q60 56 114 10Q112 52 60 56Q8 52 6 10z', '#ffd84a'),
+  line('M8 12l-4 -6M112 12l4 -6', '#8a5440', 7),
+);
+const bucket = draw(
+  130,
+  120,
+  line('M14 104Q65 60 116 104', '#9aa6bf', 7),
+  path('M30 6H100L120 104H10z', '#2f8df4'),
+  box(4, 96, 122, 20, 8, '#1f6cc4'),
+  path('M38 6H56L46 96H24z', '#6cb8f5'),
+);
+const scarf = draw(
+  170,
+  110,
+  box(4, 8, 162, 36, 18, '#f8394b'),
+  box(108, 30, 38, 74, 8, '#d92a3c'),
+  line('M114 100v8M126 100v8M138 100v8', '#ffd84a', 5),
+  line('M24 14v24M58 14v24M92 14v24', '#ff8a94', 8),
+);
+const buttons = draw(
+  40,
+  130,
+  [20, 65, 110].map((y) => [disc(20, y, 17, '#8a5ad0'), disc(14, y, 3, '#fff'), disc(26, y, 3, '#fff')]),
+);
+const twig = draw(150, 90, line('M8 82Q60 60 142 20M84 48l10 -36M104 40l34 18', '#7a4e33', 11));
+
+/** In the order in which they come: what it is, whose it is, and what the child says. */
+const props = {
+  煤球: [eyes, '雪人', '眼睛！有点斗鸡眼。'],
+  胡萝卜: [nose, '雪人', '高鼻梁，混血的！'],
+  热可可: [icon('hot-beverage'), '小孩', '暖和！雪人可不能喝。'],
+  香蕉: [banana, '雪人', '笑一个！真甜！'],
+  水桶: [bucket, '雪人', '戴帽子，长得高！'],
+  树枝: [twig, '雪人', '胳膊！好像骨折了。'],
+  火锅: [icon('pot-of-food'), '小孩', '烫烫烫！真香！'],
+  围巾: [scarf, '雪人', '奶奶织的，别弄脏！'],
+  扣子: [buttons, '雪人', '扣子！肚子藏不住了。'],
+  大红花: [icon('rosette', { recolour: { '#ff822d': '#f8394b', '#ffb02e': '#ff8a94' } }), '雪人', '最帅雪人，就是你！'],
+} as const satisfies Record<string, readonly [Picture, '雪人' | '小孩', string]>;
+type Name = keyof typeof props;
+const names = Object.keys(props) as Name[];
+const each = <R>(make: (name: Name, nth: number) => R) =>
+  Object.fromEntries(names.map((name, i) => [name, make(name, i + 1)])) as Record<Name, R>;
+const queue = handedOut({ ...each((name) => props[name][0]), 裤子: icon('jeans') }, { y: -505, frame: 'DaoJuKuang' });
+
+/** What is put on stays just where it was put. */
+const used = (name: Name, nth: number) => {
+  const [, owner, comment] = props[name];
+  // After the last of them the snowman has a wish first.
+  const next = nth < names.length ? handOver(finish('PlayGame')) : [];
+  if (owner === '雪人')
+    return [
+      dropped(
+        '雪人',
+        {},
+        reach(`${nth}`),
+        finish('destroy'),
+        sound('thud'),
+        next,
+        say('小孩', comment, 'happy'),
+        handOver(finish('updateGameWin')),
+      ),
+      dropped('小孩', {}, sound('boing'), moveHome(name, 0.2), say('小孩', '我不用，给雪人戴！')),
+    ];
+  return [
+    dropped(
+      '小孩',
+      {},
+      reach(`${nth}`),
+      finish('destroy'),
+      hide(name),
+      wear('小孩', '手里', name),
+      sound('magic'),
+      next,
+      say('小孩', comment, 'happy'),
+      finish('updateGameWin'),
+    ),
+    // Once it is only warned.
+    dropped(
+      '怕烫',
+      {},
+      hide('怕烫'),
+      sound('sizzle'),
+      meanwhile(shake('雪人', 0.4, 5)),
+      moveHome(name, 0.2),
+      say('雪人', '烫！拿开！会化的！', 'scared'),
+    ),
+    dropped('雪人', {}, reach(`-${nth}`), sound('sizzle'), finish('destroy'), judge()),
+  ];
+};
+
+/** Where a player with an eye for it puts what is the snowman's. */
+const places = {
+  煤球: [0, 150],
+  胡萝卜: [14, 112],
+  香蕉: [0, 76],
+  水桶: [0, 255],
+  树枝: [130, -10],
+  围巾: [6, 26],
+  扣子: [0, -70],
+  大红花: [-66, -20],
+  裤子: [0, -150],
+} as const;
+const spots = Object.fromEntries(
+  Object.entries(places).map(([name, [x, y]]) => [
+    `${name}的地方`,
+    area({ inside: '雪人', x, y, width: 9, height: 9 }),
+  ]),
+) as Record<`${keyof typeof places}的地方`, ReturnType<typeof area>>;
+
+const snowman = draw(
+  360,
+  500,
+  oval(180, 486, 170, 14, '#3a1f4d2b'),
+  disc(180, 340, 152, '#dbe9f8'),
+  disc(172, 330, 144, '#ffffff'),
+  disc(180, 130, 112, '#dbe9f8'),
+  disc(174, 122, 105, '#ffffff'),
+  faint(0.6, oval(120, 270, 26, 44, '#eef6ff'), oval(130, 80, 20, 30, '#eef6ff')),
+);
+const puddle = draw(
+  380,
+  90,
+  oval(190, 50, 186, 38, '#9fd4f2'),
+  oval(190, 44, 170, 32, '#c9ebfb'),
+  oval(130, 38, 40, 8, '#ffffff'),
+);
+
+export default level15(259, {
+  name: '雪人有话说',
+  title: '堆一个雪人，听听它说啥',
+  hint: '眼睛鼻子衣服都给雪人，贴哪儿都行！热乎乎的可别给它，给小孩。',
+  answer: ['热可可、火锅：给小孩', '别的：全往雪人身上贴', '它最后想要啥，就给它穿上。'],
+  room: room('snow'),
+  music: 'festive',
+  data: { downTimeNum: 150 },
+  script: component(Level_15_259, { DaoJuNode: ref('没来的') }),
+  things: {
+    化掉的: prop(puddle, { x: -90, y: -345, hidden: true }),
+    雪人: prop(snowman, { x: -90, y: -130, voice: 'man' }),
+    怕烫: area({ x: -90, y: -130, width: 360, height: 500 }),
+    小孩: person(
+      {
+        look: 'girl',
+        hat: 'beanie',
+        wear: 'padded',
+        slots: {
+          手里: {
+            on: 'handRight',
+            pictures: { 热可可: icon('hot-beverage'), 火锅: icon('pot-of-food') },
+            shown: false,
+            width: 84,
+            turn: 180,
+            y: -16,
+          },
+        },
+      },
+      { x: 250, y: -215, size: 1.1 },
+    ),
+    爸爸: person({ look: 'dad', wear: 'swimmer' }, { x: 560, y: -160, size: 1.05, hidden: true }),
+    OverDaoJu: area({ x: 0, y: -505, width: 1, height: 1 }),
+    ...spots,
+    ...queue.things,
+  },
+  start: [say('小孩', '堆好啦！给它打扮打扮！', 'happy'), handOver(finish('PlayGame'))],
+  touches: {
+    雪人: onTap(shake('雪人', 0.3, 3), say('小孩', '还差好多呢！')),
+    小孩: onTap(say('小孩', '想贴哪儿，就贴哪儿！', 'happy')),
+  },
+  lists: {
+    ShuoHua: [
+      sound('magic'),
+      meanwhile(shake('雪人', 0.6, 5)),
+      play('小孩', '惊讶'),
+      say('雪人', '咳咳，我说两句。'),
+      say('雪人', '帽子有了，围巾有了…'),
+      say('雪人', '我裤子呢？！', 'angry'),
+      play('小孩', '待机'),
+      finish('PlayGame'),
+    ],
+  },
+  items: {
+    ...each(used),
+    裤子: [
+      dropped('雪人', {}, reach('11'), sound('magic'), finish('destroy'), handOver(finish('updateGameWin'))),
+      dropped('小孩', {}, sound('boing'), moveHome('裤子', 0.2), say('小孩', '这是大人的裤子！')),
+    ],
+  },
+  states: { win: Array.from({ length: 11 }, (_, i) => `${i + 1}`), other: names.map((_, i) => `-${i + 1}`) },
+  won: [
+    say('雪人', '合身！走了，下班！', 'happy'),
+    ...[1, 2].flatMap(() => [
+      sound('boing'),
+      meanwhile(jumpBy('OverDaoJu', { x: -270, y: 0, height: 90 }, 0.5)),
+      jumpBy('雪人', { x: -270, y: 0, height: 90 }, 0.5),
+    ]),
+    play('小孩', '惊讶'),
+    show('爸爸'),
+    play('爸爸', '发抖'),
+    moveTo('爸爸', { x: 30, y: -160 }, 0.8),
+    say('爸爸', '谁…谁拿了我裤子？！', 'scared'),
+    wait(0.4),
+  ],
+  lost: [
+    say('雪人', '我…化…了…', 'sad'),
+    sound('bubbles'),
+    meanwhile(show('化掉的'), hide('OverDaoJu')),
+    scaleTo('雪人', { x: 1.2, y: 0.05 }, 0.9),
+    hide('雪人'),
+    play('小孩', '哭'),
+    say('小孩', '雪人不能吃热的！', 'sad'),
+    wait(0.3),
+  ],
+  roads: {
+    win: [...names, '裤子' as const].map((name) =>
+      drag(name, name === '热可可' || name === '火锅' ? '小孩' : `${name}的地方`),
+    ),
+    lose: [drag('煤球', '雪人'), drag('胡萝卜', '雪人'), drag('热可可', '雪人'), drag('热可可', '雪人')],
+  },
+});
