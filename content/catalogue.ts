@@ -79,6 +79,7 @@ import partyAuditions from './levels/15_284';
 import hardSellDate from './levels/15_278';
 import wrongFlats from './levels/15_274';
 import eatUp from './levels/15_276';
+import uglyIdPhoto from './levels/15_280';
 import zombieCouriers from './levels/15_282';
 import starInTraining from './levels/15_286';
 import secretSavings from './levels/18_1';
@@ -194,6 +195,7 @@ export const catalogue: readonly Level[] = [
   desertIsland,
   sixRiceBalls,
   slackers,
+  uglyIdPhoto,
   wolfMeetsSheep,
   pilgrimsAtCustoms,
   starInTraining,

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import type { LevelPre_15 } from '#script/game/Game_15/LevelPre_15';
 import emperorsFlatmate from '../../content/levels/15_217';
+import uglyIdPhoto from '../../content/levels/15_280';
 import { drag } from '../../content/kit/level';
 import { Game } from '../harness/Game';
 
@@ -25,5 +26,20 @@ it('hands out things again from the first wrong one on, and takes back what was 
   const level = game.engine.scene.findComponent<LevelPre_15>('LevelPre_15')!;
   expect([atHand(), level.finishStateArr]).toEqual([['奏折'], ['1', '2']]);
   await game.play(win.slice(2));
+  await game.until('the win', () => game.screen === 'WinUI');
+});
+
+it('hands props out again from the first wrong one on, in their old order, and keeps what the right ones changed', async () => {
+  const game = await Game.start();
+  await game.open(uglyIdPhoto.row);
+  const { win, lose } = uglyIdPhoto.roads;
+  const level = game.engine.scene.findComponent<LevelPre_15>('LevelPre_15')!;
+  await game.play(lose!);
+  await game.until('the revive screen', () => game.screen === 'ReviveUI');
+  expect(level.finishStateArr).toEqual(['开拍', '1', '-2']);
+  await game.tap('reviveBtn');
+  await game.tick(1);
+  expect(level.finishStateArr).toEqual(['开拍', '1']);
+  await game.play(win.slice(1));
   await game.until('the win', () => game.screen === 'WinUI');
 });

@@ -1,0 +1,254 @@
+import { Level_15_280 } from '../../src/script/game/Game_15/Level_15_280';
+import { mouths } from '../art/figure/face';
+import { icon } from '../art/icons';
+import { draw, place, type Picture } from '../art/picture';
+import { slot, spotlight } from '../art/props';
+import { room } from '../art/rooms';
+import { box, disc, faint, inside, line, move, oval, path } from '../art/shapes';
+import { hairdo, headOf, onFace, onHead, spectacles } from '../art/wardrobe';
+import { component, label, node, ref } from '../kit';
+import {
+  area,
+  drag,
+  dropped,
+  finish,
+  handedOut,
+  handOver,
+  hide,
+  level15,
+  lose,
+  moveHome,
+  onTap,
+  part,
+  person,
+  play,
+  popUp,
+  prop,
+  reach,
+  run,
+  say,
+  shake,
+  sound,
+  wait,
+  wear,
+  type Act,
+} from '../kit/level';
+
+const SKIN = '#ffd7c2';
+const sides = [-1, 1];
+
+/** What it does to a handsome face. */
+const flaws = {
+  头发: hairdo('bowl', 'black'),
+  眼镜: spectacles('round'),
+  油光: onFace(
+    faint(
+      0.8,
+      oval(0, 20, 11, 14, '#ffffff'),
+      sides.map((side) => oval(side * 52, 26, 17, 11, '#ffffff')),
+    ),
+  ),
+  黑眼圈: onFace(
+    sides.map((side) =>
+      path(`M${side * 14} 10Q${side * 34} 40 ${side * 56} 8Q${side * 34} 26 ${side * 14} 10z`, '#7a5a8f99'),
+    ),
+  ),
+  双下巴: onHead(
+    path('M-62 -30Q-78 8 -34 20Q0 30 34 20Q78 8 62 -30Q30 2 0 2Q-30 2 -62 -30z', SKIN),
+    line('M-40 4Q0 24 40 4', '#e9a88f', 5),
+    line('M-28 -8Q0 6 28 -8', '#e9a88f', 4),
+  ),
+  领带: draw(70, 130, place(icon('necktie'), -30, 0, { width: 130 })),
+  表情: onFace(
+    oval(0, 42, 34, 20, SKIN),
+    move(0, 44, mouths.frown()),
+    line('M-40 -34L-18 -26M40 -34L18 -26', '#4a3a35', 7),
+  ),
+} as const satisfies Record<string, Picture>;
+type Flaw = keyof typeof flaws;
+
+/** In the order in which they come: what makes him worse is right, the rest goes into the bin. */
+const tools: Record<string, readonly [Picture, Flaw | '垃圾桶', string]> = {
+  梳子: [icon('hair-pick'), '头发', '锅盖头！对味了！'],
+  口红: [icon('lipstick'), '垃圾桶', '不许有气色！'],
+  眼镜: [icon('glasses'), '眼镜', '反光好！看不见眼！'],
+  美颜棒: [icon('magic-wand'), '垃圾桶', '美颜？机器不认！'],
+  大灯泡: [icon('light-bulb'), '油光', '满脸反光，能煎蛋！'],
+  玫瑰: [icon('rose'), '垃圾桶', '又不是拍偶像剧！'],
+  游戏机: [icon('video-game'), '黑眼圈', '熬个通宵，黑眼圈！'],
+  剃须刀: [icon('razor'), '垃圾桶', '刮什么？邋遢点好！'],
+  汉堡: [icon('hamburger'), '双下巴', '双下巴，买一送一！'],
+  墨镜: [icon('sunglasses'), '垃圾桶', '耍帅？没收！'],
+  领带: [icon('necktie'), '领带', '歪一点，再歪一点！'],
+  柠檬: [icon('lemon'), '表情', '像别人欠你八百万！'],
+};
+const names = Object.keys(tools);
+const numbers = names.map((_, i) => `${i + 1}`);
+const queue = handedOut(Object.fromEntries(names.map((name) => [name, tools[name]![0]])), {
+  y: -515,
+  frame: 'DaoJuKuang',
+});
+
+/** What each right use changes, also when a revive repeats it. */
+const worse = Object.fromEntries(
+  names.map((name, i) => {
+    const flaw = tools[name]![1];
+    return [`ZhengQue_${i + 1}`, flaw === '垃圾桶' ? [] : [wear('阿帅', flaw, flaw), part('阿帅', flaw, true)]];
+  }),
+) as Record<`ZhengQue_${number}`, Act<'阿帅', never, never>[]>;
+
+const used = (name: string, nth: number) => {
+  const [, flaw, comment] = tools[name]!;
+  const [home, other] = flaw === '垃圾桶' ? (['垃圾桶', '阿帅'] as const) : (['阿帅', '垃圾桶'] as const);
+  const away = [finish('destroy'), hide(name)];
+  return [
+    dropped(
+      home,
+      {},
+      reach(`${nth}`),
+      away,
+      sound(flaw === '垃圾桶' ? 'thud' : 'boing'),
+      run(`ZhengQue_${nth}`),
+      handOver(finish('PlayGame')),
+      say('摄影师', comment, 'happy'),
+      finish('updateGameWin'),
+    ),
+    // Once he only warns.
+    dropped(
+      `先问${other}`,
+      {},
+      hide('先问阿帅', '先问垃圾桶'),
+      sound('wrong'),
+      moveHome(name, 0.2),
+      say('摄影师', '哎！要丑！不要帅！', 'angry'),
+    ),
+    dropped(other, {}, reach(`-${nth}`), away, sound('magic'), lose()),
+  ];
+};
+
+const backdrop = draw(
+  470,
+  720,
+  box(0, 0, 470, 22, 8, '#6b6585'),
+  box(14, 14, 442, 700, 6, '#5aa9e6'),
+  faint(0.35, disc(228, 260, 190, '#ffffff')),
+);
+const bin = draw(
+  130,
+  160,
+  oval(65, 152, 56, 8, '#3a1f4d2b'),
+  path('M10 28H120L108 150H22z', '#7d8aa8'),
+  box(2, 12, 126, 24, 10, '#5a6685'),
+  line('M42 50L46 136M65 50V136M88 50L84 136', '#5a6685', 7),
+);
+
+const photo = draw(
+  420,
+  290,
+  box(6, 10, 414, 280, 26, '#3a1f4d2b'),
+  box(0, 0, 414, 280, 26, '#eaf4ff'),
+  box(0, 0, 414, 54, [26, 26, 0, 0], '#5aa9e6'),
+  box(232, 74, 160, 186, 8, '#5aa9e6'),
+);
+const ugly = inside(
+  box(0, 0, 160, 186, 8, '#5aa9e6'),
+  place(
+    headOf({ look: 'man', hair: 'bowl', head: 'chubby', glasses: 'round', mood: 'sad', marks: ['stubble', 'shine'] }),
+    -44,
+    -52,
+    { width: 250 },
+  ),
+);
+
+export default level15(280, {
+  name: '证件照必须丑',
+  title: '他太帅了，帮他拍丑证件照',
+  hint: '能把他变丑的，给他！能让他变好看的，扔垃圾桶！',
+  answer: [
+    `给他：${names.filter((name) => tools[name]![1] !== '垃圾桶').join('、')}`,
+    `扔掉：${names.filter((name) => tools[name]![1] === '垃圾桶').join('、')}`,
+  ],
+  room: room('study', { furnished: false, wall: '#efe3f5' }),
+  music: 'playful',
+  data: { downTimeNum: 150, showPictureProgress: true, progressTitle: '变丑' },
+  script: component(Level_15_280, { DaoJuNode: ref('没来的') }),
+  things: {
+    背景布: prop(backdrop, { x: -40, y: 60 }),
+    灯光: prop(spotlight({ width: 260, height: 420 }), { x: -270, y: 200, opacity: 120 }),
+    阿帅: person(
+      {
+        look: 'man',
+        hair: 'neat',
+        wear: 'shirt',
+        colour: '#ffffff',
+        skin: 'fair',
+        marks: [],
+        slots: Object.fromEntries(
+          Object.entries(flaws).map(([name, picture]) => [
+            name,
+            name === '领带'
+              ? { on: 'torso', picture, shown: false, y: 52, x: 8, width: 44, turn: 24 }
+              : { on: 'head', picture, shown: false },
+          ]),
+        ),
+      },
+      { x: -40, y: -75, size: 1.6 },
+    ),
+    先问阿帅: area({ x: -40, y: -75, width: 250, height: 640 }),
+    摄影师: person({ look: 'uncle', wear: 'overalls', hat: 'cap', holds: 'camera' }, { x: 270, y: -190, size: 1 }),
+    垃圾桶: prop(bin, { x: -295, y: -380 }),
+    先问垃圾桶: area({ x: -295, y: -380, width: 130, height: 160 }),
+    盘子: prop(slot({ width: 170, height: 150 }), { y: -515 }),
+    照片: prop(
+      photo,
+      { x: -40, y: -290, width: 520, hidden: true, zIndex: 40 },
+      node('题', { y: 154 }, label('居民身份证', { size: 40, color: 0xffffff })),
+    ),
+    丑脸: prop(draw(160, 186, ugly), { inside: '照片', x: 142, y: -36, width: 216 }),
+    说明: prop(
+      draw(10, 10),
+      { inside: '照片', x: -130, y: 20 },
+      node('一', { y: 40 }, label('姓名：阿帅', { size: 40, color: 0x3b2f4a })),
+      node('二', { y: -30 }, label('有效期：', { size: 40, color: 0x3b2f4a })),
+      node('三', { y: -94 }, label('二十年', { size: 56, color: 0xf8394b })),
+    ),
+    OverDaoJu: area({ x: 0, y: -515, width: 1, height: 1 }),
+    ...queue.things,
+  },
+  start: [reach('开拍'), run('ChuShi'), say('摄影师', '太帅了！不像证件照！', 'angry'), handOver(finish('PlayGame'))],
+  touches: {
+    阿帅: onTap(say('阿帅', '我能不能留点帅？', 'sad')),
+    摄影师: onTap(sound('shutter'), say('摄影师', '证件照，越丑越标准！', 'sly')),
+    垃圾桶: onTap(shake('垃圾桶', 0.3, 6), say('摄影师', '让人好看的，扔这儿！')),
+  },
+  lists: {
+    ChuShi: Object.keys(flaws).map((name) => part('阿帅', name, false)),
+    HuiFuNode: [finish('PlayGame')],
+    ...worse,
+  },
+  items: Object.fromEntries(names.map((name, i) => [name, used(name, i + 1)])),
+  states: { win: ['开拍', ...numbers], other: numbers.map((number) => `-${number}`) },
+  won: [
+    say('摄影师', '完美！别动！', 'happy'),
+    sound('shutter'),
+    wait(0.3),
+    sound('magic'),
+    popUp('照片'),
+    wait(1),
+    play('阿帅', '哭'),
+    say('阿帅', '这张…要用二十年？！', 'scared'),
+    wait(0.6),
+  ],
+  lost: [
+    play('阿帅', '得意'),
+    sound('shutter'),
+    say('摄影师', '这么帅？查无此人！', 'angry'),
+    say('阿帅', '可这就是我啊…', 'sad'),
+    wait(0.3),
+  ],
+  revived: [play('阿帅', '待机')],
+  roads: {
+    win: names.map((name) => drag(name, tools[name]![1] === '垃圾桶' ? '垃圾桶' : '阿帅')),
+    lose: [drag('梳子', '阿帅'), drag('口红', '阿帅'), drag('口红', '阿帅')],
+  },
+});
