@@ -67,6 +67,7 @@ import mumFeelsCold from './levels/15_182';
 import monsterFlats from './levels/15_184';
 import fakeZoo from './levels/15_188';
 import pretendAlive from './levels/15_190';
+import kitchenMaid from './levels/15_200';
 import emperorsFlatmate from './levels/15_217';
 import thirteenMonkeys from './levels/15_228';
 import familyPhoto from './levels/15_241';
@@ -187,6 +188,7 @@ export const catalogue: readonly Level[] = [
   dearestGift,
   zombieCouriers,
   monsterBath,
+  kitchenMaid,
   nunToThrone,
   depositBack,
   pretendAlive,

@@ -1,0 +1,347 @@
+import { Level_15_200 } from '../../src/script/game/Game_15/Level_15_200';
+import * as ladies from '../art/courtLadies';
+import { rainCloud } from '../art/emblems';
+import { marks } from '../art/figure/face';
+import { icon } from '../art/icons';
+import { draw, place, type Picture } from '../art/picture';
+import { signboard } from '../art/props';
+import { room } from '../art/rooms';
+import { line, oval, path } from '../art/shapes';
+import { head, type Build, type Wash } from '../art/slob';
+import { clothes, headOf, onFace, onHead } from '../art/wardrobe';
+import { component, label, node } from '../kit';
+import {
+  area,
+  bone,
+  bubble,
+  drag,
+  dropped,
+  finish,
+  handedOut,
+  handOver,
+  headOnly,
+  hide,
+  level15,
+  lines,
+  moveHome,
+  onTap,
+  part,
+  person,
+  play,
+  prop,
+  reach,
+  say,
+  shake,
+  sound,
+  wait,
+  wear,
+  type Acts,
+} from '../kit/level';
+
+const rags = { main: '#a08a66', trim: '#6f5c42', kind: 'patched' } as const;
+const plain = { main: '#d5ecf5', trim: '#7fb8d9' } as const;
+const green = { main: '#7cc7a2', trim: '#2f8a66' } as const;
+const golden = { main: '#e0323e', trim: '#ffc83d', kind: 'golden' } as const;
+const sheer = { main: '#d9a8f0', trim: '#b070d9', kind: 'sheer' } as const;
+
+const builds = ['胖', '瘦'] as const;
+const washes = ['黑', '白'] as const;
+const sized = (name: string, make: (build: Build) => Picture) =>
+  Object.fromEntries(builds.map((build) => [name + build, make(build)]));
+const each = (name: string, make: (build: Build, wash: Wash) => Picture) =>
+  Object.fromEntries(builds.flatMap((build) => washes.map((wash) => [name + build + wash, make(build, wash)])));
+
+// The things
+
+const chopsticks = draw(
+  120,
+  120,
+  line('M16 104L98 10M34 112L112 22', '#c97a45', 9),
+  line('M16 104L34 84M34 112L50 94', '#f8394b', 9),
+);
+const steamer = draw(
+  150,
+  110,
+  oval(75, 30, 66, 20, '#e3bd7e'),
+  oval(75, 28, 54, 14, '#a5663f'),
+  path('M9 30V84Q75 120 141 84V30Q75 64 9 30z', '#d9a860'),
+  line('M9 56Q75 92 141 56', '#a5663f', 6),
+);
+const dress = (cloth: Parameters<typeof ladies.gown>[1]) =>
+  draw(220, 260, place(ladies.sleeves('瘦', cloth), -50, -118), place(ladies.gown('瘦', cloth), -50, -118));
+
+type Owner = 'nvzhu' | 'nvpei';
+type Act = Acts<Owner, never, '2' | 'bai' | 'shou'>;
+const washed = ['拿东西小臂', '下垂胳膊', '身体'].map((slot) => wear('nvzhu', `${slot}瘦白`, `${slot}胖白`));
+
+/** In the order in which they come: whose it is, what she says to that, and what it changes. */
+const gifts = {
+  筷子: [chopsticks, 'nvzhu', '筷子一插，就是发髻！', bone('nvzhu', '簪子', true)],
+  香皂: [icon('soap'), 'nvzhu', '洗掉锅灰，我真白！', [reach('bai'), washed, wear('nvzhu', '害羞头', '脸胖白')]],
+  大肘子: [
+    icon('meat-on-bone'),
+    'nvpei',
+    '就尝一口…再来十个！',
+    ['待机内衣', '待机小臂', '身体', '脸'].map((name, i) =>
+      wear('nvpei', ['待机内衣瘦', '待机衣服小臂瘦', '身体', '脸'][i]!, `${name}胖`),
+    ),
+  ],
+  空蒸笼: [steamer, 'nvzhu', '偷藏的馒头，还给你！', [reach('shou'), finish('女主变瘦')]],
+  素裙子: [dress(plain), 'nvzhu', '素净！耐脏，好干活！', finish('女主淡雅素装')],
+  金衣服: [dress(golden), 'nvpei', '纯金的！走不动道！', finish('女配华丽衣服')],
+  黄瓜: [icon('cucumber'), 'nvzhu', '敷完脸，还能凉拌！', bone('nvzhu', '雀斑', false)],
+  情书: [icon('love-letter'), 'nvpei', '湖边见？换件薄纱去！', finish('女配书信')],
+  古筝: [draw(300, 80, place(ladies.guzheng, -10, -204)), 'nvzhu', '我弹过棉花，一样的！', bone('nvzhu', '古筝', true)],
+  炒锅: [icon('shallow-pan-of-food'), 'nvzhu', '看我绝活：蛋炒饭！', []],
+} as const satisfies Record<string, readonly [Picture, Owner, string, Act]>;
+type Name = keyof typeof gifts;
+const names = Object.keys(gifts) as Name[];
+const byName = <R>(make: (name: Name, nth: number) => R) =>
+  Object.fromEntries(names.map((name, i) => [name, make(name, i + 1)])) as Record<Name, R>;
+const queue = handedOut(
+  byName((name) => gifts[name][0]),
+  { y: -505 },
+);
+
+const speeches = { nvzhu: '女主说话', nvpei: '女配说话' } as const;
+const GIVES_UP = '我…我还是回厨房吧。';
+
+const given = (name: Name, nth: number) => {
+  const [, owner, comment, change] = gifts[name];
+  const answers = handOver(finish(`${speeches[owner]}_true_${comment}`));
+  const right = dropped(
+    owner,
+    {},
+    hide(name),
+    moveHome(name, 0),
+    reach(`${nth}`),
+    sound('magic'),
+    change,
+    answers,
+    nth === names.length ? [wait(2.6), finish('updateGame')] : [],
+  );
+  if (owner === 'nvzhu')
+    return [
+      right,
+      dropped('nvpei', {}, sound('boing'), moveHome(name, 0.2), say('nvpei', '这破烂，给她吧！', 'angry')),
+    ];
+  return [
+    right,
+    // Once she only says no.
+    dropped(
+      '先问女主',
+      {},
+      hide('先问女主'),
+      sound('boing'),
+      moveHome(name, 0.2),
+      say('nvzhu', '别！这个留给她！', 'scared'),
+    ),
+    dropped('nvzhu', {}, hide(name), sound('wrong'), handOver(finish(`女主说话_false_${GIVES_UP}`))),
+  ];
+};
+
+// The two
+
+const tears = onFace(
+  [-1, 1].map((side) =>
+    path(`M${side * 30} 14Q${side * 42} 50 ${side * 34} 66Q${side * 22} 52 ${side * 30} 14z`, '#6cc3f0'),
+  ),
+);
+const failing = draw(320, 760, place(rainCloud(230), 45, 0));
+const prince = draw(
+  400,
+  640,
+  place(clothes({ look: 'emperor' }), 0, 200),
+  place(headOf({ look: 'emperor', beard: null, mood: 'happy' }), 40, 78),
+);
+const tray = draw(
+  240,
+  70,
+  oval(120, 40, 116, 27, '#8a2a3a'),
+  oval(120, 33, 116, 27, '#d9404e'),
+  oval(120, 33, 94, 19, '#b8303e'),
+);
+
+const moods = { daiji: 'idle', bai_sh: 'talk-happy', hei_sh: 'talk', shuohua: 'talk-sly' } as const;
+
+export default level15(200, {
+  name: '烧火丫头选妃',
+  title: '太子选妃，帮烧火丫头赢过她',
+  hint: '肉、金衣服、情书哄那位小姐；朴素的、能干活的，都给烧火丫头！',
+  answer: (['nvzhu', 'nvpei'] as const).map(
+    (who) => `${who === 'nvzhu' ? '丫头' : '小姐'}：${names.filter((name) => gifts[name][1] === who).join('、')}`,
+  ),
+  room: room('palace', { furnished: false }),
+  music: 'elegant',
+  data: { downTimeNum: 150 },
+  script: component(Level_15_200, queue.places),
+  sounds: {
+    ...lines('girl', 'happy', ...names.filter((name) => gifts[name][1] === 'nvzhu').map((name) => gifts[name][2])),
+    ...lines('woman', 'happy', ...names.filter((name) => gifts[name][1] === 'nvpei').map((name) => gifts[name][2])),
+    ...lines('girl', 'sad', GIVES_UP),
+  },
+  things: {
+    匾: prop(
+      signboard({ width: 330 }),
+      { y: 400 },
+      node('字', { y: 4 }, label('太子选妃', { size: 44, color: 0xffe08a })),
+    ),
+    nvpei: person(
+      {
+        look: 'consort',
+        wear: 'tshirt',
+        animations: moods,
+        slots: {
+          身体: {
+            on: 'hips',
+            pictures: { 身体瘦: ladies.body('瘦', '白'), 身体胖: ladies.body('胖', '白') },
+            under: 'head',
+          },
+          待机内衣瘦: {
+            on: 'hips',
+            pictures: {
+              ...sized('待机内衣', (build) => ladies.gown(build, green)),
+              ...sized('华丽内衣', (build) => ladies.gown(build, golden)),
+            },
+            shown: '待机内衣瘦',
+            under: 'head',
+          },
+          华丽外衣瘦: {
+            on: 'hips',
+            pictures: {
+              ...sized('华丽外衣', (build) => ladies.gown(build, golden)),
+              ...sized('薄纱外衣', (build) => ladies.gown(build, sheer)),
+            },
+            shown: false,
+            under: 'head',
+          },
+          待机衣服小臂瘦: {
+            on: 'hips',
+            pictures: {
+              ...sized('待机小臂', (build) => ladies.sleeves(build, green)),
+              ...sized('华丽衣服小臂', (build) => ladies.sleeves(build, golden)),
+              ...sized('薄纱小臂', (build) => ladies.sleeves(build, sheer)),
+            },
+            shown: '待机小臂瘦',
+            under: 'head',
+          },
+          脸: { on: 'head', pictures: { 脸瘦: head('瘦', '白'), 脸胖: head('胖', '白') }, under: 'face' },
+          待机表情: {
+            on: 'head',
+            pictures: { 得意表情: icon('sparkles'), 生气表情: icon('anger-symbol') },
+            shown: false,
+            x: 84,
+            y: 150,
+            width: 62,
+          },
+        },
+      },
+      { x: 195, y: -150, size: 1.12, also: ['shuohua', 'daiji'] },
+    ),
+    nvzhu: person(
+      {
+        look: 'maiden',
+        wear: 'tshirt',
+        voice: 'girl',
+        animations: moods,
+        bones: {
+          簪子: { on: 'head' },
+          雀斑: { on: 'head' },
+          眼泪1: { on: 'head' },
+          女主失败瘦白: { on: 'head' },
+          古筝: { on: 'hips' },
+          男主: { on: 'hips' },
+        },
+        slots: {
+          男主: { on: '男主', picture: prince, x: 160, y: 50, under: 'hairBack', shown: false },
+          身体瘦白: { on: 'hips', pictures: each('身体', ladies.body), shown: '身体胖黑', under: 'head' },
+          下垂胳膊瘦白: {
+            on: 'hips',
+            pictures: each('下垂胳膊', (build, wash) => ladies.arm(build, wash, -1)),
+            shown: '下垂胳膊胖黑',
+            under: 'head',
+          },
+          拿东西小臂瘦白: {
+            on: 'hips',
+            pictures: each('拿东西小臂', (build, wash) => ladies.arm(build, wash, 1)),
+            shown: '拿东西小臂胖黑',
+            under: 'head',
+          },
+          淡雅素装瘦: {
+            on: 'hips',
+            pictures: {
+              ...sized('破衣服', (build) => ladies.gown(build, rags)),
+              ...sized('淡雅素装', (build) => ladies.gown(build, plain)),
+            },
+            shown: '破衣服胖',
+            under: 'head',
+          },
+          淡雅素装小臂瘦: {
+            on: 'hips',
+            pictures: {
+              ...sized('破衣服小臂', (build) => ladies.sleeves(build, rags)),
+              ...sized('淡雅素装小臂', (build) => ladies.sleeves(build, plain)),
+            },
+            shown: '破衣服小臂胖',
+            under: 'head',
+          },
+          害羞头: {
+            on: 'head',
+            pictures: { ...each('脸', head), 害羞头: head('瘦', '白') },
+            shown: '脸胖黑',
+            under: 'face',
+          },
+          雀斑: { on: '雀斑', picture: onFace(marks.freckles()), under: 'mouth' },
+          簪子: { on: '簪子', picture: onHead(line('M-70 -190L40 -120M-52 -206L52 -132', '#c97a45', 8)), shown: false },
+          古筝: { on: '古筝', picture: ladies.guzheng, shown: false },
+          眼泪1: { on: '眼泪1', picture: tears, shown: false },
+          女主失败瘦白: { on: '女主失败瘦白', pictures: each('女主失败', () => failing), shown: false },
+        },
+      },
+      { x: -195, y: -150, size: 1.12, also: ['bai_sh', 'hei_sh', 'daiji'] },
+    ),
+    先问女主: area({ x: -195, y: -150, width: 200, height: 460 }),
+    太子: area({ x: -15, y: -90, width: 150, height: 420, voice: 'man' }),
+    托盘: prop(tray, { y: -555 }),
+    ...queue.things,
+    左SayNode: bubble('nvzhu', { width: 400, height: 140 }),
+    右SayNode: bubble('nvpei', { width: 400, height: 140 }),
+  },
+  start: [
+    headOnly('nvzhu'),
+    headOnly('nvpei'),
+    part('nvzhu', 'head', false),
+    part('nvpei', 'head', false),
+    ['簪子', '眼泪1', '女主失败瘦白', '古筝', '男主'].map((name) => [
+      bone('nvzhu', name, false),
+      wear('nvzhu', name, name),
+    ]),
+    reach('丫头'),
+    reach('小姐'),
+    say('nvpei', '烧火的，也敢来选妃？', 'sly'),
+    finish('道具开启'),
+    say('nvzhu', '哼，走着瞧！', 'angry'),
+  ],
+  touches: {
+    nvzhu: onTap(say('nvzhu', '我会烧火，还会炒菜！', 'happy')),
+    nvpei: onTap(say('nvpei', '本小姐天生丽质！', 'sly')),
+    匾: onTap(shake('匾', 0.3, 4)),
+  },
+  items: byName(given),
+  states: { win: ['丫头', '小姐', 'bai', 'shou', ...names.map((_, i) => `${i + 1}`)] },
+  won: [
+    sound('gong'),
+    finish('成功'),
+    say('太子', '这香味…就是她！', 'happy'),
+    play('nvpei', '生气'),
+    say('nvpei', '她哪点比我美？！', 'angry'),
+    say('太子', '美不美的先不说…'),
+    say('太子', '饭好了没？饿死了！', 'happy'),
+    wait(0.3),
+  ],
+  lost: [finish('失败'), play('nvzhu', '哭'), say('nvpei', '回去烧火吧你！', 'sly'), wait(0.5)],
+  roads: {
+    win: names.map((name) => drag(name, gifts[name][1])),
+    lose: [drag('筷子', 'nvzhu'), drag('香皂', 'nvzhu'), drag('大肘子', 'nvzhu'), drag('大肘子', 'nvzhu')],
+  },
+});
