@@ -67,6 +67,7 @@ import mumFeelsCold from './levels/15_182';
 import monsterFlats from './levels/15_184';
 import fakeZoo from './levels/15_188';
 import pretendAlive from './levels/15_190';
+import mumReachesOut from './levels/15_193';
 import kitchenMaid from './levels/15_200';
 import emperorsFlatmate from './levels/15_217';
 import thirteenMonkeys from './levels/15_228';
@@ -202,6 +203,7 @@ export const catalogue: readonly Level[] = [
   pilgrimsAtCustoms,
   starInTraining,
   dividedHome,
+  mumReachesOut,
   loseItAll,
   smoothDriver,
   twoBrides,
