@@ -69,6 +69,7 @@ import fakeZoo from './levels/15_188';
 import pretendAlive from './levels/15_190';
 import mumReachesOut from './levels/15_193';
 import kitchenMaid from './levels/15_200';
+import palaceFriends from './levels/15_203';
 import emperorsFlatmate from './levels/15_217';
 import thirteenMonkeys from './levels/15_228';
 import familyPhoto from './levels/15_241';
@@ -211,5 +212,6 @@ export const catalogue: readonly Level[] = [
   thirteenMonkeys,
   farewellPhoto,
   nameCounter,
+  palaceFriends,
   lieDetector,
 ];
