@@ -63,7 +63,7 @@ import gourdRevenge from './levels/15_169';
 import inThreeThousandYears from './levels/15_172';
 import ghostsInLine from './levels/15_178';
 import sheIsTyping from './levels/15_180';
-import mumFeelsCold from './levels/15_182';
+import perfectWorker from './levels/15_182';
 import monsterFlats from './levels/15_184';
 import fakeZoo from './levels/15_188';
 import pretendAlive from './levels/15_190';
@@ -194,7 +194,7 @@ export const catalogue: readonly Level[] = [
   nunToThrone,
   depositBack,
   pretendAlive,
-  mumFeelsCold,
+  perfectWorker,
   getUpGrandpa,
   desertIsland,
   sixRiceBalls,

@@ -1,12 +1,11 @@
 import { Level_15_182 } from '../../src/script/game/Game_15/Level_15_182';
 import { aroundJoint } from '../art/figure/worn';
-import { wardrobe } from '../art/furniture';
 import { icon } from '../art/icons';
-import { darker, lighter } from '../art/palette';
-import { draw, type Picture } from '../art/picture';
+import { draw, place, type Picture } from '../art/picture';
+import { barrel } from '../art/props';
 import { room } from '../art/rooms';
-import { box, disc, line, oval, path } from '../art/shapes';
-import { hat, onHead } from '../art/wardrobe';
+import { disc, faint, line, oval, path } from '../art/shapes';
+import { wig } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
   area,
@@ -18,218 +17,206 @@ import {
   judge,
   level15,
   meanwhile,
-  moveBy,
   moveHome,
+  moveTo,
   onTap,
   person,
   play,
   prop,
   reach,
   say,
+  scaleTo,
   shake,
+  show,
   sound,
-  turnTo,
   wait,
   wear,
-  type Acts,
 } from '../kit/level';
 
-const longJohns = draw(
-  110,
+const CLAY = '#d09060';
+const DARK = '#a86a40';
+
+const pan = draw(
   150,
-  path('M14 6H96L104 140H66L55 60L44 140H6z', '#f48fb1'),
-  box(12, 2, 86, 20, 8, '#d9577f'),
-  box(4, 132, 42, 16, 6, '#d9577f'),
-  box(64, 132, 42, 16, 6, '#d9577f'),
-);
-const sweater = draw(
   150,
-  130,
-  path('M44 8H106L146 44L124 74L112 62V124H38V62L26 74L4 44z', '#f2b134'),
-  path('M54 4H96L90 26H60z', '#c98a1c'),
-  line('M38 84H112M38 100H112', '#f8394b', 8),
+  line('M106 106L144 144', '#2c2740', 16),
+  disc(66, 66, 62, '#2c2740'),
+  disc(66, 66, 50, '#4a4560'),
+  oval(48, 44, 15, 9, '#8f88a8'),
 );
-const quilt = draw(
+const pillow = draw(
   150,
   100,
-  box(0, 6, 150, 90, 26, '#3f7fb8'),
-  box(0, 0, 150, 86, 26, '#6cb8f5'),
-  [30, 75, 120].map((x, i) => disc(x, 30 + (i % 2) * 24, 12, '#fff3b8')),
+  path('M14 14Q75 -4 136 14Q152 50 136 88Q75 104 14 88Q-2 50 14 14z', '#9fd0f5'),
+  path('M18 14Q75 -2 132 14Q146 48 132 78Q75 94 18 78Q4 48 18 14z', '#d9efff'),
+  [40, 75, 110].map((x, i) => disc(x, 36 + (i % 2) * 18, 7, '#9fd0f5')),
 );
-const heatPad = draw(
-  120,
-  100,
-  box(0, 0, 120, 100, 16, '#f8394b'),
-  box(12, 12, 96, 76, 10, '#ff8a6b'),
-  path('M60 22Q84 50 60 80Q36 50 60 22z', '#fff3b8'),
+const hair = draw(190, 180, place(wig('neat', 'black'), -66, -20));
+/** Three more on each side. */
+const manyArms = aroundJoint(
+  [-1, 1].map((side) =>
+    [-150, -96, -34].map((y, i) => [
+      line(`M${side * 30} -74Q${side * (86 + i * 8)} ${y * 0.4 - 70} ${side * (112 + (i % 2) * 18)} ${y}`, DARK, 20),
+      disc(side * (112 + (i % 2) * 18), y, 15, CLAY),
+    ]),
+  ),
 );
-const beanie = draw(
-  130,
-  110,
-  path('M14 78Q14 20 65 20Q116 20 116 78z', '#2fae8a'),
-  box(6, 70, 118, 30, 14, '#7fe0c0'),
-  disc(65, 18, 17, '#ffffff'),
+const smile = draw(
+  150,
+  150,
+  disc(75, 75, 72, '#ffd84a'),
+  [46, 104].map((x) => line(`M${x - 14} 62q14 -18 28 0`, '#5a3a1a', 8)),
+  path('M36 86Q75 138 114 86z', '#ffffff'),
+  line('M36 86Q75 138 114 86z', '#5a3a1a', 7),
 );
 
-type Place = '女儿' | '衣柜';
+type Place = '泥人' | '大缸';
 
-/** In the order in which mother brings them: what, where she wants it, and what she says to that. */
-const clothes = {
-  秋裤: [longJohns, '女儿', '秋裤，是底线！'],
-  短裤: [icon('shorts'), '衣柜', '露腿？等你七十再说！'],
-  毛衣: [sweater, '女儿', '我织的，扎是扎了点。'],
-  羽绒服: [icon('coat'), '女儿', '鹅绒的！鹅都热哭了！'],
-  冰淇淋: [icon('soft-ice-cream'), '衣柜', '凉的！先锁起来！'],
-  围巾: [icon('scarf'), '女儿', '脖子露风，全身白穿！'],
-  墨镜: [icon('sunglasses'), '衣柜', '大冬天戴啥墨镜？'],
-  毛线帽: [beanie, '女儿', '头不冷，人就不冷！'],
-  暖宝宝: [heatPad, '女儿', '贴十个，前五后五！'],
-  凉鞋: [icon('thong-sandal'), '衣柜', '寒从脚起！没收！'],
-  冰奶茶: [icon('bubble-tea'), '衣柜', '喝热水！多喝热水！'],
-  棉被: [quilt, '女儿', '裹上！这下妈放心了！'],
+/** In the order in which they come: what a perfect worker needs, and what is left out. */
+const traits = {
+  咖啡: [icon('hot-beverage'), '泥人', '血管里，全流咖啡！'],
+  枕头: [pillow, '大缸', '睡觉？没这个功能！'],
+  大黑锅: [pan, '泥人', '背锅专用，贼结实！'],
+  章鱼: [icon('octopus'), '泥人', '八只手，干八份活！'],
+  头发: [hair, '大缸', '反正要掉，省了！'],
+  闹钟: [icon('alarm-clock'), '泥人', '半夜三点，准时响！'],
+  沙滩伞: [icon('beach-with-umbrella'), '大缸', '休假？听都没听过！'],
+  笑脸: [smile, '泥人', '挨骂也得笑！'],
+  爱心: [icon('red-heart'), '大缸', '恋爱？没空！删掉！'],
+  电池: [icon('battery'), '泥人', '充五分钟，干一整天！'],
+  炸弹: [icon('bomb'), '大缸', '脾气？拆了拆了！'],
+  大饼: [icon('flatbread'), '泥人', '老板画的饼，管饱！'],
 } as const satisfies Record<string, readonly [Picture, Place, string]>;
-type Name = keyof typeof clothes;
-const names = Object.keys(clothes) as Name[];
+type Name = keyof typeof traits;
+const names = Object.keys(traits) as Name[];
 const each = <R>(make: (name: Name, nth: number) => R) =>
   Object.fromEntries(names.map((name, i) => [name, make(name, i + 1)])) as Record<Name, R>;
 /** The last of the list comes first. */
 const queue = handedOut(
-  Object.fromEntries([...names].reverse().map((name) => [name, clothes[name][0]])) as Record<Name, Picture>,
-  { y: -500 },
+  Object.fromEntries([...names].reverse().map((name) => [name, traits[name][0]])) as Record<Name, Picture>,
+  { y: -505 },
 );
 
-/** With every layer she gets rounder. */
-const layer = (nth: number, colour: `#${string}`) => {
-  const [wide, high] = [48 + nth * 19, 62 + nth * 12];
-  return aroundJoint(
-    [-1, 1].map((side) => [
-      oval(side * (wide + 6), -62, 22, 17, darker(colour, 0.12)),
-      disc(side * (wide + 24), -60, 10, '#ffd7c2'),
-    ]),
-    oval(0, -50, wide, high, colour),
-    oval(-wide * 0.35, -50 - high * 0.4, wide * 0.3, high * 0.2, lighter(colour, 0.4)),
-    line(`M0 ${-50 - high * 0.8}V${-50 + high * 0.9}`, darker(colour, 0.2), 5),
-  );
-};
-const layers = {
-  秋裤: layer(0.4, '#f48fb1'),
-  毛衣: layer(1.4, '#f2b134'),
-  羽绒服: layer(2.8, '#f3c07b'),
-  暖宝宝: layer(3.7, '#ff8a6b'),
-  棉被: layer(5, '#6cb8f5'),
-};
-const scarf = onHead(box(-66, -18, 132, 40, 20, '#f8394b'), box(18, 8, 34, 74, 10, '#d92a3c'));
-
-const worn: Partial<Record<Name, Acts<'女儿', never, never>>> = {
-  ...(Object.fromEntries(Object.keys(layers).map((name) => [name, wear('女儿', '裹着', name)])) as Record<
-    keyof typeof layers,
-    Acts<'女儿', never, never>
-  >),
-  围巾: wear('女儿', '脖子上', '围巾'),
-  毛线帽: wear('女儿', '头上', '毛线帽'),
-};
-
-const dealtOut = (name: Name, nth: number) => {
-  const [, home, comment] = clothes[name];
-  const other = home === '女儿' ? '衣柜' : '女儿';
+const given = (name: Name, nth: number) => {
+  const [, home, comment] = traits[name];
+  const other = home === '泥人' ? '大缸' : '泥人';
   return [
     dropped(
       home,
       {},
       hide(name),
       reach(`${nth}`),
-      home === '女儿' ? [sound('rub'), worn[name] ?? []] : [sound('door'), meanwhile(shake('衣柜', 0.3, 4))],
+      home === '泥人'
+        ? [sound('magic'), wear('泥人', name, name)]
+        : [sound('splash'), meanwhile(shake('大缸', 0.3, 5))],
       finish('道具使用_0.9'),
-      say('妈妈', comment, 'happy'),
+      say('女娲', comment, 'happy'),
       finish('updateGame'),
     ),
     // Once she only warns.
     dropped(
       `先问${other}`,
       {},
-      hide('先问女儿', '先问衣柜'),
+      hide('先问泥人', '先问大缸'),
       sound('wrong'),
       moveHome(name, 0.2),
-      say('妈妈', '你再说一遍？放哪儿？', 'angry'),
+      say('女娲', home === '泥人' ? '这个得留着干活！' : '有了它，谁还上班？', 'angry'),
     ),
-    dropped(other, {}, hide(name), reach(`-${nth}`), sound('wrong'), play('妈妈', '生气'), judge()),
+    dropped(other, {}, hide(name), reach(`-${nth}`), sound('crash'), judge()),
   ];
 };
 
-const calendar = draw(
-  170,
-  120,
-  box(0, 6, 170, 114, 14, '#3a1f4d2b'),
-  box(0, 0, 170, 114, 14, '#fffdf6'),
-  box(0, 0, 170, 34, [14, 14, 0, 0], '#f8394b'),
+const mud = draw(250, 80, oval(125, 44, 122, 34, DARK), oval(125, 38, 106, 25, CLAY), oval(90, 32, 26, 7, '#e8b48a'));
+const heap = draw(
+  260,
+  130,
+  path('M6 124Q10 70 66 62Q92 8 140 22Q196 20 204 70Q252 80 254 124z', DARK),
+  path('M20 120Q26 78 76 72Q100 24 138 34Q184 34 190 78Q232 86 238 120z', CLAY),
+  [96, 150].map((x) => line(`M${x - 9} 78l18 12m0 -12l-18 12`, '#5a3a2a', 6)),
+  faint(0.5, oval(120, 48, 20, 8, '#f2d0b0')),
 );
 
 export default level15(182, {
-  name: '有一种冷',
-  title: '出门前，穿到妈妈满意为止',
-  hint: '别看温度，看妈妈！暖和的都给女儿穿上，凉快的全锁进衣柜。',
+  name: '女娲造打工人',
+  title: '帮女娲捏一个最强打工人',
+  hint: '能干活、能挨骂的，装到泥人身上；睡觉、休假、恋爱、脾气，通通扔进大缸！',
   answer: [
-    `给女儿：${names.filter((name) => clothes[name][1] === '女儿').join('、')}`,
-    `锁进衣柜：${names.filter((name) => clothes[name][1] === '衣柜').join('、')}`,
+    `给泥人：${names.filter((name) => traits[name][1] === '泥人').join('、')}`,
+    `扔大缸：${names.filter((name) => traits[name][1] === '大缸').join('、')}`,
   ],
-  room: room('bedroom', { furnished: false, wall: '#fbe3c4' }),
-  music: 'playful',
-  data: { downTimeNum: 150, showPictureProgress: true, progressTitle: '保暖' },
+  room: room('mountain'),
+  music: 'elegant',
+  data: { downTimeNum: 150, showPictureProgress: true, progressTitle: '捏好' },
   script: component(Level_15_182, queue.places),
   things: {
-    天气: prop(
-      calendar,
-      { x: 235, y: 310, width: 230 },
-      node('题', { y: 56 }, label('今天气温', { size: 30, color: 0xffffff })),
-      node('度', { y: -14 }, label('38度', { size: 64, color: 0xf8394b })),
+    女娲: person({ look: 'maiden', hat: 'wreath', colour: '#7fd0a8' }, { x: -255, y: -110, size: 1.05 }),
+    老板: person('boss', { x: 560, y: -130, size: 1.05, hidden: true }),
+    大缸: prop(
+      barrel({ width: 180 }),
+      { x: 265, y: -270 },
+      node('字', { y: 0 }, label('不要的', { size: 38, color: 0xffffff })),
     ),
-    衣柜: prop(wardrobe({ width: 240, height: 430 }), { x: 235, y: -95 }),
-    妈妈: person({ look: 'mum' }, { x: -265, y: -110, size: 1.05 }),
-    女儿: person(
+    泥堆: prop(heap, { x: 10, y: -330, hidden: true, voice: 'man' }),
+    泥人: person(
       {
-        look: 'schoolgirl',
-        wear: 'sundress',
+        look: 'man',
+        skin: CLAY,
+        hair: 'bald',
+        marks: [],
+        wear: 'vest',
+        colour: '#e0a878',
+        second: DARK,
         slots: {
-          裹着: { on: 'hips', pictures: layers, shown: false, under: 'head' },
-          脖子上: { on: 'head', pictures: { 围巾: scarf }, shown: false },
-          头上: { on: 'head', pictures: { 毛线帽: hat('beanie', '#2fae8a') }, shown: false },
+          大黑锅: { on: 'torso', picture: pan, shown: false, y: 40, width: 210, under: 'footLeft' },
+          章鱼: { on: 'hips', picture: manyArms, shown: false, under: 'footLeft' },
+          电池: { on: 'torso', picture: icon('battery'), shown: false, y: 44, width: 62 },
+          闹钟: { on: 'head', picture: icon('alarm-clock'), shown: false, y: 178, width: 84 },
+          笑脸: { on: 'head', picture: smile, shown: false, y: 66, width: 132 },
+          咖啡: { on: 'handRight', picture: icon('hot-beverage'), shown: false, y: -14, width: 70, turn: 180 },
+          大饼: { on: 'handLeft', picture: icon('flatbread'), shown: false, y: -14, width: 78, turn: 180 },
         },
       },
-      { x: 5, y: -200, size: 1.1 },
+      { x: 10, y: -160, size: 1.1 },
     ),
-    先问女儿: area({ x: -10, y: -200, width: 170, height: 420 }),
-    先问衣柜: area({ x: 235, y: -95, width: 230, height: 420 }),
+    先问泥人: area({ x: 10, y: -160, width: 170, height: 420 }),
+    先问大缸: area({ x: 265, y: -270, width: 180, height: 220 }),
+    泥坑: prop(mud, { y: -560 }),
     ...queue.things,
   },
-  start: [say('女儿', '妈，我出门啦！', 'happy'), say('妈妈', '站住！穿这么少？！', 'angry'), finish('道具开启')],
+  start: [say('女娲', '今天不捏人，捏打工人！', 'happy'), finish('道具开启'), say('泥人', '啥叫…打工？')],
   touches: {
-    妈妈: onTap(say('妈妈', '妈又不会害你！')),
-    女儿: onTap(say('女儿', '妈…外面三十八度…', 'sad')),
-    衣柜: onTap(sound('door'), shake('衣柜', 0.3, 3), say('妈妈', '凉快的，全锁这儿！')),
-    天气: onTap(shake('天气', 0.3, 6), say('妈妈', '天气预报懂什么冷？')),
+    女娲: onTap(say('女娲', '甲方催着要，今晚交货！')),
+    泥人: onTap(say('泥人', '我能当一棵树吗？', 'sad')),
+    大缸: onTap(shake('大缸', 0.3, 5), say('女娲', '耽误干活的，扔这儿！')),
   },
-  items: each(dealtOut),
+  items: each(given),
   states: { win: names.map((_, i) => `${i + 1}`), other: names.map((_, i) => `-${i + 1}`) },
   won: [
-    play('妈妈', '鼓掌'),
-    say('妈妈', '这才像话！去吧！', 'happy'),
-    say('女儿', '妈…我走不动了…', 'sad'),
-    say('妈妈', '那就滚着去！', 'happy'),
-    sound('slide'),
-    meanwhile(turnTo('女儿', -1080, 1.6)),
-    moveBy('女儿', { x: 640, easing: 'sineIn' }, 1.6),
+    sound('gong'),
+    play('女娲', '鼓掌'),
+    say('女娲', '完美！老板，验货！', 'happy'),
+    show('老板'),
+    play('老板', '走'),
+    moveTo('老板', { x: 250, y: -130 }, 0.7),
+    play('老板', '待机'),
+    say('老板', '不错！月薪…两百！', 'sly'),
     sound('crash'),
-    say('妈妈', '慢点滚！早点回家！', 'happy'),
-    wait(0.3),
-  ],
-  lost: [
-    play('女儿', '发抖'),
-    say('女儿', '阿…阿嚏！', 'scared'),
-    say('妈妈', '看！妈说什么来着！', 'angry'),
+    scaleTo('泥人', { x: 1.2, y: 0.1 }, 0.3),
+    hide('泥人'),
+    show('泥堆'),
+    play('老板', '惊讶'),
+    say('泥堆', '我还是当泥吧。', 'calm'),
     wait(0.4),
   ],
+  lost: [
+    play('泥人', '得意'),
+    say('泥人', '我不干了，我要当老板！', 'happy'),
+    play('女娲', '哭'),
+    say('女娲', '又捏坏一个！', 'sad'),
+    wait(0.3),
+  ],
   roads: {
-    win: names.map((name) => drag(name, clothes[name][1])),
-    lose: [drag('秋裤', '女儿'), drag('短裤', '女儿'), drag('短裤', '女儿')],
+    win: names.map((name) => drag(name, traits[name][1])),
+    lose: [drag('咖啡', '泥人'), drag('枕头', '泥人'), drag('枕头', '泥人')],
   },
 });
