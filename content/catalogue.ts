@@ -36,6 +36,8 @@ import hotSpring from './levels/15_38';
 import idiomsForDavid from './levels/15_68';
 import familyPlates from './levels/15_70';
 import whatHasChanged from './levels/15_75';
+import lazyBones from './levels/15_76';
+import lateCourier from './levels/15_89';
 import ropeOfThings from './levels/15_94';
 import mumSearches from './levels/15_90';
 import nightBefore from './levels/15_95';
@@ -136,6 +138,7 @@ export const catalogue: readonly Level[] = [
   meetTheParents,
   whatHasChanged,
   bagFee,
+  lateCourier,
   lullaby,
   familyPlates,
   threeTreats,
@@ -145,6 +148,7 @@ export const catalogue: readonly Level[] = [
   whereIsTheCake,
   luckyMoney,
   askThePig,
+  lazyBones,
   catAtThree,
   ghostsInLine,
   maskedSingers,

@@ -1,0 +1,24 @@
+import { ClipPlayer, type Node } from '#engine';
+import { RuleScript, type Rule } from './RuleScript';
+
+/** A race: the scenery runs past the faster, the more the player does for it. */
+export abstract class SpeedRace extends RuleScript {
+  speed = 0.1;
+
+  /** After that word comes a number: by so many tenths the race gets faster. */
+  protected speedRule(word: string, apply: () => void): Rule<this> {
+    return {
+      on: word,
+      do: (_, { rest }) => {
+        this.speed += (parseFloat(rest) || 0) / 10;
+        apply();
+      },
+    };
+  }
+
+  /** A clip of scenery runs at the race's speed. */
+  protected drive(scenery: Node | null, clip: string): void {
+    const state = scenery?.getComponent(ClipPlayer)?.state(clip);
+    if (state) state.speed = this.speed;
+  }
+}
