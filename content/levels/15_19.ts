@@ -10,6 +10,7 @@ import {
   drag,
   dropped,
   fadeTo,
+  freely,
   hide,
   level15,
   lose,
@@ -17,7 +18,9 @@ import {
   moveHome,
   moveTo,
   onRub,
+  onPress,
   onTap,
+  onTapNumber,
   onTouch,
   person,
   play,
@@ -56,6 +59,11 @@ const drill = draw(
 );
 const beam = draw(160, 420, path('M20 0H60L160 400L96 420Z', '#fff3a8c0'));
 
+/** While he tries the hard way, somebody goes off with the easy one. */
+const stolen = freely(
+  onPress(meanwhile(moveTo('螃蟹', { x: 560, y: -560 }, 1.2), moveTo('打火机', { x: 560, y: -505 }, 1.2))),
+);
+
 export default level15(19, {
   name: '荒岛求生',
   title: '用野人的办法生火',
@@ -79,12 +87,19 @@ export default level15(19, {
     木棍: prop(drill, { inside: '工具', x: -240, width: 190 }),
     石头: prop(icon('rock'), { inside: '工具', x: -60, width: 110 }),
     放大镜: prop(icon('magnifying-glass-tilted-left'), { inside: '工具', x: 95, width: 120 }),
-    打火机: prop(lighter, { x: 280, y: -530, width: 70 }),
+    打火机: prop(lighter, { x: 265, y: -505, width: 70 }),
+    螃蟹: prop(icon('crab'), { x: 265, y: -575, width: 96 }),
   },
   start: [say('野人', '直播荒岛求生第一天！', 'happy'), say('野人', '生火，绝不靠打火机！', 'sly')],
   touches: {
     云: onTouch(sound('wind'), moveTo('云', { x: 640, y: 455 }, 0.6), hide('云'), reach('晴'), say('野人', '太阳出来了！', 'happy')),
-    木棍: onRub(0.35, sound('rub'), show('烟'), say('野人', '冒烟了！…是我的手！', 'surprised'), hide('烟')),
+    打火机: [
+      onTap(shake('打火机', 0.3), say('野人', '用这个，粉丝会跑光的！', 'scared')),
+      onTapNumber(2, lose()),
+    ],
+    石头: stolen,
+    放大镜: stolen,
+    木棍: [stolen, onRub(0.35, sound('rub'), show('烟'), say('野人', '冒烟了！…是我的手！', 'surprised'), hide('烟'))],
     野人: onTap(say('野人', '家人们，点点关注！', 'happy')),
     木柴: onTap(say('野人', '柴有了，就差火！')),
     树丛: onTap(shake('树丛', 0.4, 3), say('野人', '别动！里面可能有野兽！', 'scared')),
@@ -99,12 +114,8 @@ export default level15(19, {
       dropped('木柴', {}, moveHome('放大镜'), say('野人', '没太阳！云挡住了！', 'sad')),
       dropped('野人', {}, moveHome('放大镜'), say('野人', '烤我干什么！烤木柴！', 'scared')),
     ],
-    打火机: [
-      tapped({ if: ['警告'] }, lose()),
-      tapped({ adds: ['警告'] }, shake('打火机', 0.3), say('野人', '用这个，粉丝会跑光的！', 'scared')),
-    ],
   },
-  states: { other: ['晴', '警告'] },
+  states: { other: ['晴'] },
   won: [
     play('野人', '欢呼'),
     say('野人', '着了！我征服了大自然！', 'happy'),

@@ -22,6 +22,7 @@ import {
   level15,
   lines,
   meanwhile,
+  moveHome,
   moveTo,
   onTap,
   pause,
@@ -184,6 +185,8 @@ export default level15(49, {
     男按摩师区域: area({ inside: 'touchMoveNode', x: -310, y: -60, width: 110, height: 280, hidden: true }),
     矿泉水: prop(bucket, { inside: 'touchMoveNode', x: 310, y: -530, width: 80, hidden: true }),
     本命年套装: prop(redSuit, { inside: 'touchMoveNode', x: -180, y: -530, width: 100, hidden: true }),
+    飞天: prop(liquor, { x: 190, y: -525, width: 62 }),
+    瓶子: area({ x: -240, y: -222, width: 110, height: 200 }),
     孙子: person('student', { x: 40, y: -478, size: 0.72 }),
     图标: area({ width: 10, height: 10, zIndex: 80 }),
     ...flying,
@@ -216,6 +219,10 @@ export default level15(49, {
     本命年套装: onTap(shake('本命年套装'), say('奶奶', '红的，显黑！', 'angry')),
   },
   items: {
+    飞天: [
+      dropped('瓶子', {}, hide('飞天'), wear('老两口', '飞天毛子', '飞天毛子'), finish('管子_3'), finish('管放上'), sound('bubbles'), say('爷爷', '这氧气…带气泡！', 'happy')),
+      dropped('被子', {}, moveHome('飞天'), say('奶奶', '医生说少喝汽水！', 'angry')),
+    ],
     孙子: dropped('被子', {}, hide('孙子', '想孙子'), sound('magic'), win()),
   },
   won: [
@@ -237,6 +244,6 @@ export default level15(49, {
   ],
   lost: [say('孙子', '我先走了，下次再来！', 'happy'), say('奶奶', '…又走了。', 'sad')],
   roads: {
-    win: [tap('开始'), pause(4.5), tap('开始'), pause(4.5), tap('奶奶'), drag('孙子', '被子')],
+    win: [tap('开始'), pause(4.5), tap('开始'), pause(4.5), tap('奶奶'), drag('飞天', '瓶子'), drag('孙子', '被子')],
   },
 });
