@@ -36,9 +36,9 @@ export const shell = draw(
 export const pillow = draw(
   150,
   90,
-  path('M14 12Q75 0 136 12Q146 45 136 78Q75 90 14 78Q4 45 14 12Z', '#bcdcf7'),
-  path('M22 18Q75 8 128 18Q136 44 128 68Q75 78 22 70Q14 44 22 18Z', '#e6f4ff'),
-  line('M56 44h38', '#9cc4ea', 5),
+  path('M14 12Q75 0 136 12Q146 45 136 78Q75 90 14 78Q4 45 14 12Z', '#f28ab2'),
+  path('M22 18Q75 8 128 18Q136 44 128 68Q75 78 22 70Q14 44 22 18Z', '#ffd0de'),
+  line('M58 32h34l-34 26h34', '#f28ab2', 7),
 );
 
 /** The end of a race: a strip of squares, seen from the side. */

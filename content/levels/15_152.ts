@@ -15,7 +15,7 @@ import {
   moveBy,
   moveHome,
   moveTo,
-  onSwipe,
+  onTake,
   onTap,
   person,
   play,
@@ -31,14 +31,14 @@ import {
   wait,
 } from '../kit/level';
 
-/** He gets on a little. */
-const onward = moveBy('乌龟', { x: 70 }, 0.4);
+/** He gets on a little, with his shell as long as he has it. */
+const onward = [meanwhile(moveBy('龟壳', { x: 70 }, 0.4)), moveBy('乌龟', { x: 70 }, 0.4)];
 
 export default level15(152, {
   name: '龟兔又赛跑',
   title: '这一次，也要让乌龟赢',
   hint: '兔子吃饱了才犯困，犯困了要枕头，公鸡可别吵醒它。乌龟嘛，太重了就脱，太慢了就装！',
-  answer: ['胡萝卜、枕头给兔子，玉米堵住公鸡的嘴', '龟壳往上掀掉，踩上滑板，最后装火箭', '火箭千万别给兔子'],
+  answer: ['胡萝卜、枕头给兔子，玉米堵住公鸡的嘴', '龟壳掀掉，踩上滑板，最后装火箭', '火箭千万别给兔子'],
   room: room('schoolyard'),
   music: 'playful',
   script: component(Level_15_152),
@@ -54,7 +54,7 @@ export default level15(152, {
     枕着: prop(pillow, { x: 50, y: -345, width: 150, hidden: true }),
     呼噜: prop(icon('zzz'), { x: 120, y: -160, width: 84, hidden: true }),
     蜗牛: prop(icon('snail', { flip: true }), { x: 322, y: -480, width: 88, voice: 'granny' }),
-    奖牌: prop(icon('1st-place-medal'), { x: 328, y: -405, width: 72, hidden: true }),
+    奖牌: prop(icon('1st-place-medal'), { x: 318, y: -395, width: 110, hidden: true }),
     乌龟: prop(tortoise, { x: -235, y: -430, width: 210, voice: 'grandpa' }),
     踩着: prop(icon('skateboard'), { inside: '乌龟', x: -10, y: -82, width: 170, angle: -45, hidden: true }),
     背着: prop(icon('rocket'), { inside: '乌龟', x: -62, y: 20, width: 110, angle: -45, hidden: true }),
@@ -67,9 +67,7 @@ export default level15(152, {
   },
   start: [say('兔子', '让你先跑三天！', 'sly'), say('乌龟', '年轻人，别太狂。')],
   touches: {
-    龟壳: onSwipe(
-      'Top',
-      50,
+    龟壳: onTake(
       sound('pop'),
       meanwhile(moveBy('龟壳', { x: -300, y: 500 }, 0.6)),
       say('乌龟', '别看！凉快多了…', 'surprised'),
@@ -104,8 +102,9 @@ export default level15(152, {
     popUp('奖牌'),
     say('蜗牛', '不好意思，你第二', 'sly'),
     say('乌龟', '你几时跑的？！', 'surprised'),
+    wait(0.5),
     say('蜗牛', '去年。'),
-    wait(0.8),
+    wait(1.4),
   ],
   lost: [
     sound('whoosh'),

@@ -1,9 +1,10 @@
 import { Level_15_241 } from '../../src/script/game/Game_15/Level_15_241';
 import { sofa } from '../art/furniture';
 import { icon, type IconName } from '../art/icons';
-import { compose, draw } from '../art/picture';
+import { shelf } from '../art/mealtime';
+import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
-import { box } from '../art/shapes';
+import { box, faint, inside, path } from '../art/shapes';
 import { component } from '../kit';
 import {
   area,
@@ -27,17 +28,32 @@ import {
   show,
   sound,
   tap,
+  tell,
   wait,
 } from '../kit/level';
 
 const white = draw(75, 125, box(0, 0, 75, 125, 0, '#ffffff'));
 const shown = (name: IconName, x: number, width = 100) => prop(icon(name), { x, y: -545, width });
 
-/** The family's picture, taken by grandpa: a thumb. */
-const photo = compose([
-  draw(460, 500, box(0, 8, 460, 492, 14, '#c9bfd3'), box(0, 0, 460, 492, 14, '#fffdf8'), box(26, 26, 408, 380, 6, '#f3d9b8')),
-  { picture: icon('thumbs-up-light'), x: 40, y: 30, width: 380, height: 370 },
-]);
+/** The family's picture, taken by grandpa: his thumb lies on the lens. */
+const thumb = inside(
+  box(26, 26, 408, 380, 6, '#fff'),
+  box(26, 26, 408, 380, 6, '#f3d9b8'),
+  place(icon('baby'), 30, 30, { width: 92 }),
+  place(icon('older-person'), 344, 36, { width: 92 }),
+  path('M90 430Q70 120 230 84Q400 110 372 430z', '#e8a583'),
+  path('M106 430Q90 136 230 98Q384 126 356 430z', '#f7c3a4'),
+  path('M150 300Q146 146 230 122Q318 146 312 300Q230 330 150 300z', '#ffe6d8'),
+  faint(0.6, path('M168 282Q166 166 214 142Q190 200 196 292z', '#ffffff')),
+);
+const photo = draw(460, 500, box(0, 8, 460, 492, 14, '#c9bfd3'), box(0, 0, 460, 492, 14, '#fffdf8'), thumb);
+const phonePouch = draw(
+  130,
+  130,
+  box(6, 30, 118, 98, 18, '#5a77c9'),
+  box(6, 24, 118, 92, 18, '#7f9cf0'),
+  place(icon('no-mobile-phones'), 30, 32, { width: 72 }),
+);
 
 export default level15(241, {
   name: '全家福',
@@ -54,19 +70,23 @@ export default level15(241, {
     奶奶: person('granny', { x: 205, y: -110, plays: '睡觉', also: [] }),
     妈妈: person('mum', { x: 0, y: -100, also: [] }),
     宝宝: person('toddler', { x: 0, y: -320, plays: '哭', also: [] }),
+    相机架: prop(shelf(260), { x: 0, y: 392 }),
     照相机: prop(icon('camera-with-flash'), { x: 0, y: 470, width: 170 }),
     奶瓶: shown('baby-bottle', -290, 90),
     辣椒: shown('hot-pepper', -145),
     麻将: shown('mahjong-red-dragon', 0, 84),
-    收纳袋: shown('clutch-bag', 145, 110),
+    收纳袋: prop(phonePouch, { x: 145, y: -545, width: 110 }),
     雷管: shown('firecracker', 290),
     取景框: area({ x: 0, y: -60, width: 10, height: 10 }),
     闪光: prop(white, { width: 750, height: 1250, opacity: 0, hidden: true }),
     照片: prop(photo, { x: 0, y: 40, hidden: true }),
   },
-  start: [say('妈妈', '难得团圆，都看镜头！', 'happy')],
+  start: [say('妈妈', '难得团圆，爷爷给拍一张！', 'happy')],
   touches: {
     照相机: onTap(finish('kuaimen'), show('闪光'), fadeTo('闪光', 255, 0.1), fadeTo('闪光', 0, 0.4), hide('闪光'), judge()),
+    爸爸: onTap(say('爸爸', '等我打完这局…')),
+    奶奶: onTap(say('奶奶', '呼…三缺一…')),
+    宝宝: onTap(say('宝宝', '哇——饿！', 'sad')),
     妈妈: onTap(say('妈妈', '我早就准备好啦！', 'happy')),
   },
   items: {
@@ -92,7 +112,7 @@ export default level15(241, {
     wait(0.3),
     popUp('照片', 0.4),
     play('妈妈', '惊讶'),
-    say('妈妈', '爷爷！怎么全是你的大拇指！', 'surprised'),
+    tell('妈妈：爷爷！全是你的大拇指！'),
     meanwhile(play('奶奶', '大笑'), play('宝宝', '大笑')),
     play('不看手机的爸爸', '大笑'),
     wait(1.2),

@@ -14,12 +14,14 @@ import {
   dropped,
   finish,
   handOver,
+  hide,
   letTouch,
   level15,
   lose,
   meanwhile,
   moveBy,
   moveTo,
+  onTap,
   person,
   play,
   popUp,
@@ -43,7 +45,7 @@ const dish = (name: IconName, x: number) => prop(icon(name), { x, y: -232, width
 const hidingPlaces = {
   狗: [sound('gasp'), play('狗', '吃', 0.5), play('狗', '开心')],
   书包: [sound('drop'), shake('书包', 0.4, 12)],
-  窗户: [sound('fall'), wait(0.4)],
+  窗户: [sound('fall'), wait(0.4), play('小胖', '惊讶', 0.6), play('小胖', '待机')],
 };
 /** Here it ends badly, whoever looks. */
 const traps = { 鱼缸: '养鱼', shirenhua: '食人花', 吸尘器: '吸尘器' };
@@ -66,7 +68,7 @@ export default level15(276, {
   room: room('livingRoom', { furnished: false }),
   music: 'sneaky',
   script: component(Level_15_276, { NaiNai: ref('奶奶', Skeleton) }),
-  sounds: { '15_276_DuoChi': { kind: 'speech', text: '多吃点多吃点', voice: 'granny', mood: 'happy' } },
+  sounds: { '嗯？': { kind: 'speech', text: '嗯？', voice: 'granny', mood: 'surprised' }, '15_276_DuoChi': { kind: 'speech', text: '多吃点多吃点', voice: 'granny', mood: 'happy' } },
   things: {
     窗户: area({ x: -189, y: 255, width: 200, height: 230 }),
     架子: prop(shelf(), { x: 180, y: 168 }),
@@ -91,20 +93,28 @@ export default level15(276, {
     NaiNaiSayNode: bubble('奶奶'),
   },
   start: [say('奶奶', '这桌菜都是你的，慢慢吃！', 'happy'), say('小胖', '我已经吃了三碗了…', 'sad'), finish('playGame')],
+  touches: {
+    鱼缸: onTap(say('小胖', '这鱼越吃越大，别喂！')),
+    shirenhua: onTap(say('小胖', '这花…刚才舔嘴了？', 'scared')),
+    吸尘器: onTap(say('小胖', '吸过一次饺子，炸了。', 'scared')),
+    小胖: onTap(say('小胖', '嗝…真吃不下了。', 'sad')),
+  },
   items: { 鸡腿: rulesOf('鸡腿'), 饺子: rulesOf('饺子'), 火锅: rulesOf('火锅'), 青菜: rulesOf('青菜') },
   lists: {
     ...lists,
-    养鱼: [sound('splash'), show('剩菜'), scaleTo('金鱼', 3.4, 0.6), say('奶奶', '我的小鱼！怎么成河豚了？', 'surprised'), lose()],
-    食人花: [play('shirenhua', '咬'), sound('crash'), moveBy('shirenhua', { x: -300, y: -260 }, 0.4), say('小胖', '救命！它还没吃饱！', 'scared'), lose()],
+    养鱼: [sound('splash'), show('剩菜'), scaleTo('金鱼', 3.4, 0.6), say('小胖', '小鱼成河豚了！', 'scared'), lose()],
+    食人花: [play('shirenhua', '咬'), sound('crash'), moveBy('shirenhua', { x: -300, y: -260 }, 0.4), say('奶奶', '哎哟，花也没吃饱？', 'surprised'), lose()],
     吸尘器: [shake('吸尘器', 0.8, 14), sound('crash'), popUp('爆炸'), say('奶奶', '我刚买的吸尘器！', 'surprised'), lose()],
   },
   states: { win: dishes },
   won: [
     finish('WinGamePlay'),
     wait(0.4),
+    play('奶奶', '开心'),
     say('奶奶', '哎哟，吃得这么干净！', 'happy'),
     sound('gong'),
     popUp('大锅'),
+    play('小胖', '惊讶'),
     say('奶奶', '锅里还有，管够！', 'happy'),
     play('小胖', '晕倒', 1.2),
   ],
@@ -114,7 +124,7 @@ export default level15(276, {
     play('奶奶', '生气'),
     say('奶奶', '粒粒皆辛苦！再添一碗！', 'angry'),
   ],
-  revived: [play('小胖', '待机'), scaleTo('金鱼', 1), moveTo('shirenhua', { x: 270, y: 190 }, 0.2), say('小胖', '奶奶又睡着了…', 'sly')],
+  revived: [hide('爆炸'), play('小胖', '待机'), scaleTo('金鱼', 1), moveTo('shirenhua', { x: 270, y: 190 }, 0.2), say('小胖', '奶奶又睡着了…', 'sly')],
   roads: {
     win: [drag('鸡腿', '狗'), drag('饺子', '书包'), drag('青菜', '窗户'), drag('火锅', '狗')],
     lose: [drag('火锅', '鱼缸')],

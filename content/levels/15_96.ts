@@ -11,12 +11,15 @@ import {
   dropped,
   finish,
   hide,
-  jumpBy,
   level15,
   lose,
   meanwhile,
+  moveHome,
+  moveOver,
   moveTo,
+  onKnocks,
   onRub,
+  onTake,
   onTap,
   person,
   play,
@@ -44,13 +47,14 @@ const certificate = compose([sheet({ width: 110, height: 90, lined: false }), { 
 const drawing = compose([sheet({ width: 110, height: 90, lined: false }), { picture: icon('artist-palette'), x: 22, y: 10, width: 66, height: 66 }]);
 
 const records = (times: number) => Array.from({ length: times }, () => finish('record'));
-const found = <const N extends string>(name: N) => onTap(sound('coin'), jumpBy(name, { x: 0, y: 60, height: 40 }, 0.3), hide(name), records(1));
+const found = <const N extends string>(name: N) =>
+  onTake(sound('coin'), moveOver(name, '妹妹', 0.35), hide(name), records(1), say('妹妹', '又找到一张！', 'happy'));
 
 export default level15(96, {
   name: '压岁钱去哪了',
   title: '帮兄妹俩攒压岁钱',
-  hint: '奖状和画拿给妈妈，茶端给爸爸，再给爸爸捶捶背。沙发和灯笼里还藏着三张钱！',
-  answer: ['奖状、画给妈妈', '茶给爸爸，再擦一擦爸爸的肩膀', '找到三张藏起来的钱，最后点账本'],
+  hint: '满分卷子和画拿给妈妈，茶端给爸爸，再揉揉爸爸的肩膀。沙发和灯笼里还藏着三张钱！',
+  answer: ['满分卷子、画给妈妈', '茶给爸爸，再擦一擦爸爸的肩膀', '找到三张藏起来的钱，最后点账本'],
   room: room('livingRoom', { furnished: false, accent: '#e0353f', seed: 2 }),
   music: 'festive',
   script: component(Level_15_96, {
@@ -87,14 +91,28 @@ export default level15(96, {
     地上的钱: found('地上的钱'),
     沙发缝的钱: found('沙发缝的钱'),
     灯笼里的钱: found('灯笼里的钱'),
-    肩膀: onRub(0.4, play('爸爸', '开心'), finish('dad2Right'), sound('coin'), records(2), say('爸爸', '舒服！拿去买糖！', 'happy'), hide('肩膀')),
-    妈妈的钱: onTap(say('妈妈', '手往哪儿伸呢？', 'angry'), lose()),
+    肩膀: [
+      onTap(say('爸爸', '对，就那儿！来回多揉揉！', 'happy')),
+      onRub(0.4, play('爸爸', '开心'), finish('dad2Right'), sound('coin'), records(2), say('爸爸', '舒服！拿去买糖！', 'happy'), hide('肩膀')),
+    ],
+    哥哥: onTap(say('哥哥', '沙发缝里好像有钱！')),
+    妹妹: onTap(say('妹妹', '灯笼上夹着一张！')),
+    妈妈的钱: onKnocks(2, say('妈妈', '手往哪儿伸呢？', 'angry'), say('妈妈', '还敢伸？全部没收！', 'angry'), lose()),
     账本: onTap(win()),
   },
   items: {
-    奖状: dropped('妈妈', { adds: ['奖状'] }, hide('奖状'), finish('mom2Left'), sound('coin'), records(2), say('妈妈', '一百分？奖励哥哥！', 'happy')),
-    画: dropped('妈妈', { adds: ['画'] }, hide('画'), finish('mom2Right'), sound('coin'), records(2), say('妈妈', '把我画得真瘦，赏！', 'happy')),
-    茶: dropped('爸爸', { adds: ['茶'] }, hide('茶'), finish('dad2Left'), sound('coin'), records(2), say('爸爸', '懂事！给哥哥！', 'happy')),
+    奖状: [
+      dropped('妈妈', { adds: ['奖状'] }, hide('奖状'), finish('mom2Left'), sound('coin'), records(2), say('妈妈', '一百分？奖励哥哥！', 'happy')),
+      dropped('爸爸', {}, moveHome('奖状'), say('爸爸', '给你妈看，她管奖励！')),
+    ],
+    画: [
+      dropped('妈妈', { adds: ['画'] }, hide('画'), finish('mom2Right'), sound('coin'), records(2), say('妈妈', '把我画得真瘦，赏！', 'happy')),
+      dropped('爸爸', {}, moveHome('画'), say('爸爸', '画的是你妈吧？给她！')),
+    ],
+    茶: [
+      dropped('爸爸', { adds: ['茶'] }, hide('茶'), finish('dad2Left'), sound('coin'), records(2), say('爸爸', '懂事！哎哟，肩膀真酸…', 'happy')),
+      dropped('妈妈', {}, moveHome('茶'), say('妈妈', '我不渴，端给你爸！')),
+    ],
   },
   states: { other: ['奖状', '画', '茶'] },
   won: [
@@ -112,7 +130,7 @@ export default level15(96, {
   ],
   lost: [play('哥哥', '哭'), say('哥哥', '压岁钱又泡汤了…', 'sad')],
   roads: {
-    lose: [tap('妈妈的钱')],
+    lose: [tap('妈妈的钱'), tap('妈妈的钱')],
     win: [tap('地上的钱'), tap('沙发缝的钱'), tap('灯笼里的钱'), drag('奖状', '妈妈'), drag('画', '妈妈'), drag('茶', '爸爸'), rub('肩膀'), tap('账本')],
   },
 });

@@ -30,7 +30,9 @@ export class Level_15_276 extends RuleScript {
       NaiNai.play('taitou');
       void this.say('NaiNaiSayNode', '多吃点多吃点', '15_276_DuoChi');
     };
-    watch(NaiNai.node, { lasts: [7, 10], begin: nap }, { lasts: [3, 4], begin: look });
+    // Who listens knows that she is about to wake.
+    const stir = () => void this.say('NaiNaiSayNode', '嗯？');
+    watch(NaiNai.node, { lasts: [6, 9], begin: nap }, { lasts: [1, 1], begin: stir }, { lasts: [3, 4], begin: look });
   }
 
   private freeze(animation?: string): void {
