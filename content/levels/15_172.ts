@@ -148,6 +148,7 @@ export default level15(172, {
         skin: '#d8d2e2',
         hair: 'bald',
         marks: [],
+        shoes: 'bare',
         wear: 'vest',
         colour: '#c3bccf',
         second: '#a9a2b8',

@@ -163,6 +163,7 @@ export default level15(182, {
         skin: CLAY,
         hair: 'bald',
         marks: [],
+        shoes: 'bare',
         wear: 'vest',
         colour: '#e0a878',
         second: DARK,

@@ -10,6 +10,7 @@ import {
   drag,
   dropped,
   finish,
+  freely,
   handedOut,
   hide,
   jumpBy,
@@ -183,8 +184,10 @@ export default level15(193, {
     say('妈妈', '闺女，屋里咋这么乱？', 'angry'),
     finish('道具开启'),
     say('女儿', '妈？你手咋伸出来了？！', 'scared'),
+    shake('拉手', 0.8, 18),
   ],
   touches: {
+    拉手: freely(onTap(sound('pop'), say('妈妈', '拖着我的手，去拿！'))),
     手机: onTap(say('妈妈', '信号真好，手都过来了！', 'happy')),
     女儿: onTap(say('女儿', '我平时…不这样的。', 'sad')),
     衣柜: onTap(sound('knock'), shake('衣柜', 0.4, 3), say('女儿', '别开！里面…没人！', 'scared')),

@@ -58,7 +58,13 @@ const flaws = {
     line('M-40 4Q0 24 40 4', '#e9a88f', 5),
     line('M-28 -8Q0 6 28 -8', '#e9a88f', 4),
   ),
-  领带: draw(70, 130, place(icon('necktie'), -30, 0, { width: 130 })),
+  领带: draw(
+    60,
+    150,
+    path('M18 4H42L48 24L38 36H22L12 24z', '#d9303e'),
+    path('M22 36H38L54 116L30 146L6 116z', '#f8394b'),
+    line('M14 76L46 62M10 104L50 88', '#ffb0b8', 7),
+  ),
   表情: onFace(
     oval(0, 42, 34, 20, SKIN),
     move(0, 44, mouths.frown()),
@@ -195,7 +201,10 @@ export default level15(280, {
       { x: -40, y: -75, size: 1.6 },
     ),
     先问阿帅: area({ x: -40, y: -75, width: 250, height: 640 }),
-    摄影师: person({ look: 'uncle', wear: 'overalls', hat: 'cap', holds: 'camera' }, { x: 270, y: -190, size: 1 }),
+    摄影师: person(
+      { look: 'uncle', wear: 'checked', colour: '#4f9a7a', glasses: 'round', holds: 'camera' },
+      { x: 270, y: -190, size: 1 },
+    ),
     垃圾桶: prop(bin, { x: -295, y: -380 }),
     先问垃圾桶: area({ x: -295, y: -380, width: 130, height: 160 }),
     盘子: prop(slot({ width: 170, height: 150 }), { y: -515 }),
