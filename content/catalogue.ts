@@ -104,9 +104,17 @@ import unhappyEmpress from './levels/23_12';
 import getUpGrandpa from './levels/23_13';
 import payingThief from './levels/23_14';
 import depositBack from './levels/23_15';
+import workingGhost from './levels/23_17';
+import hauntedFlat from './levels/23_18';
+import ghostBride from './levels/23_22';
+import graveDance from './levels/23_24';
+import electricDate from './levels/23_26';
 import lieDetector from './levels/23_28';
 import shopOfEverything from './levels/24_1';
 import loseItAll from './levels/24_2';
+import proveYourself from './levels/24_3';
+import foodieDate from './levels/24_4';
+import wifePhotos from './levels/24_5';
 
 /** The levels in the order in which they are played: short ones first, and never two of a kind in a row. */
 export const catalogue: readonly Level[] = [
@@ -127,10 +135,11 @@ export const catalogue: readonly Level[] = [
   eatAndBe,
   backToLife,
   monsterFlats,
-  honestInterview,
+  proveYourself,
   clingyPandas,
   grannyRocks,
   ironFist,
+  workingGhost,
   familyPhoto,
   childrenOnly,
   zodiacBonus,
@@ -144,6 +153,7 @@ export const catalogue: readonly Level[] = [
   threeTreats,
   gatePhilosopher,
   midnightSnack,
+  foodieDate,
   gourdRevenge,
   whereIsTheCake,
   luckyMoney,
@@ -155,16 +165,18 @@ export const catalogue: readonly Level[] = [
   tonyTheBarber,
   moneyPower,
   idiomsForDavid,
-  newYearAunt,
+  wifePhotos,
   hottestPot,
   petsPartWays,
   mumSearches,
+  newYearAunt,
   emperorsFlatmate,
   riggedWheel,
   travelPhotos,
   hotSpring,
+  hauntedFlat,
   topFan,
-  colourfulBlack,
+  electricDate,
   bossInLaw,
   packTheTruck,
   homeVisit,
@@ -192,6 +204,7 @@ export const catalogue: readonly Level[] = [
   partyAuditions,
   ropeOfThings,
   dearestGift,
+  ghostBride,
   zombieCouriers,
   monsterBath,
   nunToThrone,
@@ -203,9 +216,11 @@ export const catalogue: readonly Level[] = [
   sixRiceBalls,
   kitchenMaid,
   slackers,
+  colourfulBlack,
   uglyIdPhoto,
   wolfMeetsSheep,
   pilgrimsAtCustoms,
+  graveDance,
   starInTraining,
   dividedHome,
   mumReachesOut,
@@ -213,6 +228,7 @@ export const catalogue: readonly Level[] = [
   smoothDriver,
   twoBrides,
   morningExercise,
+  honestInterview,
   thirteenMonkeys,
   farewellPhoto,
   nameCounter,

@@ -16,6 +16,9 @@ export type Reply = string | readonly [option: string, spoken: string];
 
 /** A line, the right reply and two wrong ones. */
 export type Round = readonly [line: string, right: Reply, wrong: Reply, wrong: Reply];
+/** A line that no words answer: the player must do something in the picture. */
+type Demand = readonly [line: string];
+const isAsked = (round: Round | Demand): round is Round => round.length > 1;
 
 /** Its things have a "主角" who replies and, if anybody stands there to speak, a "对手". */
 interface DuelSheet<D extends Duel, T extends Things, L extends string> extends Omit<
@@ -27,8 +30,10 @@ interface DuelSheet<D extends Duel, T extends Things, L extends string> extends 
   /** The level's script, and its own fields beside those of every duel. */
   script: ComponentClass<D>;
   fields?: Omit<Fields<D>, keyof Fields<Duel>>;
-  rounds: readonly Round[];
-  /** So many wrong replies lose; 3 unless told. */
+  rounds: readonly (Round | Demand)[];
+  /** Rounds in which the second reply is right, too, and the story takes another way. */
+  forks?: readonly number[];
+  /** So many wrong replies lose; 3 unless told. With 0 the script decides. */
   lives?: number;
   /** Without a row of hearts. */
   hidesLives?: boolean;
@@ -78,7 +83,9 @@ export const shown = (reply: Reply) => (typeof reply === 'string' ? reply : repl
 export const pick = (reply: Reply) => tap({ among: ['reply1', 'reply2', 'reply3'], shows: shown(reply) });
 
 function duel(type: number, lv: number, sheet: AnyDuel): Level {
-  const { rounds, lives = 3, hidesLives, things, script, answer = [], pictures = {}, start = [], roads } = sheet;
+  const { rounds, lives = 3, hidesLives = lives === 0, forks = [], things, script, answer = [], pictures = {}, start = [], roads } = sheet;
+  const asked = rounds.filter(isAsked);
+  const rightOnes = (round: number) => (forks.includes(round) ? 2 : 1);
   const { rules } = new script() as unknown as { rules: DuelRules };
   // Levels that chime by a reply's number have no point in it.
   const mark = type === 24 || rules.chimes ? '' : '.';
@@ -92,16 +99,16 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
   const data: Partial<DuelJson> = {
     downTimeNum: 180,
     questions: rounds.map(([line]) => line),
-    answer: rounds.map(([, ...replies]) =>
-      replies.map((reply, i): AnswerOption => [shown(reply), i === 0, `${mark}${i + 1}`, said(reply)]),
+    answer: rounds.map(([, ...replies], round) =>
+      replies.map((reply, i): AnswerOption => [shown(reply), i < rightOnes(round), `${mark}${i + 1}`, said(reply)]),
     ),
-    wrongNum: lives,
+    ...(lives > 0 && { wrongNum: lives }),
     ...countsQuestions,
     ...sheet.data,
   };
   return new DuelWriter(type, lv, {
     ...sheet,
-    answer: [...rightWords(rounds), ...answer],
+    answer: [...rightWords(asked), ...answer],
     things: { ...bubblesOf(sheet, rules), ...rehearsed(sheet, rules), ...(!hidesLives && { hpNode: hearts(lives) }) },
     script: component(script, { ...own, ...sheet.fields }),
     start: [...start, finish('initGame')],
@@ -114,8 +121,8 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
       pictures: Object.fromEntries(Object.entries(pictures).map(([name, each]) => [`spr/${name}`, each])),
     },
     roads: {
-      win: roads?.win ?? rounds.map(([, right]) => pick(right)),
-      lose: roads?.lose ?? rounds.slice(0, lives).map(([, , wrong]) => pick(wrong)),
+      win: roads?.win ?? asked.map(([, right]) => pick(right)),
+      lose: roads?.lose ?? asked.slice(0, lives || Infinity).map((round) => pick(round[3])),
     },
   }).write();
 }
@@ -172,7 +179,7 @@ function rehearsed({ things, fields = {} }: AnyDuel, rules: DuelRules): Things {
     Object.entries(things).map(([name, thing]) => {
       const { figure, place } = thing;
       const also = played.flatMap(({ who, animations }) => (who === name || who === place.inside ? animations : []));
-      return [name, figure ? { ...thing, figure: { ...figure, also: ['daiji', ...also] } } : thing];
+      return [name, figure ? { ...thing, figure: { ...figure, also: ['daiji', ...(figure.also ?? []), ...also] } } : thing];
     }),
   );
 }

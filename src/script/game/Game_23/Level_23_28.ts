@@ -3,15 +3,12 @@ import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { EventManager } from '#script/manager/EventManager';
 import type { DuelRules } from '../duel/DuelRules';
 import { Level_23_Base } from './Level_23_Base';
+import { story } from './story';
 
 /** A duel of electric shocks. In the middle of it a covered photo comes to light. */
 export class Level_23_28 extends Level_23_Base {
   protected readonly rules: DuelRules = {
-    opensAfter: 1,
-    clearsLine: true,
-    holdsReply: true,
-    chimes: true,
-    fairRounds: [7],
+    ...story,
     keepsHearts: true,
     pause: { right: 2, wrong: 1.2 },
     npcTalks: 'shuohua_2',

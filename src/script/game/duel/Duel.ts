@@ -69,6 +69,7 @@ export abstract class Duel extends Component {
 
   override start(): void {
     this.levelPre.node.on('touch-start', this.hurry, this);
+    this.countLeft();
   }
 
   override onDestroy(): void {
@@ -112,13 +113,17 @@ export abstract class Duel extends Component {
   startGame(): void {
     const { progress } = this.levelPre;
     console.log(`当前第${progress}题`);
-    EventManager.ins.emit(EVENT_NAME_ENUM.UPDATE_GOAL, this.answers.length - progress);
+    this.countLeft();
     this.isSelect = false;
     this.gengxinxuanze = false;
     this.levelPre.enableTouches(true);
     void this.speak(this.lineOf(progress), String(progress + 1));
     if (this.npcSpine) this.stage.play('npcSpine', this.rules.npcTalks ?? 'shuohua');
     this.talkAnim();
+  }
+
+  private countLeft(): void {
+    EventManager.ins.emit(EVENT_NAME_ENUM.UPDATE_GOAL, this.answers.length - this.levelPre.progress);
   }
 
   private async speak(line: string, clip: string): Promise<void> {
@@ -168,7 +173,8 @@ export abstract class Duel extends Component {
 
   updateOption(): void {
     const options = this.answers[this.levelPre.progress] ?? [];
-    void this.levelPre.ask(options.map(([option]) => option));
+    // In some rounds the picture waits for a touch, not for words.
+    if (options.length > 0) void this.levelPre.ask(options.map(([option]) => option));
   }
 
   checkAnswer(question: number, index: number): void {
@@ -290,14 +296,15 @@ export abstract class Duel extends Component {
 
   /** Hearts go from the last one on. */
   subHp(): void {
-    const heart = this.hpNode?.children[this.hearts - this.wrongNum];
-    if (heart) Tools.setSpriteState(heart, 1);
+    const left = this.hearts - this.wrongNum;
+    this.hpNode?.children.forEach((heart, i) => Tools.setSpriteState(heart, i < left ? 0 : 1));
   }
 
   /** The lost round is asked again, with one wrong reply forgiven. */
-  private revive(): void {
+  protected revive(): void {
     this.levelPre.progress = Math.max(0, this.levelPre.progress - 1);
     this.wrongNum = Math.max(0, this.wrongNum - 1);
+    this.subHp();
     this.cue('revive');
     this.resetAnim();
     this.startGame();

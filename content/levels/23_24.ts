@@ -1,0 +1,82 @@
+import { Level_23_24 } from '../../src/script/game/Game_23/Level_23_24';
+import { icon } from '../art/icons';
+import { compose, draw } from '../art/picture';
+import { room } from '../art/rooms';
+import { box, disc } from '../art/shapes';
+import { headOf } from '../art/wardrobe';
+import { fadeTo, finish, hide, meanwhile, onTake, play, popUp, prop, put, say, scaleTo, show, sound, step, tap, tell, win } from '../kit/level';
+import { duel23, pick, type Round } from '../kit/level/duel';
+import { duelist } from '../kit/level/duelCast';
+
+const speaker = draw(
+  170,
+  230,
+  box(0, 0, 170, 230, 22, '#3b2f4a'),
+  box(10, 10, 150, 210, 16, '#5b4a78'),
+  [62, 152].flatMap((y, i) => [disc(85, y, 34 + i * 14, '#2b2238'), disc(85, y, 22 + i * 10, '#8b76b8'), disc(85, y, 10, '#2b2238')]),
+);
+const loudspeaker = compose([
+  { picture: speaker, x: 0, y: 60 },
+  { picture: icon('backhand-index-pointing-down', { size: 76 }), x: 47, y: 0 },
+]);
+const dancers = ['左边的', '右边的'] as const;
+
+const rounds: readonly Round[] = [
+  ['小伙子……进来坐坐？', ['奶奶好，您吃了吗？', '奶奶好！您吃了吗？'], '鬼、鬼啊！', '导航，重新规划！'],
+  ['我脚不着地，你不怕？', ['省鞋，真会过日子', '省鞋呀！您真会过日子。'], '怕，怕得要命', '您踩着滑板？'],
+  ['唉，我这儿好久没人来了。', ['那我帮您拔拔草', '那我帮您拔拔草吧。'], '换我也不来', '停车倒是方便'],
+  ['你看我这脸，白不白？', ['白！您用什么粉？', '真白！您用的什么粉？'], '关灯都看得见', '跟纸似的'],
+  ['夜里凉，进来躺会儿？', ['您躺，我给您盖被子', '您躺着，我给您盖好被子。'], '挤得下吗？', '有窗户吗？'],
+  ['我有句话，憋了十年……', ['您说，我听着呢', '您慢慢说，我听着呢。'], '继续憋着吧', '托梦告诉我'],
+  ['我当年，可是领舞的！', ['难怪，气质这么好', '难怪呀，气质这么好。'], '跳大神那种？', '奶奶别吹牛'],
+  ['可惜，这儿没有音乐……', ['音乐？我车上就有', '音乐？我车上就有音箱！'], '您听风声吧', '安静点不好吗'],
+];
+
+export default duel23(24, {
+  name: '导航到了坟地',
+  title: '陪鬼奶奶聊到她开心',
+  hint: '别把她当鬼，就当是楼下的奶奶。最后她想要的，不是话。',
+  answer: ['点一下音箱，放音乐！'],
+  room: room('graveyard', { time: 'night' }),
+  music: 'tense',
+  script: Level_23_24,
+  things: {
+    ai: prop(icon('mobile-phone'), { x: 90, y: -80, width: 96, hidden: true, opacity: 0, angle: 12, zIndex: 3 }),
+    左边的: duelist({ look: 'ghost', hair: 'perm', hairColour: 'white' }, -10, { size: 0.8, hidden: true }),
+    右边的: duelist({ look: 'jiangshi' }, 330, { size: 0.8, hidden: true }),
+    对手: duelist({ look: 'granny', skin: '#eaf1fb', marks: ['wrinkles'], voice: 'granny', colour: '#b9a5e8', mood: 'sly' }, -205),
+    主角: duelist({ look: 'man', wear: 'checked', colour: '#6fb7a0', mood: 'scared' }, 200),
+    音箱: prop(speaker, { x: 10, y: -199, width: 170, hidden: true, zIndex: 11 }),
+    YinXiang: prop(loudspeaker, { x: 10, y: -170, hidden: true, zIndex: 12 }),
+    失败突脸背景图: prop(headOf({ look: 'granny', skin: '#eaf1fb', mood: 'angry' }), { x: 0, y: 20, width: 620, hidden: true, zIndex: 50 }),
+  },
+  touches: { YinXiang: onTake(finish('panduanTrue'), win()) },
+  rounds: [...rounds, ['快快快，我的腿痒了！']],
+  lists: {
+    ai: [show('ai'), fadeTo('ai', 255, 0.35), tell('导航：您已到达目的地。')],
+    overGame2: [
+      sound('gasp'),
+      show('失败突脸背景图'),
+      scaleTo('失败突脸背景图', 1.25, 0.3),
+      tell('鬼奶奶：现在的年轻人，一点礼貌都没有！'),
+      step({ type: 'over' }),
+    ],
+  },
+  won: [
+    hide('YinXiang'),
+    show('音箱'),
+    step({ type: 'switchBgm', value: { resUrl: '广场舞', value: 0.5 } }),
+    play('对手', '跳舞', 0.9),
+    say('对手', '姐妹们，起来啦！', 'happy'),
+    put('左边的', { x: -10, y: -100 }),
+    ...dancers.map((name) => [meanwhile(popUp(name)), play(name, '跳舞')]),
+    play('主角', '惊讶', 0.8),
+    play('主角', '跳舞', 0.9),
+    say('对手', '明晚七点，别迟到！', 'happy'),
+    hide('ai'),
+  ],
+  lost: [play('对手', '生气'), say('对手', '我腿都痒了，你还磨蹭！', 'angry'), play('主角', '发抖', 0.8)],
+  revived: [play('对手', 'daiji')],
+  sounds: { 广场舞: { kind: 'music', mood: 'festive' } },
+  roads: { win: [...rounds.map(([, right]) => pick(right)), tap('YinXiang')] },
+});

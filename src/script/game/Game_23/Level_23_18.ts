@@ -1,0 +1,48 @@
+import { register } from '#engine';
+import { GAME_STATE_ENUM, type DuelRules } from '../duel/DuelRules';
+import { Level_23_Base } from './Level_23_Base';
+
+/** The round in which the story takes one of two ways. */
+const FORK = 3;
+
+/** A haunted flat. Two replies are right at the fork, and each has an ending of its own; a talisman has a third. */
+export class Level_23_18 extends Level_23_Base {
+  /** The second way was taken. */
+  xuan = false;
+
+  protected readonly rules: DuelRules = {
+    clearsLine: true,
+    chimes: true,
+    pause: { right: 1, wrong: 0.2, rounds: { 8: 5.5 } },
+    right: [{ plays: { mainSpine: 'daiji', npcSpine: 'wu' } }],
+    wrong: [{ plays: { mainSpine: 'daiji', npcSpine: 'xiao' } }],
+    rest: [{ shows: ['mainSpine'] }],
+    revive: [{ plays: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
+    words: [
+      { word: 'Panduan', test: 'equals', act: () => this.end('winGame1', true) },
+      { word: 'jieguoSB', test: 'equals', act: () => this.end('overGame', false) },
+    ],
+  };
+
+  protected override judge(isRight: boolean, clip: string): void {
+    super.judge(isRight, clip);
+    if (!isRight || this.levelPre.progress !== FORK + 1) return;
+    this.xuan = clip === '2';
+    if (!this.xuan) void this.stage.perform([{ slides: { nvren: { x: 900, y: 0, seconds: 0.5 } } }], FORK);
+  }
+
+  override updateGame(): void {
+    if (this.gameState === GAME_STATE_ENUM.WIN) this.end(this.xuan ? 'winGame3' : 'winGame2', true);
+    else super.updateGame();
+  }
+
+  /** All hearts come back, and who took the second way chooses again. */
+  protected override revive(): void {
+    this.wrongNum = 0;
+    if (this.xuan) this.levelPre.progress = FORK + 1;
+    this.xuan = false;
+    super.revive();
+  }
+}
+
+register({ Level_23_18 });

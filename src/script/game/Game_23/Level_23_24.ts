@@ -1,0 +1,33 @@
+import { register } from '#engine';
+import { GAME_STATE_ENUM, type DuelRules } from '../duel/DuelRules';
+import { DeadlineDuel } from './DeadlineDuel';
+import { story } from './story';
+
+/** Whoever loses after so many rounds is frightened in another way. */
+const FRIGHTS = [2, 3, 5];
+
+/** A voice has led the hero to a ghost, and only music leads him out. */
+export class Level_23_24 extends DeadlineDuel {
+  protected readonly rules: DuelRules = {
+    ...story,
+    pause: { right: 1, wrong: 0.2 },
+    line: [
+      { round: 0, runs: 'ai' },
+      { round: 8, shows: ['YinXiang'] },
+    ],
+    reply: [{ round: 0, hides: ['ai'] }],
+    right: [{ plays: { mainSpine: 'daiji', npcSpine: 'xiao' } }],
+    wrong: [{ plays: { mainSpine: 'daiji', npcSpine: 'shengqi' } }],
+    rest: [{ shows: ['mainSpine'] }],
+    revive: [{ hides: ['失败突脸背景图', 'YinXiang'], plays: { mainSpine: 'daiji' } }],
+    words: this.deeds,
+  };
+
+  override updateGame(): void {
+    const isFright = this.gameState === GAME_STATE_ENUM.FAIL && FRIGHTS.includes(this.levelPre.progress);
+    if (isFright) this.end('overGame2', false);
+    else super.updateGame();
+  }
+}
+
+register({ Level_23_24 });

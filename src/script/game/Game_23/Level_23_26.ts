@@ -1,0 +1,35 @@
+import { register } from '#engine';
+import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { EventManager } from '#script/manager/EventManager';
+import type { DuelRules } from '../duel/DuelRules';
+import { DeadlineDuel } from './DeadlineDuel';
+import { story } from './story';
+
+/** Two on a date: what pleases her gives both a shock. In the end a hand must be taken. */
+export class Level_23_26 extends DeadlineDuel {
+  protected readonly rules: DuelRules = {
+    ...story,
+    pause: { right: 1.5, wrong: 0.7 },
+    line: [
+      { round: 0, runs: 'ai' },
+      { round: 7, shows: ['ShouBu'] },
+    ],
+    reply: [{ round: 1, hides: ['ai'] }],
+    right: [
+      { sounds: { '23_26_Dian': 1 }, plays: { mainSpine: 'dian', npcSpine: 'dian' } },
+      { after: 1.08, plays: { mainSpine: 'daiji', npcSpine: 'daiji' } },
+    ],
+    wrong: [{ plays: { mainSpine: 'daiji' } }],
+    rest: [{ shows: ['mainSpine'] }],
+    revive: [
+      { plays: { mainSpine: 'daiji', npcSpine: 'daiji' }, hides: ['ShouBu'] },
+      { round: 1, shows: ['ai'] },
+    ],
+    words: [
+      ...this.deeds,
+      { word: 'stopTime', test: 'equals', act: () => void EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME) },
+    ],
+  };
+}
+
+register({ Level_23_26 });
