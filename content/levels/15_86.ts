@@ -18,6 +18,7 @@ import {
   meanwhile,
   moveTo,
   onRub,
+  onTake,
   onTap,
   person,
   play,
@@ -61,8 +62,8 @@ export default level15(86, {
   script: component(Level_15_86),
   things: {
     s9: prop(poster, { x: 20, y: 170, angle: -5, hidden: true }),
-    钥匙: prop(icon('old-key'), { x: -292, y: -150, width: 74, angle: 30 }),
-    花盆: prop(icon('potted-plant'), { x: -318, y: -185, width: 120 }),
+    钥匙: prop(icon('old-key'), { x: -262, y: -170, width: 84, angle: 30 }),
+    花盆: prop(icon('potted-plant'), { x: -318, y: -205, width: 120 }),
     旧箱子: prop(prizeChest({ width: 230 }), { x: -215, y: -500 }),
     开箱子: prop(prizeChest({ width: 230, open: true }), { x: -215, y: -490, hidden: true }),
     灰尘: prop(dust, { x: -215, y: -490 }),
@@ -88,8 +89,10 @@ export default level15(86, {
   start: [say('混混', '老头，这条街归我管，交钱！', 'angry'), say('爷爷', '年轻人，别欺负老人家…', 'sad')],
   touches: {
     灰尘: freely(onRub(0.4, sound('rub'), fadeTo('灰尘', 0), hide('灰尘'), reach('1'))),
+    花盆: onTake(sound('slide'), moveTo('花盆', { x: -330, y: -330 }, 0.3)),
+    爷爷: onTap(say('爷爷', '那箱子，好久没碰了…')),
     混混: onTap(say('混混', '看什么看？加五十！', 'angry')),
-    旧箱子: freely(onTap(shake('旧箱子', 0.3), sound('knock'))),
+    旧箱子: onTap(shake('旧箱子', 0.3), sound('knock'), say('爷爷', '锁着呢。钥匙放哪儿了？')),
   },
   items: {
     钥匙: [
@@ -113,7 +116,7 @@ export default level15(86, {
     moveTo('混混', { x: 620, y: 520 }, 0.6),
     hide('砰', '拳头'),
     say('爷爷', '哎哟，我的老腰！', 'surprised'),
-    play('爷爷', '躺', 0.8),
+    play('爷爷', '躺', 1.6),
   ],
   lost: [play('混混', '大笑'), play('爷爷', '难过'), say('爷爷', '这个月只能喝粥了…', 'sad')],
   roads: {

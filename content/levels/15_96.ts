@@ -73,7 +73,7 @@ export default level15(96, {
     地上的钱: prop(banknote({ width: 70 }), { x: -318, y: -560, angle: -20 }),
     妈妈: person('mum', { x: -155, y: -60, also: [] }),
     爸爸: person('dad', { x: 155, y: -60, also: [] }),
-    肩膀: area({ x: 155, y: -20, width: 170, height: 120 }),
+    肩膀: area({ x: 155, y: -20, width: 200, height: 250 }),
     妈妈的钱: thing({ x: -60, y: -60, width: 120, height: 80 }, purse),
     爸爸的钱: thing({ x: 262, y: -60, width: 120, height: 80 }, purse),
     哥哥: person('boy', { x: -230, y: -370, also: [] }),

@@ -17,7 +17,7 @@ import type { Picture } from '../assets';
 import type { BundleSource } from '../bundle';
 import { component, node, type NodeSource, type Part } from '../node';
 import { bubbleParts } from './bubbles';
-import { clipOf, flatten, type Act, type Acts } from './acts';
+import { clipOf, flatten, moveHome, type Act, type Acts } from './acts';
 import type { Road } from './road';
 import { limited, nodesOf, type Thing, type Things } from './things';
 import type { Rule, Touch } from './touches';
@@ -360,8 +360,16 @@ export abstract class Writer<S = unknown> {
 class StoryWriter extends Writer<{ items?: Record<string, OneOrMore<Rule>> }> {
   protected modeData(): object {
     const items = Object.entries(this.sheet.items ?? {});
-    return { itemInfos: items.map(([node, rules]) => ({ node, interArr: this.rulesOf(rules) })) };
+    const offered = (node: string, rules: OneOrMore<Rule>) => [rules].flat().map((rule) => orBack(node, rule));
+    return { itemInfos: items.map(([node, rules]) => ({ node, interArr: this.rulesOf(offered(node, rules)) })) };
   }
+}
+
+/** What somebody refuses goes home before he says why, unless the sheet or the script says where it goes. */
+function orBack(item: string, { rule, acts }: Rule): Rule {
+  const isRefused = rule.interNode !== undefined && !rule.addState && acts.length > 0;
+  const isTold = acts.some(({ step }) => step.node === item || step.type === 'otherTween' || typeof step.value === 'string');
+  return { rule, acts: isRefused && !isTold ? [moveHome(item, 0.2), ...acts] : acts };
 }
 
 /** Whoever has zoomed in sees the whole end, and has a moment to laugh before the result covers it. */

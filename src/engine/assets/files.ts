@@ -21,9 +21,11 @@ const pageFiles: FileSource = {
   image: async (address) => createImageBitmap(await (await fetchFile(address)).blob()),
   bytes: async (address) => (await fetchFile(address)).arrayBuffer(),
   font: async (family, address) => {
-    // Without its typeface the game is still playable.
-    const face = new FontFace(family, `url(${address})`);
-    document.fonts.add(await face.load().catch(() => face));
+    for (let tries = 3; tries > 0; tries--) {
+      const face = await new FontFace(family, `url(${address})`).load().catch(() => null);
+      if (face) return void document.fonts.add(face);
+    }
+    console.warn(`The typeface ${family} does not load: the game goes on in another one`);
   },
 };
 
