@@ -98,7 +98,8 @@ export default level15(140, {
   title: '讨个好彩头，送他去考试',
   hint: [
     ['6', '吃的和红裤衩给考生，旗袍和葵花给妈妈。谁吵就让谁安静，再拜一拜文曲星！'],
-    ['1', '地上的文具，一样一样点进书包。'],
+    ['1', '地上的文具，一样一样装进书包。'],
+    ['出发', '东西都齐了？看看地上和狗嘴边，还少一支笔！'],
   ],
   answer: ['鸭蛋是零分，千万别给他', '文具收齐了，看看狗嘴里叼着什么'],
   room: room('livingRoom', { furnished: false, wall: '#ffe2c4' }),
@@ -183,10 +184,11 @@ export default level15(140, {
     旗袍: brings('旗袍', '妈妈这边', '10', hide('妈妈'), show('旗袍妈妈'), say('旗袍妈妈', '旗开得胜！', 'happy')),
     骨头: brings('骨头', '狗', '11', play('狗', '喜欢'), say('狗', '汪…嘘！', 'happy')),
     红裤衩: brings('红裤衩', '考生', '14', popUp('外穿'), say('考生', '应该穿里面吧？！', 'surprised')),
+    ...Object.fromEntries(kit.map(([state, name]) => [name, dropped('书包', { adds: [state] }, hide(name), sound('pop'), meanwhile(shake('书包', 0.2, 6)), finish('判断状态'))])),
     鸭蛋: dropped('考生', {}, moveHome('鸭蛋'), lose()),
     钢笔: dropped('考生', {}, hide('钢笔'), say('考生', '出发！', 'happy'), win()),
   },
-  states: { other: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12', '13', '14'] },
+  states: { other: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12', '13', '14', '出发'] },
   won: [
     sound('steps'),
     show('考场', '小考生', '老师'),

@@ -101,7 +101,7 @@ export default level15(268, {
     妈妈: person({ look: 'mum', hat: 'beanie', hatColour: '#7fb5f5', wear: 'padded', holds: { picture: hotWaterBottle, width: 110 } }, { x: 170, y: -250, hidden: true, zIndex: 11, also: [] }),
     女儿: person({ look: 'girl', wear: 'sundress' }, { x: -420, y: -300, size: 1.1, hidden: true, zIndex: 12, also: [] }),
   },
-  start: [play('nv', 'nanguo'), say('nv', '冻成冰棍了，我要回南方！', 'scared'), finish('玻璃移动')],
+  start: [play('nv', 'nanguo'), say('nv', '要回南方！点哪边我去哪边！', 'scared'), finish('玻璃移动')],
   touches: {
     nv: slides,
     左路: freely(onPress(sound('steps', 0.5), moveTo('nv', { x: -170, y: -540 }, 0.2))),

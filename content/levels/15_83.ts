@@ -183,6 +183,7 @@ export default level15(83, {
     show('钱'),
     moveHome('钱'),
     play('妈妈', '待机'),
+    play('小猫', '待机'),
     say('妈妈', '还好吐出来了！', 'happy'),
   ],
   roads: {

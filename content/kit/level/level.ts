@@ -9,6 +9,7 @@ import type {
   KeyInfo,
   LvJson,
   SpeechPayload,
+  StepType,
   SubtitleInfo,
   TweenStep,
 } from '../../../src/script/game/LvJson';
@@ -159,7 +160,7 @@ export abstract class Writer<S = unknown> {
       this.lists.set('reviveGame', [{ type: 'finish', value: 'reviveGame' }, back]);
       this.lists.set('revived', [...this.steps(sheet.revived), { type: 'setAllClick', value: true }]);
     }
-    const start = sheet.start && [{ node: 'viewBg', interTween: this.opening(sheet.start) }];
+    const start = sheet.start && this.opening(sheet.start).map((interTween) => ({ node: 'viewBg', interTween }));
     if (sheet.music) this.clips.set('bgm', { kind: 'music', mood: sheet.music });
 
     const data: LvJson = {
@@ -302,10 +303,17 @@ export abstract class Writer<S = unknown> {
     }));
   }
 
-  /** Nobody is interrupted before the player knows what it is about. */
-  private opening(acts: readonly Acts[]): TweenStep[] {
+  /**
+   * How things look at the start is set in one step, each by a list of its own: the curtain is already rising. Then
+   * nobody is interrupted before the player knows what it is about.
+   */
+  private opening(acts: readonly Acts[]): TweenStep[][] {
     const flat = flatten(acts);
-    return flat.some((act) => act.spoken) ? [hold, ...this.answer(flat)] : this.steps(flat);
+    const first = flat.findIndex(({ step }) => !SETTINGS.includes(step.type));
+    const settings = first < 0 ? flat : flat.slice(0, first);
+    const story = flat.slice(settings.length);
+    const told = story.some((act) => act.spoken) ? [hold, ...this.answer(story)] : this.steps(story);
+    return [...settings.map((act) => this.steps([act])), ...(told.length > 0 ? [told] : [])];
   }
 
   private hints(): KeyInfo {
@@ -364,6 +372,9 @@ class StoryWriter extends Writer<{ items?: Record<string, OneOrMore<Rule>> }> {
     return { itemInfos: items.map(([node, rules]) => ({ node, interArr: this.rulesOf(offered(node, rules)) })) };
   }
 }
+
+/** Steps that take no time and only say how something looks. */
+const SETTINGS: readonly StepType[] = ['active', 'setBoneActive', 'setSlotActive', 'setAttachment', 'setPos', 'setScale'];
 
 /** What somebody refuses goes home before he says why, unless the sheet or the script says where it goes. */
 function orBack(item: string, { rule, acts }: Rule): Rule {

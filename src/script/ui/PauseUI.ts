@@ -2,6 +2,7 @@ import { register } from '#engine';
 import { AdManager } from '../ads/AdManager';
 import { EVENT_NAME_ENUM } from '../base/EnumIndex';
 import { AudioManager } from '../manager/AudioManager';
+import { pauseLevelScript, resumeLevelScript } from '../game/pausable';
 import { EventManager } from '../manager/EventManager';
 import { GameManager } from '../manager/GameManager';
 import { UIManager } from '../manager/UIManager';
@@ -11,8 +12,14 @@ import { Screen } from './Screen';
 export class PauseUI extends Screen {
   override onLoad(): void {
     EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
+    pauseLevelScript();
     AudioManager.stopAllAudio();
     AdManager.marrowayReportVideo(1, '跳过本关');
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    resumeLevelScript();
   }
 
   override clickBtnClose(): void {

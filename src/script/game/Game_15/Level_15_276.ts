@@ -35,6 +35,16 @@ export class Level_15_276 extends RuleScript {
     watch(NaiNai.node, { lasts: [6, 9], begin: nap }, { lasts: [1, 1], begin: stir }, { lasts: [3, 4], begin: look });
   }
 
+  // Screens over the level hold her, too
+
+  pauseAni(): void {
+    if (this.NaiNai) pauseTweens(this.NaiNai.node);
+  }
+
+  resumeAni(): void {
+    if (this.NaiNai) resumeTweens(this.NaiNai.node);
+  }
+
   private freeze(animation?: string): void {
     if (!this.NaiNai) return;
     pauseTweens(this.NaiNai.node);

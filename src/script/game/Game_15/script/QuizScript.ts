@@ -108,7 +108,7 @@ export abstract class QuizScript extends RuleScript {
       const reply = replyOf(payload);
       if (reply) this.checkAnswer(reply.round, reply.n - 1);
       if (this.xuanxiangqu) this.xuanxiangqu.active = false;
-      this.level15.showTipNodeLab('', 0);
+      this.level15.hideTipNode();
     },
   };
 
