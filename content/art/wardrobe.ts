@@ -1,12 +1,12 @@
 import { Poser } from '../kit/Poser';
 import { figure, type FigureRecord } from './figure';
 import { HIPS, NECK } from './figure/body';
-import { glasses, type GlassesName } from './figure/face';
+import { brows, eyes, glasses, moods, mouths, nose, type GlassesName, type MoodName } from './figure/face';
 import { hairOf, type HairColour, type HairName, hairColours } from './figure/hair';
 import { hatOf, type HatName } from './figure/hats';
 import { darker } from './palette';
 import { draw, place, type Picture } from './picture';
-import { move, type Shape } from './shapes';
+import { disc, move, oval, type Shape } from './shapes';
 
 /** Hair, hats and clothes as pictures, for figures whose looks change while the level is played. */
 
@@ -77,3 +77,27 @@ export function clothes(who: FigureRecord, { without }: { without?: 'Left' | 'Ri
   const isWorn = (slot: string) => !ABOVE_NECK.test(slot) && !(without && slot.endsWith(without) && ARM.test(slot));
   return draw(width, height, move(width / 2, height / 2 + HIPS, partly(who, isWorn)));
 }
+
+/** Only those parts of what somebody wears: a skirt, or a pair of trousers. For a slot on "hips", like `clothes`. */
+export function garment(who: FigureRecord, parts: RegExp): Picture {
+  const { width, height } = BODY;
+  return draw(width, height, move(width / 2, height / 2 + HIPS, partly(who, (slot) => parts.test(slot))));
+}
+
+/** A face for a slot on "head" under the hair: it covers the one that moves. */
+export function expression(mood: MoodName, skin: string): Picture {
+  const [eye, brow, mouth] = moods[mood];
+  return onFace(oval(0, 14, 74, 62, skin), nose(skin), eyes[eye](), move(0, -28, brows[brow]('#5a4440', 6)), move(0, 42, mouths[mouth]()));
+}
+
+/** For a slot that wears nothing at times. */
+export const nothing: Picture = draw(4, 4, disc(2, 2, 1, '#ffffff02'));
+
+/** Somebody from top to toe as a picture, by the feet: for a slot whose joint is that far above the floor. */
+export const whole = (who: FigureRecord, joint = HIPS): Picture => draw(400, 900, move(200, 450 + joint, partly(who, () => true)));
+
+/** The same picture around its middle, wider or narrower. */
+export const wider = (picture: Picture, share: number): Picture => {
+  const { width, height } = picture;
+  return draw(width, height, `<g transform="translate(${(width * (1 - share)) / 2}) scale(${share} 1)">${place(picture, 0, 0)}</g>`);
+};

@@ -8,14 +8,13 @@ import { room } from '../art/rooms';
 import { dragonBoat, frozenPear, hotWaterBottle, manyLeeks, oneLeek, radiator, riceBalls, snowRoad } from '../art/southNorth';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area,
   drag,
   finish,
   freely,
   hide,
+  halves,
   level15,
   moveTo,
-  onPress,
   onTap,
   pause,
   person,
@@ -61,6 +60,8 @@ const option = (name: string, [words, picture]: Option) => {
   );
 };
 
+const ways = halves('nv', -540);
+
 export default level15(268, {
   name: '小南要回南方',
   title: '冬天太冷，带小南回南方',
@@ -72,8 +73,7 @@ export default level15(268, {
   script: component(Level_15_268, { nv: ref('nv', Skeleton), BoLiNode: ref('选项') }),
   things: {
     大爷: person({ look: 'grandpa', wear: 'swimmer', colour: '#f8394b', hat: 'beanie' }, { x: 280, y: -90, size: 0.6, also: [] }),
-    左路: area({ x: -187, width: 376, height: 1250 }),
-    右路: area({ x: 187, width: 374, height: 1250 }),
+    ...ways.things,
     玻璃窗: thing(
       { x: 0, y: -90, scale: 0.16, hidden: true },
       node('门框', { y: -90 }, sprite(glassGate({ width: 620, height: 520, colour: '#5fa8f0' }))),
@@ -104,8 +104,7 @@ export default level15(268, {
   start: [play('nv', 'nanguo'), say('nv', '要回南方！点哪边我去哪边！', 'scared'), finish('玻璃移动')],
   touches: {
     nv: slides,
-    左路: freely(onPress(sound('steps', 0.5), moveTo('nv', { x: -170, y: -540 }, 0.2))),
-    右路: freely(onPress(sound('steps', 0.5), moveTo('nv', { x: 170, y: -540 }, 0.2))),
+    ...ways.touches,
     大爷: freely(onTap(sound('splash'), shake('大爷', 0.4, 6), say('大爷', '冷？我刚冬泳回来！', 'happy'))),
   },
   won: [

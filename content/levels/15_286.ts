@@ -10,11 +10,9 @@ import {
   bone,
   dodge,
   finish,
-  freely,
   hide,
   level15,
   moveTo,
-  onPress,
   pause,
   person,
   play,
@@ -31,6 +29,7 @@ import {
   step,
   tap,
   thing,
+  threeLanes,
   wait,
   wear,
   words,
@@ -56,7 +55,7 @@ const offer = (x: number, [text, picture]: Option) => {
 
 const falls = (name: string, picture: Picture) => node(name, { width: 104, height: 104, y: 750 }, sprite(picture));
 const floor = -555;
-const lane = (x: number) => freely(onPress(sound('steps', 0.4), moveTo('RenWu', { x, y: floor }, 0.15)));
+const lanes = threeLanes('RenWu', floor);
 
 export default level15(286, {
   name: '大壮要出道',
@@ -75,9 +74,7 @@ export default level15(286, {
     升级音效: { kind: 'tone', name: 'magic' },
   },
   things: {
-    左道: area({ x: -250, width: 250, height: 1250 }),
-    中道: area({ width: 250, height: 1250 }),
-    右道: area({ x: 250, width: 250, height: 1250 }),
+    ...lanes.things,
     粉丝牌: prop(signboard({ width: 660, height: 104, colour: '#d6408a' }), { y: 400, zIndex: 112 }),
     粉丝数: words('粉丝', { x: -240, y: 402, size: 46, color: 0xffe9b0, zIndex: 113 }),
     RenQi: words('0', { x: -70, y: 402, size: 56, color: 0xffffff, zIndex: 113 }),
@@ -111,7 +108,7 @@ export default level15(286, {
     say('nan', '我要减肥，当大明星！', 'happy'),
     finish('PlayGame'),
   ],
-  touches: { RenWu: slides, 左道: lane(-220), 中道: lane(0), 右道: lane(220) },
+  touches: { RenWu: slides, ...lanes.touches },
   lists: {
     ZhengQue_1: [finish('Jia_9'), say('nan', '出汗了，是肥肉在哭！', 'happy')],
     ZhengQue_2: [finish('Jia_90'), reach('粉头发'), say('nan', '粉头发，涨粉丝！', 'happy')],
@@ -178,7 +175,7 @@ export default level15(286, {
     play('nan', '晕倒', 1.2),
   ],
   roads: {
-    win: sides.flatMap((side, i) => [dodge('PengZhuang', ['烤串', '汉堡'], ['左道', '中道', '右道'], `牌${i + 1}`), tap(side)]),
+    win: sides.flatMap((side, i) => [dodge('PengZhuang', ['烤串', '汉堡'], lanes.names, `牌${i + 1}`), tap(side)]),
     lose: [pause(60)],
   },
 });

@@ -156,16 +156,29 @@ export abstract class Player {
     }
   }
 
-  private async dodge(hands: string, from: readonly string[], lanes: readonly string[], until: string): Promise<void> {
+  private async dodge({ with: hands, from, lanes, until, takes = [] }: Extract<RoadStep, { do: 'dodge' }>): Promise<void> {
     for (let i = 0; i < PATIENCE * 10 && this.seen(until).length === 0; i++) {
       const { x, y } = this.placeOf(hands);
-      const falling = from.flatMap((name) => this.shownNodes(name)).map((node) => node.toWorld());
-      const near = falling.filter((thing) => thing.y > y && thing.y < y + 345);
-      const isSafe = (at: number) => near.every((thing) => Math.abs(thing.x - at) > 130);
-      const lane = lanes.find((name) => isSafe(this.placeOf(name).x));
-      if (lane && !isSafe(x)) await this.tap(lane);
+      const comes = (names: readonly string[]) =>
+        names
+          .flatMap((name) => this.shownNodes(name))
+          .map((node) => node.toWorld())
+          .filter((thing) => thing.y > y && thing.y < y + 345);
+      const [near, [wanted]] = [comes(from), comes(takes).sort((a, b) => a.y - b.y)];
+      const isNext = wanted && near.every((thing) => thing.y > wanted.y);
+      const suits = (at: number) => (isNext ? Math.abs(wanted.x - at) < 100 : near.every((thing) => Math.abs(thing.x - at) > 130));
+      const lane = lanes.find((name) => suits(this.placeOf(name).x));
+      if (lane && !suits(x)) await this.tap(lane);
       await this.tick(0.1);
     }
+  }
+
+  /** Taps if somebody stands on the other side of the picture than what comes up. */
+  private async meet(by: string, who: string, what: string): Promise<void> {
+    await this.until(what, () => this.isAtEnd || this.seen(what).length > 0);
+    await this.tick(1);
+    const middle = this.placeOf('huaPre').x;
+    if (this.placeOf(who).x < middle !== this.placeOf(what).x < middle) await this.tap(by);
   }
 
   private down(spot: Vec2): number {
@@ -205,7 +218,9 @@ export abstract class Player {
       case 'deal':
         return this.deal(step.to);
       case 'dodge':
-        return this.dodge(step.with, step.from, step.lanes, step.until);
+        return this.dodge(step);
+      case 'meet':
+        return this.meet(step.by, step.who, step.what);
       case 'swipe': {
         const from = await this.reach(step.on);
         return this.slide(from, [{ x: from.x + step.x, y: from.y + step.y }]);

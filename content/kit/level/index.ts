@@ -3,6 +3,7 @@ export { bubble } from './bubbles';
 export * from './checklist';
 export * from './finds';
 export * from './handedOut';
+export * from './gates';
 export * from './level';
 export * from './level1';
 export * from './level14';

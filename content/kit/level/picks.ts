@@ -72,7 +72,7 @@ export const inRow = <const T extends string>(pictures: Readonly<Record<T, IconN
 };
 
 /** Those who were picked, out of sight at first. */
-export const eight = (who: FigureRecord, place: Parameters<typeof person>[1], apart = 80) => {
+export const eight = <const B extends string = never>(who: FigureRecord<B>, place: Parameters<typeof person>[1], apart = 80) => {
   const all = [1, 2, 3, 4, 5, 6, 7, 8].map((n) => [`第${n}个`, person(who, { x: (n - 4.5) * apart, also: [], ...place })] as const);
   return Object.fromEntries(all) as Record<`第${Nth}个`, Thing>;
 };

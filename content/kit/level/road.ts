@@ -10,7 +10,8 @@ export type RoadStep<N extends string = string> =
   | { do: 'swipe'; on: Look<N>; x: number; y: number }
   | { do: 'pinch'; on: Look<N>; by: number }
   | { do: 'deal'; to: Readonly<Record<string, N>> }
-  | { do: 'dodge'; with: N; from: readonly N[]; lanes: readonly N[]; until: N }
+  | { do: 'dodge'; with: N; from: readonly N[]; lanes: readonly N[]; until: N; takes?: readonly N[] }
+  | { do: 'meet'; by: N; who: N; what: string }
   | { do: 'wait'; seconds: number }
   | { do: 'press'; button: string };
 
@@ -29,14 +30,17 @@ export const deal = <const N extends string>(to: Readonly<Record<string, N>>): R
 export const swipe = <const N extends string>(on: Look<N>, x: number, y: number): RoadStep<N> => ({ do: 'swipe', on, x, y });
 /** Two fingers on the picture move apart (or together) by that way. */
 export const pinch = <const N extends string>(on: Look<N>, by: number): RoadStep<N> => ({ do: 'pinch', on, by });
-/** Taps another lane whenever one of those things comes down on somebody's hands, until something else shows up. */
-export const dodge = <const N extends string>(hands: N, from: readonly N[], lanes: readonly N[], until: N): RoadStep<N> => ({
+/** Taps another lane whenever one of those things comes down on somebody's hands, until something else shows up; some are caught. */
+export const dodge = <const N extends string>(hands: N, from: readonly N[], lanes: readonly N[], until: N, takes?: readonly N[]): RoadStep<N> => ({
   do: 'dodge',
   with: hands,
   from,
   lanes,
   until,
+  takes,
 });
+/** Taps something, unless somebody stands already on the side on which something comes up. */
+export const meet = <const N extends string>(by: N, who: N, what: string): RoadStep<N> => ({ do: 'meet', by, who, what });
 /** Lets the story play on. A road waits by itself until touches are taken again. */
 export const pause = (seconds: number): RoadStep<never> => ({ do: 'wait', seconds });
 /** A button over the level or on a popup, by its node's name. */

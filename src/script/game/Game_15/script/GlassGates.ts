@@ -19,7 +19,9 @@ export abstract class GlassGates extends LevelScript {
   /** Lives that are left. */
   xuetiao = LIVES.length;
 
-  protected abstract readonly windows: number;
+  protected abstract get windows(): number;
+  /** Some levels have none. */
+  protected readonly lives: number = LIVES.length;
   /** The word that brings the first window. */
   protected readonly begins: string = '玻璃移动';
   protected readonly near: Near = NEAR;
@@ -79,8 +81,8 @@ export abstract class GlassGates extends LevelScript {
   protected revive(): void {
     const window = Number(marks.firstWrong(this.level15) ?? 1);
     marks.clearFrom(this.level15, window);
-    this.xuetiao = LIVES.length;
-    for (const life of LIVES) this.gNa(life, true);
+    this.xuetiao = this.lives;
+    for (const life of LIVES.slice(0, this.lives)) this.gNa(life, true);
     this.boliWuPin = window - 1;
     this.restore(window);
     EventManager.ins.emit(EVENT_NAME_ENUM.START_TIME);

@@ -101,7 +101,7 @@ export abstract class LaneRun extends LevelScript {
 
   // Screens over the level hold everything that moves
 
-  private get moving(): Node[] {
+  protected get moving(): Node[] {
     const signs = this.gN(SIGNS);
     return [...(this.DiaoNodeArr?.children ?? []), this.node, ...(signs ? [signs] : [])];
   }

@@ -7,6 +7,9 @@ export abstract class PickSeated extends PickOfTwo {
   LeftSitNode: Node | null = null;
   RightSitNode: Node | null = null;
 
+  /** What they do while they wait. */
+  protected readonly idle: string = 'daiji';
+
   protected get seats(): readonly [Node, Node] {
     return [this.LeftSitNode!, this.RightSitNode!];
   }
@@ -21,14 +24,15 @@ export abstract class PickSeated extends PickOfTwo {
     for (const walker of this.walkers) walker.opacity = isSeated ? 0 : 255;
   }
 
-  protected override async leave({ picked, other }: Pick): Promise<void> {
+  protected override async leave({ side }: Pick): Promise<void> {
     this.sit(false);
-    await this.walkOff(picked, other);
+    const [left, right] = this.walkers;
+    await (side === 'left' ? this.walkOff(left, right) : this.walkOff(right, left));
   }
 
   protected override async arrive(): Promise<void> {
     await this.wait(1.2);
-    this.animate('daiji', ...this.seats);
+    this.animate(this.idle, ...this.seats);
     this.sit(true);
   }
 }

@@ -43,6 +43,11 @@ export abstract class PickSide extends LevelScript {
 
   protected offer(rightSide: Side): void {
     this.rightSide = rightSide;
+    this.offerAgain();
+  }
+
+  /** The buttons come up for the same question. */
+  protected offerAgain(): void {
     const buttons = this.gN(BUTTONS);
     if (!buttons) return;
     buttons.active = true;

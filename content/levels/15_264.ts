@@ -1,0 +1,167 @@
+import { Skeleton } from '#engine';
+import { Level_15_264 } from '../../src/script/game/Game_15/Level_15_264';
+import { weddingArch } from '../art/props';
+import { icon } from '../art/icons';
+import { draw, place, type Picture } from '../art/picture';
+import { room } from '../art/rooms';
+import { clothes, wider } from '../art/wardrobe';
+import { component, label, node, ref, sprite } from '../kit';
+import {
+  area,
+  again,
+  bubble,
+  choice,
+  drag,
+  finish,
+  freely,
+  gateFrame,
+  headOnly,
+  hide,
+  level15,
+  moveTo,
+  offer,
+  onPress,
+  onSwipe,
+  onTap,
+  pause,
+  person,
+  play,
+  popUp,
+  prop,
+  put,
+  say,
+  shake,
+  show,
+  sound,
+  tap,
+  thing,
+  wait,
+  wear,
+  type Option,
+} from '../kit/level';
+
+/** Which side does her good is up to the level's script. */
+const windows: readonly (readonly [Option, Option])[] = [
+  [['走楼梯', 'running-shoe'], ['坐电梯', 'elevator']],
+  [['珍珠奶茶', 'bubble-tea'], ['白开水', 'glass-of-milk']],
+  [['奶油蛋糕', 'shortcake'], ['拍黄瓜', 'cucumber']],
+  [['骑单车', 'bicycle'], ['骑电驴', 'motor-scooter']],
+  [['水煮蛋', 'egg'], ['炸鸡腿', 'poultry-leg']],
+  [['炸薯条', 'french-fries'], ['煮玉米', 'ear-of-corn']],
+  [['啃苹果', 'red-apple'], ['苹果派', 'pie']],
+  [['牛油火锅', 'pot-of-food'], ['大拌菜', 'green-salad']],
+  [['散散步', 'sun'], ['跑马拉松', 'sports-medal']],
+  [['半夜撸串', 'oden'], ['早点睡觉', 'bed']],
+  [['红烧肉', 'cut-of-meat'], ['鸡胸肉', 'meat-on-bone']],
+  [['试婚纱', 'dress'], ['庆功宴', 'hamburger']],
+];
+const sides = [...'左右右左左右左右左右右左'];
+const CHICKEN = 11;
+
+/** As wide as told, in the same dress. */
+const figureOf = (build: 'plump' | 'normal' | 'slim', width: number): Picture =>
+  wider(clothes({ look: 'woman', build, wear: 'tracksuit', colour: '#ff8dbb', second: '#ffffff' }), width);
+const burst = draw(
+  400,
+  420,
+  place(figureOf('plump', 1.45), 0, 0),
+  place(icon('collision'), 110, 110, { width: 120 }),
+  place(icon('collision'), 200, 190, { width: 110 }),
+);
+
+const home = { x: 0, y: -540 };
+const lane = (side: '左' | '右') => freely(onPress(sound('steps', 0.5), finish(`${side}移动`), moveTo('nv', { x: side === '左' ? -170 : 170, y: home.y }, 0.2)));
+
+export default level15(264, {
+  name: '瘦进婚纱里',
+  title: '帮小圆瘦到能穿婚纱',
+  hint: '两样东西飘过来，让小圆站到会瘦的那一边！鸡胸肉要先把上面的皮撕掉。',
+  answer: ['天天选清淡的、动一动的；马拉松别逞强', '最后去试婚纱，庆功宴可不能吃'],
+  room: room('park', { seed: 6 }),
+  music: 'playful',
+  data: { downTimeNum: 120 },
+  script: component(Level_15_264, { nv: ref('nv', Skeleton) }),
+  sounds: {
+    胖的没法见人了: { kind: 'speech', text: '胖的没法见人了', voice: 'woman', mood: 'sad' },
+    '没有运动基础，脚还崴了': { kind: 'speech', text: '没有运动基础，脚还崴了', voice: 'woman', mood: 'sad' },
+  },
+  things: {
+    花门: prop(weddingArch({ width: 620 }), { y: -90, hidden: true }),
+    左路: area({ x: -187, width: 376, height: 1250 }),
+    右路: area({ x: 187, width: 374, height: 1250 }),
+    玻璃窗: thing({ y: -60, scale: 0.16, hidden: true }, gateFrame('#5fc98a'), windows.map((pair, i) => i + 1 !== CHICKEN && choice(`${i + 1}`, pair))),
+    11: thing(
+      { inside: '玻璃窗', hidden: true },
+      offer('11左', windows[CHICKEN - 1]![0], { x: -152 }),
+      offer('11右', windows[CHICKEN - 1]![1], { x: 152 }),
+    ),
+    鸡皮: thing(
+      { inside: '11', x: 152, y: -10, width: 250, height: 220 },
+      node('皮', { y: 22, width: 190 }, sprite(icon('bacon'))),
+      node('words', { y: -76, color: 0xe0352f }, label('先撕皮！', { size: 46, outline: { color: 0xffffff, width: 8 } })),
+    ),
+    新郎: person({ look: 'groom', build: 'plump', head: 'chubby' }, { x: 620, y: -430, anchorY: 0, size: 1.1, scaleX: 1.4 }),
+    骑手: person('courier', { x: 560, y: -430, anchorY: 0 }),
+    外卖: prop(icon('takeout-box'), { inside: '骑手', x: -70, y: 170, width: 130 }),
+    nv: person(
+      {
+        look: 'woman',
+        wear: 'tracksuit',
+        head: 'chubby',
+        hair: 'ponytail',
+        animations: { daiji: 'idle', ku: 'cry' },
+        slots: {
+          瘦4: {
+            on: 'hips',
+            under: 'head',
+            pictures: {
+              待机: figureOf('plump', 1.3),
+              瘦1: figureOf('plump', 1.12),
+              瘦2: figureOf('plump', 0.95),
+              瘦3: figureOf('normal', 1),
+              瘦4: figureOf('slim', 1),
+              撑破: burst,
+              婚纱: clothes({ look: 'bride' }),
+            },
+          },
+        },
+      },
+      { ...home, anchorY: 0, size: 0.92, plays: 'daiji', also: ['ku'] },
+    ),
+    血条1: prop(icon('red-heart'), { x: -320, y: 540, width: 64 }),
+    血条2: prop(icon('red-heart'), { x: -248, y: 540, width: 64 }),
+    SayNode: bubble('nv'),
+  },
+  start: [headOnly('nv'), say('nv', '下个月结婚，婚纱卡住了！', 'scared'), finish('玻璃移动')],
+  touches: {
+    左路: lane('左'),
+    右路: lane('右'),
+    nv: [freely(again(onSwipe('Left', 25, finish('左移动')))), freely(again(onSwipe('Right', 25, finish('右移动')))), freely(onTap(say('nv', '点左边还是右边？', 'happy')))],
+    鸡皮: freely(onPress(sound('rub'), finish('鸡皮'), hide('鸡皮'))),
+  },
+  won: [
+    sound('magic'),
+    wear('nv', '瘦4', '婚纱'),
+    popUp('花门'),
+    say('nv', '拉链一下就拉上了！', 'happy'),
+    moveTo('nv', { x: -160, y: -500 }, 0.4),
+    sound('thud'),
+    moveTo('新郎', { x: 150, y: -460 }, 0.8),
+    shake('huaPre', 0.4, 2),
+    say('nv', '老公？你怎么成球了？', 'surprised'),
+    say('新郎', '你不吃的，全是我吃的呀！', 'sad'),
+    play('nv', '惊讶', 0.6),
+  ],
+  lost: [
+    sound('bell'),
+    moveTo('骑手', { x: 210, y: -430 }, 0.7),
+    say('骑手', '您的十二份外卖到了！', 'happy'),
+    say('nv', '…放下吧，明天再减。', 'sad'),
+    wait(0.3),
+  ],
+  revived: [put('骑手', { x: 560, y: -430 }), show('nv')],
+  roads: {
+    win: windows.flatMap((_, i) => [...(i + 1 === CHICKEN ? [tap('鸡皮')] : []), drag('nv', `${i + 1}${sides[i]}`, 1)]),
+    lose: [pause(8)],
+  },
+});

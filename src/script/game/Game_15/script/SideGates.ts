@@ -1,0 +1,70 @@
+import type { Skeleton } from '#engine';
+import { GlassGates } from './GlassGates';
+import { marks } from './marks';
+
+export type Side = 'Left' | 'Right';
+
+/** What slots wear, and which bones are shown. */
+export interface Change {
+  slots?: Readonly<Record<string, string>>;
+  bones?: Readonly<Record<string, boolean>>;
+}
+
+/** Windows with fixed answers, each of which changes what somebody looks like; all of them come before the verdict. */
+export abstract class SideGates extends GlassGates {
+  /** The figure; its parent is what the player moves. */
+  XiaoJiang: Skeleton | null = null;
+
+  protected abstract readonly ZhengQue: readonly string[];
+  protected override readonly begins: string = 'PlayGame';
+  protected override readonly lives: number = 0;
+
+  protected override get windows(): number {
+    return this.ZhengQue.length;
+  }
+
+  protected override secondsFor(_window: number): number {
+    return 5;
+  }
+
+  /** Below zero on the left; in the middle he has chosen nothing. */
+  protected get standsAt(): number {
+    return this.XiaoJiang?.node.parent?.x ?? 0;
+  }
+
+  protected override isRight(window: number): boolean {
+    return this.standsAt !== 0 && this.ZhengQue[window - 1] === (this.standsAt < 0 ? 'Left' : 'Right');
+  }
+
+  protected override present(window: number): void {
+    for (let i = 1; i <= this.windows; i++) this.gNa(String(i), i === window);
+  }
+
+  protected override follow(window: number, isRight: boolean): void {
+    this.change(window, isRight);
+    if (window < this.windows) void this.next(0.5);
+    else void this.wait(0.5).then(() => this.Isfinishes());
+  }
+
+  /** What an answer makes of the figure. */
+  protected abstract change(window: number, isRight: boolean): void;
+
+  protected dress({ slots = {}, bones = {} }: Change): void {
+    for (const [bone, on] of Object.entries(bones)) this.XiaoJiang!.setBoneActive(bone, on);
+    for (const [slot, attachment] of Object.entries(slots)) this.XiaoJiang!.setAttachment(slot, attachment);
+  }
+
+  /** The end of the level. */
+  protected Isfinishes(): void {
+    const isClean = marks.wrong(this.level15).length === 0;
+    this.end(isClean ? 'winGameAni' : 'overGameAni', isClean);
+  }
+
+  /** The answers that stay are shown again. */
+  protected override restore(window: number): void {
+    this.run('chushi');
+    this.scheduleOnce(() => {
+      for (let i = 1; i < window; i++) this.change(i, true);
+    });
+  }
+}

@@ -1,0 +1,50 @@
+import { Label } from '#engine';
+import { LaneRun } from './LaneRun';
+import { marks } from './marks';
+
+export type Sum = (value: number) => number;
+export const plus = (by: number): Sum => (value) => value + by;
+export const minus = (by: number): Sum => (value) => value - by;
+export const times = (by: number): Sum => (value) => value * by;
+export const half: Sum = (value) => value / 2;
+
+/** A run with a number: whatever is caught or passed does a sum with it, and it shows in what the runner looks like. */
+export abstract class SumRun extends LaneRun {
+  /** What falls and is wanted. */
+  protected abstract readonly good: string;
+  /** What one good thing adds. */
+  protected abstract readonly worth: number;
+  /** The sums of the signs, by the side on which they are passed. */
+  protected abstract readonly right: readonly Sum[];
+  protected abstract readonly wrong: readonly Sum[];
+  /** The clips of a right and of a wrong step. */
+  protected abstract readonly clips: readonly [right: string, wrong: string];
+
+  private get label(): Label | null {
+    return this.gN('RenQi')?.findComponent(Label) ?? null;
+  }
+
+  protected get value(): number {
+    return Number(this.label?.text);
+  }
+
+  protected override caught(name: string): void {
+    const isGood = name === this.good;
+    this.reckon(plus(isGood ? this.worth : -this.worth), isGood);
+  }
+
+  protected override passed(sign: number, isRight: boolean): void {
+    this.reckon((isRight ? this.right : this.wrong)[sign - 1]!, isRight);
+    marks.set(this.level15, sign, isRight);
+  }
+
+  private reckon(sum: Sum, isRight: boolean): void {
+    void this.sound(this.clips[isRight ? 0 : 1]);
+    const { label } = this;
+    if (label) label.text = String(sum(Number(label.text)));
+    this.showValue(isRight);
+  }
+
+  /** What the runner looks like now. */
+  protected abstract showValue(isRight: boolean): void;
+}
