@@ -1,0 +1,160 @@
+import { Skeleton } from '#engine';
+import { Level_15_272 } from '../../src/script/game/Game_15/Level_15_272';
+import { giantBones, giantSlots, GREEN, remedies } from '../art/greenGiant';
+import { icon } from '../art/icons';
+import { room } from '../art/rooms';
+import { component, label, node, ref } from '../kit';
+import {
+  area,
+  bone,
+  drag,
+  finish,
+  gateFrame,
+  handOver,
+  headOnly,
+  hide,
+  letTouch,
+  halves,
+  level15,
+  moveTo,
+  onTap,
+  pause,
+  person,
+  play,
+  prop,
+  put,
+  say,
+  shake,
+  show,
+  slides,
+  sound,
+  step,
+  tap,
+  tapped,
+  thing,
+  wait,
+  wear,
+} from '../kit/level';
+
+const windows = [
+  ['举杠铃', '跑步机'],
+  ['生发剂', '生姜擦头'],
+  ['小牙刷', '狗洁牙棒'],
+  ['芦荟胶', '化妆品'],
+  ['云南菌子', '洗脑手册'],
+  ['喝牛奶', '喝红酒'],
+  ['三分熟牛排', '猪脑花'],
+  ['玩手机', '看报纸'],
+] as const;
+const sides = ['右', '右', '右', '左', '左', '左', '右', '左'] as const;
+const answers = ['1', '2', '3', '4', '5', '6', '7', '8'] as const;
+
+const caption = (name: string, x: number, text: string) =>
+  node(name, { x, width: 280, height: 420 }, node('words', { y: 122, color: 0x2c3a66 }, label(text, { size: 48, outline: { color: 0xffffff, width: 8 } })));
+
+const BODY = '正常肌肉身体绿色手机';
+const street = -180;
+const ways = halves('XiaoJiang', street);
+const over = step({ type: 'over' });
+
+export default level15(272, {
+  name: '大绿要回家',
+  title: '变回原样，家门才认得你',
+  hint: '东西飘过来时，站到能让大绿变回普通人的那一边；到家门口，让人脸锁照一照！',
+  answer: ['跑步、生姜、洁牙棒、芦荟、菌子', '牛奶、猪脑花、玩手机，再点人脸锁'],
+  room: room('street', { seed: 2 }),
+  music: 'playful',
+  data: { downTimeNum: 120 },
+  states: { other: [...answers, '9', '10', ...answers.map((each) => `-${each}` as const)] },
+  script: component(Level_15_272, { XiaoJiang: ref('大绿', Skeleton), XuanXiang: ref('XuanXiang', Skeleton) }),
+  things: {
+    ...ways.things,
+    玻璃窗: thing({ y: -60, scale: 0.14, hidden: true }, gateFrame('#a97fe0')),
+    XuanXiang: thing({ inside: '玻璃窗' }, component(Skeleton, { data: remedies, animation: '待机', loop: true })),
+    字: thing(
+      { inside: '玻璃窗' },
+      windows.map(([left, right], i) => node(`${i + 1}`, { active: false }, caption(`${i + 1}左`, -152, left), caption(`${i + 1}右`, 152, right))),
+    ),
+    开锁: prop(room('landing'), { hidden: true }),
+    大门: area({ inside: '开锁', x: -80, y: -10, width: 190, height: 400 }),
+    小绿: person({ look: 'boy', build: 'strong', skin: GREEN, hair: 'spiky', hairColour: 'green', wear: 'nappy' }, { inside: '开锁', x: -80, y: -170, anchorY: 0, size: 0.9, hidden: true }),
+    人脸锁: prop(icon('video-camera'), { inside: '开锁', x: 92, y: 40, width: 120, voice: 'robot' }),
+    BG_2: thing({ y: -370 }),
+    XiaoJiang: thing({ inside: 'BG_2', y: street, width: 260, height: 400, anchorY: 0 }),
+    大绿: person(
+      { look: 'man', hair: 'bald', skin: GREEN, build: 'strong', wear: 'rags', bones: giantBones, slots: giantSlots },
+      { inside: 'XiaoJiang', anchorY: 0, size: 0.85, also: [] },
+    ),
+  },
+  start: [
+    headOnly('大绿'),
+    bone('大绿', '大肌肉右大臂看报纸绿', false),
+    say('大绿', '绿汁喝多了，家门不认我！', 'sad'),
+    finish('PlayGame'),
+  ],
+  touches: {
+    XiaoJiang: slides,
+    ...ways.touches,
+    大门: onTap(say('大绿', '一敲就碎，还是刷脸吧！', 'scared')),
+  },
+  items: {
+    人脸锁: [
+      tapped({ if: answers, adds: ['9'] }, sound('shutter'), say('人脸锁', '滴！欢迎主人回家！', 'happy'), handOver(finish('WinOrOver'))),
+      tapped({ adds: ['10'] }, sound('shutter'), finish('PanDuan_6'), say('人脸锁', '滴！查无此人！'), handOver(finish('WinOrOver'))),
+    ],
+  },
+  lists: {
+    ChuShi: [
+      hide('开锁', '小绿'),
+      wear('大绿', BODY, '大绿'),
+      wear('大绿', '正常头肤色', '待机头肤色'),
+      bone('大绿', '正常肌肉右手放下绿', true),
+      bone('大绿', '大肌肉右大臂看报纸绿', false),
+      play('大绿', '待机'),
+    ],
+    BGM_QieHuan: [step({ type: 'switchBgm', value: { resUrl: 'bgm', value: 0.3 } })],
+    ZhengQue_1: [sound('magic'), wear('大绿', BODY, '常绿'), say('大绿', '跑瘦了，能进门了！', 'happy')],
+    ZhengQue_2: [sound('magic'), wear('大绿', '头发', '黑发'), say('大绿', '辣是辣，真长头发！', 'happy')],
+    ZhengQue_3: [sound('rub'), say('大绿', '大牙刷干净了，汪！', 'happy')],
+    ZhengQue_4: [sound('magic'), say('大绿', '凉凉的，不掉皮了！', 'happy')],
+    ZhengQue_5: [sound('boing'), say('大绿', '小人跳着舞，说我真帅！', 'happy')],
+    ZhengQue_6_1: [sound('magic'), wear('大绿', '正常头肤色', '正常头肤色'), wear('大绿', BODY, '常肤'), say('大绿', '喝奶变白，是真的！', 'happy')],
+    ZhengQue_6_2: [sound('magic'), wear('大绿', '正常头肤色', '正常头肤色'), wear('大绿', BODY, '大肤'), say('大绿', '白是白了，还是大！', 'surprised')],
+    ZhengQue_7: [sound('magic'), say('大绿', '吃脑补脑，想起我住几楼了！', 'happy')],
+    CuoWu_1: [sound('wrong'), say('大绿', '又练大了一圈！', 'surprised')],
+    CuoWu_2: [sound('wrong'), wear('大绿', '头发', '长草'), say('大绿', '头上长草了！', 'surprised')],
+    CuoWu_3: [sound('crash'), say('大绿', '牙刷断在嘴里了。', 'sad')],
+    CuoWu_4: [sound('wrong'), say('大绿', '绿脸红腮，像西瓜。', 'sad')],
+    CuoWu_5: [sound('wrong'), say('大绿', '我要统治小区！', 'angry')],
+    CuoWu_6: [sound('wrong'), say('大绿', '又红又绿，成红绿灯了！', 'surprised')],
+    CuoWu_7: [sound('wrong'), say('大绿', '嗷呜！生的香！', 'angry')],
+    OverAni: [
+      wait(0.5),
+      show('开锁'),
+      moveTo('XiaoJiang', { x: -190, y: street }, 0.3),
+      sound('steps'),
+      say('大绿', '到家了！刷脸开门！', 'happy'),
+      shake('人脸锁', 0.5, 10),
+      letTouch(true),
+    ],
+    OverAni_1: [say('大绿', '站着不动，果然没用。', 'sad'), play('大绿', '哭', 1.2), over],
+    OverAni_2: [say('大绿', '老婆，真的是我呀！', 'sad'), sound('click'), say('人脸锁', '已经替您报警了。', 'happy'), play('大绿', '惊讶', 1), over],
+    OverAni_3: [say('大绿', '我就轻轻敲一下…', 'sad'), sound('crash'), shake('开锁', 0.6, 3), say('人脸锁', '门没了，不用锁了。'), over],
+  },
+  won: [
+    sound('door'),
+    show('小绿'),
+    say('小绿', '爸！冰箱里的绿汁真好喝！', 'happy'),
+    play('大绿', '惊讶', 0.5),
+    sound('crash'),
+    shake('huaPre', 0.5, 3),
+    play('小绿', '欢呼', 0.8),
+    say('大绿', '儿子…走，爸带你跑步。', 'sad'),
+  ],
+  lost: [say('大绿', '天都黑了，我还是绿的。', 'sad'), play('大绿', '哭', 1)],
+  revived: [put('XiaoJiang', { x: 0, y: street })],
+  roads: {
+    win: [...sides.map((side, i) => drag('XiaoJiang', `${i + 1}${side}`, 1)), tap('人脸锁')],
+    lose: [pause(50), tap('人脸锁')],
+  },
+});
