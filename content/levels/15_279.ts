@@ -1,0 +1,135 @@
+import { Skeleton } from '#engine';
+import { Level_15_279 } from '../../src/script/game/Game_15/Level_15_279';
+import { PALE, nurseBones, nurseSlots } from '../art/nightNurse';
+import { hairdo } from '../art/wardrobe';
+import { icon } from '../art/icons';
+import { playingCard } from '../art/props';
+import { room } from '../art/rooms';
+import { component, node, ref, sprite } from '../kit';
+import {
+  bone,
+  choice,
+  drag,
+  finish,
+  freely,
+  gateFrame,
+  headOnly,
+  hide,
+  halves,
+  level15,
+  moveTo,
+  onTap,
+  pause,
+  person,
+  play,
+  prop,
+  put,
+  say,
+  show,
+  slides,
+  sound,
+  thing,
+  wear,
+  type Option,
+} from '../kit/level';
+
+/** The woman on the poster would take the one that the level's script knows. */
+const windows: readonly (readonly [Option, Option])[] = [
+  [['练瑜伽', 'person-in-lotus-position'], ['举大石头', 'rock']],
+  [['晒一会儿', 'sun-behind-cloud'], ['晒一整天', 'sun']],
+  [['再扑三斤粉', 'rice-ball'], ['好好洗脸', 'soap']],
+  [['淡淡的妆', 'cherry-blossom'], ['大红唇', 'mouth']],
+  [['大波浪', hairdo('wavy', 'chestnut')], ['齐刘海', hairdo('fringe', 'ink')]],
+  [['毛线衣', 'yarn'], ['皮夹克', 'motorcycle']],
+  [['短裤', 'shorts'], ['牛仔裤', 'jeans']],
+  [['菜刀', 'kitchen-knife'], ['板砖', 'brick']],
+];
+const sides = ['左', '左', '右', '右', '左', '右', '左', '右'] as const;
+
+const floor = -540;
+const ways = halves('女主', floor);
+
+const poster = playingCard({ width: 150 });
+
+export default level15(279, {
+  name: '夜班护士变御姐',
+  title: '照着海报，变成飒爽御姐',
+  hint: '看看左上角的海报：每次站到海报姐姐会选的那一边！',
+  answer: ['瑜伽、晒一会儿、洗脸、大红唇', '大波浪、皮夹克、短裤、板砖'],
+  room: room('crossing', { time: 'night', seed: 3 }),
+  music: 'sneaky',
+  data: { downTimeNum: 120 },
+  script: component(Level_15_279, { XiaoJiang: ref('护士', Skeleton) }),
+  things: {
+    海报纸: prop(poster, { x: -278, y: 420, width: 170, height: 250 }, node('角', { x: 46, y: -86, width: 54 }, sprite(icon('brick')))),
+    海报姐姐: person(
+      { look: 'woman', hair: 'wavy', hairColour: 'chestnut', wear: 'hoodie', colour: '#3a3350', marks: ['lashes', 'blush', 'mole'], mood: 'sly' },
+      { x: -278, y: 318, anchorY: 0, size: 0.5 },
+    ),
+    ...ways.things,
+    玻璃窗: thing({ y: -60, scale: 0.16, hidden: true }, gateFrame('#f06a9b'), windows.map((pair, i) => choice(`${i + 1}`, pair))),
+    女主: thing({ y: floor, width: 240, height: 400, anchorY: 0, zIndex: 12 }),
+    护士: person(
+      { look: 'woman', hair: 'bald', skin: PALE, marks: ['lashes'], wear: 'vest', bones: nurseBones, slots: nurseSlots },
+      { inside: '女主', anchorY: 0, size: 0.92 },
+    ),
+    鬼: person('ghost', { x: 560, y: -450, anchorY: 0 }),
+    工地: prop(room('site'), { hidden: true, zIndex: 10 }),
+    工头: person('worker', { x: 190, y: -450, anchorY: 0, hidden: true, zIndex: 11 }),
+  },
+  start: [
+    headOnly('护士'),
+    bone('护士', '短裤瘦', false),
+    bone('护士', '板砖惨白壮', false),
+    bone('护士', '女主素颜', false),
+    bone('护士', '大波浪发型', false),
+    say('护士', '我要像海报上那么飒！', 'happy'),
+    finish('PlayGame'),
+  ],
+  touches: {
+    女主: slides,
+    ...ways.touches,
+    海报姐姐: freely(onTap(say('海报姐姐', '姐不淡，姐很辣。', 'sly'))),
+  },
+  lists: {
+    chushi: [
+      bone('护士', '短裤瘦', false),
+      bone('护士', '女主素颜', false),
+      bone('护士', '大波浪发型', false),
+      wear('护士', '胖身体正常白', '胖身体惨白'),
+      wear('护士', '高跟鞋脚正常白', '高跟鞋脚惨白'),
+      wear('护士', '针织衫瘦', '护士服胖'),
+      wear('护士', '围裙胖', '围裙胖'),
+      wear('护士', '脸正常白', '脸惨白'),
+    ],
+  },
+  won: [
+    moveTo('女主', { x: -150, y: floor }, 0.3),
+    play('护士', '得意', 0.8),
+    say('护士', '飒不飒？找工作去！', 'happy'),
+    sound('whoosh'),
+    hide('海报姐姐', '海报纸'),
+    show('工地', '工头'),
+    moveTo('工头', { x: 170, y: -450 }, 0.1),
+    say('工头', '砖都自己带了？好员工！', 'happy'),
+    sound('thud'),
+    say('工头', '今天先搬三千块！', 'happy'),
+    play('护士', '惊讶', 0.4),
+    say('护士', '做鬼那会儿，不用上班！', 'sad'),
+  ],
+  lost: [
+    play('鬼', '偷偷走'),
+    moveTo('鬼', { x: 200, y: -450 }, 0.8),
+    say('鬼', '同事，下班了…', 'happy'),
+    play('鬼', '惊讶', 0.5),
+    say('鬼', '鬼啊——！', 'scared'),
+    play('鬼', '跑'),
+    moveTo('鬼', { x: 560, y: -450 }, 0.4),
+    play('护士', '难过', 0.8),
+  ],
+  revived: [put('鬼', { x: 560, y: -450 }), play('护士', '待机')],
+  roads: {
+    win: sides.map((side, i) => drag('女主', `${i + 1}${side}`, 1)),
+    lose: [pause(45)],
+  },
+});
