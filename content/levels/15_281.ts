@@ -1,0 +1,126 @@
+import { Skeleton } from '#engine';
+import { Level_15_281 } from '../../src/script/game/Game_15/Level_15_281';
+import { icon } from '../art/icons';
+import { makeoverBones, makeoverSlots, moneyRoses } from '../art/makeover';
+import { room } from '../art/rooms';
+import { component, label, node, ref } from '../kit';
+import {
+  bone,
+  choice,
+  drag,
+  dropped,
+  finish,
+  gateFrame,
+  halves,
+  headOnly,
+  hide,
+  level15,
+  lines,
+  moveTo,
+  pause,
+  person,
+  play,
+  popUp,
+  prop,
+  put,
+  say,
+  slides,
+  sound,
+  thing,
+  wait,
+  wear,
+  type Option,
+} from '../kit/level';
+
+const windows: readonly (readonly [Option, Option])[] = [
+  [['扛冰箱', 'ice'], ['小哑铃', 'flexed-biceps']],
+  [['全身刮毛', 'razor'], ['只刮胡子', 'man-beard']],
+  [['饿三天', 'fork-and-knife-with-plate'], ['天天游泳', 'person-swimming']],
+  [['烫泡面头', 'steaming-bowl'], ['剪个头发', 'scissors']],
+  [['洗个澡', 'bathtub'], ['多喷香水', 'lotion-bottle']],
+  [['花格子', 'parrot'], ['白衬衫', 'necktie']],
+  [['拍脸美容', 'raised-hand'], ['敷张面膜', 'cucumber']],
+];
+const sides = ['右', '左', '右', '右', '左', '右', '右'] as const;
+
+const floor = -540;
+const ways = halves('XiaoJiang', floor);
+const unused = ['瘦花衬衫', '香味', '待机胳膊', '待机头脸颊凹陷', '帅气头红印'] as const;
+const undo = unused.map((each) => bone('大毛', each, false));
+const together = [hide('钱', '玫瑰花'), sound('magic'), popUp('玫瑰花钱'), finish('合成')];
+const caption = (text: string, x: number, y = 126) =>
+  node(text, { x, y }, node('words', { color: 0x2c3a66 }, label(text, { size: 46, outline: { color: 0xffffff, width: 8 } })));
+
+export default level15(281, {
+  name: '大毛去表白',
+  title: '帮邋遢的大毛变帅去表白',
+  hint: '站到会变帅的那一边；最后送花还是送钱？把它们拖到一起！',
+  answer: ['哑铃、刮毛、游泳、剪头、洗澡、白衬衫、面膜', '小孩才做选择：花和钱包在一起'],
+  room: room('park', { time: 'evening', seed: 9 }),
+  data: { downTimeNum: 150, bgm: { resUrl: '整体背景音乐_01', value: 0.25 } },
+  script: component(Level_15_281, { XiaoJiang: ref('大毛', Skeleton) }),
+  sounds: {
+    整体背景音乐_01: { kind: 'music', mood: 'playful' },
+    ...Object.fromEntries(
+      Object.entries(lines('man', 'happy', '我的老腰啊', '有点虚脱了', '不适合我', '好香', '人靠衣装', '年轻十岁', '疼死我了')).map(([name, clip]) => [`${name}_01`, clip]),
+    ),
+  },
+  things: {
+    ...ways.things,
+    玻璃窗: thing({ y: -60, scale: 0.16, hidden: true }, gateFrame('#ffb03a'), windows.map((pair, i) => choice(`${i + 1}`, pair))),
+    8: thing({ inside: '玻璃窗', hidden: true }, caption('小孩才做选择！', 0, 130)),
+    钱: prop(icon('yen-banknote'), { inside: '8', x: -152, y: 0, width: 170 }),
+    玫瑰花: prop(icon('rose'), { inside: '8', x: 152, y: 0, width: 170 }),
+    玫瑰花钱: prop(moneyRoses, { inside: '8', y: 0, width: 190, hidden: true }),
+    XiaoJiang: thing({ y: floor, width: 240, height: 380, anchorY: 0 }),
+    大毛: person(
+      { look: 'uncle', hair: 'bald', marks: [], bones: makeoverBones, slots: makeoverSlots },
+      { inside: 'XiaoJiang', anchorY: 0, size: 0.9 },
+    ),
+    nanSayNode: thing({ hidden: true }),
+    血条1: prop(icon('red-heart'), { x: -320, y: 540, width: 64 }),
+    血条2: prop(icon('red-heart'), { x: -248, y: 540, width: 64 }),
+    小芳: person(
+      { look: 'woman', hair: 'perm', hat: 'towel', wear: 'pyjamas', colour: '#ffc4d6', marks: ['freckles', 'lashes'], shoes: 'slippers' },
+      { x: 560, y: -500, anchorY: 0, size: 0.95 },
+    ),
+  },
+  start: [headOnly('大毛'), undo, say('大毛', '我这样去表白，行吗？', 'scared'), finish('PlayGame')],
+  touches: { XiaoJiang: slides, ...ways.touches },
+  items: { 钱: dropped('玫瑰花', {}, together), 玫瑰花: dropped('钱', {}, together) },
+  lists: {
+    chushi: [
+      undo,
+      wear('大毛', '胖裤子', '胖短裤'),
+      wear('大毛', '肌肉身体', '胖身体'),
+      wear('大毛', '肌肉胳膊脏', '待机胳膊脏'),
+      wear('大毛', '衬衫下胳膊', '待机胳膊'),
+      wear('大毛', '待机头光头', '待机头光头'),
+      wear('大毛', '待机头秃头', '待机头秃头'),
+    ],
+  },
+  won: [
+    moveTo('XiaoJiang', { x: -140, y: floor }, 0.3),
+    say('大毛', '小芳，我喜欢你！', 'happy'),
+    sound('steps'),
+    moveTo('小芳', { x: 160, y: -500 }, 0.7),
+    play('小芳', '惊讶', 0.5),
+    say('小芳', '大毛？你怎么变帅了？', 'surprised'),
+    play('小芳', '哭'),
+    say('小芳', '为了配你，我三天没洗头！', 'sad'),
+    play('大毛', '惊讶', 0.8),
+  ],
+  lost: [
+    moveTo('XiaoJiang', { x: -140, y: floor }, 0.3),
+    moveTo('小芳', { x: 160, y: -500 }, 0.7),
+    say('小芳', '大爷，您迷路了？', 'surprised'),
+    play('大毛', '哭'),
+    say('大毛', '我…我今年二十八。', 'sad'),
+    wait(0.4),
+  ],
+  revived: [put('小芳', { x: 560, y: -500 }), play('大毛', '待机')],
+  roads: {
+    win: [...sides.map((side, i) => drag('XiaoJiang', `${i + 1}${side}`, 1)), drag('玫瑰花', '钱', 2)],
+    lose: [pause(14)],
+  },
+});

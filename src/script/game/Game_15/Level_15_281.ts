@@ -1,0 +1,135 @@
+import { register } from '#engine';
+import { AudioManager } from '#script/manager/AudioManager';
+import { SideGates, type Change, type Side } from './script/SideGates';
+
+const LAST = 8;
+const MUSIC = '整体背景音乐_01';
+
+const ARMS = '衬衫下胳膊';
+const GRIME = '肌肉胳膊脏';
+const HAIR = '待机头秃头';
+const SHIRT = '胖衬衫';
+const TROUSERS = '胖裤子';
+
+/** What he says to an answer, with the clip's name but for its ending. */
+const lines: Readonly<Record<string, string>> = {
+  '5': '好香',
+  '6': '人靠衣装',
+  '7': '年轻十岁',
+  '-1': '我的老腰啊',
+  '-3': '有点虚脱了',
+  '-4': '不适合我',
+  '-6': '人靠衣装',
+  '-7': '疼死我了',
+};
+
+type Has = (state: string) => boolean;
+
+/** What each answer makes of him; some of it depends on what he has done before. */
+const changes: Readonly<Record<string, (has: Has) => Change>> = {
+  '1': () => ({ slots: { [GRIME]: '稍微有点肌肉脏', [ARMS]: '稍微有点肌肉' } }),
+  '2': () => ({ slots: { [ARMS]: '待机胳膊' }, bones: { [GRIME]: true, 待机头胡子: false, 瘦腋毛: false, 瘦腿毛: false } }),
+  '3': () => ({
+    slots: {
+      肌肉裤子脏: '肌肉裤子脏',
+      [GRIME]: '肌肉胳膊脏',
+      肌肉身体: '肌肉身体',
+      [TROUSERS]: '肌肉裤子',
+      [ARMS]: '肌肉胳膊',
+      胖腋毛: '瘦腋毛',
+      胖腿毛: '瘦腿毛',
+    },
+  }),
+  '4': () => ({ slots: { [HAIR]: '待机头帅气发型' } }),
+  '5': () => ({ bones: { 待机身体脏: false, 待机裤子脏: false, [GRIME]: false } }),
+  '6': (has) => ({ slots: { [SHIRT]: has('3') ? '瘦衬衫' : '胖衬衫', [TROUSERS]: has('3') ? '瘦裤子' : '胖裤子' }, bones: { 瘦花衬衫: true } }),
+  '7': (has) => {
+    const head = has('3') ? '帅气头' : '帅气大头';
+    return { slots: { [HAIR]: `${head}${has('4') ? '发型' : '泡面头'}`, 待机头光头: `${head}光头` } };
+  },
+  '8': (has) => ({
+    slots: { 胖胳膊花纹玫瑰花钱: `${has('3') ? '瘦' : '胖'}胳膊${has('6') ? '' : '花纹'}玫瑰花钱` },
+    bones: { [ARMS]: false, 待机胳膊: true },
+  }),
+  '-1': () => ({ slots: { [ARMS]: '扶腰胳膊' }, bones: { [GRIME]: false } }),
+  '-2': () => ({ slots: { [ARMS]: '待机胳膊' }, bones: { [GRIME]: true, 待机头胡子: false } }),
+  '-3': () => ({ bones: { 待机头脸颊凹陷: true } }),
+  '-4': () => ({ slots: { [HAIR]: '待机头泡面头' } }),
+  '-5': () => ({ bones: { 香味: true } }),
+  '-6': (has) => ({ slots: { [SHIRT]: has('3') ? '瘦花衬衫' : '胖花衬衫' }, bones: { 瘦花衬衫: true } }),
+  '-7': () => ({ slots: { 帅气头红印: '帅气大头红印' }, bones: { 帅气头红印: true } }),
+};
+
+/** Somebody who has let himself go gets ready to tell a girl that he likes her. */
+export class Level_15_281 extends SideGates {
+  /** The flowers are wrapped in money. */
+  hecheng = false;
+
+  /** The last window has no side: there its two things belong together. */
+  protected override readonly ZhengQue: readonly (Side | 'hecheng')[] = ['Right', 'Left', 'Right', 'Right', 'Left', 'Right', 'Right', 'hecheng'];
+  protected override readonly lives = 2;
+  protected override readonly near = { x: -8, y: -90, scale: 1.25 };
+
+  protected override finish(payload: string): void {
+    super.finish(payload);
+    if (payload.includes('合成')) this.hecheng = true;
+  }
+
+  protected override secondsFor(window: number): number {
+    return window === LAST ? 8 : 5;
+  }
+
+  protected override present(window: number): void {
+    super.present(window);
+    const hero = this.gN('XiaoJiang')!;
+    if (window === LAST) hero.x = 0;
+    this.level15.setLvItemClick(hero, window !== LAST);
+  }
+
+  protected override isRight(window: number): boolean {
+    return this.hecheng || super.isRight(window);
+  }
+
+  protected override follow(window: number, isRight: boolean): void {
+    if (!isRight) this.xueliang();
+    if (this.isAlive) void this.goOn(window, isRight);
+    else this.lose();
+  }
+
+  private async goOn(window: number, isRight: boolean): Promise<void> {
+    const line = lines[isRight ? window : -window];
+    const spoken = line ? this.narrate(line, `${line}_01`) : undefined;
+    this.change(window, isRight);
+    // A complaint goes on while the next window comes.
+    if (isRight) await spoken;
+    if (window < LAST) await this.next(0.5);
+    else void this.wait(0.5).then(() => this.Isfinishes());
+  }
+
+  protected override change(window: number, isRight: boolean): void {
+    const change = changes[isRight ? window : -window];
+    if (change) this.dress(change((state) => this.level15.isHaveStates([state])));
+  }
+
+  protected override restore(window: number): void {
+    this.music(MUSIC, 0.25);
+    this.hecheng = false;
+    for (const name of ['钱', '玫瑰花']) this.gNa(name, true);
+    this.gNa('玫瑰花钱', false);
+    const grown = ['待机头胡子', '瘦腋毛', '瘦腿毛', '待机身体脏', '待机裤子脏', GRIME, ARMS];
+    this.dress({ bones: Object.fromEntries(grown.map((bone) => [bone, true])) });
+    super.restore(window);
+  }
+
+  override pauseAni(): void {
+    AudioManager.stopBG();
+    super.pauseAni();
+  }
+
+  override resumeAni(): void {
+    this.music(MUSIC, 0.25);
+    super.resumeAni();
+  }
+}
+
+register({ Level_15_281 });
