@@ -1,0 +1,121 @@
+import { Skeleton } from '#engine';
+import { Level_15_288 } from '../../src/script/game/Game_15/Level_15_288';
+import { motherBones, motherSlots } from '../art/housewife';
+import { icon } from '../art/icons';
+import { clouds } from '../art/idol';
+import type { Picture } from '../art/picture';
+import { signboard } from '../art/props';
+import { room } from '../art/rooms';
+import { component, node, ref, sprite } from '../kit';
+import {
+  area,
+  choice,
+  dodge,
+  finish,
+  gateFrame,
+  headOnly,
+  level15,
+  moveTo,
+  pause,
+  person,
+  play,
+  prop,
+  say,
+  shake,
+  slides,
+  sound,
+  tap,
+  thing,
+  threeLanes,
+  words,
+  write,
+  type Option,
+} from '../kit/level';
+
+const signs: readonly (readonly [Option, Option])[] = [
+  [['接着加班', 'laptop'], ['请一天假', 'beach-with-umbrella']],
+  [['买洗碗机', 'robot'], ['手洗一池', 'soap']],
+  [['辅导作业', 'pencil'], ['敷个面膜', 'cucumber']],
+  [['再生一个', 'baby-bottle'], ['让爸带娃', 'man-feeding-baby']],
+  [['抢打折菜', 'leafy-green'], ['烫大波浪', 'hair-pick']],
+  [['买条裙子', 'dress'], ['旧围裙', 'basket']],
+  [['名牌包', 'handbag'], ['洗衣粉', 'sponge']],
+  [['坐跑车', 'racing-car'], ['挤公交', 'bus']],
+];
+const sides = ['右道', '左道', '右道', '右道', '右道', '左道', '左道', '左道'] as const;
+
+const floor = -555;
+const lanes = threeLanes('RenWu', floor);
+const falls = (name: string, picture: Picture) => node(name, { width: 110, height: 110, y: 750 }, sprite(picture));
+
+export default level15(288, {
+  name: '妈妈的怨气',
+  title: '把妈妈的怨气降到零',
+  hint: '点跑道换位置：行李箱每次都要接住，作业本和脏袜子别碰！牌子选让妈妈舒服的。',
+  answer: ['牌子：请假、洗碗机、面膜、爸带娃', '烫头、裙子、名牌包、跑车；旅行一次都别漏'],
+  room: room('lanes', { seed: 4 }),
+  music: 'playful',
+  data: { downTimeNum: 180 },
+  states: { other: ['1', '2', '3', '4', '5', '6', '7', '8', '-1', '-2', '-3', '-4', '-5', '-6', '-7', '-8'] },
+  script: component(Level_15_288, { DiaoNodeArr: ref('DiaoNodeArr'), RenWu: ref('nv', Skeleton) }),
+  sounds: { 成功: { kind: 'tone', name: 'magic' }, 失败: { kind: 'tone', name: 'wrong' } },
+  things: {
+    ...lanes.things,
+    怨气牌: prop(signboard({ width: 560, height: 136, colour: '#8d65c5' }), { y: 438, zIndex: 112 }),
+    怨气: words('妈妈的怨气', { x: -110, y: 440, size: 44, color: 0xffe9b0, zIndex: 113 }),
+    RenQi: words('8740', { x: 150, y: 440, size: 60, color: 0xffffff, zIndex: 113 }),
+    WuPinKuang: thing({ y: -90, scale: 0.16, hidden: true }, signs.map((pair, i) => choice(`牌${i + 1}`, pair, gateFrame('#c98ae0')))),
+    爸爸: person('dad', { x: -540, y: -420, anchorY: 0, size: 0.95 }),
+    儿子: person('pupil', { x: 540, y: -430, anchorY: 0 }),
+    RenWu: thing({ y: floor, width: 230, height: 430, anchorY: 0 }),
+    滑板: prop(icon('skateboard'), { inside: 'RenWu', y: 6, width: 190 }),
+    跑车: prop(icon('racing-car'), { inside: 'RenWu', y: 40, width: 330, hidden: true, zIndex: 2 }),
+    nv: person(
+      { look: 'mum', hair: 'bald', marks: ['lashes'], bones: motherBones, slots: motherSlots },
+      { inside: 'RenWu', y: 20, anchorY: 0, size: 0.85 },
+    ),
+    PengZhuang: area({ inside: 'RenWu', y: 400, width: 126, height: 100 }),
+    DiaoNodeArr: thing(
+      { y: -300, zIndex: 110 },
+      falls('旅行', icon('luggage')),
+      falls('作业', icon('notebook')),
+      falls('袜子', icon('socks')),
+    ),
+    云: prop(clouds, { y: 548, zIndex: 111 }),
+  },
+  start: [headOnly('nv'), say('nv', '我忍了十年，今天不忍了！', 'angry'), finish('PlayGame')],
+  touches: { RenWu: slides, ...lanes.touches },
+  won: [
+    moveTo('RenWu', { x: -120, y: floor }, 0.3),
+    say('nv', '怨气清零！我真美！', 'happy'),
+    play('儿子', '跑'),
+    moveTo('儿子', { x: 220, y: -430 }, 0.6),
+    play('儿子', '待机'),
+    say('儿子', '妈，手工作业明天交！', 'sad'),
+    sound('alarm'),
+    write('RenQi', '999999'),
+    shake('怨气牌', 0.4, 5),
+    play('nv', '生气', 0.7),
+    say('nv', '找你爸去！', 'happy'),
+    sound('whoosh'),
+    moveTo('RenWu', { x: -760, y: floor }, 0.6),
+    write('RenQi', '0'),
+    play('儿子', '惊讶', 0.6),
+  ],
+  lost: [
+    play('爸爸', '走'),
+    moveTo('爸爸', { x: -220, y: -420 }, 0.7),
+    play('爸爸', '待机'),
+    say('爸爸', '老婆，晚上吃啥？', 'happy'),
+    sound('alarm'),
+    write('RenQi', '999999'),
+    play('nv', '生气', 0.5),
+    say('nv', '吃你！', 'angry'),
+    play('爸爸', '跑'),
+    moveTo('爸爸', { x: -560, y: -420 }, 0.4),
+  ],
+  roads: {
+    win: sides.flatMap((side, i) => [dodge('PengZhuang', ['作业', '袜子'], lanes.names, `牌${i + 1}`, ['旅行']), tap(side)]),
+    lose: [pause(80)],
+  },
+});
