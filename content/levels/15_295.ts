@@ -1,0 +1,121 @@
+import { Level_15_295 } from '../../src/script/game/Game_15/Level_15_295';
+import { icon } from '../art/icons';
+import { room } from '../art/rooms';
+import { seatRow } from '../art/theatre';
+import { signboard } from '../art/props';
+import { component, ref } from '../kit';
+import {
+  bubble,
+  chooser,
+  eight,
+  finish,
+  inRow,
+  level15,
+  meanwhile,
+  moveTo,
+  onTap,
+  person,
+  picks,
+  play,
+  prop,
+  put,
+  say,
+  shake,
+  sound,
+  thing,
+  wait,
+} from '../kit/level';
+
+const tests = {
+  音乐: 'radio',
+  刹车: 'stop-sign',
+  鸡蛋: 'egg',
+  药盒: 'pill',
+  拐杖: 'white-cane',
+  计步: 'mobile-phone',
+  来电: 'telephone-receiver',
+  奖牌: 'sports-medal',
+} as const;
+
+const questions = picks(
+  {
+    音乐: ['right', sound('bell'), play('左大爷', '跳舞', 0.9), say('左大爷', '腰…它自己扭的！', 'surprised'), say('右大爷', '啥？我耳朵背。', 'calm')],
+    刹车: ['left', sound('crash', 0.5), shake('huaPre', 0.5, 2), say('左大爷', '哎哟，抓不住了！', 'scared'), say('右大爷', '稳如泰山，练过！', 'sly')],
+    鸡蛋: ['right', say('小伙', '前面鸡蛋打折！'), play('左大爷', '跑', 0.6), say('左大爷', '哪儿？我跑着去！', 'happy'), say('右大爷', '唉，膝盖不让。', 'sad')],
+    药盒: ['left', say('左大爷', '饭后三粒，一天三回。', 'sad'), play('右大爷', '得意', 0.5), say('右大爷', '我吃蛋白粉的。', 'sly')],
+    拐杖: ['right', sound('whoosh'), play('左大爷', '欢呼', 0.6), say('左大爷', '看我耍一套棍法！', 'happy'), say('右大爷', '没它我站不住。', 'sad')],
+    计步: ['left', say('左大爷', '今天走了八十步，累。', 'sad'), say('右大爷', '才八万步，掉出榜首了！', 'angry')],
+    来电: ['right', sound('phone'), say('左大爷', '爷爷在攀岩，挂了啊！', 'happy'), say('右大爷', '孙子，爷爷腿疼。', 'sad')],
+    奖牌: ['left', say('小伙', '谁的马拉松奖牌？'), say('左大爷', '我下楼都得歇三回。', 'sad'), say('右大爷', '我的…我孙子的！', 'scared')],
+  },
+  { x: 60, y: -120 },
+);
+
+const grandpa = {
+  look: 'grandpa',
+  wear: 'tang',
+  animations: { '1_idle': 'idle', '1_idle_say': 'talk-happy', '13_xizhuang_say': 'talk-sly', zhan_idle: 'happy', zhan_idle2: 'idle' },
+} as const;
+const places = { left: -70, right: 190 };
+const rows = ['第1个', '第2个', '第3个', '第4个', '第5个', '第6个', '第7个', '第8个'] as const;
+const restore = (nth: number) => [`HuiFu_${nth}`, [meanwhile(play('左大爷', '1_idle'), play('右大爷', '1_idle'))]] as const;
+
+export default level15(295, {
+  name: '让座大侦探',
+  title: '把座位让给真站不动的大爷',
+  hint: '点下面的东西试一试：腿脚利索的不用让，把座位让给真的累了的大爷！',
+  answer: ['会跳舞、会耍棍、走八万步的不用让', '膝盖疼、耳朵背的请坐'],
+  room: room('train', { furnished: false }),
+  music: 'playful',
+  data: { downTimeNum: 270 },
+  states: questions.states,
+  script: component(Level_15_295, { LeftNode: ref('LeftNode'), RightNode: ref('RightNode'), JuJueArr: ref('JuJueArr') }),
+  sounds: {
+    '15_295_ZhengQue': { kind: 'speech', text: '真是太感谢了！', voice: 'grandpa', mood: 'happy' },
+    '15_295_ZhengQue_2': { kind: 'speech', text: '看来被你发现了，可别告诉我家孩子~', voice: 'grandpa', mood: 'sly' },
+    '15_295_CuoWu': { kind: 'speech', text: '这咋好意思呢~', voice: 'grandpa', mood: 'happy' },
+  },
+  things: {
+    JuJueArr: thing({ y: -18 }),
+    ...eight(grandpa, { inside: 'JuJueArr', anchorY: 0, size: 0.5, opacity: 0, plays: 'zhan_idle2', also: ['zhan_idle'] }, 90),
+    座位: prop(seatRow('#2fa37c'), { y: -10 }),
+    左位: thing({ x: places.left, y: -420 }),
+    右位: thing({ x: places.right, y: -420 }),
+    RenWu_Left: person(grandpa, { inside: '左位', x: -500, anchorY: 0, size: 0.95, plays: '走', also: [] }),
+    RenWu_Right: person(grandpa, { inside: '右位', x: 500, anchorY: 0, size: 0.95, plays: '走', also: [] }),
+    LeftNode: thing({ inside: '左位', opacity: 0 }),
+    RightNode: thing({ inside: '右位', opacity: 0 }),
+    左大爷: person(grandpa, { inside: 'LeftNode', anchorY: 0, size: 0.95, plays: '1_idle', also: ['1_idle_say', '13_xizhuang_say'] }),
+    右大爷: person(grandpa, { inside: 'RightNode', anchorY: 0, size: 0.95, plays: '1_idle', also: ['1_idle_say', '13_xizhuang_say'] }),
+    小伙: person({ look: 'clerk', mood: 'sad' }, { x: -285, y: -430, anchorY: 0, size: 0.95 }),
+    车板: prop(signboard({ width: 760, height: 130, colour: '#3f9a8a' }), { y: -550 }),
+    ...inRow(tests, { y: -540 }),
+    LeftSayNode: bubble('左大爷'),
+    RightSayNode: bubble('右大爷'),
+    AnNiu: chooser({ asks: '座位让给谁？', mark: icon('seat', { size: 110 }), ...places, y: -190, markY: 250 }),
+  },
+  start: [say('小伙', '只剩一个座，让给谁呢？'), finish('PlayGame')],
+  items: questions.items,
+  touches: { 小伙: onTap(say('小伙', '下面的东西，拿来试试！')) },
+  lists: { ...(Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map(restore)) as Record<`HuiFu_${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8}`, ReturnType<typeof restore>[1]>), ...questions.lists },
+  won: [
+    say('小伙', '都坐好了，我站着就行。', 'happy'),
+    play('小伙', '头晕', 0.7),
+    say('第4个', '小伙子，几天没睡了？', 'surprised'),
+    say('小伙', '加班…第三天。', 'sad'),
+    meanwhile(rows.map((each) => play(each, '惊讶'))),
+    wait(0.6),
+    say('第5个', '快！你比我们更该坐！', 'scared'),
+    sound('whoosh'),
+    moveTo('小伙', { x: 60, y: -60 }, 0.5),
+    play('小伙', '哭', 1),
+  ],
+  lost: [
+    play('小伙', '头晕', 0.6),
+    say('第3个', '小伙子，体力不行啊！', 'happy'),
+    say('第6个', '跟爷爷练！深蹲一百个！', 'happy'),
+    play('小伙', '哭', 1),
+  ],
+  revived: [put('小伙', { x: -285, y: -430 }), play('小伙', '待机')],
+  roads: questions.roads,
+});

@@ -1,0 +1,41 @@
+import { register, type Node } from '#engine';
+import { PickSeated } from './script/PickSeated';
+import { opposite, type Pick } from './script/PickSide';
+
+/** On the bus one of each two old people is fitter than everybody else: the seat belongs to the other one. */
+export class Level_15_295 extends PickSeated {
+  protected override readonly clearsUp = ['1', '2', '3', '4', '5', '6', '7', '8'];
+  protected override readonly hasMarkSound = false;
+  protected override readonly idle = '1_idle';
+
+  /** Those who are asked never move; others walk for them. */
+  protected override get seats(): readonly [Node, Node] {
+    return [this.LeftNode!, this.RightNode!];
+  }
+
+  protected override get walkers(): readonly [Node, Node] {
+    return [this.gN('RenWu_Left')!, this.gN('RenWu_Right')!];
+  }
+
+  protected override async react({ side, isRight, picked, other }: Pick): Promise<void> {
+    this.animate('1_idle_say', picked);
+    if (!isRight) {
+      this.animate('1_idle', other);
+      this.sayOn(side, '这咋好意思呢~', '15_295_CuoWu');
+      await this.wait(1.1);
+      return;
+    }
+    this.sayOn(side, '真是太感谢了！', '15_295_ZhengQue');
+    await this.wait(1.3);
+    this.animate('13_xizhuang_say', other);
+    this.sayOn(opposite(side), '看来被你发现了，可别告诉我家孩子~', '15_295_ZhengQue_2');
+    await this.wait(3.1);
+  }
+
+  /** Whoever needs the seat is glad of it; the others sit there like everybody. */
+  protected override unmask(figure: Node): void {
+    this.animate('zhan_idle', figure);
+  }
+}
+
+register({ Level_15_295 });
