@@ -79,6 +79,15 @@ import pilgrimsAtCustoms from './levels/15_254';
 import snowmanSpeaks from './levels/15_259';
 import homesickSouth from './levels/15_268';
 import bossInLaw from './levels/15_269';
+import coatForTwo from './levels/15_297';
+import whoNeedsTheSeat from './levels/15_295';
+import wolfGrannies from './levels/15_293';
+import hairCollector from './levels/15_290';
+import angryMum from './levels/15_288';
+import slobInLove from './levels/15_281';
+import nightNurse from './levels/15_279';
+import tooGreen from './levels/15_272';
+import intoTheDress from './levels/15_264';
 import slackers from './levels/15_291';
 import partyAuditions from './levels/15_284';
 import hardSellDate from './levels/15_278';
@@ -154,6 +163,7 @@ export const catalogue: readonly Level[] = [
   gatePhilosopher,
   midnightSnack,
   foodieDate,
+  nightNurse,
   gourdRevenge,
   whereIsTheCake,
   luckyMoney,
@@ -170,7 +180,10 @@ export const catalogue: readonly Level[] = [
   petsPartWays,
   mumSearches,
   newYearAunt,
+  wolfGrannies,
   emperorsFlatmate,
+  coatForTwo,
+  intoTheDress,
   riggedWheel,
   travelPhotos,
   hotSpring,
@@ -192,8 +205,10 @@ export const catalogue: readonly Level[] = [
   hundredYears,
   whoCallsForHelp,
   openTheDoor,
+  tooGreen,
   payingThief,
   homesickSouth,
+  whoNeedsTheSeat,
   bossPays,
   registryPhoto,
   snowmanSpeaks,
@@ -208,6 +223,7 @@ export const catalogue: readonly Level[] = [
   zombieCouriers,
   monsterBath,
   nunToThrone,
+  slobInLove,
   depositBack,
   pretendAlive,
   perfectWorker,
@@ -221,10 +237,12 @@ export const catalogue: readonly Level[] = [
   wolfMeetsSheep,
   pilgrimsAtCustoms,
   graveDance,
+  angryMum,
   starInTraining,
   dividedHome,
   mumReachesOut,
   loseItAll,
+  hairCollector,
   smoothDriver,
   twoBrides,
   morningExercise,

@@ -1,3 +1,4 @@
+import { darker, lighter } from './palette';
 import { draw, type Picture } from './picture';
 import { box, disc, down, path } from './shapes';
 
@@ -28,3 +29,15 @@ export const shards: Picture = draw(
   path('M50 66L84 6L104 62z', '#e4f6ff'),
   path('M100 64L134 30L160 62z', '#9fd4f2'),
 );
+
+/** Eight seats side by side, seen from the front; people sit behind their backs. */
+export const seatRow = (colour: string): Picture =>
+  draw(
+    750,
+    130,
+    Array.from({ length: 8 }, (_, i) => [
+      box(18 + i * 90, 0, 84, 130, [26, 26, 8, 8], darker(colour, 0.2)),
+      box(24 + i * 90, 6, 72, 84, 20, colour),
+      box(34 + i * 90, 14, 40, 8, 4, lighter(colour, 0.35)),
+    ]),
+  );

@@ -1,0 +1,134 @@
+import { Level_15_297 } from '../../src/script/game/Game_15/Level_15_297';
+import { counter } from '../art/furniture';
+import { icon } from '../art/icons';
+import { room } from '../art/rooms';
+import { seatRow } from '../art/theatre';
+import { coatBones, coatSlots } from '../art/trenchCoat';
+import { component, ref } from '../kit';
+import {
+  bubble,
+  chooser,
+  eight,
+  finish,
+  headOnly,
+  inRow,
+  jumpBy,
+  level15,
+  moveTo,
+  onTap,
+  person,
+  picks,
+  play,
+  prop,
+  put,
+  say,
+  shake,
+  sound,
+  thing,
+  wait,
+} from '../kit/level';
+
+const tests = {
+  作业: 'notebook',
+  糖: 'lollipop',
+  证件: 'identification-card',
+  喇叭: 'loudspeaker',
+  胡椒: 'salt',
+  动画: 'television',
+  气球: 'balloon',
+  钱袋: 'money-bag',
+} as const;
+
+const questions = picks(
+  {
+    作业: ['right', say('检票员', '三七等于几？'), say('左客', '二十一。', 'calm'), say('右客', '二十…下面的，你说！', 'scared')],
+    糖: ['left', say('检票员', '吃糖吗？', 'happy'), say('左客', '要！要两个！…我不吃。', 'happy'), say('右客', '不了，血糖高。', 'sad')],
+    证件: ['right', say('检票员', '看看身份证！'), say('左客', '给，照片有点胖。', 'calm'), say('右客', '蜡笔画的，像不像？', 'happy')],
+    喇叭: ['left', say('检票员', '谁家妈妈来找孩子？'), say('左客', '快跑！你往左我往右！', 'scared'), say('右客', '我妈在老家呢。', 'calm')],
+    胡椒: ['right', sound('whoosh', 0.5), say('左客', '阿嚏！', 'angry'), shake('右客', 0.4, 4), say('右客', '我肚子说：阿嚏！', 'surprised')],
+    动画: ['left', say('检票员', '改放动画片了！'), play('左客', '欢呼', 0.5), say('左客', '耶！…哼，幼稚。', 'happy'), say('右客', '那我退票。', 'angry')],
+    气球: ['right', jumpBy('气球影', { x: 0, y: 90, height: 60 }, 0.5), say('左客', '给我干嘛？', 'surprised'), say('右客', '我的！…他的！都要！', 'happy'), put('气球影', { x: 500, y: -800 })],
+    钱袋: ['left', say('检票员', '一个月挣多少？'), say('左客', '两块，考满分再加一块！', 'happy'), say('右客', '别提了，还完房贷没了。', 'sad')],
+  },
+  { x: -100, y: -120 },
+);
+
+const guest = {
+  look: 'man',
+  head: 'round',
+  hair: 'short',
+  hat: 'bowler',
+  hatColour: '#5a3f2a',
+  glasses: 'sun',
+  beard: 'handlebar',
+  bones: coatBones,
+  slots: coatSlots,
+  animations: { daiji: 'idle', jin_idle: 'idle' },
+} as const;
+const places = { left: -245, right: 0 };
+const rows = ['第1个', '第2个', '第3个', '第4个', '第5个', '第6个', '第7个', '第8个'] as const;
+
+export default level15(297, {
+  name: '大衣里有两个人',
+  title: '恐怖片不让小孩看，查票！',
+  hint: '点柜台上的东西考考他俩：谁是两个小孩叠起来的，就请他去后排坐好！',
+  answer: ['想吃糖、怕妈妈、爱动画片的是小孩', '算不出数、肚子会打喷嚏的也是'],
+  room: room('cinema', { furnished: false }),
+  data: { downTimeNum: 240, bgm: { resUrl: '整体背景音乐_01', value: 0.25 } },
+  states: questions.states,
+  script: component(Level_15_297, { LeftNode: ref('LeftNode'), RightNode: ref('RightNode'), JuJueArr: ref('JuJueArr') }),
+  sounds: { 整体背景音乐_01: { kind: 'music', mood: 'sneaky' } },
+  things: {
+    JuJueArr: thing({ y: -60 }),
+    ...eight(guest, { inside: 'JuJueArr', anchorY: 0, size: 0.46, opacity: 0, plays: 'daiji' }, 90),
+    座位: prop(seatRow('#d6404f'), { y: -110 }),
+    左位: thing({ x: places.left, y: -440 }),
+    右位: thing({ x: places.right, y: -440 }),
+    LeftNode: thing({ inside: '左位', x: -500 }),
+    RightNode: thing({ inside: '右位', x: 500 }),
+    左客: person(guest, { inside: 'LeftNode', anchorY: 0, size: 0.88, plays: 'daiji', also: ['jin_idle'] }),
+    右客: person(guest, { inside: 'RightNode', anchorY: 0, size: 0.88, plays: 'daiji', also: ['jin_idle'] }),
+    气球影: prop(icon('balloon'), { x: 500, y: -800, width: 90 }),
+    检票员: person({ look: 'waiter', hat: 'cap', hatColour: '#d6404f', colour: '#d6404f' }, { x: 262, y: -450, anchorY: 0, size: 0.95 }),
+    柜台: prop(counter({ width: 760, height: 170, colour: '#8d65c5' }), { y: -545 }),
+    ...inRow(tests, { y: -472 }),
+    大人: person('uncle', { x: -560, y: -440, anchorY: 0, size: 0.95 }),
+    LeftSayNode: bubble('左客'),
+    RightSayNode: bubble('右客'),
+    AnNiu: chooser({ asks: '谁是小孩叠的？', mark: icon('baby', { size: 105 }), ...places, y: -210, markY: 235 }),
+  },
+  start: [
+    headOnly('左客'),
+    headOnly('右客'),
+    rows.map((each) => headOnly(each)),
+    say('检票员', '小孩不许看恐怖片！', 'angry'),
+    finish('PlayGame'),
+  ],
+  items: questions.items,
+  touches: { 检票员: onTap(say('检票员', '柜台上的东西，考考他们！', 'happy')) },
+  lists: questions.lists,
+  won: [
+    say('检票员', '小孩都坐好！电影开场！', 'happy'),
+    sound('thunder'),
+    shake('huaPre', 0.4, 2),
+    play('大人', '跑'),
+    moveTo('大人', { x: -90, y: -440 }, 0.5),
+    say('大人', '妈呀！太吓人了！', 'scared'),
+    moveTo('大人', { x: 620, y: -440 }, 0.6),
+    say('第4个', '就这？线都穿帮了。', 'calm'),
+    play('检票员', '发抖', 0.6),
+    say('检票员', '你们…陪我看完行吗？', 'scared'),
+  ],
+  lost: [
+    sound('bell'),
+    say('检票员', '恐怖片怎么变动画片了？', 'surprised'),
+    play('大人', '跑'),
+    moveTo('大人', { x: -90, y: -440 }, 0.6),
+    say('大人', '小孩混进来换的！', 'angry'),
+    play('大人', '跳舞'),
+    say('大人', '…还挺好看，再放一遍！', 'happy'),
+    wait(0.3),
+  ],
+  revived: [put('大人', { x: -560, y: -440 }), play('检票员', '待机')],
+  roads: questions.roads,
+});
