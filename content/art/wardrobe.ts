@@ -85,7 +85,7 @@ export function garment(who: FigureRecord, parts: RegExp): Picture {
 }
 
 /** A face for a slot on "head" under the hair: it covers the one that moves. */
-export function expression(mood: MoodName, skin: string): Picture {
+export function madeFace(mood: MoodName, skin: string): Picture {
   const [eye, brow, mouth] = moods[mood];
   return onFace(oval(0, 14, 74, 62, skin), nose(skin), eyes[eye](), move(0, -28, brows[brow]('#5a4440', 6)), move(0, 42, mouths[mouth]()));
 }
