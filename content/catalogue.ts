@@ -70,6 +70,9 @@ import monsterFlats from './levels/15_184';
 import fakeZoo from './levels/15_188';
 import pretendAlive from './levels/15_190';
 import mumReachesOut from './levels/15_193';
+import tastingCook from './levels/15_195';
+import tenthTutor from './levels/15_196';
+import coldFish from './levels/15_198';
 import kitchenMaid from './levels/15_200';
 import palaceFriends from './levels/15_203';
 import emperorsFlatmate from './levels/15_217';
@@ -187,6 +190,7 @@ export const catalogue: readonly Level[] = [
   riggedWheel,
   travelPhotos,
   hotSpring,
+  tastingCook,
   hauntedFlat,
   topFan,
   electricDate,
@@ -196,6 +200,7 @@ export const catalogue: readonly Level[] = [
   fakeZoo,
   liBaiForgot,
   nobodyAtTheDesk,
+  coldFish,
   mumFeelsCold,
   sheIsTyping,
   examDay,
@@ -216,6 +221,7 @@ export const catalogue: readonly Level[] = [
   gooseStew,
   inThreeThousandYears,
   changedLives,
+  tenthTutor,
   partyAuditions,
   ropeOfThings,
   dearestGift,

@@ -1,0 +1,19 @@
+import { register } from '#engine';
+import { RestoreScript } from './script/RestoreScript';
+import type { Rule } from './script/RuleScript';
+
+/** Fish that will not bite. */
+export class Level_15_198 extends RestoreScript {
+  protected readonly rules: readonly Rule<this>[] = [
+    {
+      on: 'reviveGame',
+      do: () => {
+        this.music('轻快有希望', 0.5);
+        this.giveLastBack();
+        this.touches(true);
+      },
+    },
+    this.remembering,
+  ];
+}
+register({ Level_15_198 });
