@@ -78,6 +78,7 @@ import palaceFriends from './levels/15_203';
 import emperorsFlatmate from './levels/15_217';
 import thirteenMonkeys from './levels/15_228';
 import familyPhoto from './levels/15_241';
+import humanShelf from './levels/15_245';
 import pilgrimsAtCustoms from './levels/15_254';
 import snowmanSpeaks from './levels/15_259';
 import homesickSouth from './levels/15_268';
@@ -217,6 +218,7 @@ export const catalogue: readonly Level[] = [
   bossPays,
   registryPhoto,
   snowmanSpeaks,
+  humanShelf,
   unhappyEmpress,
   gooseStew,
   inThreeThousandYears,

@@ -1,12 +1,8 @@
 import { register } from '#engine';
 import { HandOutScript } from './script/HandOutScript';
-import type { LevelScript } from './script/LevelScript';
+import { by } from './script/looks';
 import { switched } from './script/pose';
 import { fieldOf, type Rule } from './script/RuleScript';
-
-/** Depends on a state of the story. */
-const by = (state: string, reached: string, otherwise: string) => (script: LevelScript) =>
-  script.level15.isHaveStates([state]) ? reached : otherwise;
 
 /** The heroine and her rival, each with her bubble. */
 const nvzhu = { name: 'nvzhu', bubble: '左SayNode', talks: by('2', 'bai_sh', 'hei_sh') };

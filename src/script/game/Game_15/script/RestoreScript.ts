@@ -1,4 +1,5 @@
 import type { Node } from '#engine';
+import { wear, type Look } from './looks';
 import { RuleScript, type Rule } from './RuleScript';
 
 /** A level that goes on after a revive where it has failed: what was used up in vain comes back. */
@@ -14,5 +15,20 @@ export abstract class RestoreScript extends RuleScript {
 
   protected giveLastBack(): void {
     if (this.lastNode) this.lastNode.active = true;
+  }
+
+  /** By the words that tell a failure: how its task stands again after a revive. */
+  protected restoring(tasks: Readonly<Record<string, Look>>): Rule<this>[] {
+    const failed = new Set<string>();
+    return [
+      {
+        is: 'reviveGame',
+        do: () => {
+          this.touches(true);
+          for (const [word, task] of Object.entries(tasks)) if (failed.delete(word)) wear(this, task);
+        },
+      },
+      ...Object.keys(tasks).map((word): Rule<this> => ({ on: word, do: () => void failed.add(word) })),
+    ];
   }
 }

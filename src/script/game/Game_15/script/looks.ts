@@ -2,8 +2,9 @@ import type { Vec2 } from '#engine';
 import { holds, type Condition } from './conditions';
 import type { LevelScript } from './LevelScript';
 
-/** A name, or one that follows from the story so far. */
-type Name = string | ((script: LevelScript) => string);
+/** Told, or following from the story so far. */
+type Told<T> = T | ((script: LevelScript) => T);
+type Name = Told<string>;
 type ByName<T> = Readonly<Record<string, T>>;
 
 /**
@@ -22,7 +23,7 @@ export interface Look {
   /** Animations. */
   plays?: ByName<Name>;
   /** Bones that are shown or hidden, and what slots wear. */
-  bones?: ByName<ByName<boolean>>;
+  bones?: ByName<ByName<Told<boolean>>>;
   wears?: ByName<ByName<Name>>;
   /** States that are reached or taken back. */
   adds?: readonly Name[];
@@ -34,6 +35,12 @@ export interface Look {
   /** What changes one step of the game later. */
   later?: Look;
 }
+
+/** Depends on a state of the story. */
+export const by =
+  <T>(state: string, reached: T, otherwise: T) =>
+  (script: LevelScript): T =>
+    script.level15.isHaveStates([state]) ? reached : otherwise;
 
 /** Conditions and computed names are read before anything changes. */
 export function wear(script: LevelScript, look: Look): void {
@@ -50,7 +57,8 @@ function chosen(script: LevelScript, look: Look): Look[] {
   return [look, ...(look.also ?? []).flatMap((part) => chosen(script, part))];
 }
 
-const read = (script: LevelScript, name: Name) => (typeof name === 'function' ? name(script) : name);
+const read = <T extends string | boolean>(script: LevelScript, told: Told<T>): T =>
+  typeof told === 'function' ? told(script) : told;
 const named = (script: LevelScript, names: readonly Name[] = []) => names.map((name) => read(script, name));
 
 function changesOf(script: LevelScript, look: Look): (() => void)[] {
@@ -76,7 +84,10 @@ function changesOf(script: LevelScript, look: Look): (() => void)[] {
       }),
     ),
     ...Object.entries(look.bones ?? {}).flatMap(([name, bones]) =>
-      Object.entries(bones).map(([bone, on]) => () => script.item(name)?.setBoneActive(bone, on)),
+      Object.entries(bones).map(([bone, on]) => {
+        const isShown = read(script, on);
+        return () => script.item(name)?.setBoneActive(bone, isShown);
+      }),
     ),
     ...Object.entries(look.plays ?? {}).map(([name, animation]) => {
       const played = read(script, animation);

@@ -1,0 +1,21 @@
+import { register } from '#engine';
+import { RuleScript, type Rule } from './script/RuleScript';
+
+const BILLS = 8;
+/** What the money had to buy, and what comes of it where it was forgotten. */
+const needs = { 1: 'yuankongShiBai', 2: 'damenShiBai', 10: 'huangQiangShiBai', 8: 'overGameAni' };
+const order = ['1', '2', '10', '8'] as const;
+
+/** When the last bill is spent, it shows whether it was spent well. */
+export class Level_15_234 extends RuleScript {
+  protected readonly rules: readonly Rule<this>[] = [
+    { on: 'placeMoney', do: (_, { nth }) => void (nth === BILLS && this.settle()) },
+  ];
+
+  private settle(): void {
+    const forgotten = order.find((need) => !this.level15.isHaveStates([need]));
+    if (forgotten) this.lose(needs[forgotten]);
+    else this.scheduleOnce(() => this.win(), 2);
+  }
+}
+register({ Level_15_234 });

@@ -1,0 +1,23 @@
+import { register, tween, type Skeleton } from '#engine';
+import { fieldOf, RuleScript, type Rule } from './script/RuleScript';
+
+/** Speaks as she feels: each mood has an animation of its own, and another one for talking. */
+export class Level_15_240 extends RuleScript {
+  AniNode: Skeleton | null = null;
+  AniString = '';
+
+  protected readonly rules: readonly Rule<this>[] = [
+    { on: 'AnimationNai', do: (script, { payload }) => script.talk(Number(fieldOf(payload, 1))) },
+  ];
+
+  private talk(seconds: number): void {
+    const { level15 } = this;
+    this.AniString = level15.isHaveStates(['2']) ? 'h_ks' : level15.isHaveStates(['1']) ? 'h_dou' : 'lv_dou';
+    tween(this.node)
+      .call(() => this.AniNode?.play(`${this.AniString}_sh`))
+      .delay(seconds)
+      .call(() => this.AniNode?.play(this.AniString))
+      .start();
+  }
+}
+register({ Level_15_240 });

@@ -1,0 +1,22 @@
+import { register } from '#engine';
+import { RestoreScript } from './script/RestoreScript';
+import type { Rule } from './script/RuleScript';
+
+const TASKS = 3;
+
+/** An egg at a window, and three who knock. */
+export class Level_15_242 extends RestoreScript {
+  protected readonly rules: readonly Rule<this>[] = [
+    ...this.restoring({
+      魔法失败: { hide: ['失败'], show: ['魔法药水'], opacity: { 魔法瓶: 255 } },
+      熊失败: {
+        hide: ['失败2', 'shibai'],
+        show: ['窗户魔法阵'],
+        opacity: { 蜂蜜: 255 },
+        wears: { danzai: { 窗户蛋仔: '窗户蛋仔' } },
+      },
+    }),
+    { on: '完成次数', do: (_, { nth }) => void (nth >= TASKS && this.win()) },
+  ];
+}
+register({ Level_15_242 });
