@@ -43,6 +43,7 @@ import mumSearches from './levels/15_90';
 import nightBefore from './levels/15_95';
 import luckyMoney from './levels/15_96';
 import feathers from './levels/15_99';
+import gamingAtNight from './levels/15_128';
 import openTheDoor from './levels/15_129';
 import bagFee from './levels/15_130';
 import childrenOnly from './levels/15_131';
@@ -188,6 +189,7 @@ export const catalogue: readonly Level[] = [
   emperorsFlatmate,
   coatForTwo,
   intoTheDress,
+  gamingAtNight,
   riggedWheel,
   travelPhotos,
   hotSpring,
