@@ -80,6 +80,7 @@ import emperorsFlatmate from './levels/15_217';
 import thirteenMonkeys from './levels/15_228';
 import familyPhoto from './levels/15_241';
 import humanShelf from './levels/15_245';
+import tricycle from './levels/15_248';
 import pilgrimsAtCustoms from './levels/15_254';
 import snowmanSpeaks from './levels/15_259';
 import homesickSouth from './levels/15_268';
@@ -223,6 +224,7 @@ export const catalogue: readonly Level[] = [
   humanShelf,
   unhappyEmpress,
   gooseStew,
+  tricycle,
   inThreeThousandYears,
   changedLives,
   tenthTutor,
