@@ -74,6 +74,7 @@ import mumReachesOut from './levels/15_193';
 import tastingCook from './levels/15_195';
 import tenthTutor from './levels/15_196';
 import coldFish from './levels/15_198';
+import robotDouble from './levels/15_199';
 import kitchenMaid from './levels/15_200';
 import palaceFriends from './levels/15_203';
 import emperorsFlatmate from './levels/15_217';
@@ -232,6 +233,7 @@ export const catalogue: readonly Level[] = [
   ropeOfThings,
   dearestGift,
   ghostBride,
+  robotDouble,
   zombieCouriers,
   monsterBath,
   nunToThrone,

@@ -78,6 +78,15 @@ const board = draw(
   box(4, 4, 202, 104, 14, '#8a5440'),
   box(12, 12, 186, 88, 10, '#ffe2a8'),
 );
+const rod = draw(
+  170,
+  460,
+  line('M140 450L50 14', '#8a5440', 9),
+  line('M140 450L122 364', '#3a3650', 15),
+  line('M50 14Q10 90 20 222', '#ffffff', 3),
+  disc(20, 230, 12, '#f8394b'),
+  path('M8 230a12 12 0 0 0 24 0z', '#ffffff'),
+);
 const text = (words: string, y: number, size = 34) =>
   node('字', { y, color: 0xffffff }, label(words, { size, outline: { color: 0x2a4a6b, width: 7 } }));
 
@@ -98,16 +107,10 @@ export default level15(198, {
     火堆: prop(wood, { x: -70, y: -390, width: 260, hidden: true }),
     大锅: prop(pot, { x: -70, y: -285, hidden: true }),
     大鱼: prop(fish('#f2793a', '#ff9d4d'), { x: -215, y: 70, voice: 'boy' }),
-    小鱼: prop(fish('#3f8fd9', '#6cb8f5'), { x: 20, y: 20, width: 130 }),
+    小鱼: prop(fish('#3f8fd9', '#6cb8f5'), { x: -60, y: -60, width: 130 }),
     岸上: area({ x: -80, y: -280, width: 460, height: 300 }),
-    钓鱼佬: person(
-      {
-        look: 'uncle',
-        hat: 'straw',
-        slots: { 鱼竿: { on: 'handRight', picture: icon('fishing-pole'), width: 190, x: 60, y: -60, turn: 180 } },
-      },
-      { x: 245, y: -130, size: 1.05 },
-    ),
+    鱼竿: prop(rod, { x: 80, y: -10 }),
+    钓鱼佬: person({ look: 'uncle', hat: 'straw' }, { x: 255, y: -130, size: 1.05 }),
     锅沿: prop(front, { x: -70, y: -285, hidden: true }),
     温泉: prop(board, { x: -295, y: -250, hidden: true }, text('温泉', 58, 58)),
     锅: prop(pot, { x: -255, y: -530, width: 140 }, text('锅', -58)),
@@ -121,6 +124,7 @@ export default level15(198, {
     大鱼: onTap(meanwhile(shake('大鱼', 0.5, 8)), say('大鱼', '冷…想泡个热水澡…', 'sad')),
     小鱼: onTap(sound('splash'), shake('小鱼', 0.5, 10)),
     钓鱼佬: onTap(say('钓鱼佬', '空手回家，老婆笑我。', 'sad')),
+    鱼竿: onTap(shake('鱼竿', 0.4, 4), say('大鱼', '今天不咬，太冷！', 'angry')),
     大锅: onTap(sound('bubbles'), shake('大锅', 0.3, 3)),
   },
   items: {
@@ -201,7 +205,7 @@ export default level15(198, {
   lost: [
     sound('splash'),
     meanwhile(moveTo('大鱼', { x: -600, y: 70 }, 0.7)),
-    moveTo('小鱼', { x: -600, y: 20 }, 0.7),
+    moveTo('小鱼', { x: -600, y: -60 }, 0.7),
     play('钓鱼佬', '哭'),
     say('钓鱼佬', '又空军了…买鱼去吧。', 'sad'),
   ],
