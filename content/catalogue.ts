@@ -59,9 +59,11 @@ import eatAndBe from './levels/15_154';
 import tonyTheBarber from './levels/15_146';
 import morningExercise from './levels/15_151';
 import tortoiseAgain from './levels/15_152';
+import meltTheIceman from './levels/15_157';
 import whoCallsForHelp from './levels/15_159';
 import nunToThrone from './levels/15_160';
 import grannyRocks from './levels/15_163';
+import tiedToTheTree from './levels/15_165';
 import gourdRevenge from './levels/15_169';
 import inThreeThousandYears from './levels/15_172';
 import ghostsInLine from './levels/15_178';
@@ -200,6 +202,7 @@ export const catalogue: readonly Level[] = [
   topFan,
   electricDate,
   bossInLaw,
+  meltTheIceman,
   packTheTruck,
   homeVisit,
   fakeZoo,
@@ -213,6 +216,7 @@ export const catalogue: readonly Level[] = [
   tenSalesmen,
   nightBefore,
   hundredYears,
+  tiedToTheTree,
   whoCallsForHelp,
   openTheDoor,
   tooGreen,
