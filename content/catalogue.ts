@@ -81,7 +81,10 @@ import kitchenMaid from './levels/15_200';
 import palaceFriends from './levels/15_203';
 import emperorsFlatmate from './levels/15_217';
 import thirteenMonkeys from './levels/15_228';
+import halfDressed from './levels/15_230';
+import nianVisits from './levels/15_234';
 import familyPhoto from './levels/15_241';
+import drivingTest from './levels/15_243';
 import humanShelf from './levels/15_245';
 import tricycle from './levels/15_248';
 import pilgrimsAtCustoms from './levels/15_254';
@@ -251,6 +254,7 @@ export const catalogue: readonly Level[] = [
   kitchenMaid,
   slackers,
   colourfulBlack,
+  halfDressed,
   uglyIdPhoto,
   wolfMeetsSheep,
   pilgrimsAtCustoms,
@@ -258,10 +262,12 @@ export const catalogue: readonly Level[] = [
   angryMum,
   starInTraining,
   dividedHome,
+  nianVisits,
   mumReachesOut,
   loseItAll,
   hairCollector,
   smoothDriver,
+  drivingTest,
   twoBrides,
   morningExercise,
   honestInterview,
