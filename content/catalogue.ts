@@ -108,6 +108,7 @@ import eatUp from './levels/15_276';
 import uglyIdPhoto from './levels/15_280';
 import zombieCouriers from './levels/15_282';
 import starInTraining from './levels/15_286';
+import stubbornBosses from './levels/15_277';
 import secretSavings from './levels/18_1';
 import maskedSingers from './levels/18_2';
 import gatePhilosopher from './levels/23_1';
@@ -216,6 +217,7 @@ export const catalogue: readonly Level[] = [
   sheIsTyping,
   examDay,
   hardSellDate,
+  stubbornBosses,
   tenSalesmen,
   nightBefore,
   hundredYears,

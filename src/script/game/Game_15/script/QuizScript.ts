@@ -54,12 +54,16 @@ export abstract class QuizScript extends RuleScript {
   }
 
   async updateOption(): Promise<void> {
-    const { questions = [], answer = [] } = this.quiz;
-    const waits = this.speak(questions[this.xuanxiangIndex] ?? '');
-    if (waits) await waits;
-    if (!this.isValid) return;
+    const waits = this.speak(this.quiz.questions?.[this.xuanxiangIndex] ?? '');
+    if (!waits) return this.offer();
+    await waits;
+    // From a timer, so that the clip has made the cards small before a finger finds them.
+    if (this.isValid) this.scheduleOnce(() => this.offer());
+  }
+
+  private offer(): void {
     this.playQuestionAnim();
-    for (const [i, [option]] of (answer[this.xuanxiangIndex] ?? []).entries())
+    for (const [i, [option]] of (this.quiz.answer?.[this.xuanxiangIndex] ?? []).entries())
       void this.showOption(this.lbq[i], option);
   }
 
