@@ -287,12 +287,20 @@ export default level15(160, {
         say('皇上', '啊！别看朕的光头！', 'scared'),
         win(),
       ),
-      dropped('龙冠', { unless: ['龙冠'] }, back, lose()),
+      dropped('龙冠', { if: ['警告'] }, back, lose()),
+      dropped(
+        '龙冠',
+        { adds: ['警告'] },
+        back,
+        play('皇上', '惊讶'),
+        say('皇上', '园里宝贝没拿全，敢碰龙冠？', 'angry'),
+        play('皇上', '待机'),
+      ),
       dropped('皇上', {}, back, play('皇上', '大笑'), say('皇上', '哈哈，朕怕痒！', 'happy'), play('皇上', '待机')),
       dropped('御花园', {}, back),
     ],
   },
-  states: { win: [...everything, '龙冠'] },
+  states: { win: [...everything, '龙冠'], other: ['警告'] },
   won: [
     hide('正宫'),
     play('皇上', '走'),
@@ -324,8 +332,9 @@ export default level15(160, {
     say('nvhuang', '手太长，没管住…', 'sad'),
     wait(0.2),
   ],
+  revived: [play('皇上', '待机'), play('nvhuang', '待机'), say('皇上', '朕没看见，你继续。', 'sly')],
   roads: {
     win: ['玉佩', '假发', '风筝', '奏折', '凤冠', '龙冠'].map((name) => drag('尼姑右手', name)),
-    lose: [drag('尼姑右手', '假发'), drag('尼姑右手', '龙冠')],
+    lose: [drag('尼姑右手', '假发'), drag('尼姑右手', '龙冠'), drag('尼姑右手', '龙冠')],
   },
 });

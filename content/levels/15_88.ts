@@ -1,7 +1,9 @@
 import { Level_15_88 } from '../../src/script/game/Game_15/Level_15_88';
 import { bed, floorLamp } from '../art/furniture';
 import { icon } from '../art/icons';
+import { draw } from '../art/picture';
 import { room } from '../art/rooms';
+import { box, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
   drag,
@@ -33,6 +35,16 @@ import {
   win,
 } from '../kit/level';
 
+const juice = draw(
+  90,
+  130,
+  line('M58 34L72 4', '#ffffff', 9),
+  path('M10 26H80L72 122Q45 132 18 122z', '#e8f3fb'),
+  path('M14 48H76L70 118Q45 126 20 118z', '#f0443e'),
+  path('M14 48H76L75 60H15z', '#ff7a6b'),
+);
+const night = draw(75, 125, box(0, 0, 75, 125, 0, '#1a1748'));
+
 export default level15(88, {
   name: '蚊子不睡觉',
   title: '让他睡个好觉',
@@ -42,13 +54,14 @@ export default level15(88, {
   music: 'sneaky',
   script: component(Level_15_88),
   things: {
+    夜: prop(night, { width: 750, height: 1250, opacity: 90 }),
     灯: prop(floorLamp({ width: 150 }), { x: 290, y: -90 }),
     亮灯: prop(floorLamp({ width: 150, lit: true }), { x: 290, y: -90, hidden: true }),
     床: prop(bed({ width: 560 }), { x: -75, y: -250 }),
     阿强: person('man', { x: -70, y: -185, angle: 84, plays: '睡觉', also: [] }),
     拖鞋: prop(icon('thong-sandal'), { x: -260, y: -520, width: 110, angle: -20 }),
     番茄: prop(icon('tomato'), { x: 60, y: -520, width: 110 }),
-    番茄汁: prop(icon('beverage-box'), { x: 60, y: -510, width: 120, hidden: true }),
+    番茄汁: prop(juice, { x: 60, y: -510, width: 90, hidden: true }),
     风扇: prop(icon('folding-hand-fan'), { x: 235, y: -530, width: 120 }),
     嗡嗡声: prop(icon('musical-note'), { x: -190, y: 60, width: 70 }),
     蚊子: prop(icon('mosquito'), { x: -190, y: 40, width: 110, hidden: true }),
@@ -56,12 +69,13 @@ export default level15(88, {
   },
   start: [shake('嗡嗡声', 0.8, 20), say('阿强', '嗡嗡嗡…又来了！', 'sad')],
   touches: {
-    灯: onTap(sound('click'), hide('灯', '嗡嗡声'), show('亮灯', '蚊子'), reach('灯'), say('阿强', '原来你在这儿！', 'surprised')),
+    灯: onTap(sound('click'), hide('灯', '嗡嗡声', '夜'), show('亮灯', '蚊子'), reach('灯'), say('阿强', '原来你在这儿！', 'surprised')),
     番茄: onKnocks(3, [sound('splash'), shake('番茄', 0.25, 14)], sound('splash'), hide('番茄'), popUp('番茄汁')),
     蚊子: onTap(sound('whoosh'), jumpBy('蚊子', { x: 0, y: 0, height: 120 }, 0.3), say('蚊子', '打不着～打不着～', 'sly')),
   },
   items: {
     拖鞋: [
+      dropped('番茄', {}, sound('slap'), hide('番茄'), popUp('番茄汁'), moveHome('拖鞋')),
       dropped('蚊子', { if: ['灯', '警告'] }, moveTo('拖鞋', { x: -190, y: -150 }, 0.15), sound('slap'), say('蚊子', '差一点点哦！', 'happy'), lose()),
       dropped('蚊子', { if: ['灯'], adds: ['警告'] }, sound('slap'), moveHome('拖鞋'), say('蚊子', '再打就打到他脸了！', 'sly')),
     ],
