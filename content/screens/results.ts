@@ -38,13 +38,13 @@ export const winUI = popup(
 export const overUI = popup(
   OverUI,
   'OverUI',
-  { title: '哎呀，翻车了', height: 800, colour: colours.violet, fields: { tipBtn: ref('tipBtn') } },
-  emblem('face-with-spiral-eyes', { y: 220 }),
-  text('message', '别灰心，换个思路再来！', { y: 70, width: 520, height: 60 }),
-  wordButton('againBtn', '再来一次', 'clickBtnAginGame', { y: -40, width: 420, height: 130, size: 54 }),
-  wordButton('passBtn', '跳过本关', 'clickBtnPass', { y: -186, width: 420, colour: colours.offer, sign: 'skip', video: true }),
+  { title: '哎呀，翻车了', height: 850, colour: colours.violet, fields: { tipBtn: ref('tipBtn') } },
+  emblem('face-with-spiral-eyes', { y: 245 }),
+  text('message', '别灰心，换个思路再来！', { y: 97, width: 520, height: 60 }),
+  wordButton('againBtn', '再来一次', 'clickBtnAginGame', { y: -12, width: 420, height: 130, size: 54 }),
+  wordButton('passBtn', '跳过本关', 'clickBtnPass', { y: -156, width: 420, colour: colours.offer, sign: 'skip', video: true }),
   row(
-    { y: -300, spacing: 84 },
+    { y: -280, spacing: 84 },
     signButton('returnBtn', 'home', 'clickBtnReturn', { text: '选关' }),
     signButton(
       'tipBtn',
