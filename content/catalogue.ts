@@ -38,6 +38,7 @@ import familyPlates from './levels/15_70';
 import whatHasChanged from './levels/15_75';
 import lazyBones from './levels/15_76';
 import lateCourier from './levels/15_89';
+import videoMeeting from './levels/15_98';
 import ropeOfThings from './levels/15_94';
 import mumSearches from './levels/15_90';
 import nightBefore from './levels/15_95';
@@ -250,6 +251,7 @@ export const catalogue: readonly Level[] = [
   depositBack,
   pretendAlive,
   perfectWorker,
+  videoMeeting,
   getUpGrandpa,
   desertIsland,
   sixRiceBalls,

@@ -14,6 +14,21 @@ export interface Actions extends Figure {
   choices: readonly string[];
 }
 
+interface Skin {
+  name: string;
+  attachments: SkinAttachments;
+}
+
+/** Each picture of a slot becomes a skin of its own: somebody changes his whole outfit with one word. */
+export function withOutfits<F extends Actions>(figure: F, slot: string): F {
+  const { skeleton } = figure;
+  const [skin] = skeleton.skins as Skin[] as [Skin];
+  const { [slot]: outfits = {}, ...attachments } = skin.attachments;
+  const slots = skeleton.slots!.map((each) => (each.name === slot ? { ...each, attachment: slot } : each));
+  const skins = Object.entries(outfits).map(([name, picture]) => ({ name, attachments: { [slot]: { [slot]: picture } } }));
+  return { ...figure, skeleton: { ...skeleton, slots, skins: [{ ...skin, attachments }, ...skins] } };
+}
+
 /** The figure with those animations only, and without the pictures that the others needed. */
 export function only<F extends Actions>(figure: F, names: readonly string[]): F {
   const { skeleton, parts, choices } = figure;
@@ -21,7 +36,7 @@ export function only<F extends Actions>(figure: F, names: readonly string[]): F 
   const animations = Object.fromEntries(
     Object.keys(all).flatMap((name) => (names.includes(name) ? [[name, all[name]!]] : [])),
   );
-  const [skin] = skeleton.skins as [{ name: string; attachments: SkinAttachments }];
+  const [skin, ...outfits] = skeleton.skins as Skin[] as [Skin, ...Skin[]];
   const attachments: SkinAttachments = {};
   for (const { name, attachment } of skeleton.slots ?? []) {
     const keys = Object.values(animations).flatMap(({ slots }) => slots?.[name]?.attachment ?? []);
@@ -31,10 +46,11 @@ export function only<F extends Actions>(figure: F, names: readonly string[]): F 
       choices.includes(name) ? pictures.filter(([each]) => seen.has(each)) : pictures,
     );
   }
-  const used = new Set(Object.values(attachments).flatMap((slot) => Object.values(slot).map(({ path }) => path)));
+  const worn = [attachments, ...outfits.map((outfit) => outfit.attachments)].flatMap((slots) => Object.values(slots));
+  const used = new Set(worn.flatMap((slot) => Object.values(slot).map(({ path }) => path)));
   return {
     ...figure,
-    skeleton: { ...skeleton, skins: [{ ...skin, attachments }], animations },
+    skeleton: { ...skeleton, skins: [{ ...skin, attachments }, ...outfits], animations },
     parts: Object.fromEntries(Object.entries(parts).filter(([path]) => used.has(path))),
   };
 }

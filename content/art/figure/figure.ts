@@ -1,7 +1,7 @@
 import type { VoiceName } from '../../../src/engine/audio/recipes';
 import type { IconName } from '../icons';
 import type { Picture } from '../picture';
-import { Doll, type Actions, whenAsked } from './Doll';
+import { Doll, type Actions, whenAsked, withOutfits } from './Doll';
 import type { Dressed } from './head';
 import { another, type LookName, type Looks } from './looks';
 import { animate, usual, type RecipeName } from './motions';
@@ -42,6 +42,8 @@ export interface FigureRecord<B extends string = never> extends Looks {
   /** More bones, for what scripts hide or for pictures that keep together. */
   bones?: Readonly<Record<B, { on: PersonBone | BeastBone | NoInfer<B>; x?: number; y?: number }>>;
   slots?: Readonly<Record<string, Extra<PersonBone | BeastBone | NoInfer<B>>>>;
+  /** The slot whose pictures are whole outfits, each a skin. */
+  outfits?: string;
   /** Bones that scripts know by names of their own. */
   names?: Readonly<Partial<Record<PersonBone | BeastBone, string>>>;
 }
@@ -64,7 +66,7 @@ export interface Actor extends Actions {
 
 /** Somebody to put into a level: `figure({ look: 'granny' })`, and any field to make her another one. */
 export function figure<const B extends string = never>(record: FigureRecord<B> = {}): Actor {
-  const { look = 'man', nth = 0, scale = 1, animations = {}, bones, slots, names = {}, ...own } = record;
+  const { look = 'man', nth = 0, scale = 1, animations = {}, bones, slots, outfits, names = {}, ...own } = record;
   const doll = new Doll();
   const { limbs, ...body } = isBeast(look)
     ? buildBeast(doll, look, { ...plain, hair: 'bald', ...own })
@@ -75,7 +77,8 @@ export function figure<const B extends string = never>(record: FigureRecord<B> =
   const all = Object.entries({ ...usual, ...animations });
   const size = scale * body.size;
   const makers = Object.fromEntries(all.map(([name, recipe]) => [name, () => animate(recipe, limbs)]));
-  const made = doll.finish(size, whenAsked(makers));
+  const drawn = doll.finish(size, whenAsked(makers));
+  const made = outfits ? withOutfits(drawn, outfits) : drawn;
   return {
     ...made,
     skeleton: renamed(made.skeleton, names),

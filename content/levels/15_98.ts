@@ -1,0 +1,138 @@
+import { Skeleton } from '#engine';
+import { Level_15_98 } from '../../src/script/game/Game_15/Level_15_98';
+import { bookshelf, desk } from '../art/furniture';
+import { icon } from '../art/icons';
+import { draw, place } from '../art/picture';
+import { room } from '../art/rooms';
+import { box, inside, line } from '../art/shapes';
+import { clothes, headOf } from '../art/wardrobe';
+import { component, ref } from '../kit';
+import {
+  drag,
+  dropped,
+  finish,
+  headOnly,
+  hide,
+  level15,
+  lose,
+  meanwhile,
+  moveBy,
+  moveTo,
+  onTap,
+  person,
+  play,
+  popUp,
+  prop,
+  say,
+  sound,
+  tap,
+  tapped,
+  wait,
+  win,
+} from '../kit/level';
+
+/** For the camera, as far as it sees: a jacket, and below it what one wears at home. */
+const WAIST = 205;
+const suit = clothes({ look: 'clerk' });
+const trunks = clothes({ look: 'swimmer' });
+const cut = (picture: typeof suit, from: number, to: number) => inside(box(0, from, picture.width, to - from, 0, '#fff'), place(picture, 0, 0));
+const forVideo = draw(suit.width, suit.height, cut(trunks, WAIST, suit.height), cut(suit, 0, WAIST + 6));
+
+const screen = draw(
+  640,
+  320,
+  box(0, 6, 640, 314, 26, '#2a2745'),
+  box(0, 0, 640, 310, 26, '#3b3763'),
+  box(16, 16, 608, 278, 14, '#20355c'),
+);
+const tile = (colour: string) => draw(190, 250, box(0, 0, 190, 250, 12, colour));
+const laundry = draw(
+  330,
+  130,
+  line('M4 10Q165 40 326 10', '#b98a5e', 6),
+  place(icon('briefs'), 30, 24, { width: 84 }),
+  place(icon('socks'), 128, 34, { width: 78 }),
+  place(icon('briefs', { recolour: { '#00a6ed': '#f8698d', '#26eafc': '#ffc2d6' } }), 214, 24, { width: 84 }),
+);
+const ready = ['西装', '书墙', '奶嘴', '鱼'] as const;
+
+export default level15(98, {
+  name: '视频会议',
+  title: '开会前，别让同事看出在家',
+  hint: '镜头拍得到的都要体面：上身换西装，身后挡一挡，再让宝宝和猫安静。好了就点电脑！',
+  answer: ['西装给爸爸，书架拖到内裤前面', '奶嘴给宝宝，鱼给猫，最后点电脑'],
+  room: room('livingRoom', { furnished: false, wall: '#e7ecf6', seed: 4 }),
+  music: 'playful',
+  script: component(Level_15_98, { babaSpine: ref('爸爸', Skeleton) }),
+  things: {
+    内裤: prop(laundry, { x: -40, y: 225, width: 380 }),
+    书墙: prop(bookshelf({ width: 250, height: 330 }), { x: -265, y: -20, width: 150 }),
+    像样的书墙: prop(bookshelf({ width: 470, height: 430 }), { x: -30, y: 120, hidden: true }),
+    爸爸: person(
+      {
+        look: 'dad',
+        slots: { 套装: { on: 'hips', pictures: { '1号套装': clothes({ look: 'dad', wear: 'pyjamas' }), '2号套装': forVideo }, under: 'head' } },
+        outfits: '套装',
+      },
+      { x: 0, y: -120 },
+    ),
+    桌子: prop(desk({ width: 520, height: 230 }), { x: 0, y: -345 }),
+    电脑: prop(icon('laptop'), { x: 0, y: -205, width: 120 }),
+    宝宝: person('toddler', { x: -265, y: -330, size: 0.9, plays: '哭' }),
+    猫: person('cat', { x: 170, y: -185, size: 0.6 }),
+    西装: prop(icon('necktie'), { x: -150, y: -545, width: 110 }),
+    奶嘴: prop(icon('baby-bottle'), { x: 0, y: -545, width: 90 }),
+    鱼: prop(icon('fish'), { x: 150, y: -545, width: 100 }),
+    屏幕: prop(screen, { x: 0, y: 440, hidden: true }),
+    老板格: prop(tile('#7fb2ee'), { inside: '屏幕', x: -200, y: 5 }),
+    同事格: prop(tile('#f4b183'), { inside: '屏幕', x: 0, y: 5 }),
+    同事二格: prop(tile('#9ad29a'), { inside: '屏幕', x: 200, y: 5 }),
+    老板: prop(headOf({ look: 'boss' }), { inside: '屏幕', x: -200, y: -10, width: 170, voice: 'man' }),
+    同事: prop(headOf({ look: 'secretary' }), { inside: '屏幕', x: 0, y: -10, width: 170 }),
+    同事二: prop(headOf({ look: 'clerk' }), { inside: '屏幕', x: 200, y: -10, width: 170 }),
+    老板裤衩: prop(trunks, { inside: '屏幕', x: -200, y: -40, width: 250, hidden: true }),
+  },
+  start: [finish('1号套装'), headOnly('爸爸'), say('爸爸', '糟了，一分钟后开会！', 'scared')],
+  touches: {
+    爸爸: onTap(say('爸爸', '镜头只拍上半身，稳！', 'sly')),
+    内裤: onTap(say('爸爸', '这可不能入镜！', 'scared')),
+    宝宝: onTap(say('宝宝', '哇——！', 'sad')),
+    猫: onTap(say('猫', '喵？（踩键盘）')),
+  },
+  items: {
+    西装: dropped('爸爸', { adds: ['西装'] }, hide('西装'), sound('magic'), finish('2号套装'), say('爸爸', '下半身？不重要！', 'sly')),
+    书墙: dropped('内裤', { adds: ['书墙'] }, hide('书墙', '内裤'), sound('thud'), popUp('像样的书墙'), say('爸爸', '一本没看过，真气派！', 'happy')),
+    奶嘴: dropped('宝宝', { adds: ['奶嘴'] }, hide('奶嘴'), sound('bubbles'), play('宝宝', '开心'), say('宝宝', '咕嘟咕嘟…', 'happy')),
+    鱼: dropped('猫', { adds: ['鱼'] }, hide('鱼'), play('猫', '喜欢'), meanwhile(moveTo('猫', { x: 285, y: -420 }, 0.5)), say('猫', '喵呜！这会我不开了。', 'happy')),
+    电脑: [
+      tapped({ if: ready }, sound('phone'), win()),
+      tapped({ if: ['警告'] }, sound('phone'), lose()),
+      tapped({ adds: ['警告'] }, sound('phone'), say('爸爸', '先别接！还没收拾好！', 'scared')),
+    ],
+  },
+  states: { other: [...ready, '警告'] },
+  won: [
+    popUp('屏幕'),
+    say('老板', '小王真精神！', 'happy'),
+    say('老板', '站起来，让大家认识一下！', 'happy'),
+    play('爸爸', '惊讶', 0.6),
+    moveBy('爸爸', { y: 190 }, 0.6),
+    sound('gong'),
+    wait(0.9),
+    say('老板', '巧了，我也…', 'sly'),
+    popUp('老板裤衩'),
+    sound('cheer'),
+    play('爸爸', '大笑', 1.6),
+  ],
+  lost: [
+    popUp('屏幕'),
+    say('老板', '小王，你家…真热闹。', 'surprised'),
+    play('爸爸', '哭'),
+    say('爸爸', '我…我掉线了！', 'scared'),
+  ],
+  revived: [hide('屏幕'), play('爸爸', '待机'), say('爸爸', '就说网卡了！', 'sly')],
+  roads: {
+    win: [drag('西装', '爸爸'), drag('书墙', '内裤'), drag('奶嘴', '宝宝'), drag('鱼', '猫'), tap('电脑')],
+    lose: [tap('电脑'), tap('电脑')],
+  },
+});
