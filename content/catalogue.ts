@@ -127,12 +127,18 @@ import unhappyEmpress from './levels/23_12';
 import getUpGrandpa from './levels/23_13';
 import payingThief from './levels/23_14';
 import depositBack from './levels/23_15';
+import midnightLeg from './levels/23_16';
 import workingGhost from './levels/23_17';
 import hauntedFlat from './levels/23_18';
+import matchmakingCorner from './levels/23_19';
+import clawMachine from './levels/23_21';
 import ghostBride from './levels/23_22';
+import snacksInClass from './levels/23_23';
 import graveDance from './levels/23_24';
 import electricDate from './levels/23_26';
+import seatHog from './levels/23_27';
 import lieDetector from './levels/23_28';
+import oldClassmate from './levels/23_29';
 import shopOfEverything from './levels/24_1';
 import loseItAll from './levels/24_2';
 import proveYourself from './levels/24_3';
@@ -161,6 +167,7 @@ export const catalogue: readonly Level[] = [
   proveYourself,
   clingyPandas,
   grannyRocks,
+  clawMachine,
   ironFist,
   workingGhost,
   familyPhoto,
@@ -178,6 +185,7 @@ export const catalogue: readonly Level[] = [
   midnightSnack,
   foodieDate,
   nightNurse,
+  snacksInClass,
   gourdRevenge,
   whereIsTheCake,
   luckyMoney,
@@ -186,6 +194,7 @@ export const catalogue: readonly Level[] = [
   catAtThree,
   ghostsInLine,
   maskedSingers,
+  unhappyEmpress,
   tonyTheBarber,
   moneyPower,
   idiomsForDavid,
@@ -217,6 +226,7 @@ export const catalogue: readonly Level[] = [
   mumFeelsCold,
   sheIsTyping,
   examDay,
+  oldClassmate,
   hardSellDate,
   stubbornBosses,
   tenSalesmen,
@@ -233,13 +243,14 @@ export const catalogue: readonly Level[] = [
   registryPhoto,
   snowmanSpeaks,
   humanShelf,
-  unhappyEmpress,
+  midnightLeg,
   gooseStew,
   tricycle,
   inThreeThousandYears,
   changedLives,
   tenthTutor,
   partyAuditions,
+  matchmakingCorner,
   ropeOfThings,
   dearestGift,
   ghostBride,
@@ -250,6 +261,7 @@ export const catalogue: readonly Level[] = [
   slobInLove,
   depositBack,
   pretendAlive,
+  seatHog,
   perfectWorker,
   videoMeeting,
   getUpGrandpa,

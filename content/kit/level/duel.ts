@@ -31,6 +31,8 @@ interface DuelSheet<D extends Duel, T extends Things, L extends string> extends 
   script: ComponentClass<D>;
   fields?: Omit<Fields<D>, keyof Fields<Duel>>;
   rounds: readonly (Round | Demand)[];
+  /** What a second rival, "对手2", adds to each line. */
+  adds?: readonly string[];
   /** Rounds in which the second reply is right, too, and the story takes another way. */
   forks?: readonly number[];
   /** So many wrong replies lose; 3 unless told. With 0 the script decides. */
@@ -83,7 +85,7 @@ export const shown = (reply: Reply) => (typeof reply === 'string' ? reply : repl
 export const pick = (reply: Reply) => tap({ among: ['reply1', 'reply2', 'reply3'], shows: shown(reply) });
 
 function duel(type: number, lv: number, sheet: AnyDuel): Level {
-  const { rounds, lives = 3, hidesLives = lives === 0, forks = [], things, script, answer = [], pictures = {}, start = [], roads } = sheet;
+  const { rounds, lives = 3, hidesLives = lives === 0, adds, forks = [], things, script, answer = [], pictures = {}, start = [], roads } = sheet;
   const asked = rounds.filter(isAsked);
   const rightOnes = (round: number) => (forks.includes(round) ? 2 : 1);
   const { rules } = new script() as unknown as { rules: DuelRules };
@@ -94,11 +96,12 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
     mainSpine: ref('主角', Skeleton),
     mainTalk: ref('mainSayNode'),
     ...(rival && { npcSpine: ref('对手', Skeleton), npcTalk: ref('npcSayNode') }),
+    ...(adds && { npcSpine2: ref('对手2', Skeleton), npcTalk2: ref('npc2SayNode') }),
     ...(!hidesLives && { hpNode: ref('hpNode') }),
   };
   const data: Partial<DuelJson> = {
     downTimeNum: 180,
-    questions: rounds.map(([line]) => line),
+    questions: rounds.map(([line], i) => (adds ? [line, adds[i]!] : line)),
     answer: rounds.map(([, ...replies], round) =>
       replies.map((reply, i): AnswerOption => [shown(reply), i < rightOnes(round), `${mark}${i + 1}`, said(reply)]),
     ),
@@ -134,25 +137,31 @@ export class DuelWriter extends Writer {
 }
 
 /** One for each of the two who talk, over the tallest head. */
-function bubblesOf({ things, rounds }: AnyDuel, rules: DuelRules): Things {
+function bubblesOf({ things, rounds, adds }: AnyDuel, rules: DuelRules): Things {
   const above = Math.max(...Object.values(things).map(({ figure, place }) => (figure && place.height) || 0)) + 26;
   const lines = [...rounds.map(([line]) => line), ...cuesOf(rules).flatMap(({ says }) => says?.text ?? [])];
   const replies = rounds.flatMap(([, ...options]) => options.map(said));
   const bubble = (name: string, texts: readonly string[]) => duelBubble(things[name]!.place.x ?? 0, texts, above);
-  return { mainSayNode: bubble('主角', replies), ...('对手' in things && { npcSayNode: bubble('对手', lines) }) };
+  return {
+    mainSayNode: bubble('主角', replies),
+    ...('对手' in things && { npcSayNode: bubble('对手', lines) }),
+    ...(adds && { npc2SayNode: bubble('对手2', adds) }),
+  };
 }
 
-function voicesOf({ things, rounds, speakers = {} }: AnyDuel, mark: string): Clips {
+function voicesOf({ things, rounds, speakers = {}, adds = [] }: AnyDuel, mark: string): Clips {
   const voice = (name: string) => things[name]?.figure?.voice ?? 'woman';
-  return Object.fromEntries(
-    rounds.flatMap(([line, ...replies], round): [string, SoundRecipe][] => [
+  const added = adds.map((line, round) => [`${round + 1}b`, retort(line, voice('对手2'))] as const);
+  return Object.fromEntries([
+    ...added,
+    ...rounds.flatMap(([line, ...replies], round): [string, SoundRecipe][] => [
       [`${round + 1}`, retort(line, voice(speakers[round] ?? '对手'))],
       ...replies.map((reply, i): [string, SoundRecipe] => [
         `${round + 1}${mark}${i + 1}`,
         retort(said(reply), voice('主角'), i === 0 ? 'happy' : 'sad'),
       ]),
     ]),
-  );
+  ]);
 }
 
 // What the script does on the stage tells which animations and clips its level needs
@@ -164,11 +173,13 @@ const namesIn = (pose: Pose): string[] => (typeof pose === 'string' ? [pose] : O
 
 /** The things of the sheet, with what the script lets each of the cast play. */
 function rehearsed({ things, fields = {} }: AnyDuel, rules: DuelRules): Things {
-  const roles = { mainSpine: ref('主角'), npcSpine: ref('对手'), ...fields } as Record<
+  const roles = { mainSpine: ref('主角'), npcSpine: ref('对手'), npcSpine2: ref('对手2'), ...fields } as Record<
     string,
     { name: string } | undefined
   >;
-  const talking: Cue = { plays: { mainSpine: rules.heroTalks ?? 'shuohua', npcSpine: rules.npcTalks ?? 'shuohua' } };
+  const talking: Cue = {
+    plays: { mainSpine: rules.heroTalks ?? 'shuohua', npcSpine: rules.npcTalks ?? 'shuohua', npcSpine2: 'shuohua' },
+  };
   const played = [talking, ...cuesOf(rules)].flatMap(({ plays, idles }) =>
     Object.entries({ ...idles, ...plays }).map(([role, pose]) => ({
       who: roles[role]?.name ?? role,

@@ -38,6 +38,7 @@ export abstract class Duel extends Component {
   /** No line is there to be cut short: the replies are out, or no round has begun. */
   gengxinxuanze = true;
 
+  private lastClip = '';
   /** Ends the reply that is heard. */
   private cutReply: (() => void) | null = null;
 
@@ -145,7 +146,11 @@ export abstract class Duel extends Component {
     this.cue('line');
   }
 
-  private readonly lineOver = () => this.npcTalkEnd();
+  private readonly lineOver = () => this.lineHeard();
+
+  protected lineHeard(): void {
+    this.npcTalkEnd();
+  }
 
   /** Whoever has read a line need not hear it out. */
   private hurry(): void {
@@ -198,7 +203,7 @@ export abstract class Duel extends Component {
     return false;
   }
 
-  private async reply(text: string, isRight: boolean, question: number, clip: string): Promise<void> {
+  protected async reply(text: string, isRight: boolean, question: number, clip: string): Promise<void> {
     const seconds = await this.sayReply(text, `${question + 1}${clip}`);
     const pause = this.getDelayTime(isRight);
     await this.hear(seconds);
@@ -225,6 +230,7 @@ export abstract class Duel extends Component {
   }
 
   protected judge(isRight: boolean, clip: string): void {
+    this.lastClip = clip;
     if (!isRight) this.wrongNum += 1;
     this.levelPre.progress += 1;
     this.updateGameState();
@@ -279,7 +285,7 @@ export abstract class Duel extends Component {
     // Something in the picture may have ended the level meanwhile.
     if (this.levelPre.ending.hasBegun) return;
     if (this.gameState === GAME_STATE_ENUM.WIN) this.end('winGame', true);
-    else if (this.gameState === GAME_STATE_ENUM.FAIL) this.end('overGame', false);
+    else if (this.gameState === GAME_STATE_ENUM.FAIL) this.end(this.rules.lostBy?.[this.lastClip] ?? 'overGame', false);
     else {
       this.resetAnim();
       this.startGame();

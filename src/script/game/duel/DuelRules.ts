@@ -26,6 +26,9 @@ export interface DuelRules {
   /** Seconds between the reaction and the next line, by the reply or for single rounds. */
   pause: number | { right: number; wrong: number; rounds?: Readonly<Record<number, number>> };
 
+  /** The list that ends a lost duel, by the clip of the last reply, where it is not always the same. */
+  lostBy?: Readonly<Record<string, string>>;
+
   /** Animations of whoever speaks, where they have other names than usual. */
   npcTalks?: string;
   heroTalks?: Pose;

@@ -1,0 +1,104 @@
+import { Skeleton } from '#engine';
+import { Level_23_21 } from '../../src/script/game/Game_23/Level_23_21';
+import type { VoiceName } from '../../src/engine/audio/recipes';
+import { draw } from '../art/picture';
+import { room } from '../art/rooms';
+import { box, disc, faint, line } from '../art/shapes';
+import { ref } from '../kit';
+import { area, finish, jumpTo, meanwhile, moveBy, moveTo, play, prop, put, say, sound } from '../kit/level';
+import { duel23, retort, said, type Round } from '../kit/level/duel';
+import { duelist } from '../kit/level/duelCast';
+
+const claw = draw(
+  190,
+  270,
+  box(84, 0, 22, 130, 6, '#9aa3bd'),
+  box(50, 104, 90, 54, 16, '#f8394b'),
+  line('M62 154Q10 190 40 250', '#c9d0e3', 16),
+  line('M128 154Q180 190 150 250', '#c9d0e3', 16),
+  line('M95 156V236', '#c9d0e3', 16),
+  disc(95, 130, 10, '#ffd54a'),
+);
+/** The box that the dolls sit in; she stands outside. */
+const glass = draw(
+  490,
+  850,
+  box(0, 0, 490, 46, 14, '#ff7f9c'),
+  box(0, 20, 22, 830, 6, '#ff7f9c'),
+  box(468, 20, 22, 830, 6, '#ff7f9c'),
+  faint(0.22, box(22, 46, 446, 780, 0, '#bfe8ff')),
+  faint(0.5, line('M70 120L170 60M70 190L260 74', '#ffffff', 12)),
+  box(0, 812, 490, 38, 10, '#e0587c'),
+);
+const exit = draw(130, 60, box(0, 0, 130, 60, 14, '#5b4372'), box(12, 12, 106, 36, 10, '#2b2238'));
+
+/** The script's machine goes further to each side than there is room behind the glass. */
+const RAIL = { x: 128, y: 350, scale: 0.5 };
+const clawTo = (x: number, y: number, seconds: number) =>
+  moveTo('机器', { x: (x - RAIL.x) / RAIL.scale, y: (y - RAIL.y) / RAIL.scale }, seconds);
+
+const rounds: readonly Round[] = [
+  ['哇，小熊！你会干什么？', ['陪你睡觉，不抢被子', '我会陪你睡觉，还不抢被子！'], '会掉毛', '会吃你零食'],
+  ['可是，你有点胖哦。', ['胖才好抱，像个枕头', '胖才好抱呀，像个枕头！'], '你也不瘦呀', '是棉花胖，不是我'],
+  ['旁边的兔子，也好可爱！', ['它磨牙，我不磨', '它晚上磨牙，我不磨！'], '那你抓它吧', '它是租来的'],
+  ['妈妈说，只能玩一次。', ['一次就够，我配合你', '一次就够，我配合你！'], '让妈妈再掏钱', '那下辈子见'],
+  ['可是爪子好松，会掉的！', ['我抱紧它', '没事，它不抓我，我抱它！'], '那就认命吧', '找老板退币'],
+  ['那我按啦！准备好了吗？', ['左一点，再左一点！', '左一点！再左一点！按！'], '等等，我恐高！', '我先上个厕所'],
+];
+/** The whole choir: who else says what the hero says. */
+const choir = (letter: string, voice: VoiceName) =>
+  Object.fromEntries(
+    rounds.flatMap(([, ...replies], i) => replies.map((reply, n) => [`${i + 1}${n + 1}${letter}`, retort(said(reply), voice, 'happy')])),
+  );
+
+export default duel23(21, {
+  name: '娃娃机里的小熊',
+  title: '让小女孩把你抓回家',
+  hint: '多说自己的好，还要说得她放心。',
+  room: room('shop', { accent: '#ff9fbd' }),
+  music: 'playful',
+  script: Level_23_21,
+  fields: { npc2Spine: ref('兔子', Skeleton) },
+  things: {
+    轨道: area({ x: RAIL.x, y: RAIL.y, width: 10, height: 10, scale: RAIL.scale }),
+    机器: prop(claw, { inside: '轨道', scale: 1 / RAIL.scale }),
+    兔子: duelist(
+      { look: 'girl', head: 'rabbit', wear: 'pelt', animations: { gaohu: 'cheer', wanyao: 'bow' } },
+      50,
+      { size: 0.95 },
+    ),
+    主角: duelist({ look: 'boy', head: 'bear', wear: 'pelt', build: 'plump', animations: { gaohu: 'cheer', wanyao: 'bow' } }, 235, { size: 1.1 }),
+    玻璃: prop(glass, { x: 128, y: 120 }),
+    出口: prop(exit, { x: -45, y: -280 }),
+    对手: duelist({ look: 'girl' }, -250, { size: 1.1 }),
+  },
+  sounds: { ...choir('f', 'girl'), ...choir('n', 'pig') },
+  rounds,
+  won: [
+    finish('jieshu'),
+    clawTo(235, 350, 0.4),
+    clawTo(235, 160, 0.4),
+    meanwhile(sound('slide'), clawTo(235, 350, 0.6)),
+    moveBy('主角', { y: 170 }, 0.6),
+    meanwhile(clawTo(110, 350, 0.5)),
+    moveBy('主角', { x: -125 }, 0.5),
+    meanwhile(sound('fall')),
+    moveBy('主角', { y: -170 }, 0.3),
+    play('对手', '哭'),
+    say('对手', '呜……又掉了！', 'sad'),
+    say('主角', '爪子不行，我自己来！', 'happy'),
+    meanwhile(sound('boing')),
+    jumpTo('主角', { x: -130, y: -110, height: 260 }, 0.6),
+    play('对手', '喜欢'),
+    play('兔子', '惊讶'),
+    say('兔子', '还能这样？！', 'surprised'),
+  ],
+  lost: [
+    finish('jieshu'),
+    say('对手', '那我抓兔子吧！', 'happy'),
+    play('兔子', '欢呼'),
+    play('主角', '哭'),
+    say('主角', '它真的磨牙……', 'sad'),
+  ],
+  revived: [put('主角', { x: 235, y: -100 }), play('主角', 'daiji')],
+});
