@@ -131,6 +131,7 @@ import midnightLeg from './levels/23_16';
 import workingGhost from './levels/23_17';
 import hauntedFlat from './levels/23_18';
 import matchmakingCorner from './levels/23_19';
+import realPerson from './levels/23_20';
 import clawMachine from './levels/23_21';
 import ghostBride from './levels/23_22';
 import snacksInClass from './levels/23_23';
@@ -181,7 +182,7 @@ export const catalogue: readonly Level[] = [
   lullaby,
   familyPlates,
   threeTreats,
-  gatePhilosopher,
+  realPerson,
   midnightSnack,
   foodieDate,
   nightNurse,
@@ -289,6 +290,7 @@ export const catalogue: readonly Level[] = [
   honestInterview,
   thirteenMonkeys,
   farewellPhoto,
+  gatePhilosopher,
   nameCounter,
   palaceFriends,
   lieDetector,

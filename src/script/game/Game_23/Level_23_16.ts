@@ -15,6 +15,7 @@ export class Level_23_16 extends PairDuel {
   content = '';
 
   protected readonly rules: DuelRules = {
+    clearsLine: true,
     pause: { right: 1.6, wrong: 1.6 },
     line: [{ round: 4, runs: '枕头来了' }],
     right: [{ sounds: { xuandui: 1 }, plays: { mainSpine: 'daiji', npcSpine: 'xiao', npcSpine2: 'cuo' } }],

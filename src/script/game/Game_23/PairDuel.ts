@@ -1,4 +1,5 @@
 import type { Node, Skeleton } from '#engine';
+import type { FinishPayload } from '../LvJson';
 import { playLevelClip } from '../speech/sounds';
 import { Level_23_Base } from './Level_23_Base';
 
@@ -6,6 +7,11 @@ import { Level_23_Base } from './Level_23_Base';
 export abstract class PairDuel extends Level_23_Base {
   npcTalk2: Node | null = null;
   npcSpine2: Skeleton | null = null;
+
+  override finish(payload: FinishPayload): void {
+    if (this.rules.clearsLine && this.npcTalk2) this.npcTalk2.active = false;
+    super.finish(payload);
+  }
 
   protected override lineHeard(): void {
     if (this.gengxinxuanze) return;
