@@ -89,6 +89,7 @@ import drivingTest from './levels/15_243';
 import humanShelf from './levels/15_245';
 import tricycle from './levels/15_248';
 import pilgrimsAtCustoms from './levels/15_254';
+import upstairsSings from './levels/15_258';
 import snowmanSpeaks from './levels/15_259';
 import homesickSouth from './levels/15_268';
 import bossInLaw from './levels/15_269';
@@ -225,6 +226,7 @@ export const catalogue: readonly Level[] = [
   nobodyAtTheDesk,
   coldFish,
   mumFeelsCold,
+  upstairsSings,
   sheIsTyping,
   examDay,
   oldClassmate,

@@ -1,0 +1,110 @@
+import { pauseTweens, register, resumeTweens, stopTweens, type Node, type Skeleton } from '#engine';
+import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
+import { AudioManager } from '#script/manager/AudioManager';
+import { holds, type Condition } from './script/conditions';
+import { RestoreScript } from './script/RestoreScript';
+import type { Rule } from './script/RuleScript';
+import { watch } from './script/watch';
+
+const SONG = '唱戏bgm';
+const SILENCE = ['1', '2', '3', '4', '5', '墙胶水', '窗胶水'];
+const ALL = [...SILENCE, '6', '7'];
+
+/** Upstairs somebody sings. Her pauses are when she hears what the neighbour does about it. */
+export class Level_15_258 extends RestoreScript {
+  nv: Skeleton | null = null;
+  changxi = false;
+
+  private hasBegun = false;
+  private way = 1;
+
+  protected readonly rules: readonly Rule<this>[] = [
+    { on: 'Start说话', do: () => this.open() },
+    { on: 'WinOrOver', do: () => this.goToSleep() },
+    this.remembering,
+    { on: '唱戏停否', if: () => !this.changxi, do: () => this.fail('overGameAni1') },
+    { is: 'reviveGame', do: () => this.sing() },
+  ];
+
+  private get singer(): Node | null {
+    return this.gN('huadan');
+  }
+
+  override update(): void {
+    super.update();
+    const { singer } = this;
+    if (!singer) return;
+    singer.x += this.way;
+    if (singer.x >= 420) this.way = -1;
+    if (singer.x <= 80) this.way = 1;
+  }
+
+  private async open(): Promise<void> {
+    if (this.hasBegun) return this.touches(true);
+    this.hasBegun = true;
+    this.touches(false);
+    this.nv?.play('daiji_sh');
+    await this.say('nvSayNode', '又唱！明天还要上班呢…');
+    this.sing();
+    this.nv?.play('dou');
+    this.play('huadan', 'zou');
+    this.touches(true);
+  }
+
+  /** She sings and rests in turns until the level ends. */
+  private sing(): void {
+    const { singer } = this;
+    if (!singer) return;
+    stopTweens(singer);
+    watch(singer, { lasts: [26, 26], begin: () => this.chang() }, { lasts: [5, 5], begin: () => this.buchang() });
+  }
+
+  chang(): void {
+    this.show(true);
+    void AudioManager.playAudio(SONG, 0.5, BUNDLE_TYPE_ENUM.LEVEL);
+  }
+
+  buchang(): void {
+    this.show(false);
+    AudioManager.stopAudioForName(SONG);
+  }
+
+  /** Whoever plays without sound sees it. */
+  private show(isSinging: boolean): void {
+    this.changxi = isSinging;
+    this.gNa('唱着', isSinging);
+    this.gNa('歇着', !isSinging);
+  }
+
+  private goToSleep(): void {
+    const has = (condition: Condition) => holds(condition, this.level15);
+    if (has({ has: ALL })) {
+      if (!this.changxi) return this.fail('overGameAni1');
+      this.silence();
+      this.win();
+    } else if (!has({ has: SILENCE })) this.fail('overGameAni3');
+    else if (!has({ has: ['6'] })) this.fail('overGameAni2');
+  }
+
+  private fail(list: string): void {
+    if (this.lastNode) stopTweens(this.lastNode);
+    this.silence();
+    this.lose(list);
+  }
+
+  private silence(): void {
+    if (this.singer) stopTweens(this.singer);
+    AudioManager.stopAllAudio();
+  }
+
+  // Screens over the level hold her, too
+
+  pauseAni(): void {
+    if (this.singer) pauseTweens(this.singer);
+  }
+
+  resumeAni(): void {
+    if (this.singer) resumeTweens(this.singer);
+  }
+}
+register({ Level_15_258 });
