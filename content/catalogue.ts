@@ -79,7 +79,11 @@ import tenthTutor from './levels/15_196';
 import coldFish from './levels/15_198';
 import robotDouble from './levels/15_199';
 import kitchenMaid from './levels/15_200';
+import nationalTreasure from './levels/15_202';
 import palaceFriends from './levels/15_203';
+import becomeImmortal from './levels/15_206';
+import catOrConsort from './levels/15_210';
+import artOrRubbish from './levels/15_215';
 import emperorsFlatmate from './levels/15_217';
 import thirteenMonkeys from './levels/15_228';
 import halfDressed from './levels/15_230';
@@ -203,6 +207,7 @@ export const catalogue: readonly Level[] = [
   wifePhotos,
   hottestPot,
   petsPartWays,
+  artOrRubbish,
   mumSearches,
   newYearAunt,
   wolfGrannies,
@@ -272,6 +277,7 @@ export const catalogue: readonly Level[] = [
   sixRiceBalls,
   kitchenMaid,
   slackers,
+  nationalTreasure,
   colourfulBlack,
   halfDressed,
   uglyIdPhoto,
@@ -284,6 +290,7 @@ export const catalogue: readonly Level[] = [
   nianVisits,
   mumReachesOut,
   loseItAll,
+  becomeImmortal,
   hairCollector,
   smoothDriver,
   drivingTest,
@@ -291,6 +298,7 @@ export const catalogue: readonly Level[] = [
   morningExercise,
   honestInterview,
   thirteenMonkeys,
+  catOrConsort,
   farewellPhoto,
   gatePhilosopher,
   nameCounter,

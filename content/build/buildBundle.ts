@@ -19,6 +19,8 @@ export interface Built {
   /** Assets that it names without bringing them, each with the place that does. */
   wanted: [path: string, where: string][];
   characters: string;
+  /** Those that a player may read: names of nodes may have others. */
+  shown: string;
 }
 
 export interface Workshop {
@@ -38,18 +40,22 @@ export async function buildBundle(source: BundleSource | undefined, workshop: Wo
   await placePictures(contents, index, source, workshop);
   const folder = folderOf(source.name);
   const text = JSON.stringify(index);
+  const texts = Object.values(index.assets).filter(hasTexts);
   return {
     name: source.name,
     folder,
     bytes: writeFiles(index.sheets.map(({ file }) => file), text, join(workshop.out, folder), sheetsOf(workshop)),
     paths: Object.keys(index.assets),
     wanted: [...contents.wanted],
-    characters: charactersOf(JSON.stringify(Object.values(index.assets).filter(hasTexts))),
+    characters: charactersOf(JSON.stringify(texts)),
+    shown: charactersOf(texts.map((asset) => JSON.stringify(asset).replace(nodeNames[asset.type as 'json'], '')).join('')),
   };
 }
 
 /** The names of sounds, pictures and parts of figures are never read. */
 const hasTexts = ({ type }: BundleIndex['assets'][string]) => type === 'prefab' || type === 'json';
+
+const nodeNames = { prefab: /"name":"[^"]*"/g, json: /"(?:node|interNode|moveNode)":"[^"]*"/g };
 
 const sheetsOf = ({ cache }: Workshop) => join(cache, 'sheets');
 

@@ -134,8 +134,8 @@ function sharedNames(memory: Memory): string[] {
 /** Texts that would show boxes. */
 function missingSigns(memory: Memory, fontFile: string): string[] {
   const missing = missingFrom(fontFile);
-  return Object.entries(memory).flatMap(([sheet, { characters }]) => {
-    const signs = missing(characters);
+  return Object.entries(memory).flatMap(([sheet, { shown }]) => {
+    const signs = missing(shown);
     return signs.length > 0 ? [`${sheet}: the typeface has no ${signs.map((sign) => `"${sign}"`).join(', ')}`] : [];
   });
 }

@@ -9,6 +9,7 @@ export * from './level1';
 export * from './level14';
 export * from './level18';
 export * from './masks';
+export * from './offered';
 export * from './lines';
 export * from './quiz';
 export * from './pile';

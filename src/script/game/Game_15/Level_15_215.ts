@@ -1,0 +1,58 @@
+import { register } from '#engine';
+import { wear, type Look } from './script/looks';
+import { marks } from './script/marks';
+import { RevealScript } from './script/RevealScript';
+import type { Rule } from './script/RuleScript';
+
+/** With the eighth thing somebody takes the statue's place. */
+const STANDS_IN = '8';
+const standIn: Look = { if: { has: [STANDS_IN] }, hide: ['雕塑'], show: ['Quillane1'] };
+
+/** An exhibition: some things belong on the wall and some do not. */
+export class Level_15_215 extends RevealScript {
+  /** Every use counts, also after a wrong one. */
+  protected override readonly rules: readonly Rule<this>[] = [
+    {
+      on: 'state',
+      do: (_, { payload }) => {
+        this.count += 1;
+        this.note(payload);
+      },
+    },
+    ...this.rest,
+  ];
+
+  protected override reveal(): void {
+    this.touches(false);
+    super.reveal(() => this.touches(true));
+  }
+
+  protected decide(): void {
+    const { level15 } = this;
+    const loss = level15.isHaveStates([STANDS_IN]) ? 'overGameAni' : 'overGameAni1';
+    const isWon = level15.getIsWin();
+    this.end(isWon ? 'winGameAni' : loss, isWon, level15.viewBg);
+  }
+
+  protected restore(): void {
+    wear(this, {
+      show: ['雕塑'],
+      hide: ['Quillane1'],
+      plays: { zuoren: 'zhan', youren: 'daiji', wangma: 'daiji' },
+    });
+  }
+
+  /** From the first wrong use on everything is taken back. */
+  protected override rewind(): void {
+    const { level15 } = this;
+    for (const thing of this.daoju?.children ?? []) thing.opacity = 255;
+    const wrong = marks.firstWrong(level15);
+    if (wrong) level15.finishStateArr = level15.finishStateArr.slice(0, level15.finishStateArr.indexOf(`-${wrong}`));
+    this.count = level15.finishStateArr.length;
+  }
+
+  protected override onRewound(): void {
+    wear(this, standIn);
+  }
+}
+register({ Level_15_215 });
