@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
 import type { LevelPre_15 } from '#script/game/Game_15/LevelPre_15';
+import tooGreen from '../../content/levels/15_272';
+import nightNurse from '../../content/levels/15_279';
 import homesickSouth from '../../content/levels/15_268';
 import { Game } from '../harness/Game';
 
@@ -35,4 +37,23 @@ it('holds a coming window while the player is asked whether he wants to leave', 
   expect(game.find('玻璃窗')!.scale).toBe(scale);
   await game.tap('closeBtn');
   await game.until('the verdict', () => !game.find('血条2')!.shown, 3);
+});
+
+it.each([
+  { name: 'a nurse', sheet: nightNurse, who: '女主', missed: 3, wrongSide: '左' },
+  { name: 'a giant before his door', sheet: tooGreen, who: 'XiaoJiang', missed: 6, wrongSide: '右' },
+])('plays all windows before the verdict, and goes back to the first miss of $name', async ({ sheet, who, missed, wrongSide }) => {
+  const game = await Game.start();
+  await game.open(sheet.row);
+  const road = sheet.roads.win;
+  await game.play(road.slice(0, missed - 1));
+  await game.drag(who, `${missed}${wrongSide}`, 1);
+  await game.play(road.slice(missed));
+  await game.until('the revive screen', () => game.screen === 'ReviveUI');
+  await game.tap('reviveBtn');
+  await game.until('the missed window', () => game.find(`${missed}左`)!.shown);
+  const level = game.engine.scene.findComponent<LevelPre_15>('LevelPre_15')!;
+  expect(level.finishStateArr).toEqual(['1', '2', '3', '4', '5', '6', '7', '8'].slice(0, missed - 1));
+  await game.play(road.slice(missed - 1));
+  await game.until('the win', () => game.screen === 'WinUI');
 });

@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import type { LevelPre_15 } from '#script/game/Game_15/LevelPre_15';
+import wolfGrannies from '../../content/levels/15_293';
 import zombieCouriers from '../../content/levels/15_282';
 import { tap, type RoadStep } from '../../content/kit/level';
 import { Game } from '../harness/Game';
@@ -30,4 +31,19 @@ it('asks only the missed questions again after a revive, and puts those who are 
   await game.play([...road.slice(12, 14), ...road.slice(2, 4)]);
   await game.until('the win', () => game.screen === 'WinUI');
   expect(row()).not.toContain(false);
+});
+
+it('ends with the second slip where only one is forgiven, and goes on behind it after a revive', async () => {
+  const game = await Game.start();
+  await game.open(wolfGrannies.row);
+  const { win: right, lose: wrong = [] } = wolfGrannies.roads;
+  await game.play([...right.slice(0, 2), ...wrong.slice(2, 6)]);
+  await game.until('the revive screen', () => game.screen === 'ReviveUI');
+  const level = game.engine.scene.findComponent<LevelPre_15>('LevelPre_15')!;
+  expect(level.finishStateArr).toEqual(['1', '-2', '-3']);
+
+  await game.tap('reviveBtn');
+  await game.play(right.slice(2));
+  await game.until('the win', () => game.screen === 'WinUI');
+  expect(game.find('JuJueArr')!.children.map(({ opacity }) => opacity > 0)).not.toContain(false);
 });

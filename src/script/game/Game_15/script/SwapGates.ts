@@ -1,0 +1,57 @@
+import { tween, type Node, type Vec2 } from '#engine';
+import { GlassGates } from './GlassGates';
+
+const WINDOW = '玻璃窗';
+
+/**
+ * Two people stand side by side and change places. A window comes with something for each of them, and all is well when
+ * the one who matters stands before what is hers.
+ */
+export abstract class SwapGates extends GlassGates {
+  protected override readonly begins: string = 'PlayGame';
+  protected override readonly lives: number = 0;
+  protected override readonly near = { x: -8, y: -90, scale: 1 };
+
+  /** The nodes of the one who matters and of the other one. */
+  protected abstract readonly pair: readonly [string, string];
+  /** What the names of her things contain. */
+  protected abstract readonly keyword: string;
+
+  private places: readonly Vec2[] = [];
+  private isSwapped = false;
+  private isMoving = false;
+
+  override start(): void {
+    super.start();
+    this.places = this.pair.map((name) => this.gN(name)!.position);
+  }
+
+  protected override finish(payload: string): void {
+    super.finish(payload);
+    if (payload.includes('滑动')) void this.huhuanMove();
+  }
+
+  /** They change places. */
+  private async huhuanMove(): Promise<void> {
+    if (this.isMoving) return;
+    this.isMoving = true;
+    this.isSwapped = !this.isSwapped;
+    const places = this.isSwapped ? [...this.places].reverse() : this.places;
+    this.pair.forEach((name, i) => tween(this.gN(name)!).to(0.5, places[i]!).start());
+    await this.wait(0.5);
+    this.isMoving = false;
+  }
+
+  protected override secondsFor(_window: number): number {
+    return 5;
+  }
+
+  protected override present(window: number): void {
+    this.showPair(this.gN(WINDOW)!, window);
+  }
+
+  protected override isRight(window: number): boolean {
+    const { x } = this.gN(this.pair[0]) as Node;
+    return this.optionAt(this.gN(WINDOW)!, window, x)?.name.includes(this.keyword) ?? false;
+  }
+}
