@@ -1,0 +1,128 @@
+import { Layout, Skeleton } from '#engine';
+import { Level_15_287 } from '../../src/script/game/Game_15/Level_15_287';
+import { icon } from '../art/icons';
+import { daughterInLaw, footBath, jade, massager, motherInLaw } from '../art/inLaws';
+import { cloud } from '../art/landscape';
+import { room } from '../art/rooms';
+import { component, ref } from '../kit';
+import {
+  area,
+  bone,
+  finish,
+  forBoth,
+  freely,
+  hide,
+  level15,
+  meanwhile,
+  meet,
+  moveTo,
+  offer,
+  onPress,
+  onTap,
+  pane,
+  pause,
+  person,
+  play,
+  popUp,
+  prop,
+  put,
+  say,
+  show,
+  sound,
+  step,
+  tap,
+  tapped,
+  thing,
+  wait,
+  wear,
+  type Option,
+} from '../kit/level';
+
+/** For the young one, and for the old one. */
+const windows: readonly (readonly [Option, Option])[] = [
+  [['新裙子', 'dress'], ['老棉袄', 'coat']],
+  [['珍珠奶茶', 'bubble-tea'], ['枸杞热茶', 'teacup-without-handle']],
+  [['熬夜追剧', 'television'], ['公园唱戏', 'performing-arts']],
+  [['变态辣火锅', 'hot-pepper'], ['小米粥', 'bowl-with-spoon']],
+  [['玉镯子', jade], ['金戒指', 'ring']],
+  [['颈椎按摩仪', massager], ['泡脚桶', footBath]],
+  [['螺蛳粉', 'steaming-bowl'], ['豆腐脑', 'custard']],
+];
+const LAST = windows.length;
+const PAIR = { inside: '玻璃窗', y: 60, width: 580, height: 420, hidden: true } as const;
+const side = { width: 280, height: 420 };
+const lined = component(Layout, { spacing: 24 });
+const swaps = freely(onPress(sound('whoosh', 0.4), finish('滑动')));
+
+export default level15(287, {
+  name: '婆婆和儿媳',
+  title: '让婆婆和儿媳都拿到心头好',
+  hint: '点一下画面，婆婆和儿媳就换位置！螺蛳粉还差个炸蛋，看看天上像什么？',
+  answer: ['让儿媳站到年轻人爱的那一边', '最后点太阳，它会变成炸蛋'],
+  room: room('village', { seed: 2 }),
+  music: 'playful',
+  data: { downTimeNum: 120 },
+  script: component(Level_15_287, { erxi: ref('erxi', Skeleton), popo: ref('popo', Skeleton) }),
+  things: {
+    院子: area({ width: 750, height: 1250 }),
+    云: prop(cloud({ width: 260 }), { x: 250, y: 430 }),
+    太阳: prop(icon('sun'), { x: 250, y: 440, width: 150 }),
+    玻璃窗: thing({ y: 0, scale: 0.16, hidden: true }, pane('#e0736a'), windows.slice(0, -1).map((pair, i) => forBoth(i + 1, ['儿媳', '婆婆'], pair))),
+    7: thing(PAIR, lined),
+    儿媳7: thing({ inside: '7', ...side }, offer('粉', windows[LAST - 1]![0])),
+    炸蛋: prop(icon('cooking'), { inside: '儿媳7', x: 0, y: 44, width: 110, hidden: true }),
+    婆婆7: thing({ inside: '7', ...side }, offer('脑', windows[LAST - 1]![1])),
+    erxi: person(daughterInLaw, { x: -175, y: -600, anchorY: 0, size: 0.92 }),
+    popo: person(motherInLaw, { x: 175, y: -600, anchorY: 0, size: 0.95 }),
+    脚边泡脚桶: prop(footBath, { inside: 'popo', x: 96, y: 50, width: 110, hidden: true }),
+    儿子: person('man', { x: 560, y: -470, anchorY: 0, size: 0.92 }),
+  },
+  start: [
+    meanwhile(
+      (['选择婆婆金戒指', '选择婆婆呕吐物', '选择婆婆生气符号'] as const).map((each) => bone('popo', each, false)),
+      (['玉镯子', '颈椎按摩仪', '生气符号'] as const).map((each) => bone('erxi', each, false)),
+    ),
+    say('popo', '送错东西，我可翻脸！', 'angry'),
+    finish('PlayGame'),
+  ],
+  touches: { 院子: swaps, erxi: swaps, popo: swaps, 儿子: onTap(say('儿子', '妈！老婆！', 'happy')) },
+  items: {
+    太阳: tapped({}, hide('太阳'), sound('sizzle'), popUp('炸蛋'), finish('螺蛳粉加炸蛋')),
+  },
+  lists: {
+    chushi: [
+      bone('popo', '选择婆婆金戒指', false),
+      bone('erxi', '玉镯子', false),
+      bone('erxi', '颈椎按摩仪', false),
+      wear('erxi', '高兴五官', '待机五官'),
+    ],
+    overGameAni1: [finish('pauseTime'), say('erxi', '我回娘家了！', 'angry'), say('popo', '带上我！我也想我妈！', 'sad'), step({ type: 'over' })],
+  },
+  won: [
+    play('erxi', '开心'),
+    play('popo', '开心'),
+    say('popo', '走，跟妈逛街去！', 'happy'),
+    play('儿子', '走'),
+    moveTo('儿子', { x: 0, y: -480 }, 0.7),
+    play('儿子', '待机'),
+    say('儿子', '我的礼物呢？', 'happy'),
+    play('erxi', '思考', 0.4),
+    say('erxi', '你负责付钱。', 'sly'),
+    meanwhile(play('erxi', '跑'), play('popo', '跑')),
+    meanwhile(moveTo('erxi', { x: -560, y: -600 }, 0.8), moveTo('popo', { x: -620, y: -600 }, 0.8)),
+    wait(0.7),
+    play('儿子', '哭', 0.8),
+  ],
+  lost: [
+    say('erxi', '这日子没法过了！', 'angry'),
+    moveTo('儿子', { x: 0, y: -480 }, 0.6),
+    say('儿子', '你俩掉水里，我先救…', 'scared'),
+    say('popo', '你先掉下去！', 'angry'),
+    play('儿子', '晕倒', 0.9),
+  ],
+  revived: [put('儿子', { x: 560, y: -470 }), play('儿子', '待机'), show('太阳')],
+  roads: {
+    win: [...windows.slice(0, -1).map((_, i) => meet('院子', 'erxi', `儿媳${i + 1}`)), meet('院子', 'erxi', '儿媳7'), tap('太阳')],
+    lose: [pause(50)],
+  },
+});
