@@ -1,0 +1,121 @@
+import { Skeleton } from '#engine';
+import { Level_15_299 } from '../../src/script/game/Game_15/Level_15_299';
+import { hers, his, washboard } from '../art/castaways';
+import { icon } from '../art/icons';
+import { room } from '../art/rooms';
+import { signboard } from '../art/props';
+import { component, label, node, ref } from '../kit';
+import {
+  area,
+  bone,
+  finish,
+  forBoth,
+  freely,
+  hide,
+  judge,
+  letTouch,
+  level15,
+  meanwhile,
+  meet,
+  moveTo,
+  onPress,
+  pane,
+  pause,
+  person,
+  play,
+  popUp,
+  prop,
+  put,
+  say,
+  sound,
+  thing,
+  type Option,
+} from '../kit/level';
+
+/** Hers, and his. */
+const windows: readonly (readonly [Option, Option])[] = [
+  [['口红', 'lipstick'], ['剃须刀', 'razor']],
+  [['高跟鞋', 'high-heeled-shoe'], ['臭球鞋', 'running-shoe']],
+  [['碎花裙', 'dress'], ['领带', 'necktie']],
+  [['面膜', 'cucumber'], ['啤酒', 'beer-mug']],
+  [['蝴蝶结', 'ribbon'], ['钓鱼竿', 'fishing-pole']],
+  [['小挎包', 'handbag'], ['游戏机', 'video-game']],
+  [['老公工资', 'money-bag'], ['搓衣板', washboard]],
+];
+const numbers = ['1', '2', '3', '4', '5', '6', '7'] as const;
+const swaps = freely(onPress(sound('whoosh', 0.4), finish('滑动')));
+
+/** The days go on, with a word about what they have got, and then somebody comes. */
+const goOn = (line: string, mood: 'happy' | 'sad') => [letTouch(true), finish('PlayGame'), say('女', line, mood)];
+const fresh = [
+  meanwhile((['黑眼圈', '身上脏', '裤子脏'] as const).flatMap((each) => [bone('男胖', each, false), bone('男瘦', each, false)])),
+  meanwhile((['heiyanquan', 'shenshangzang', 'qunzizang'] as const).map((each) => bone('女', each, false))),
+];
+
+export default level15(299, {
+  name: '荒岛蜜月',
+  title: '漂来的东西，帮小两口分清楚',
+  hint: '点一下画面，夫妻俩就换位置：让老婆站到她的东西那一边！',
+  answer: ['口红、高跟鞋、裙子、面膜是老婆的', '蝴蝶结、挎包、工资也是老婆的'],
+  room: room('beach', { seed: 3 }),
+  music: 'calm',
+  data: { downTimeNum: 120 },
+  states: { win: numbers, other: ['-1', '-2', '-3', '-4', '-5', '-6', '-7'] },
+  script: component(Level_15_299, { nv: ref('女', Skeleton), nan: ref('男'), nanSpine: ref('男胖', Skeleton), nanshou: ref('男瘦', Skeleton) }),
+  things: {
+    沙滩: area({ width: 750, height: 1250 }),
+    玻璃窗: thing({ y: 0, scale: 0.16, hidden: true }, pane('#3fa9d9'), windows.map((pair, i) => forBoth(i + 1, ['妻子', '丈夫'], pair))),
+    女: person({ look: 'woman', wear: 'sundress', colour: '#ffb04a', ...hers }, { x: -175, y: -590, anchorY: 0, size: 0.92 }),
+    男: thing({ x: 175, y: -590, width: 200, height: 380, anchorY: 0 }),
+    男胖: person({ look: 'uncle', wear: 'tshirt', colour: '#5aa9e6', ...his }, { inside: '男', anchorY: 0, size: 0.92 }),
+    男瘦: person({ look: 'uncle', build: 'slim', head: 'long', beard: 'full', wear: 'tshirt', colour: '#5aa9e6', ...his }, { inside: '男', anchorY: 0, size: 0.92, opacity: 0 }),
+    保安: person('policeman', { x: 560, y: -470, anchorY: 0, size: 0.95 }),
+    路牌: prop(signboard({ width: 420, height: 120, colour: '#3f73c4' }), { y: 240, hidden: true }, node('words', { y: 2, color: 0xffffff }, label('幸福小区人工沙滩', { size: 44 }))),
+    狗: prop(icon('dog-face'), { x: 175, y: -150, width: 110, hidden: true }),
+  },
+  start: [fresh, say('女', '船跑了！就剩我们俩！', 'scared'), finish('PlayGame')],
+  touches: { 沙滩: swaps, 女: swaps, 男: swaps },
+  lists: {
+    ChuShi: fresh,
+    ZhengQue_1: goOn('有口红，就能活下去！', 'happy'),
+    ZhengQue_2: goOn('第二天，踩着高跟挖野菜。', 'sad'),
+    ZhengQue_3: goOn('老公，你怎么饿瘦了？', 'sad'),
+    ZhengQue_4: goOn('面膜敷一半，吃一半。', 'happy'),
+    ZhengQue_5: goOn('第五天，鱼比我会打扮。', 'sad'),
+    ZhengQue_6: goOn('包在，人就在！', 'happy'),
+    ZhengQue_7: [judge()],
+    CuoWu_1: goOn('剃须刀？我没胡子！', 'sad'),
+    CuoWu_2: goOn('这鞋能熏死鲨鱼！', 'sad'),
+    CuoWu_3: goOn('领带能当裙子穿？', 'sad'),
+    CuoWu_4: goOn('他拿我面膜下酒！', 'sad'),
+    CuoWu_5: goOn('我只会钓帅哥。', 'sad'),
+    CuoWu_6: goOn('岛上哪有电！', 'sad'),
+    CuoWu_7: [judge()],
+  },
+  won: [
+    say('女', '第七天了…救命啊！', 'sad'),
+    play('保安', '走'),
+    moveTo('保安', { x: 0, y: -470 }, 0.7),
+    play('保安', '待机'),
+    say('保安', '二位，沙滩六点关门。', 'calm'),
+    sound('bell'),
+    popUp('路牌'),
+    meanwhile(play('女', '惊讶'), play('男瘦', '惊讶')),
+    say('保安', '地铁站往前五十米。', 'happy'),
+    play('女', '生气', 0.5),
+    say('女', '老公！这就是你选的荒岛？', 'angry'),
+  ],
+  lost: [
+    say('女', '我画条线，过线是小狗！', 'angry'),
+    play('男胖', '难过'),
+    play('男瘦', '难过', 0.4),
+    popUp('狗'),
+    sound('boing'),
+    say('女', '…汪什么汪，回来！', 'sad'),
+  ],
+  revived: [hide('狗'), put('保安', { x: 560, y: -470 }), play('男胖', '待机'), play('男瘦', '待机')],
+  roads: {
+    win: windows.map((_, i) => meet('沙滩', '女', `妻子${i + 1}`)),
+    lose: [pause(45)],
+  },
+});

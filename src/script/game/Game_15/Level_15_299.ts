@@ -1,0 +1,52 @@
+import { register, type Node, type Skeleton } from '#engine';
+import { SwapGates } from './script/SwapGates';
+
+/** How both of them wear out, day by day. */
+const worn: readonly (readonly [his: string, hers: string])[] = [
+  ['黑眼圈', 'heiyanquan'],
+  ['身上脏', 'shenshangzang'],
+  ['裤子脏', 'qunzizang'],
+];
+
+/** A couple on a lonely beach: whatever is washed up belongs to one of them. */
+export class Level_15_299 extends SwapGates {
+  nv: Skeleton | null = null;
+  nan: Node | null = null;
+  /** He as he came, and as he is after three days without lunch. */
+  nanSpine: Skeleton | null = null;
+  nanshou: Skeleton | null = null;
+
+  protected override readonly windows = 7;
+  protected override readonly pair = ['女', '男'] as const;
+  protected override readonly keyword = '妻子';
+
+  /** The lists go on with the next window, and end the level. */
+  protected override follow(window: number, isRight: boolean): void {
+    if (isRight) this.wearOut(window);
+    void this.wait(0.5).then(() => this.run(`${isRight ? 'ZhengQue' : 'CuoWu'}_${window}`));
+  }
+
+  private wearOut(window: number): void {
+    const [his, hers] = worn[window - 1] ?? [];
+    if (!his || !hers) return;
+    this.nanSpine!.setBoneActive(his, true);
+    this.nanshou!.setBoneActive(his, true);
+    this.nv!.setBoneActive(hers, true);
+    if (window === worn.length) this.starve(true);
+  }
+
+  private starve(isThin: boolean): void {
+    this.gN('男胖')!.opacity = isThin ? 0 : 255;
+    this.gN('男瘦')!.opacity = isThin ? 255 : 0;
+  }
+
+  protected override restore(window: number): void {
+    this.run('ChuShi');
+    this.starve(false);
+    void this.wait(0.2).then(() => {
+      for (let i = 1; i < window; i++) this.wearOut(i);
+    });
+  }
+}
+
+register({ Level_15_299 });
