@@ -97,6 +97,12 @@ import upstairsSings from './levels/15_258';
 import snowmanSpeaks from './levels/15_259';
 import homesickSouth from './levels/15_268';
 import bossInLaw from './levels/15_269';
+import generalOnTheTrain from './levels/15_300';
+import ghostWriters from './levels/15_283';
+import islandHoneymoon from './levels/15_299';
+import beforeAndAfter from './levels/15_289';
+import inLaws from './levels/15_287';
+import emperorsChoice from './levels/15_292';
 import coatForTwo from './levels/15_297';
 import whoNeedsTheSeat from './levels/15_295';
 import wolfGrannies from './levels/15_293';
@@ -164,6 +170,7 @@ export const catalogue: readonly Level[] = [
   wrongFlats,
   shopOfEverything,
   eatUp,
+  ghostWriters,
   mumGoesOut,
   tortoiseAgain,
   feathers,
@@ -227,6 +234,7 @@ export const catalogue: readonly Level[] = [
   packTheTruck,
   homeVisit,
   fakeZoo,
+  islandHoneymoon,
   liBaiForgot,
   nobodyAtTheDesk,
   coldFish,
@@ -252,6 +260,8 @@ export const catalogue: readonly Level[] = [
   snowmanSpeaks,
   humanShelf,
   midnightLeg,
+  unhappyEmpress,
+  beforeAndAfter,
   gooseStew,
   tricycle,
   inThreeThousandYears,
@@ -291,14 +301,17 @@ export const catalogue: readonly Level[] = [
   mumReachesOut,
   loseItAll,
   becomeImmortal,
+  inLaws,
   hairCollector,
   smoothDriver,
   drivingTest,
   twoBrides,
   morningExercise,
   honestInterview,
+  generalOnTheTrain,
   thirteenMonkeys,
   catOrConsort,
+  emperorsChoice,
   farewellPhoto,
   gatePhilosopher,
   nameCounter,
