@@ -147,6 +147,7 @@ import clawMachine from './levels/23_21';
 import ghostBride from './levels/23_22';
 import snacksInClass from './levels/23_23';
 import graveDance from './levels/23_24';
+import westInterview from './levels/23_25';
 import electricDate from './levels/23_26';
 import seatHog from './levels/23_27';
 import lieDetector from './levels/23_28';
@@ -221,6 +222,7 @@ export const catalogue: readonly Level[] = [
   emperorsFlatmate,
   coatForTwo,
   intoTheDress,
+  westInterview,
   gamingAtNight,
   riggedWheel,
   travelPhotos,

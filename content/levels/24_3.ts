@@ -47,12 +47,12 @@ const visitor = (who: Parameters<typeof duelist>[0]) => {
 
 export default duel24(3, {
   name: '请证明你是你',
-  title: '帮六个人全开出证明',
+  title: '帮六个人开出证明',
   hint: '别按规矩来：想想看，什么东西一拿出来，他马上就藏不住了？',
   room: room('bank'),
   music: 'playful',
   script: Level_24_3,
-  lives: 0,
+  lives: 2,
   fields: {
     NodeAniArr: ['对手', ...Object.keys(others)].map((name) => ref(name, Skeleton)),
     baoan: ref('保安'),
@@ -96,6 +96,6 @@ export default duel24(3, {
     play('主角', '惊讶', 0.7),
     play('主角', '哭', 0.9),
   ],
-  lost: [play('主角', '难过'), say('主角', '有人没办成，我被投诉了……', 'sad')],
+  lost: [play('主角', '难过'), say('主角', '两个人没办成，我被投诉了……', 'sad')],
   revived: [play('主角', 'daiji')],
 });

@@ -11,8 +11,11 @@ import { Writer, type Level, type Sheet } from './level';
 import { tap, type Road } from './road';
 import type { Things } from './things';
 
-/** What a button says, and what the hero says if that is more. Where pictures are the replies: its picture, and the words. */
-export type Reply = string | readonly [option: string, spoken: string];
+/**
+ * What a button says, what the hero says if that is more, and what he hears back. Where pictures are the replies: its
+ * picture, and the words.
+ */
+export type Reply = string | readonly [option: string, spoken: string, answer?: string];
 
 /** A line, the right reply and two wrong ones. */
 export type Round = readonly [line: string, right: Reply, wrong: Reply, wrong: Reply];
@@ -81,6 +84,7 @@ export const retort = (text: string, voice: VoiceName, mood?: Mood) =>
 
 export const said = (reply: Reply) => (typeof reply === 'string' ? reply : reply[1]);
 export const shown = (reply: Reply) => (typeof reply === 'string' ? reply : reply[0]);
+const answerTo = (reply: Reply) => (typeof reply === 'string' ? undefined : reply[2]);
 /** A player's tap on that reply, wherever it lies. */
 export const pick = (reply: Reply) => tap({ among: ['reply1', 'reply2', 'reply3'], shows: shown(reply) });
 
@@ -103,7 +107,7 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
     downTimeNum: 180,
     questions: rounds.map(([line], i) => (adds ? [line, adds[i]!] : line)),
     answer: rounds.map(([, ...replies], round) =>
-      replies.map((reply, i): AnswerOption => [shown(reply), i < rightOnes(round), `${mark}${i + 1}`, said(reply)]),
+      replies.map((reply, i): AnswerOption => [shown(reply), i < rightOnes(round), `${mark}${i + 1}`, said(reply), answerTo(reply)]),
     ),
     ...(lives > 0 && { wrongNum: lives }),
     ...countsQuestions,
@@ -139,7 +143,8 @@ export class DuelWriter extends Writer {
 /** One for each of the two who talk, over the tallest head. */
 function bubblesOf({ things, rounds, adds }: AnyDuel, rules: DuelRules): Things {
   const above = Math.max(...Object.values(things).map(({ figure, place }) => (figure && place.height) || 0)) + 26;
-  const lines = [...rounds.map(([line]) => line), ...cuesOf(rules).flatMap(({ says }) => says?.text ?? [])];
+  const answers = rounds.flatMap(([, ...options]) => options.flatMap((reply) => answerTo(reply) ?? []));
+  const lines = [...rounds.map(([line]) => line), ...answers, ...cuesOf(rules).flatMap(({ says }) => says?.text ?? [])];
   const replies = rounds.flatMap(([, ...options]) => options.map(said));
   const bubble = (name: string, texts: readonly string[]) => duelBubble(things[name]!.place.x ?? 0, texts, above);
   return {
@@ -160,6 +165,10 @@ function voicesOf({ things, rounds, speakers = {}, adds = [] }: AnyDuel, mark: s
         `${round + 1}${mark}${i + 1}`,
         retort(said(reply), voice('主角'), i === 0 ? 'happy' : 'sad'),
       ]),
+      ...replies.flatMap((reply, i): [string, SoundRecipe][] => {
+        const answer = answerTo(reply);
+        return answer ? [[`${round + 1}${mark}${i + 1}答`, retort(answer, voice(speakers[round] ?? '对手'))]] : [];
+      }),
     ]),
   ]);
 }

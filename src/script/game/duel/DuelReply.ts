@@ -2,9 +2,10 @@ import type { LvJson } from '../LvJson';
 
 /**
  * One of the replies that the player can pick: the words (or the name of the picture) on its button, whether it is
- * right, what its clip's name ends with, and what the hero says if that is more than the button tells.
+ * right, what its clip's name ends with, what the hero says if that is more than the button tells, and what he hears
+ * back.
  */
-export type AnswerOption = readonly [option: string, isRight: boolean, clip: string, spoken?: string];
+export type AnswerOption = readonly [option: string, isRight: boolean, clip: string, spoken?: string, answer?: string];
 
 export type DuelJson = LvJson & {
   /** The opponent's line of each round; in duels that the data lead, what the buttons show, from round 1 on. */
