@@ -92,6 +92,7 @@ import familyPhoto from './levels/15_241';
 import drivingTest from './levels/15_243';
 import humanShelf from './levels/15_245';
 import tricycle from './levels/15_248';
+import bossDouble from './levels/15_252';
 import pilgrimsAtCustoms from './levels/15_254';
 import upstairsSings from './levels/15_258';
 import snowmanSpeaks from './levels/15_259';
@@ -238,6 +239,7 @@ export const catalogue: readonly Level[] = [
   fakeZoo,
   islandHoneymoon,
   liBaiForgot,
+  bossDouble,
   nobodyAtTheDesk,
   coldFish,
   mumFeelsCold,

@@ -61,18 +61,23 @@ export abstract class LineupScript extends RuleScript {
     }
   }
 
-  private async comment(test: Test, payload: string): Promise<void> {
+  protected async comment(test: Test, payload: string): Promise<void> {
     await this.wait(COMMENT_AFTER);
-    void this.startLine(test.bubble, test.says, test.clip).catch(console.error);
-    await this.wait(test.seconds);
-    for (const member of this.nodeArr) if (test.leavers.includes(member.name)) this.goOut(member);
-    test.speaker?.play('daiji');
+    await this.sendAway(test);
     this.everybody(test.then);
     this.touches(true);
     this.getSuccess(payload);
     if (!test.afterwards) return;
     await this.wait(TIDY_AFTER);
     this.everybody(test.afterwards);
+  }
+
+  /** With a remark. */
+  protected async sendAway({ bubble, says, clip, seconds, leavers, speaker }: Test): Promise<void> {
+    void this.startLine(bubble, says, clip).catch(console.error);
+    await this.wait(seconds);
+    for (const member of this.nodeArr) if (leavers.includes(member.name)) this.goOut(member);
+    speaker?.play('daiji');
   }
 
   goOut(member: Node): void {

@@ -1,0 +1,106 @@
+import { register, type Skeleton, type TouchEvent } from '#engine';
+import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { EventManager } from '#script/manager/EventManager';
+import { LineupScript, type Test } from './script/LineupScript';
+import type { Rule } from './script/RuleScript';
+import { stretchTo } from './script/stretchTo';
+
+/** A test without who speaks: it is always the recruiter. */
+type Requirement = Omit<Test, 'speaker' | 'bubble' | 'clip'>;
+
+const requirement = (seconds: number, says: string, fails: string, passes: string, ...leavers: string[]): Requirement => ({
+  leavers,
+  fails: { plays: fails },
+  passes: { plays: passes },
+  says,
+  seconds,
+});
+
+const REQUIREMENTS: Readonly<Record<number, Requirement>> = {
+  1: requirement(3, '加薪你敢点头？一点不像！', 'xianqi', 'maozi', 'n5'),
+  2: requirement(1.3, '开会开睡着？走人！', 'fense_daiji', 'hese_daiji', 'n8'),
+  3: requirement(2.4, '吹牛还脸红？不像！', 'chuibudong', 'chuidizi', 'n2'),
+  4: requirement(1.7, '老板吃饭会买单？', 'kedao', 'kedao', 'n9'),
+  5: {
+    ...requirement(2.5, '加班费算这么清楚？出去！', 'suanshu', 'suanshu', 'n1'),
+    fails: { plays: 'suanshu', bones: { 算数腿: true } },
+  },
+  6: {
+    ...requirement(1.2, '这饼没馅！', 'heiban', 'heiban', 'n10'),
+    fails: { plays: 'heiban', wears: { 圆: '正圆' } },
+    passes: { plays: 'heiban', wears: { 圆: '大饼' } },
+    afterwards: { wears: { 圆: '没画' } },
+  },
+  7: requirement(2, '半夜不发消息？不合格！', 'lanshuiyi', 'fenshuiyi', 'n6', 'n12'),
+  8: requirement(1.4, '给员工倒茶？假的！', 'duanpen', 'paozao', 'n11'),
+  9: requirement(2.2, '团建还敢躺平？下一个！', 'tang', 'che', 'n4'),
+  10: {
+    ...requirement(2.5, '唱歌居然不跑调？假的！', 'wutui', 'wutui', 'n3'),
+    fails: { plays: 'wutui', bones: { 腿5: true } },
+  },
+};
+
+/** Until the recruiter has seen enough, and until everybody stands still again. */
+const REMARK_AFTER = 1.5;
+const CALM_AFTER = 1;
+
+/** Who looks most like the boss? Whoever fails a requirement goes. */
+export class Level_15_252 extends LineupScript {
+  haimian: Skeleton | null = null;
+  private latest: Test | null = null;
+
+  protected readonly rules: readonly Rule<this>[] = [{ on: 'addState_', do: (_, { payload, rest }) => this.require(Number(rest), payload) }];
+
+  override start(): void {
+    super.start();
+    const handle = this.gN('拉左手');
+    const pull = ({ location }: TouchEvent) => {
+      for (const name of ['左手', '右手']) {
+        const arm = this.gN(name);
+        if (arm) stretchTo(arm, location, 'down');
+      }
+    };
+    handle?.on('touch-start', pull, this);
+    handle?.on('touch-move', pull, this);
+  }
+
+  private require(number: number, payload: string): void {
+    const told = REQUIREMENTS[number];
+    if (!told) return console.warn(`没有这个case:${number}`);
+    if (this.level15.getIsWin()) EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME);
+    const test: Test = { ...told, speaker: this.haimian, bubble: '海绵SayNode', clip: told.says };
+    this.latest = test;
+    this.runTest(test, payload);
+    if (number === 4) void this.dine(test);
+  }
+
+  /** What each does with the bill, by the things that he carries. */
+  private async dine({ leavers }: Test): Promise<void> {
+    const carry = (thing: (isLeaver: boolean) => number | null) => {
+      for (const member of this.nodeArr) {
+        const shown = thing(leavers.includes(member.name));
+        member.children.slice(0, 4).forEach((each, i) => (each.active = i === shown));
+      }
+    };
+    carry(() => 0);
+    await this.wait(1);
+    carry((isLeaver) => (isLeaver ? 1 : 2));
+    await this.wait(0.5);
+    carry((isLeaver) => (isLeaver ? 1 : 3));
+    await this.wait(2.7);
+    carry(() => null);
+  }
+
+  protected override async comment(test: Test): Promise<void> {
+    await this.wait(REMARK_AFTER);
+    this.haimian?.play('daiji_sh');
+    await this.sendAway(test);
+    this.touches(true);
+    this.tell('updateWin');
+    await this.wait(CALM_AFTER);
+    this.everybody(test.afterwards);
+    // The next requirement may already be told.
+    if (this.latest === test) this.everybody({ plays: 'daiji' });
+  }
+}
+register({ Level_15_252 });
