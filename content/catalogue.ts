@@ -122,6 +122,7 @@ import uglyIdPhoto from './levels/15_280';
 import zombieCouriers from './levels/15_282';
 import starInTraining from './levels/15_286';
 import stubbornBosses from './levels/15_277';
+import humanPlease from './levels/15_298';
 import secretSavings from './levels/18_1';
 import maskedSingers from './levels/18_2';
 import gatePhilosopher from './levels/23_1';
@@ -274,6 +275,7 @@ export const catalogue: readonly Level[] = [
   partyAuditions,
   matchmakingCorner,
   ropeOfThings,
+  humanPlease,
   dearestGift,
   ghostBride,
   robotDouble,

@@ -1,4 +1,5 @@
 export * from './acts';
+export * from './answers';
 export { bubble } from './bubbles';
 export * from './checklist';
 export * from './finds';

@@ -1,0 +1,35 @@
+import { register, tween, type Node } from '#engine';
+import { PanelQuiz } from './script/PanelQuiz';
+import type { Rule } from './script/RuleScript';
+
+/** A hotline that asks more than it answers. Each answer has a list of its own, which leads on to the next question. */
+export class Level_15_298 extends PanelQuiz {
+  Options: Node | null = null;
+  /** The question at hand, from 1 on. */
+  TiMu = 1;
+
+  protected readonly rules: readonly Rule<this>[] = [{ is: 'PlayGame', do: () => this.Optdisplay() }];
+
+  protected override get panels(): readonly Node[] {
+    return this.Options?.children ?? [];
+  }
+
+  Optdisplay(): void {
+    this.touches(false);
+    const panel = this.panels[this.TiMu - 1];
+    if (!panel) return;
+    panel.active = true;
+    tween(panel)
+      .to(0.6, { opacity: 255 })
+      .call(() => this.touches(true))
+      .start();
+  }
+
+  ClickButt(_event: unknown, list: string): void {
+    const panel = this.panels[this.TiMu - 1];
+    if (panel) panel.active = false;
+    this.TiMu += 1;
+    this.run(list);
+  }
+}
+register({ Level_15_298 });
