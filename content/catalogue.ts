@@ -122,7 +122,8 @@ import uglyIdPhoto from './levels/15_280';
 import zombieCouriers from './levels/15_282';
 import starInTraining from './levels/15_286';
 import stubbornBosses from './levels/15_277';
-import humanPlease from './levels/15_298';
+import smartHome from './levels/15_298';
+import onlyMathsTeacher from './levels/15_266';
 import secretSavings from './levels/18_1';
 import maskedSingers from './levels/18_2';
 import gatePhilosopher from './levels/23_1';
@@ -211,6 +212,7 @@ export const catalogue: readonly Level[] = [
   ghostsInLine,
   maskedSingers,
   unhappyEmpress,
+  onlyMathsTeacher,
   tonyTheBarber,
   moneyPower,
   idiomsForDavid,
@@ -275,7 +277,7 @@ export const catalogue: readonly Level[] = [
   partyAuditions,
   matchmakingCorner,
   ropeOfThings,
-  humanPlease,
+  smartHome,
   dearestGift,
   ghostBride,
   robotDouble,

@@ -2,7 +2,7 @@ import { register, tween, type Node } from '#engine';
 import { PanelQuiz } from './script/PanelQuiz';
 import type { Rule } from './script/RuleScript';
 
-/** A hotline that asks more than it answers. Each answer has a list of its own, which leads on to the next question. */
+/** A household helper that asks more than it does. Each answer has a list of its own, which leads on to the next question. */
 export class Level_15_298 extends PanelQuiz {
   Options: Node | null = null;
   /** The question at hand, from 1 on. */

@@ -1,0 +1,15 @@
+import { PanelQuiz } from './PanelQuiz';
+import type { Rule } from './RuleScript';
+
+/** Questions that the level's lists put, one after the other. After a revive one of them is put again. */
+export abstract class ReplayQuiz extends PanelQuiz {
+  /** So many have been put. */
+  dijiti = 0;
+
+  protected readonly counting: Rule<this> = { is: '第几题', do: () => void (this.dijiti += 1) };
+
+  protected putAgain(question: number): void {
+    this.dijiti = question - 1;
+    this.scheduleOnce(() => this.run(`TiMu_${question}`), 1);
+  }
+}
