@@ -46,7 +46,7 @@ const windows: readonly (readonly [Option, Option])[] = [
   [['变态辣火锅', 'hot-pepper'], ['小米粥', 'bowl-with-spoon']],
   [['玉镯子', jade], ['金戒指', 'ring']],
   [['颈椎按摩仪', massager], ['泡脚桶', footBath]],
-  [['螺蛳粉', 'steaming-bowl'], ['豆腐脑', 'custard']],
+  [['粉缺炸蛋', 'steaming-bowl'], ['豆腐脑', 'custard']],
 ];
 const LAST = windows.length;
 const PAIR = { inside: '玻璃窗', y: 60, width: 580, height: 420, hidden: true } as const;

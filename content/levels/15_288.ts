@@ -77,7 +77,8 @@ export default level15(288, {
     PengZhuang: area({ inside: 'RenWu', y: 400, width: 126, height: 100 }),
     DiaoNodeArr: thing(
       { y: -300, zIndex: 110 },
-      falls('旅行', icon('luggage')),
+      // A hand in the next lane is enough: none of them may be missed.
+      node('旅行', { width: 330, height: 110, y: 750 }, node('箱子', { width: 110 }, sprite(icon('luggage')))),
       falls('作业', icon('notebook')),
       falls('袜子', icon('socks')),
     ),

@@ -135,7 +135,7 @@ export default level15(291, {
     RightSayNode: bubble('右员工'),
     AnNiu: chooser({ asks: '谁在摸鱼？关起来！', mark: icon('locked', { size: 100 }), ...places, y: -190, markY: 250 }),
   },
-  start: [say('老板', '有人装忙！今天全抓出来！', 'angry'), finish('PlayGame')],
+  start: [say('老板', '有人装忙！今天全抓出来！', 'angry'), finish('PlayGame'), wait(1.3)],
   items: questions.items,
   touches: {
     老板: onTap(say('老板', '柜台上的东西，拿来查岗！', 'sly')),

@@ -94,7 +94,7 @@ export default level15(295, {
     RightSayNode: bubble('右大爷'),
     AnNiu: chooser({ asks: '座位让给谁？', mark: icon('seat', { size: 110 }), ...places, y: -190, markY: 250 }),
   },
-  start: [say('小伙', '只剩一个座，让给谁呢？'), finish('PlayGame')],
+  start: [say('小伙', '只剩一个座，让给谁呢？'), finish('PlayGame'), wait(1.3)],
   items: questions.items,
   touches: { 小伙: onTap(say('小伙', '下面的东西，拿来试试！')) },
   lists: { ...(Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map(restore)) as Record<`HuiFu_${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8}`, ReturnType<typeof restore>[1]>), ...questions.lists },

@@ -103,6 +103,7 @@ export default level15(297, {
     rows.map((each) => headOnly(each)),
     say('检票员', '小孩不许看恐怖片！', 'angry'),
     finish('PlayGame'),
+    wait(2.2),
   ],
   items: questions.items,
   touches: { 检票员: onTap(say('检票员', '柜台上的东西，考考他们！', 'happy')) },

@@ -75,8 +75,9 @@ export class Level_15_281 extends SideGates {
     if (payload.includes('合成')) this.hecheng = true;
   }
 
+  /** Two things have to be put together. */
   protected override secondsFor(window: number): number {
-    return window === LAST ? 8 : 5;
+    return window === LAST ? 10 : 5;
   }
 
   protected override present(window: number): void {

@@ -34,8 +34,9 @@ export class Level_15_287 extends SwapGates {
     if (payload.includes('螺蛳粉加炸蛋')) this.luosifen = true;
   }
 
+  /** Somebody has to think of the egg first. */
   protected override secondsFor(window: number): number {
-    return window === LAST ? 6 : 5;
+    return window === LAST ? 9 : 5;
   }
 
   protected override present(window: number): void {
