@@ -39,6 +39,7 @@ import whatHasChanged from './levels/15_75';
 import lazyBones from './levels/15_76';
 import lateCourier from './levels/15_89';
 import videoMeeting from './levels/15_98';
+import romanceCover from './levels/15_59';
 import ropeOfThings from './levels/15_94';
 import mumSearches from './levels/15_90';
 import nightBefore from './levels/15_95';
@@ -307,6 +308,7 @@ export const catalogue: readonly Level[] = [
   dividedHome,
   nianVisits,
   mumReachesOut,
+  romanceCover,
   loseItAll,
   becomeImmortal,
   inLaws,
