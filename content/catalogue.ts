@@ -85,7 +85,9 @@ import palaceFriends from './levels/15_203';
 import becomeImmortal from './levels/15_206';
 import catOrConsort from './levels/15_210';
 import artOrRubbish from './levels/15_215';
+import nineSuitors from './levels/15_219';
 import emperorsFlatmate from './levels/15_217';
+import closeYourEyes from './levels/15_224';
 import thirteenMonkeys from './levels/15_228';
 import halfDressed from './levels/15_230';
 import nianVisits from './levels/15_234';
@@ -250,6 +252,7 @@ export const catalogue: readonly Level[] = [
   upstairsSings,
   sheIsTyping,
   examDay,
+  closeYourEyes,
   oldClassmate,
   hardSellDate,
   stubbornBosses,
@@ -309,6 +312,7 @@ export const catalogue: readonly Level[] = [
   nianVisits,
   mumReachesOut,
   romanceCover,
+  nineSuitors,
   loseItAll,
   becomeImmortal,
   inLaws,

@@ -24,6 +24,8 @@ export interface Test {
   says: string;
   clip: string;
   seconds: number;
+  /** The comment's own moment, where the test takes longer. */
+  after?: number;
   /** How everybody stands again as they leave, or a moment later. */
   then?: Reaction;
   afterwards?: Reaction;
@@ -62,7 +64,7 @@ export abstract class LineupScript extends RuleScript {
   }
 
   protected async comment(test: Test, payload: string): Promise<void> {
-    await this.wait(COMMENT_AFTER);
+    await this.wait(test.after ?? COMMENT_AFTER);
     await this.sendAway(test);
     this.everybody(test.then);
     this.touches(true);
