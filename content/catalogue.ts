@@ -127,6 +127,7 @@ import starInTraining from './levels/15_286';
 import stubbornBosses from './levels/15_277';
 import smartHome from './levels/15_298';
 import onlyMathsTeacher from './levels/15_266';
+import oddApplicants from './levels/15_267';
 import secretSavings from './levels/18_1';
 import maskedSingers from './levels/18_2';
 import gatePhilosopher from './levels/23_1';
@@ -289,6 +290,7 @@ export const catalogue: readonly Level[] = [
   monsterBath,
   nunToThrone,
   slobInLove,
+  oddApplicants,
   depositBack,
   pretendAlive,
   seatHog,

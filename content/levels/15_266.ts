@@ -3,152 +3,61 @@ import type { FigureRecord } from '../art/figure';
 import { room } from '../art/rooms';
 import { component, ref } from '../kit';
 import {
-  answers,
-  fadeTo,
-  finish,
   freely,
   hide,
   jumpBy,
   level15,
   lift,
-  lose,
   meanwhile,
   moveTo,
   onTap,
   person,
   play,
   popUp,
-  put,
   run,
   say,
   show,
   sound,
-  tap,
-  tapped,
+  visits,
   wait,
-  win,
-  type Acts,
-  type Ends,
-  type Rule,
+  type Reply,
   type Thing,
+  type Visit,
 } from '../kit/level';
 
-interface Lesson {
-  /** The same man, dressed for the subject. */
-  wears: FigureRecord;
-  begins: string;
-  right: string;
-  ends: string;
-  /** What a teacher of mathematics would say, and what else he had better not. */
-  slips: readonly [string, string];
-}
-
-const lessons = {
-  美术: {
-    wears: { wear: 'apron', hat: 'beanie', hatColour: '#e0453f', holds: 'artist-palette' },
-    begins: '来，画个圆！画完呢？',
-    right: '涂成大苹果！',
-    ends: '再添片叶子，美！',
-    slips: ['求它的面积！', '切成八等份！'],
-  },
-  舞蹈: {
-    wears: { wear: 'sundress', hat: 'bow', colour: '#ff8dbb', glasses: 'square' },
-    begins: '把腿抬起来！抬到…',
-    right: '抬到耳朵边！',
-    ends: '咔…谁的腰响了？',
-    slips: ['抬到九十度，标直角！', '抬到X等于几？'],
-  },
-  心理: {
-    wears: { wear: 'cardigan', colour: '#8d65c5', holds: 'teddy-bear' },
-    begins: '不开心？老师帮你…',
-    right: '抱一抱你！',
-    ends: '抱完，老师也想哭了。',
-    slips: ['求心理阴影面积！', '多做两套卷子！'],
-  },
-  体育: {
-    wears: { wear: 'tracksuit', hat: 'headband', holds: 'basketball' },
-    begins: '小明在前，小红在后！',
-    right: '都跑起来，加油！',
-    ends: '呼…我先…喘口气…',
-    slips: ['几分钟能追上？', '这节改上数学！'],
-  },
-  物理: {
-    wears: { wear: 'doctor', hair: 'afro', hairColour: 'white', holds: 'red-apple' },
-    begins: '苹果砸头，说明啥？',
-    right: '地球有引力！',
-    ends: '也说明，该换棵树坐。',
-    slips: ['树上还剩几个？', '三个苹果几块钱？'],
-  },
-  计算机: {
-    wears: { wear: 'checked', hat: 'headphones', holds: 'laptop' },
-    begins: '上电脑课，第一步？',
-    right: '先按开机键！',
-    ends: '第二步，等它更新…',
-    slips: ['先列个竖式！', '不许按，用口算！'],
-  },
-} satisfies Record<string, Lesson>;
-type Subject = keyof typeof lessons;
-const subjects = Object.keys(lessons) as Subject[];
-
+/** The same man, dressed for each subject. */
 const teacher: FigureRecord = { look: 'clerk', glasses: 'square', hair: 'parted' };
-const panelOf = (subject: Subject) => `${subject}课` as const;
-type Panel = ReturnType<typeof panelOf>;
-type Choice = `${Subject}${'对' | '错1' | '错2'}`;
-type N = Subject | Panel | Choice | '督导';
-type L = `TiMu_${1 | 2 | 3 | 4 | 5 | 6}`;
+const dresses = {
+  美术: { wear: 'apron', hat: 'beanie', hatColour: '#e0453f', holds: 'artist-palette' },
+  舞蹈: { wear: 'sundress', hat: 'bow', colour: '#ff8dbb' },
+  心理: { wear: 'cardigan', colour: '#8d65c5', holds: 'teddy-bear' },
+  体育: { wear: 'tracksuit', hat: 'headband', holds: 'basketball' },
+  物理: { wear: 'doctor', hair: 'afro', hairColour: 'white', holds: 'red-apple' },
+  计算机: { wear: 'checked', hat: 'headphones', holds: 'laptop' },
+} satisfies Record<string, FigureRecord>;
+type Subject = keyof typeof dresses;
+const subjects = Object.keys(dresses) as Subject[];
 
 const place = { x: -110, y: -115 };
 
-/** He comes in, begins, and does not know how to go on. */
-const begins = (subject: Subject): readonly Acts<N, L, never>[] => [
-  finish('第几题'),
-  show(subject),
-  put(subject, { x: -560, y: place.y }),
-  play(subject, '跑'),
-  moveTo(subject, place, 0.5),
-  play(subject, '待机'),
-  say(subject, lessons[subject].begins, 'happy'),
-  show(panelOf(subject)),
-  fadeTo(panelOf(subject), 255, 0.25),
-];
-
-const rulesOf = (subject: Subject, nth: number): [Choice, readonly Rule<N, L | Ends, '疑心'>[]][] => {
-  const { right, ends, slips } = lessons[subject] as Lesson;
-  const goesOn = nth < subjects.length ? run(`TiMu_${nth + 1}` as L) : win();
-  const passes = tapped(
-    {},
-    hide(panelOf(subject)),
-    sound('bell'),
-    say(subject, right, 'happy'),
-    play('督导', '点头'),
-    say(subject, ends, 'sly'),
-    play(subject, '跑'),
-    moveTo(subject, { x: -560, y: place.y }, 0.4),
-    play('督导', '待机'),
-    hide(subject),
-    goesOn,
-  );
-  const slip = (choice: Choice, text: string): [Choice, readonly Rule<N, L | Ends, '疑心'>[]] => [
-    choice,
-    [
-      tapped({ if: ['疑心'] }, hide(panelOf(subject)), say(subject, text, 'happy'), lose()),
-      tapped(
-        { unless: ['疑心'], adds: ['疑心'] },
-        hide(panelOf(subject), choice),
-        say(subject, text, 'happy'),
-        play(subject, '惊讶'),
-        play('督导', '思考'),
-        say('督导', '嗯？怎么一股数学味？', 'sly'),
-        say(subject, '口误！口误！', 'scared'),
-        show(panelOf(subject)),
-      ),
-    ],
-  ];
-  return [[`${subject}对`, [passes]], slip(`${subject}错1`, slips[0]), slip(`${subject}错2`, slips[1])];
+/** Everything but mathematics is right. */
+const lesson = (subject: Subject, begins: string, right: string, ends: string, ...slips: [string, string]): [Subject, Visit] => {
+  const slip = (text: string): Reply => [text, say(subject, text, 'happy'), play(subject, '惊讶')];
+  const passes = [say(subject, right, 'happy'), sound('bell'), play('督导', '点头'), say(subject, ends, 'sly'), play('督导', '待机')];
+  return [subject, { begins, replies: [[right, passes], slip(slips[0]), slip(slips[1])] }];
 };
 
-const each = <T>(make: (subject: Subject, nth: number) => readonly (readonly [string, T])[]) =>
-  Object.fromEntries(subjects.flatMap((subject, i) => make(subject, i + 1)));
+const { panels, ...lessons } = visits(
+  Object.fromEntries([
+    lesson('美术', '来，画个圆！画完呢？', '涂成大苹果！', '再添片叶子，美！', '求它的面积！', '切成八等份！'),
+    lesson('舞蹈', '把腿抬起来！抬到…', '抬到耳朵边！', '咔…谁的腰响了？', '抬到九十度，标直角！', '抬到X等于几？'),
+    lesson('心理', '不开心？老师帮你…', '抱一抱你！', '抱完，老师也想哭了。', '求心理阴影面积！', '多做两套卷子！'),
+    lesson('体育', '小明在前，小红在后！', '都跑起来，加油！', '呼…我先…喘口气…', '几分钟能追上？', '这节改上数学！'),
+    lesson('物理', '苹果砸头，说明啥？', '地球有引力！', '也说明，该换棵树坐。', '树上还剩几个？', '三个苹果几块钱？'),
+    lesson('计算机', '上电脑课，第一步？', '先按开机键！', '第二步，等它更新…', '先列个竖式！', '不许按，用口算！'),
+  ]) as Record<Subject, Visit>,
+  { to: place, doubts: [play('督导', '思考'), say('督导', '嗯？怎么一股数学味？', 'sly'), play('督导', '待机')] },
+);
 
 export default level15(266, {
   name: '体育老师又病了',
@@ -157,13 +66,17 @@ export default level15(266, {
   answer: ['涂成大苹果，抬到耳朵边，抱一抱', '跑起来，有引力，按开机键'],
   room: room('classroom'),
   music: 'playful',
+  ...lessons,
   script: component(Level_15_266, { selectArray: ref('选项') }),
   things: {
     督导: person({ look: 'headmaster', holds: 'clipboard' }, { x: 225, y: -110, size: 1.05 }),
     真体育: person('sportsman', { x: 225, y: -110, size: 1.05, hidden: true }),
-    ...(each((subject) => [
-      [subject, person({ ...teacher, ...lessons[subject].wears }, { ...place, x: -560, size: 1.05, hidden: true })],
-    ]) as Record<Subject, Thing>),
+    ...(Object.fromEntries(
+      subjects.map((subject) => [
+        subject,
+        person({ ...teacher, ...dresses[subject] }, { ...place, x: -560, size: 1.05, hidden: true }),
+      ]),
+    ) as Record<Subject, Thing>),
     王老师: person({ ...teacher, holds: 'triangular-ruler' }, { ...place, size: 1.05 }),
     数学: person(
       { ...teacher, wear: 'sundress', colour: '#ff8dbb', hat: 'headphones', holds: { left: 'basketball', right: 'artist-palette' } },
@@ -171,13 +84,7 @@ export default level15(266, {
     ),
     学生甲: person('pupil', { x: -560, y: -250, hidden: true }),
     学生乙: person('schoolgirl', { x: 560, y: -250, hidden: true }),
-    ...answers(
-      '选项',
-      each((subject) => {
-        const { right, slips } = lessons[subject];
-        return [[panelOf(subject), { [`${subject}对`]: right, [`${subject}错1`]: slips[0], [`${subject}错2`]: slips[1] }]];
-      }) as Record<Panel, Partial<Record<Choice, string>>>,
-    ),
+    ...panels,
   },
   start: [
     say('督导', '我来查课！六门副科，都有人教吧？'),
@@ -187,9 +94,6 @@ export default level15(266, {
     run('TiMu_1'),
   ],
   touches: { 督导: freely(onTap(sound('boing'), jumpBy('督导', { x: 0, y: 0, height: 30 }, 0.3))) },
-  items: each(rulesOf) as Record<Choice, readonly Rule<N, L | Ends, '疑心'>[]>,
-  lists: each((subject, nth) => [[`TiMu_${nth}`, begins(subject)]]) as Record<L, readonly Acts<N, L, never>[]>,
-  states: { other: ['疑心'] },
   won: [
     say('督导', '六位老师，出来合个影！', 'happy'),
     show('数学'),
@@ -226,8 +130,4 @@ export default level15(266, {
     wait(1),
   ],
   revived: [hide('学生甲', '学生乙'), play('督导', '待机'), lift('疑心')],
-  roads: {
-    win: subjects.map((subject) => tap(`${subject}对`)),
-    lose: [tap('美术对'), tap('舞蹈错1'), tap('舞蹈错2')],
-  },
 });

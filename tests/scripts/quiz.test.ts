@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
 import type { QuizScript } from '#script/game/Game_15/script/QuizScript';
 import granny from '../../content/levels/15_163';
+import onlyTeacher from '../../content/levels/15_266';
+import stubbornBosses from '../../content/levels/15_277';
 import { press, tap } from '../../content/kit/level';
 import { Game } from '../harness/Game';
 
@@ -50,5 +52,18 @@ it('asks again after a revive only for what was wrong', async () => {
   await game.until('the revive screen', () => game.screen === 'ReviveUI');
   await game.tap('reviveBtn');
   await game.play([tap('墨镜'), tap('喷火')]);
+  await game.until('the win', () => game.screen === 'WinUI');
+});
+
+it.each([
+  ['the bosses', stubbornBosses],
+  ['the inspector', onlyTeacher],
+])('puts only the question again at which %s lost patience', async (_, { row, roads }) => {
+  const game = await Game.start();
+  await game.open(row);
+  await game.play(roads.lose!, 'ReviveUI');
+  await game.until('the revive screen', () => game.screen === 'ReviveUI');
+  await game.tap('reviveBtn');
+  await game.play(roads.win.slice(1), 'WinUI');
   await game.until('the win', () => game.screen === 'WinUI');
 });

@@ -19,3 +19,4 @@ export * from './road';
 export * from './storeys';
 export * from './things';
 export * from './touches';
+export * from './visits';

@@ -1,0 +1,72 @@
+import type { Vec2 } from '#engine';
+import { fadeTo, finish, hide, lose, moveTo, play, put, run, say, show, win, type Act, type Acts } from './acts';
+import { answers } from './answers';
+import { tap } from './road';
+import { tapped, type Rule } from './touches';
+
+/** What the button says, and what comes of it. */
+export type Reply = readonly [says: string, ...acts: readonly Acts[]];
+
+/** Somebody who comes in with a question. The right reply stands first. */
+export interface Visit {
+  begins: string;
+  replies: readonly [Reply, Reply, Reply];
+}
+
+interface Manner {
+  /** Where they stop. */
+  to: Vec2;
+  /** The first wrong reply only makes somebody doubt; the second one loses. */
+  doubts: readonly Acts[];
+}
+
+const DOUBT = '疑心';
+const OUTSIDE = -560;
+
+type Nth = 1 | 2 | 3 | 4 | 5 | 6;
+
+/** Questions for a level whose script calls the visitors in again after a revive. */
+export function visits<const G extends string>(guests: Readonly<Record<G, Visit>>, { to, doubts }: Manner) {
+  const all = Object.entries<Visit>(guests).map(([guest, visit], i) => ({ guest, ...visit, nth: i + 1, panel: `问${guest}` }));
+  const named = (guest: string, i: number) => `${guest}${i + 1}`;
+  const lists = all.map(({ guest, begins, nth, panel }): [string, Acts[]] => [
+    `TiMu_${nth}`,
+    [
+      finish('第几题'),
+      show(guest),
+      put(guest, { x: OUTSIDE, y: to.y }),
+      play(guest, '跑'),
+      moveTo(guest, to, 0.5),
+      play(guest, '待机'),
+      say(guest, begins, 'happy'),
+      show(panel),
+      fadeTo(panel, 255, 0.25),
+    ],
+  ]);
+  const items = all.flatMap(({ guest, replies, nth, panel }) =>
+    replies.map(([, ...acts], i): [string, Rule[]] => {
+      const name = named(guest, i);
+      const goes = [play(guest, '跑'), moveTo(guest, { x: OUTSIDE, y: to.y }, 0.4), hide(guest)];
+      const next: Act = nth < all.length ? run(`TiMu_${nth + 1}`) : win();
+      if (i === 0) return [name, [tapped({}, hide(panel), ...acts, goes, next)]];
+      return [
+        name,
+        [
+          tapped({ if: [DOUBT] }, hide(panel), ...acts, lose()),
+          tapped({ unless: [DOUBT], adds: [DOUBT] }, hide(panel, name), ...acts, ...doubts, play(guest, '待机'), show(panel)),
+        ],
+      ];
+    }),
+  );
+  const said = all.map(({ guest, panel, replies }) => [panel, Object.fromEntries(replies.map(([text], i) => [named(guest, i), text]))]);
+  return {
+    panels: answers('选项', Object.fromEntries(said)),
+    items: Object.fromEntries(items) as Record<never, Rule<never, never, never>[]>,
+    lists: Object.fromEntries(lists) as unknown as Record<`TiMu_${Nth}`, readonly Acts<never, never, never>[]>,
+    states: { other: [DOUBT] } as const,
+    roads: {
+      win: all.map(({ guest }) => tap(named(guest, 0))),
+      lose: [tap(named(all[0]!.guest, 0)), tap(named(all[1]!.guest, 1)), tap(named(all[1]!.guest, 2))],
+    },
+  };
+}
