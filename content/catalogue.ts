@@ -45,11 +45,15 @@ import mumSearches from './levels/15_90';
 import nightBefore from './levels/15_95';
 import luckyMoney from './levels/15_96';
 import feathers from './levels/15_99';
+import swappedLabels from './levels/15_125';
 import gamingAtNight from './levels/15_128';
 import openTheDoor from './levels/15_129';
 import bagFee from './levels/15_130';
 import childrenOnly from './levels/15_131';
 import clingyPandas from './levels/15_133';
+import literalCooking from './levels/15_136';
+import threeBigWords from './levels/15_137';
+import grannyTookTheMoney from './levels/15_138';
 import hottestPot from './levels/15_139';
 import examDay from './levels/15_140';
 import askThePig from './levels/15_141';
@@ -65,9 +69,15 @@ import meltTheIceman from './levels/15_157';
 import whoCallsForHelp from './levels/15_159';
 import nunToThrone from './levels/15_160';
 import grannyRocks from './levels/15_163';
+import robotStandIn from './levels/15_164';
 import tiedToTheTree from './levels/15_165';
+import quietSteps from './levels/15_170';
+import animalSchool from './levels/15_166';
+import sisterFromTheFuture from './levels/15_167';
 import gourdRevenge from './levels/15_169';
 import inThreeThousandYears from './levels/15_172';
+import threeDaysInside from './levels/15_176';
+import petsAsFurniture from './levels/15_177';
 import ghostsInLine from './levels/15_178';
 import sheIsTyping from './levels/15_180';
 import perfectWorker from './levels/15_182';
@@ -245,6 +255,7 @@ export const catalogue: readonly Level[] = [
   homeVisit,
   fakeZoo,
   islandHoneymoon,
+  petsAsFurniture,
   liBaiForgot,
   bossDouble,
   nobodyAtTheDesk,
@@ -252,6 +263,7 @@ export const catalogue: readonly Level[] = [
   mumFeelsCold,
   upstairsSings,
   sheIsTyping,
+  swappedLabels,
   examDay,
   closeYourEyes,
   oldClassmate,
@@ -259,6 +271,7 @@ export const catalogue: readonly Level[] = [
   stubbornBosses,
   tenSalesmen,
   nightBefore,
+  quietSteps,
   hundredYears,
   tiedToTheTree,
   whoCallsForHelp,
@@ -268,17 +281,21 @@ export const catalogue: readonly Level[] = [
   homesickSouth,
   whoNeedsTheSeat,
   bossPays,
+  threeDaysInside,
   registryPhoto,
   snowmanSpeaks,
   humanShelf,
   midnightLeg,
   unhappyEmpress,
   beforeAndAfter,
+  grannyTookTheMoney,
   gooseStew,
   tricycle,
   inThreeThousandYears,
+  robotStandIn,
   changedLives,
   tenthTutor,
+  threeBigWords,
   partyAuditions,
   matchmakingCorner,
   ropeOfThings,
@@ -288,6 +305,7 @@ export const catalogue: readonly Level[] = [
   robotDouble,
   zombieCouriers,
   monsterBath,
+  literalCooking,
   nunToThrone,
   slobInLove,
   oddApplicants,
@@ -298,12 +316,14 @@ export const catalogue: readonly Level[] = [
   videoMeeting,
   getUpGrandpa,
   desertIsland,
+  sisterFromTheFuture,
   sixRiceBalls,
   kitchenMaid,
   slackers,
   nationalTreasure,
   colourfulBlack,
   halfDressed,
+  animalSchool,
   uglyIdPhoto,
   wolfMeetsSheep,
   pilgrimsAtCustoms,

@@ -3,6 +3,7 @@ import type { Level_15_123 } from '#script/game/Game_15/Level_15_123';
 import type { Level_15_49 } from '#script/game/Game_15/Level_15_49';
 import type { LevelScript } from '#script/game/Game_15/script/LevelScript';
 import riceBalls from '../../content/levels/15_123';
+import gamingAtNight from '../../content/levels/15_128';
 import gifts from '../../content/levels/15_49';
 import underwear from '../../content/levels/15_58';
 import names from '../../content/levels/15_65';
@@ -77,4 +78,12 @@ it('leaves the tenth set of underwear for the dog', async () => {
   expect([isShown('新的3'), game.screen]).toEqual([true, 'LevelPre_15']);
   await game.drag('新的3', 's3');
   await game.until('the win', () => game.screen === 'WinUI');
+});
+
+it('is given away at night by the one thing that was forgotten', async () => {
+  const { game, isShown } = await open(gamingAtNight);
+  const allButTheParrot = ['叠好的厚被', '铃声', '窗帘', '毛巾', '镜子', '闹钟', '摄像头', '充电器', '录音机'];
+  for (const trace of allButTheParrot) await game.tap(trace);
+  for (let i = 0; i < 2; i++) await game.tap('点击关灯');
+  await game.until('the parrot to tell', () => isShown('鹦鹉的话中'));
 });

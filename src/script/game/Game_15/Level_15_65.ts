@@ -1,6 +1,6 @@
-import { ClipPlayer, Layout, register, tween, type Node, type Skeleton, type TouchEvent, type Vec2 } from '#engine';
-import { Tools } from '#script/common/Tools';
-import { RuleScript, type Rule } from './script/RuleScript';
+import { ClipPlayer, register, tween, type Node, type Skeleton, type Vec2 } from '#engine';
+import { NameScript } from './script/NameScript';
+import type { Rule } from './script/RuleScript';
 
 interface Customer {
   name: string;
@@ -21,22 +21,14 @@ const CUSTOMERS: readonly Customer[] = [
   { name: '爱新觉罗铁蛋', says: '朕乃爱新觉罗，下一行：铁蛋！' },
 ];
 const FACE = '铝合金开心脸';
-const HOME = 0.5;
-const IN_HAND = 0.8;
 
 /** Eight customers, each with a name to be put together from tiles. */
-export class Level_15_65 extends RuleScript {
+export class Level_15_65 extends NameScript {
   spine: Skeleton | null = null;
-  hp: Node | null = null;
-  dialogue: Node | null = null;
-  /** Two lines to write on; only the last name needs the lower one. */
-  paper: Node | null = null;
+  /** A second line to write on; only the last name needs it. */
   paperBottom: Node | null = null;
 
-  progress = 0;
-  hpValue = 3;
-  private readonly homes = new Map<Node, { parent: Node; position: Vec2 }>();
-
+  protected override readonly sizes = { home: 0.5, paper: 1 };
   protected readonly rules: readonly Rule<this>[] = [{ is: 'clickBook', look: { hide: ['字典'], show: ['字典打开'] } }];
 
   override start(): void {
@@ -50,8 +42,8 @@ export class Level_15_65 extends RuleScript {
     return CUSTOMERS[Math.min(this.progress, CUSTOMERS.length - 1)]!;
   }
 
-  private get lines(): Node[] {
-    return [this.paper, this.paperBottom].flatMap((line) => line ?? []);
+  protected override get wanted(): string {
+    return this.customer.name;
   }
 
   private startGame(): void {
@@ -81,64 +73,29 @@ export class Level_15_65 extends RuleScript {
     this.touches(true);
   }
 
-  // Tiles
+  // The paper
 
-  private addDragEvent(tile: Node): void {
-    this.homes.set(tile, { parent: tile.parent!, position: tile.position });
-    const follow = ({ location }: TouchEvent) => void (tile.position = this.node.toLocal(location));
-    tile.on('touch-start', (event) => {
-      tile.parent = this.node;
-      tile.scale = IN_HAND;
-      follow(event);
-    });
-    tile.on('touch-move', follow);
-    for (const end of ['touch-end', 'touch-cancel'] as const)
-      tile.on(end, ({ location }) => this.letGo(tile, location));
+  protected override get lines(): readonly Node[] {
+    return this.paperBottom ? [...super.lines, this.paperBottom] : super.lines;
   }
 
-  private letGo(tile: Node, place: Vec2): void {
-    const isOn = (area: Node | null | undefined) => Boolean(area?.box.contains(area.toLocal(place)));
-    const { paper, paperBottom, progress } = this;
-    if (paper && isOn(paper.parent)) {
-      const isLower = progress === CUSTOMERS.length - 1 && !isOn(this.gN('paperTop'));
-      tile.parent = isLower ? paperBottom : paper;
-      tile.scale = 1;
-      tile.y = 0;
-      if (!isOn(this.gN('paperRight'))) tile.siblingIndex = 0;
-    } else this.goHome(tile);
-    this.updatePaper();
+  protected override lineAt(place: Vec2): Node | null {
+    const isLower = this.progress === CUSTOMERS.length - 1 && !this.isOn(this.gN('paperTop'), place);
+    const line = super.lineAt(place);
+    return line && isLower ? this.paperBottom : line;
   }
 
-  private goHome(tile: Node): void {
-    const home = this.homes.get(tile);
-    if (home) Object.assign(tile, { ...home, scale: HOME });
-  }
-
-  /** Too many tiles for a line lie over each other. */
-  private updatePaper(): void {
-    for (const line of this.lines) {
-      const widths = line.children.reduce((sum, { width }) => sum + width, 0);
-      const room = (line.parent?.width ?? widths) - widths;
-      const layout = line.getComponent(Layout);
-      if (layout) layout.spacing = Math.min(0, room / Math.max(1, line.children.length - 1));
-    }
-  }
-
-  private resetPaper(): void {
-    for (const line of this.lines) for (const tile of [...line.children].reverse()) this.goHome(tile);
-    this.updatePaper();
-  }
-
-  // Writing
-
-  clickHand(): void {
+  protected override write(): Promise<void> {
     const player = this.gN('右手动画')?.getComponent(ClipPlayer);
-    if (!player || !this.paper?.children.length) return;
-    this.touches(false);
-    void this.sound('写字');
+    if (!player) return Promise.resolve();
     this.showHand(true);
-    player.onFinish = () => this.checkName();
-    player.play();
+    return new Promise((resolve) => {
+      player.onFinish = () => {
+        this.showHand(false);
+        resolve();
+      };
+      player.play();
+    });
   }
 
   private showHand(isWriting: boolean): void {
@@ -146,20 +103,7 @@ export class Level_15_65 extends RuleScript {
     this.gNa('右手动画', isWriting);
   }
 
-  private checkName(): void {
-    const { customer, progress, paper, paperBottom } = this;
-    const tiles = [
-      ...(paper?.children ?? []),
-      ...(progress === CUSTOMERS.length - 1 ? (paperBottom?.children ?? []) : []),
-    ];
-    // A second tile of a character has a 1 in its name.
-    const written = tiles.map(({ name }) => name.replace('1', '')).join('');
-    this.showHand(false);
-    if (written === customer.name) void this.winAnim();
-    else void this.failAnim();
-  }
-
-  private async winAnim(): Promise<void> {
+  protected override async right(): Promise<void> {
     this.look('开心');
     this.resetPaper();
     this.progress += 1;
@@ -184,22 +128,14 @@ export class Level_15_65 extends RuleScript {
       .start();
   }
 
-  private async failAnim(): Promise<void> {
+  protected override async wrong(): Promise<void> {
     this.look('生气');
-    this.hpValue -= 1;
-    const heart = this.hp?.child(`${this.hpValue}`);
-    if (heart) Tools.setSpriteState(heart, 1);
-    if (this.hpValue <= 0) this.playJsonAnim('overGameAni', false);
+    this.loseHeart();
     await this.answer('失败');
     if (!this.isValid) return;
     this.resetPaper();
     this.look('平静');
     this.showBubble(this.customer.name);
-  }
-
-  private playJsonAnim(list: string, isWin: boolean): void {
-    this.tell('stopTime');
-    this.end(list, isWin);
   }
 }
 register({ Level_15_65 });

@@ -1,0 +1,205 @@
+import { Level_15_138 } from '../../src/script/game/Game_15/Level_15_138';
+import { moneyDui_24 } from '../../src/script/game/widgets/moneyDui_24';
+import { door, sofa } from '../art/furniture';
+import { icon } from '../art/icons';
+import { draw, place, type Picture } from '../art/picture';
+import { banknote, sheet } from '../art/props';
+import { room } from '../art/rooms';
+import { box, line, path } from '../art/shapes';
+import { hat, spectacles } from '../art/wardrobe';
+import { component } from '../kit';
+import {
+  area,
+  drag,
+  dropped,
+  fadeTo,
+  finish,
+  hide,
+  level15,
+  lift,
+  lines,
+  meanwhile,
+  moveTo,
+  onKnocks,
+  onTap,
+  person,
+  pile,
+  play,
+  popUp,
+  prop,
+  reach,
+  say,
+  shake,
+  show,
+  sound,
+  tap,
+  tell,
+  thing,
+  wait,
+  words,
+  checkWin,
+  type Acts,
+} from '../kit/level';
+
+const shelf = draw(450, 44, box(0, 6, 450, 24, 8, '#a8703f'), box(0, 0, 450, 22, 8, '#d39a5f'), box(60, 28, 16, 16, 4, '#8a5a34'), box(374, 28, 16, 16, 4, '#8a5a34'));
+const overalls = draw(110, 130, path('M26 4H42V34H68V4H84L92 70L100 126H62L55 84L48 126H10L18 70z', '#3f7fd0'), box(36, 44, 38, 26, 5, '#6fa8ee'), line('M26 8V34M84 8V34', '#ffd54a', 8));
+const flyers = draw(120, 130, place(sheet({ width: 90, height: 110 }), 22, 4, { angle: 10 }), place(sheet({ width: 90, height: 110 }), 8, 12, { angle: -6 }), box(26, 40, 50, 18, 4, '#f8394b'));
+const tongs = draw(70, 150, line('M20 12L34 70L18 138M50 12L36 70L52 138', '#8a93ab', 11), line('M20 12Q35 -2 50 12', '#8a93ab', 11));
+
+/** What granny wants for her holiday, and the work that pays for it. */
+const wishes = ['草帽', '墨镜', '泳圈', '椰汁'] as const;
+type Wish = (typeof wishes)[number];
+type Jobs = '手里工装完整' | '扫把完整' | '传单完整' | '夹子完整';
+const offered = (picture: Picture, nth: number) => prop(picture, { x: -305 + nth * 106, y: 210, height: 88 });
+const left = (picture: Picture) => prop(picture, { x: 150, y: -535, height: 124, hidden: true });
+
+/** Granny gets it, and somebody else has to work for it. */
+const bought = (wish: Wish, nth: 2 | 3 | 4 | 5, thanks: string) => [
+  dropped<Wish, '1' | `${2 | 3 | 4 | 5}`, Wish | `戴${Wish}` | '奶奶' | 'bgt' | '被卖大门'>(
+    wish,
+    { if: ['1'], adds: [`${nth}`] },
+    finish('DelMoney'),
+    sound('coin'),
+    hide(wish),
+    popUp(`戴${wish}`),
+    say('奶奶', thanks, 'happy'),
+    finish('baogongtou'),
+    wait(3.5),
+    meanwhile(fadeTo('bgt', 0, 0.3)),
+    show('被卖大门'),
+  ),
+  dropped<Wish, never, '奶奶'>(wish, {}, say('奶奶', '先把闹钟弄响，叫她起来！', 'angry')),
+];
+const works = <const J extends Jobs>(job: J, ...acts: readonly Acts<J | '孙女' | '孙女上工' | '拿扫把' | '拿传单' | '拿夹子', never, never>[]) => [hide(job), sound('pop'), ...acts];
+
+export default level15(138, {
+  name: '奶奶收了钱',
+  title: '钱给奶奶花，活给孙女干',
+  hint: '先点闹钟叫孙女起床。把钱拖给草帽、墨镜、泳圈、椰汁，工头每送来一样活，就拖给孙女。',
+  answer: ['点闹钟；钱拖到草帽，工装拖给孙女', '墨镜、扫把；泳圈、传单；椰汁、夹子'],
+  room: room('livingRoom', { furnished: false, wall: '#fbdcc9', seed: 2 }),
+  music: 'playful',
+  data: { downTimeNum: 150 },
+  script: component(Level_15_138),
+  sounds: lines('man', 'angry', '你奶奶收了钱，快去干活吧。'),
+  things: {
+    开着的门: prop(door({ width: 200, open: true }), { x: 265, y: 65 }),
+    bgt: person(
+      {
+        look: 'worker',
+        animations: { shuohua: 'talk-angry', daiji: 'idle' },
+        bones: { 传单手里: { on: 'handRight' } },
+        slots: {
+          传单手里: { on: '传单手里', pictures: { 传单手里: flyers, 手里工装: overalls, 扫把手里: icon('broom'), 夹子手里: tongs, 安全帽手里: icon('rescue-workers-helmet') }, shown: false, width: 90 },
+        },
+      },
+      { x: 235, y: -60, opacity: 0, also: ['shuohua', 'daiji'] },
+    ),
+    被卖大门: prop(door({ width: 200 }), { x: 265, y: 65 }),
+    架子: prop(shelf, { x: -147, y: 158 }),
+    草帽: offered(icon('womans-hat'), 0),
+    墨镜: offered(icon('sunglasses'), 1),
+    泳圈: offered(icon('ring-buoy'), 2),
+    椰汁: offered(icon('coconut'), 3),
+    沙发: prop(sofa({ width: 360 }), { x: 25, y: -190 }),
+    孙女: person({ look: 'girl', age: 'adult', hair: 'long', wear: 'pyjamas', voice: 'woman', holds: 'mobile-phone' }, { x: 45, y: 5, plays: '躺着睡觉', also: [] }),
+    梦话: area({ x: -30, y: 0, width: 160, height: 160, voice: 'woman' }),
+    孙女上工: person({ look: 'girl', age: 'adult', hair: 'long', wear: 'overalls', voice: 'woman' }, { x: 25, y: -250, hidden: true, also: [] }),
+    拿扫把: prop(icon('broom'), { inside: '孙女上工', x: 92, y: -60, width: 130, hidden: true }),
+    拿传单: prop(flyers, { inside: '孙女上工', x: -84, y: -70, width: 80, hidden: true }),
+    拿夹子: prop(tongs, { inside: '孙女上工', x: 8, y: -100, width: 40, hidden: true }),
+    当头儿: prop(hat('helmet', '#ffd23f'), { inside: '孙女上工', y: 34, hidden: true }),
+    奶奶: person(
+      { look: 'granny', glasses: null },
+      { x: -245, y: -260, also: [] },
+    ),
+    戴泳圈: prop(icon('ring-buoy'), { inside: '奶奶', y: -70, width: 200, hidden: true }),
+    戴墨镜: prop(spectacles('sun'), { inside: '奶奶', x: 0, y: 18, hidden: true }),
+    戴草帽: prop(hat('straw'), { inside: '奶奶', y: 18, hidden: true }),
+    戴椰汁: prop(icon('coconut'), { inside: '奶奶', x: 92, y: -50, width: 84, hidden: true }),
+    奶奶扫把: prop(icon('broom'), { inside: '奶奶', x: -88, y: -60, width: 130, hidden: true }),
+    闹钟: prop(icon('alarm-clock'), { x: 200, y: -330, width: 120 }),
+    起床: words('起床', { inside: '闹钟', y: -78, size: 32, color: 0x4b2f3f }),
+    枕头: prop(icon('zzz'), { x: 318, y: -330, width: 100 }),
+    接着睡: words('接着睡', { inside: '枕头', y: -78, size: 32, color: 0x4b2f3f }),
+    钱堆: thing({ x: -200, y: -545, width: 150, height: 110 }, pile('手里的钱', banknote({ width: 140 }), 4, moneyDui_24)),
+    手里的钱: thing({ x: -200, y: -900, width: 100, height: 80 }),
+    手里工装完整: left(overalls),
+    扫把完整: left(icon('broom')),
+    传单完整: left(flyers),
+    夹子完整: left(tongs),
+  },
+  start: [say('奶奶', '我要去海边度假！', 'happy'), say('奶奶', '钱嘛…让孙女去挣。', 'sly')],
+  touches: {
+    闹钟: onTap(
+      sound('alarm'),
+      shake('闹钟', 0.6, 14),
+      hide('闹钟', '枕头'),
+      play('孙女', '惊讶'),
+      moveTo('孙女', { x: 25, y: -190 }, 0.2),
+      reach('1'),
+      say('孙女', '才下午三点啊！', 'sad'),
+    ),
+    枕头: onKnocks(
+      2,
+      say('梦话', '再睡…五分钟…'),
+      hide('闹钟', '枕头'),
+      tell('梦里，她把活全干完了。'),
+      reach('10'),
+      [reach('2'), reach('3'), reach('4'), reach('5'), reach('6'), reach('7'), reach('8'), reach('9')],
+      finish('updateLose'),
+    ),
+    奶奶: onTap(say('奶奶', '钱拖给我想买的！', 'happy')),
+    孙女: onTap(say('梦话', '呼…')),
+    孙女上工: onTap(say('孙女上工', '还有啥活？', 'sad')),
+  },
+  items: {
+    手里的钱: [
+      ...bought('草帽', 2, '晒不黑了！'),
+      ...bought('墨镜', 3, '谁也认不出我！'),
+      ...bought('泳圈', 4, '正好护腰！'),
+      ...bought('椰汁', 5, '先练练咬吸管。'),
+    ],
+    手里工装完整: dropped('孙女', { adds: ['6'] }, works('手里工装完整', hide('孙女'), show('孙女上工'), say('孙女上工', '睡衣都不让穿？', 'sad')), checkWin()),
+    扫把完整: dropped('孙女上工', { adds: ['7'] }, works('扫把完整', popUp('拿扫把'), say('孙女上工', '扫地机器人呢？', 'angry')), checkWin()),
+    传单完整: dropped('孙女上工', { adds: ['8'] }, works('传单完整', popUp('拿传单'), say('孙女上工', '游泳健身了解一下…')), checkWin()),
+    夹子完整: dropped('孙女上工', { adds: ['9'] }, works('夹子完整', popUp('拿夹子'), say('孙女上工', '捡瓶子我最快！', 'happy')), checkWin()),
+  },
+  states: { win: ['1', '2', '3', '4', '5', '6', '7', '8', '9'], other: ['10'] },
+  won: [
+    hide('被卖大门'),
+    fadeTo('bgt', 255, 0.4),
+    say('bgt', '真能干！你来当工头！', 'happy'),
+    popUp('当头儿'),
+    sound('cheer'),
+    play('孙女上工', '得意'),
+    wait(0.5),
+    say('孙女上工', '奶奶，我也收了钱。', 'sly'),
+    play('奶奶', '惊讶'),
+    hide('拿扫把'),
+    popUp('奶奶扫把'),
+    sound('boing'),
+    wait(0.5),
+    say('孙女上工', '快去干活吧！', 'happy'),
+    wait(1),
+  ],
+  lost: [sound('slap'), say('奶奶', '醒醒！梦里挣的不算！', 'angry'), play('孙女', '惊讶'), wait(0.8)],
+  revived: [
+    lift('10'),
+    [lift('2'), lift('3'), lift('4'), lift('5'), lift('6'), lift('7'), lift('8'), lift('9')],
+    play('孙女', '躺着睡觉'),
+    show('闹钟'),
+    say('奶奶', '快，把闹钟弄响！', 'angry'),
+  ],
+  roads: {
+    win: [
+      tap('枕头'),
+      tap('闹钟'),
+      drag('钱堆', '草帽'), drag('手里工装完整', '孙女'),
+      drag('钱堆', '墨镜'), drag('扫把完整', '孙女上工'),
+      drag('钱堆', '泳圈'), drag('传单完整', '孙女上工'),
+      drag('钱堆', '椰汁'), drag('夹子完整', '孙女上工'),
+    ],
+    lose: [tap('枕头', 2)],
+  },
+});

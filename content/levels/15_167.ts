@@ -1,0 +1,146 @@
+import { Skeleton } from '#engine';
+import { Level_15_167 } from '../../src/script/game/Game_15/Level_15_167';
+import { rig, type FigureRecord, type Play } from '../art/figure';
+import { icon, type IconName } from '../art/icons';
+import { draw, place, type Picture } from '../art/picture';
+import { room } from '../art/rooms';
+import { box, disc, line, path } from '../art/shapes';
+import { whole } from '../art/wardrobe';
+import { component, label, node, ref } from '../kit';
+import {
+  area,
+  bubble,
+  drag,
+  dropped,
+  finish,
+  handOver,
+  hide,
+  level15,
+  lines,
+  onTap,
+  person,
+  play,
+  prop,
+  say,
+  several,
+  show,
+  sound,
+  thing,
+  wait,
+} from '../kit/level';
+
+const seal = draw(110, 120, path('M34 8Q55 -8 76 8L84 52H26z', '#8be0ae'), disc(55, 26, 10, '#3fae74'), box(10, 50, 90, 44, 10, '#5cc48c'), box(10, 88, 90, 18, 6, '#d63a45'), line('M20 62H64', '#c4f2d6', 7));
+
+/** The seven, what each of them worries about, and what helps him. */
+const family = [
+  { who: { wear: 'peasant', head: 'broad', build: 'strong' }, worry: 'leafy-green', help: '直播', picture: icon('mobile-phone') },
+  { who: { wear: 'peasant', colour: '#a8703f', beard: 'goatee' }, worry: 'crossed-swords', help: '鞭炮', picture: icon('firecracker') },
+  { who: { wear: 'apron', head: 'chubby', build: 'plump' }, worry: 'cold-face', help: '火锅', picture: icon('pot-of-food') },
+  { who: { wear: 'scholar', build: 'slim' }, worry: 'scroll', help: '点赞', picture: icon('thumbs-up') },
+  { who: { wear: 'tang', colour: '#5a8a6a', head: 'long' }, worry: 'hot-face', help: '奶茶', picture: icon('bubble-tea') },
+  { who: { wear: 'peasant', colour: '#7a6fa8', beard: 'thin' }, worry: 'toilet', help: '卫生纸', picture: icon('roll-of-paper') },
+  { who: { wear: 'peasant', colour: '#d98a4a', age: 'teen' }, worry: 'goal-net', help: '足球', picture: icon('soccer-ball') },
+] as const satisfies readonly { who: FigureRecord; worry: IconName; help: string; picture: Picture }[];
+
+const brother = (nth: number, more: FigureRecord = {}): FigureRecord => ({ look: 'peasant', hat: null, hair: 'topknot', hairColour: 'ink', ...family[nth - 1]!.who, ...more });
+const thinking = (who: FigureRecord, worry: IconName) =>
+  draw(520, 900, place(whole(who), 60, 0), disc(372, 196, 10, '#ffffff'), disc(396, 162, 16, '#ffffff'), disc(446, 98, 66, '#ffffff'), place(icon(worry), 400, 52, { width: 92 }));
+const changed = (who: FigureRecord) => draw(520, 900, place(whole(who), 60, 0));
+const rich = (nth: number, holds: IconName, wear: FigureRecord['wear']) => changed(brother(nth, { wear, colour: undefined, mood: 'laughing', holds }));
+const inOffice = (nth: number, holds: IconName) => changed(brother(nth, { look: 'official', hat: 'official', wear: 'official', colour: undefined, mood: 'happy', holds }));
+
+const all = {
+  ...Object.fromEntries(family.map(({ worry }, i) => [`${i + 1}`, thinking(brother(i + 1), worry)])),
+  爹: thinking({ look: 'grandpa', wear: 'peasant', hair: 'topknot', hairColour: 'white' }, 'crown'),
+  变1: rich(1, 'mobile-phone', 'tang'),
+  变3: rich(3, 'pot-of-food', 'chef'),
+  变5: rich(5, 'bubble-tea', 'tang'),
+  变7: rich(7, 'trophy', 'tracksuit'),
+};
+type Piece = '人' | '七哥点赞胳膊' | '玉玺';
+const shows = (picture: string | null, bob = 5): Play<Piece> => ({
+  seconds: 2,
+  pieces: { 人: { show: [[0, picture]], move: [[0, 0, 0], [1, 0, bob]] }, 七哥点赞胳膊: { show: [[0, null]] } },
+});
+const listener = rig<Piece>({
+  pieces: {
+    人: { pictures: all, width: 470, y: 118 },
+    七哥点赞胳膊: {
+      pictures: { 二哥举炸药胳膊: inOffice(2, 'firecracker'), 四哥点赞胳膊: inOffice(4, 'thumbs-up'), 六哥举卫生纸胳膊: inOffice(6, 'roll-of-paper') },
+      shown: false,
+      width: 470,
+      y: 118,
+    },
+    玉玺: { picture: seal, width: 90, x: 14, y: 150 },
+  },
+  animations: {
+    ...Object.fromEntries(family.flatMap((_, i) => [[`zhan_${i + 1}`, shows(`${i + 1}`)], [`ting_${i + 1}`, shows(`${i + 1}`, 16)]])),
+    ...Object.fromEntries([1, 3, 5, 7].map((n) => [`bian_${n}`, shows(`变${n}`)])),
+    guanfu: { seconds: 2, pieces: { 人: { show: [[0, null]] } } },
+    ba: shows('爹'),
+  },
+});
+const figure = (x: number, y: number, animation: string, scale = 1) =>
+  thing({ x, y, width: 190, height: 400, anchorY: 0, scale }, component(Skeleton, { data: listener, animation, loop: true }));
+
+const calls = ['大哥，菜卖不掉？', '二哥，打仗没动静？', '三哥，冬天冷不冷？', '四哥，皇上的诗难夸？', '五哥，热得没客人？', '六哥，皇上蹲坑没带…？', '七哥，想当球星？', '爹，您还缺个啥？'];
+const thanks = ['', '家人们，上链接！', '轰！敌人全吓跑了！', '火锅一开，全城排队！', '点个赞，就封大学士！', '加冰加珍珠，发财了！', '救驾有功！封我尚书！', '球进啦！全城欢呼！', '朕…登基啦！'];
+
+const helps = [...family.map(({ help }) => help), '玉玺印'] as const;
+const pictures = [...family.map(({ picture }) => picture), seal];
+const order = [4, 0, 6, 2, 7, 1, 5, 3];
+const shelf = several(helps, '', (name, i) =>
+  prop(pictures[i]!, { x: (order[i]! - 3.5) * 92, y: -530, height: 82 }, node('名', { y: -60, color: 0x4b2f3f }, label(name, { size: 25 }))),
+);
+/** It helps only the one whose turn it is. */
+const given = Object.fromEntries(
+  helps.map((help, i) => [
+    help,
+    [
+      dropped('gege', { ...(i > 0 && { if: [`${i}`] }), ...(i < 7 && { unless: [`${i + 1}`] }), adds: [`${i + 1}`] }, hide(help), sound('magic'), handOver(finish(`变化_${i + 1}`))),
+      dropped('gege', {}, say('听的人', '妹，这帮不上我呀。', 'sad')),
+    ],
+  ]),
+);
+
+export default level15(167, {
+  name: '穿越妹妹有办法',
+  title: '帮七个哥哥想办法',
+  hint: '看哥哥头上想着什么，把能帮忙的东西拖给他。点妹妹，她会问一问。',
+  answer: ['大哥直播，二哥鞭炮，三哥火锅，四哥点赞', '五哥奶茶，六哥卫生纸，七哥足球，最后爹要玉玺'],
+  room: room('oldStreet'),
+  music: 'festive',
+  data: { downTimeNum: 150 },
+  script: component(Level_15_167, { gege: ref('gege'), paiduigege: ref('paiduigege'), chuangyueNvSays: calls, nanSays: thanks }),
+  sounds: { ...Object.fromEntries(calls.map((text) => [`${text}...`, lines('girl', 'happy', text)[text]!])), ...lines('man', 'happy', ...thanks.slice(1)) },
+  things: {
+    paiduigege: figure(265, -360, 'zhan_2', 0.85),
+    gege: figure(60, -430, 'zhan_1'),
+    听的人: area({ inside: 'gege', y: 230, width: 160, height: 380, voice: 'man' }),
+    meimei: person({ look: 'schoolgirl', animations: { shuohua: 'talk-happy', daiji: 'idle' } }, { x: -235, y: -275, also: ['shuohua', 'daiji'] }),
+    皇上: person({ look: 'emperor', age: 'old', hairColour: 'white', beard: 'full' }, { x: 60, y: -225, hidden: true, also: [] }),
+    ...shelf,
+    穿越女SayNode: bubble('meimei'),
+    男SayNode: bubble('gege'),
+  },
+  start: [say('meimei', '穿越了！我家真穷啊…', 'surprised'), finish('穿越女说话')],
+  touches: { meimei: onTap(finish('穿越女说话')), gege: onTap(finish('穿越女说话')) },
+  items: given,
+  states: { other: ['1', '2', '3', '4', '5', '6', '7', '8'] },
+  won: [
+    hide('gege', 'paiduigege'),
+    show('皇上'),
+    sound('gong'),
+    play('皇上', '得意'),
+    wait(0.6),
+    say('皇上', '闺女，皇上几点下班？', 'happy'),
+    say('meimei', '没下班，干到老。', 'sly'),
+    play('皇上', '惊讶'),
+    sound('boing'),
+    wait(1),
+    say('皇上', '…这玉玺能退不？', 'sad'),
+    wait(0.8),
+  ],
+  lost: [say('meimei', '时间到，我得回去上学了！', 'sad')],
+  roads: { win: [drag('足球', 'gege'), ...helps.map((help) => drag(help, 'gege'))] },
+});

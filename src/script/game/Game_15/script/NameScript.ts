@@ -1,0 +1,114 @@
+import { Layout, type Node, type TouchEvent, type Vec2 } from '#engine';
+import { Tools } from '#script/common/Tools';
+import { RuleScript } from './RuleScript';
+
+const IN_HAND = 0.8;
+
+/** Names are put together from tiles on a sheet of paper. The third wrong one loses. */
+export abstract class NameScript extends RuleScript {
+  /** The hearts, from "2" to "0". */
+  hp: Node | null = null;
+  /** What people say, and their tiles. */
+  dialogue: Node | null = null;
+  paper: Node | null = null;
+
+  progress = 0;
+  hpValue = 3;
+
+  /** The sizes of tiles where they wait and where they are written. */
+  protected abstract readonly sizes: { home: number; paper: number };
+  private readonly homes = new Map<Node, { parent: Node; position: Vec2 }>();
+
+  protected abstract get wanted(): string;
+  /** The hand writes for a while. */
+  protected abstract write(): Promise<void>;
+  protected abstract right(): Promise<void>;
+  protected abstract wrong(): Promise<void>;
+
+  // Tiles
+
+  protected addDragEvent(tile: Node): void {
+    this.homes.set(tile, { parent: tile.parent!, position: tile.position });
+    const follow = ({ location }: TouchEvent) => void (tile.position = this.node.toLocal(location));
+    tile.on('touch-start', (event) => {
+      tile.parent = this.node;
+      tile.scale = IN_HAND;
+      follow(event);
+    });
+    tile.on('touch-move', follow);
+    for (const end of ['touch-end', 'touch-cancel'] as const) tile.on(end, ({ location }) => this.letGo(tile, location));
+  }
+
+  /** All that is written on, in the order of reading. */
+  protected get lines(): readonly Node[] {
+    return this.paper ? [this.paper] : [];
+  }
+
+  /** The line that takes a tile there. */
+  protected lineAt(place: Vec2): Node | null {
+    return this.isOn(this.paper?.parent, place) ? this.paper : null;
+  }
+
+  protected isOn(area: Node | null | undefined, place: Vec2): boolean {
+    return Boolean(area?.box.contains(area.toLocal(place)));
+  }
+
+  private letGo(tile: Node, place: Vec2): void {
+    const line = this.lineAt(place);
+    if (line) {
+      tile.parent = line;
+      tile.scale = this.sizes.paper;
+      tile.y = 0;
+      if (!this.isOn(this.gN('paperRight'), place)) tile.siblingIndex = 0;
+    } else this.goHome(tile);
+    this.updatePaper();
+  }
+
+  private goHome(tile: Node): void {
+    const home = this.homes.get(tile);
+    if (home) Object.assign(tile, { ...home, scale: this.sizes.home });
+  }
+
+  /** Too many tiles for a line lie over each other. */
+  private updatePaper(): void {
+    for (const line of this.lines) {
+      const count = Math.max(1, line.children.length);
+      const widths = line.children.reduce((sum, { width }) => sum + width, 0);
+      const room = (line.parent?.width ?? widths) - widths * this.sizes.paper;
+      const layout = line.getComponent(Layout);
+      // A row does not know that its tiles are scaled.
+      const grown = (widths * (this.sizes.paper - 1)) / count;
+      if (layout) layout.spacing = grown + Math.min(0, room / Math.max(1, count - 1));
+    }
+  }
+
+  protected resetPaper(): void {
+    for (const line of this.lines) for (const tile of [...line.children].reverse()) this.goHome(tile);
+    this.updatePaper();
+  }
+
+  // Writing
+
+  async clickHand(): Promise<void> {
+    if (!this.paper?.children.length) return;
+    this.touches(false);
+    void this.sound('写字');
+    await this.write();
+    // A second tile of a character has a 1 in its name.
+    const written = this.lines.flatMap(({ children }) => children.map(({ name }) => name.replace('1', ''))).join('');
+    await (written === this.wanted ? this.right() : this.wrong());
+  }
+
+  /** One heart less, and with the last one the level. */
+  protected loseHeart(): void {
+    this.hpValue -= 1;
+    const heart = this.hp?.child(`${this.hpValue}`);
+    if (heart) Tools.setSpriteState(heart, 1);
+    if (this.hpValue <= 0) this.playJsonAnim('overGameAni', false);
+  }
+
+  protected playJsonAnim(list: string, isWin: boolean): void {
+    this.tell('stopTime');
+    this.end(list, isWin);
+  }
+}
