@@ -96,6 +96,7 @@ import becomeImmortal from './levels/15_206';
 import catOrConsort from './levels/15_210';
 import artOrRubbish from './levels/15_215';
 import nineSuitors from './levels/15_219';
+import hauntedHouseExit from './levels/15_208';
 import emperorsFlatmate from './levels/15_217';
 import closeYourEyes from './levels/15_224';
 import thirteenMonkeys from './levels/15_228';
@@ -270,6 +271,7 @@ export const catalogue: readonly Level[] = [
   hardSellDate,
   stubbornBosses,
   tenSalesmen,
+  hauntedHouseExit,
   nightBefore,
   quietSteps,
   hundredYears,
