@@ -51,6 +51,7 @@ import openTheDoor from './levels/15_129';
 import bagFee from './levels/15_130';
 import childrenOnly from './levels/15_131';
 import clingyPandas from './levels/15_133';
+import saucerGate from './levels/15_134';
 import literalCooking from './levels/15_136';
 import threeBigWords from './levels/15_137';
 import grannyTookTheMoney from './levels/15_138';
@@ -76,20 +77,30 @@ import animalSchool from './levels/15_166';
 import sisterFromTheFuture from './levels/15_167';
 import gourdRevenge from './levels/15_169';
 import inThreeThousandYears from './levels/15_172';
+import steadyHand from './levels/15_174';
 import threeDaysInside from './levels/15_176';
 import petsAsFurniture from './levels/15_177';
 import ghostsInLine from './levels/15_178';
 import sheIsTyping from './levels/15_180';
+import scarierThanGhosts from './levels/15_181';
 import perfectWorker from './levels/15_182';
 import monsterFlats from './levels/15_184';
+import beautyBlogger from './levels/15_185';
+import ghostsKnock from './levels/15_186';
+import littleTyrant from './levels/15_187';
 import fakeZoo from './levels/15_188';
+import bigRoach from './levels/15_189';
 import pretendAlive from './levels/15_190';
+import wifeCake from './levels/15_191';
+import homeAlone from './levels/15_192';
 import mumReachesOut from './levels/15_193';
+import nobodyInBed from './levels/15_194';
 import tastingCook from './levels/15_195';
 import tenthTutor from './levels/15_196';
 import coldFish from './levels/15_198';
 import robotDouble from './levels/15_199';
 import kitchenMaid from './levels/15_200';
+import houseOfCats from './levels/15_201';
 import nationalTreasure from './levels/15_202';
 import palaceFriends from './levels/15_203';
 import becomeImmortal from './levels/15_206';
@@ -106,6 +117,8 @@ import familyPhoto from './levels/15_241';
 import drivingTest from './levels/15_243';
 import humanShelf from './levels/15_245';
 import tricycle from './levels/15_248';
+import shrimpAscends from './levels/15_250';
+import horrorClass from './levels/15_251';
 import bossDouble from './levels/15_252';
 import pilgrimsAtCustoms from './levels/15_254';
 import upstairsSings from './levels/15_258';
@@ -199,6 +212,7 @@ export const catalogue: readonly Level[] = [
   proveYourself,
   clingyPandas,
   grannyRocks,
+  steadyHand,
   clawMachine,
   ironFist,
   workingGhost,
@@ -221,12 +235,14 @@ export const catalogue: readonly Level[] = [
   gourdRevenge,
   whereIsTheCake,
   luckyMoney,
+  beautyBlogger,
   askThePig,
   lazyBones,
   catAtThree,
   ghostsInLine,
   maskedSingers,
   unhappyEmpress,
+  houseOfCats,
   onlyMathsTeacher,
   tonyTheBarber,
   moneyPower,
@@ -236,6 +252,7 @@ export const catalogue: readonly Level[] = [
   petsPartWays,
   artOrRubbish,
   mumSearches,
+  homeAlone,
   newYearAunt,
   wolfGrannies,
   emperorsFlatmate,
@@ -246,20 +263,24 @@ export const catalogue: readonly Level[] = [
   riggedWheel,
   travelPhotos,
   hotSpring,
+  ghostsKnock,
   tastingCook,
   hauntedFlat,
   topFan,
+  littleTyrant,
   electricDate,
   bossInLaw,
   meltTheIceman,
   packTheTruck,
   homeVisit,
+  saucerGate,
   fakeZoo,
   islandHoneymoon,
   petsAsFurniture,
   liBaiForgot,
   bossDouble,
   nobodyAtTheDesk,
+  scarierThanGhosts,
   coldFish,
   mumFeelsCold,
   upstairsSings,
@@ -269,10 +290,12 @@ export const catalogue: readonly Level[] = [
   closeYourEyes,
   oldClassmate,
   hardSellDate,
+  horrorClass,
   stubbornBosses,
   tenSalesmen,
   hauntedHouseExit,
   nightBefore,
+  nobodyInBed,
   quietSteps,
   hundredYears,
   tiedToTheTree,
@@ -285,12 +308,14 @@ export const catalogue: readonly Level[] = [
   bossPays,
   threeDaysInside,
   registryPhoto,
+  wifeCake,
   snowmanSpeaks,
   humanShelf,
   midnightLeg,
   beforeAndAfter,
   grannyTookTheMoney,
   gooseStew,
+  shrimpAscends,
   tricycle,
   inThreeThousandYears,
   robotStandIn,
@@ -300,6 +325,7 @@ export const catalogue: readonly Level[] = [
   partyAuditions,
   matchmakingCorner,
   ropeOfThings,
+  bigRoach,
   smartHome,
   dearestGift,
   ghostBride,

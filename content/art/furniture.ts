@@ -137,6 +137,19 @@ export function counter({
   );
 }
 
+/** A table that one looks down on: things stand all over its top. */
+export function worktop({ width = 770, height = 240, colour = '#c5342d', top = '#f2d489' }: Stretchy & { top?: string } = {}): Picture {
+  const edge = lighter(top, 0.5);
+  return draw(
+    width,
+    height,
+    box(0, 0, width, height, 0, colour),
+    box(0, 0, width, height - 68, 0, top),
+    box(0, 0, width, 12, 0, edge),
+    box(0, height - 80, width, 18, 0, edge),
+  );
+}
+
 // Seats and beds
 
 /** Seen from the front. */

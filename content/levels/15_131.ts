@@ -2,11 +2,10 @@ import { Level_15_131 } from '../../src/script/game/Game_15/Level_15_131';
 import type { FigureRecord } from '../art/figure';
 import { counter } from '../art/furniture';
 import { icon } from '../art/icons';
-import { lighter } from '../art/palette';
 import { draw, place } from '../art/picture';
 import { bunting, pillar, signboard } from '../art/props';
 import { room } from '../art/rooms';
-import { box, disc, inside, line, move, oval, path } from '../art/shapes';
+import { box, disc, inside, move, oval, path } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import { button, component, label, node, ref } from '../kit';
 import {
@@ -19,6 +18,7 @@ import {
   meanwhile,
   moveBy,
   onTouch,
+  pass,
   person,
   play,
   prop,
@@ -29,6 +29,7 @@ import {
   sound,
   swipe,
   tap,
+  verdicts,
   wait,
 } from '../kit/level';
 
@@ -130,38 +131,13 @@ const lightAt = (nth: number) => ({ inside: '记分牌', x: (nth - 2) * 66, y: 3
 const right = (nth: number) => prop(icon('check-mark-button'), lightAt(nth));
 const wrong = (nth: number) => prop(icon('cross-mark'), lightAt(nth));
 
-/** Photograph, name and age. A tap puts it away. */
-function card(who: FigureRecord, name: string, age: string, colour: string) {
-  const photo = box(24, 76, 150, 178, 14, lighter(colour, 0.7));
-  const paper = draw(
-    460,
-    290,
-    box(4, 10, 456, 280, 26, '#3a1f4d2b'),
-    box(0, 0, 460, 280, 26, colour),
-    box(0, 52, 460, 222, [0, 0, 26, 26], '#fffdf6'),
-    photo,
-    inside(photo, place(headOf(who), -26, 70, { width: 250 })),
-  );
-  const row = (text: string, y: number, size = 36) => node('行', { x: 92, y }, label(text, { size, color: 0x4b2f3f }));
-  return prop(
-    paper,
-    { inside: 'shenfenzheng', hidden: true },
+/** A tap puts it away. */
+const card = (who: FigureRecord, name: string, age: string, colour: string) =>
+  pass(
+    who,
+    { title: '入园证', colour, rows: [`姓名  ${name}`, `年龄  ${age}`], note: '看完点一下收起' },
+    {},
     button('clcikShenfenzheng', { pressScale: 0.96 }),
-    node('题', { y: 120 }, label('入园证', { size: 30, color: 0xffffff })),
-    row(`姓名  ${name}`, 42),
-    row(`年龄  ${age}`, -22),
-    row('看完点一下收起', -98, 23),
-  );
-}
-
-const paddle = (colour: string, sign: string) =>
-  draw(
-    200,
-    270,
-    box(84, 170, 32, 100, 14, '#b9855a'),
-    disc(100, 104, 98, '#ffffff'),
-    disc(100, 104, 86, colour),
-    line(sign, '#ffffff', 22),
   );
 
 const noFilter = [
@@ -253,9 +229,7 @@ export default level15(131, {
     上班族证: card({ look: 'boy', hair: 'mohawk', hairColour: 'ginger', mood: 'happy' }, '小刚', '7岁', '#43b96b'),
     兔宝宝证: card(boy, '豆豆', '5岁', '#f2a33a'),
     美颜证: card({ look: 'girl', mood: 'happy', skin: 'pale' }, '美美', '4岁', '#b287d8'),
-    按钮区域: area({ y: -450, width: 500, height: 270, hidden: true }),
-    绿牌: prop(paddle('#43c94b', 'M62 106l26 28l52 -58'), { inside: '按钮区域', x: -135 }, button('agree')),
-    红牌: prop(paddle('#f8394b', 'M68 72l64 64M132 72l-64 64'), { inside: '按钮区域', x: 135 }, button('reject')),
+    ...verdicts(),
   },
   touches: {
     左滑烟: onTouch(

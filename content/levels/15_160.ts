@@ -8,7 +8,7 @@ import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { clothes, hairdo, hat, wig } from '../art/wardrobe';
-import { component, label, node } from '../kit';
+import { component } from '../kit';
 import {
   area,
   bone,
@@ -25,6 +25,7 @@ import {
   moveTo,
   onTap,
   person,
+  plaques,
   play,
   prop,
   put,
@@ -57,17 +58,6 @@ const palm = draw(
   disc(42, 56, 23, skin),
   line('M30 58q12 10 24 0', '#f2bda5', 4),
 );
-
-const plaque = draw(
-  230,
-  96,
-  line('M50 0v22M180 0v22', '#8a5440', 6),
-  box(0, 18, 230, 78, 16, '#8f2f2a'),
-  box(8, 25, 214, 62, 11, '#ffd54a'),
-  box(14, 31, 202, 50, 8, '#c5342d'),
-);
-const badge = (rank: string) =>
-  prop(plaque, { inside: '地位', hidden: true }, node('字', { y: -9 }, label(rank, { size: 42, color: 0xfff1b8 })));
 
 const rise = rig({
   pieces: { 光: { picture: rays({ size: 560, colour: '#ffe27a' }), y: 0 } },
@@ -221,13 +211,7 @@ export default level15(160, {
     ),
     尼姑伸长胳膊: prop(arm, { ...SHOULDER, ...REST, height: 24, anchorX: 1 }),
     尼姑右手: prop(palm, { ...HAND, width: 70 }),
-    地位: area({ x: 0, y: 470, width: 230, height: 96 }, []),
-    才人: badge('才人'),
-    昭仪: badge('昭仪'),
-    宸妃: badge('宸妃'),
-    皇后: badge('皇后'),
-    协政: badge('协政'),
-    女皇: badge('女皇'),
+    ...plaques(['才人', '昭仪', '宸妃', '皇后', '协政', '女皇']),
   },
   start: [bone('nvhuang', 'shoulderRight', false), say('nvhuang', '贫尼掐指一算，能当女皇！', 'sly'), shake('尼姑右手', 0.8, 18)],
   touches: {

@@ -1,6 +1,7 @@
 export * from './acts';
 export * from './answers';
 export { bubble } from './bubbles';
+export * from './checkIn';
 export * from './checklist';
 export * from './finds';
 export * from './handedOut';
@@ -13,8 +14,10 @@ export * from './masks';
 export * from './offered';
 export * from './lines';
 export * from './quiz';
+export * from './raid';
 export * from './pile';
 export * from './picks';
+export * from './plaques';
 export * from './road';
 export * from './storeys';
 export * from './things';

@@ -1,5 +1,5 @@
 import type { InterType, ItemInteraction } from '../../../src/script/game/LvJson';
-import { flatten, type Act, type Acts } from './acts';
+import { flatten, shake, sound, type Act, type Acts } from './acts';
 
 /** What a thing does when the player touches it in some way. */
 export interface Touch<N extends string = string, L extends string = string, S extends string = string> {
@@ -110,6 +110,13 @@ export const freely = <N extends string, L extends string, S extends string>(tou
   ...touch,
   free: true,
 });
+
+/** Things that want to go to somebody: a tap only rocks them. */
+export const loose = <const N extends string>(...names: N[]) =>
+  Object.fromEntries(names.map((name) => [name, freely(onTap(sound('pop'), shake(name, 0.3, 10)))])) as Record<
+    N,
+    Touch<N, never, never>
+  >;
 
 /** One rule of an item: where it is dropped (or that it is tapped), under which states, and what follows. */
 export interface Rule<N extends string = string, L extends string = string, S extends string = string> {

@@ -31,7 +31,7 @@ export class Level_15_160 extends RankScript {
     hand?.on('touch-move', this.tuodongjiao, this);
   }
 
-  private rise(): void {
+  protected override rise(): void {
     this.showRank();
     this.play('shengji', 'animation', 1);
     void this.sound('升级').catch(console.error);

@@ -11,11 +11,5 @@ export class Level_15_241 extends RestoreScript {
     this.remembering,
     { on: 'kuaimen', do: () => void AudioManager.playAudio('快门声', 1, BUNDLE_TYPE_ENUM.GAME) },
   ];
-
-  private goOn(): void {
-    console.log('复活');
-    this.giveLastBack();
-    this.touches(true);
-  }
 }
 register({ Level_15_241 });

@@ -102,6 +102,7 @@ export abstract class CheckInScript extends RuleScript {
     this.touches(false);
     this.gNa(BUTTONS, false);
     this.showCard(false);
+    this.answer(isAdmitted);
     if (visitor.secret) this.gNa(visitor.secret.node, false);
 
     const { pleased, cross, thanks, refused } = visitor;
@@ -122,6 +123,9 @@ export abstract class CheckInScript extends RuleScript {
     if (this.desk.pause) await this.wait(this.desk.pause);
     void this.init();
   }
+
+  /** What else the desk does at a verdict. */
+  protected answer(_isAdmitted: boolean): void {}
 
   /** The last one was there. */
   protected close(_isAdmitted: boolean): void {

@@ -1,8 +1,8 @@
 import { tween, type Node } from '#engine';
-import { RuleScript } from './RuleScript';
+import { RestoreScript } from './RestoreScript';
 
 /** Ghosts queue up for their victim, the one at the head last in the list. The victim's ways make it react and go. */
-export abstract class GhostQueueScript extends RuleScript {
+export abstract class GhostQueueScript extends RestoreScript {
   protected get ghosts(): readonly Node[] {
     return this.gN('鬼排队')?.children ?? [];
   }

@@ -1,9 +1,9 @@
 import type { Look } from './looks';
 import { wear } from './looks';
-import { RuleScript } from './RuleScript';
+import { RestoreScript } from './RestoreScript';
 
 /** Somebody rises through the ranks of a court: each has its badge and its costume. */
-export abstract class RankScript extends RuleScript {
+export abstract class RankScript extends RestoreScript {
   /** The place in the ladder. */
   diwei = 0;
   protected abstract readonly diweiArray: readonly string[];
@@ -11,6 +11,11 @@ export abstract class RankScript extends RuleScript {
   protected abstract readonly costume: Look;
 
   protected readonly rank = (): string => this.diweiArray[this.diwei] ?? '';
+
+  protected rise(): void {
+    this.diwei += 1;
+    this.showRank();
+  }
 
   /** Shows the present rank, and none of the others. */
   protected showRank(): void {

@@ -13,6 +13,13 @@ export abstract class RestoreScript extends RuleScript {
     do: (script, { sender }) => void (script.lastNode = sender?.node ?? script.lastNode),
   };
 
+  /** The revive screen has stopped the music, too. */
+  protected goOn(music?: string, volume = 1): void {
+    if (music) this.music(music, volume);
+    this.giveLastBack();
+    this.touches(true);
+  }
+
   protected giveLastBack(): void {
     if (this.lastNode) this.lastNode.active = true;
   }

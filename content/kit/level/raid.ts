@@ -1,0 +1,70 @@
+import { draw } from '../../art/picture';
+import { box, disc } from '../../art/shapes';
+import { node } from '../node';
+import { label } from '../widgets';
+import { finish, letTouch, sound } from './acts';
+import { bubble } from './bubbles';
+import { area, prop } from './things';
+import { freely, onTap } from './touches';
+
+/** A card with a line on it. */
+export const placard = (colour: string) =>
+  draw(
+    250,
+    110,
+    box(0, 8, 250, 102, 28, '#3a1f4d44'),
+    box(0, 0, 250, 102, 28, '#ffffff'),
+    box(8, 8, 234, 86, 22, colour),
+  );
+const cloud = (colour: string) =>
+  draw(
+    460,
+    460,
+    [
+      [230, 230, 130],
+      [130, 190, 90],
+      [330, 190, 96],
+      [160, 310, 100],
+      [310, 320, 92],
+      [230, 110, 84],
+    ].map(([x, y, radius]) => disc(x!, y!, radius!, colour)),
+  );
+
+interface Raid {
+  /** What the two verdicts say. */
+  guilty: string;
+  innocent: string;
+  /** Of what the squad sprays, and where. */
+  colour: string;
+  x: number;
+  y: number;
+}
+
+/** What a squad needs that goes from flat to flat: its words, its spray, its verdicts and the dark. */
+export const raid = ({ guilty, innocent, colour, x, y }: Raid) => ({
+  things: {
+    行动队SayNode: bubble('jiancha', { width: 470, height: 164 }),
+    duqi: prop(cloud(colour), { x, y, opacity: 0 }),
+    屋子变暗: prop(draw(75, 125, box(0, 0, 75, 125, 0, '#1a1540')), {
+      width: 750,
+      height: 1250,
+      opacity: 150,
+      hidden: true,
+    }),
+    按钮: area({ y: -545, width: 560, height: 110, hidden: true }),
+    抓: prop(
+      placard('#f8394b'),
+      { inside: '按钮', x: -145 },
+      node('字', { y: 4 }, label(guilty, { size: 46, color: 0xffffff })),
+    ),
+    放: prop(
+      placard('#43b96b'),
+      { inside: '按钮', x: 145 },
+      node('字', { y: 4 }, label(innocent, { size: 46, color: 0xffffff })),
+    ),
+  },
+  touches: {
+    抓: freely(onTap(sound('click'), finish('ifPen'))),
+    放: freely(onTap(sound('click'), letTouch(false), finish('updateGame2'))),
+  },
+});

@@ -1,0 +1,471 @@
+import { Level_15_201 } from '../../src/script/game/Game_15/Level_15_201';
+import type { FigureRecord } from '../art/figure';
+import { counter, desk, sofa } from '../art/furniture';
+import { icon } from '../art/icons';
+import { draw, place } from '../art/picture';
+import { bunting } from '../art/props';
+import { room } from '../art/rooms';
+import { box, disc, line, oval, path } from '../art/shapes';
+import { hat, onFace, onHead, spectacles } from '../art/wardrobe';
+import { component, label, ref } from '../kit';
+import {
+  area,
+  bone,
+  bubble,
+  closed,
+  doorway,
+  drag,
+  dropped,
+  fadeTo,
+  finish,
+  hide,
+  letTouch,
+  level15,
+  lines,
+  loose,
+  lose,
+  moveBy,
+  moveHome,
+  onTap,
+  onTouch,
+  person,
+  placard,
+  play,
+  popUp,
+  prop,
+  raid,
+  reach,
+  run,
+  say,
+  scaleTo,
+  shake,
+  show,
+  sound,
+  storeysOf,
+  tap,
+  thing,
+  touchable,
+  used,
+  wait,
+  wear,
+  STOREY,
+} from '../kit/level';
+
+const rooms = [
+  room('bedroom', { furnished: false, wall: '#f7d3e4', seed: 5 }),
+  room('livingRoom', { furnished: false, wall: '#dfe8c4', seed: 6 }),
+  room('bedroom', { furnished: false, wall: '#d3e0f7', seed: 7 }),
+  room('kitchen', { furnished: false, wall: '#ffe2b0', seed: 8 }),
+] as const;
+const storey = storeysOf('楼', rooms);
+
+// How a cat passes for somebody
+
+const slits = onFace(
+  [-1, 1].map((side) => [oval(side * 31, 0, 19, 21, '#ffe27a'), oval(side * 31, 0, 5, 18, '#2b2233')]),
+);
+const mask = onFace(
+  path('M-74 14Q0 -4 74 14Q70 78 0 88Q-70 78 -74 14z', '#7fc4e8'),
+  line('M-50 34Q0 24 50 34M-46 54Q0 48 46 54', '#5aa0c8', 5),
+);
+const scarf = draw(
+  180,
+  120,
+  path('M10 20Q90 50 170 20L160 60Q90 90 20 60z', '#e0352f'),
+  path('M70 56L52 116H92L100 62z', '#c5282a'),
+);
+const collar = draw(
+  120,
+  70,
+  line('M8 14Q60 44 112 14', '#5a86c9', 14),
+  disc(60, 44, 19, '#ffc83d'),
+  line('M48 46h24', '#a5663f', 5),
+);
+const showerCap = onHead(
+  path('M-108 -40Q-128 -196 0 -204Q128 -196 108 -40Q0 -84 -108 -40z', '#ffc2d8'),
+  [
+    [-50, -120],
+    [10, -160],
+    [54, -106],
+  ].map(([x, y]) => disc(x!, y!, 13, '#ffffff')),
+);
+const fringe = onHead(
+  path(
+    'M-92 -56Q-96 -140 0 -146Q96 -140 92 -56Q60 -90 40 -62Q20 -96 0 -62Q-20 -96 -40 -62Q-60 -90 -92 -56z',
+    '#6b3f26',
+  ),
+);
+const scratch = onFace(line('M34 22l22 24M46 18l20 22M26 32l20 22', '#e0605a', 5));
+const bandage = onHead(
+  path('M-104 -50Q-110 -176 0 -182Q110 -176 104 -50Q0 -84 -104 -50z', '#ffffff'),
+  line('M-86 -90Q0 -150 90 -110M-94 -66Q0 -110 98 -76', '#d9d2e2', 8),
+  disc(44, -120, 15, '#ff8f8f'),
+);
+const screen = draw(
+  250,
+  520,
+  box(0, 0, 250, 520, 12, '#b9855a'),
+  box(12, 12, 226, 496, 8, '#e0b98a'),
+  box(30, 40, 190, 200, 8, '#d0a576'),
+  box(30, 270, 190, 200, 8, '#d0a576'),
+  disc(216, 260, 11, '#ffd54a'),
+);
+const fishes = draw(
+  250,
+  460,
+  box(0, 0, 250, 460, 8, '#eef6fb'),
+  [0, 1, 2, 3].map((row) => [
+    box(0, row * 115 + 98, 250, 12, 0, '#b5cbd9'),
+    [8, 88, 168].map((x) => place(icon('fish'), x, row * 115 + 22, { width: 74 })),
+  ]),
+);
+
+const cat = (colour: `#${string}`, more: FigureRecord = {}): FigureRecord => ({
+  look: 'man',
+  head: 'cat',
+  skin: colour,
+  ...more,
+});
+const plaster = onFace(place(icon('adhesive-bandage'), 18, -6, { width: 68 }));
+const spot = { x: -60, y: -215 };
+const size = 1.25;
+const at = (inside: string, dx: number, dy: number, width: number, height: number) =>
+  area({ inside, x: spot.x + dx, y: spot.y + dy, width, height });
+const squad = raid({ guilty: '是猫！', innocent: '是人', colour: '#a8dc8ad0', x: spot.x, y: spot.y + 40 });
+const found = (line: string) => say('jiancha', line, 'surprised');
+/** What can be looked at again after a failure. */
+const signs = [
+  '下滑耳朵',
+  '双击眼睛',
+  '拖动口罩',
+  '拖动眼镜',
+  '拖动丝巾',
+  '拖动头套',
+  '拖动刘海',
+  '拖动创可贴',
+  '下滑三楼抽屉',
+  '拖动绷带',
+  '浴室门',
+  '空牛奶瓶',
+] as const;
+const nextFlat = [hide('jiancha'), sound('steps'), moveBy('楼', { y: -STOREY }, 1), run('进门')];
+
+export default level15(201, {
+  name: '楼里全是猫',
+  title: '查户口！楼里混进了猫，找出来',
+  hint: [
+    ['1', '一楼的猫耳朵，点一下，是真的吗？'],
+    ['2', '再点一下她的眼睛。都是假的，就放行！'],
+    ['3', '二楼：揭开口罩看看。'],
+    ['4', '把老花镜也摘了。'],
+    ['5', '围巾下面藏着什么？'],
+    ['6', '三楼：掀开浴帽。'],
+    ['7', '再掀开刘海。'],
+    ['8', '创可贴也揭掉。'],
+    ['9', '拉开抽屉，把里面的秋刀鱼拖给她！'],
+    ['10', '四楼：头上的绷带，拆！'],
+    ['11', '打开他身后的柜门。'],
+    ['12', '点一下地上的空奶瓶。'],
+  ],
+  answer: ['一楼是真人，查清楚再放行', '二三四楼是猫，找全破绽再抓'],
+  room: rooms[0],
+  data: { downTimeNum: 270, bgm: { resUrl: '恐怖关卡背景音乐', value: 0.3 } },
+  script: component(Level_15_201, { textLabel: ref('告示字'), typingSpeed: 9, content: '查户口：猫不许冒充人！' }),
+  sounds: {
+    恐怖关卡背景音乐: { kind: 'music', mood: 'sneaky' },
+    女中毒: { kind: 'speech', text: '阿嚏！阿嚏！', voice: 'woman', mood: 'surprised' },
+    男中毒: { kind: 'speech', text: '喵呜～喵～', voice: 'boy', mood: 'happy' },
+    匕首掉落: { kind: 'tone', name: 'thud' },
+    ...lines('man', 'angry', '不许动，突击检查！', '不许动，把刀放下！'),
+    ...lines('man', 'calm', '该居民嫌疑已排除！'),
+    ...lines('girl', 'scared', '桥豆麻袋，我只是在玩COS啊！'),
+  },
+  things: {
+    楼: area({ width: 750, height: 1250 }),
+    一层: storey(1),
+    二层: storey(2),
+    三层: storey(3),
+    四层: storey(4),
+
+    彩旗: prop(bunting({ width: 700 }), { inside: '一层', y: 540 }),
+    告示: prop(placard('#fff3c4'), { inside: '一层', x: -70, y: 430, width: 470, height: 110 }),
+    告示字: thing({ inside: '告示', width: 420, height: 90, color: 0x4b2f3f }, label('', { size: 34 })),
+    门洞一: doorway('一层'),
+    一楼门: closed('一层', '#d76f98'),
+    一楼伪人: area({ inside: '一层', width: 10, height: 10 }),
+    jinglinger: person(
+      {
+        look: 'schoolgirl',
+        age: 'adult',
+        hair: 'long',
+        hairColour: 'pink',
+        animations: { daiji: 'idle', shuohua: 'talk-scared', zhongdu: 'cry' },
+        bones: { 精灵耳朵: { on: 'head' }, 美瞳: { on: 'head' } },
+        slots: { 精灵耳朵: { on: '精灵耳朵', picture: hat('cat') }, 美瞳: { on: '美瞳', picture: slits } },
+      },
+      { inside: '一楼伪人', ...spot, size, plays: 'daiji', also: ['daiji', 'shuohua', 'zhongdu'] },
+    ),
+    下滑耳朵: at('一层', 0, 240, 230, 130),
+    双击眼睛: at('一层', 0, 110, 190, 110),
+
+    沙发: prop(sofa({ width: 420 }), { inside: '二层', x: -150, y: -340 }),
+    门洞二: doorway('二层'),
+    二楼门: closed('二层', '#6aa06a'),
+    二楼伪人: area({ inside: '二层', width: 10, height: 10 }),
+    daye: person(
+      {
+        ...cat('#b9b3c0', { wear: 'cardigan', colour: '#7d8a6a' }),
+        animations: { daiji: 'idle', dou: 'dance' },
+        bones: { 衬衣里的丝巾: { on: 'torso', y: 92 }, 口罩: { on: 'head' }, 老花镜: { on: 'head' } },
+        slots: {
+          铃铛: { on: 'torso', picture: collar, y: 92 },
+          衬衣里的丝巾: { on: '衬衣里的丝巾', picture: scarf },
+          口罩: { on: '口罩', picture: mask },
+          老花镜: { on: '老花镜', picture: spectacles('square') },
+        },
+      },
+      { inside: '二楼伪人', ...spot, size, plays: 'daiji', also: ['daiji', 'dou'] },
+    ),
+    拖动眼镜: at('二层', 0, 145, 190, 70),
+    拖动口罩: at('二层', 0, 78, 170, 70),
+    拖动丝巾: at('二层', 0, -15, 190, 110),
+
+    桌三: prop(desk({ width: 330, height: 210 }), { inside: '三层', x: -210, y: -450 }),
+    门洞三: doorway('三层'),
+    三楼门: closed('三层', '#5a86c9'),
+    三楼伪人: area({ inside: '三层', width: 10, height: 10 }),
+    jiejie: person(
+      {
+        ...cat('#f2a35a', { wear: 'bathrobe', colour: '#ffd6e6' }),
+        animations: { dou2: 'idle', dou: 'dance' },
+        bones: { 防水肿头套: { on: 'head' }, 刘海: { on: 'head' } },
+        slots: {
+          缝合线: { on: 'head', pictures: { 创可贴: plaster, 抓痕: scratch } },
+          刘海: { on: '刘海', picture: fringe },
+          防水肿头套: { on: '防水肿头套', picture: showerCap },
+        },
+      },
+      { inside: '三楼伪人', ...spot, size, plays: 'dou2', also: ['dou2', 'dou'] },
+    ),
+    拖动刘海: at('三层', 0, 190, 200, 60),
+    拖动头套: at('三层', 0, 250, 240, 120),
+    拖动创可贴: at('三层', 55, 95, 100, 80),
+    下滑三楼抽屉: area({ inside: '三层', x: -120, y: -420, width: 150, height: 130 }),
+    抽屉打开3楼: prop(draw(130, 60, box(0, 0, 130, 60, 8, '#8a5440'), box(8, 8, 114, 40, 6, '#5f3a2a')), {
+      inside: '三层',
+      x: -118,
+      y: -405,
+      hidden: true,
+    }),
+    刀: prop(icon('fish'), { inside: '三层', x: -118, y: -375, width: 110, hidden: true }),
+
+    门洞四: doorway('四层'),
+    四楼门: closed('四层', '#c98653'),
+    鱼柜: prop(fishes, { inside: '四层', x: -235, y: 60 }),
+    浴室门: prop(screen, { inside: '四层', x: -235, y: 60 }),
+    四楼伪人: area({ inside: '四层', width: 10, height: 10 }),
+    nng: person(
+      {
+        ...cat('#fdf6ea', { wear: 'apron', colour: '#7fb4e8' }),
+        animations: {
+          daiji: 'idle',
+          diao: 'shocked',
+          diao_daiji: 'shiver',
+          dou: 'dance',
+          dou2: 'dizzy',
+          chouchu: 'run',
+        },
+        bones: { 匕首: { on: 'handRight' }, 握瓶子: { on: 'handRight' }, 绷带: { on: 'head' } },
+        slots: {
+          匕首: { on: '匕首', picture: icon('kitchen-knife'), width: 90, y: -10 },
+          握瓶子: { on: '握瓶子', picture: icon('fish'), width: 100, y: -10 },
+          绷带: { on: '绷带', picture: bandage },
+        },
+      },
+      {
+        inside: '四楼伪人',
+        x: 0,
+        y: -400,
+        anchorY: 0,
+        size: 1.15,
+        plays: 'daiji',
+        also: ['daiji', 'diao', 'diao_daiji', 'dou', 'dou2', 'chouchu'],
+      },
+    ),
+    拖动绷带: area({ inside: '四层', x: 0, y: 30, width: 230, height: 110 }),
+    台面: prop(counter({ width: 300, height: 170 }), { inside: '四层', x: -230, y: -440 }),
+    空牛奶瓶: prop(icon('glass-of-milk'), { inside: '四层', x: -230, y: -305, width: 100 }),
+
+    jiancha: person('policeman', { x: 232, y: -10, size: 0.86, hidden: true, also: [] }),
+    ...squad.things,
+    一楼伪人SayNode: bubble('jinglinger', { width: 470, height: 164 }),
+    xiaohei: prop(icon('black-cat'), { x: 170, y: -550, anchorY: 0, width: 230, hidden: true }),
+
+    天台: prop(room('livingRoom'), { hidden: true }),
+    猫窝: prop(draw(520, 190, oval(260, 110, 256, 78, '#b5764a'), oval(260, 92, 220, 56, '#ffe2c4')), {
+      inside: '天台',
+      y: -400,
+    }),
+    主人一: person(
+      { look: 'uncle', hat: 'cat', wear: 'pyjamas' },
+      { inside: '天台', x: -120, y: -190, size: 1.1, plays: '坐', also: [] },
+    ),
+    主人二: person(
+      { look: 'woman', hat: 'cat', wear: 'pyjamas' },
+      { inside: '天台', x: 120, y: -190, size: 1.1, plays: '坐', also: [] },
+    ),
+  },
+  start: [letTouch(false), finish('startGame'), finish('提示字'), wait(1.2), run('进门')],
+  lists: {
+    进门: [letTouch(false), sound('knock'), wait(0.6), show('jiancha'), finish('突击检查')],
+    喷毒气: [
+      letTouch(false),
+      say('jiancha', '猫薄荷，喷！', 'happy'),
+      sound('wind'),
+      fadeTo('duqi', 240, 0.4),
+      wait(0.3),
+      finish('updateGame'),
+      fadeTo('duqi', 0, 0.5),
+    ],
+    直接抓捕: [letTouch(false), say('jiancha', '奶都喝光了，抓！', 'angry'), finish('updateGame')],
+    下一层: [wait(1), say('jiancha', '喵都出来了！抓走！', 'happy'), nextFlat],
+    下一层2: [say('jinglinger', '谢谢叔叔！喵～', 'happy'), nextFlat],
+    overGameAni1: [wait(1.6), sound('gasp'), say('jiancha', '那只猫叼走了我的盒饭！', 'angry'), lose()],
+    overGameAni2: [wait(1), say('jiancha', '糟了，没找全就喷…', 'sad'), lose()],
+    overGameAni4: [say('jiancha', '等等，我还没查清楚啊？', 'scared'), lose()],
+    fuhuo: [
+      letTouch(false),
+      hide('jiancha'),
+      scaleTo('jiancha', { x: 1, y: 1 }, 0),
+      signs.map((sign) => touchable(sign, true)),
+      run('进门'),
+    ],
+  },
+  touches: {
+    ...squad.touches,
+    ...loose('刀'),
+    告示: onTap(shake('告示', 0.3, 3), say('jiancha', '点点他身上，哪里像猫？')),
+    下滑耳朵: onTouch(
+      hide('下滑耳朵'),
+      sound('pop'),
+      bone('jinglinger', '精灵耳朵', false),
+      reach('1'),
+      found('耳朵是发箍。'),
+    ),
+    双击眼睛: onTouch(
+      hide('双击眼睛'),
+      sound('pop'),
+      bone('jinglinger', '美瞳', false),
+      reach('2'),
+      found('眼睛是美瞳。她是人！'),
+    ),
+    拖动口罩: onTouch(
+      hide('拖动口罩'),
+      sound('slide'),
+      bone('daye', '口罩', false),
+      reach('3'),
+      found('胡子往两边长？！'),
+    ),
+    拖动眼镜: onTouch(
+      hide('拖动眼镜'),
+      sound('pop'),
+      bone('daye', '老花镜', false),
+      reach('4'),
+      found('大爷，您眼睛真圆。'),
+    ),
+    拖动丝巾: onTouch(
+      hide('拖动丝巾'),
+      sound('bell'),
+      bone('daye', '衬衣里的丝巾', false),
+      reach('5'),
+      found('脖子上有铃铛！'),
+    ),
+    拖动头套: onTouch(
+      hide('拖动头套'),
+      sound('pop'),
+      bone('jiejie', '防水肿头套', false),
+      reach('6'),
+      found('耳朵长在头顶？！'),
+    ),
+    拖动刘海: onTouch(
+      hide('拖动刘海'),
+      sound('pop'),
+      bone('jiejie', '刘海', false),
+      reach('7'),
+      found('刘海是贴上去的！'),
+    ),
+    拖动创可贴: onTouch(
+      hide('拖动创可贴'),
+      sound('pop'),
+      wear('jiejie', '缝合线', '抓痕'),
+      reach('8'),
+      found('猫抓的？自己抓的？'),
+    ),
+    下滑三楼抽屉: onTouch(
+      hide('下滑三楼抽屉'),
+      sound('slide'),
+      show('抽屉打开3楼'),
+      popUp('刀'),
+      found('抽屉里藏着秋刀鱼！'),
+    ),
+    拖动绷带: onTouch(
+      hide('拖动绷带'),
+      sound('pop'),
+      bone('nng', '绷带', false),
+      reach('10'),
+      found('没受伤，是猫耳朵！'),
+    ),
+    浴室门: onTouch(
+      sound('door'),
+      moveBy('浴室门', { x: -300 }, 0.3),
+      hide('浴室门'),
+      moveHome('浴室门', 0),
+      reach('11'),
+      found('一柜子全是鱼！'),
+    ),
+    空牛奶瓶: onTouch(shake('空牛奶瓶', 0.4, 10), sound('splash'), reach('12'), found('送奶的，把奶喝光了！')),
+  },
+  items: {
+    刀: dropped(
+      'jiejie',
+      { adds: ['9'] },
+      used('刀'),
+      hide('刀'),
+      sound('gasp'),
+      say('jiejie', '喵！…我是说，谢谢。', 'happy'),
+    ),
+  },
+  states: { win: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12', '21', '22', '23', '24'] },
+  won: [
+    say('jiancha', '全是猫！那主人呢？', 'angry'),
+    show('天台'),
+    play('主人一', '吃', 0.7),
+    say('主人一', '猫替我上班，我替猫睡觉。', 'happy'),
+    say('主人二', '喵～别告诉老板。', 'sly'),
+    wait(0.8),
+  ],
+  lost: [hide('屋子变暗'), sound('fail'), wait(0.4)],
+  revived: [],
+  roads: {
+    win: [
+      tap('下滑耳朵'),
+      tap('双击眼睛'),
+      tap('放'),
+      tap('拖动口罩'),
+      tap('拖动眼镜'),
+      tap('拖动丝巾'),
+      tap('抓'),
+      tap('拖动头套'),
+      tap('拖动刘海'),
+      tap('拖动创可贴'),
+      tap('下滑三楼抽屉'),
+      drag('刀', 'jiejie'),
+      tap('抓'),
+      tap('拖动绷带'),
+      tap('浴室门'),
+      tap('空牛奶瓶'),
+      tap('抓'),
+    ],
+    lose: [tap('下滑耳朵'), tap('抓')],
+  },
+});

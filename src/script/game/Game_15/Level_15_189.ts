@@ -1,0 +1,16 @@
+import { register } from '#engine';
+import { RestoreScript } from './script/RestoreScript';
+import type { Rule } from './script/RuleScript';
+
+/** A night with a cockroach. What went wrong in the hunt is put in order again by a revive. */
+export class Level_15_189 extends RestoreScript {
+  protected readonly rules: readonly Rule<this>[] = [
+    {
+      on: 'reviveGame',
+      look: { hide: ['失败场景', '水桶倒', '碎盘子', '冰柜抬起', '电线漏电'] },
+      do: () => this.goOn('恐怖关卡背景音乐'),
+    },
+    this.remembering,
+  ];
+}
+register({ Level_15_189 });

@@ -1,0 +1,34 @@
+import { expect, it } from 'vitest';
+import beautyBlogger from '../../content/levels/15_185';
+import ghostsKnock from '../../content/levels/15_186';
+import littleTyrant from '../../content/levels/15_187';
+import bigRoach from '../../content/levels/15_189';
+import wifeCake from '../../content/levels/15_191';
+import homeAlone from '../../content/levels/15_192';
+import nobodyInBed from '../../content/levels/15_194';
+import houseOfCats from '../../content/levels/15_201';
+import shrimpAscends from '../../content/levels/15_250';
+import { Game } from '../harness/Game';
+
+/** The losing road begins with so many steps of the winning one, which stay done. */
+it.each([
+  { level: beautyBlogger, done: 3 },
+  { level: ghostsKnock, done: 1 },
+  { level: littleTyrant, done: 1 },
+  { level: bigRoach, done: 1 },
+  { level: wifeCake, done: 1 },
+  { level: homeAlone, done: 0 },
+  { level: nobodyInBed, done: 0 },
+  { level: houseOfCats, done: 0 },
+  { level: shrimpAscends, done: 8 },
+])('$level.name can still be won after a revive', async ({ level, done }) => {
+  const game = await Game.start();
+  await game.open(level.row);
+  await game.play(level.roads.lose!, 'ReviveUI');
+  await game.until('the revive screen', () => game.screen === 'ReviveUI');
+  await game.tap('reviveBtn');
+  await game.tick(1);
+  await game.play(level.roads.win.slice(done), 'WinUI');
+  await game.until('the win', () => game.screen === 'WinUI');
+  expect(game.logs.filter((line) => /找不到|Error|has no animation/.test(line))).toEqual([]);
+});
