@@ -121,6 +121,7 @@ import shrimpAscends from './levels/15_250';
 import horrorClass from './levels/15_251';
 import bossDouble from './levels/15_252';
 import pilgrimsAtCustoms from './levels/15_254';
+import oneCentimetre from './levels/15_256';
 import upstairsSings from './levels/15_258';
 import snowmanSpeaks from './levels/15_259';
 import homesickSouth from './levels/15_268';
@@ -288,6 +289,7 @@ export const catalogue: readonly Level[] = [
   swappedLabels,
   examDay,
   closeYourEyes,
+  oneCentimetre,
   oldClassmate,
   hardSellDate,
   horrorClass,
