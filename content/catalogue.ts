@@ -19,6 +19,9 @@ import dividedHome from './levels/15_27';
 import monsterBath from './levels/15_60';
 import riggedWheel from './levels/15_61';
 import twoBrides from './levels/15_40';
+import nurseOffDuty from './levels/15_111';
+import fiveMoreMinutes from './levels/15_114';
+import thirtyBelow from './levels/15_117';
 import sixRiceBalls from './levels/15_123';
 import dearestGift from './levels/15_49';
 import nameCounter from './levels/15_65';
@@ -339,6 +342,7 @@ export const catalogue: readonly Level[] = [
   slobInLove,
   oddApplicants,
   depositBack,
+  thirtyBelow,
   pretendAlive,
   seatHog,
   perfectWorker,
@@ -350,6 +354,7 @@ export const catalogue: readonly Level[] = [
   kitchenMaid,
   slackers,
   nationalTreasure,
+  nurseOffDuty,
   colourfulBlack,
   halfDressed,
   animalSchool,
@@ -370,6 +375,7 @@ export const catalogue: readonly Level[] = [
   hairCollector,
   smoothDriver,
   drivingTest,
+  fiveMoreMinutes,
   twoBrides,
   morningExercise,
   honestInterview,

@@ -121,7 +121,7 @@ export default level15(136, {
     老婆: person({ look: 'mum' }, { x: -270, y: -250, size: 0.9, also: [] }),
     干饭大王: person({ look: 'uncle', animations: { chi: 'eat', daiji: 'idle' } }, { x: 265, y: -250, size: 0.95, also: ['chi', 'daiji'] }),
     ...shelf,
-    包租婆: thing({ x: 70, y: -500, width: 180, height: 380, anchorY: 0, scale: 0.62, hidden: true }, component(Skeleton, { data: sitting, animation: '待机', loop: true })),
+    包租婆: thing({ x: 100, y: -510, width: 180, height: 380, anchorY: 0, scale: 0.76, hidden: true }, component(Skeleton, { data: sitting, animation: '待机', loop: true })),
     包租婆嘴: area({ inside: '包租婆', y: 200, width: 180, height: 380, voice: 'woman' }),
     鸡爪: prop(claws, ...shown(7, '鸡爪')),
     鸡爪碰撞点: area({ x: -10, y: -180, width: 10, height: 10, hidden: true }),

@@ -3,6 +3,7 @@ export * from './answers';
 export { bubble } from './bubbles';
 export * from './checkIn';
 export * from './checklist';
+export * from './dressUp';
 export * from './finds';
 export * from './handedOut';
 export * from './gates';

@@ -1,0 +1,47 @@
+import { Skeleton } from '#engine';
+import { rig } from '../../art/figure';
+import { cloud } from '../../art/landscape';
+import { button as cardOf } from '../../art/panels';
+import type { Picture } from '../assets';
+import { component, node, ref } from '../node';
+import { button, sprite } from '../widgets';
+import { lines } from './lines';
+import { squared } from './slots';
+import { thing, type Thing } from './things';
+
+const CARD = { width: 280, height: 240 };
+const APART = 160;
+
+/** Grows out of nothing over somebody, and is gone. */
+const puff = rig({
+  pieces: { 烟: { picture: cloud({ width: 420 }), y: 0 } },
+  animations: { Sprite: { seconds: 0.7, once: true, pieces: { 烟: { size: [[0, 0.3, 0.3], [0.3, 1.2, 1.6, 'out'], [0.7, 1.4, 1.8]], fade: [[0, 1], [0.35, 1], [0.7, 0]] } } } },
+});
+
+/** What a level needs whose player dresses somebody in turns: two cards with what is offered, and the smoke over her. */
+export function dressUp(
+  left: { bone: string; offers: Readonly<Record<string, Picture>> },
+  right: { bone: string; offers: Readonly<Record<string, Picture>> },
+  her: { x: number; y: number },
+) {
+  const side = ({ bone, offers }: typeof left, x: number) => {
+    const pictures = Object.fromEntries(Object.entries(offers).map(([name, picture]) => [name, squared(picture)]));
+    return [bone, { pictures, x, width: 184 }] as const;
+  };
+  const offered = rig({ pieces: Object.fromEntries([side(left, -APART), side(right, APART)]) });
+  const card = cardOf({ ...CARD, colour: '#fff3dc' });
+  const things = {
+    bg1: thing(
+      { y: -490, width: 1, height: 1 },
+      node('left', { x: -APART, ...CARD }, sprite(card), button('clickBtnLeft')),
+      node('right', { x: APART, ...CARD }, sprite(card), button('clickBtnRight')),
+    ),
+    选项: thing({ y: -482, width: 1, height: 1 }, component(Skeleton, { data: offered, animation: '待机', loop: true })),
+    烟: thing({ ...her, width: 1, height: 1, hidden: true, zIndex: 40 }, component(Skeleton, { data: puff, animation: 'Sprite', loop: false })),
+  } satisfies Record<string, Thing>;
+  return {
+    things,
+    fields: { optionSpine: ref('选项', Skeleton), smoke: ref('烟', Skeleton) },
+    sounds: { left: lines('woman', 'happy', '我选左')['我选左']!, right: lines('woman', 'happy', '我选右')['我选右']! },
+  };
+}

@@ -1,0 +1,116 @@
+import { Skeleton } from '#engine';
+import { Level_15_114 } from '../../src/script/game/Game_15/Level_15_114';
+import { mirror } from '../art/props';
+import { cut, underwear, undressed, worn } from '../art/dressing';
+import { icon } from '../art/icons';
+import { draw, place } from '../art/picture';
+import { room } from '../art/rooms';
+import { disc, line, oval, path } from '../art/shapes';
+import { clothes, hairdo, nothing, onFace, wig } from '../art/wardrobe';
+import { component, ref } from '../kit';
+import { dressUp, headOnly, hide, level15, meanwhile, person, play, popUp, prop, say, show, sound, tap, wait } from '../kit/level';
+
+const hanfu = clothes({ look: 'maiden' });
+const sundress = clothes({ look: 'woman', wear: 'sundress', colour: '#ffb02e' });
+
+const eyes = (colour: string, width = 12) => onFace([-31, 31].map((x) => line(`M${x - 18} -14Q${x} -34 ${x + 18} -14`, colour, width)));
+const dainty = draw(320, 440, place(eyes('#f28ab2', 7), 0, 0), place(onFace([-51, 51].map((x) => oval(x, 25, 15, 9, '#ff7f8a88')), disc(0, -42, 7, '#e0352f')), 0, 0));
+const garish = draw(320, 440, place(eyes('#f8394b', 16), 0, 0), place(onFace([-31, 31].map((x) => line(`M${x - 20} -26Q${x} -50 ${x + 20} -26`, '#2fae4a', 13)), [-51, 51].map((x) => disc(x, 26, 19, '#ff5a6b'))), 0, 0));
+const tassels = onFace([-78, 78].map((x) => [disc(x, 30, 8, '#5cc48c'), line(`M${x} 38V74`, '#e0352f', 8)]));
+const hoops = onFace([-80, 80].map((x) => `<circle cx="${x}" cy="52" r="24" fill="none" stroke="#ffd54a" stroke-width="8"/>`));
+
+const tights = draw(110, 150, path('M14 6H96L92 146H64L56 50L46 146H18z', '#ffd7c2'), line('M14 12H96', '#e9a880', 9));
+const socks = draw(110, 150, path('M14 6H48V90L40 144H8L14 90zM62 6H96V90L102 144H70L62 90z', '#f8394b'), [24, 56, 88].map((y) => line(`M12 ${y}H50M62 ${y}H98`, '#ffd54a', 9)));
+const embroidered = draw(150, 80, path('M10 30Q40 6 70 34Q110 30 142 44Q150 66 130 70H20Q4 62 10 30z', '#e0525f'), disc(110, 50, 9, '#ffd54a'), disc(92, 48, 7, '#ffffff'), line('M14 70H136', '#fff3dc', 8));
+
+const held = { on: 'torso', x: 96, y: -6, width: 110 } as const;
+
+const turns = dressUp(
+  {
+    bone: '红绿眼影',
+    offers: { 麻花辫: cut(wig('braids', 'ink'), 40, 20, 240, 300), 耳环2: draw(80, 90, '<circle cx="40" cy="46" r="30" fill="none" stroke="#ffb02e" stroke-width="11"/>'), 花袜子: socks, 扇子: icon('folding-hand-fan'), 高跟鞋1: icon('high-heeled-shoe'), 正常眼影: cut(dainty, 60, 90, 200, 120), 花裙子: cut(sundress, 80, 60, 240, 300) },
+  },
+  {
+    bone: '光腿神器',
+    offers: { 汉服头发: cut(wig('maiden', 'ink'), 40, 20, 240, 300), 耳环1: draw(80, 110, disc(40, 18, 13, '#5cc48c'), line('M40 32V96', '#e0352f', 16)), 光腿神器: tights, 包: icon('handbag'), 绣花鞋: embroidered, 红绿眼影: cut(garish, 60, 90, 200, 120), 衣架汉服: cut(hanfu, 40, 40, 320, 340) },
+  },
+  { x: -130, y: -160 },
+);
+
+export default level15(114, {
+  name: '等她换好衣服',
+  title: '去逛古镇，选对一身汉服',
+  hint: '越古典越对：盘发、流苏耳坠、扇子、绣花鞋、淡妆，还有汉服。天凉，里头加条光腿神器。',
+  answer: ['右、右、右、左、右、左、右'],
+  room: room('chamber', { furnished: false }),
+  music: 'playful',
+  script: component(Level_15_114, { ...turns.fields, sitSpine: ref('她', Skeleton), standSpine: ref('打扮好的她', Skeleton), optionNum: 7 }),
+  sounds: turns.sounds,
+  things: {
+    镜子: prop(mirror({ width: 230, height: 330 }), { x: -130, y: 130 }),
+    她: person(
+      {
+        ...undressed,
+        bones: { 包: { on: 'torso' }, 扇子: { on: 'torso' }, 汉服: { on: 'hips' }, 耳环1: { on: 'head' } },
+        slots: {
+          内衣: underwear,
+          汉服: worn('汉服', { 汉服: hanfu, 花裙子: sundress }),
+          初始妆容: { on: 'head', pictures: { 初始妆容: nothing, 好看妆容: dainty, 难看妆容: garish } },
+          汉服头发: { on: 'head', pictures: { 散发: hairdo('bob', 'ink'), 麻花辫: hairdo('braids', 'ink'), 汉服头发: hairdo('maiden', 'ink') } },
+          耳环1: { on: '耳环1', pictures: { 耳环1: tassels, 耳环2: hoops } },
+          包: { ...held, on: '包', picture: 'handbag' },
+          扇子: { ...held, on: '扇子', picture: 'folding-hand-fan' },
+        },
+      },
+      { x: -130, y: -160, size: 1.1, also: [] },
+    ),
+    打扮好的她: person(
+      {
+        ...undressed,
+        slots: {
+          汉服右胳膊: worn('hips', { 汉服右胳膊: nothing, 花裙子右胳膊: nothing }),
+          光腿神器: worn('hips', { 光腿神器: nothing, 红色袜子: nothing }),
+          花裙子: worn('hips', { 汉服: hanfu, 花裙子: sundress }),
+          汉服鞋子: worn('hips', { 绣花鞋: nothing, 高跟鞋: nothing }),
+          好看妆容: { on: 'head', pictures: { 难看妆容: garish, 好看妆容: dainty } },
+          汉服头发: { on: 'head', pictures: { 麻花辫: hairdo('braids', 'ink'), 汉服头发: hairdo('maiden', 'ink') } },
+          耳环1: { on: 'head', pictures: { 耳环1: tassels, 耳环2: hoops } },
+          包: { ...held, pictures: { 包: 'handbag', 扇子: 'folding-hand-fan' } },
+        },
+      },
+      { x: -130, y: -160, size: 1.1, hidden: true, also: [] },
+    ),
+    老公: person({ look: 'dad' }, { x: 220, y: -190, also: [] }),
+    老了的老公: person({ look: 'dad', age: 'old', hair: 'long', hairColour: 'white', beard: 'long' }, { x: 220, y: -190, hidden: true, also: [] }),
+    蛛网: prop(icon('spider-web'), { x: 300, y: 30, width: 130, hidden: true }),
+    ...turns.things,
+  },
+  start: [headOnly('她'), headOnly('打扮好的她'), say('老公', '古镇五点关门，快点！', 'happy'), say('她', '马上马上，五分钟！', 'happy')],
+  states: { win: ['12', '22', '32', '41', '52', '61', '72'], other: ['11', '21', '31', '42', '51', '62', '71'] },
+  won: [
+    hide('她', 'bg1', '选项'),
+    show('打扮好的她'),
+    sound('magic'),
+    say('打扮好的她', '穿好啦！美不美？', 'happy'),
+    hide('老公'),
+    popUp('老了的老公'),
+    popUp('蛛网'),
+    sound('gong'),
+    wait(0.6),
+    say('老了的老公', '美…就是我老了。', 'sad'),
+    play('打扮好的她', '惊讶'),
+    wait(1.2),
+  ],
+  lost: [
+    hide('她', 'bg1', '选项'),
+    show('打扮好的她'),
+    meanwhile(play('老公', '惊讶')),
+    say('打扮好的她', '穿好啦！像古人吗？', 'happy'),
+    say('老公', '像…古人穿错了门。', 'surprised'),
+    wait(0.5),
+  ],
+  roads: {
+    win: (['right', 'right', 'right', 'left', 'right', 'left', 'right'] as const).map((side) => tap(side)),
+    lose: Array.from({ length: 7 }, () => tap('left')),
+  },
+});

@@ -1,0 +1,140 @@
+import { Skeleton } from '#engine';
+import { Level_15_117 } from '../../src/script/game/Game_15/Level_15_117';
+import { coatOf, cut, legsOf, shoesOf, skirtOf, topOf, underwear, undressed, worn } from '../art/dressing';
+import { icon } from '../art/icons';
+import { mirror } from '../art/props';
+import { room } from '../art/rooms';
+import { disc, line, oval, path } from '../art/shapes';
+import { hairdo, nothing, onFace, onHead, wig } from '../art/wardrobe';
+import { component, ref } from '../kit';
+import { dressUp, headOnly, hide, level15, person, play, prop, put, say, show, sound, tap, wait } from '../kit/level';
+
+const MINK = '#8f6248';
+const redTop = topOf({ wear: 'cardigan', colour: '#d63a45' });
+const fur = coatOf({ wear: 'fur', colour: MINK });
+const redSkirt = skirtOf({ wear: 'dress', colour: '#d63a45' });
+const shortSkirt = skirtOf({ wear: 'sundress', colour: '#6fb0f5' });
+const warm = legsOf({ wear: 'suit', colour: '#ffcfb5' });
+const sheer = legsOf({ wear: 'suit', colour: '#4b4568' });
+
+const light = onFace([-51, 51].map((x) => oval(x, 25, 14, 8, '#ff9fae99')));
+const strong = onFace([-31, 31].map((x) => line(`M${x - 19} -17Q${x} -38 ${x + 19} -17`, '#8b62bf', 14)), [-51, 51].map((x) => oval(x, 26, 19, 12, '#ff5a7acc')));
+const bow = onHead(path('M0 -188L-66 -224V-152zM0 -188L66 -224V-152z', '#f28ab2'), disc(0, -188, 17, '#e0408a'));
+const gold = onHead([-80, 80].map((x) => `<circle cx="${x}" cy="-18" r="22" fill="none" stroke="#ffc83d" stroke-width="10"/>`), line('M-44 12Q0 74 44 12', '#ffc83d', 13), disc(0, 48, 16, '#ffc83d'));
+
+const turns = dressUp(
+  {
+    bone: '拿着红套装上衣',
+    offers: {
+      完整蝴蝶结: cut(bow, 80, -20, 160, 110),
+      拿着高跟鞋: icon('high-heeled-shoe'),
+      拿着短裙: cut(shortSkirt, 110, 170, 180, 170),
+      拿着红套装上衣: cut(redTop, 80, 50, 240, 200),
+      拿着光腿神器: cut(warm, 120, 190, 160, 180),
+      淡: cut(light, 60, 90, 200, 130),
+      大波浪: cut(wig('perm', 'ink'), 40, 20, 240, 300),
+    },
+  },
+  {
+    bone: '拿着平缓鞋',
+    offers: {
+      手上大耳环项链: cut(gold, 50, 170, 220, 130),
+      拿着平缓鞋: icon('hiking-boot'),
+      拿着红套装裙子: cut(redSkirt, 110, 170, 180, 190),
+      拿着貂皮大衣: cut(fur, 60, 50, 280, 290),
+      拿着黑丝: cut(sheer, 120, 190, 160, 180),
+      浓: cut(strong, 60, 90, 200, 130),
+      长直发: cut(wig('long', 'ink'), 40, 20, 240, 300),
+    },
+  },
+  { x: -130, y: -160 },
+);
+
+const aunt = { look: 'auntie', hair: 'perm', hairColour: 'ink', wear: 'fur', colour: MINK } as const;
+
+export default level15(117, {
+  name: '零下三十度见婆婆',
+  title: '去东北见婆婆，选对一身',
+  hint: '又要贵气又要保暖：大金链、厚底鞋、貂皮大衣、光腿神器，再来个大波浪，妆别淡了。',
+  answer: ['右、右、右、右、左、右、左'],
+  room: room('bedroom', { furnished: false, seed: 2, wall: '#fbd9e2' }),
+  music: 'playful',
+  script: component(Level_15_117, { ...turns.fields, sitSpine: ref('她', Skeleton), standSpine: ref('打扮好的她', Skeleton), optionNum: 7 }),
+  sounds: turns.sounds,
+  things: {
+    镜子: prop(mirror({ width: 230, height: 330 }), { x: -130, y: 130 }),
+    她: person(
+      {
+        ...undressed,
+        bones: { 穿着光腿神器: { on: 'hips' }, 红套装上衣: { on: 'hips' }, 红套装裙子: { on: 'hips' }, 蝴蝶结: { on: 'head' }, 耳环项链: { on: 'head' } },
+        slots: {
+          内衣: underwear,
+          穿着光腿神器: worn('穿着光腿神器', { 穿着光腿神器: warm, 穿着黑丝: sheer }),
+          红套装裙子: worn('红套装裙子', { 红套装裙子: redSkirt, 短裙: shortSkirt }),
+          红套装上衣: worn('红套装上衣', { 红套装上衣: redTop, 貂皮大衣: fur }),
+          开始五官: { on: 'head', pictures: { 开始五官: nothing, 淡妆五官: light, 浓妆五官: strong } },
+          开始发型: { on: 'head', pictures: { 开始发型: hairdo('bob', 'ink'), 大波浪: hairdo('perm', 'ink'), 长直发: hairdo('long', 'ink') } },
+          蝴蝶结: { on: '蝴蝶结', picture: bow },
+          耳环项链: { on: '耳环项链', picture: gold },
+        },
+      },
+      { x: -130, y: -160, size: 1.1, also: [] },
+    ),
+    男友: person({ look: 'man', wear: 'greatcoat', hat: 'ushanka' }, { x: 220, y: -190, also: [] }),
+    ...turns.things,
+    东北: prop(room('snow'), { hidden: true }),
+    婆婆: person(aunt, { inside: '东北', x: 60, y: -200, also: [] }),
+    大姑: person({ ...aunt, nth: 1, hair: 'perm', wear: 'fur', colour: MINK }, { inside: '东北', x: 190, y: -170, size: 0.95, also: [] }),
+    二姨: person({ ...aunt, nth: 2, hair: 'perm', wear: 'fur', colour: MINK }, { inside: '东北', x: 310, y: -200, also: [] }),
+    打扮好的她: person(
+      {
+        ...undressed,
+        bones: { 蝴蝶结: { on: 'head' }, 耳环项链: { on: 'head' } },
+        slots: {
+          内衣: underwear,
+          穿着黑丝: worn('hips', { 穿着黑丝: sheer, 穿着光腿神器: warm }),
+          高跟鞋: worn('hips', { 高跟鞋: shoesOf({ shoes: 'heels' }), 平缓鞋: shoesOf({ shoes: 'boots' }) }),
+          红套装裙子: worn('hips', { 红套装裙子: redSkirt, 短裙: shortSkirt }),
+          红套装上衣: worn('hips', { 红套装上衣: redTop, 貂皮大衣: fur }),
+          浓妆五官: { on: 'head', pictures: { 浓妆五官: strong, 淡妆五官: light } },
+          大波浪: { on: 'head', pictures: { 大波浪: hairdo('perm', 'ink'), 长直发: hairdo('long', 'ink') } },
+          蝴蝶结: { on: '蝴蝶结', picture: bow },
+          耳环项链: { on: '耳环项链', picture: gold },
+        },
+      },
+      { x: -130, y: -160, size: 1.05, hidden: true, also: [] },
+    ),
+  },
+  start: [headOnly('她'), headOnly('打扮好的她'), say('男友', '我妈在东北等咱呢！', 'happy'), say('男友', '零下三十度，多穿点！')],
+  states: { win: ['12', '22', '32', '42', '51', '62', '71'], other: ['11', '21', '31', '41', '52', '61', '72'] },
+  won: [
+    hide('她', 'bg1', '选项'),
+    show('东北', '打扮好的她'),
+    put('打扮好的她', { x: -220, y: -200 }),
+    sound('wind'),
+    say('打扮好的她', '妈，我来了！', 'happy'),
+    play('婆婆', '惊讶'),
+    play('大姑', '惊讶'),
+    play('二姨', '惊讶'),
+    play('打扮好的她', '惊讶'),
+    sound('boing'),
+    wait(1),
+    say('婆婆', '哎呀妈呀，撞衫了！', 'surprised'),
+    play('大姑', '大笑'),
+    play('二姨', '大笑'),
+    wait(1.2),
+  ],
+  lost: [
+    hide('她', 'bg1', '选项'),
+    show('东北', '打扮好的她'),
+    put('打扮好的她', { x: -220, y: -200 }),
+    sound('wind'),
+    say('打扮好的她', '妈…我…冻住了…', 'scared'),
+    say('婆婆', '这丫头，咋不穿貂！', 'surprised'),
+    wait(0.5),
+  ],
+  roads: {
+    win: (['right', 'right', 'right', 'right', 'left', 'right', 'left'] as const).map((side) => tap(side)),
+    lose: Array.from({ length: 7 }, () => tap('left')),
+  },
+});

@@ -1,0 +1,98 @@
+import type { Node, Skeleton } from '#engine';
+import { LevelScript } from './LevelScript';
+import { pose, type Pose } from './pose';
+
+export const OPTION_TYPE_ENUM = { LEFT: 1, RIGHT: 2 } as const;
+
+/** What changes on her, where she sits and where she stands. */
+export interface Dress {
+  sit?: Pose;
+  stand?: Pose;
+}
+
+/** Two things are offered; one of them is put on. */
+export interface Offer {
+  left: string;
+  right: string;
+  either?: Dress;
+  onLeft?: Dress;
+  onRight?: Dress;
+}
+
+/** She is dressed in turns, each time in one of two things. Each choice is a state. */
+export abstract class Level_15_PickDress extends LevelScript {
+  /** Shows the two things: a bone and a slot of the same name for each. */
+  optionSpine: Skeleton | null = null;
+  sitSpine: Skeleton | null = null;
+  standSpine: Skeleton | null = null;
+  smoke: Skeleton | null = null;
+  optionNum = 8;
+
+  curNum = 0;
+  optionType: 1 | 2 = OPTION_TYPE_ENUM.LEFT;
+
+  protected abstract readonly bones: { left: string; right: string };
+  protected abstract readonly offers: readonly Offer[];
+  protected abstract readonly initGirl: Dress;
+
+  private buttons: readonly Node[] = [];
+
+  override start(): void {
+    super.start();
+    const row = this.node.child('bg1');
+    this.buttons = ['left', 'right'].flatMap((side) => row?.child(side) ?? []);
+    if (this.smoke) this.smoke.onComplete = () => this.smoke && (this.smoke.node.active = false);
+    this.putOn(this.initGirl);
+    this.offer();
+  }
+
+  private offer(): void {
+    const offer = this.offers[this.curNum];
+    if (!offer) return;
+    for (const side of ['left', 'right'] as const) {
+      const bone = this.bones[side];
+      pose(this.optionSpine, { bones: { [bone]: true }, wears: { [bone]: offer[side] } });
+    }
+  }
+
+  clickBtnLeft(): void {
+    void this.narrate('我选左', 'left');
+    this.choose('left');
+  }
+
+  clickBtnRight(): void {
+    void this.narrate('我选右', 'right');
+    this.choose('right');
+  }
+
+  private choose(side: 'left' | 'right'): void {
+    this.optionType = side === 'left' ? OPTION_TYPE_ENUM.LEFT : OPTION_TYPE_ENUM.RIGHT;
+    pose(this.optionSpine, { bones: { [this.bones[side]]: false } });
+    this.curNum += 1;
+    this.showButtons(false);
+    if (this.smoke) {
+      this.smoke.node.active = true;
+      this.smoke.play('Sprite', false);
+    }
+    this.scheduleOnce(() => this.switchDress(), 0.3);
+  }
+
+  private switchDress(): void {
+    const offer = this.offers[this.curNum - 1];
+    this.putOn(offer?.either);
+    this.putOn(this.optionType === OPTION_TYPE_ENUM.LEFT ? offer?.onLeft : offer?.onRight);
+    this.level15.addHaveStates([`${this.curNum}${this.optionType}`]);
+    if (this.curNum >= this.optionNum) return this.judge();
+    this.showButtons(true);
+    this.offer();
+  }
+
+  private putOn({ sit = {}, stand = {} }: Dress = {}): void {
+    pose(this.sitSpine, sit);
+    pose(this.standSpine, stand);
+  }
+
+  private showButtons(on: boolean): void {
+    for (const each of this.buttons) each.active = on;
+  }
+}
