@@ -114,19 +114,27 @@ import hauntedHouseExit from './levels/15_208';
 import emperorsFlatmate from './levels/15_217';
 import closeYourEyes from './levels/15_224';
 import thirteenMonkeys from './levels/15_228';
+import lastRow from './levels/15_229';
 import halfDressed from './levels/15_230';
 import nianVisits from './levels/15_234';
+import ghostTrainee from './levels/15_238';
+import cowOnStrike from './levels/15_240';
 import familyPhoto from './levels/15_241';
+import eggAtHome from './levels/15_242';
 import drivingTest from './levels/15_243';
 import humanShelf from './levels/15_245';
 import tricycle from './levels/15_248';
 import shrimpAscends from './levels/15_250';
 import horrorClass from './levels/15_251';
 import bossDouble from './levels/15_252';
+import noPaper from './levels/15_249';
 import pilgrimsAtCustoms from './levels/15_254';
 import oneCentimetre from './levels/15_256';
 import upstairsSings from './levels/15_258';
 import snowmanSpeaks from './levels/15_259';
+import sundayDrill from './levels/15_260';
+import stolenLychees from './levels/15_262';
+import ghostsAtNight from './levels/15_263';
 import homesickSouth from './levels/15_268';
 import bossInLaw from './levels/15_269';
 import generalOnTheTrain from './levels/15_300';
@@ -209,6 +217,7 @@ export const catalogue: readonly Level[] = [
   mumGoesOut,
   tortoiseAgain,
   feathers,
+  cowOnStrike,
   eatAndBe,
   backToLife,
   monsterFlats,
@@ -217,6 +226,7 @@ export const catalogue: readonly Level[] = [
   grannyRocks,
   steadyHand,
   clawMachine,
+  sundayDrill,
   ironFist,
   workingGhost,
   familyPhoto,
@@ -280,6 +290,8 @@ export const catalogue: readonly Level[] = [
   fakeZoo,
   islandHoneymoon,
   petsAsFurniture,
+  lastRow,
+  noPaper,
   liBaiForgot,
   bossDouble,
   nobodyAtTheDesk,
@@ -332,6 +344,7 @@ export const catalogue: readonly Level[] = [
   ropeOfThings,
   bigRoach,
   smartHome,
+  stolenLychees,
   dearestGift,
   ghostBride,
   robotDouble,
@@ -347,11 +360,13 @@ export const catalogue: readonly Level[] = [
   seatHog,
   perfectWorker,
   videoMeeting,
+  ghostTrainee,
   getUpGrandpa,
   desertIsland,
   sisterFromTheFuture,
   sixRiceBalls,
   kitchenMaid,
+  eggAtHome,
   slackers,
   nationalTreasure,
   nurseOffDuty,
@@ -380,6 +395,7 @@ export const catalogue: readonly Level[] = [
   morningExercise,
   honestInterview,
   generalOnTheTrain,
+  ghostsAtNight,
   thirteenMonkeys,
   catOrConsort,
   emperorsChoice,

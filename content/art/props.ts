@@ -710,6 +710,18 @@ export function feather({ width, colour = '#ff7b86' }: Look = {}): Picture {
   );
 }
 
+/** With its flame. */
+export const pocketLighter = draw(
+  80,
+  150,
+  path('M40 0C58 24 56 44 40 46C24 44 22 24 40 0Z', '#ffb02e'),
+  path('M40 18C48 30 47 42 40 43C33 42 32 30 40 18Z', '#fff1a8'),
+  box(18, 46, 44, 26, 6, '#cfd3e6'),
+  disc(56, 52, 10, '#8a87a5'),
+  box(8, 70, 64, 78, 12, '#f8554b'),
+  box(8, 70, 16, 78, 8, '#ff8a80'),
+);
+
 export const props = {
   feather,
   stageCurtain,

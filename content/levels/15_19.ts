@@ -2,8 +2,9 @@ import { Level_15_19 } from '../../src/script/game/Game_15/Level_15_19';
 import { icon } from '../art/icons';
 import { bush, cloud, palm, tower } from '../art/landscape';
 import { draw } from '../art/picture';
+import { pocketLighter } from '../art/props';
 import { room } from '../art/rooms';
-import { box, disc, line, path } from '../art/shapes';
+import { box, line, path } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
   area,
@@ -39,16 +40,6 @@ import {
   win,
 } from '../kit/level';
 
-const lighter = draw(
-  80,
-  150,
-  path('M40 0C58 24 56 44 40 46C24 44 22 24 40 0Z', '#ffb02e'),
-  path('M40 18C48 30 47 42 40 43C33 42 32 30 40 18Z', '#fff1a8'),
-  box(18, 46, 44, 26, 6, '#cfd3e6'),
-  disc(56, 52, 10, '#8a87a5'),
-  box(8, 70, 64, 78, 12, '#f8554b'),
-  box(8, 70, 16, 78, 8, '#ff8a80'),
-);
 const drill = draw(
   200,
   120,
@@ -87,7 +78,7 @@ export default level15(19, {
     木棍: prop(drill, { inside: '工具', x: -240, width: 190 }),
     石头: prop(icon('rock'), { inside: '工具', x: -60, width: 110 }),
     放大镜: prop(icon('magnifying-glass-tilted-left'), { inside: '工具', x: 95, width: 120 }),
-    打火机: prop(lighter, { x: 265, y: -505, width: 70 }),
+    打火机: prop(pocketLighter, { x: 265, y: -505, width: 70 }),
     螃蟹: prop(icon('crab'), { x: 265, y: -575, width: 96 }),
   },
   start: [say('野人', '直播荒岛求生第一天！', 'happy'), say('野人', '生火，绝不靠打火机！', 'sly')],

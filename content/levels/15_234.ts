@@ -1,5 +1,5 @@
 import { Level_15_234 } from '../../src/script/game/Game_15/Level_15_234';
-import { sofa, television } from '../art/furniture';
+import { sofa, table, television } from '../art/furniture';
 import { icon } from '../art/icons';
 import { draw, place, type Picture } from '../art/picture';
 import { banknote, sheet } from '../art/props';
@@ -113,16 +113,17 @@ export default level15(234, {
     手里的钱: area({ x: 0, y: -470, width: 90, height: 90 }),
     钞票: thing({ x: 0, y: -490, width: 190, height: 130 }, pile('手里的钱', banknote({ width: 180 }), 8)),
     新家: prop(room('livingRoom', { furnished: false, accent: '#e0353f', time: 'night' }), { hidden: true }),
-    电视: prop(television({ width: 300, height: 210 }), { inside: '新家', x: -190, y: 260 }),
+    电视: prop(television({ width: 380, height: 340 }), { inside: '新家', x: -190, y: 260 }),
     新门: prop(gate, { inside: '新家', x: 255, y: 70, width: 210, height: 420 }),
     沙发: prop(sofa({ width: 480 }), { inside: '新家', x: -90, y: -150 }),
     年兽: person(
-      { look: 'man', head: 'tiger', skin: '#e8505b', wear: 'fur', colour: '#d9303e', build: 'plump', voice: 'monster', slots: { 角: { on: 'head', picture: horns, y: 168, width: 120 } } },
+      { look: 'man', head: 'tiger', skin: '#e8505b', wear: 'fur', colour: '#d9303e', build: 'plump', shoes: 'boots', voice: 'monster', slots: { 角: { on: 'head', picture: horns, y: 168, width: 120 } } },
       { inside: '新家', x: 250, y: -120, size: 1.25, hidden: true },
     ),
     家里的爷爷: person('grandpa', { inside: '新家', x: -230, y: -130, size: 1.05, hidden: true }),
     二姨: person('auntie', { inside: '新家', x: -20, y: -260, size: 1.2, hidden: true }),
-    桌上的饺子: prop(icon('dumpling'), { inside: '新家', x: 120, y: -430, width: 130, hidden: true }),
+    茶几: prop(table({ width: 260, height: 130 }), { inside: '新家', x: 160, y: -500 }),
+    桌上的饺子: prop(icon('dumpling'), { inside: '新家', x: 160, y: -400, width: 120, hidden: true }),
   },
   start: [play('爷爷', '惊讶'), tell('年兽来信了！他要来过年！'), play('爷爷', '待机')],
   touches: {

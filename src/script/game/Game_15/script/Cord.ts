@@ -17,8 +17,8 @@ export class Cord {
     graphics.drawing.lineWidth = THICK;
     thing.on('touch-start', this.onTouchStart, this);
     thing.on('touch-move', this.onTouchMove, this);
-    thing.on('touch-end', this.onTouchEnd, this);
-    thing.on('touch-cancel', this.onTouchEnd, this);
+    thing.on('touch-end', this.letGo, this);
+    thing.on('touch-cancel', this.letGo, this);
   }
 
   /** In every step of the game. */
@@ -43,7 +43,8 @@ export class Cord {
     this.thing.setPosition(this.thing.x + delta.x, this.thing.y + delta.y);
   }
 
-  private onTouchEnd(): void {
+  /** Out of sight until the thing is taken again. */
+  letGo(): void {
     this.isPulled = false;
   }
 }
