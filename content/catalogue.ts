@@ -116,13 +116,19 @@ import closeYourEyes from './levels/15_224';
 import thirteenMonkeys from './levels/15_228';
 import lastRow from './levels/15_229';
 import halfDressed from './levels/15_230';
+import scenicMonkey from './levels/15_231';
+import seaView from './levels/15_232';
+import wordMachine from './levels/15_233';
 import nianVisits from './levels/15_234';
+import monsterMilk from './levels/15_236';
+import mumsPhotos from './levels/15_237';
 import ghostTrainee from './levels/15_238';
 import cowOnStrike from './levels/15_240';
 import familyPhoto from './levels/15_241';
 import eggAtHome from './levels/15_242';
 import drivingTest from './levels/15_243';
 import humanShelf from './levels/15_245';
+import legsInPlease from './levels/15_247';
 import tricycle from './levels/15_248';
 import shrimpAscends from './levels/15_250';
 import horrorClass from './levels/15_251';
@@ -257,6 +263,7 @@ export const catalogue: readonly Level[] = [
   unhappyEmpress,
   houseOfCats,
   onlyMathsTeacher,
+  legsInPlease,
   tonyTheBarber,
   moneyPower,
   idiomsForDavid,
@@ -294,6 +301,7 @@ export const catalogue: readonly Level[] = [
   noPaper,
   liBaiForgot,
   bossDouble,
+  seaView,
   nobodyAtTheDesk,
   scarierThanGhosts,
   coldFish,
@@ -328,6 +336,12 @@ export const catalogue: readonly Level[] = [
   snowmanSpeaks,
   humanShelf,
   midnightLeg,
+  scenicMonkey,
+  snowmanSpeaks,
+  humanShelf,
+  midnightLeg,
+  unhappyEmpress,
+  legsInPlease,
   beforeAndAfter,
   grannyTookTheMoney,
   gooseStew,
@@ -340,6 +354,7 @@ export const catalogue: readonly Level[] = [
   ghostWriters,
   threeBigWords,
   partyAuditions,
+  mumsPhotos,
   matchmakingCorner,
   ropeOfThings,
   bigRoach,
@@ -352,6 +367,7 @@ export const catalogue: readonly Level[] = [
   monsterBath,
   literalCooking,
   nunToThrone,
+  wordMachine,
   slobInLove,
   oddApplicants,
   depositBack,
@@ -389,6 +405,7 @@ export const catalogue: readonly Level[] = [
   inLaws,
   hairCollector,
   smoothDriver,
+  monsterMilk,
   drivingTest,
   fiveMoreMinutes,
   twoBrides,

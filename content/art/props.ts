@@ -710,6 +710,9 @@ export function feather({ width, colour = '#ff7b86' }: Look = {}): Picture {
   );
 }
 
+/** The upper half of a shell, on whoever has just hatched. */
+export const eggCap = draw(230, 110, path('M4 80Q20 0 115 0Q210 0 226 80L190 106L152 76L114 108L76 76L40 106z', '#fff3df'), oval(70, 34, 24, 10, '#ffffff'));
+
 /** With its flame. */
 export const pocketLighter = draw(
   80,

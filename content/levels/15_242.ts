@@ -1,6 +1,7 @@
 import { Level_15_242 } from '../../src/script/game/Game_15/Level_15_242';
 import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
+import { eggCap } from '../art/props';
 import { room } from '../art/rooms';
 import { box, disc, faint, line, oval, path } from '../art/shapes';
 import { component } from '../kit';
@@ -35,7 +36,6 @@ const shell = draw(
   path('M150 60L190 22L222 60Q232 196 130 206Q190 170 150 60z', '#f0d9b8'),
   oval(60, 110, 12, 22, '#ffffff'),
 );
-const cap = draw(230, 110, path('M4 80Q20 0 115 0Q210 0 226 80L190 106L152 76L114 108L76 76L40 106z', '#fff3df'), oval(70, 34, 24, 10, '#ffffff'));
 const cracked = draw(230, 210, place(shell, 0, 0), line('M40 90L90 120L70 160L130 150L180 190', '#8a5a3c', 7), disc(115, 60, 40, '#ffc83d'));
 const wall = draw(
   420,
@@ -68,7 +68,7 @@ export default level15(242, {
         look: 'baby',
         hair: 'bald',
         slots: { 窗户蛋仔: { on: 'torso', pictures: { 窗户蛋仔: shell, 碎蛋仔: cracked }, y: 26, width: 350, over: 'torso' },
-          壳帽: { on: 'head', picture: cap, y: 158, width: 172 } },
+          壳帽: { on: 'head', picture: eggCap, y: 158, width: 172 } },
       },
       { x: 0, y: 215, size: 1.2 },
     ),
@@ -145,7 +145,7 @@ export default level15(242, {
     shake('huaPre', 0.4, 1),
     sound('thud'),
     shake('huaPre', 0.4, 2),
-    moveTo('妈妈', { x: 130, y: 60 }, 0.8),
+    moveTo('妈妈', { x: 170, y: -210 }, 0.8),
     say('妈妈', '宝宝，妈妈买菜回来啦！', 'happy'),
     play('danzai', '欢呼'),
     say('danzai', '妈妈！刚才有夜宵来过！', 'happy'),

@@ -108,7 +108,7 @@ export default level15(260, {
   items: {
     剪刀道具: [
       dropped('电线', { if: ['断电'], adds: ['剪了'] }, hide('剪刀道具', '电线'), sound('cut'), show('断线'), play('men', '生气'), say('men', '线断了？我还有锤子！', 'sly')),
-      dropped('电线', { if: ['险'] }, hide('剪刀道具'), finish('被电击'), sound('thunder'), play('meinv', '发抖'), shake('huaPre', 0.4, 2), lose()),
+      dropped('电线', { if: ['险'] }, moveHome('剪刀道具', 0), finish('被电击'), sound('thunder'), play('meinv', '发抖'), shake('huaPre', 0.4, 2), lose()),
       dropped('电线', { adds: ['险'] }, moveHome('剪刀道具', 0.2), say('meinv', '有电！得先拉电闸！', 'scared')),
       dropped('men', {}, say('men', '我刚理过发。')),
     ],

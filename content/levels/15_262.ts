@@ -91,7 +91,7 @@ function rulesOf(name: Cleared) {
 
 export default level15(262, {
   name: '谁偷了荔枝',
-  title: '皇上的荔枝没了！点清白的人放行',
+  title: '皇上的荔枝没了，找出小偷',
   hint: '看告示上的线索，不符合的人就是清白的，点他放行。最后剩下的，就是小偷！',
   answer: ['先放三个有胡子的', '再放三个女的', '最后放三个没戴帽子的'],
   room: room('palace', { furnished: false }),

@@ -65,7 +65,7 @@ const numbers = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 
 export default level15(263, {
   name: '夜班来了一屋鬼',
-  title: '凌晨三点，店里全是鬼！招待好他们',
+  title: '夜班来了一屋鬼，招待好他们',
   hint: '鬼不吓人，是手机没电！插座给他们，再给无线网密码，最后泡面给小鬼。别扔大蒜！',
   answer: ['插座拖给鬼', '无线网密码给长头发的鬼', '泡面给小鬼'],
   room: room('shop', { furnished: false, time: 'night' }),
@@ -88,7 +88,7 @@ export default level15(263, {
   touches: {
     店员: onTap(say('店员', '他们…好像在找插座？', 'scared')),
     Gui_1: onTap(say('Gui_1', '手机就剩一格电了…', 'sad')),
-    Gui_10: onTap(say('Gui_10', '叔叔，我饿！', 'sad')),
+    Gui_10: onTap(say('Gui_10', '阿姨，我饿！', 'sad')),
     插座: onRelease(
       finish('QingLi'),
       touchable('插座', false),
@@ -105,7 +105,7 @@ export default level15(263, {
       dropped('Gui_1', {}, say('Gui_1', '手机没电，先要插座！', 'sad')),
     ],
     泡面: [
-      dropped('Gui_10', { if: ['1', '2'] }, hide('泡面'), play('Gui_10', '吃'), sound('bubbles'), say('Gui_10', '真香！叔叔是好人！', 'happy'), win()),
+      dropped('Gui_10', { if: ['1', '2'] }, hide('泡面'), play('Gui_10', '吃'), sound('bubbles'), say('Gui_10', '真香！阿姨是好人！', 'happy'), win()),
       dropped('Gui_10', {}, say('Gui_10', '饿死事小，断网事大！', 'angry')),
     ],
     大蒜: [

@@ -1,6 +1,4 @@
 import { register } from '#engine';
-import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
-import { EventManager } from '#script/manager/EventManager';
 import { RuleScript, type Rule } from './script/RuleScript';
 
 /** After a revive the countdown begins anew. */
@@ -9,7 +7,7 @@ export class Level_15_249 extends RuleScript {
     {
       is: 'reviveGame',
       do: () => {
-        EventManager.ins.emit(EVENT_NAME_ENUM.START_TIME);
+        this.startTime();
         this.touches(true);
       },
     },

@@ -1,7 +1,5 @@
 import { pauseTweens, resumeTweens, tween, type Node, type Vec2 } from '#engine';
-import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { Tools } from '#script/common/Tools';
-import { EventManager } from '#script/manager/EventManager';
 import { approach, NEAR, type Near } from './approach';
 import { LevelScript } from './LevelScript';
 import { marks } from './marks';
@@ -85,7 +83,7 @@ export abstract class GlassGates extends LevelScript {
     for (const life of LIVES.slice(0, this.lives)) this.gNa(life, true);
     this.boliWuPin = window - 1;
     this.restore(window);
-    EventManager.ins.emit(EVENT_NAME_ENUM.START_TIME);
+    this.startTime();
     this.touches(true);
     this.boliMove();
   }

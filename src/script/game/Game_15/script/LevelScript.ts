@@ -109,6 +109,11 @@ export abstract class LevelScript extends Component {
     this.level15.enableTouches(on);
   }
 
+  /** The countdown begins anew. */
+  startTime(): void {
+    EventManager.ins.emit(EVENT_NAME_ENUM.START_TIME);
+  }
+
   // Endings
 
   /** Ends the level with one of its lists. */

@@ -1,0 +1,160 @@
+import { Level_15_236 } from '../../src/script/game/Game_15/Level_15_236';
+import { moneyDui_196 } from '../../src/script/game/widgets/moneyDui_196';
+import { icon } from '../art/icons';
+import { button as key } from '../art/panels';
+import { eggCap } from '../art/props';
+import { room } from '../art/rooms';
+import { component, label, node, ref, sprite } from '../kit';
+import {
+  area,
+  bubble,
+  drag,
+  dropped,
+  finish,
+  handOver,
+  hide,
+  level15,
+  meanwhile,
+  moveBy,
+  onTap,
+  onTouch,
+  person,
+  play,
+  popUp,
+  prop,
+  reach,
+  say,
+  show,
+  sound,
+  tap,
+  tapped,
+  tell,
+  thing,
+  wait,
+} from '../kit/level';
+
+const green = '#a5dd8a';
+const pink = '#f7b0d0';
+const bottle = icon('baby-bottle');
+const bottles = (count: number, name: string) =>
+  Array.from({ length: count }, (_, i) => node(`${name}${i + 1}`, { x: (i % 5) * 58 - 116, y: 30 - Math.floor(i / 5) * 56, width: 110, height: 110 }, sprite(bottle)));
+
+const hatchling = (skin: `#${string}`, x: number, isGirl: boolean) =>
+  person(
+    {
+      look: 'baby',
+      skin,
+      hair: 'bald',
+      hat: null,
+      voice: isGirl ? 'girl' : 'boy',
+      bones: { 头顶蛋壳: { on: 'head' } },
+      slots: { 蛋壳: { on: '头顶蛋壳', picture: eggCap, y: 158, width: 176 }, ...(isGirl && { 花: { on: 'head', picture: 'cherry-blossom', x: 60, y: 130, width: 50 } }) },
+    },
+    { x, y: 20, size: 1.6 },
+  );
+const worker = (skin: `#${string}`, inside: string, isGirl: boolean) =>
+  person(
+    {
+      look: isGirl ? 'secretary' : 'clerk',
+      skin,
+      holds: 'briefcase',
+      animations: { chenggong: 'proud', shibai: 'dizzy', shou: 'shiver' },
+    },
+    { inside, size: 1.2, also: ['chenggong', 'shibai', 'shou'] },
+  );
+const evolve = (x: number) => prop(key({ width: 260, height: 100, colour: '#ff9d4d' }), { x, y: -250, hidden: true }, node('字', { y: 7, color: 0xffffff }, label('究极进化', { size: 42 })));
+
+const twins = { 男: ['yindan', '女', 'huangdan'], 女: ['huangdan', '男', 'yindan'] } as const;
+
+/** Who is still hungry warns once. */
+const grows = <const T extends '男' | '女'>(twin: T) => {
+  const [egg] = twins[twin];
+  const change = [hide(`究极进化${twin}`, egg), sound('magic'), handOver(finish(`究极进化${twin}`))];
+  return [
+    tapped({ if: ['进化1', '挣奶'], removes: ['催'] }, change),
+    tapped({ if: ['进化1'], unless: ['催'], adds: ['催'] }, say(egg, '等等！我还没喝饱！', 'scared')),
+    tapped({}, change, popUp('上班')),
+  ];
+};
+const drinks = <const T extends '男' | '女'>(twin: T) =>
+  dropped(twins[twin][0], {}, sound('bubbles'), play(twins[twin][0], '开心', 0.4), play(twins[twin][0], '待机'), finish(`${twin}喝奶`), finish('DelMoney'), finish('按钮显示'));
+
+export default level15(236, {
+  name: '小怪兽喝奶',
+  title: '十瓶奶，养大两只小怪兽',
+  hint: '喝满六瓶蛋壳才掉！先喂饱一个，让它进化去上班，挣来两瓶奶，再喂饱另一个。',
+  answer: ['六瓶给一个，四瓶给另一个', '喝饱的先进化，点上班挣两瓶奶', '两瓶给没饱的，再进化'],
+  room: room('cave'),
+  music: 'playful',
+  data: { downTimeNum: 150 },
+  script: component(Level_15_236),
+  sounds: {
+    ...Object.fromEntries(
+      ['光我一个强，有啥用！', '嗝…我又饿了！', '饿…好饿…'].map((text) => [`男：${text}`, { kind: 'speech' as const, text, voice: 'boy' as const, mood: 'sad' as const }]),
+    ),
+    ...Object.fromEntries(
+      ['我饱了，可他不行啊！', '奶呢？还有奶吗？', '人家才喝几口…'].map((text) => [`女：${text}`, { kind: 'speech' as const, text, voice: 'girl' as const, mood: 'sad' as const }]),
+    ),
+  },
+  things: {
+    yindan: hatchling(green, -190, false),
+    huangdan: hatchling(pink, 190, true),
+    男进化: area({ x: -190, y: 30, width: 200, height: 400, hidden: true }),
+    nan: worker(green, '男进化', false),
+    女进化: area({ x: 190, y: 30, width: 200, height: 400, hidden: true }),
+    nv: worker(pink, '女进化', true),
+    究极进化男: evolve(-190),
+    究极进化女: evolve(190),
+    上班: prop(icon('briefcase'), { x: 0, y: 330, width: 180, hidden: true }, node('字', { y: -100, color: 0xffffff }, label('去上班', { size: 42, outline: { color: 0x5a3a2c, width: 8 } }))),
+    空瓶: area({ x: 900, width: 10, height: 10 }),
+    手里的奶: area({ x: 0, y: -470, width: 90, height: 90 }),
+    moneyArrNode1: thing({ x: 0, y: -490, width: 340, height: 170 }, component(moneyDui_196, { selectMoeny: ref('手里的奶'), cunMoney: ref('空瓶') }), bottles(10, '奶')),
+    打工奶瓶: thing({ x: 0, y: -490, width: 340, height: 170, hidden: true }, bottles(2, '新奶')),
+    男SayNode: bubble('nan'),
+    女SayNode: bubble('nv'),
+  },
+  start: [say('yindan', '奶！我要六瓶！', 'happy'), say('huangdan', '我也要六瓶！', 'happy')],
+  touches: {
+    yindan: onTap(say('yindan', '六瓶，少一口都不行！')),
+    huangdan: onTap(say('huangdan', '蛋壳掉了才算饱！')),
+    上班: onTouch(reach('挣奶'), hide('上班'), sound('typing'), wait(0.3), sound('coin'), show('打工奶瓶'), finish('打工奶瓶'), tell('上了一天班，挣回两瓶奶！')),
+  },
+  items: {
+    手里的奶: [drinks('男'), drinks('女')],
+    究极进化男: grows('男'),
+    究极进化女: grows('女'),
+  },
+  states: { win: ['完美男', '完美女', '进化1', '男进化', '女进化', '挣奶'], other: ['催', '进化3', '进化顺序错误'] },
+  won: [
+    play('nan', '欢呼'),
+    play('nv', '欢呼'),
+    say('nan', '完全体！我们是——', 'happy'),
+    sound('alarm'),
+    play('nan', '惊讶'),
+    play('nv', '惊讶'),
+    say('nv', '打工人！要迟到了！', 'scared'),
+    play('nan', '跑'),
+    play('nv', '跑'),
+    meanwhile(moveBy('男进化', { x: 760 }, 1.1)),
+    moveBy('女进化', { x: 760 }, 1.1),
+    tell('究极进化的终点，是早高峰。'),
+  ],
+  lost: [play('nan', '哭'), play('nv', '哭', 1)],
+  roads: {
+    win: [
+      ...Array.from({ length: 6 }, () => drag('moneyArrNode1', 'yindan')),
+      ...Array.from({ length: 4 }, () => drag('moneyArrNode1', 'huangdan')),
+      tap('究极进化男'),
+      tap('上班'),
+      drag('moneyArrNode1', 'huangdan'),
+      drag('moneyArrNode1', 'huangdan'),
+      tap('究极进化女'),
+    ],
+    lose: [
+      ...Array.from({ length: 5 }, () => drag('moneyArrNode1', 'yindan')),
+      ...Array.from({ length: 5 }, () => drag('moneyArrNode1', 'huangdan')),
+      tap('究极进化男'),
+      tap('究极进化女'),
+    ],
+  },
+});

@@ -1,0 +1,37 @@
+import { register, type Component } from '#engine';
+import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
+import { Tools } from '#script/common/Tools';
+import { AudioManager } from '#script/manager/AudioManager';
+import { RestoreScript } from './script/RestoreScript';
+import type { Rule } from './script/RuleScript';
+
+const GROWTH = 0.05;
+
+/** A wall that is held together by what is pasted on it: each piece has to be larger than the one before. */
+export class Level_15_232 extends RestoreScript {
+  qiangScale = 1;
+
+  protected readonly rules: readonly Rule<this>[] = [
+    { on: 'reviveGame', look: { hide: ['失败'] }, do: (script) => script.goOn() },
+    this.remembering,
+    { on: '糊墙', do: (script, { sender }) => script.paste(sender) },
+    { on: 'kuaimen', do: () => void AudioManager.playAudio('快门声', 1, BUNDLE_TYPE_ENUM.GAME) },
+  ];
+
+  private goOn(): void {
+    this.music('偏悬疑bgm', 0.5);
+    this.giveLastBack();
+    this.touches(true);
+    this.startTime();
+  }
+
+  private paste(used: Component | null): void {
+    const piece = used && this.gN(`${used.node.name}墙`);
+    const wall = this.gN('墙');
+    if (!piece || !wall) return;
+    Tools.setNodeParent(piece, wall);
+    piece.scale = this.qiangScale;
+    this.qiangScale += GROWTH;
+  }
+}
+register({ Level_15_232 });

@@ -1,0 +1,88 @@
+import { register } from '#engine';
+import { Tools } from '#script/common/Tools';
+import { moneyDui_196 } from '../widgets/moneyDui_196';
+import { RuleScript, type Rule } from './script/RuleScript';
+
+const ENOUGH = 6;
+const ALL_BOTTLES = 10;
+
+/** What each of the two is called by the level. */
+const nan = { name: '男', egg: 'yindan', grown: 'nan', other: '女' } as const;
+const nv = { name: '女', egg: 'huangdan', grown: 'nv', other: '男' } as const;
+type Twin = typeof nan | typeof nv;
+
+const complaints = {
+  男: { full: '光我一个强，有啥用！', greedy: '嗝…我又饿了！', hungry: '饿…好饿…' },
+  女: { full: '我饱了，可他不行啊！', greedy: '奶呢？还有奶吗？', hungry: '人家才喝几口…' },
+} as const;
+
+/** Twins hatch, and there is milk for one of them: he who has grown up earns the rest for the other. */
+export class Level_15_236 extends RuleScript {
+  /** Bottles given to him and to her. */
+  nanState = 0;
+  nvState = 0;
+
+  protected readonly rules: readonly Rule<this>[] = [
+    {
+      is: 'reviveGame',
+      do: () => {
+        this.startTime();
+        this.touches(true);
+      },
+    },
+    { is: '男喝奶', do: (script) => script.drink(nan, ++script.nanState) },
+    { is: '女喝奶', do: (script) => script.drink(nv, ++script.nvState) },
+    {
+      is: '按钮显示',
+      if: ({ nanState, nvState }) => nanState + nvState === ALL_BOTTLES,
+      look: { show: ['究极进化男', '究极进化女'] },
+    },
+    { is: '打工奶瓶', do: () => this.earnMilk() },
+    { is: '究极进化男', do: () => this.growUp(nan) },
+    { is: '究极进化女', do: () => this.growUp(nv) },
+    { is: '失败结局说话', do: () => this.complain() },
+  ];
+
+  private bottlesOf(twin: Twin): number {
+    return twin === nan ? this.nanState : this.nvState;
+  }
+
+  private drink(twin: Twin, bottles: number): void {
+    if (bottles === ENOUGH) this.item(twin.egg)?.setBoneActive('头顶蛋壳', false);
+  }
+
+  private earnMilk(): void {
+    const pile = this.gN('moneyArrNode1');
+    if (!pile) return;
+    for (const bottle of this.gN('打工奶瓶')?.children.slice(0, 2).reverse() ?? []) Tools.setNodeParent(bottle, pile);
+    pile.getComponent(moneyDui_196)?.updateClass();
+  }
+
+  private growUp(twin: Twin): void {
+    const { level15 } = this;
+    const bottles = this.bottlesOf(twin);
+    this.gNa(`${twin.name}进化`, true);
+    this.play(twin.grown, bottles === ENOUGH ? 'chenggong' : bottles > ENOUGH ? 'shibai' : 'shou');
+    if (bottles === ENOUGH) level15.addHaveStates([`完美${twin.name}`]);
+    else if (bottles > ENOUGH) level15.addHaveStates(['进化3']);
+    // Who starves can't earn anything, so he must not be the first.
+    else if (level15.isHaveNoStates('进化1')) level15.addHaveStates(['进化顺序错误']);
+    if (level15.isHaveNoStates('进化顺序错误')) level15.addHaveStates(['进化1']);
+    level15.addHaveStates([`${twin.name}进化`]);
+    this.scheduleOnce(() => {
+      if (level15.isHaveNoStates(`${twin.other}进化`)) this.touches(true);
+      else if (level15.getIsWin()) this.win();
+      else this.tell('失败结局说话');
+    });
+  }
+
+  private async complain(): Promise<void> {
+    for (const twin of [nan, nv]) {
+      const bottles = this.bottlesOf(twin);
+      const line = complaints[twin.name][bottles === ENOUGH ? 'full' : bottles > ENOUGH ? 'greedy' : 'hungry'];
+      await this.say(`${twin.name}SayNode`, line, `${twin.name}：${line}`);
+    }
+    this.end('overGame', false);
+  }
+}
+register({ Level_15_236 });

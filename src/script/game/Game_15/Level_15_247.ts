@@ -1,0 +1,30 @@
+import { register, type Skeleton, type Vec2 } from '#engine';
+import { by } from './script/looks';
+import { RuleScript, type Rule } from './script/RuleScript';
+
+const SLOT = '正常';
+
+/** A leg, a stool and a hair tie: where they are follows from what was done to them. */
+export class Level_15_247 extends RuleScript {
+  AniNode: Skeleton | null = null;
+
+  protected readonly rules: readonly Rule<this>[] = [
+    { on: 'AniName', do: (script) => script.sit(by('Deng', '板凳', '正常')(script)) },
+    { on: 'AniSlot', do: (script) => script.sit(by('10', '板凳', '伸腿板凳')(script)) },
+    { on: 'Deng_An', do: (script) => script.sit(by('10', '正常', '伸腿')(script)) },
+    { on: 'TouShengWeiZhi', if: { has: ['5'] }, do: (script) => script.layTie({ x: by('3', 220, -20)(script), y: 330 }) },
+  ];
+
+  private sit(how: string): void {
+    this.AniNode?.setAttachment(SLOT, how);
+  }
+
+  /** It comes back to here when it is let go. */
+  private layTie(place: Vec2): void {
+    const tie = this.gN('头绳');
+    if (!tie) return;
+    tie.position = place;
+    this.level15.itemOn(tie).initPos = place;
+  }
+}
+register({ Level_15_247 });
