@@ -9,7 +9,7 @@ import {
   area,
   checkWin,
   finish,
-  freely,
+  handOver,
   hide,
   letTouch,
   level15,
@@ -105,6 +105,7 @@ export default level15(233, {
   things: {
     机器: prop(machine, { x: 150, y: 130, width: 300 }),
     博士: person({ look: 'scholar', hair: 'balding', hairColour: 'white', hat: null, glasses: 'round', wear: 'doctor', beard: null, voice: 'grandpa' }, { x: -170, y: 160, size: 1.05 }),
+    皇后: person('empress', { x: 560, y: 160, size: 1.05 }),
     工作台: prop(bench, { y: -320 }),
     BaiFang: area({ width: 10, height: 10 }),
     ...each('WuPin_', (id, i) => thing({ ...placeOf(i), width: 130, height: 130 }, tile(pictureOf(id), parts[id][1], false))),
@@ -118,14 +119,13 @@ export default level15(233, {
         prop(icon(picture), { inside: '盘子', width: 280, hidden: true }, node('名', { y: -190, color: 0xffffff }, label(name, { size: 70, outline: { color: 0xb0303c, width: 10 } }))),
       ]),
     ) as Record<(typeof made)[number][1], Thing>),
-    皇后: person('empress', { x: 560, y: 160, size: 1.05 }),
   },
   start: [say('博士', '放两个字，出一样宝贝！', 'happy')],
   touches: {
     博士: onTap(say('博士', '连起来，念一念！')),
     机器: onTap(sound('bubbles'), shake('机器', 0.4, 5)),
     ...(Object.fromEntries(
-      shelf.map((id) => [`WuPin_${id}`, freely(onTap(sound('pop'), hide(`WuPin_${id}`), show(`选${id}`), finish(`Props_${id}`)))]),
+      shelf.map((id) => [`WuPin_${id}`, onTap(sound('pop'), hide(`WuPin_${id}`), show(`选${id}`), handOver(finish(`Props_${id}`)))]),
     ) as Record<`WuPin_${Id}`, Touch<`WuPin_${Id}`, never, never>>),
   },
   lists: {

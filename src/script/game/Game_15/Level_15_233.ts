@@ -29,9 +29,9 @@ export class Level_15_233 extends RuleScript {
   private pick(id: number): void {
     this.VictoryIdArr.push(id);
     this.CuoWuId.push(id);
-    if (this.VictoryIdArr.length < 2) return;
-    this.touches(false);
-    this.IsWin();
+    const isPair = this.VictoryIdArr.length === 2;
+    this.touches(!isPair);
+    if (isPair) this.IsWin();
   }
 
   private IsWin(): void {
