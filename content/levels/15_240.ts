@@ -5,6 +5,7 @@ import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { signboard } from '../art/props';
 import { room } from '../art/rooms';
+import { box, line } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
   area,
@@ -35,6 +36,7 @@ const moo = (text: string, mood: Mood = 'calm') => [
   say('牛嘴', text, mood),
 ];
 
+const plank = draw(740, 176, box(0, 10, 740, 166, 20, '#a5663f'), box(0, 0, 740, 166, 20, '#d9a05f'), line('M20 56H720M20 112H720', '#c48a4a', 5));
 const twoDaysOff = draw(150, 150, place(icon('spiral-calendar'), 0, 0, { width: 150 }), place(icon('sparkling-heart'), 84, 78, { width: 60 }));
 const milkTea = draw(190, 210, place(icon('bucket'), 0, 50, { width: 160 }), place(icon('bubble-tea'), 40, 0, { width: 110 }));
 
@@ -59,6 +61,7 @@ export default level15(240, {
     牛嘴: area({ x: 40, y: 60, width: 120, height: 200, voice: 'woman' }),
     奶茶桶: prop(milkTea, { x: 150, y: -320, width: 190, hidden: true }),
     马: prop(icon('horse'), { x: 560, y: -300, width: 300, voice: 'man' }),
+    木板: prop(plank, { y: -525 }),
     蛋糕: prop(icon('shortcake'), { x: -300, y: -520, width: 118 }),
     收音机: prop(icon('radio'), { x: -150, y: -520, width: 124 }),
     日历: prop(twoDaysOff, { x: 0, y: -520, width: 118 }),

@@ -1,8 +1,9 @@
 import { Level_15_262 } from '../../src/script/game/Game_15/Level_15_262';
 import type { FigureRecord } from '../art/figure';
-import { icon } from '../art/icons';
+import { draw } from '../art/picture';
 import { sheet, throne } from '../art/props';
 import { room } from '../art/rooms';
+import { disc, line, path } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
   finish,
@@ -50,6 +51,9 @@ const court: Readonly<Record<Name, FigureRecord>> = {
   花匠: { look: 'peasant', hat: null, hair: 'topknot', beard: null },
 };
 const names = Object.keys(court) as Name[];
+const lychee = (x: number, y: number) => [disc(x, y, 32, '#c9304a'), [-16, 0, 16].flatMap((dx) => [-14, 2, 18].map((dy) => disc(x + dx, y + dy, 5, '#e8607a')))];
+const lychees = draw(150, 120, line('M46 60Q70 10 104 62', '#7c5a3a', 6), path('M72 30Q100 -4 132 14Q110 44 72 30z', '#5dab4f'), lychee(42, 80), lychee(106, 82));
+
 /** As the script puts them after a revive. */
 const scales = [0.721, 0.724, 0.727, 0.724, 0.722, 0.749, 0.753, 0.74, 0.747, 0.747];
 const figures = Object.fromEntries(
@@ -103,7 +107,7 @@ export default level15(262, {
     告示: prop(sheet({ width: 330, height: 230, lined: false }), { x: -180, y: 350 }, node('题', { y: 62, color: 0xb0303c }, label('线索', { size: 46 }))),
     线索字: words('小偷没有胡子', { x: -180, y: 320, size: 42, color: 0x3b2f4a }),
     ...figures,
-    荔枝壳: prop(icon('cherries'), { x: 235, y: 130, width: 110, hidden: true }),
+    荔枝壳: prop(lychees, { x: 235, y: 130, width: 130, hidden: true }),
   },
   start: [reach('线索1'), say('huangshang', '朕的荔枝呢？！查！', 'angry')],
   touches: {
@@ -129,7 +133,7 @@ export default level15(262, {
     play('太监身', '大笑', 0.8),
   ],
   lost: [play('huangshang', '哭'), say('huangshang', '小偷就这么走了？！', 'sad'), wait(0.4)],
-  revived: [show('太监'), say('huangshang', '把小太监追回来！重查！', 'angry')],
+  revived: [show('太监')],
   roads: {
     win: clues.flatMap(({ clears }) => clears.map((name) => tap(name))),
     lose: [tap('太监'), tap('太监')],
