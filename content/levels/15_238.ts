@@ -93,7 +93,7 @@ export default level15(238, {
     ...names.map((name) => [guests[name].says, { kind: 'speech', text: guests[name].says, voice: figure(guests[name].look).voice, mood: 'happy' }]),
   ]),
   things: {
-    招牌: prop(signboard({ width: 420, colour: '#7a2f4a' }), { y: 440 }, node('字', { y: 4 }, label('地府鬼屋', { size: 50, color: 0xffffff }))),
+    招牌: prop(signboard({ width: 420, colour: '#7a2f4a' }), { y: 350 }, node('字', { y: 4 }, label('地府鬼屋', { size: 50, color: 0xffffff }))),
     拖动Node: area({ x: 410, y: -80, width: 10, height: 10, opacity: 0 }),
     ...each((name) => name, (name) => person(guests[name].look, { inside: '拖动Node', x: -1000, size: 1.15, also: [] })),
     小鬼: person({ look: 'ghost', mood: 'sad' }, { x: -230, y: -90, size: 1 }),

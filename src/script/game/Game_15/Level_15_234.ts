@@ -2,9 +2,13 @@ import { register } from '#engine';
 import { RuleScript, type Rule } from './script/RuleScript';
 
 const BILLS = 8;
-/** What the money had to buy, and what comes of it where it was forgotten. */
-const needs = { 1: 'yuankongShiBai', 2: 'damenShiBai', 10: 'huangQiangShiBai', 8: 'overGameAni' };
-const order = ['1', '2', '10', '8'] as const;
+/** What the money had to buy, and what comes of it where that was forgotten; the first one decides. */
+const needs = [
+  ['1', 'yuankongShiBai'],
+  ['2', 'damenShiBai'],
+  ['10', 'huangQiangShiBai'],
+  ['8', 'overGameAni'],
+] as const;
 
 /** When the last bill is spent, it shows whether it was spent well. */
 export class Level_15_234 extends RuleScript {
@@ -13,8 +17,8 @@ export class Level_15_234 extends RuleScript {
   ];
 
   private settle(): void {
-    const forgotten = order.find((need) => !this.level15.isHaveStates([need]));
-    if (forgotten) this.lose(needs[forgotten]);
+    const forgotten = needs.find(([need]) => !this.level15.isHaveStates([need]));
+    if (forgotten) this.lose(forgotten[1]);
     else this.scheduleOnce(() => this.win(), 2);
   }
 }
