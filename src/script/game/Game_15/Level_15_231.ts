@@ -11,7 +11,14 @@ export class Level_15_231 extends RestoreScript {
   hougeSay = true;
 
   protected readonly rules: readonly Rule<this>[] = [
-    { on: 'reviveGame', look: { hide: ['失败'] }, do: (script) => script.goOn() },
+    {
+      on: 'reviveGame',
+      look: { hide: ['失败'] },
+      do: () => {
+        this.goOn();
+        this.startTime();
+      },
+    },
     { on: '点击说话', do: (script) => void script.answer() },
     this.remembering,
   ];
@@ -23,12 +30,6 @@ export class Level_15_231 extends RestoreScript {
     Tools.setNodeParent(notice, this.node);
     const align = notice.getComponent(Align);
     if (align) align.bottom = 0;
-  }
-
-  private goOn(): void {
-    this.giveLastBack();
-    this.touches(true);
-    this.startTime();
   }
 
   private async answer(): Promise<void> {

@@ -12,18 +12,18 @@ export class Level_15_232 extends RestoreScript {
   qiangScale = 1;
 
   protected readonly rules: readonly Rule<this>[] = [
-    { on: 'reviveGame', look: { hide: ['失败'] }, do: (script) => script.goOn() },
+    {
+      on: 'reviveGame',
+      look: { hide: ['失败'] },
+      do: () => {
+        this.goOn('偏悬疑bgm', 0.5);
+        this.startTime();
+      },
+    },
     this.remembering,
     { on: '糊墙', do: (script, { sender }) => script.paste(sender) },
     { on: 'kuaimen', do: () => void AudioManager.playAudio('快门声', 1, BUNDLE_TYPE_ENUM.GAME) },
   ];
-
-  private goOn(): void {
-    this.music('偏悬疑bgm', 0.5);
-    this.giveLastBack();
-    this.touches(true);
-    this.startTime();
-  }
 
   private paste(used: Component | null): void {
     const piece = used && this.gN(`${used.node.name}墙`);
