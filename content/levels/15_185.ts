@@ -274,7 +274,7 @@ export default level15(185, {
         promoted,
         finish('皇帝出现'),
         play('huangdi', '偷偷走'),
-        moveTo('huangdi', { x: 250, y: -140 }, 0.8),
+        moveTo('huangdi', { x: 232, y: -140 }, 0.8),
         play('huangdi', 'daiji'),
         say('huangdi', '什么味儿？御膳房炖花了？', 'surprised'),
       ),

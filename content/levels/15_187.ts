@@ -135,7 +135,7 @@ const brokenBy = <const I extends string, const D extends Door>(item: I, door: D
   hide('baojun', 'baojun胳膊'),
   hide(door),
   show('进来了'),
-  moveTo('进来了', { x: 60, y: -230 }, 0.3),
+  moveTo('进来了', { x: 15, y: -230 }, 0.3),
   lose(),
 ];
 const inTheRoom = moveBy('baojun', { x: 250 }, 0);
@@ -246,7 +246,7 @@ export default level15(187, {
         say('baojun', '谢谢姐姐！另外两个呢？', 'happy'),
         hide('baojun'),
         show('进来了'),
-        moveTo('进来了', { x: 60, y: -230 }, 0.3),
+        moveTo('进来了', { x: 15, y: -230 }, 0.3),
         lose(),
       ),
       dropped('门口', {}, say('姐姐', '不给！一个都不给！', 'angry')),
