@@ -111,8 +111,10 @@ import catOrConsort from './levels/15_210';
 import artOrRubbish from './levels/15_215';
 import nineSuitors from './levels/15_219';
 import hauntedHouseExit from './levels/15_208';
+import midnightMilk from './levels/15_216';
 import emperorsFlatmate from './levels/15_217';
 import closeYourEyes from './levels/15_224';
+import upstairsReader from './levels/15_221';
 import thirteenMonkeys from './levels/15_228';
 import lastRow from './levels/15_229';
 import halfDressed from './levels/15_230';
@@ -322,8 +324,10 @@ export const catalogue: readonly Level[] = [
   nobodyInBed,
   quietSteps,
   hundredYears,
+  midnightMilk,
   tiedToTheTree,
   whoCallsForHelp,
+  upstairsReader,
   openTheDoor,
   tooGreen,
   payingThief,

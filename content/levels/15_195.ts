@@ -148,6 +148,7 @@ export default level15(195, {
     sound('magic'),
     hide('大盒子'),
     play('chushi', '欢呼'),
+    moveHome('红烧面', 0),
     popUp('红烧面', 0.3),
     play('客人', '欢呼'),
     say('chushi', '重做好了！不过…', 'happy'),

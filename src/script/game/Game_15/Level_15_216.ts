@@ -1,0 +1,63 @@
+import { register, tween } from '#engine';
+import { Tools } from '#script/common/Tools';
+import { RestoreScript } from './script/RestoreScript';
+import type { Rule } from './script/RuleScript';
+
+const BOARDS = 7;
+/** From one board to the next. */
+const STEP = 112;
+/** He carries milk, and not much longer. */
+const SLIPS = 6;
+const movers = ['对话框', '主角'] as const;
+
+/** Somebody sneaks along behind whatever is put up to hide him. */
+export class Level_15_216 extends RestoreScript {
+  /** The boards that stand. */
+  dangNum = 0;
+
+  protected readonly rules: readonly Rule<this>[] = [
+    { on: 'reviveGame', do: () => this.revive() },
+    this.remembering,
+    { on: 'updateGame', do: () => this.count() },
+    {
+      on: '对话框移动',
+      do: () => {
+        for (const name of movers) {
+          const node = this.gN(name);
+          if (node) tween(node).by(1, { x: -STEP }).start();
+        }
+      },
+    },
+  ];
+
+  private count(): void {
+    this.dangNum += 1;
+    this.gNa('下滑牛奶', this.dangNum >= SLIPS);
+    if (this.dangNum !== BOARDS) return;
+    if (this.level15.getIsWin()) this.win();
+    else this.lose();
+  }
+
+  private revive(): void {
+    this.music('恐怖关卡背景音乐');
+    this.giveLastBack();
+    this.gNa('失败场景', false);
+    this.touches(true);
+    if (this.dangNum === BOARDS) this.takeLastBoard();
+    else this.run(this.level15.isHaveStates(['7']) ? '背身' : '循环');
+  }
+
+  private takeLastBoard(): void {
+    const { level15 } = this;
+    const [board, tray] = [this.gN('正确挡板')?.children[BOARDS - 1], this.gN('挡板列表')];
+    this.dangNum -= 1;
+    if (board && tray) Tools.setNodeParent(board, tray);
+    for (const name of movers) {
+      const node = this.gN(name);
+      if (node) node.x += STEP;
+    }
+    this.run('循环');
+    level15.removeStates(level15.finishStateArr.slice(-1));
+  }
+}
+register({ Level_15_216 });
