@@ -82,8 +82,8 @@ const reviews = Object.fromEntries(
     `${dish}点评`,
     [
       hide(thing),
-      say('干饭大王', praise, 'happy'),
       finish(`字幕_${menu[i + 1]}`),
+      say('干饭大王', praise, 'happy'),
       ...(menu[i + 1] === LAST ? [reach('备好'), show('包租婆', '泡脚人'), say('包租婆嘴', '有热水没？泡个脚。', 'happy')] : []),
     ],
   ]),

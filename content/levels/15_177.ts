@@ -69,7 +69,7 @@ export default level15(177, {
     搁板: prop(plank, { x: 20, y: 52 }),
     猫: person('cat', { x: 20, y: 130, size: 0.95, also: [] }),
     猫像: prop(frame, { x: 20, y: 150, hidden: true }),
-    熊: person('bear', { x: 255, y: -60, size: 0.95, also: [] }),
+    熊: person('bear', { x: 232, y: -60, size: 0.9, also: [] }),
     熊帽: prop(hat('top', '#3b3559'), { inside: '熊', x: 30, y: 30, width: 250, hidden: true }),
     熊伞: prop(icon('umbrella'), { inside: '熊', x: 92, y: -70, width: 130, hidden: true }),
     狗: person('dog', { x: 30, y: -245, size: 0.95, also: [] }),
