@@ -136,6 +136,7 @@ import shrimpAscends from './levels/15_250';
 import horrorClass from './levels/15_251';
 import bossDouble from './levels/15_252';
 import noPaper from './levels/15_249';
+import pickyGroom from './levels/15_253';
 import pilgrimsAtCustoms from './levels/15_254';
 import oneCentimetre from './levels/15_256';
 import upstairsSings from './levels/15_258';
@@ -328,6 +329,7 @@ export const catalogue: readonly Level[] = [
   tiedToTheTree,
   whoCallsForHelp,
   upstairsReader,
+  pickyGroom,
   openTheDoor,
   tooGreen,
   payingThief,

@@ -196,6 +196,6 @@ export default level15(248, {
   ],
   roads: {
     win: [tap('头2'), tap('手3'), tap('手2'), drag('腿2', '三蹦子变身'), tap('身体2'), tap('油泵'), tap('变身按钮')],
-    lose: [tap('头2'), tap('手'), tap('腿2'), tap('身体2'), tap('变身按钮')],
+    lose: [tap('头3'), tap('手'), tap('腿3'), tap('身体3'), tap('变身按钮')],
   },
 });

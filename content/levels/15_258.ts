@@ -174,13 +174,13 @@ export default level15(258, {
   revived: [moveHome('nv', 0.2), moveHome('胶带', 0.1), play('huadan', '跳舞'), play('nv', '待机'), say('nv', '我就不信了！', 'angry')],
   roads: {
     win: [
+      tap('灯'),
       drag('耳机', 'nv'),
       drag('鱼', '猫'),
       drag('胶带', '窗'),
       drag('胶带', '墙'),
       tap('闹钟'),
       tap('手机'),
-      tap('灯'),
       tap('床'),
     ],
     lose: [tap('灯'), tap('床'), tap('床')],

@@ -7,7 +7,12 @@ import wifeCake from '../../content/levels/15_191';
 import homeAlone from '../../content/levels/15_192';
 import nobodyInBed from '../../content/levels/15_194';
 import houseOfCats from '../../content/levels/15_201';
+import tricycle from '../../content/levels/15_248';
 import shrimpAscends from '../../content/levels/15_250';
+import bossDouble from '../../content/levels/15_252';
+import pickyGroom from '../../content/levels/15_253';
+import oneCentimetre from '../../content/levels/15_256';
+import upstairsSings from '../../content/levels/15_258';
 import { Game } from '../harness/Game';
 
 /** The losing road begins with so many steps of the winning one, which stay done. */
@@ -21,6 +26,11 @@ it.each([
   { level: nobodyInBed, done: 0 },
   { level: houseOfCats, done: 0 },
   { level: shrimpAscends, done: 8 },
+  { level: tricycle, done: 0 },
+  { level: bossDouble, done: 0 },
+  { level: pickyGroom, done: 0 },
+  { level: oneCentimetre, done: 0 },
+  { level: upstairsSings, done: 1 },
 ])('$level.name can still be won after a revive', async ({ level, done }) => {
   const game = await Game.start();
   await game.open(level.row);
