@@ -173,6 +173,7 @@ import stubbornBosses from './levels/15_277';
 import smartHome from './levels/15_298';
 import onlyMathsTeacher from './levels/15_266';
 import oddApplicants from './levels/15_267';
+import livingStatue from './levels/15_294';
 import secretSavings from './levels/18_1';
 import maskedSingers from './levels/18_2';
 import gatePhilosopher from './levels/23_1';
@@ -276,6 +277,7 @@ export const catalogue: readonly Level[] = [
   artOrRubbish,
   mumSearches,
   homeAlone,
+  livingStatue,
   newYearAunt,
   wolfGrannies,
   emperorsFlatmate,

@@ -3,6 +3,7 @@ import type { QuizScript } from '#script/game/Game_15/script/QuizScript';
 import granny from '../../content/levels/15_163';
 import onlyTeacher from '../../content/levels/15_266';
 import stubbornBosses from '../../content/levels/15_277';
+import livingStatue from '../../content/levels/15_294';
 import { press, tap } from '../../content/kit/level';
 import { Game } from '../harness/Game';
 
@@ -58,7 +59,8 @@ it('asks again after a revive only for what was wrong', async () => {
 it.each([
   ['the bosses', stubbornBosses],
   ['the inspector', onlyTeacher],
-])('puts only the question again at which %s lost patience', async (_, { row, roads }) => {
+  ['the statue', livingStatue],
+])('begins again after a revive where %s was lost', async (_, { row, roads }) => {
   const game = await Game.start();
   await game.open(row);
   await game.play(roads.lose!, 'ReviveUI');

@@ -1,35 +1,43 @@
 import { Layout } from '#engine';
 import { button as keyOf } from '../../art/panels';
+import type { Picture } from '../assets';
 import { component, node } from '../node';
 import { button, label, sprite } from '../widgets';
+import { squared } from './slots';
 import { area, thing, type Place, type Thing } from './things';
 
-const KEY = { width: 600, height: 90 };
-const APART = 6;
+const KEY = { width: 600, height: 90, colour: '#fff3dc' };
+const CARD = { width: 222, height: 222, colour: '#fff3dc' };
+/** Between two cards, from middle to middle. */
+export const cardsApart = 236;
 
 interface Panels extends Place {
   /** A method of the script that hears which answer is tapped, by the answer's name. Otherwise the sheet's touches tell. */
   calls?: string;
 }
 
-/** Questions with a panel each: under its name the names of its answers, and what they say. */
+/** Questions with a panel each: under its name the names of its answers, and what they say or show. */
 export function answers<const Q extends string, const A extends string>(
   holder: string,
-  questions: Readonly<Record<Q, Readonly<Partial<Record<A, string>>>>>,
+  questions: Readonly<Record<Q, Readonly<Partial<Record<A, string | Picture>>>>>,
   { calls, ...place }: Panels = {},
 ) {
   const things: Record<string, Thing> = { [holder]: area({ width: KEY.width, height: 1, y: -470, zIndex: 50, ...place }) };
-  for (const [name, said] of Object.entries<Readonly<Partial<Record<A, string>>>>(questions)) {
+  for (const [name, said] of Object.entries<Readonly<Partial<Record<A, string | Picture>>>>(questions)) {
+    const all = Object.entries<string | Picture | undefined>(said);
+    const isShown = typeof all[0]?.[1] === 'object';
     things[name] = thing(
-      { inside: holder, width: KEY.width, height: 3 * KEY.height + 2 * APART, hidden: true, opacity: 0 },
-      component(Layout, { kind: 'column', spacing: APART }),
+      { inside: holder, ...(isShown ? CARD : KEY), hidden: true, opacity: 0 },
+      component(Layout, isShown ? { kind: 'row', spacing: cardsApart - CARD.width } : { kind: 'column', spacing: 6 }),
     );
-    for (const [answer, text] of Object.entries<string | undefined>(said)) {
+    for (const [answer, content = ''] of all) {
       things[answer] = thing(
-        { inside: name, ...KEY },
-        sprite(keyOf({ ...KEY, colour: '#fff3dc' })),
+        { inside: name, width: (isShown ? CARD : KEY).width, height: (isShown ? CARD : KEY).height },
+        sprite(keyOf(isShown ? CARD : KEY)),
         calls !== undefined && button(calls, { text: answer }),
-        node('words', { y: 6, color: 0x4b2f3f }, label(text ?? '', { size: 38 })),
+        typeof content === 'string'
+          ? node('words', { y: 6, color: 0x4b2f3f }, label(content, { size: 38 }))
+          : node('picture', { y: 8, width: 150, height: 150 }, sprite(squared(content))),
       );
     }
   }

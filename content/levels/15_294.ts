@@ -1,0 +1,228 @@
+import { Skeleton } from '#engine';
+import { Level_15_294 } from '../../src/script/game/Game_15/Level_15_294';
+import { icon } from '../art/icons';
+import { speechBubble } from '../art/panels';
+import { draw, place } from '../art/picture';
+import { room } from '../art/rooms';
+import { box, disc, path } from '../art/shapes';
+import { nothing, onHead } from '../art/wardrobe';
+import { component, label, node, ref } from '../kit';
+import {
+  answers,
+  area,
+  bone,
+  cardsApart,
+  fadeTo,
+  finish,
+  hide,
+  judge,
+  level15,
+  meanwhile,
+  moveTo,
+  onTap,
+  person,
+  play,
+  popUp,
+  prop,
+  reach,
+  run,
+  say,
+  shake,
+  show,
+  sound,
+  tap,
+  thing,
+  wait,
+  wear,
+  write,
+} from '../kit/level';
+
+const pedestal = draw(230, 152, box(0, 0, 230, 30, 8, '#c4c9d6'), box(14, 26, 202, 116, 4, '#a5abbd'), box(0, 134, 230, 18, 6, '#8d93a8'));
+const boxers = draw(
+  118,
+  86,
+  path('M6 4h106l4 78H66L59 48L52 82H2z', '#ff9fc2'),
+  [[28, 30], [88, 28], [58, 20], [24, 62], [94, 62]].map(([x, y]) => place(icon('red-heart'), x! - 10, y! - 10, { width: 20 })),
+);
+const honey = onHead(path('M-70 -150Q0 -205 70 -150Q78 -60 58 -66Q46 -72 44 -104Q30 -128 20 -96Q14 -36 0 -44Q-10 -60 -14 -98Q-30 -124 -40 -92Q-46 -46 -60 -54Q-80 -70 -70 -150z', '#ffb52e'));
+const massager = draw(
+  150,
+  150,
+  box(30, 22, 86, 46, 16, '#4a4266'),
+  box(76, 58, 30, 78, 12, '#2a2440'),
+  box(14, 34, 22, 22, 4, '#b9c2cf'),
+  disc(12, 45, 15, '#f8394b'),
+);
+const smoothingIron = draw(150, 110, path('M6 92Q20 40 82 40H136V92z', '#f8394b'), box(2, 90, 142, 14, 6, '#b9c2cf'), path('M44 40Q48 10 84 10H128V40H114V26H84Q62 26 60 40z', '#8a2f4a'));
+const sign = draw(190, 110, box(88, 60, 14, 50, 4, '#a5663f'), box(0, 0, 190, 74, 10, '#fff3dc'));
+
+const STONE = '#a9b6a4';
+
+/** He never says what he feels, but one can hear him think. */
+const thinks = (text: string) => [hide('心声'), write('心声字', text), popUp('心声', 0.2)];
+type Stage = '1' | '2' | '3' | '4';
+const asks = (stage: Stage, thought: string) => [
+  finish('第几题'),
+  thinks(thought),
+  show(stage),
+  fadeTo(stage, 255, 0.25),
+];
+const tries = (stage: Stage) => [hide(stage, '心声'), sound('pop')];
+/** It seems to work, */
+const works = (stage: Stage) => [reach(stage), sound('right')];
+/** or he does not even blink. */
+const fails = (stage: Stage) => [reach(`-${stage}`), sound('wrong')];
+
+export default level15(294, {
+  name: '谁先动谁输',
+  title: '让活人雕像动一动',
+  hint: '他嘴上不说，心里全招了！看他在想什么，怕啥来啥，缺啥给啥。',
+  answer: ['小狗、筋膜枪', '蜂蜜、羽毛'],
+  room: room('park'),
+  music: 'playful',
+  script: component(Level_15_294, { selectArray: ref('选项'), nan: ref('雕像哥', Skeleton) }),
+  things: {
+    真底座: prop(pedestal, { x: 265, y: -255, width: 190 }),
+    真雕像: person(
+      { look: 'scholar', skin: STONE, hairColour: '#7f8d7b', colour: '#93a18e', second: '#7f8d7b', marks: [] },
+      { x: 265, y: -8, size: 0.92 },
+    ),
+    底座: prop(pedestal, { x: 20, y: -280 }),
+    牌子: prop(sign, { x: -125, y: -325, width: 170 }, node('赏', { y: 14, color: 0xd7263d }, label('我动，赔一百', { size: 27 }))),
+    雕像哥: person(
+      {
+        look: 'man',
+        skin: '#c3cbd8',
+        hairColour: '#8d93a8',
+        wear: 'suit',
+        colour: '#aab2c4',
+        second: '#7d8aa8',
+        marks: [],
+        animations: { idle: 'idle', idle_po: 'shy', xiu_dou: 'shiver', xiu_dou_po: 'shiver', xianqi_idle: 'angry', xianqi_idle_po: 'angry' },
+        bones: { mi: { on: 'head' } },
+        slots: {
+          破: { on: 'hips', picture: boxers, shown: false, y: -22, width: 108, under: 'head' },
+          蜜: { on: 'mi', picture: honey },
+        },
+      },
+      { x: 20, y: 5, size: 1.05, plays: 'idle', also: ['idle_po', 'xiu_dou', 'xiu_dou_po', 'xianqi_idle', 'xianqi_idle_po'] },
+    ),
+    狗: prop(icon('dog', { flip: true }), { x: 150, y: -215, width: 150, hidden: true }),
+    蜂: prop(icon('honeybee'), { x: 130, y: 270, width: 80, hidden: true }),
+    工具: prop(massager, { x: 120, y: 60, width: 120, hidden: true }),
+    红烙铁: prop(smoothingIron, { x: 95, y: -110, width: 110, hidden: true }),
+    小孩: person('boy', { x: -265, y: -225 }),
+    心声: prop(speechBubble({ width: 380, height: 130, tail: -90, kind: 'think' }), { x: 170, y: 340, hidden: true }),
+    心声字: thing({ inside: '心声', y: 12, color: 0x3b2f4a }, label('', { size: 34 })),
+    ...answers('选项', {
+      '1': { 小狗: icon('dog-face'), 喇叭: icon('megaphone'), 照镜子: icon('mirror') },
+      '2': { 筋膜枪: massager, 嘴: icon('kiss-mark'), 蟑螂: icon('cockroach') },
+      '3': { 蜂蜜: icon('honey-pot'), 洋葱: icon('onion'), 砖头: icon('brick') },
+      '4': { btn4_1: nothing, btn4_2: smoothingIron, btn4_3: nothing },
+    }),
+    手和羽毛: area({ width: 10, height: 10, y: -462, scale: cardsApart / 304, zIndex: 51, hidden: true }),
+    手Parent: area({ inside: '手和羽毛', width: 10, height: 10 }),
+    手: prop(icon('hand-with-fingers-splayed'), { inside: '手Parent', width: 180 }),
+    羽毛Parent: area({ inside: '手和羽毛', width: 10, height: 10 }),
+    羽毛: prop(icon('feather'), { inside: '羽毛Parent', width: 180 }),
+  },
+  start: [
+    bone('雕像哥', 'mi', false),
+    say('小孩', '我不信，你真不动？', 'sly'),
+    run('TiMu_1'),
+  ],
+  touches: {
+    小狗: onTap(
+      tries('1'), popUp('狗'), sound('cut'), wear('雕像哥', '破', '破'), works('1'), play('雕像哥', 'idle_po'),
+      say('小孩', '哇，爱心裤衩！', 'happy'),
+      thinks('我是雕像…我是雕像…'),
+      wait(1.3),
+      hide('狗'),
+      run('TiMu_2'),
+    ),
+    喇叭: onTap(
+      tries('1'), sound('alarm'), shake('huaPre', 0.5, 1), fails('1'),
+      thinks('还好戴了耳塞。'),
+      wait(1.4),
+      run('TiMu_2'),
+    ),
+    照镜子: onTap(tries('1'), fails('1'), thinks('真帅！不愧是我。'), wait(1.4), run('TiMu_2')),
+    筋膜枪: onTap(
+      tries('2'), show('工具'), works('2'), finish('状态变化_筋膜枪'), sound('phone'), meanwhile(shake('工具', 2, 10)),
+      thinks('哦哦哦哦…舒舒舒服…'),
+      wait(2),
+      hide('工具'),
+      run('TiMu_3'),
+    ),
+    嘴: onTap(tries('2'), fails('2'), finish('状态变化_嘴'), thinks('小朋友，先擦擦嘴！'), wait(1.6), run('TiMu_3')),
+    蟑螂: onTap(tries('2'), fails('2'), finish('状态变化_蟑螂'), thinks('老家的，比它大。'), wait(1.6), run('TiMu_3')),
+    蜂蜜: onTap(
+      tries('3'), bone('雕像哥', 'mi', true), works('3'), finish('状态变化_蜂蜜'), popUp('蜂'),
+      thinks('甜！…等等，蜜蜂？！'),
+      meanwhile(moveTo('蜂', { x: 5, y: 205 }, 1.8)),
+      wait(1.9),
+      hide('蜂'),
+      run('TiMu_4'),
+    ),
+    洋葱: onTap(tries('3'), fails('3'), thinks('雕像，不流泪…呜…'), wait(1.6), run('TiMu_4')),
+    砖头: onTap(tries('3'), fails('3'), thinks('正好，垫垫脚。'), wait(1.6), run('TiMu_4')),
+    btn4_3: onTap(
+      tries('4'), hide('手和羽毛'), works('4'), finish('状态变化_羽毛'),
+      thinks('阿…阿…阿…'),
+      wait(1.6),
+      judge(),
+    ),
+    btn4_1: onTap(
+      tries('4'), hide('手和羽毛'), fails('4'), finish('状态变化_乱摸'),
+      thinks('我从小，就不怕痒！'),
+      wait(1.8),
+      judge(),
+    ),
+    btn4_2: onTap(
+      tries('4'), hide('手和羽毛'), fails('4'), popUp('红烙铁'), sound('sizzle'),
+      thinks('谢谢，裤线烫直了。'),
+      wait(1.8),
+      judge(),
+    ),
+  },
+  lists: {
+    TiMu_1: asks('1', '裤子是借的，千万别咬…'),
+    TiMu_2: asks('2', '站三小时，肩膀好酸…'),
+    TiMu_3: asks('3', '好久没吃甜的了…'),
+    TiMu_4: [show('手和羽毛'), asks('4', '鼻子…有点…痒…')],
+  },
+  states: { win: ['1', '2', '3', '4'], other: ['-1', '-2', '-3', '-4'] },
+  won: [
+    hide('心声'),
+    play('雕像哥', '大笑'),
+    sound('crash'),
+    shake('huaPre', 0.5, 2),
+    say('雕像哥', '阿——嚏！！', 'surprised'),
+    play('小孩', '欢呼'),
+    say('小孩', '动了动了！赔我一百！', 'happy'),
+    wait(0.5),
+    say('真雕像', '多喝热水。', 'calm'),
+    play('小孩', '惊讶'),
+    play('雕像哥', '惊讶'),
+    sound('gasp'),
+    wait(1),
+    play('小孩', '跑'),
+    meanwhile(moveTo('小孩', { x: -560, y: -225 }, 0.5)),
+    play('雕像哥', '发抖'),
+    thinks('这回…真不敢动了。'),
+    wait(2),
+  ],
+  lost: [
+    hide('心声'),
+    play('雕像哥', '得意'),
+    say('雕像哥', '天黑了，收工！你输了！', 'happy'),
+    play('小孩', '哭'),
+    say('小孩', '我的压岁钱！', 'sad'),
+    wait(0.4),
+  ],
+  revived: [play('小孩', '待机'), hide('心声')],
+  roads: {
+    win: ['小狗', '筋膜枪', '蜂蜜', 'btn4_3'].map((name) => tap(name)),
+    lose: ['小狗', '蟑螂', '蜂蜜', 'btn4_2'].map((name) => tap(name)),
+  },
+});
