@@ -174,6 +174,7 @@ import smartHome from './levels/15_298';
 import onlyMathsTeacher from './levels/15_266';
 import oddApplicants from './levels/15_267';
 import livingStatue from './levels/15_294';
+import sheIsAtTheDoor from './levels/15_265';
 import secretSavings from './levels/18_1';
 import maskedSingers from './levels/18_2';
 import gatePhilosopher from './levels/23_1';
@@ -287,6 +288,7 @@ export const catalogue: readonly Level[] = [
   gamingAtNight,
   riggedWheel,
   travelPhotos,
+  sheIsAtTheDoor,
   hotSpring,
   ghostsKnock,
   tastingCook,
