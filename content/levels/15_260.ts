@@ -55,7 +55,7 @@ const grill = draw(
   [30, 80, 130].map((x) => place(icon('oden'), x - 10, 0, { width: 80 })),
 );
 const breaches = [
-  { x: -335, y: 120, angle: 180 },
+  { x: -335, y: 250, angle: 180 },
   { x: -190, y: 420, angle: 90 },
   { x: -120, y: -540, angle: -90 },
 ] as const;
