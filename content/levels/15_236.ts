@@ -106,7 +106,7 @@ export default level15(236, {
     究极进化男: evolve(-190),
     究极进化女: evolve(190),
     上班: prop(icon('briefcase'), { x: 0, y: 330, width: 180, hidden: true }, node('字', { y: -100, color: 0xffffff }, label('去上班', { size: 42, outline: { color: 0x5a3a2c, width: 8 } }))),
-    空瓶: area({ x: 900, width: 10, height: 10 }),
+    空瓶: area({ width: 10, height: 10, hidden: true }),
     手里的奶: area({ x: 0, y: -470, width: 90, height: 90 }),
     moneyArrNode1: thing({ x: 0, y: -490, width: 340, height: 170 }, component(moneyDui_196, { selectMoeny: ref('手里的奶'), cunMoney: ref('空瓶') }), bottles(10, '奶')),
     打工奶瓶: thing({ x: 0, y: -490, width: 340, height: 170, hidden: true }, bottles(2, '新奶')),
