@@ -4,6 +4,7 @@ import lastRow from '../../content/levels/15_229';
 import halfDressed from '../../content/levels/15_230';
 import scenicMonkey from '../../content/levels/15_231';
 import seaView from '../../content/levels/15_232';
+import wordMachine from '../../content/levels/15_233';
 import cowOnStrike from '../../content/levels/15_240';
 import eggAtHome from '../../content/levels/15_242';
 import drivingTest from '../../content/levels/15_243';
@@ -16,7 +17,7 @@ import ghostsAtNight from '../../content/levels/15_263';
 import { Game } from '../harness/Game';
 
 const potion = [drag('魔法瓶', 'danzai'), drag('魔法瓶', 'danzai')];
-const console_ = [drag('游戏手柄2', 'xiaohaige'), drag('游戏手柄2', 'xiaohaige')];
+const gamepad = [drag('游戏手柄2', 'xiaohaige'), drag('游戏手柄2', 'xiaohaige')];
 const fire = [drag('打火机道具', '电线'), drag('打火机道具', '电线')];
 
 it.each<{ level: Level; lose?: Level['roads']['win'] }>([
@@ -28,7 +29,7 @@ it.each<{ level: Level; lose?: Level['roads']['win'] }>([
   { level: eggAtHome },
   { level: eggAtHome, lose: potion },
   { level: humanShelf },
-  { level: humanShelf, lose: console_ },
+  { level: humanShelf, lose: gamepad },
   { level: legsInPlease },
   { level: noPaper },
   { level: sundayDrill },
@@ -55,4 +56,13 @@ it.each([
   await game.play(answers.map((answer) => tap(answer)));
   await game.until('the loss', () => game.screen === 'OverUI');
   expect(game.find('导演')!.x !== outside).toBe(isFilmed);
+});
+
+it('puts back two things that make no word, and still takes the right pairs', async () => {
+  const game = await Game.start();
+  await game.open(wordMachine.row);
+  await game.play([tap('WuPin_1'), tap('WuPin_6')]);
+  await game.until('the things to be back', () => game.find('WuPin_1')!.shown && game.find('WuPin_6')!.shown);
+  await game.play(wordMachine.roads.win, 'WinUI');
+  await game.until('the win', () => game.screen === 'WinUI');
 });
