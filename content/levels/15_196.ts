@@ -12,6 +12,7 @@ import {
   dropped,
   hide,
   level15,
+  lift,
   lose,
   meanwhile,
   moveHome,
@@ -198,7 +199,7 @@ export default level15(196, {
     wait(0.6),
   ],
   lost: [say('屋里', '唉，第十个也跑了…', 'sad'), wait(0.3)],
-  revived: [moveHome('纸条', 0), moveHome('门', 0), moveHome('daoshi', 0), say('daoshi', '钱包忘拿了…我又回来了。')],
+  revived: [lift('急了'), lift('露馅'), moveHome('纸条', 0), moveHome('门', 0), moveHome('daoshi', 0), sound('steps')],
   roads: {
     win: [
       tap('门'),

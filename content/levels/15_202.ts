@@ -94,7 +94,7 @@ export default level15(202, {
     dachen: person({ look: 'worker', wear: 'overalls' }, { x: 430, y: -620, size: 0.95, hidden: true }),
     taihou: person('boss', { x: -420, y: -375, size: 0.7, hidden: true }),
     feizi: person({ look: 'woman', head: 'panda', wear: 'dress', hat: 'bow' }, { x: -13, y: 700, size: 0.75, hidden: true }),
-    fumu: person('granny', { x: -475, y: -530, size: 0.75, hidden: true, also: ['daiji'] }),
+    fumu: person({ look: 'granny', animations: { daiji: 'idle' } }, { x: -475, y: -530, size: 0.75, hidden: true, also: ['daiji'] }),
     laopo: person('beauty', { x: 554, y: -545, size: 0.75, hidden: true }),
     silang: person(
       {

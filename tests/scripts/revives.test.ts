@@ -8,6 +8,18 @@ import homeAlone from '../../content/levels/15_192';
 import nobodyInBed from '../../content/levels/15_194';
 import houseOfCats from '../../content/levels/15_201';
 import tricycle from '../../content/levels/15_248';
+import tastingCook from '../../content/levels/15_195';
+import tenthTutor from '../../content/levels/15_196';
+import coldFish from '../../content/levels/15_198';
+import nationalTreasure from '../../content/levels/15_202';
+import becomeImmortal from '../../content/levels/15_206';
+import hauntedHouseExit from '../../content/levels/15_208';
+import catOrConsort from '../../content/levels/15_210';
+import artOrRubbish from '../../content/levels/15_215';
+import midnightMilk from '../../content/levels/15_216';
+import nineSuitors from '../../content/levels/15_219';
+import upstairsReader from '../../content/levels/15_221';
+import closeYourEyes from '../../content/levels/15_224';
 import shrimpAscends from '../../content/levels/15_250';
 import bossDouble from '../../content/levels/15_252';
 import pickyGroom from '../../content/levels/15_253';
@@ -31,6 +43,18 @@ it.each([
   { level: pickyGroom, done: 0 },
   { level: oneCentimetre, done: 0 },
   { level: upstairsSings, done: 1 },
+  { level: tastingCook, done: 3 },
+  { level: tenthTutor, done: 0 },
+  { level: coldFish, done: 0 },
+  { level: nationalTreasure, done: 0 },
+  { level: becomeImmortal, done: 0 },
+  { level: hauntedHouseExit, done: 2 },
+  { level: catOrConsort, done: 0 },
+  { level: artOrRubbish, done: 0 },
+  { level: midnightMilk, done: 0 },
+  { level: nineSuitors, done: 0 },
+  { level: upstairsReader, done: 0 },
+  { level: closeYourEyes, done: 0 },
 ])('$level.name can still be won after a revive', async ({ level, done }) => {
   const game = await Game.start();
   await game.open(level.row);

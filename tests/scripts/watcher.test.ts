@@ -1,5 +1,7 @@
 import { expect, it } from 'vitest';
+import type { Level_15_208 } from '#script/game/Game_15/Level_15_208';
 import type { Level_15_276 } from '#script/game/Game_15/Level_15_276';
+import hauntedHouseExit from '../../content/levels/15_208';
 import eatUp from '../../content/levels/15_276';
 import { Game } from '../harness/Game';
 
@@ -22,4 +24,21 @@ it('lets the food vanish while granny naps, and loses when she looks up', async 
   await game.drag('青菜', '书包');
   await game.drag('火锅', '窗户');
   await game.until('the win', () => game.screen === 'WinUI');
+});
+
+it('catches whoever touches anything while the watcher looks, but not before and not after', async () => {
+  const game = await Game.start();
+  await game.open(hauntedHouseExit.row);
+  const script = () => game.engine.scene.findComponent<Level_15_208>('Level_15_208')!;
+  const looks = (isWatch: boolean) => game.until('the watcher', () => script().isWatch === isWatch);
+  const touch = () => game.slide(game.find('nvzhu')!.toWorld(), []);
+  await game.tap('nvzhu');
+  await looks(true);
+  await looks(false);
+  await touch();
+  await game.tick(1);
+  expect(game.screen).toBe('LevelPre_15');
+  await looks(true);
+  await touch();
+  await game.until('the revive screen', () => game.screen === 'ReviveUI');
 });
