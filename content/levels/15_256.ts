@@ -188,7 +188,8 @@ export default level15(256, {
     play('wutiaowu', '惊讶', 1),
   ],
   lost: [say('lifashi', '要不…我给您接回去？', 'scared')],
-  revived: [bone('wutiaowu', '原来头发', true), say('lifashi', '胶水呢？重来重来！')],
+  // Nothing that takes time: the script already lets the player go on.
+  revived: [bone('wutiaowu', '原来头发', true)],
   roads: {
     win: [
       drag('金木头发', '椅子'),
