@@ -72,7 +72,8 @@ const grows = <const T extends '男' | '女'>(twin: T) => {
   const change = [hide(`究极进化${twin}`, egg), sound('magic'), handOver(finish(`究极进化${twin}`))];
   return [
     tapped({ if: ['进化1', '挣奶'], removes: ['催'] }, change),
-    tapped({ if: ['进化1'], unless: ['催'], adds: ['催'] }, say(egg, '等等！我还没喝饱！', 'scared')),
+    tapped({ if: ['进化1', '催'] }, change, popUp('上班')),
+    tapped({ if: ['进化1'], adds: ['催'] }, say(egg, '等等！我还没喝饱！', 'scared')),
     tapped({}, change, popUp('上班')),
   ];
 };

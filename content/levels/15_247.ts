@@ -62,6 +62,8 @@ const trolley = draw(
 const tie = draw(100, 70, line('M50 12a24 24 0 1 0 1 0', '#ff8fae', 10), disc(34, 18, 14, '#f8394b'), disc(66, 18, 14, '#f8394b'), disc(50, 20, 9, '#ffe066'));
 const longHair = draw(150, 470, path('M20 0H130Q150 200 120 330Q140 420 90 466Q60 430 40 460Q0 400 26 320Q0 160 20 0z', '#3b2a34'), line('M50 20Q46 220 60 420M90 20Q100 220 88 430', '#5a4250', 7));
 
+const blocked = [shake('推车', 0.4, 4), say('乘务员', '还挡着呢，过不去！', 'angry')];
+
 export default level15(247, {
   name: '腿收一下',
   title: '火车上，帮小推车挤过去',
@@ -118,8 +120,9 @@ export default level15(247, {
       dropped('姑娘', {}, say('姑娘', '减肥呢，拿走！')),
     ],
     推车: [
-      tapped({ if: ['10', '扎'], unless: ['Deng'] }, win()),
-      tapped({}, shake('推车', 0.4, 4), say('乘务员', '还挡着呢，过不去！', 'angry')),
+      tapped({ if: ['Deng'] }, blocked),
+      tapped({ if: ['10', '扎'] }, win()),
+      tapped({}, blocked),
     ],
   },
   states: { other: ['Deng', '3', '5', '10', '扎', '辣'] },

@@ -131,6 +131,6 @@ export default level15(300, {
 function wrong(option: `错${Stop}`, acts: Acts<'将军', never, never>) {
   return [
     tapped({ if: ['警告'] }, sound('wrong'), shake(option, 0.3, 5), acts, run('出站')),
-    tapped({ unless: ['警告'], adds: ['警告'] }, sound('wrong'), shake(option, 0.3, 5), acts, say('安检员', '再这样，请您出站！', 'angry')),
+    tapped({ adds: ['警告'] }, sound('wrong'), shake(option, 0.3, 5), acts, say('安检员', '再这样，请您出站！', 'angry')),
   ];
 }

@@ -158,7 +158,7 @@ export abstract class Writer<S = unknown> {
     if (sheet.revived) {
       const back: TweenStep = { type: 'otherTween', node: 'viewBg', value: 'revived' };
       this.lists.set('reviveGame', [{ type: 'finish', value: 'reviveGame' }, back]);
-      this.lists.set('revived', [...this.steps(sheet.revived), { type: 'setAllClick', value: true }]);
+      this.lists.set('revived', this.answer(flatten(sheet.revived)));
     }
     const start = sheet.start && this.opening(sheet.start).map((interTween) => ({ node: 'viewBg', interTween }));
     if (sheet.music) this.clips.set('bgm', { kind: 'music', mood: sheet.music });

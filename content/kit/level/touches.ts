@@ -160,9 +160,9 @@ export function passed<const T extends string, const S extends string = never, N
   return { rule: { ...termsOf(terms), moveNode: target }, acts: flatten<N, L, S>(acts) };
 }
 
-/** The item is tapped. */
+/** The item is tapped. The game does not ask what such a rule excludes: put the most demanding one first. */
 export function tapped<const S extends string = never, N extends string = never, L extends string = never>(
-  terms: Terms<S>,
+  terms: Omit<Terms<S>, 'unless'>,
   ...acts: readonly Acts<N, L, S>[]
 ): Rule<N, L, S> {
   return { rule: { ...termsOf(terms), click: true }, acts: flatten<N, L, S>(acts) };

@@ -53,7 +53,7 @@ export function visits<const G extends string>(guests: Readonly<Record<G, Visit>
         name,
         [
           tapped({ if: [DOUBT] }, hide(panel), ...acts, lose()),
-          tapped({ unless: [DOUBT], adds: [DOUBT] }, hide(panel, name), ...acts, ...doubts, play(guest, '待机'), show(panel)),
+          tapped({ adds: [DOUBT] }, hide(panel, name), ...acts, ...doubts, play(guest, '待机'), show(panel)),
         ],
       ];
     }),
