@@ -1,6 +1,6 @@
 import { Skeleton } from '#engine';
 import { Level_15_111 } from '../../src/script/game/Game_15/Level_15_111';
-import { coatOf, cut, legsOf, shoesOf, skirtOf, topOf, underwear, undressed, worn } from '../art/dressing';
+import { coatOf, cut, legsOf, shoesOf, skirtOf, topOf, underwear, undressed, worn } from '../art/cast/dressing';
 import { icon } from '../art/icons';
 import { draw } from '../art/picture';
 import { mirror, signboard } from '../art/props';

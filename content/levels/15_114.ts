@@ -1,7 +1,7 @@
 import { Skeleton } from '#engine';
 import { Level_15_114 } from '../../src/script/game/Game_15/Level_15_114';
 import { mirror } from '../art/props';
-import { cut, underwear, undressed, worn } from '../art/dressing';
+import { cut, underwear, undressed, worn } from '../art/cast/dressing';
 import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';

@@ -7,7 +7,7 @@ import { button as key } from '../art/panels';
 import { draw, place, type Picture } from '../art/picture';
 import { lantern } from '../art/props';
 import { room } from '../art/rooms';
-import { frozenPear } from '../art/southNorth';
+import { frozenPear } from '../art/cast/southNorth';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component, label, node, sprite } from '../kit';
 import {

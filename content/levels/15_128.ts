@@ -1,6 +1,6 @@
 import { Level_15_128 } from '../../src/script/game/Game_15/Level_15_128';
 import { bed, cupboard, door } from '../art/furniture';
-import { towel } from '../art/haunted';
+import { towel } from '../art/cast/haunted';
 import { icon } from '../art/icons';
 import { draw } from '../art/picture';
 import { mirror } from '../art/props';

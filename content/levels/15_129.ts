@@ -3,7 +3,7 @@ import { Level_15_129 } from '../../src/script/game/Game_15/Level_15_129';
 import { bed, door, painting } from '../art/furniture';
 import { icon } from '../art/icons';
 import { room } from '../art/rooms';
-import * as slob from '../art/slob';
+import * as slob from '../art/cast/slob';
 import { clothes } from '../art/wardrobe';
 import { component, ref, type Picture } from '../kit';
 import {

@@ -1,7 +1,7 @@
 import { Level_15_133 } from '../../src/script/game/Game_15/Level_15_133';
 import { icon, type IconName } from '../art/icons';
 import { flowers } from '../art/landscape';
-import { huggingCub, sittingCub } from '../art/pandas';
+import { huggingCub, sittingCub } from '../art/cast/pandas';
 import { draw, place, type Picture } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, down, path, turn } from '../art/shapes';

@@ -1,7 +1,7 @@
 import { Skeleton } from '#engine';
 import { Level_15_139 } from '../../src/script/game/Game_15/Level_15_139';
 import { clothTable, window } from '../art/furniture';
-import { hotpot } from '../art/hotpots';
+import { hotpot } from '../art/cast/hotpots';
 import { icon } from '../art/icons';
 import { shelf } from '../art/mealtime';
 import { draw, type Picture } from '../art/picture';

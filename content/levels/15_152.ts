@@ -2,7 +2,7 @@ import { Level_15_152 } from '../../src/script/game/Game_15/Level_15_152';
 import { icon } from '../art/icons';
 import { signboard } from '../art/props';
 import { room } from '../art/rooms';
-import { finishLine, pillow, shell, tortoise } from '../art/tortoise';
+import { finishLine, pillow, shell, tortoise } from '../art/cast/tortoise';
 import { component, label, node } from '../kit';
 import {
   checkWin,

@@ -1,7 +1,7 @@
 import { Skeleton } from '#engine';
 import { Level_15_154 } from '../../src/script/game/Game_15/Level_15_154';
-import * as diet from '../art/diet';
-import { sausageMouth } from '../art/gourd';
+import * as diet from '../art/cast/diet';
+import { sausageMouth } from '../art/cast/gourd';
 import { icon } from '../art/icons';
 import { sunshade } from '../art/landscape';
 import { speechBubble } from '../art/panels';

@@ -1,5 +1,5 @@
 import { Level_15_157 } from '../../src/script/game/Game_15/Level_15_157';
-import { dryer } from '../art/haunted';
+import { dryer } from '../art/cast/haunted';
 import { icon } from '../art/icons';
 import { draw, type Picture } from '../art/picture';
 import { signboard } from '../art/props';

@@ -1,5 +1,5 @@
 import { Level_15_169 } from '../../src/script/game/Game_15/Level_15_169';
-import * as gourd from '../art/gourd';
+import * as gourd from '../art/cast/gourd';
 import { icon } from '../art/icons';
 import { draw } from '../art/picture';
 import { room } from '../art/rooms';

@@ -1,12 +1,12 @@
 import { Level_15_170 } from '../../src/script/game/Game_15/Level_15_170';
 import { bed, door } from '../art/furniture';
-import { towel } from '../art/haunted';
+import { towel } from '../art/cast/haunted';
 import { icon, type IconName } from '../art/icons';
 import { cart } from '../art/props';
 import { draw, place, type Picture } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
-import { pillow } from '../art/tortoise';
+import { pillow } from '../art/cast/tortoise';
 import { component, label, node, ref } from '../kit';
 import {
   area,

@@ -11,7 +11,7 @@ import {
   wallCupboards,
 } from '../art/furniture';
 import { icon } from '../art/icons';
-import * as monsters from '../art/monsters';
+import * as monsters from '../art/cast/monsters';
 import { draw, type Picture } from '../art/picture';
 import { bunting } from '../art/props';
 import { room } from '../art/rooms';

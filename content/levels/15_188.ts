@@ -5,7 +5,7 @@ import { draw } from '../art/picture';
 import { signboard } from '../art/props';
 import { room } from '../art/rooms';
 import { box } from '../art/shapes';
-import * as zoo from '../art/zoo';
+import * as zoo from '../art/cast/zoo';
 import { component, label, node } from '../kit';
 import {
   area,

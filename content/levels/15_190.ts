@@ -1,9 +1,9 @@
 import { Level_15_190 } from '../../src/script/game/Game_15/Level_15_190';
 import type { FigureRecord } from '../art/figure';
 import { cupboard, painting, sink } from '../art/furniture';
-import * as haunted from '../art/haunted';
+import * as haunted from '../art/cast/haunted';
 import { icon } from '../art/icons';
-import { mirrorDoor, shelf } from '../art/monsters';
+import { mirrorDoor, shelf } from '../art/cast/monsters';
 import { draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box } from '../art/shapes';

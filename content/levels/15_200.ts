@@ -1,5 +1,5 @@
 import { Level_15_200 } from '../../src/script/game/Game_15/Level_15_200';
-import * as ladies from '../art/courtLadies';
+import * as ladies from '../art/cast/courtLadies';
 import { rainCloud } from '../art/emblems';
 import { marks } from '../art/figure/face';
 import { icon } from '../art/icons';
@@ -7,7 +7,7 @@ import { draw, place, type Picture } from '../art/picture';
 import { signboard } from '../art/props';
 import { room } from '../art/rooms';
 import { line, oval, path } from '../art/shapes';
-import { head, type Build, type Wash } from '../art/slob';
+import { head, type Build, type Wash } from '../art/cast/slob';
 import { clothes, headOf, onFace, onHead } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {

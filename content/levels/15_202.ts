@@ -1,5 +1,5 @@
 import { Level_15_202 } from '../../src/script/game/Game_15/Level_15_202';
-import { airConditioner } from '../art/haunted';
+import { airConditioner } from '../art/cast/haunted';
 import { icon } from '../art/icons';
 import { draw, place, type Picture } from '../art/picture';
 import { room } from '../art/rooms';

@@ -1,11 +1,11 @@
 import { Skeleton } from '#engine';
 import { Level_15_203 } from '../../src/script/game/Game_15/Level_15_203';
-import * as ladies from '../art/courtLadies';
+import * as ladies from '../art/cast/courtLadies';
 import { icon } from '../art/icons';
 import { draw, place, type Picture } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
-import { head, pimples } from '../art/slob';
+import { head, pimples } from '../art/cast/slob';
 import { hat, onFace } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {

@@ -1,5 +1,5 @@
 import { Level_15_206 } from '../../src/script/game/Game_15/Level_15_206';
-import * as ladies from '../art/courtLadies';
+import * as ladies from '../art/cast/courtLadies';
 import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';

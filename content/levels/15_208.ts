@@ -1,6 +1,6 @@
 import { ClipPlayer, Layout } from '#engine';
 import { Level_15_208 } from '../../src/script/game/Game_15/Level_15_208';
-import * as ladies from '../art/courtLadies';
+import * as ladies from '../art/cast/courtLadies';
 import type { FigureRecord } from '../art/figure';
 import { aroundJoint } from '../art/figure/worn';
 import { icon } from '../art/icons';

@@ -1,7 +1,7 @@
 import { Graphics, Skeleton, Sprite } from '#engine';
 import { Level_15_228 } from '../../src/script/game/Game_15/Level_15_228';
 import { icon } from '../art/icons';
-import * as monkeys from '../art/monkeys';
+import * as monkeys from '../art/cast/monkeys';
 import { compose, type Picture } from '../art/picture';
 import { room } from '../art/rooms';
 import { component, node, ref } from '../kit';

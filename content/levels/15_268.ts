@@ -5,7 +5,7 @@ import { palm, pine } from '../art/landscape';
 import type { Picture } from '../art/picture';
 import { glassGate, signboard } from '../art/props';
 import { room } from '../art/rooms';
-import { dragonBoat, frozenPear, hotWaterBottle, manyLeeks, oneLeek, radiator, riceBalls, snowRoad } from '../art/southNorth';
+import { dragonBoat, frozenPear, hotWaterBottle, manyLeeks, oneLeek, radiator, riceBalls, snowRoad } from '../art/cast/southNorth';
 import { component, label, node, ref, sprite } from '../kit';
 import {
   drag,

@@ -1,7 +1,7 @@
 import { Level_15_269 } from '../../src/script/game/Game_15/Level_15_269';
 import { icon } from '../art/icons';
 import { room } from '../art/rooms';
-import { ladder, railing, villa } from '../art/villa';
+import { ladder, railing, villa } from '../art/cast/villa';
 import { component, ref } from '../kit';
 import {
   bubble,

@@ -1,6 +1,6 @@
 import { Skeleton } from '#engine';
 import { Level_15_272 } from '../../src/script/game/Game_15/Level_15_272';
-import { giantBones, giantSlots, GREEN, remedies } from '../art/greenGiant';
+import { giantBones, giantSlots, GREEN, remedies } from '../art/cast/greenGiant';
 import { icon } from '../art/icons';
 import { room } from '../art/rooms';
 import { component, label, node, ref } from '../kit';

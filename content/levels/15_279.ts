@@ -1,6 +1,6 @@
 import { Skeleton } from '#engine';
 import { Level_15_279 } from '../../src/script/game/Game_15/Level_15_279';
-import { PALE, nurseBones, nurseSlots } from '../art/nightNurse';
+import { PALE, nurseBones, nurseSlots } from '../art/cast/nightNurse';
 import { hairdo } from '../art/wardrobe';
 import { icon } from '../art/icons';
 import { playingCard } from '../art/props';

@@ -1,7 +1,7 @@
 import { Skeleton } from '#engine';
 import { Level_15_281 } from '../../src/script/game/Game_15/Level_15_281';
 import { icon } from '../art/icons';
-import { makeoverBones, makeoverSlots, moneyRoses } from '../art/makeover';
+import { makeoverBones, makeoverSlots, moneyRoses } from '../art/cast/makeover';
 import { room } from '../art/rooms';
 import { component, label, node, ref } from '../kit';
 import {

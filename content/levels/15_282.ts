@@ -3,7 +3,7 @@ import { icon, type IconName } from '../art/icons';
 import { speechBubble } from '../art/panels';
 import { bars } from '../art/props';
 import { headOf } from '../art/wardrobe';
-import { deskWithCloth, estateGate, looseArm, net } from '../art/zombieGate';
+import { deskWithCloth, estateGate, looseArm, net } from '../art/cast/zombieGate';
 import { component, label, node, ref, sprite } from '../kit';
 import {
   bubble,

@@ -1,6 +1,6 @@
 import { Skeleton } from '#engine';
 import { Level_15_286 } from '../../src/script/game/Game_15/Level_15_286';
-import { clouds, dumbbell, noodles, pinkHair, runningTrack, skewer, starBones, starSlots, uglyBraids } from '../art/idol';
+import { clouds, dumbbell, noodles, pinkHair, runningTrack, skewer, starBones, starSlots, uglyBraids } from '../art/cast/idol';
 import { icon } from '../art/icons';
 import type { Picture } from '../art/picture';
 import { glassGate, signboard } from '../art/props';

@@ -1,7 +1,7 @@
 import { Layout, Skeleton } from '#engine';
 import { Level_15_287 } from '../../src/script/game/Game_15/Level_15_287';
 import { icon } from '../art/icons';
-import { daughterInLaw, footBath, jade, massager, motherInLaw } from '../art/inLaws';
+import { daughterInLaw, footBath, jade, massager, motherInLaw } from '../art/cast/inLaws';
 import { cloud } from '../art/landscape';
 import { room } from '../art/rooms';
 import { component, ref } from '../kit';

@@ -1,8 +1,8 @@
 import { Skeleton } from '#engine';
 import { Level_15_288 } from '../../src/script/game/Game_15/Level_15_288';
-import { motherBones, motherSlots } from '../art/housewife';
+import { motherBones, motherSlots } from '../art/cast/housewife';
 import { icon } from '../art/icons';
-import { clouds } from '../art/idol';
+import { clouds } from '../art/cast/idol';
 import type { Picture } from '../art/picture';
 import { signboard } from '../art/props';
 import { room } from '../art/rooms';

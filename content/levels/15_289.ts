@@ -2,7 +2,7 @@ import { Skeleton } from '#engine';
 import { Level_15_289 } from '../../src/script/game/Game_15/Level_15_289';
 import { icon } from '../art/icons';
 import { room } from '../art/rooms';
-import { after, before } from '../art/twoSelves';
+import { after, before } from '../art/cast/twoSelves';
 import { component, ref } from '../kit';
 import {
   area,

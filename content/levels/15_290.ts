@@ -1,8 +1,8 @@
 import { Skeleton } from '#engine';
 import { Level_15_290 } from '../../src/script/game/Game_15/Level_15_290';
 import { icon } from '../art/icons';
-import { clouds } from '../art/idol';
-import { curl, hairBones, hairSlots } from '../art/newHair';
+import { clouds } from '../art/cast/idol';
+import { curl, hairBones, hairSlots } from '../art/cast/newHair';
 import type { Picture } from '../art/picture';
 import { signboard } from '../art/props';
 import { room } from '../art/rooms';

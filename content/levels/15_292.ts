@@ -1,5 +1,5 @@
 import { Level_15_292 } from '../../src/script/game/Game_15/Level_15_292';
-import { consort } from '../art/consorts';
+import { consort } from '../art/cast/consorts';
 import { icon } from '../art/icons';
 import { painting } from '../art/furniture';
 import { button } from '../art/panels';

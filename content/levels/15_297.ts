@@ -3,7 +3,7 @@ import { counter } from '../art/furniture';
 import { icon } from '../art/icons';
 import { room } from '../art/rooms';
 import { seatRow } from '../art/theatre';
-import { coatBones, coatSlots } from '../art/trenchCoat';
+import { coatBones, coatSlots } from '../art/cast/trenchCoat';
 import { component, ref } from '../kit';
 import {
   bubble,

@@ -1,6 +1,6 @@
 import { Skeleton } from '#engine';
 import { Level_15_299 } from '../../src/script/game/Game_15/Level_15_299';
-import { hers, his, washboard } from '../art/castaways';
+import { hers, his, washboard } from '../art/cast/castaways';
 import { icon } from '../art/icons';
 import { room } from '../art/rooms';
 import { signboard } from '../art/props';

@@ -1,6 +1,6 @@
 import { Level_15_58 } from '../../src/script/game/Game_15/Level_15_58';
 import { bed, wardrobe } from '../art/furniture';
-import { airConditioner } from '../art/haunted';
+import { airConditioner } from '../art/cast/haunted';
 import { icon } from '../art/icons';
 import { darker, lighter } from '../art/palette';
 import { well } from '../art/panels';

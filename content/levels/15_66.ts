@@ -5,7 +5,7 @@ import { barrel } from '../art/props';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { disc, line, oval, path } from '../art/shapes';
-import { frozenPear } from '../art/southNorth';
+import { frozenPear } from '../art/cast/southNorth';
 import { clothes, hat } from '../art/wardrobe';
 import { component } from '../kit';
 import {

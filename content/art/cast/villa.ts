@@ -1,7 +1,7 @@
-import { bush } from './landscape';
-import { draw, place, stand, type Picture } from './picture';
-import { room } from './rooms';
-import { box, down, faint, line, path } from './shapes';
+import { bush } from '../landscape';
+import { draw, place, stand, type Picture } from '../picture';
+import { room } from '../rooms';
+import { box, down, faint, line, path } from '../shapes';
 
 const WALL = '#fbe7c8';
 const STONE = '#e8d6bd';

@@ -1,8 +1,8 @@
-import { both } from './figure/face';
-import { aroundJoint } from './figure/worn';
-import { draw, type Picture } from './picture';
-import { box, disc, down, faint, inside, line, move, oval, path, turn, type Shape } from './shapes';
-import { onFace, onHead } from './wardrobe';
+import { both } from '../figure/face';
+import { aroundJoint } from '../figure/worn';
+import { draw, type Picture } from '../picture';
+import { box, disc, down, faint, inside, line, move, oval, path, turn, type Shape } from '../shapes';
+import { onFace, onHead } from '../wardrobe';
 
 /** A zoo that is short of animals, and what helps. Parts are drawn around their joints. */
 

@@ -1,9 +1,9 @@
-import { both } from './figure/face';
-import { skins } from './figure/looks';
-import { icon } from './icons';
-import { draw, place, type Picture } from './picture';
-import { box, disc, line } from './shapes';
-import { madeFace, garment, nothing } from './wardrobe';
+import { both } from '../figure/face';
+import { skins } from '../figure/looks';
+import { icon } from '../icons';
+import { draw, place, type Picture } from '../picture';
+import { box, disc, line } from '../shapes';
+import { madeFace, garment, nothing } from '../wardrobe';
 
 /** What a mother-in-law and a daughter-in-law wear, own and think of each other. */
 

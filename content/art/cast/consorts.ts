@@ -1,7 +1,7 @@
-import { both, marks } from './figure/face';
-import type { FigureRecord } from './figure/figure';
-import { path } from './shapes';
-import { garment, nothing, onFace, spectacles, whole } from './wardrobe';
+import { both, marks } from '../figure/face';
+import type { FigureRecord } from '../figure/figure';
+import { path } from '../shapes';
+import { garment, nothing, onFace, spectacles, whole } from '../wardrobe';
 
 const look = { look: 'consort' } as const;
 const tears = onFace(both((side) => path(`M${side * 38} 14q-14 26 0 32q14 -6 0 -32z`, '#6fc3f5')));

@@ -1,5 +1,5 @@
-import { draw } from './picture';
-import { box, disc, faint, line, oval, path } from './shapes';
+import { draw } from '../picture';
+import { box, disc, faint, line, oval, path } from '../shapes';
 
 const skin = '#8fce6a';
 const dark = '#6cb04c';

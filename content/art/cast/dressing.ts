@@ -1,6 +1,6 @@
-import type { FigureRecord } from './figure';
-import { draw, place, type Picture } from './picture';
-import { clothes, garment } from './wardrobe';
+import type { FigureRecord } from '../figure';
+import { draw, place, type Picture } from '../picture';
+import { clothes, garment } from '../wardrobe';
 
 /** For levels in which a woman is dressed piece by piece: her joints are hidden, and these lie on each other. */
 

@@ -1,11 +1,11 @@
-import type { Extra } from './figure/figure';
-import { both } from './figure/face';
-import { skullOf } from './figure/skulls';
-import { aroundJoint } from './figure/worn';
-import { icon } from './icons';
-import { draw, place, type Picture } from './picture';
-import { disc, faint, line, oval } from './shapes';
-import { garment, hairdo, onFace, onHead } from './wardrobe';
+import type { Extra } from '../figure/figure';
+import { both } from '../figure/face';
+import { skullOf } from '../figure/skulls';
+import { aroundJoint } from '../figure/worn';
+import { icon } from '../icons';
+import { draw, place, type Picture } from '../picture';
+import { disc, faint, line, oval } from '../shapes';
+import { garment, hairdo, onFace, onHead } from '../wardrobe';
 
 /** A mother who has had enough, on her way to the life that she deserves. */
 

@@ -1,11 +1,11 @@
-import { both } from './figure/face';
-import type { Extra } from './figure/figure';
-import type { BuildName } from './figure/body';
-import { skullOf } from './figure/skulls';
-import { icon, type IconName } from './icons';
-import { draw, place, type Picture } from './picture';
-import { disc, faint, line, oval } from './shapes';
-import { clothes, garment, hairdo, hat, onFace, onHead } from './wardrobe';
+import { both } from '../figure/face';
+import type { Extra } from '../figure/figure';
+import type { BuildName } from '../figure/body';
+import { skullOf } from '../figure/skulls';
+import { icon, type IconName } from '../icons';
+import { draw, place, type Picture } from '../picture';
+import { disc, faint, line, oval } from '../shapes';
+import { clothes, garment, hairdo, hat, onFace, onHead } from '../wardrobe';
 
 /** A pale nurse and all that can become of her. */
 

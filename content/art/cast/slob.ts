@@ -1,10 +1,10 @@
 import { bareArms, foot } from './diet';
-import { both } from './figure/face';
-import { aroundJoint } from './figure/worn';
-import { darker, lighter } from './palette';
-import { draw, type Picture } from './picture';
-import { box, disc, down, faint, inside, line, oval, path, turn, type Shape } from './shapes';
-import { onFace, onHead } from './wardrobe';
+import { both } from '../figure/face';
+import { aroundJoint } from '../figure/worn';
+import { darker, lighter } from '../palette';
+import { draw, type Picture } from '../picture';
+import { box, disc, down, faint, inside, line, oval, path, turn, type Shape } from '../shapes';
+import { onFace, onHead } from '../wardrobe';
 
 /** A boy who has not left his room for years: fat or thin, grimy or washed, and what he puts on. */
 

@@ -1,11 +1,11 @@
-import { ARM, builds, FOREARM, limb, trunk } from './figure/body';
-import { beards, both, eyes, heart, mouths, nose } from './figure/face';
-import { hatOf } from './figure/hats';
-import { skullOf } from './figure/skulls';
-import { aroundJoint, scaled } from './figure/worn';
-import { darker, lighter, mix } from './palette';
-import { draw, type Picture } from './picture';
-import { box, disc, inside, line, oval, path, turn } from './shapes';
+import { ARM, builds, FOREARM, limb, trunk } from '../figure/body';
+import { beards, both, eyes, heart, mouths, nose } from '../figure/face';
+import { hatOf } from '../figure/hats';
+import { skullOf } from '../figure/skulls';
+import { aroundJoint, scaled } from '../figure/worn';
+import { darker, lighter, mix } from '../palette';
+import { draw, type Picture } from '../picture';
+import { box, disc, inside, line, oval, path, turn } from '../shapes';
 
 // What the Monkey King wears and what is under it, piece by piece, each drawn around the joint that it hangs on.
 

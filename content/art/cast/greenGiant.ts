@@ -1,11 +1,11 @@
-import { skullOf } from './figure/skulls';
-import { icon, type IconName } from './icons';
+import { skullOf } from '../figure/skulls';
+import { icon, type IconName } from '../icons';
 import { dumbbell } from './idol';
-import { draw, place, type Picture } from './picture';
-import { disc } from './shapes';
-import { rig } from './figure/rig';
-import { clothes, hairdo, onHead, wider } from './wardrobe';
-import type { Extra } from './figure/figure';
+import { draw, place, type Picture } from '../picture';
+import { disc } from '../shapes';
+import { rig } from '../figure/rig';
+import { clothes, hairdo, onHead, wider } from '../wardrobe';
+import type { Extra } from '../figure/figure';
 
 /** Somebody who has drunk too much green juice, and what helps him or does not. */
 

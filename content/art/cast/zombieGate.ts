@@ -1,9 +1,9 @@
-import { bush, tree } from './landscape';
-import { colours } from './palette';
-import { draw, place, stand, standing, type Picture } from './picture';
-import { lockers, signboard } from './props';
-import { room } from './rooms';
-import { box, disc, faint, inside, line, oval, path } from './shapes';
+import { bush, tree } from '../landscape';
+import { colours } from '../palette';
+import { draw, place, stand, standing, type Picture } from '../picture';
+import { lockers, signboard } from '../props';
+import { room } from '../rooms';
+import { box, disc, faint, inside, line, oval, path } from '../shapes';
 
 /** A butterfly net that comes down from above. */
 export const net: Picture = draw(

@@ -1,9 +1,9 @@
-import { darker, lighter } from './palette';
-import { draw, place, type Picture } from './picture';
-import { aroundJoint as onFace, scaled as at } from './figure/worn';
-import { box, disc, line, oval, path } from './shapes';
-import { both, eyes, glasses, INK, mouths } from './figure/face';
-import { icon } from './icons';
+import { darker, lighter } from '../palette';
+import { draw, place, type Picture } from '../picture';
+import { aroundJoint as onFace, scaled as at } from '../figure/worn';
+import { box, disc, line, oval, path } from '../shapes';
+import { both, eyes, glasses, INK, mouths } from '../figure/face';
+import { icon } from '../icons';
 
 /** A round thing with a shaggy edge. */
 function shaggy(x: number, y: number, radiusX: number, radiusY: number, fill: string, tufts = 20): string {

@@ -1,8 +1,8 @@
-import { both } from './figure/face';
+import { both } from '../figure/face';
 import { dirt } from './makeover';
-import { draw, type Picture } from './picture';
-import { box, line, oval } from './shapes';
-import { onFace } from './wardrobe';
+import { draw, type Picture } from '../picture';
+import { box, line, oval } from '../shapes';
+import { onFace } from '../wardrobe';
 
 /** What some days on a beach do to people. */
 

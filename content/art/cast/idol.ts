@@ -1,13 +1,13 @@
-import { beards, marks } from './figure/face';
-import { dressed, type Build } from './figure/body';
-import { hairOf, type HairName } from './figure/hair';
-import { skullOf, type SkullName } from './figure/skulls';
-import type { Extra } from './figure/figure';
-import { darker, lighter } from './palette';
-import { draw, place, standing, type Picture } from './picture';
-import { room } from './rooms';
-import { box, disc, faint, inside, line, move, oval, path, turn, type Shape } from './shapes';
-import { onFace, onHead } from './wardrobe';
+import { beards, marks } from '../figure/face';
+import { dressed, type Build } from '../figure/body';
+import { hairOf, type HairName } from '../figure/hair';
+import { skullOf, type SkullName } from '../figure/skulls';
+import type { Extra } from '../figure/figure';
+import { darker, lighter } from '../palette';
+import { draw, place, standing, type Picture } from '../picture';
+import { room } from '../rooms';
+import { box, disc, faint, inside, line, move, oval, path, turn, type Shape } from '../shapes';
+import { onFace, onHead } from '../wardrobe';
 
 /** A fat man who becomes a star, step by step: what he can look like. */
 

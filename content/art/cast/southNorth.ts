@@ -1,8 +1,8 @@
-import { icon } from './icons';
-import { boat, pine } from './landscape';
-import { draw, place, stand, type Picture } from './picture';
-import { room } from './rooms';
-import { box, disc, faint, inside, line, oval, path, turn, type Shape } from './shapes';
+import { icon } from '../icons';
+import { boat, pine } from '../landscape';
+import { draw, place, stand, type Picture } from '../picture';
+import { room } from '../rooms';
+import { box, disc, faint, inside, line, oval, path, turn, type Shape } from '../shapes';
 
 /** What people of the south and of the north of China tease each other with. */
 

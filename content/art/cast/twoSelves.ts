@@ -1,6 +1,6 @@
-import { skins } from './figure/looks';
-import { skullOf } from './figure/skulls';
-import { madeFace, nothing, onHead } from './wardrobe';
+import { skins } from '../figure/looks';
+import { skullOf } from '../figure/skulls';
+import { madeFace, nothing, onHead } from '../wardrobe';
 
 /** A woman before and after the wedding, with the faces that they make at each other. */
 

@@ -1,7 +1,7 @@
-import { icon } from './icons';
-import { darker, lighter } from './palette';
-import { draw, place, type Picture } from './picture';
-import { box, disc, down, faint, line, oval, path } from './shapes';
+import { icon } from '../icons';
+import { darker, lighter } from '../palette';
+import { draw, place, type Picture } from '../picture';
+import { box, disc, down, faint, line, oval, path } from '../shapes';
 
 interface Hotpot {
   soup: `#${string}`;

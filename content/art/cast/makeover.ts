@@ -1,13 +1,13 @@
-import type { BuildName } from './figure/body';
-import { beards, both, marks } from './figure/face';
-import type { Extra } from './figure/figure';
-import { skullOf } from './figure/skulls';
-import { aroundJoint } from './figure/worn';
+import type { BuildName } from '../figure/body';
+import { beards, both, marks } from '../figure/face';
+import type { Extra } from '../figure/figure';
+import { skullOf } from '../figure/skulls';
+import { aroundJoint } from '../figure/worn';
 import { hollowCheeks } from './haunted';
-import { icon } from './icons';
-import { draw, place, type Picture } from './picture';
-import { disc, line, oval } from './shapes';
-import { garment, hairdo, onFace, onHead } from './wardrobe';
+import { icon } from '../icons';
+import { draw, place, type Picture } from '../picture';
+import { disc, line, oval } from '../shapes';
+import { garment, hairdo, onFace, onHead } from '../wardrobe';
 
 /** A man who has let himself go, and all that he can do about it. */
 

@@ -1,9 +1,9 @@
-import { onFace, onHead } from './wardrobe';
-import { aroundJoint, scaled } from './figure/worn';
-import { both } from './figure/face';
-import { icon } from './icons';
-import { draw, place, type Picture } from './picture';
-import { box, disc, down, inside, line, oval, path, turn, type Shape } from './shapes';
+import { onFace, onHead } from '../wardrobe';
+import { aroundJoint, scaled } from '../figure/worn';
+import { both } from '../figure/face';
+import { icon } from '../icons';
+import { draw, place, type Picture } from '../picture';
+import { box, disc, down, inside, line, oval, path, turn, type Shape } from '../shapes';
 
 /** A gourd lady, and the groceries that her body can be put together from. Each part is drawn around its joint. */
 

@@ -1,5 +1,5 @@
-import { draw } from './picture';
-import { box, disc, faint, line, oval, turn } from './shapes';
+import { draw } from '../picture';
+import { box, disc, faint, line, oval, turn } from '../shapes';
 
 const black = '#433b6b';
 const white = '#fffdfb';

@@ -1,9 +1,9 @@
-import type { Extra } from './figure/figure';
-import { both } from './figure/face';
-import { icon } from './icons';
-import { draw, place, type Picture } from './picture';
-import { line, path } from './shapes';
-import { hairdo, onHead } from './wardrobe';
+import type { Extra } from '../figure/figure';
+import { both } from '../figure/face';
+import { icon } from '../icons';
+import { draw, place, type Picture } from '../picture';
+import { line, path } from '../shapes';
+import { hairdo, onHead } from '../wardrobe';
 
 /** Hair that comes back, by and by. */
 

@@ -1,9 +1,9 @@
-import { both } from './figure/face';
-import { aroundJoint } from './figure/worn';
-import { onFace, onHead } from './wardrobe';
-import { darker, lighter } from './palette';
-import { draw, type Picture } from './picture';
-import { box, disc, down, faint, line, oval, path, turn, type Shape } from './shapes';
+import { both } from '../figure/face';
+import { aroundJoint } from '../figure/worn';
+import { onFace, onHead } from '../wardrobe';
+import { darker, lighter } from '../palette';
+import { draw, type Picture } from '../picture';
+import { box, disc, down, faint, line, oval, path, turn, type Shape } from '../shapes';
 
 /** Somebody who looks like what he eats, and his dishes. Parts are drawn around their joints. */
 

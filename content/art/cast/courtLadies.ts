@@ -1,9 +1,9 @@
 import { foot } from './diet';
-import { both } from './figure/face';
-import { aroundJoint } from './figure/worn';
-import { darker, lighter } from './palette';
-import { place, type Picture } from './picture';
-import { box, disc, inside, line, oval, path, type Shape } from './shapes';
+import { both } from '../figure/face';
+import { aroundJoint } from '../figure/worn';
+import { darker, lighter } from '../palette';
+import { place, type Picture } from '../picture';
+import { box, disc, inside, line, oval, path, type Shape } from '../shapes';
 import { skins, type Build, type Wash } from './slob';
 
 /** Ladies of a court who get fat or thin and change their gowns while the level is played. All lies around the hips. */

@@ -1,10 +1,10 @@
-import { both } from './figure/face';
-import type { Extra } from './figure/figure';
-import { aroundJoint } from './figure/worn';
-import { darker, lighter } from './palette';
-import type { Picture } from './picture';
-import { disc, line, path } from './shapes';
-import { whole } from './wardrobe';
+import { both } from '../figure/face';
+import type { Extra } from '../figure/figure';
+import { aroundJoint } from '../figure/worn';
+import { darker, lighter } from '../palette';
+import type { Picture } from '../picture';
+import { disc, line, path } from '../shapes';
+import { whole } from '../wardrobe';
 
 const COAT = '#b98a5a';
 

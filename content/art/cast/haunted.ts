@@ -1,8 +1,8 @@
-import { both } from './figure/face';
-import { aroundJoint } from './figure/worn';
-import { draw } from './picture';
-import { box, disc, down, faint, line, move, oval, path, turn } from './shapes';
-import { onFace, onHead } from './wardrobe';
+import { both } from '../figure/face';
+import { aroundJoint } from '../figure/worn';
+import { draw } from '../picture';
+import { box, disc, down, faint, line, move, oval, path, turn } from '../shapes';
+import { onFace, onHead } from '../wardrobe';
 
 /** Ghosts who want to pass for the living, and what hides their secrets. Parts are drawn around their joints. */
 
