@@ -206,7 +206,7 @@ const road = (count: number): RoadStep<string>[] =>
   ]);
 
 export default level15(199, {
-  name: '替身机器人',
+  name: '社恐的替身',
   title: '按卡片打扮机器人，替你出门！',
   hint: '看上面的卡片，四样都要对！点箭头换头发、上衣、身体和裤子，再点“出发”。',
   answer: errands.map(({ asks, wants }) => `${asks}${wants.join('、')}`),
