@@ -43,6 +43,7 @@ import lazyBones from './levels/15_76';
 import lateCourier from './levels/15_89';
 import videoMeeting from './levels/15_98';
 import romanceCover from './levels/15_59';
+import oneMotorbike from './levels/15_273';
 import ropeOfThings from './levels/15_94';
 import mumSearches from './levels/15_90';
 import nightBefore from './levels/15_95';
@@ -246,6 +247,7 @@ export const catalogue: readonly Level[] = [
   whatHasChanged,
   bagFee,
   lateCourier,
+  oneMotorbike,
   lullaby,
   familyPlates,
   threeTreats,
