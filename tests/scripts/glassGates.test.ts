@@ -25,12 +25,12 @@ it('brings the first missed window back after a revive, with all lives', async (
   await game.until('the revive screen', () => game.screen === 'ReviveUI');
 });
 
-it('holds a coming window while the player is asked whether he wants to leave', async () => {
+it.each(['returnBtn', 'pauseBtn'])('holds a coming window while a screen lies over the level (%s)', async (button) => {
   const game = await Game.start();
   await game.open(homesickSouth.row);
   await game.until('the first window', () => game.find('南1')!.shown);
   await game.tick(2);
-  await game.tap('returnBtn');
+  await game.tap(button);
   await game.tick(0.5);
   const { scale } = game.find('玻璃窗')!;
   await game.tick(5);

@@ -1,4 +1,4 @@
-import { pauseTweens, register, resumeTweens, stopTweens, type Node, type Skeleton } from '#engine';
+import { register, stopTweens, type Node, type Skeleton } from '#engine';
 import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
 import { AudioManager } from '#script/manager/AudioManager';
 import { holds, type Condition } from './script/conditions';
@@ -97,14 +97,8 @@ export class Level_15_258 extends RestoreScript {
     AudioManager.stopAllAudio();
   }
 
-  // Screens over the level hold her, too
-
-  pauseAni(): void {
-    if (this.singer) pauseTweens(this.singer);
-  }
-
-  resumeAni(): void {
-    if (this.singer) resumeTweens(this.singer);
+  protected override get moving(): readonly (Node | null)[] {
+    return [this.singer];
   }
 }
 register({ Level_15_258 });

@@ -1,4 +1,4 @@
-import { pauseTweens, register, resumeTweens, Skeleton } from '#engine';
+import { pauseTweens, register, resumeTweens, Skeleton, type Node } from '#engine';
 import { RuleScript, type Rule } from './script/RuleScript';
 import { watch } from './script/watch';
 
@@ -35,14 +35,8 @@ export class Level_15_276 extends RuleScript {
     watch(NaiNai.node, { lasts: [6, 9], begin: nap }, { lasts: [1, 1], begin: stir }, { lasts: [3, 4], begin: look });
   }
 
-  // Screens over the level hold her, too
-
-  pauseAni(): void {
-    if (this.NaiNai) pauseTweens(this.NaiNai.node);
-  }
-
-  resumeAni(): void {
-    if (this.NaiNai) resumeTweens(this.NaiNai.node);
+  protected override get moving(): readonly (Node | null)[] {
+    return [this.NaiNai?.node ?? null];
   }
 
   private freeze(animation?: string): void {

@@ -1,7 +1,5 @@
-import { pauseTweens, register, resumeTweens } from '#engine';
+import { register, type Node } from '#engine';
 import { LevelScript } from './script/LevelScript';
-
-const WINDOW = '玻璃窗';
 
 /** A general takes the underground. The level's data bring the windows; screens over the level hold them. */
 export class Level_15_300 extends LevelScript {
@@ -9,14 +7,8 @@ export class Level_15_300 extends LevelScript {
     if (payload === 'reviveGame') this.touches(true);
   }
 
-  pauseAni(): void {
-    const node = this.gN(WINDOW);
-    if (node) pauseTweens(node);
-  }
-
-  resumeAni(): void {
-    const node = this.gN(WINDOW);
-    if (node) resumeTweens(node);
+  protected override get moving(): readonly (Node | null)[] {
+    return [this.gN('玻璃窗')];
   }
 }
 

@@ -1,4 +1,4 @@
-import { pauseTweens, resumeTweens, tween, type Node, type Vec2 } from '#engine';
+import { tween, type Node, type Vec2 } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { approach, NEAR, type Near } from './approach';
 import { LevelScript } from './LevelScript';
@@ -115,15 +115,7 @@ export abstract class GlassGates extends LevelScript {
     if (node) tween(node).to(0.5, place).start();
   }
 
-  // Screens over the level hold the window
-
-  pauseAni(): void {
-    const node = this.gN(WINDOW);
-    if (node) pauseTweens(node);
-  }
-
-  resumeAni(): void {
-    const node = this.gN(WINDOW);
-    if (node) resumeTweens(node);
+  protected override get moving(): readonly (Node | null)[] {
+    return [this.gN(WINDOW)];
   }
 }

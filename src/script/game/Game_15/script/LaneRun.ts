@@ -1,4 +1,4 @@
-import { pauseTweens, resumeTweens, tween, type Node, type Skeleton } from '#engine';
+import { tween, type Node, type Skeleton } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { approach, NEAR } from './approach';
 import { LevelScript } from './LevelScript';
@@ -99,18 +99,8 @@ export abstract class LaneRun extends LevelScript {
     else this.WinOrOver();
   }
 
-  // Screens over the level hold everything that moves
-
-  protected get moving(): Node[] {
+  protected override get moving(): Node[] {
     const signs = this.gN(SIGNS);
     return [...(this.DiaoNodeArr?.children ?? []), this.node, ...(signs ? [signs] : [])];
-  }
-
-  pauseAni(): void {
-    this.moving.forEach(pauseTweens);
-  }
-
-  resumeAni(): void {
-    this.moving.forEach(resumeTweens);
   }
 }

@@ -1,4 +1,4 @@
-import { Component, type Node } from '#engine';
+import { Component, pauseTweens, resumeTweens, type Node } from '#engine';
 import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { AudioManager } from '#script/manager/AudioManager';
 import { EventManager } from '#script/manager/EventManager';
@@ -100,6 +100,21 @@ export abstract class LevelScript extends Component {
 
   music(clip: string, volume = 1): void {
     void AudioManager.playBG(clip, volume, BUNDLE_TYPE_ENUM.LEVEL);
+  }
+
+  // What moves on its own
+
+  /** An approaching window, falling things, somebody who looks up: screens over the level hold them. */
+  protected get moving(): readonly (Node | null)[] {
+    return [];
+  }
+
+  pauseAni(): void {
+    for (const node of this.moving) if (node) pauseTweens(node);
+  }
+
+  resumeAni(): void {
+    for (const node of this.moving) if (node) resumeTweens(node);
   }
 
   // Touches
