@@ -1,0 +1,32 @@
+import { expect, it } from 'vitest';
+import { Node, scene } from '#engine';
+import { SpeechBubble } from '../../src/script/game/widgets/SpeechBubble';
+
+const put = (parent: Node, name: string, x: number, y: number, width: number, height: number) => {
+  const node = new Node(name);
+  node.setPosition(x, y);
+  node.width = width;
+  node.height = height;
+  node.parent = parent;
+  return node;
+};
+
+it('rises over what it would hide, and no higher than needed', () => {
+  const picture = put(scene, 'picture', 0, 0, 1080, 1600);
+  put(picture, 'backdrop', 0, 0, 1080, 1600);
+  const speaker = put(picture, 'speaker', -300, -200, 200, 400);
+  const paper = put(picture, 'bubble', 0, 0, 370, 160);
+  const spokenAt = () => {
+    paper.active = false;
+    paper.active = true;
+    return paper.y - paper.height / 2;
+  };
+  const bubble = paper.addComponent(SpeechBubble);
+  bubble.speaker = speaker;
+
+  expect(spokenAt()).toBeCloseTo(4);
+  const clock = put(picture, 'clock', -200, 60, 100, 100);
+  expect(spokenAt()).toBeGreaterThanOrEqual(clock.y + 40);
+  clock.active = false;
+  expect(spokenAt()).toBeCloseTo(4);
+});
