@@ -105,6 +105,7 @@ import coldFish from './levels/15_198';
 import robotDouble from './levels/15_199';
 import kitchenMaid from './levels/15_200';
 import houseOfCats from './levels/15_201';
+import slimCamp from './levels/15_211';
 import nationalTreasure from './levels/15_202';
 import palaceFriends from './levels/15_203';
 import becomeImmortal from './levels/15_206';
@@ -366,6 +367,7 @@ export const catalogue: readonly Level[] = [
   ropeOfThings,
   bigRoach,
   smartHome,
+  slimCamp,
   stolenLychees,
   dearestGift,
   ghostBride,

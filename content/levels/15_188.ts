@@ -268,10 +268,7 @@ export default level15(188, {
     油漆桶: prop(zoo.paintPot, { inside: '四层', x: -280, y: -285, width: 120 }),
     糖: prop(icon('lollipop'), { inside: '四层', x: -140, y: -298, width: 96 }),
 
-    jiancha: person(
-      { look: 'headmaster', holds: 'clipboard', animations: { daiji: 'idle' } },
-      { x: 236, y: -5, size: 0.86, hidden: true, also: ['daiji'] },
-    ),
+    jiancha: person({ look: 'headmaster', holds: 'clipboard' }, { x: 236, y: -5, size: 0.86, hidden: true }),
     开门: prop(openSign, { x: 240, y: 90, hidden: true }),
     开门字: words('开门', { inside: '开门', y: 4, size: 46 }),
     屋子变暗: prop(draw(750, 1250, box(0, 0, 750, 1250, 0, '#1a1440')), { opacity: 90, hidden: true }),

@@ -17,6 +17,7 @@ import hauntedHouseExit from '../../content/levels/15_208';
 import catOrConsort from '../../content/levels/15_210';
 import artOrRubbish from '../../content/levels/15_215';
 import midnightMilk from '../../content/levels/15_216';
+import slimCamp from '../../content/levels/15_211';
 import nineSuitors from '../../content/levels/15_219';
 import upstairsReader from '../../content/levels/15_221';
 import closeYourEyes from '../../content/levels/15_224';
@@ -53,6 +54,7 @@ it.each([
   { level: artOrRubbish, done: 0 },
   { level: midnightMilk, done: 0 },
   { level: nineSuitors, done: 0 },
+  { level: slimCamp, done: 0 },
   { level: upstairsReader, done: 0 },
   { level: closeYourEyes, done: 0 },
 ])('$level.name can still be won after a revive', async ({ level, done }) => {

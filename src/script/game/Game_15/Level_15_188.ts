@@ -1,14 +1,9 @@
 import { register } from '#engine';
 import { AudioManager } from '#script/manager/AudioManager';
 import { FloorScript, type Floor } from './script/FloorScript';
-import { wear, type Look } from './script/looks';
 import type { Rule } from './script/RuleScript';
 
-interface CoveredFloor extends Floor {
-  /** A makeshift that hides something until somebody looks closely, */
-  cover?: string;
-  /** and how it gives way. */
-  uncovered?: Look;
+interface Cage extends Floor {
   /** States that do not count for the next floors. */
   forgets?: readonly string[];
   /** What is played when the floor begins, and how long it takes. */
@@ -17,7 +12,7 @@ interface CoveredFloor extends Floor {
 
 /** Four animals that are not what the signs say, and an inspector who goes from cage to cage. */
 export class Level_15_188 extends FloorScript {
-  protected readonly floors: Readonly<Record<number, CoveredFloor>> = {
+  protected readonly floors: Readonly<Record<number, Cage>> = {
     1: {
       door: '一楼门',
       needs: { has: ['1', '2'] },
@@ -150,18 +145,9 @@ export class Level_15_188 extends FloorScript {
     { is: '房间伪人说话', do: () => this.startFloor() },
   ];
 
-  protected override pass(floor: CoveredFloor): void {
+  protected override pass(floor: Cage): void {
     this.level15.removeStates([...(floor.forgets ?? [])]);
     super.pass(floor);
-  }
-
-  /** The makeshift gives way before the inspector's eyes. */
-  protected override fail(floor: CoveredFloor, failure: string): void {
-    const { cover, uncovered } = floor;
-    if (!cover || !uncovered || !this.level15.isHaveStates([cover])) return super.fail(floor, failure);
-    this.play('jiancha', 'daiji');
-    wear(this, uncovered);
-    this.scheduleOnce(() => super.fail(floor, failure), 1);
   }
 
   private async startFloor(): Promise<void> {

@@ -13,6 +13,10 @@ export interface Floor {
   leads?: string;
   /** What the resident says before the door can be opened. */
   says?: string;
+  /** A makeshift that hides something until somebody looks closely, */
+  cover?: string;
+  /** and how it gives way. */
+  uncovered?: Look;
   /** A second after a failure begins: a sound, and how the resident looks. */
   caught?: { clip: string; look: Look };
   /** How the floor was when it began. */
@@ -49,7 +53,14 @@ export abstract class FloorScript extends TypingScript {
     this.louceng += 1;
   }
 
-  protected fail({ caught }: Floor, failure: string): void {
+  protected fail(floor: Floor, failure: string): void {
+    const { cover, uncovered } = floor;
+    if (!cover || !uncovered || !this.level15.isHaveStates([cover])) return this.expose(floor, failure);
+    wear(this, uncovered);
+    this.scheduleOnce(() => this.expose(floor, failure), 1);
+  }
+
+  private expose({ caught }: Floor, failure: string): void {
     this.run(failure);
     if (!caught) return;
     this.scheduleOnce(() => {
