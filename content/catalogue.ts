@@ -106,6 +106,7 @@ import robotDouble from './levels/15_199';
 import kitchenMaid from './levels/15_200';
 import houseOfCats from './levels/15_201';
 import slimCamp from './levels/15_211';
+import paintingsOnHoliday from './levels/15_212';
 import nationalTreasure from './levels/15_202';
 import palaceFriends from './levels/15_203';
 import becomeImmortal from './levels/15_206';
@@ -379,6 +380,7 @@ export const catalogue: readonly Level[] = [
   wordMachine,
   slobInLove,
   oddApplicants,
+  paintingsOnHoliday,
   depositBack,
   thirtyBelow,
   pretendAlive,

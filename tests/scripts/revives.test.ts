@@ -18,6 +18,7 @@ import catOrConsort from '../../content/levels/15_210';
 import artOrRubbish from '../../content/levels/15_215';
 import midnightMilk from '../../content/levels/15_216';
 import slimCamp from '../../content/levels/15_211';
+import paintingsOnHoliday from '../../content/levels/15_212';
 import nineSuitors from '../../content/levels/15_219';
 import upstairsReader from '../../content/levels/15_221';
 import closeYourEyes from '../../content/levels/15_224';
@@ -55,6 +56,7 @@ it.each([
   { level: midnightMilk, done: 0 },
   { level: nineSuitors, done: 0 },
   { level: slimCamp, done: 0 },
+  { level: paintingsOnHoliday, done: 0 },
   { level: upstairsReader, done: 0 },
   { level: closeYourEyes, done: 0 },
 ])('$level.name can still be won after a revive', async ({ level, done }) => {

@@ -1,0 +1,388 @@
+import { Level_15_212 } from '../../src/script/game/Game_15/Level_15_212';
+import * as gallery from '../art/cast/gallery';
+import { table } from '../art/furniture';
+import { icon } from '../art/icons';
+import { draw, type Picture } from '../art/picture';
+import { room } from '../art/rooms';
+import { box } from '../art/shapes';
+import { nothing } from '../art/wardrobe';
+import { button, component, label, node, ref, sprite } from '../kit';
+import {
+  area,
+  bone,
+  closed,
+  doorway,
+  drag,
+  dropped,
+  finish,
+  freely,
+  handOver,
+  hide,
+  letTouch,
+  level15,
+  loose,
+  lose,
+  meanwhile,
+  moveBy,
+  onTap,
+  onTouch,
+  person,
+  play,
+  popUp,
+  prop,
+  reach,
+  say,
+  shake,
+  show,
+  sound,
+  storeysOf,
+  tap,
+  tapped,
+  tell,
+  thing,
+  touchable,
+  used,
+  wait,
+  wear,
+  STOREY,
+} from '../kit/level';
+
+const hall = (wall: string) => room('boutique', { furnished: false, wall });
+const halls = [hall('#d9b8a4'), hall('#b9c9d6'), hall('#cfc2dc'), hall('#c4d6b4')] as const;
+const storey = storeysOf('馆', halls);
+const openSign = draw(150, 84, box(0, 6, 150, 78, 18, '#1f8a3d'), box(0, 0, 150, 78, 18, '#43c94b'));
+const board = draw(470, 110, box(0, 6, 470, 104, 16, '#b9855a'), box(0, 0, 470, 102, 16, '#fff8ea'));
+
+const middle = -40;
+const frameOn = (inside: string, scenery: Picture) => prop(scenery, { inside, x: middle, y: -195 });
+const stand = (inside: string) => prop(table({ width: 160, height: 170, colour: '#b9824f' }), { inside, x: -292, y: -445 });
+const onWall = { x: -292, y: 250, width: 140 } as const;
+const inFrame = { x: middle, y: -222, size: 1.12, plays: 'daiji' } as const;
+const idle = { daiji: 'idle' } as const;
+
+const mona = { look: 'woman', hair: 'long', hairColour: 'ink', wear: 'gown', colour: '#5f6340' } as const;
+const rider = { look: 'man', hair: 'short', wear: 'tuxedo', colour: '#3f5f9f' } as const;
+const girl = { look: 'woman', hair: 'bald', wear: 'gown', colour: '#b98a3f' } as const;
+const cherub = { look: 'toddler', hair: 'curly', hairColour: 'blond' } as const;
+
+const back = (x: number) => ({ x, y: -615, anchorY: 0, size: 0.8, hidden: true });
+const afresh = [letTouch(false), hide('zhuanye'), touchable('卫生间门', true), touchable('药箱关', true)];
+/** The door can be opened as soon as something has been tried. */
+const tried = show('开门');
+
+export default level15(212, {
+  name: '名画去度假',
+  title: '名画跑了，帮员工扮成画',
+  hint: [
+    ['1_1', '保安睡着了，头发还炸着。打开储物柜，用水桶泼醒他！'],
+    ['1_2', '蒙娜丽莎最出名的是微笑，贴上！'],
+    ['2_1', '将军得有披风！'],
+    ['2_3', '别忘了那顶大帽子。'],
+    ['2_4', '没有马？用剪刀把扫帚剪成马！'],
+    ['3_1', '少女头上裹着什么？拖头巾！'],
+    ['3_4', '珍珠耳环没有，鸡蛋有！'],
+    ['3_3', '那幅画背景是黑的。拉好窗帘，关掉射灯！'],
+    ['4_1', '小天使有翅膀！'],
+    ['4_5', '打开药箱，给他个奶嘴。'],
+  ],
+  answer: ['一楼：水桶、微笑', '二楼：披风、帽子、剪刀', '三楼：头巾、鸡蛋、关灯', '四楼：翅膀、奶嘴'],
+  room: halls[0],
+  data: { downTimeNum: 240, bgm: { resUrl: '恐怖背景音乐', value: 0.3 } },
+  script: component(Level_15_212, { textLabel: ref('告示字'), typingSpeed: 9, content: '照着明信片扮！' }),
+  sounds: { 恐怖背景音乐: { kind: 'music', mood: 'sneaky' } },
+  things: {
+    馆: area({ width: 750, height: 1250 }),
+    一层: storey(1),
+    二层: storey(2),
+    三层: storey(3),
+    四层: storey(4),
+
+    告示: prop(board, { inside: '一层', x: -42, y: 250, width: 330, height: 90 }),
+    告示字: thing({ inside: '告示', width: 300, height: 70, color: 0x4b2f3f }, label('', { size: 34 })),
+    门洞1: doorway('一层'),
+    门1: closed('一层', '#a8624a'),
+    画框1: frameOn('一层', gallery.frame(gallery.lake)),
+    海报: prop(gallery.postcard('#a9b98a', mona), { inside: '一层', ...onWall }),
+    yiceng: person(
+      {
+        look: 'man',
+        hair: 'bald',
+        wear: 'police',
+        colour: '#5f6340',
+        animations: idle,
+        bones: { 面具: { on: 'head' } },
+        slots: {
+          正常头发: { on: 'head', pictures: { 火焰头发: gallery.guardHair, 湿头发: gallery.wetHair } },
+          一只眼: { on: 'head', pictures: { 一只眼: gallery.asleep, 两只眼: nothing } },
+          面具: { on: '面具', picture: gallery.paperSmile },
+        },
+      },
+      { inside: '一层', ...inFrame, also: ['daiji'] },
+    ),
+    桌1: stand('一层'),
+    桶: prop(icon('bucket'), { inside: '一层', x: -292, y: -70, width: 110, hidden: true }),
+    卫生间门: prop(draw(140, 190, box(0, 0, 140, 190, 10, '#8a5440'), box(10, 10, 120, 170, 6, '#c98a5a'), box(104, 80, 12, 36, 6, '#ffd54a')), { inside: '一层', x: -292, y: -50 }),
+    面具: prop(gallery.smileCard, { inside: '一层', x: -292, y: -328, width: 120 }),
+
+    门洞2: doorway('二层'),
+    门2: closed('二层', '#5a86a9'),
+    画框2: frameOn('二层', gallery.frame(gallery.alps)),
+    名画2: prop(gallery.postcard('#8fb0d0', rider, gallery.bicorneHat), { inside: '二层', ...onWall }),
+    erceng: person(
+      {
+        look: 'auntie',
+        hair: 'bun',
+        wear: 'apron',
+        colour: '#7fa8d9',
+        animations: idle,
+        bones: { 树叶花: { on: 'torso' }, 长衣: { on: 'torso' }, 帽子: { on: 'head' } },
+        slots: {
+          长衣: { on: '长衣', picture: gallery.cape, under: 'footLeft' },
+          树叶花: { on: '树叶花', picture: gallery.flowers, under: 'head' },
+          帽子: { on: '帽子', picture: gallery.bicorneHat },
+          树枝: { on: 'hips', pictures: { 树枝: icon('broom'), 马: gallery.hobbyHorse }, x: 62, y: -20, width: 120 },
+        },
+      },
+      { inside: '二层', ...inFrame, also: ['daiji'] },
+    ),
+    桌2: stand('二层'),
+    衣服完整: prop(gallery.looseCape, { inside: '二层', x: -292, y: -40, width: 130 }),
+    帽子完整: prop(gallery.looseHat, { inside: '二层', x: -326, y: -332, width: 98 }),
+    树枝剪: prop(icon('scissors'), { inside: '二层', x: -246, y: -325, width: 76 }),
+
+    门洞3: doorway('三层'),
+    门3: closed('三层', '#8a6aa8'),
+    画框3: frameOn('三层', gallery.frame(gallery.studio)),
+    名画3: prop(gallery.postcard('#17121f', girl, gallery.turban, gallery.pearl), { inside: '三层', ...onWall }),
+    sanceng: person(
+      {
+        look: 'man',
+        hair: 'bald',
+        marks: ['stubble'],
+        wear: 'hoodie',
+        colour: '#e0a040',
+        animations: idle,
+        slots: {
+          三层电机光: { on: 'root', pictures: { 绿皮待机: gallery.daylight, 黑皮: gallery.darkness }, y: 212, width: 256, under: 'footLeft' },
+          头发2: { on: 'head', pictures: { 待机头发: gallery.courierCap, 没帽子: nothing } },
+          发带: { on: 'head', pictures: { 疤痕: nothing, 头巾: gallery.turban } },
+          螺丝: { on: 'head', pictures: { 螺丝: gallery.nut, 鸡蛋: gallery.pearl } },
+        },
+      },
+      { inside: '三层', ...inFrame, also: ['daiji'] },
+    ),
+    桌3: stand('三层'),
+    c3_3: prop(gallery.spot(true), { inside: '三层', x: middle, y: 150, width: 170 }),
+    c3_3_2: prop(gallery.spot(false), { inside: '三层', x: middle, y: 150, width: 170, hidden: true }),
+    窗帘: prop(gallery.curtains, { inside: '三层', x: -292, y: 20, width: 140 }),
+    窗户开: prop(icon('window'), { inside: '三层', x: -292, y: 20, width: 150, height: 175, hidden: true }),
+    发带: prop(gallery.turban, { inside: '三层', x: -330, y: -330, width: 100 }),
+    气垫: prop(icon('egg'), { inside: '三层', x: -246, y: -322, width: 72 }),
+
+    门洞4: doorway('四层'),
+    门4: closed('四层', '#6a9a5a'),
+    画框4: frameOn('四层', gallery.frame(gallery.heaven)),
+    名画4: prop(gallery.postcard('#a8dcf5', cherub), { inside: '四层', ...onWall }),
+    siceng: person(
+      {
+        look: 'boss',
+        build: 'plump',
+        wear: 'nappy',
+        animations: idle,
+        slots: {
+          翅膀: { on: 'torso', pictures: { 后面胳膊: nothing, 翅膀: gallery.wings }, under: 'footLeft' },
+          嘴: { on: 'head', pictures: { 嘴: nothing, 奶嘴: gallery.dummy } },
+        },
+      },
+      { inside: '四层', ...inFrame, also: ['daiji'] },
+    ),
+    桌4: stand('四层'),
+    翅膀摆件: prop(gallery.looseWings, { inside: '四层', x: -292, y: -20, width: 150 }),
+    药箱开: prop(gallery.medicineChest(true), { inside: '四层', x: -292, y: -315, width: 120, hidden: true }),
+    药箱关: prop(gallery.medicineChest(false), { inside: '四层', x: -292, y: -315, width: 120 }),
+    口罩道具: prop(gallery.looseDummy, { inside: '四层', x: -292, y: -300, width: 84, hidden: true }),
+
+    zhuanye: person(
+      { look: 'headmaster', holds: 'magnifying-glass-tilted-left', animations: idle },
+      { x: 236, y: -5, size: 0.86, hidden: true, also: ['daiji'] },
+    ),
+    门外: area({ x: 240, y: 62, width: 210, height: 440, voice: 'grandpa' }),
+    开门: thing({ x: 240, y: 90, width: 150, height: 84, hidden: true }, sprite(openSign), button('kaimen'), node('字', { y: 4 }, label('开门', { size: 46 }))),
+
+    真迹一: person({ ...mona, glasses: 'sun', holds: 'tropical-drink' }, back(-275)),
+    真迹二: person({ ...rider, wear: 'swimmer', slots: { 帽子: { on: 'head', picture: gallery.bicorneHat } } }, back(-95)),
+    真迹三: person({ ...girl, holds: 'soft-ice-cream', slots: { 头巾: { on: 'head', picture: gallery.turban }, 珍珠: { on: 'head', picture: gallery.pearl } } }, back(95)),
+    真迹四: person({ ...cherub, slots: { 翅膀: { on: 'torso', picture: gallery.wings, under: 'footLeft' } } }, back(275)),
+  },
+  start: [
+    letTouch(false),
+    bone('yiceng', '面具', false),
+    bone('erceng', '长衣', false),
+    bone('erceng', '帽子', false),
+    finish('提示字'),
+    wait(1.4),
+    sound('knock'),
+    tell('名画都去度假了，专家来了！员工快顶上！'),
+    handOver(finish('start')),
+  ],
+  lists: {
+    start1: [afresh, say('门外', '我是专家，来看画！'), letTouch(true)],
+    start2: [afresh, say('门外', '下一幅呢？'), letTouch(true)],
+    start3: [afresh, say('门外', '还有吗？'), letTouch(true)],
+    start4: [afresh, say('门外', '最后一幅！'), letTouch(true)],
+    下一层: [
+      letTouch(false),
+      sound('door'),
+      show('zhuanye'),
+      say('zhuanye', '真迹！值一个亿！', 'happy'),
+      hide('zhuanye'),
+      sound('steps'),
+      moveBy('馆', { y: -STOREY }, 1.2),
+      finish('start'),
+    ],
+    error: [letTouch(false), sound('door'), show('zhuanye'), say('zhuanye', '咦？跟明信片不一样！', 'angry'), lose()],
+  },
+  touches: {
+    ...loose('桶', '面具', '衣服完整', '帽子完整', '树枝剪', '发带', '气垫', '翅膀摆件', '口罩道具'),
+    海报: freely(onTap(shake('海报', 0.3, 6), reach('1_3'))),
+    名画2: freely(onTap(shake('名画2', 0.3, 6))),
+    名画3: freely(onTap(shake('名画3', 0.3, 6))),
+    名画4: freely(onTap(shake('名画4', 0.3, 6))),
+    卫生间门: onTouch(hide('卫生间门'), sound('door'), popUp('桶')),
+    药箱关: onTouch(hide('药箱关'), show('药箱开'), sound('click'), popUp('口罩道具')),
+    erceng: onTap(say('erceng', '将军？我只会扫地！')),
+    siceng: onTap(say('siceng', '馆长也得上！衣服都脱了！')),
+  },
+  items: {
+    桶: dropped(
+      'yiceng',
+      { adds: ['1_1'] },
+      used('桶'),
+      sound('splash'),
+      wear('yiceng', '一只眼', '两只眼'),
+      wear('yiceng', '正常头发', '湿头发'),
+      tried,
+      say('yiceng', '下…下班了？！', 'surprised'),
+    ),
+    面具: dropped('yiceng', { adds: ['1_2'] }, used('面具'), sound('pop'), bone('yiceng', '面具', true), tried, say('yiceng', '神秘吧？', 'sly')),
+    衣服完整: dropped(
+      'erceng',
+      { adds: ['2_1'] },
+      used('衣服完整'),
+      sound('wind'),
+      bone('erceng', '树叶花', false),
+      bone('erceng', '长衣', true),
+      tried,
+      say('erceng', '这不是会议室的桌布吗？'),
+    ),
+    帽子完整: dropped('erceng', { adds: ['2_3'] }, used('帽子完整'), sound('pop'), bone('erceng', '帽子', true), tried, say('erceng', '像顶着个饺子！', 'happy')),
+    树枝剪: dropped(
+      'erceng',
+      { adds: ['2_4'] },
+      used('树枝剪'),
+      sound('cut'),
+      wear('erceng', '树枝', '马'),
+      tried,
+      say('erceng', '驾！冲啊！', 'happy'),
+    ),
+    发带: dropped(
+      'sanceng',
+      { adds: ['3_1'] },
+      used('发带'),
+      sound('pop'),
+      wear('sanceng', '头发2', '没帽子'),
+      wear('sanceng', '发带', '头巾'),
+      tried,
+      say('sanceng', '我送个快递，招谁惹谁了？', 'sad'),
+    ),
+    气垫: dropped(
+      'sanceng',
+      { adds: ['3_4'] },
+      used('气垫'),
+      sound('click'),
+      wear('sanceng', '螺丝', '鸡蛋'),
+      tried,
+      say('sanceng', '别煮熟了啊！', 'happy'),
+    ),
+    c3_3: [
+      tapped(
+        { if: ['3_2'] },
+        sound('click'),
+        hide('c3_3'),
+        show('c3_3_2'),
+        finish('c3_3'),
+        say('sanceng', '太阳照着呢，关灯没用！'),
+        hide('c3_3_2'),
+        show('c3_3'),
+      ),
+      tapped({}, sound('click'), hide('c3_3'), show('c3_3_2'), finish('c3_3'), tried, wait(0.5), say('sanceng', '黑得真高级！', 'surprised')),
+    ],
+    窗帘: [
+      tapped({ if: ['3_3'] }, say('sanceng', '别拉！好不容易黑了！', 'scared')),
+      tapped({ adds: ['3_2'] }, sound('slide'), show('窗户开')),
+    ],
+    窗户开: tapped({ removes: ['3_2'] }, sound('slide'), hide('窗户开')),
+    翅膀摆件: dropped(
+      'siceng',
+      { adds: ['4_1', '4_2'] },
+      used('翅膀摆件'),
+      sound('magic'),
+      wear('siceng', '翅膀', '翅膀'),
+      tried,
+      say('siceng', '我飞…飞不动。', 'sad'),
+    ),
+    口罩道具: dropped(
+      'siceng',
+      { adds: ['4_3', '4_4', '4_5'] },
+      used('口罩道具'),
+      sound('pop'),
+      wear('siceng', '嘴', '奶嘴'),
+      tried,
+      say('siceng', '唔唔，真甜！', 'happy'),
+    ),
+  },
+  states: {
+    win: ['1', '2', '3'],
+    other: ['1_1', '1_2', '1_3', '2_1', '2_3', '2_4', '3_1', '3_2', '3_3', '3_4', '4_1', '4_2', '4_3', '4_4', '4_5'],
+  },
+  won: [
+    sound('door'),
+    show('zhuanye'),
+    say('zhuanye', '真迹！全是真迹！', 'happy'),
+    sound('steps'),
+    meanwhile(popUp('真迹一')),
+    meanwhile(popUp('真迹二')),
+    meanwhile(popUp('真迹三')),
+    popUp('真迹四'),
+    say('真迹一', '我们度假回来啦！', 'happy'),
+    play('zhuanye', '惊讶'),
+    say('zhuanye', '那…框里这位是谁？！', 'surprised'),
+    play('zhuanye', '惊讶'),
+    say('siceng', '我是…续集！', 'sly'),
+    wait(1),
+  ],
+  lost: [say('zhuanye', '假画！我要报警！', 'angry'), wait(0.3)],
+  // The floor begins anew, and lets the player touch again.
+  revived: [handOver(wait(0))],
+  roads: {
+    win: [
+      tap('卫生间门'),
+      drag('桶', 'yiceng'),
+      drag('面具', 'yiceng'),
+      tap('开门'),
+      drag('衣服完整', 'erceng'),
+      drag('帽子完整', 'erceng'),
+      drag('树枝剪', 'erceng'),
+      tap('开门'),
+      drag('发带', 'sanceng'),
+      drag('气垫', 'sanceng'),
+      tap('c3_3'),
+      tap('开门'),
+      drag('翅膀摆件', 'siceng'),
+      tap('药箱关'),
+      drag('口罩道具', 'siceng'),
+      tap('开门'),
+    ],
+    lose: [drag('面具', 'yiceng'), tap('开门')],
+  },
+});
