@@ -3,6 +3,7 @@ import mumGoesOut from './levels/1_1';
 import midnightSnack from './levels/2_1';
 import sheSaysFine from './levels/14_1';
 import zodiacBonus from './levels/14_2';
+import notAsPictured from './levels/14_9';
 import wakeGrandpa from './levels/15_1';
 import firstDate from './levels/15_2';
 import midnightDance from './levels/15_3';
@@ -338,6 +339,7 @@ export const catalogue: readonly Level[] = [
   pickyGroom,
   openTheDoor,
   cowOnStrike,
+  notAsPictured,
   tooGreen,
   payingThief,
   homesickSouth,

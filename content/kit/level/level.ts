@@ -27,8 +27,8 @@ import type { Rule, Touch } from './touches';
 type Given = 'viewBg' | 'huaPre' | 'maskNode' | `bg_${number}`;
 export type OneOrMore<T> = T | readonly T[];
 
-/** What every level sheet tells. T are its things, L its lists, S its states. */
-export interface Sheet<T extends Things, L extends string, S extends string> {
+/** What every level sheet tells. T are its things, L its lists, S its states; B are other names that acts may change. */
+export interface Sheet<T extends Things, L extends string, S extends string, B extends string = never> {
   /** The name on the tile, and the task over the picture. */
   name: string;
   title: string;
@@ -49,12 +49,12 @@ export interface Sheet<T extends Things, L extends string, S extends string> {
   start?: readonly Acts<Name<NoInfer<T>>, NoInfer<L>, NoInfer<S>>[];
   touches?: { [K in keyof NoInfer<T>]?: OneOrMore<Touch<Name<NoInfer<T>>, NoInfer<L> | Ends, NoInfer<S>>> };
   /** Acts under a name, for several callers or for the level's script. */
-  lists?: Record<L, readonly Acts<Name<NoInfer<T>>, string, NoInfer<S>>[]>;
+  lists?: Record<L, readonly Acts<Name<NoInfer<T>> | NoInfer<B>, string, NoInfer<S>>[]>;
 
   /** What plays when the level is won, lost, or goes on after a revive. The result screen follows by itself. */
   won: readonly Acts<Name<NoInfer<T>>, NoInfer<L>, NoInfer<S>>[];
   lost: readonly Acts<Name<NoInfer<T>>, NoInfer<L>, NoInfer<S>>[];
-  revived?: readonly Acts<Name<NoInfer<T>>, NoInfer<L>, NoInfer<S>>[];
+  revived?: readonly Acts<Name<NoInfer<T>> | NoInfer<B>, NoInfer<L>, NoInfer<S>>[];
 
   /** The states that win together, those that spoil an attempt, and any others. */
   states?: { win?: readonly S[]; lose?: readonly S[]; detour?: readonly S[]; other?: readonly S[] };

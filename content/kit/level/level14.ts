@@ -25,7 +25,7 @@ export const score = (points: number) => finish(`upSlider_${points}`);
 /** A page of the story is done; the first one that is not comes next. */
 export const nextPage = (done: number) => [finish(`finishPage_${done}`), finish('nextPage')];
 
-interface BarSheet<T extends Things, B extends string, L extends string, S extends string> extends Sheet<T, L, S> {
+interface BarSheet<T extends Things, B extends string, L extends string, S extends string> extends Sheet<T, L, S, B> {
   /** What lies in the bar, by its label. */
   bar: Record<B, Slot<Name<NoInfer<T>> | NoInfer<B>, NoInfer<L> | Ends, NoInfer<S>>>;
   /** What comes into the bar only when an act shows it. */

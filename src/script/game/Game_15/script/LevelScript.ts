@@ -6,17 +6,23 @@ import { LevelBase } from '../../LevelBase';
 import type { LvItem } from '../../LvItem';
 import type { ArmAniInfo } from '../../LvJson';
 import { playLine } from '../../speech/speech';
+import type { StoryLevel } from '../../story/StoryLevel';
 import type { LevelPre_15 } from '../LevelPre_15';
 
 /**
- * What a mode-15 level does that its data cannot say. It sits in the level's picture, hears the story's words after
+ * What a level does that its data cannot say. It sits in the level's picture, hears the story's words after
  * the controller has acted on them, and ends with its level: its waits, timers and tweens too.
  */
 export abstract class LevelScript extends Component {
-  private controller: LevelPre_15 | null = null;
+  private controller: StoryLevel | null = null;
+
+  /** The controller, in any mode that tells stories. */
+  get story(): StoryLevel {
+    return (this.controller ??= LevelBase.current() as StoryLevel);
+  }
 
   get level15(): LevelPre_15 {
-    return (this.controller ??= LevelBase.current() as LevelPre_15);
+    return this.story as LevelPre_15;
   }
 
   override start(): void {
@@ -43,7 +49,7 @@ export abstract class LevelScript extends Component {
   // Things of the picture. A missing name is logged and skipped.
 
   gN(name: string): Node | null {
-    const node = this.level15.getNodeForName(name);
+    const node = this.story.getNodeForName(name);
     if (!node) console.error(`找不到节点：${name}`);
     return node;
   }
@@ -56,7 +62,7 @@ export abstract class LevelScript extends Component {
   /** The named node's item: its animations, its place at the start, its touches. */
   item(name: string): LvItem | null {
     const node = this.gN(name);
-    return node && this.level15.itemOn(node);
+    return node && this.story.itemOn(node);
   }
 
   play(name: string, animation: string, times = -1): void {
@@ -67,7 +73,7 @@ export abstract class LevelScript extends Component {
 
   /** Runs a named list of the level data, on the script's node unless another is given. */
   run(list: string, on: Node = this.node): void {
-    if (!this.level15.runList(list, on)) console.error(`找不到列表：${list}`);
+    if (!this.story.runList(list, on)) console.error(`找不到列表：${list}`);
   }
 
   // Speech and sound
@@ -75,7 +81,7 @@ export abstract class LevelScript extends Component {
   /** A line in a bubble; resolves to its length in seconds as soon as it is heard. */
   async startLine(bubble: string, str: string, clip = str): Promise<number> {
     const line = { node: bubble, str, audio: { resUrl: clip, value: 1 } };
-    return (await this.level15.sayNodeQipaoTween(line)) ?? 0;
+    return (await this.story.sayNodeQipaoTween(line)) ?? 0;
   }
 
   /** A line in a bubble; resolves when it is over. */
@@ -121,7 +127,7 @@ export abstract class LevelScript extends Component {
 
   /** Lets the player touch the level, or not. Once an ending has begun, only a revive lets him again. */
   touches(on: boolean): void {
-    this.level15.enableTouches(on);
+    this.story.enableTouches(on);
   }
 
   /** The countdown begins anew. */
@@ -133,7 +139,7 @@ export abstract class LevelScript extends Component {
 
   /** Ends the level with one of its lists. */
   end(list: string, isWin: boolean, on: Node = this.node): void {
-    this.level15.runEnding(list, isWin, on);
+    this.story.runEnding(list, isWin, on);
   }
 
   win(): void {
@@ -146,6 +152,6 @@ export abstract class LevelScript extends Component {
 
   /** The controller decides by the states that were reached. */
   judge(): void {
-    this.level15.updateIsWin();
+    this.story.updateIsWin();
   }
 }

@@ -61,7 +61,7 @@ export abstract class RuleScript extends LevelScript {
 
   private applies(rule: Rule<this>): boolean {
     if (rule.once && this.times.has(rule)) return false;
-    return typeof rule.if === 'function' ? rule.if(this) : holds(rule.if, this.level15);
+    return typeof rule.if === 'function' ? rule.if(this) : holds(rule.if, this.story);
   }
 
   private obey(rule: Rule<this>, heard: Omit<Heard, 'nth'>): void | Promise<void> {

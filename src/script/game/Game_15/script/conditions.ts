@@ -1,4 +1,4 @@
-import type { LevelPre_15 } from '../LevelPre_15';
+import type { StoryLevel } from '../../story/StoryLevel';
 
 /** What must hold in the story's states. */
 export interface Terms {
@@ -10,9 +10,9 @@ export interface Terms {
   any?: readonly string[];
 }
 
-export type Condition = Terms | ((level: LevelPre_15) => boolean);
+export type Condition = Terms | ((level: StoryLevel) => boolean);
 
-export function holds(condition: Condition | undefined, level: LevelPre_15): boolean {
+export function holds(condition: Condition | undefined, level: StoryLevel): boolean {
   if (!condition) return true;
   if (typeof condition === 'function') return condition(level);
   const { has, lacks, any } = condition;

@@ -40,7 +40,7 @@ export interface Look {
 export const by =
   <T>(state: string, reached: T, otherwise: T) =>
   (script: LevelScript): T =>
-    script.level15.isHaveStates([state]) ? reached : otherwise;
+    script.story.isHaveStates([state]) ? reached : otherwise;
 
 /** Conditions and computed names are read before anything changes. */
 export function wear(script: LevelScript, look: Look): void {
@@ -53,7 +53,7 @@ export function wear(script: LevelScript, look: Look): void {
 }
 
 function chosen(script: LevelScript, look: Look): Look[] {
-  if (!holds(look.if, script.level15)) return [];
+  if (!holds(look.if, script.story)) return [];
   return [look, ...(look.also ?? []).flatMap((part) => chosen(script, part))];
 }
 
@@ -62,7 +62,7 @@ const read = <T extends string | boolean>(script: LevelScript, told: Told<T>): T
 const named = (script: LevelScript, names: readonly Name[] = []) => names.map((name) => read(script, name));
 
 function changesOf(script: LevelScript, look: Look): (() => void)[] {
-  const { level15 } = script;
+  const { story } = script;
   const adds = named(script, look.adds);
   const removes = named(script, look.removes);
   return [
@@ -93,8 +93,8 @@ function changesOf(script: LevelScript, look: Look): (() => void)[] {
       const played = read(script, animation);
       return () => script.play(name, played);
     }),
-    () => void (removes.length > 0 && level15.removeStates(removes)),
-    () => void (adds.length > 0 && level15.addHaveStates(adds)),
+    () => void (removes.length > 0 && story.removeStates(removes)),
+    () => void (adds.length > 0 && story.addHaveStates(adds)),
   ];
 }
 

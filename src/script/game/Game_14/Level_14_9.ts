@@ -1,0 +1,24 @@
+import { register } from '#engine';
+import type { Rule } from '../Game_15/script/RuleScript';
+import { StoryScript_14 } from './StoryScript_14';
+
+const DISH = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10'];
+
+/** A dish for a photograph: what was put in too early, or does not belong there, comes back. */
+export class Level_14_9 extends StoryScript_14 {
+  protected readonly rules: readonly Rule<this>[] = [
+    {
+      is: 'reviveGame',
+      look: {
+        hide: ['开场底图'],
+        removes: ['-11', '-12', '-13', '14'],
+        also: [
+          { if: (level) => !level.isHaveStates([...DISH, '11']), runs: ['pop12', 'pop13', 'pop14'] },
+          { if: (level) => level.isHaveStates(['11']) && !level.isHaveStates(DISH), runs: ['pop11'] },
+        ],
+      },
+      do: (script) => script.touches(true),
+    },
+  ];
+}
+register({ Level_14_9 });
