@@ -172,6 +172,8 @@ import wrongFlats from './levels/15_274';
 import eatUp from './levels/15_276';
 import uglyIdPhoto from './levels/15_280';
 import zombieCouriers from './levels/15_282';
+import photoWithCoach from './levels/15_32';
+import redMarketDay from './levels/15_72';
 import starInTraining from './levels/15_286';
 import stubbornBosses from './levels/15_277';
 import smartHome from './levels/15_298';
@@ -387,6 +389,7 @@ export const catalogue: readonly Level[] = [
   thirtyBelow,
   pretendAlive,
   seatHog,
+  photoWithCoach,
   perfectWorker,
   videoMeeting,
   ghostTrainee,
@@ -397,6 +400,7 @@ export const catalogue: readonly Level[] = [
   kitchenMaid,
   eggAtHome,
   slackers,
+  redMarketDay,
   nationalTreasure,
   nurseOffDuty,
   colourfulBlack,

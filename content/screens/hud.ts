@@ -55,7 +55,7 @@ const bar = (width: number, colour: string) => [
 
 const slider = node(
   'timeSlider',
-  { x: 40, y: 598 },
+  { x: 40, y: 566 },
   component(SliderItem, { progressBar: ref('timeSlider/bar', ProgressBar), head: ref('timeSlider/bar/fill/head', Sprite) }),
   node('caption', { x: -250, color: WHITE }, label('满意度：', { size: 30, outline: { color: INK, width: 4 } })),
   node(
@@ -68,7 +68,7 @@ const slider = node(
 
 const progress = node(
   'progressItem',
-  { x: 0, y: 598 },
+  { x: 0, y: 566 },
   component(ProgressItem),
   node('title', { x: -250, color: WHITE }, label('进度：', { size: 30, outline: { color: INK, width: 4 } })),
   node('progressBar', { x: 40, width: 420, height: 40 }, component(ProgressBar, { bar: ref('progressItem/progressBar/fill', Sprite) }), bar(420, colours.main)),
