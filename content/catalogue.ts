@@ -182,6 +182,7 @@ import oddApplicants from './levels/15_267';
 import livingStatue from './levels/15_294';
 import sheIsAtTheDoor from './levels/15_265';
 import secretSavings from './levels/18_1';
+import sickLeave from './levels/15_204';
 import maskedSingers from './levels/18_2';
 import gatePhilosopher from './levels/23_1';
 import colourfulBlack from './levels/23_2';
@@ -409,6 +410,7 @@ export const catalogue: readonly Level[] = [
   uglyIdPhoto,
   wolfMeetsSheep,
   pilgrimsAtCustoms,
+  sickLeave,
   graveDance,
   starInTraining,
   dividedHome,

@@ -1,7 +1,7 @@
 import { draw } from '../../art/picture';
 import { box, disc } from '../../art/shapes';
 import { node } from '../node';
-import { label } from '../widgets';
+import { button, label } from '../widgets';
 import { finish, letTouch, sound } from './acts';
 import { bubble } from './bubbles';
 import { area, prop } from './things';
@@ -30,38 +30,50 @@ const cloud = (colour: string) =>
     ].map(([x, y, radius]) => disc(x!, y!, radius!, colour)),
   );
 
-interface Raid {
-  /** What the two verdicts say. */
+/** What the two verdictButtons say. */
+interface Verdicts {
   guilty: string;
   innocent: string;
+  /** Methods of the script that hear them; otherwise the sheet's touches tell. */
+  calls?: readonly [guilty: string, innocent: string];
+}
+
+interface Raid extends Verdicts {
   /** Of what the squad sprays, and where. */
   colour: string;
   x: number;
   y: number;
 }
 
-/** What a squad needs that goes from flat to flat: its words, its spray, its verdicts and the dark. */
+const verdict = (text: string, colour: string, x: number, method?: string) =>
+  prop(
+    placard(colour),
+    { inside: '按钮', x },
+    method !== undefined && button(method),
+    node('字', { y: 4 }, label(text, { size: 46, color: 0xffffff })),
+  );
+
+export const verdictButtons = ({ guilty, innocent, calls }: Verdicts) => ({
+  按钮: area({ y: -545, width: 560, height: 110, hidden: true }),
+  抓: verdict(guilty, '#f8394b', -145, calls?.[0]),
+  放: verdict(innocent, '#43b96b', 145, calls?.[1]),
+});
+
+/** Lies over the whole picture. */
+export const darkness = prop(draw(75, 125, box(0, 0, 75, 125, 0, '#1a1540')), {
+  width: 750,
+  height: 1250,
+  opacity: 150,
+  hidden: true,
+});
+
+/** What a squad needs that goes from flat to flat: its words, its spray, its verdictButtons and the dark. */
 export const raid = ({ guilty, innocent, colour, x, y }: Raid) => ({
   things: {
     行动队SayNode: bubble('jiancha', { width: 470, height: 164 }),
     duqi: prop(cloud(colour), { x, y, opacity: 0 }),
-    屋子变暗: prop(draw(75, 125, box(0, 0, 75, 125, 0, '#1a1540')), {
-      width: 750,
-      height: 1250,
-      opacity: 150,
-      hidden: true,
-    }),
-    按钮: area({ y: -545, width: 560, height: 110, hidden: true }),
-    抓: prop(
-      placard('#f8394b'),
-      { inside: '按钮', x: -145 },
-      node('字', { y: 4 }, label(guilty, { size: 46, color: 0xffffff })),
-    ),
-    放: prop(
-      placard('#43b96b'),
-      { inside: '按钮', x: 145 },
-      node('字', { y: 4 }, label(innocent, { size: 46, color: 0xffffff })),
-    ),
+    屋子变暗: darkness,
+    ...verdictButtons({ guilty, innocent }),
   },
   touches: {
     抓: freely(onTap(sound('click'), finish('ifPen'))),

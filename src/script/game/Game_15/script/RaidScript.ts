@@ -16,6 +16,8 @@ const CLEARED = '该居民嫌疑已排除！';
 /** The player leads a squad through a house, looks for what is wrong with each resident, and gives the verdict. */
 export abstract class RaidScript extends FloorScript {
   protected override readonly button = '按钮';
+  /** Who goes from flat to flat, and his bubble. */
+  protected readonly visitor: readonly [name: string, bubble: string] = ['jiancha', '行动队SayNode'];
   protected abstract override readonly floors: Readonly<Record<number, RaidFloor>>;
 
   /** For the tables of rules: the scenes of a failure are over. */
@@ -24,7 +26,7 @@ export abstract class RaidScript extends FloorScript {
     look: {
       opacity: { duqi: 0 },
       show: ['一楼伪人', '二楼伪人', '三楼伪人', '四楼伪人'],
-      hide: ['屋子变暗', 'xiaohei'],
+      hide: ['屋子变暗', 'xiaohei', '按钮'],
     },
     do: () => this.playFloorAgain(),
   };
@@ -35,6 +37,11 @@ export abstract class RaidScript extends FloorScript {
 
   protected override pass(floor: RaidFloor): void {
     this.gas(floor);
+    this.goOn(floor);
+  }
+
+  /** On to the next flat. */
+  protected goOn(floor: RaidFloor): void {
     super.pass(floor);
     wear(this, floor.passed);
   }
@@ -44,17 +51,18 @@ export abstract class RaidScript extends FloorScript {
     this.lose(failure);
   }
 
-  private gas({ gassed: { clip, look } }: RaidFloor): void {
+  protected gas({ gassed: { clip, look } }: RaidFloor): void {
     void this.sound(clip).catch(console.error);
     wear(this, look);
   }
 
-  /** The squad turns away from him; resolves when it believes what it says. */
+  /** The visitor turns away from him; resolves when he believes what he says. */
   protected async clear(): Promise<void> {
     this.gNa(this.button, false);
-    const squad = this.gN('jiancha');
-    if (squad) squad.scaleX = -Math.abs(squad.scaleX);
-    await this.startLine('行动队SayNode', CLEARED);
+    const [name, bubble] = this.visitor;
+    const visitor = this.gN(name);
+    if (visitor) visitor.scaleX = -Math.abs(visitor.scaleX);
+    await this.startLine(bubble, CLEARED);
     await this.wait(2);
   }
 
