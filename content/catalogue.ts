@@ -4,6 +4,7 @@ import midnightSnack from './levels/2_1';
 import sheSaysFine from './levels/14_1';
 import zodiacBonus from './levels/14_2';
 import notAsPictured from './levels/14_9';
+import clayWarrior from './levels/14_10';
 import wakeGrandpa from './levels/15_1';
 import firstDate from './levels/15_2';
 import midnightDance from './levels/15_3';
@@ -404,6 +405,7 @@ export const catalogue: readonly Level[] = [
   redMarketDay,
   nationalTreasure,
   nurseOffDuty,
+  clayWarrior,
   colourfulBlack,
   halfDressed,
   animalSchool,

@@ -1,4 +1,6 @@
 import { expect, it } from 'vitest';
+import notAsPictured from '../../content/levels/14_9';
+import clayWarrior from '../../content/levels/14_10';
 import beautyBlogger from '../../content/levels/15_185';
 import ghostsKnock from '../../content/levels/15_186';
 import littleTyrant from '../../content/levels/15_187';
@@ -32,6 +34,8 @@ import { Game } from '../harness/Game';
 
 /** The losing road begins with so many steps of the winning one, which stay done. */
 it.each([
+  { level: notAsPictured, done: 0 },
+  { level: clayWarrior, done: 1 },
   { level: beautyBlogger, done: 3 },
   { level: ghostsKnock, done: 1 },
   { level: littleTyrant, done: 1 },

@@ -1,0 +1,44 @@
+import { register, type Skeleton } from '#engine';
+import type { Rule } from '../Game_15/script/RuleScript';
+import { StoryScript_14 } from './StoryScript_14';
+
+/** So many touches, no more and no less, and he is himself again. */
+const TOUCHES = 8;
+/** What was taken away for good needs no list that puts it back. */
+const LASTING = ['7', '8', '9'];
+
+/** Somebody gets a new face. His mouth follows what was done to it. */
+export class Level_14_10 extends StoryScript_14 {
+  NodeSpine: Skeleton | null = null;
+
+  private get IsZuiChun(): boolean {
+    return this.story.isHaveStates(['4']);
+  }
+
+  protected readonly rules: readonly Rule<this>[] = [
+    {
+      is: 'ZuiBa',
+      do: ({ NodeSpine, IsZuiChun }) => void NodeSpine?.setAttachment('好看嘴巴', IsZuiChun ? '好看闭嘴' : '待机闭嘴'),
+    },
+    { is: 'ZuiChun', do: ({ NodeSpine, IsZuiChun }) => void NodeSpine?.play(IsZuiChun ? 'shuohua_hkz' : 'shuohua_nkz') },
+    { on: 'WinOrOver', do: (script) => script.decide() },
+    { on: 'reviveGame', do: (script) => script.restore() },
+  ];
+
+  private decide(): void {
+    if (this.item('JiShu2')?.countRunTween === TOUCHES) return this.run('WanCheng_Win');
+    this.story.addHaveStates(['-10']);
+    this.lose('overGame');
+  }
+
+  private restore(): void {
+    // Not every state has changed his looks.
+    for (const state of this.story.finishStateArr) {
+      if (!LASTING.includes(state)) this.story.runList(`ChongXin${state}`, this.node);
+    }
+    this.NodeSpine?.play('daiji');
+    for (const bone of ['失败表情', '失败魂魄']) this.NodeSpine?.setBoneActive(bone, false);
+    this.story.removeStates(['-1', '-2', '-3', '-7', '-8', '-9', '-10']);
+  }
+}
+register({ Level_14_10 });
