@@ -108,6 +108,7 @@ import robotDouble from './levels/15_199';
 import kitchenMaid from './levels/15_200';
 import houseOfCats from './levels/15_201';
 import slimCamp from './levels/15_211';
+import singlesShelter from './levels/15_220';
 import paintingsOnHoliday from './levels/15_212';
 import nationalTreasure from './levels/15_202';
 import palaceFriends from './levels/15_203';
@@ -373,6 +374,7 @@ export const catalogue: readonly Level[] = [
   matchmakingCorner,
   ropeOfThings,
   bigRoach,
+  singlesShelter,
   smartHome,
   slimCamp,
   stolenLychees,

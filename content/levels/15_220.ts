@@ -1,0 +1,294 @@
+import { secondsOf } from '../../src/engine/audio/recipes';
+import { Level_15_220 } from '../../src/script/game/Game_15/Level_15_220';
+import * as shelter from '../art/cast/shelter';
+import { icon } from '../art/icons';
+import { draw } from '../art/picture';
+import { room } from '../art/rooms';
+import { box } from '../art/shapes';
+import { nothing } from '../art/wardrobe';
+import { component, label, node } from '../kit';
+import {
+  area,
+  bone,
+  bubble,
+  finish,
+  handOver,
+  hide,
+  letTouch,
+  level15,
+  lines,
+  lose,
+  moveBy,
+  moveHome,
+  part,
+  person,
+  placard,
+  play,
+  popUp,
+  prop,
+  say,
+  shake,
+  show,
+  sound,
+  tap,
+  tapped,
+  wait,
+  wear,
+  type Acts,
+} from '../kit/level';
+
+const outside = { x: -860, y: -215, size: 1.15 } as const;
+const lens = icon('magnifying-glass-tilted-left');
+const clueOn = (inside: string, x: number, y: number) => prop(lens, { inside, x, y, width: 74 });
+
+/** The verdict can be given when both things are known. */
+const clue = <const S extends string, const N extends string>(own: S, other: S, ...acts: readonly Acts<N, never, never>[]) => [
+  tapped<S, N | '按钮'>({ if: [other], adds: [own] }, ...acts, popUp('按钮')),
+  tapped<S, N>({ adds: [own] }, ...acts),
+];
+/** The door locks itself behind whoever comes in, before the next one is there. */
+const letsIn = (says?: string) => [
+  hide('按钮'),
+  handOver(finish('开锁')),
+  moveBy('铁门', { y: 440 }, 0.3),
+  wait(1.7 + (says ? secondsOf({ kind: 'speech', text: says }) : 0)),
+  moveHome('铁门', 0.2),
+  finish('关锁'),
+];
+const takesAway = [hide('按钮'), handOver(finish('抓捕')), wait(2.2), moveBy('铁门', { y: 440 }, 0.3), wait(1.2), moveHome('铁门', 0.2)];
+const doubts = (text: string) => say('baoan', text, 'surprised');
+
+const auntie = { look: 'auntie', hairColour: 'black', marks: ['wrinkles', 'rosy'] } as const;
+const tired = { look: 'student', age: 'adult', hair: 'spiky' } as const;
+const sister = { look: 'woman', hair: 'ponytail', wear: 'sweater', colour: '#f2b84a' } as const;
+const tiger = { look: 'man', build: 'plump', hair: 'short', hat: 'beanie', wear: 'hoodie', colour: '#4f6f8f' } as const;
+const matchmaker = { look: 'matchmaker' } as const;
+/** The camera shows who comes after them. */
+const filmed = <const S extends string, const N extends string>(other: S, since: S, picture: N, text: string) => {
+  const film: Acts<N | 'baoan', never, never>[] = [finish('看监控'), sound('click'), popUp(picture), say('baoan', text, 'surprised'), wait(0.5), hide(picture)];
+  return [
+    tapped<S, N | 'baoan' | '按钮'>({ if: [since, other] }, ...film, popUp('按钮')),
+    tapped<S, N | 'baoan'>({ if: [since] }, ...film),
+  ];
+};
+const inHall = { inside: '大厅', anchorY: 0 } as const;
+
+const first = [tap('上滑刀鞘'), tap('看眼圈')];
+const second = [tap('看脸'), tap('看口袋')];
+
+export default level15(220, {
+  name: '催婚避难所',
+  title: '只放躲催婚的，亲戚一律抓走',
+  hint: [
+    ['1_1', '点放大镜，两处都查清，再决定放还是抓。'],
+    ['1_2', '他的黑眼圈是真的吗？点一下。'],
+    ['2_1', '她的脸怎么不会动？点一下！'],
+    ['2_2', '她口袋里露出来的是什么？'],
+    ['3_1', '摘掉他的墨镜。'],
+    ['3_2', '绿头发下面藏着什么？'],
+    ['4_1', '把她的围巾拉下来。'],
+    ['4_2', '点左边的监控，看看谁在追她。'],
+    ['5_2', '他的大衣鼓鼓的，点一下。'],
+    ['5_3', '再看一次监控！'],
+  ],
+  answer: ['一、四、五号：放进来', '二、三号：抓走'],
+  room: room('snow', { furnished: false }),
+  music: 'sneaky',
+  data: { downTimeNum: 240 },
+  script: component(Level_15_220),
+  sounds: {
+    摁按钮: { kind: 'tone', name: 'click' },
+    门打开: { kind: 'tone', name: 'slide' },
+    门上锁: { kind: 'tone', name: 'thud' },
+    警报声: { kind: 'tone', name: 'alarm' },
+    ...lines('man', 'sad', '听说这里有我的同类'),
+    ...lines('man', 'angry', '你们竟敢耍我！', '你眼瞎啊！'),
+    ...lines('woman', 'angry', '你凭什么抓我？！', '有没有搞错？！'),
+    ...lines('woman', 'sly', '这是刚长出来的一张新脸~', '他跟我说这里比较安全~'),
+    ...lines('woman', 'happy', '这的安保真不错！', '猜猜我是谁~', '猜对咯！'),
+    ...lines('woman', 'scared', '等等，你听我解释！'),
+    ...lines('man', 'scared', '搞快点！'),
+    ...lines('man', 'happy', '算你识相！'),
+  },
+  things: {
+    里面: prop(shelter.insideOfShelter, { x: 280, y: -265, voice: 'granny' }),
+    规矩: prop(shelter.houseRules(tired, { ...auntie, hair: 'perm' }), { x: -280, y: -270 }),
+    heiyanmou: person(
+      {
+        ...tired,
+        animations: { daiji: 'idle', shengqi: 'angry' },
+        slots: {
+          黑眼圈: { on: 'head', picture: shelter.darkRings },
+          '剑 拔出': { on: 'handRight', pictures: { 剑: nothing, 手机: shelter.busyPhone }, width: 74 },
+        },
+      },
+      { ...outside, plays: 'daiji', also: ['daiji', 'shengqi'] },
+    ),
+    上滑刀鞘: clueOn('heiyanmou', 74, -62),
+    看眼圈: clueOn('heiyanmou', -60, 100),
+    xiaochou: person(
+      {
+        ...auntie,
+        wear: 'uniform',
+        hair: 'pigtails',
+        animations: { haipa: 'shiver' },
+        slots: {
+          面具: { on: 'head', picture: shelter.prettyMask },
+          相亲照: { on: 'torso', picture: shelter.suitors, y: -18, width: 130, shown: false },
+        },
+      },
+      { ...outside, also: ['haipa'] },
+    ),
+    看脸: clueOn('xiaochou', -66, 96),
+    看口袋: clueOn('xiaochou', 62, -40),
+    pengke: person(
+      {
+        ...matchmaker,
+        hat: undefined,
+        wear: 'vest',
+        colour: '#3a3344',
+        animations: { haipa: 'shiver' },
+        slots: {
+          空洞黑脸: { on: 'head', pictures: { 朋克男待机表情: shelter.punkShades, 媒婆脸: shelter.rougedFace } },
+          假发: { on: 'head', pictures: { 绿头发: shelter.punkHair, 大红花: shelter.redFlower } },
+        },
+      },
+      { ...outside, also: ['haipa'] },
+    ),
+    看墨镜: clueOn('pengke', -66, 96),
+    看头发: clueOn('pengke', 50, 200),
+    jiemei: person(
+      {
+        ...sister,
+        animations: { shengqi: 'angry' },
+        bones: { 绷带: { on: 'head' }, 颈带: { on: 'torso' } },
+        slots: {
+          颈带: { on: '颈带', picture: shelter.forSale, under: 'head' },
+          绷带: { on: '绷带', picture: shelter.wrappedFace },
+        },
+      },
+      { ...outside, also: ['shengqi'] },
+    ),
+    下滑绷带: clueOn('jiemei', 56, 62),
+    louhu: person(
+      {
+        ...tiger,
+        animations: { animation: 'shiver' },
+        slots: { 开衣服: { on: 'torso', pictures: { 关衣服: shelter.closedCoat, 开衣服: shelter.openCoat }, under: 'head' } },
+      },
+      { ...outside, plays: 'animation', also: ['animation'] },
+    ),
+    双击肚子: clueOn('louhu', 20, -30),
+    niunaigong: person({ look: 'policeman' }, { x: 712, y: -214.901, size: 1.15 }),
+
+    铁门: prop(shelter.steelDoor, { x: 208, y: -225 }),
+    窗里: prop(draw(160, 180, box(0, 0, 160, 180, 0, '#ffe9b8')), { x: 285, y: 395 }),
+    baoan: person('policewoman', { x: 285, y: 310, size: 0.62 }),
+    外墙: prop(shelter.outerWall, { x: 280, y: 345 }),
+    招牌: prop(shelter.neon, { x: -90, y: 400 }, node('字', { y: 5, color: 0xffd7e2 }, label('催婚避难所', { size: 62 }))),
+    监控: prop(shelter.camera, { x: -300, y: 230, width: 130 }),
+    画面四: prop(shelter.footage({ ...auntie, hair: 'perm' }, 4), { x: -60, y: 290, hidden: true, zIndex: 60 }),
+    画面五: prop(shelter.footage({ ...auntie, hair: 'perm' }, 14), { x: -60, y: 290, hidden: true, zIndex: 60 }),
+    门前: area({ x: -60, y: -215, width: 190, height: 490 }),
+    伪人SayNode: bubble('门前'),
+    按钮: area({ y: -548, width: 560, height: 110, hidden: true }),
+    开锁: prop(placard('#43b96b'), { inside: '按钮', x: -145 }, node('字', { y: 4, color: 0xffffff }, label('放进来', { size: 46 }))),
+    抓捕: prop(placard('#f8394b'), { inside: '按钮', x: 145 }, node('字', { y: 4, color: 0xffffff }, label('抓走', { size: 46 }))),
+
+    大厅: prop(room('weddingHall'), { hidden: true, zIndex: 70 }),
+    牌子: prop(shelter.neon, { inside: '大厅', y: 510, width: 560, height: 140 }, node('字', { y: 5, color: 0xffd7e2 }, label('相亲大会', { size: 84 }))),
+    媒婆头子: person({ ...matchmaker, holds: 'microphone' }, { ...inHall, y: -240, size: 1.1 }),
+    单身一: person({ ...tired, slots: { 黑眼圈: { on: 'head', picture: shelter.darkRings } } }, { ...inHall, x: -250, y: -560 }),
+    单身二: person(sister, { ...inHall, x: 0, y: -590 }),
+    单身三: person(tiger, { ...inHall, x: 250, y: -560 }),
+  },
+  start: [letTouch(false), finish('initGame'), say('baoan', '躲催婚的进来，亲戚抓走！', 'happy'), handOver(finish('人物切换'))],
+  lists: {
+    overGameAni1: [say('baoan', '糟了，亲戚混进来了！', 'scared'), say('里面', '都过来，挨个介绍对象！', 'happy'), lose()],
+    overGameAni2: [say('baoan', '抓错人了！他妈来领他了！', 'scared'), lose()],
+  },
+  items: {
+    上滑刀鞘: clue('1_1', '1_2', hide('上滑刀鞘'), sound('pop'), wear('heiyanmou', '剑 拔出', '手机'), say('heiyanmou', '我妈打了九十九个电话…', 'sad')),
+    看眼圈: clue('1_2', '1_1', hide('看眼圈'), sound('rub'), say('heiyanmou', '天天加班，哪有空恋爱？', 'sad')),
+    看脸: clue('2_1', '2_2', hide('看脸'), sound('slide'), part('xiaochou', '面具', false), say('xiaochou', '哎呀，我脸掉了！', 'scared')),
+    看口袋: clue('2_2', '2_1', hide('看口袋'), sound('pop'), part('xiaochou', '相亲照', true), wear('xiaochou', '相亲照', '相亲照'), say('xiaochou', '随便带了几张小伙照片…', 'sly')),
+    看墨镜: clue('3_1', '3_2', hide('看墨镜'), sound('pop'), wear('pengke', '空洞黑脸', '媒婆脸'), say('pengke', '摇滚都化这种妆！', 'sly')),
+    看头发: clue('3_2', '3_1', hide('看头发'), sound('boing'), wear('pengke', '假发', '大红花'), say('pengke', '有对象没？…不是！耶！', 'scared')),
+    下滑绷带: clue('4_1', '4_2', hide('下滑绷带'), sound('slide'), bone('jiemei', '绷带', false), bone('jiemei', '颈带', true), say('jiemei', '我妈给我挂的，求嫁…', 'sad')),
+    双击肚子: clue('5_2', '5_3', hide('双击肚子'), sound('pop'), wear('louhu', '开衣服', '开衣服'), say('louhu', '吃的我都带够了！', 'happy')),
+    监控: [
+      ...filmed('5_2', '查完四', '画面五', '全村亲戚都追来了！'),
+      ...filmed('4_1', '查完三', '画面四', '四个姨在追她！'),
+      tapped({}, shake('监控', 0.3, 4), say('baoan', '监控里没人，查他身上！')),
+    ],
+    开锁: [
+      tapped({ if: ['5_2', '5_3'], removes: ['真的'] }, ...letsIn('算你识相！')),
+      tapped({ if: ['4_1', '4_2'], adds: ['查完四'], removes: ['真的'] }, ...letsIn('猜对咯！')),
+      tapped({ if: ['3_1', '3_2', '真的'], adds: ['查完三'], removes: ['真的'] }, ...letsIn('这的安保真不错！')),
+      tapped({ if: ['3_1', '3_2'], adds: ['真的'] }, doubts('她是媒婆！真放？')),
+      tapped({ if: ['2_1', '2_2', '真的'], removes: ['真的'] }, ...letsIn()),
+      tapped({ if: ['2_1', '2_2'], adds: ['真的'] }, doubts('这是你二姨！真放？')),
+      tapped({ removes: ['真的'] }, ...letsIn()),
+    ],
+    抓捕: [
+      tapped({ if: ['5_2', '5_3', '真的'], removes: ['真的'] }, ...takesAway),
+      tapped({ if: ['5_2', '5_3'], adds: ['真的'] }, doubts('他是来躲的！真抓？')),
+      tapped({ if: ['4_1', '4_2', '真的'], adds: ['查完四'], removes: ['真的'] }, ...takesAway),
+      tapped({ if: ['4_1', '4_2'], adds: ['真的'] }, doubts('她多可怜！真抓？')),
+      tapped({ if: ['3_1', '3_2'], adds: ['查完三'], removes: ['真的'] }, ...takesAway),
+      tapped({ if: ['2_1', '2_2'], removes: ['真的'] }, ...takesAway),
+      tapped({ if: ['真的'], removes: ['真的'] }, ...takesAway),
+      tapped({ adds: ['真的'] }, doubts('他是真单身！真抓？')),
+    ],
+  },
+  states: {
+    win: ['1_1', '1_2', '1_3', '1_4', '2_1', '2_2', '2_3', '3_1', '3_2', '3_3', '4_1', '4_2', '4_3', '4_4', '5_2', '5_3', '5_4', '5_5', '查完三', '查完四'],
+    other: ['真的'],
+  },
+  won: [
+    say('baoan', '人齐了！都进大厅！', 'sly'),
+    show('大厅'),
+    sound('win'),
+    say('媒婆头子', '相亲大会，现在开始！', 'happy'),
+    play('单身一', '惊讶'),
+    play('单身二', '惊讶'),
+    play('单身三', '惊讶'),
+    sound('gasp'),
+    wait(1),
+    say('单身三', '开门！放我出去！', 'scared'),
+    wait(0.6),
+  ],
+  lost: [sound('fail'), wait(0.4)],
+  roads: {
+    win: [
+      ...first,
+      tap('开锁'),
+      ...second,
+      tap('抓捕'),
+      tap('看墨镜'),
+      tap('看头发'),
+      tap('抓捕'),
+      tap('下滑绷带'),
+      tap('监控'),
+      tap('开锁'),
+      tap('双击肚子'),
+      tap('监控'),
+      tap('开锁'),
+    ],
+    lose: [
+      ...first,
+      tap('开锁'),
+      ...second,
+      tap('开锁', 2),
+      tap('看墨镜'),
+      tap('看头发'),
+      tap('抓捕'),
+      tap('下滑绷带'),
+      tap('监控'),
+      tap('开锁'),
+      tap('双击肚子'),
+      tap('监控'),
+      tap('开锁'),
+    ],
+  },
+});
