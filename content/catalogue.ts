@@ -5,6 +5,7 @@ import sheSaysFine from './levels/14_1';
 import zodiacBonus from './levels/14_2';
 import notAsPictured from './levels/14_9';
 import clayWarrior from './levels/14_10';
+import pigWedding from './levels/14_11';
 import wakeGrandpa from './levels/15_1';
 import firstDate from './levels/15_2';
 import midnightDance from './levels/15_3';
@@ -422,6 +423,7 @@ export const catalogue: readonly Level[] = [
   mumReachesOut,
   romanceCover,
   nineSuitors,
+  pigWedding,
   loseItAll,
   becomeImmortal,
   angryMum,

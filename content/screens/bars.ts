@@ -23,11 +23,11 @@ export function slotBar(spacing: number): NodeSource {
     box(0, 0, 750, 8, 0, '#ffd9a0'),
   );
   return node(
-    'bar',
+    'daandi',
     { y: PICTURE_AT.y - PICTURE.height / 2 + BAR / 2 },
     sprite(shelf),
     node(
-      'window',
+      'ScrollView',
       WINDOW,
       component(Mask),
       component(ScrollView, { content: ref('downContent'), horizontal: true, vertical: false }),

@@ -1,6 +1,7 @@
 import { expect, it } from 'vitest';
 import notAsPictured from '../../content/levels/14_9';
 import clayWarrior from '../../content/levels/14_10';
+import pigWedding from '../../content/levels/14_11';
 import beautyBlogger from '../../content/levels/15_185';
 import ghostsKnock from '../../content/levels/15_186';
 import littleTyrant from '../../content/levels/15_187';
@@ -36,6 +37,7 @@ import { Game } from '../harness/Game';
 it.each([
   { level: notAsPictured, done: 0 },
   { level: clayWarrior, done: 1 },
+  { level: pigWedding, done: 0 },
   { level: beautyBlogger, done: 3 },
   { level: ghostsKnock, done: 1 },
   { level: littleTyrant, done: 1 },
