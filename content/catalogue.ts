@@ -186,6 +186,7 @@ import livingStatue from './levels/15_294';
 import sheIsAtTheDoor from './levels/15_265';
 import secretSavings from './levels/18_1';
 import sickLeave from './levels/15_204';
+import onTheDot from './levels/15_214';
 import maskedSingers from './levels/18_2';
 import gatePhilosopher from './levels/23_1';
 import colourfulBlack from './levels/23_2';
@@ -413,6 +414,7 @@ export const catalogue: readonly Level[] = [
   halfDressed,
   animalSchool,
   uglyIdPhoto,
+  onTheDot,
   wolfMeetsSheep,
   pilgrimsAtCustoms,
   sickLeave,

@@ -104,7 +104,7 @@ export class Level_15_194 extends RaidScript {
   }
 
   private async comeIn(): Promise<void> {
-    if (this.floor) this.gNa(this.floor.door, false);
+    if (this.floor?.door) this.gNa(this.floor.door, false);
     await this.wait(2.2);
     this.offerButton();
   }

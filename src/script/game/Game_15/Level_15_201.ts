@@ -87,7 +87,7 @@ export class Level_15_201 extends RaidScript {
   private async comeIn(): Promise<void> {
     const squad = '行动队SayNode';
     const length = await this.startLine(squad, this.isTop ? '不许动，把刀放下！' : '不许动，突击检查！');
-    if (this.floor) this.gNa(this.floor.door, false);
+    if (this.floor?.door) this.gNa(this.floor.door, false);
     await this.wait(length);
     if (this.louceng === 1) {
       this.play('jinglinger', 'shuohua');

@@ -6,7 +6,7 @@ import { TypingScript } from './TypingScript';
 /** One floor of a house, and whoever lives there. */
 export interface Floor {
   /** Opens when the visit comes in. */
-  door: string;
+  door?: string;
   /** What must be reached by then, */
   needs: Terms;
   /** and where that leads; the last floor wins the level. */
@@ -44,7 +44,7 @@ export abstract class FloorScript extends TypingScript {
     const { floor } = this;
     this.gNa(this.button, false);
     if (!floor) return;
-    this.gNa(floor.door, false);
+    if (floor.door) this.gNa(floor.door, false);
     if (holds(floor.needs, this.level15)) this.pass(floor);
     else this.fail(floor, failure);
   }
