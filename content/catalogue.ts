@@ -145,6 +145,7 @@ import bossDouble from './levels/15_252';
 import noPaper from './levels/15_249';
 import pickyGroom from './levels/15_253';
 import pilgrimsAtCustoms from './levels/15_254';
+import newStarfish from './levels/15_235';
 import oneCentimetre from './levels/15_256';
 import upstairsSings from './levels/15_258';
 import snowmanSpeaks from './levels/15_259';
@@ -367,6 +368,7 @@ export const catalogue: readonly Level[] = [
   tricycle,
   inThreeThousandYears,
   robotStandIn,
+  newStarfish,
   changedLives,
   tenthTutor,
   ghostWriters,

@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import type { QuizScript } from '#script/game/Game_15/script/QuizScript';
 import granny from '../../content/levels/15_163';
 import onlyTeacher from '../../content/levels/15_266';
+import newStarfish from '../../content/levels/15_235';
 import stubbornBosses from '../../content/levels/15_277';
 import livingStatue from '../../content/levels/15_294';
 import { press, tap } from '../../content/kit/level';
@@ -60,6 +61,7 @@ it.each([
   ['the bosses', stubbornBosses],
   ['the inspector', onlyTeacher],
   ['the statue', livingStatue],
+  ['the starfish', newStarfish],
 ])('begins again after a revive where %s was lost', async (_, { row, roads }) => {
   const game = await Game.start();
   await game.open(row);

@@ -1,4 +1,4 @@
-import { register, tween, type Node } from '#engine';
+import { register, type Node } from '#engine';
 import { PanelQuiz } from './script/PanelQuiz';
 import type { Rule } from './script/RuleScript';
 
@@ -15,14 +15,9 @@ export class Level_15_298 extends PanelQuiz {
   }
 
   Optdisplay(): void {
-    this.touches(false);
     const panel = this.panels[this.TiMu - 1];
-    if (!panel) return;
-    panel.active = true;
-    tween(panel)
-      .to(0.6, { opacity: 255 })
-      .call(() => this.touches(true))
-      .start();
+    if (panel) this.offer(panel);
+    else this.touches(false);
   }
 
   ClickButt(_event: unknown, list: string): void {

@@ -1,4 +1,4 @@
-import type { Node } from '#engine';
+import { tween, type Node } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { RuleScript } from './RuleScript';
 
@@ -14,5 +14,15 @@ export abstract class PanelQuiz extends RuleScript {
   override start(): void {
     super.start();
     for (const { children } of this.panels) Tools.aginSortArr(children);
+  }
+
+  /** Fades a panel in; it can be answered when it is all there. */
+  protected offer(panel: Node): void {
+    this.touches(false);
+    panel.active = true;
+    tween(panel)
+      .to(0.6, { opacity: 255 })
+      .call(() => this.touches(true))
+      .start();
   }
 }
