@@ -178,6 +178,9 @@ import uglyIdPhoto from './levels/15_280';
 import zombieCouriers from './levels/15_282';
 import photoWithCoach from './levels/15_32';
 import redMarketDay from './levels/15_72';
+import throughAllWeathers from './levels/15_197';
+import ghostMumsSoup from './levels/15_226';
+import poorRichParents from './levels/15_285';
 import starInTraining from './levels/15_286';
 import stubbornBosses from './levels/15_277';
 import smartHome from './levels/15_298';
@@ -356,6 +359,7 @@ export const catalogue: readonly Level[] = [
   threeDaysInside,
   registryPhoto,
   wifeCake,
+  ghostMumsSoup,
   snowmanSpeaks,
   humanShelf,
   midnightLeg,
@@ -437,10 +441,12 @@ export const catalogue: readonly Level[] = [
   monsterMilk,
   drivingTest,
   fiveMoreMinutes,
+  throughAllWeathers,
   twoBrides,
   morningExercise,
   honestInterview,
   generalOnTheTrain,
+  poorRichParents,
   ghostsAtNight,
   thirteenMonkeys,
   catOrConsort,

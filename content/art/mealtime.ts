@@ -69,3 +69,13 @@ export const hungryPlant = rig({
 export const secondHelping = () =>
   draw(330, 330, place(icon('poultry-leg'), 60, 10, { width: 110, height: 110 }), place(icon('dumpling'), 150, 20, { width: 110, height: 110 }), place(icon('pot-of-food'), 0, 30, { width: 330, height: 330 }));
 
+/** On its stove. */
+export const stewPot = (isLit = true) => draw(
+  250,
+  230,
+  box(30, 150, 190, 76, 12, '#6b5a78'),
+  isLit && path('M96 214Q84 176 112 168Q116 186 126 160Q152 176 152 214z', '#ffb02e'),
+  path('M8 54H242Q236 154 125 158Q14 154 8 54z', down('#8b93ab', '#565c78')),
+  oval(125, 54, 117, 26, '#aab1c6'),
+  oval(125, 56, 100, 19, '#4a2f2a'),
+);

@@ -2,6 +2,7 @@ import { Skeleton } from '#engine';
 import { level_15_72 } from '../../src/script/game/Game_15/level_15_72';
 import * as porter from '../art/cast/porter';
 import { icon } from '../art/icons';
+import { stewPot } from '../art/mealtime';
 import { room } from '../art/rooms';
 import { component, ref } from '../kit';
 import {
@@ -65,7 +66,7 @@ export default level15(72, {
   things: {
     大妈: person('auntie', { x: 520, y: -60, size: 0.95 }),
     大爷: person('grandpa', { x: 620, y: -110, size: 0.95 }),
-    锅: prop(porter.stewPot, { x: 165, y: -285 }),
+    锅: prop(stewPot(), { x: 165, y: -285 }),
     小孩哥: person(
       {
         look: 'boy',

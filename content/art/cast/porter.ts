@@ -1,7 +1,7 @@
 import { icon } from '../icons';
 import { draw, place, type Picture } from '../picture';
 import { darker } from '../palette';
-import { box, disc, down, line, move, oval, path, type Shape } from '../shapes';
+import { disc, down, line, move, oval, path, type Shape } from '../shapes';
 import { ages } from '../figure/head';
 import { aroundJoint, scaled } from '../figure/worn';
 import { garment, headOf, onHead } from '../wardrobe';
@@ -49,17 +49,8 @@ export const bodyFromBehind = (suit: Suit): Picture => {
 export const armFromBehind = (suit: Suit, to: 1 | -1): Picture =>
   onHead(behind(line(`M${to * 46} 26L${to * 84} 66L${to * 76} 110`, darker(suits[suit].colour, 0.09), 28), disc(to * 76, 122, 16, '#ffd2b3')));
 
-// The pot, and what floats in it
+// What floats in his pot
 
-export const stewPot = draw(
-  250,
-  230,
-  box(30, 150, 190, 76, 12, '#6b5a78'),
-  path('M96 214Q84 176 112 168Q116 186 126 160Q152 176 152 214z', '#ffb02e'),
-  path('M8 54H242Q236 154 125 158Q14 154 8 54z', down('#8b93ab', '#565c78')),
-  oval(125, 54, 117, 26, '#aab1c6'),
-  oval(125, 56, 100, 19, '#4a2f2a'),
-);
 export const leaves = draw(190, 50, [20, 56, 96, 134, 164].map((x, i) => oval(x, 14 + (i % 2) * 16, 12, 5, i % 2 ? '#4f8a45' : '#6fae54')));
 export const eggs = draw(190, 60, [34, 78, 122, 160].map((x, i) => oval(x, 24 + (i % 2) * 10, 19, 15, i % 2 ? '#c98d5a' : '#dba877')));
 export const shade = draw(240, 40, oval(120, 20, 110, 14, '#2f244033'));

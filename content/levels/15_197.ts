@@ -1,0 +1,182 @@
+import { Level_15_197 } from '../../src/script/game/Game_15/Level_15_197';
+import { icon, type IconName } from '../art/icons';
+import { shop } from '../art/landscape';
+import { draw, place, type Picture } from '../art/picture';
+import { room } from '../art/rooms';
+import { box, disc, down, faint, line, path, type Shape } from '../art/shapes';
+import { hat, headOf, nothing } from '../art/wardrobe';
+import { component, label, node, sprite } from '../kit';
+import {
+  bone,
+  bubble,
+  drag,
+  dropped,
+  finish,
+  handOver,
+  hide,
+  level15,
+
+  moveHome,
+  onTap,
+  person,
+  play,
+  popUp,
+  prop,
+  say,
+  show,
+  sound,
+  thing,
+  wait,
+  wear,
+  type Acts,
+} from '../kit/level';
+
+/** She climbs along it, and its top is the horizon. */
+const hill = draw(
+  750,
+  980,
+  path('M0 640Q300 440 620 20Q690 -10 750 30V980H0z', down('#9fd873', '#6cb84c')),
+  path('M64 800L646 118L664 132L206 860Q120 860 64 800z', '#efd9a4'),
+);
+const scattered = (i: number, range: number) => Math.abs(Math.sin(i * 12.9898) * 43758.5453) % range;
+
+const sky = (...shapes: Shape[]): Picture => draw(750, 1250, shapes);
+const tint = (colour: string, share: number) => faint(share, box(0, 0, 750, 1250, 0, colour));
+const gusts = (colour: string) =>
+  [130, 330, 540, 760, 980].map((y, i) => line(`M${700 - i * 20} ${y}H${160 + i * 40}q-60 0 -60 -40t50 -34`, colour, 12));
+const rain = sky(
+  tint('#3a4a78', 0.28),
+  faint(0.8, Array.from({ length: 90 }, (_, i) => line(`M${scattered(i, 750)} ${scattered(i + 200, 1240)}l-12 40`, '#8fc4f2', 5))),
+);
+
+/** What comes at each step. */
+const weathers = [
+  sky(faint(0.75, gusts('#ffffff'))),
+  sky(tint('#d9a14a', 0.42), faint(0.7, gusts('#b8772a'))),
+  sky(place(icon('tornado'), 60, 90, { width: 520 })),
+  rain,
+  sky(tint('#2a2950', 0.4), place(icon('high-voltage'), 400, 90, { width: 190 }), place(icon('high-voltage'), 90, 60, { width: 150 })),
+  rain,
+  sky(tint('#5f7fb8', 0.2), Array.from({ length: 60 }, (_, i) => disc(scattered(i, 740), scattered(i + 300, 1240), 10 + (i % 3) * 4, '#eaf6ff'))),
+  sky(),
+  sky(place(icon('rainbow'), 40, 110, { width: 420 })),
+];
+
+const fans = draw(
+  430,
+  240,
+  [70, 215, 360].map((x, i) => [
+    line(`M${x} 240V${120 - (i % 2) * 20}`, '#4f9a45', 12),
+    [0, 90, 180, 270].map((turn) => `<g transform="rotate(${turn + i * 20} ${x} ${90 - (i % 2) * 20})">${path(`M${x} ${90 - (i % 2) * 20}q-34 -30 -6 -64q34 26 6 64z`, '#7fd0f0')}</g>`),
+    disc(x, 90 - (i % 2) * 20, 13, '#ffd12f'),
+  ]),
+);
+
+const named = (text: string) => node('字', { y: -50, color: 0xffffff }, label(text, { size: 26, outline: { color: 0x3f6a2f, width: 6 } }));
+
+/** In the order of the weathers; each is only of use in its own. */
+const helps = {
+  大树: ['deciduous-tree', 'baoshu', '抱紧大树！'],
+  护目镜: ['goggles', 'renyidong', '眼睛不进沙！'],
+  哑铃: ['person-lifting-weights', 'baoshu', '幸亏我…沉！'],
+  雨伞: ['umbrella', 'renyidong', '小雨，洒洒水！'],
+  前男友: ['man', 'renyidong', '雷公，劈得好！'],
+  晴天娃娃: ['ghost', 'renyidong', '娃娃，显灵吧！'],
+  铁锅: ['cooking', 'renyidong', '接冰雹，做刨冰！'],
+  剪刀: ['scissors', 'renyidong', '电扇草？剪了！'],
+  喇叭: ['megaphone', 'renyidong', '老板！给我留一杯！'],
+} as const satisfies Record<string, readonly [IconName, 'baoshu' | 'renyidong', string]>;
+type Name = keyof typeof helps;
+const names = Object.keys(helps) as Name[];
+const held = Object.fromEntries(names.map((name) => [name, icon(helps[name][0])]));
+const steps = names.map((_, i) => `${i}`) as `${number}`[];
+
+const looks: Partial<Record<Name, readonly Acts<'nv' | '他' | '他的下场', never, never>[]>> = {
+  护目镜: [bone('nv', '护目镜', true)],
+  前男友: [popUp('他'), say('他', '我发誓，没骗过你！', 'sly'), sound('thunder'), hide('他'), popUp('他的下场'), wait(0.7), hide('他的下场')],
+};
+const inHand = (name: Name) => looks[name] ?? [wear('nv', '晴天娃娃', name)];
+
+const helping = (name: Name, i: number) => [
+  dropped(
+    'nv',
+    { if: steps.slice(0, i), unless: steps.slice(i), adds: [steps[i]!] },
+    hide(name),
+    finish('clearTween'),
+    sound('right'),
+    inHand(name),
+    name === '铁锅' ? show('风扇草') : [],
+    say('nv', helps[name][2], 'happy'),
+    handOver(finish(helps[name][1])),
+  ),
+  dropped('nv', {}, moveHome(name), say('nv', '现在用不上这个！', 'scared')),
+];
+
+export default level15(197, {
+  name: '风雨奶茶路',
+  title: '风雨无阻，送她去买奶茶',
+  hint: '看天上下什么，就拖什么给她：刮风抱树，沙尘戴镜，龙卷风举哑铃……她撑不了太久！',
+  answer: ['大树、护目镜、哑铃、雨伞', '前男友挡雷，晴天娃娃，铁锅接冰雹', '剪掉风扇草，最后用喇叭'],
+  room: room('field', { furnished: false }),
+  music: 'playful',
+  data: { downTimeNum: 240 },
+  script: component(Level_15_197),
+  sounds: {
+    刮风: { kind: 'tone', name: 'wind' },
+    沙尘暴: { kind: 'tone', name: 'wind' },
+    龙卷风: { kind: 'tone', name: 'wind' },
+    下雨: { kind: 'tone', name: 'splash' },
+    雷电: { kind: 'tone', name: 'thunder' },
+    下冰雹: { kind: 'tone', name: 'crash' },
+    被吹飞: { kind: 'tone', name: 'fall' },
+    '坚持不住了啊！！！': { kind: 'speech', text: '坚持不住了啊！！！', voice: 'girl', mood: 'scared' },
+  },
+  things: {
+    山坡: prop(hill, { y: -135 }),
+    奶茶店: prop(shop({}), { x: 305, y: 395, width: 120 }),
+    天气后节点: thing({}),
+    女主位置: thing({ x: -500, y: -650, inside: '天气后节点' }),
+    nv: person(
+      {
+        look: 'girl',
+        animations: { daiji: 'idle', bao_1: 'shocked', bao_2: 'shiver', zou: 'walk' },
+        bones: { 待机前胳膊: { on: 'handRight' }, 护目镜: { on: 'head' } },
+        slots: {
+          护目镜: { on: '护目镜', picture: hat('goggles') },
+          晴天娃娃: { on: 'handRight', pictures: { 待机后胳膊: nothing, ...held }, width: 130, y: 20 },
+        },
+      },
+      { inside: '女主位置', x: 290, y: 395, plays: 'daiji', also: ['bao_1', 'bao_2', 'zou'] },
+    ),
+    天气: thing({}, weathers.map((weather, i) => node(`${i}`, { active: false, width: 750, height: 1250 }, node('画', {}, sprite(weather))))),
+    天气前节点: thing({}),
+    风扇草: prop(fans, { x: 190, y: 90, width: 200, hidden: true }),
+    他: prop(headOf({ look: 'man', glasses: 'sun' }), { x: 150, y: 190, width: 260, hidden: true, voice: 'man' }),
+    他的下场: prop(headOf({ look: 'man', hair: 'afro', skin: 'dark', mood: 'dizzy' }), { x: 150, y: 190, width: 260, hidden: true }),
+    ...(Object.fromEntries(names.map((name, i) => [name, prop(icon(helps[name][0]), { x: i < 5 ? (i - 2) * 145 : (i - 6.5) * 145, y: i < 5 ? -452 : -550, width: 72 }, named(name))])) as Record<Name, ReturnType<typeof prop>>),
+    女SayNode: bubble('nv'),
+    店: thing({ width: 750, height: 1250, hidden: true, zIndex: 10 }, node('屋子', {}, sprite(room('cafe')))),
+    她: person({ look: 'girl', hair: 'afro', mood: 'dizzy' }, { x: -150, y: -200, hidden: true, zIndex: 11 }),
+    店员: person('shopkeeper', { x: 170, y: -170, hidden: true, zIndex: 11 }),
+    手机: prop(icon('mobile-phone'), { x: 0, y: 150, width: 190, hidden: true, zIndex: 12 }),
+  },
+  start: [bone('nv', '护目镜', false), say('nv', '天塌了，也要喝奶茶！', 'happy'), finish('tianqibianhua')],
+  touches: { 奶茶店: onTap(say('nv', '就在山那边，冲！', 'happy')), nv: onTap(say('nv', '快给我点东西挡挡！', 'scared')) },
+  items: Object.fromEntries(names.map((name, i) => [name, helping(name, i)])) as Record<Name, ReturnType<typeof helping>>,
+  states: { other: steps },
+  won: [
+    show('店', '她', '店员'),
+    sound('bell'),
+    say('她', '一杯…奶茶…去冰…', 'sad'),
+    say('店员', '这么大风，咋不点外卖？', 'surprised'),
+    popUp('手机'),
+    sound('phone'),
+    wait(0.3),
+    play('她', '惊讶', 1),
+    say('店员', '今天还免配送费呢。', 'happy'),
+    play('她', '晕倒', 1.4),
+  ],
+  lost: [say('nv', '我的奶茶——！', 'sad'), wait(0.4)],
+  revived: [say('nv', '再来！奶茶等我！', 'happy')],
+  roads: { win: names.map((name) => drag(name, 'nv')) },
+});

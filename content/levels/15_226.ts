@@ -1,0 +1,132 @@
+import { Level_15_226 } from '../../src/script/game/Game_15/Level_15_226';
+
+import { icon } from '../art/icons';
+import { stewPot } from '../art/mealtime';
+import { draw, place } from '../art/picture';
+import { room } from '../art/rooms';
+import { box, line, oval, path } from '../art/shapes';
+import { headOf, nothing } from '../art/wardrobe';
+import { component } from '../kit';
+import {
+  area,
+
+  checkWin,
+  finish,
+  hide,
+  level15,
+  lift,
+  lose,
+  meanwhile,
+  moveOver,
+  moveTo,
+  onSwipe,
+  onTap,
+  person,
+  play,
+  popUp,
+  prop,
+  reach,
+  say,
+  scaleTo,
+  several,
+  shake,
+  show,
+  sound,
+  swipe,
+  tap,
+  tapped,
+  wait,
+  wear,
+} from '../kit/level';
+
+const backOfHead = draw(320, 440, path('M58 150Q54 44 160 42Q266 44 262 150Q262 244 232 262H88Q58 244 58 150z', '#3a3350'), line('M110 70Q90 160 104 250M160 60V254M210 70Q230 160 216 250', '#55496f', 7));
+const sliding = draw(150, 190, box(0, 0, 150, 190, 8, '#8fd0b8'), box(12, 12, 126, 166, 8, '#a9e0cb'), box(18, 84, 14, 40, 6, '#4f8f78'));
+const inside = draw(310, 200, box(0, 0, 310, 200, 12, '#5f4a58'), box(8, 8, 294, 184, 8, '#3a2f44'));
+const pane = draw(190, 150, box(0, 0, 190, 150, 6, '#ffffff'), box(10, 10, 170, 130, 4, '#8fb6e8'), line('M40 130L120 20M80 130L150 36', '#c7dcf7', 8));
+const storm = draw(210, 260, box(0, 0, 210, 260, 8, '#f4efe6'), box(12, 12, 186, 236, 4, '#27304f'), place(icon('cloud-with-lightning-and-rain'), 40, 30, { width: 130 }));
+/** He stretches to blow. */
+const longNeck = draw(220, 520, box(88, 190, 44, 330, 20, '#f5c6a2'), place(headOf({ look: 'boy', age: 'adult', mood: 'surprised' }), -20, -10, { width: 260 }));
+const soup = draw(330, 70, oval(165, 35, 160, 33, '#7fc7e8'), oval(120, 28, 60, 8, '#b7e4f7'));
+
+const fires = ['1', '2', '3', '4'] as const;
+/** One fire less. */
+const out = <const N extends string>(n: N) => [sound('sizzle'), hide(`火${n}` as const), reach(`${n}` as const), lift('动了')];
+/** She sees it: once she only wonders. */
+const seen = [
+  tapped({ if: ['动了'] }, lose()),
+  tapped({ adds: ['动了'] }, shake('guimama', 0.3, 5), say('guimama', '嗯？别乱动！', 'angry')),
+];
+
+export default level15(226, {
+  name: '鬼妈妈炖汤',
+  title: '趁鬼妈妈没回头，把四处火灭了',
+  hint: '她背过身才能动：柜门往右滑，窗户往上推，她兜里的扇子往上抽，再把自己的脖子往上拉！',
+  answer: ['她背身时：柜门右滑，窗户上推', '兜里的扇子上抽，脖子上拉'],
+  room: room('kitchen', { time: 'night', furnished: false }),
+  music: 'tense',
+  data: { downTimeNum: 120 },
+  script: component(Level_15_226),
+  sounds: { 背景音乐: { kind: 'music', mood: 'tense' } },
+  things: {
+    柜子: prop(inside, { x: -220, y: 330 }),
+    冰块: prop(icon('ice'), { x: -290, y: 315, width: 110 }),
+    右滑柜门: prop(sliding, { x: -290, y: 330 }),
+    风雨: prop(storm, { x: 45, y: 310 }),
+    上滑窗户: prop(pane, { x: 45, y: 258 }),
+    主角: person('boy', { x: -110, y: -55, plays: '发抖' }),
+    锅: prop(stewPot(false), { x: -110, y: -275, width: 380 }),
+    汤: prop(soup, { x: -110, y: -183, width: 306 }),
+    ...several(fires, '火', (_, i) => prop(icon('fire'), { x: -213 + i * 69, y: -398, width: 82 })),
+    上滑脖子: area({ x: -110, y: 20, width: 190, height: 200 }),
+    长脖子: prop(longNeck, { x: -110, y: -60, anchorY: 0.25, hidden: true }),
+    guimama: person(
+      {
+        look: 'ghost',
+        wear: 'apron',
+        voice: 'woman',
+        slots: { 转头: { on: 'head', pictures: { 背头: backOfHead, 转头: nothing } } },
+      },
+      { x: 215, y: -150 },
+    ),
+    察觉: prop(icon('exclamation-question-mark'), { x: 215, y: 120, width: 90, hidden: true }),
+    上滑衣兜: prop(icon('folding-hand-fan'), { x: 215, y: -205, width: 92 }),
+    右滑柜门死: area({ x: -220, y: 330, width: 310, height: 200, hidden: true }),
+    上滑脖子死: area({ x: -110, y: 20, width: 200, height: 220, hidden: true }),
+    上滑衣兜死: area({ x: 215, y: -205, width: 120, height: 120, hidden: true }),
+    上滑窗户死: area({ x: 45, y: 310, width: 220, height: 270, hidden: true }),
+    失败: prop(headOf({ look: 'ghost', mood: 'angry' }), { y: 100, width: 900, hidden: true, zIndex: 50 }),
+    鸭子: prop(icon('duck'), { x: -200, y: -150, width: 120, hidden: true }),
+  },
+  start: [say('主角', '水越来越烫…她要炖我！', 'scared'), finish('startKanTimer')],
+  touches: {
+    右滑柜门: onSwipe('Right', 110, sound('whoosh'), moveOver('冰块', '火1', 0.4), hide('冰块'), out('1'), say('主角', '冰块灭一个！', 'happy'), checkWin()),
+    上滑窗户: onSwipe('Top', 90, sound('wind'), shake('火2', 0.5, 14), out('2'), say('主角', '风好大，又灭一个！', 'happy'), checkWin()),
+    上滑衣兜: onSwipe('Top', 90, meanwhile(moveTo('上滑衣兜', { x: 60, y: -380 }, 0.4)), sound('wind'), wait(0.5), hide('上滑衣兜'), out('3'), say('主角', '用她的扇子，扇灭！', 'sly'), checkWin()),
+    上滑脖子: onSwipe('Top', 60, hide('主角', '上滑脖子'), popUp('长脖子'), sound('wind'), scaleTo('长脖子', { x: 1.08, y: 0.9 }, 0.3), out('4'), hide('长脖子'), show('主角'), say('主角', '脖子长，够得着吹！', 'happy'), checkWin()),
+    guimama: onTap(say('guimama', '汤…就快好了…')),
+    锅: onTap(say('主角', '烫烫烫！先灭火！', 'scared')),
+  },
+  items: { 右滑柜门死: seen, 上滑脖子死: seen, 上滑衣兜死: seen, 上滑窗户死: seen },
+  states: { win: fires, other: ['动了', '看'] },
+  won: [
+    finish('miehuo'),
+    hide('察觉'),
+    wear('guimama', '转头', '转头'),
+    play('guimama', '生气'),
+    say('guimama', '火怎么全灭了？！', 'angry'),
+    say('主角', '别…别炖我！', 'scared'),
+    play('guimama', '惊讶', 0.8),
+    say('guimama', '炖啥？这是洗澡水！', 'surprised'),
+    popUp('鸭子'),
+    sound('boing'),
+    play('主角', '惊讶', 0.9),
+    say('guimama', '凉了也得洗！三年了！', 'angry'),
+    play('主角', '哭', 0.8),
+  ],
+  lost: [finish('stopKanTimer'), wear('guimama', '转头', '转头'), sound('gasp'), popUp('失败'), shake('失败', 0.6, 6), say('guimama', '不听话，加把火！', 'angry'), wait(0.3)],
+  revived: [wear('guimama', '转头', '背头'), say('主角', '再来！等她背过身！', 'scared')],
+  roads: {
+    win: [swipe('右滑柜门', 160, 0), swipe('上滑窗户', 0, 140), swipe('上滑衣兜', 0, 140), swipe('上滑脖子', 0, 110)],
+    lose: [tap('右滑柜门死'), tap('右滑柜门死')],
+  },
+});
