@@ -110,6 +110,7 @@ import kitchenMaid from './levels/15_200';
 import houseOfCats from './levels/15_201';
 import slimCamp from './levels/15_211';
 import singlesShelter from './levels/15_220';
+import trotterLove from './levels/15_225';
 import paintingsOnHoliday from './levels/15_212';
 import nationalTreasure from './levels/15_202';
 import palaceFriends from './levels/15_203';
@@ -445,6 +446,7 @@ export const catalogue: readonly Level[] = [
   twoBrides,
   morningExercise,
   honestInterview,
+  trotterLove,
   generalOnTheTrain,
   poorRichParents,
   ghostsAtNight,

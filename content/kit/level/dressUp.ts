@@ -1,5 +1,5 @@
 import { Skeleton } from '#engine';
-import { rig } from '../../art/figure';
+import { rig, type Piece } from '../../art/figure';
 import { cloud } from '../../art/landscape';
 import { button as cardOf } from '../../art/panels';
 import type { Picture } from '../assets';
@@ -23,12 +23,14 @@ export function dressUp(
   left: { bone: string; offers: Readonly<Record<string, Picture>> },
   right: { bone: string; offers: Readonly<Record<string, Picture>> },
   her: { x: number; y: number },
+  /** Hangs over the cards and makes faces. */
+  onlooker: Readonly<Record<string, Piece<never>>> = {},
 ) {
   const side = ({ bone, offers }: typeof left, x: number) => {
     const pictures = Object.fromEntries(Object.entries(offers).map(([name, picture]) => [name, squared(picture)]));
     return [bone, { pictures, x, width: 184 }] as const;
   };
-  const offered = rig({ pieces: Object.fromEntries([side(left, -APART), side(right, APART)]) });
+  const offered = rig({ pieces: { ...Object.fromEntries([side(left, -APART), side(right, APART)]), ...onlooker } });
   const card = cardOf({ ...CARD, colour: '#fff3dc' });
   const things = {
     bg1: thing(

@@ -1,5 +1,6 @@
 import type { Node, Skeleton } from '#engine';
 import { LevelScript } from './LevelScript';
+import type { Side } from './PickSide';
 import { pose, type Pose } from './pose';
 
 export const OPTION_TYPE_ENUM = { LEFT: 1, RIGHT: 2 } as const;
@@ -10,13 +11,16 @@ export interface Dress {
   stand?: Pose;
 }
 
+/** Known from the start, or following from what was put on before. */
+type Told = Dress | (() => Dress);
+
 /** Two things are offered; one of them is put on. */
 export interface Offer {
   left: string;
   right: string;
-  either?: Dress;
-  onLeft?: Dress;
-  onRight?: Dress;
+  either?: Told;
+  onLeft?: Told;
+  onRight?: Told;
 }
 
 /** She is dressed in turns, each time in one of two things. Each choice is a state. */
@@ -43,10 +47,14 @@ export abstract class Level_15_PickDress extends LevelScript {
     this.buttons = ['left', 'right'].flatMap((side) => row?.child(side) ?? []);
     if (this.smoke) this.smoke.onComplete = () => this.smoke && (this.smoke.node.active = false);
     this.putOn(this.initGirl);
+    this.begin();
+  }
+
+  protected begin(): void {
     this.offer();
   }
 
-  private offer(): void {
+  protected offer(): void {
     const offer = this.offers[this.curNum];
     if (!offer) return;
     for (const side of ['left', 'right'] as const) {
@@ -56,43 +64,52 @@ export abstract class Level_15_PickDress extends LevelScript {
   }
 
   clickBtnLeft(): void {
-    void this.narrate('我选左', 'left');
-    this.choose('left');
+    void this.choose('left');
   }
 
   clickBtnRight(): void {
-    void this.narrate('我选右', 'right');
-    this.choose('right');
+    void this.choose('right');
   }
 
-  private choose(side: 'left' | 'right'): void {
-    this.optionType = side === 'left' ? OPTION_TYPE_ENUM.LEFT : OPTION_TYPE_ENUM.RIGHT;
-    pose(this.optionSpine, { bones: { [this.bones[side]]: false } });
-    this.curNum += 1;
+  protected async choose(side: Side): Promise<void> {
+    void this.narrate(side === 'left' ? '我选左' : '我选右', side);
     this.showButtons(false);
-    if (this.smoke) {
-      this.smoke.node.active = true;
-      this.smoke.play('Sprite', false);
-    }
-    this.scheduleOnce(() => this.switchDress(), 0.3);
-  }
-
-  private switchDress(): void {
-    const offer = this.offers[this.curNum - 1];
-    this.putOn(offer?.either);
-    this.putOn(this.optionType === OPTION_TYPE_ENUM.LEFT ? offer?.onLeft : offer?.onRight);
+    this.take(side);
+    this.puff();
+    await this.wait(0.3);
+    this.dress();
     this.level15.addHaveStates([`${this.curNum}${this.optionType}`]);
     if (this.curNum >= this.optionNum) return this.judge();
     this.showButtons(true);
     this.offer();
   }
 
-  private putOn({ sit = {}, stand = {} }: Dress = {}): void {
+  protected take(side: Side): void {
+    this.optionType = side === 'left' ? OPTION_TYPE_ENUM.LEFT : OPTION_TYPE_ENUM.RIGHT;
+    pose(this.optionSpine, { bones: { [this.bones[side]]: false } });
+    this.curNum += 1;
+  }
+
+  /** Smoke hides how it is put on. */
+  protected puff(): void {
+    if (!this.smoke) return;
+    this.smoke.node.active = true;
+    this.smoke.play('Sprite', false);
+  }
+
+  protected dress(): void {
+    const offer = this.offers[this.curNum - 1];
+    this.putOn(offer?.either);
+    this.putOn(this.optionType === OPTION_TYPE_ENUM.LEFT ? offer?.onLeft : offer?.onRight);
+  }
+
+  private putOn(told: Told = {}): void {
+    const { sit = {}, stand = {} } = typeof told === 'function' ? told() : told;
     pose(this.sitSpine, sit);
     pose(this.standSpine, stand);
   }
 
-  private showButtons(on: boolean): void {
+  protected showButtons(on: boolean): void {
     for (const each of this.buttons) each.active = on;
   }
 }
