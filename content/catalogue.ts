@@ -135,6 +135,7 @@ import mumsPhotos from './levels/15_237';
 import ghostTrainee from './levels/15_238';
 import cowOnStrike from './levels/15_240';
 import familyPhoto from './levels/15_241';
+import soupShop from './levels/15_239';
 import eggAtHome from './levels/15_242';
 import drivingTest from './levels/15_243';
 import humanShelf from './levels/15_245';
@@ -393,6 +394,7 @@ export const catalogue: readonly Level[] = [
   zombieCouriers,
   monsterBath,
   literalCooking,
+  soupShop,
   nunToThrone,
   wordMachine,
   slobInLove,

@@ -3,6 +3,7 @@ import type { QuizScript } from '#script/game/Game_15/script/QuizScript';
 import granny from '../../content/levels/15_163';
 import onlyTeacher from '../../content/levels/15_266';
 import newStarfish from '../../content/levels/15_235';
+import soupShop from '../../content/levels/15_239';
 import stubbornBosses from '../../content/levels/15_277';
 import livingStatue from '../../content/levels/15_294';
 import { press, tap } from '../../content/kit/level';
@@ -58,16 +59,17 @@ it('asks again after a revive only for what was wrong', async () => {
 });
 
 it.each([
-  ['the bosses', stubbornBosses],
-  ['the inspector', onlyTeacher],
-  ['the statue', livingStatue],
-  ['the starfish', newStarfish],
-])('begins again after a revive where %s was lost', async (_, { row, roads }) => {
+  ['the bosses', stubbornBosses, 1],
+  ['the inspector', onlyTeacher, 1],
+  ['the statue', livingStatue, 1],
+  ['the starfish', newStarfish, 1],
+  ['the first guest', soupShop, 0],
+])('begins again after a revive where %s was lost', async (_, { row, roads }, passed) => {
   const game = await Game.start();
   await game.open(row);
   await game.play(roads.lose!, 'ReviveUI');
   await game.until('the revive screen', () => game.screen === 'ReviveUI');
   await game.tap('reviveBtn');
-  await game.play(roads.win.slice(1), 'WinUI');
+  await game.play(roads.win.slice(passed), 'WinUI');
   await game.until('the win', () => game.screen === 'WinUI');
 });

@@ -1,0 +1,281 @@
+import { Level_15_239 } from '../../src/script/game/Game_15/Level_15_239';
+import { flatIron } from '../art/cast/adNoodles';
+import {
+  bigTongue,
+  brightEyes,
+  doctoralHat,
+  forkedTongue,
+  moneyPig,
+  noNose,
+  pigNose,
+  pots,
+  rightSoup,
+  thickGlasses,
+  wrinkles,
+  wrongSoup,
+} from '../art/cast/soupShop';
+import { rainCloud } from '../art/emblems';
+import { icon } from '../art/icons';
+import { draw } from '../art/picture';
+import { room } from '../art/rooms';
+import { box } from '../art/shapes';
+import { nothing } from '../art/wardrobe';
+import { component, label, node } from '../kit';
+import {
+  area,
+  bone,
+  bubble,
+  drag,
+  dropped,
+  finish,
+  hide,
+  letTouch,
+  level15,
+  lines,
+  loose,
+  lose,
+  meanwhile,
+  moveTo,
+  part,
+  person,
+  play,
+  popUp,
+  prop,
+  put,
+  quiz,
+  quizFields,
+  quizPanel,
+  reach,
+  say,
+  show,
+  sound,
+  tap,
+  used,
+  wait,
+  wear,
+  win,
+} from '../kit/level';
+
+const shopSign = draw(560, 120, box(0, 6, 560, 114, 18, '#5a2f22'), box(0, 0, 560, 110, 18, '#8a4a2c'), box(12, 12, 536, 86, 12, '#ffe7ae'));
+
+const questions = quiz('granny', [
+  { asks: '老眼昏花！我要亮眼睛！', pictures: { 灯泡: icon('light-bulb'), 洋葱: icon('onion'), 黑球: icon('pool-8-ball') } },
+  { asks: '满脸褶子，给我弄平！', pictures: { 熨斗: flatIron, 手风琴: icon('accordion'), 牛奶瓶: icon('glass-of-milk') } },
+  { asks: '近视千年，看谁都像官人！', pictures: { 眼镜: icon('glasses'), 金鱼: icon('tropical-fish'), 望远镜: icon('telescope') } },
+  { asks: '舌头分叉，说话漏风！', pictures: { 舌头: icon('tongue'), 剪刀: icon('scissors'), 辣锅: icon('hot-pepper') } },
+  { asks: '鼻子没了，闻不到饭香！', pictures: { 猪鼻子: icon('pig-nose'), 臭袜子: icon('socks'), 仙人掌: icon('cactus') } },
+  { asks: '脑子空了，明天还考研！', pictures: { 学院帽: icon('graduation-cap'), 西瓜: icon('watermelon'), 气球: icon('balloon') } },
+]);
+const asked = questions.data.questions!;
+const ingredients = Object.fromEntries(Object.entries(questions.more.pictures).map(([path, picture]) => [path.slice(4), picture]));
+
+/** Into the pot, and the cook says what it is good for. */
+const cooks = (what: string, line: string) => [letTouch(false), finish(`${what}_diao`), wait(0.7), say('hali', line, 'happy')];
+const more = [letTouch(true), finish('updateGame')];
+const ready = [finish('updateTang'), letTouch(true)];
+
+const all = ['duobi', 'shenv', 'fudimo'] as const;
+const drinks = (who: (typeof all)[number], soup: '正确的汤' | '错误的汤') => [used(soup), play(who, '吃', 0.9), sound('magic')];
+const GUEST = { x: 190, y: -130 };
+const comes = (who: 'shenv' | 'fudimo') => [show(who), play(who, '走'), moveTo(who, GUEST, 0.7), play(who, 'daiji')];
+const goes = (who: 'duobi' | 'shenv') => [play(who, '跑'), moveTo(who, { x: 560, y: -130 }, 0.6), hide(who)];
+
+const guest = { ...GUEST, plays: 'daiji', also: ['shuohua'] };
+const manners = { daiji: 'idle', shuohua: 'talk-sad' } as const;
+
+export default level15(239, {
+  name: '缺啥补啥汤馆',
+  title: '缺啥就煮啥，满足三位怪客',
+  hint: [
+    ['p3', '吃什么就长什么！眼睛要亮用灯泡，脸要平用熨斗。汤好了，端给客人。'],
+    ['p6', '看不清就补眼镜，舌头不好就补舌头。'],
+    ['p9', '没鼻子，补个猪鼻子；没学问，补顶博士帽。'],
+  ],
+  answer: ['灯泡、熨斗', '眼镜、舌头', '猪鼻子、博士帽'],
+  room: room('kitchen', { furnished: false }),
+  music: 'playful',
+  ...questions,
+  sounds: {
+    ...questions.sounds,
+    ...lines('woman', 'sad', asked[2]!, asked[3]!),
+    ...lines('monster', 'sad', asked[4]!, asked[5]!),
+    放进锅里: { kind: 'tone', name: 'splash' },
+    搅拌汤: { kind: 'tone', name: 'rub' },
+    汤咕嘟咕嘟: { kind: 'tone', name: 'bubbles' },
+  },
+  script: component(Level_15_239, quizFields('选项区')),
+  things: {
+    招牌: prop(shopSign, { y: 400 }, node('字', { y: 5, color: 0x8a2f2a }, label('缺啥补啥汤馆', { size: 66 }))),
+    hali: person(
+      {
+        look: 'chef',
+        animations: { daiji: 'idle', diao: 'wave', jiao: 'dance' },
+        slots: {
+          火把: { on: 'handRight', pictures: { 空: nothing, 钱袋: icon('money-bag'), ...ingredients }, width: 96, y: -30 },
+          白汤: { on: 'root', pictures: pots, width: 300, y: 92 },
+        },
+      },
+      { x: -180, y: -130, size: 1.05, plays: 'daiji', also: ['diao', 'jiao'] },
+    ),
+    锅: prop(pots.汤, { x: -180, y: -245, width: 315, hidden: true }),
+    duobi: person(
+      {
+        look: 'granny',
+        glasses: null,
+        animations: manners,
+        bones: { 明亮眼睛: { on: 'head' }, 褶皱: { on: 'head' } },
+        slots: { 褶皱: { on: '褶皱', picture: wrinkles, under: 'mouth' }, 明亮眼睛: { on: '明亮眼睛', picture: brightEyes } },
+      },
+      guest,
+    ),
+    shenv: person(
+      {
+        look: 'maiden',
+        skin: '#bfe3a0',
+        colour: '#3f9a6b',
+        second: '#ffe27a',
+        animations: manners,
+        bones: { 黑框眼镜: { on: 'head' }, 舌头: { on: 'head' } },
+        slots: { 信子: { on: 'head', picture: forkedTongue }, 黑框眼镜: { on: '黑框眼镜', picture: thickGlasses }, 舌头: { on: '舌头', picture: bigTongue } },
+      },
+      { ...guest, x: 560, hidden: true },
+    ),
+    fudimo: person(
+      {
+        look: 'jiangshi',
+        glasses: null,
+        hat: null,
+        animations: manners,
+        bones: { 学院帽: { on: 'head' }, 猪鼻子: { on: 'head' } },
+        slots: { 没鼻子: { on: 'head', picture: noNose }, 猪鼻子: { on: '猪鼻子', picture: pigNose }, 学院帽: { on: '学院帽', picture: doctoralHat } },
+      },
+      { ...guest, x: 560, hidden: true },
+    ),
+    怪客处: area({ ...GUEST, width: 170, height: 430 }),
+    小矮人: person({ look: 'hermit', age: 'child', hat: 'santa' }, { x: 10, y: -330, size: 0.75, hidden: true }),
+    失败: prop(rainCloud(260), { x: -180, y: 170, hidden: true }),
+    存钱罐: prop(moneyPig, { x: -180, y: -110, width: 250, hidden: true, voice: 'man' }),
+    正确的汤: prop(rightSoup, { x: 0, y: -480, width: 190, hidden: true }),
+    错误的汤: prop(wrongSoup, { x: 0, y: -480, width: 190, hidden: true }),
+    多比SayNode: bubble('duobi'),
+    怪SayNode: bubble('怪客处'),
+    选项区: quizPanel({ y: -490 }),
+  },
+  start: [
+    bone('duobi', '明亮眼睛', false),
+    ['黑框眼镜', '舌头'].map((each) => bone('shenv', each, false)),
+    ['学院帽', '猪鼻子'].map((each) => bone('fudimo', each, false)),
+    say('hali', '吃啥补啥！您缺点啥？', 'happy'),
+    finish('startGame'),
+  ],
+  touches: loose('正确的汤', '错误的汤'),
+  items: {
+    正确的汤: [
+      dropped(
+        'duobi',
+        { adds: ['p3'] },
+        drinks('duobi', '正确的汤'),
+        bone('duobi', '褶皱', false),
+        bone('duobi', '明亮眼睛', true),
+        play('duobi', '开心'),
+        say('duobi', '真亮！家里不用开灯了！', 'happy'),
+        goes('duobi'),
+        comes('shenv'),
+        more,
+      ),
+      dropped(
+        'shenv',
+        { adds: ['p6'] },
+        drinks('shenv', '正确的汤'),
+        part('shenv', '信子', false),
+        bone('shenv', '黑框眼镜', true),
+        bone('shenv', '舌头', true),
+        play('shenv', '惊讶'),
+        say('shenv', '看清了！…原来都不是。', 'surprised'),
+        goes('shenv'),
+        comes('fudimo'),
+        more,
+      ),
+      dropped('fudimo', { adds: ['p9'] }, drinks('fudimo', '正确的汤'), win()),
+    ],
+    错误的汤: [
+      dropped('duobi', {}, drinks('duobi', '错误的汤'), popUp('小矮人'), say('小矮人', '谁往我澡盆里乱扔？', 'angry'), lose()),
+      dropped('shenv', {}, drinks('shenv', '错误的汤'), play('shenv', '头晕'), say('shenv', '官人…你有八个头？', 'scared'), lose()),
+      dropped('fudimo', {}, drinks('fudimo', '错误的汤'), play('fudimo', '头晕'), say('fudimo', '我…好像又死了。', 'sad'), lose()),
+    ],
+  },
+  lists: {
+    灯泡: [cooks('灯泡', '吃灯泡，补亮！'), more],
+    洋葱: [cooks('洋葱', '吃洋葱，补眼泪！'), more],
+    黑球: [cooks('黑球', '吃黑球，补…黑眼圈？'), more],
+    熨斗: [cooks('熨斗', '吃熨斗，补平整！'), ready],
+    手风琴: [cooks('手风琴', '补褶子！二十四道！'), ready],
+    牛奶瓶: [reach('牛奶'), cooks('牛奶瓶', '补白！褶子也白了！'), ready],
+    眼镜: [cooks('眼镜', '吃眼镜，补眼神！'), more],
+    金鱼: [cooks('金鱼', '补肿眼泡！'), more],
+    望远镜: [cooks('望远镜', '眼珠伸出来三米！'), more],
+    舌头: [cooks('舌头', '吃口条，补口条！'), ready],
+    剪刀: [cooks('剪刀', '叉上加叉！'), ready],
+    辣锅: [reach('火锅'), cooks('辣锅', '漏风？让它漏火！'), ready],
+    猪鼻子: [cooks('猪鼻子', '十里外的饭都能闻到！'), more],
+    臭袜子: [cooks('臭袜子', '幸好他闻不到。'), more],
+    仙人掌: [cooks('仙人掌', '补…鼻毛？'), more],
+    学院帽: [cooks('学院帽', '喝完就是博士！'), ready],
+    西瓜: [cooks('西瓜', '这下脑子进水了。'), ready],
+    气球: [cooks('气球', '补空气！更空了！'), ready],
+  },
+  states: { win: ['p3', 'p6', 'p9'], other: ['牛奶', '火锅'] },
+  won: [
+    bone('fudimo', '猪鼻子', true),
+    bone('fudimo', '学院帽', true),
+    part('fudimo', '没鼻子', false),
+    play('fudimo', '欢呼'),
+    say('fudimo', '我闻到了…博士的味道！', 'happy'),
+    put('duobi', { x: 560, y: -130 }),
+    show('duobi', 'shenv'),
+    sound('steps'),
+    meanwhile(moveTo('duobi', { x: 40, y: -150 }, 0.6)),
+    meanwhile(moveTo('fudimo', { x: 278, y: -130 }, 0.4)),
+    moveTo('shenv', { x: 160, y: -130 }, 0.6),
+    all.map((each) => play(each, 'daiji')),
+    say('hali', '三碗，收您三百！', 'happy'),
+    all.map((each) => play(each, '摇头')),
+    say('fudimo', '我们啥都不缺，就缺钱。', 'sad'),
+    play('hali', '思考', 0.7),
+    say('hali', '缺钱？那我也补补！', 'sly'),
+    wear('hali', '火把', '钱袋'),
+    sound('coin'),
+    play('hali', '吃', 1),
+    sound('magic'),
+    hide('hali'),
+    show('锅'),
+    popUp('存钱罐'),
+    all.map((each) => play(each, '惊讶')),
+    wait(1.3),
+    play('duobi', '喜欢'),
+    say('duobi', '这存钱罐真俊，抱走！', 'happy'),
+    meanwhile(moveTo('duobi', { x: -90, y: -170 }, 0.4)),
+    moveTo('存钱罐', { x: -110, y: 130 }, 0.4),
+    say('存钱罐', '我是老板！放我下来！', 'scared'),
+    play('duobi', '跑'),
+    meanwhile(moveTo('duobi', { x: -560, y: -170 }, 1)),
+    moveTo('存钱罐', { x: -580, y: 130 }, 1),
+    wait(0.3),
+  ],
+  lost: [show('失败'), play('hali', '哭'), say('hali', '差评？！我再煮一碗！', 'sad'), wait(0.3)],
+  revived: [
+    play('hali', 'daiji'),
+    all.map((each) => play(each, 'daiji')),
+  ],
+  roads: {
+    win: [
+      ['灯泡', '熨斗'].map((each) => tap(each)),
+      drag('正确的汤', 'duobi'),
+      ['眼镜', '舌头'].map((each) => tap(each)),
+      drag('正确的汤', 'shenv'),
+      ['猪鼻子', '学院帽'].map((each) => tap(each)),
+      drag('正确的汤', 'fudimo'),
+    ].flat(),
+    lose: [tap('灯泡'), tap('手风琴'), drag('错误的汤', 'duobi')],
+  },
+});
