@@ -193,6 +193,7 @@ import sheIsAtTheDoor from './levels/15_265';
 import secretSavings from './levels/18_1';
 import sickLeave from './levels/15_204';
 import onTheDot from './levels/15_214';
+import emptyKitchen from './levels/15_209';
 import maskedSingers from './levels/18_2';
 import gatePhilosopher from './levels/23_1';
 import colourfulBlack from './levels/23_2';
@@ -431,6 +432,7 @@ export const catalogue: readonly Level[] = [
   starInTraining,
   dividedHome,
   nianVisits,
+  emptyKitchen,
   mumReachesOut,
   romanceCover,
   nineSuitors,

@@ -18,6 +18,7 @@ import {
   finish,
   handOver,
   hide,
+  judged,
   letTouch,
   level15,
   lines,
@@ -37,13 +38,13 @@ import {
   show,
   sound,
   tap,
-  tapped,
   thing,
   touchable,
   used,
   wait,
   wear,
   words,
+  WARNED,
 } from '../kit/level';
 
 const clerk = { look: 'clerk', colour: '#5a7ab8' } as const;
@@ -60,9 +61,6 @@ const place = (inside: string) => area({ inside, width: 750, height: 1250 });
 const screen = (inside: string, x: number, picture: ReturnType<typeof draw>, hidden = false) => prop(picture, { inside, x, y: -118, width: 128, hidden });
 const paces = clip('来回走', { '': { position: [[0, [130, -80]], [1.4, [-20, -80]], [2.8, [130, -80]]] } }, { seconds: 2.8, loop: true });
 
-/** He says once that he is seen; then it is the player's risk. */
-const ready = (has: string[]) => tapped({ if: has as never }, sound('click'), handOver(finish('updateGame')));
-const seen = (after: string[], line: string) => tapped({ if: after as never, adds: ['硬闯'] }, say('xiao', line, 'scared'));
 const reusable = ['椅子', '屏幕点击1', '屏幕点击2', '开关', '下滑抽屉', '上滑口袋'] as const;
 
 export default level15(214, {
@@ -242,19 +240,13 @@ export default level15(214, {
     上滑口袋: onTouch(hide('上滑口袋'), sound('pop'), popUp('闸机卡')),
   },
   items: {
-    按钮: [
-      ready(['硬闯']),
-      ready(['8', '9']),
-      seen(['13'], '别急，监控看着我呢！'),
-      ready(['6', '7']),
-      seen(['12'], '别急，他晃来晃去的！'),
-      ready(['4', '5']),
-      seen(['11'], '别急，卷王盯着我呢！'),
-      ready(['2', '3']),
-      seen(['10'], '别急，老板看着我呢！'),
-      ready(['1']),
-      seen([], '等等，楼里班味太浓了！'),
-    ],
+    按钮: judged('xiao', [
+      { needs: ['1'], warns: '等等，楼里班味太浓了！' },
+      { after: '10', needs: ['2', '3'], warns: '别急，老板看着我呢！' },
+      { after: '11', needs: ['4', '5'], warns: '别急，卷王盯着我呢！' },
+      { after: '12', needs: ['6', '7'], warns: '别急，他晃来晃去的！' },
+      { after: '13', needs: ['8', '9'], warns: '别急，监控看着我呢！' },
+    ]),
     口罩: dropped('xiao', { adds: ['1'] }, used('口罩'), sound('pop'), bone('xiao', '口罩', true), say('xiao', '班味，别想熏到我！', 'happy')),
     一沓资料: dropped(
       'xiao',
@@ -275,7 +267,7 @@ export default level15(214, {
     剪刀: dropped('电线', { adds: ['8'] }, used('剪刀'), hide('电线'), show('剪断电线'), sound('cut'), bone('baoan', '剪断电线', true), say('baoan', '咦？怎么下雪了？', 'surprised')),
     闸机卡: dropped('闸机门', { adds: ['9'] }, used('闸机卡'), hide('闸机门'), show('上滑闸机门'), sound('right'), say('xiao', '门开了！', 'happy')),
   },
-  states: { other: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12', '13', '14', '硬闯'] },
+  states: { other: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12', '13', '14', WARNED] },
   won: [
     say('小下班', '六点下班，真爽！', 'happy'),
     sound('steps'),

@@ -12,6 +12,7 @@ import nobodyInBed from '../../content/levels/15_194';
 import houseOfCats from '../../content/levels/15_201';
 import sickLeave from '../../content/levels/15_204';
 import onTheDot from '../../content/levels/15_214';
+import emptyKitchen from '../../content/levels/15_209';
 import tricycle from '../../content/levels/15_248';
 import tastingCook from '../../content/levels/15_195';
 import tenthTutor from '../../content/levels/15_196';
@@ -48,6 +49,7 @@ it.each([
   { level: nobodyInBed, done: 0 },
   { level: houseOfCats, done: 0 },
   { level: sickLeave, done: 0 },
+  { level: emptyKitchen, done: 0 },
   { level: onTheDot, done: 2 },
   { level: shrimpAscends, done: 8 },
   { level: tricycle, done: 0 },

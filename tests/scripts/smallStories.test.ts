@@ -4,6 +4,7 @@ import type { Level_15_49 } from '#script/game/Game_15/Level_15_49';
 import type { LevelScript } from '#script/game/Game_15/script/LevelScript';
 import riceBalls from '../../content/levels/15_123';
 import gamingAtNight from '../../content/levels/15_128';
+import emptyKitchen from '../../content/levels/15_209';
 import gifts from '../../content/levels/15_49';
 import underwear from '../../content/levels/15_58';
 import names from '../../content/levels/15_65';
@@ -86,4 +87,17 @@ it('is given away at night by the one thing that was forgotten', async () => {
   for (const trace of allButTheParrot) await game.tap(trace);
   for (let i = 0; i < 2; i++) await game.tap('点击关灯');
   await game.until('the parrot to tell', () => isShown('鹦鹉的话中'));
+});
+
+it('leafs through the recipe book in a circle, and opens it where it was closed', async () => {
+  const { game, isShown } = await open(emptyKitchen);
+  const page = () => [1, 2, 3, 4, 5, 6].filter((nth) => isShown(`菜谱${nth}`));
+  await game.tap('翻菜谱');
+  await game.tap('上一页');
+  expect(page()).toEqual([6]);
+  await game.tap('合上');
+  await game.tap('翻菜谱');
+  expect(page()).toEqual([6]);
+  await game.tap('下一页');
+  expect(page()).toEqual([1]);
 });

@@ -24,3 +24,4 @@ export * from './storeys';
 export * from './things';
 export * from './touches';
 export * from './visits';
+export * from './warned';
