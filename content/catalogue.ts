@@ -183,6 +183,7 @@ import redMarketDay from './levels/15_72';
 import throughAllWeathers from './levels/15_197';
 import ghostMumsSoup from './levels/15_226';
 import poorRichParents from './levels/15_285';
+import oneExtraTooMany from './levels/15_207';
 import starInTraining from './levels/15_286';
 import stubbornBosses from './levels/15_277';
 import smartHome from './levels/15_298';
@@ -400,6 +401,7 @@ export const catalogue: readonly Level[] = [
   wordMachine,
   slobInLove,
   oddApplicants,
+  oneExtraTooMany,
   paintingsOnHoliday,
   depositBack,
   thirtyBelow,

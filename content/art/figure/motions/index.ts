@@ -4,9 +4,10 @@ import { beastly, wag } from './beastly';
 import { doing } from './doing';
 import { feeling } from './feeling';
 import type { Recipe } from './moves';
+import { stunts } from './stunts';
 import { talking } from './talking';
 
-export const recipes = { ...doing, ...talking, ...feeling };
+export const recipes = { ...doing, ...talking, ...feeling, ...stunts };
 export type RecipeName = keyof typeof recipes;
 
 export function animate(name: RecipeName, limbs: Limbs): AnimationEntry {

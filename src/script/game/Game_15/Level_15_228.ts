@@ -1,6 +1,7 @@
 import { Graphics, register, type Skeleton } from '#engine';
 import { Cord } from './script/Cord';
-import { LineupScript, testOf, type Reaction, type Test } from './script/LineupScript';
+import { LineupScript, testOf, type Test } from './script/LineupScript';
+import type { Reaction } from './script/reaction';
 import { fieldOf, type Rule } from './script/RuleScript';
 
 const bones = (on: boolean, ...names: string[]): Reaction => ({

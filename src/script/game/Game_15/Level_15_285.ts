@@ -1,5 +1,6 @@
 import { register } from '#engine';
-import { LineupScript, testOf, type Reaction, type Test } from './script/LineupScript';
+import { LineupScript, testOf, type Test } from './script/LineupScript';
+import type { Reaction } from './script/reaction';
 import { fieldOf, type Rule } from './script/RuleScript';
 
 /** What a test makes them do, in a coat or in a sweater. */

@@ -1,23 +1,13 @@
 import { Skeleton, tween, type Node } from '#engine';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { EventManager } from '#script/manager/EventManager';
-import { pose, type Pose } from './pose';
+import { react, take, type Outcome, type Reaction } from './reaction';
 import { RuleScript } from './RuleScript';
 
-/** What changes on somebody of the row. */
-export interface Reaction extends Pose {
-  /** Things that he carries. */
-  shows?: Readonly<Record<string, boolean>>;
-}
-
 /** A test that all in the row take at once, and some fail. */
-export interface Test {
+export interface Test extends Outcome {
   /** Who gives himself away, by name. Without the first one nobody comments and nothing ends. */
   leavers: readonly string[];
-  all?: Reaction;
-  /** What only they show, and only the others. */
-  fails?: Reaction;
-  passes?: Reaction;
   /** Who comments in which bubble, with which clip, and for how long until they leave. */
   speaker: Skeleton | null;
   bubble: string;
@@ -42,25 +32,13 @@ export abstract class LineupScript extends RuleScript {
 
   /** Those who have left still take part, unseen. */
   protected everybody(reaction: Reaction | undefined): void {
-    if (reaction) for (const member of this.nodeArr) this.react(member, reaction);
-  }
-
-  protected react(member: Node, { shows = {}, ...changes }: Reaction): void {
-    pose(member.getComponent(Skeleton), changes);
-    for (const [name, on] of Object.entries(shows)) {
-      const thing = member.find(name);
-      if (thing) thing.active = on;
-    }
+    if (reaction) for (const member of this.nodeArr) react(member, reaction);
   }
 
   protected runTest(test: Test, payload: string): void {
-    const { leavers, all, fails, passes } = test;
-    for (const member of this.nodeArr) {
-      const own = leavers.includes(member.name) ? fails : passes;
-      if (all) this.react(member, all);
-      if (own) this.react(member, own);
-      if (member.name === leavers[0]) void this.comment(test, payload);
-    }
+    const { leavers } = test;
+    take(test, this.nodeArr, ({ name }) => leavers.includes(name));
+    if (this.nodeArr.some(({ name }) => name === leavers[0])) void this.comment(test, payload);
   }
 
   protected async comment(test: Test, payload: string): Promise<void> {

@@ -1,0 +1,50 @@
+import { BodyMotion } from '../BodyMotion';
+import { blink, breathe, face, gesture, REST, sign, tremble, type Recipe } from './moves';
+
+/** What people show off with, and what they would rather not have shown. */
+export const stunts = {
+  /** Both arms up, as on a poster of a gym. */
+  flex(limbs) {
+    const m = breathe(new BodyMotion(limbs, 1.6), 2);
+    face(m, 'happy', [
+      [0, 'smirk'],
+      [0.8, 'grin'],
+    ]);
+    sign(m, 1, 'spark', [0.1, 96, 96, 0.1], [0.4, 108, 108, 1.1, 'over'], [0.9, 110, 110, 0.1, 'in']);
+    return gesture(gesture(m, 'Left', 'fist'), 'Right', 'fist')
+      .handsInFront('Left', 'Right')
+      .hands([0, 98, 128, 'soft', 'down'], [0.3, 88, 138, 'over', 'down'], [1.1, 90, 136, 'soft', 'down'])
+      .turn('head', [0, -4], [0.8, 5]);
+  },
+
+  /** On one leg, the palms together. */
+  yoga(limbs) {
+    const m = blink(breathe(new BodyMotion(limbs, 3)), 1.6);
+    face(m, 'calm', [], [[0, 'closed']]);
+    return m
+      .handsInFront('Left', 'Right')
+      .hands([0, 6, 66])
+      .foot('Right', [0, -26, 52, 0, 'soft', 'out'])
+      .turn('body', [0, -1.5], [1.5, 1.5]);
+  },
+
+  /** Holds the nose and the breath. */
+  breathless(limbs) {
+    const m = new BodyMotion(limbs, 1.6);
+    face(m, 'calm', [[0, 'pout']], [[0, 'wide']]);
+    return m
+      .handsInFront('Right')
+      .hand('Right', [0, 10, 150, 'soft', 'down'])
+      .hand('Left', [0, ...REST])
+      .size('head', [0, 1, 1], [0.8, 1.06, 1.03]);
+  },
+
+  /** Something he ate wants out. */
+  toot(limbs) {
+    const m = tremble(new BodyMotion(limbs, 0.96), 1.6);
+    face(m, 'scared', [[0, 'teeth']], [[0, 'squeezed']]);
+    sign(m, 1, 'steam', [0, 60, -130, 0.3], [0.3, 110, -110, 1.5, 'out'], [0.9, 150, -80, 0.4]);
+    sign(m, 2, 'steam', [0.1, 60, -140, 0.3], [0.45, 120, -150, 1.8, 'out'], [0.94, 170, -140, 0.4]);
+    return m.hands([0, 20, 16], [0.48, 22, 12]).turn('torso', [0, -6]);
+  },
+} satisfies Record<string, Recipe>;
