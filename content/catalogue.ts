@@ -196,6 +196,8 @@ import sickLeave from './levels/15_204';
 import onTheDot from './levels/15_214';
 import emptyKitchen from './levels/15_209';
 import maskedSingers from './levels/18_2';
+import eggsOnSale from './levels/18_71';
+import sixOnTheDot from './levels/18_77';
 import gatePhilosopher from './levels/23_1';
 import colourfulBlack from './levels/23_2';
 import whereIsTheCake from './levels/23_3';
@@ -413,6 +415,7 @@ export const catalogue: readonly Level[] = [
   ghostTrainee,
   getUpGrandpa,
   desertIsland,
+  eggsOnSale,
   sisterFromTheFuture,
   sixRiceBalls,
   kitchenMaid,
@@ -460,6 +463,7 @@ export const catalogue: readonly Level[] = [
   catOrConsort,
   emperorsChoice,
   farewellPhoto,
+  sixOnTheDot,
   gatePhilosopher,
   nameCounter,
   palaceFriends,

@@ -5,7 +5,7 @@ import { icon } from '../art/icons';
 import { shop, streetLamp, tree } from '../art/landscape';
 import { draw, stand } from '../art/picture';
 import { room } from '../art/rooms';
-import { clip, component, node, ref, sprite } from '../kit';
+import { component, ref } from '../kit';
 import {
   checkWin,
   drag,
@@ -24,20 +24,19 @@ import {
   play,
   popUp,
   prop,
+  runsPast,
   say,
+  scenery,
   shake,
   show,
   sound,
-  thing,
   turnTo,
   wait,
   type Acts,
 } from '../kit/level';
 
-/** The street that runs past: one block after another, each like the first. */
-const BLOCK = 1200;
 const block = draw(
-  BLOCK,
+  1200,
   420,
   stand(shop({ colour: '#ff8a6b' }), 170, 410, { width: 300 }),
   stand(tree(), 400, 412, { width: 170 }),
@@ -45,7 +44,6 @@ const block = draw(
   stand(streetLamp(), 850, 412, { width: 70 }),
   stand(shop({ colour: '#7bc47f' }), 1030, 410, { width: 290 }),
 );
-const runsPast = clip('背景动画_89', { 街: { position: [[0, [0, 0]], [3, [-BLOCK, 0]]] } }, { loop: true });
 
 /** Each helps in its own way, and the street runs past faster. */
 const faster = <const I extends string, const S extends string, const N extends string>(item: I, state: S, ...acts: Acts<N, never, never>[]) =>
@@ -68,11 +66,7 @@ export default level15(89, {
   music: 'playful',
   script: component(level_15_89, { donghua: ref('街景') }),
   things: {
-    街景: thing(
-      { y: 40, width: 10, height: 10 },
-      component(ClipPlayer, { clips: [runsPast], auto: '背景动画_89' }),
-      node('街', {}, [0, 1, 2].map((i) => node(`段${i}`, { x: i * BLOCK - 100 }, sprite(block)))),
-    ),
+    街景: scenery(block, { x: -100, y: 40, width: 10, height: 10 }, component(ClipPlayer, { clips: [runsPast('背景动画_89', block, 3)], auto: '背景动画_89' })),
     客人家: prop(door({ width: 210, height: 400 }), { x: 560, y: -110 }),
     客人: person('granny', { x: 560, y: -150, hidden: true }),
     小哥: person('courier', { x: -95, y: -120, size: 0.85, plays: '坐' }),

@@ -1,6 +1,9 @@
 import { expect, it } from 'vitest';
-import { Node, scene } from '#engine';
+import { Node, scene, type Skeleton } from '#engine';
+import { tap } from '../../content/kit/level';
+import sixOnTheDot from '../../content/levels/18_77';
 import { SpeechBubble } from '../../src/script/game/widgets/SpeechBubble';
+import { Game } from '../harness/Game';
 
 const put = (parent: Node, name: string, x: number, y: number, width: number, height: number) => {
   const node = new Node(name);
@@ -29,4 +32,13 @@ it('rises over what it would hide, and no higher than needed', () => {
   expect(spokenAt()).toBeGreaterThanOrEqual(clock.y + 40);
   clock.active = false;
   expect(spokenAt()).toBeCloseTo(4);
+});
+
+it('lets whoever is cut short go on with what he did', async () => {
+  const game = await Game.start();
+  await game.open(sixOnTheDot.row);
+  await game.play([tap('火锅')]);
+  await game.tick(0.5);
+  expect(game.find('老板')!.findComponent<Skeleton>('Skeleton')!.current).toBe('说话-angry');
+  expect(game.find('node22')!.findComponent<Skeleton>('Skeleton')!.current).toBe('跑');
 });

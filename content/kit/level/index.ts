@@ -20,6 +20,7 @@ export * from './pile';
 export * from './picks';
 export * from './plaques';
 export * from './road';
+export * from './scenery';
 export * from './storeys';
 export * from './things';
 export * from './touches';

@@ -1,4 +1,4 @@
-import { Label, stopTweens, tween, type Node } from '#engine';
+import { Figure, Label, stopTweens, tween, type Node } from '#engine';
 import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
 import { AudioManager } from '#script/manager/AudioManager';
 import type { LevelBase } from '../LevelBase';
@@ -11,6 +11,13 @@ const BREATH = 0.2;
 /** Speaks one line at a time: a new line stops the clip of the last one. */
 export class Voice {
   lastClip: string | null = null;
+  private cutShort = () => {};
+
+  /** Somebody else speaks: whoever has not finished goes on with what he did before. */
+  takeOver(cutShort: () => void): void {
+    this.cutShort();
+    this.cutShort = cutShort;
+  }
 
   /** Resolves to the clip's length once it plays; a clip that does not load counts as 0. */
   async speak(clip: AudioInfo): Promise<number> {
@@ -35,6 +42,14 @@ export function runArmAni(
   if (!info || !animation) return;
   const speaker = info.node ? level.getNodeForName(info.node) : bubble?.parent;
   if (speaker) level.itemOn(speaker).playArmtureAni(animation);
+}
+
+/** Whoever still moves his mouth to a line stops. */
+function fallSilent(level: LevelBase, line: SayInfo, bubble: Node): void {
+  for (const info of [line.armAni, line.armAni2]) {
+    const speaker = info?.node ? level.getNodeForName(info.node) : bubble.parent;
+    if (info && speaker?.findComponent(Figure)?.current === info.shuo) runArmAni(level, info, info.daiji, bubble);
+  }
 }
 
 /** How the subtitle bars of the game modes differ. */
@@ -117,6 +132,7 @@ export async function sayInBubble(
   }
   // The end of the line before must not hide this one while its clip still loads.
   stopTweens(bubble);
+  voice?.takeOver(() => fallSilent(level, line, bubble));
   if (line.str && AudioManager.isSubtitle) {
     bubble.active = true;
     level.itemOn(bubble).setLabString(line.str);

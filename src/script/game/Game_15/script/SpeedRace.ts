@@ -5,12 +5,12 @@ import { RuleScript, type Rule } from './RuleScript';
 export abstract class SpeedRace extends RuleScript {
   speed = 0.1;
 
-  /** After that word comes a number: by so many tenths the race gets faster. */
-  protected speedRule(word: string, apply: () => void): Rule<this> {
+  /** After that word comes a number: by so many tenths, or smaller shares, the race gets faster. */
+  protected speedRule(word: string, apply: () => void, share = 10): Rule<this> {
     return {
       on: word,
       do: (_, { rest }) => {
-        this.speed += (parseFloat(rest) || 0) / 10;
+        this.speed += (parseFloat(rest) || 0) / share;
         apply();
       },
     };
