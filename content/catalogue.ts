@@ -184,6 +184,9 @@ import throughAllWeathers from './levels/15_197';
 import ghostMumsSoup from './levels/15_226';
 import poorRichParents from './levels/15_285';
 import oneExtraTooMany from './levels/15_207';
+import thirtyYearsOfKnocks from './levels/15_31';
+import emperorsMemory from './levels/15_271';
+import zombiesInTheGarden from './levels/15_275';
 import starInTraining from './levels/15_286';
 import stubbornBosses from './levels/15_277';
 import smartHome from './levels/15_298';
@@ -353,6 +356,7 @@ export const catalogue: readonly Level[] = [
   tiedToTheTree,
   whoCallsForHelp,
   upstairsReader,
+  thirtyYearsOfKnocks,
   pickyGroom,
   openTheDoor,
   cowOnStrike,
@@ -370,6 +374,7 @@ export const catalogue: readonly Level[] = [
   humanShelf,
   midnightLeg,
   scenicMonkey,
+  zombiesInTheGarden,
   beforeAndAfter,
   grannyTookTheMoney,
   gooseStew,
@@ -467,5 +472,6 @@ export const catalogue: readonly Level[] = [
   gatePhilosopher,
   nameCounter,
   palaceFriends,
+  emperorsMemory,
   lieDetector,
 ];

@@ -1,0 +1,130 @@
+import { Skeleton, Sprite } from '#engine';
+import { Level_15_271 } from '../../src/script/game/Game_15/Level_15_271';
+import { both } from '../art/figure/face';
+import { icon } from '../art/icons';
+import { draw, type Picture } from '../art/picture';
+import { room } from '../art/rooms';
+import { box, disc, line, oval, path } from '../art/shapes';
+import { garment, hairdo, headOf, nothing, onFace } from '../art/wardrobe';
+import { component, label, node, ref } from '../kit';
+import {
+  drag,
+  finish,
+  forBoth,
+  gateFrame,
+  halves,
+  hide,
+  level15,
+  lose,
+  onRub,
+  onTake,
+  pause,
+  person,
+  play,
+  prop,
+  say,
+  shake,
+  show,
+  slides,
+  sound,
+  tap,
+  thing,
+  wait,
+  type Option,
+} from '../kit/level';
+
+const flower = (x: number, y: number) => [0, 72, 144, 216, 288].map((turn) => `<g transform="rotate(${turn} ${x} ${y})">${oval(x, y - 13, 9, 12, '#ff8fae')}</g>`).join('') + disc(x, y, 6, '#ffd12f');
+const plum = draw(190, 260, line('M110 258Q90 170 120 110T90 10M112 150Q50 120 30 70M120 110Q160 90 172 50', '#7a4a3a', 11), flower(30, 64), flower(172, 46), flower(92, 22), flower(64, 118), flower(128, 92));
+const twig = draw(90, 130, line('M46 128Q40 80 50 20', '#7a4a3a', 8), flower(50, 22), flower(32, 60));
+
+const makeup = (cheeks: string, lips: string, size: number) => onFace(both((side) => disc(side * 50, 30, size, cheeks)), path('M-16 40Q0 32 16 40Q0 62 -16 40z', lips));
+const robe = /^(torso|collar|skirt)/;
+const worn = (wear: 'pyjamas' | 'maiden' | 'padded') => garment({ look: 'maiden', wear }, robe);
+const heroine = {
+  look: 'maiden',
+  hair: 'bald',
+  wear: 'pyjamas',
+  bones: { 待机头发后面: { on: 'head' } },
+  slots: {
+    睡衣: { on: 'hips', pictures: { 睡衣: worn('pyjamas'), 白月光衣服: worn('maiden'), 错误衣服: worn('padded') }, under: 'head' },
+    淡妆: { on: 'head', pictures: { 待机素颜: nothing, 淡妆: makeup('#ffb3b8', '#e8606a', 13), 浓妆: makeup('#f0364a', '#a8102a', 27) } },
+    待机头发前面: { on: 'head', pictures: { 待机头发前面: hairdo('bun'), 白月光头发: hairdo('maiden'), 错误头发: hairdo('mohawk', 'pink') } },
+    花枝: { on: 'handRight', picture: twig, shown: false, y: 30 },
+  },
+} as const;
+
+const cut = (picture: Picture, view: string) => draw(150, 150, `<svg width="150" height="150" viewBox="${view}">${picture.svg}</svg>`);
+const hair = (picture: Picture) => cut(picture, '40 20 240 240');
+const dress = (picture: Picture) => cut(picture, '95 90 210 210');
+/** What she had, and what she never had. */
+const pairs: readonly (readonly [Option, Option])[] = [
+  [['乌黑发髻', hair(hairdo('maiden'))], ['粉色莫西干', hair(hairdo('mohawk', 'pink'))]],
+  [['素色长裙', dress(worn('maiden'))], ['大花棉袄', dress(worn('padded'))]],
+  [['淡妆', 'lipstick'], ['浓妆', 'lobster']],
+  [['喝清茶', 'teacup-without-handle'], ['干白酒', 'sake']],
+  [['弹古琴', 'musical-notes'], ['吹唢呐', 'trumpet']],
+  [['绣花', 'thread'], ['打拳', 'boxing-glove']],
+  [['折梅', 'cherry-blossom'], ['折腾', 'collision']],
+  [['不说话', 'zipper-mouth-face'], ['骂人', 'face-with-symbols-on-mouth']],
+];
+
+const scroll = draw(620, 150, box(0, 4, 620, 146, 16, '#c98d5a'), box(0, 0, 620, 142, 16, '#fff4d6'), box(0, 0, 24, 142, 8, '#a8573a'), box(596, 0, 24, 142, 8, '#a8573a'));
+const portrait = draw(190, 240, box(0, 0, 190, 240, 10, '#a8573a'), box(14, 14, 162, 212, 6, '#f6e2b8'), `<svg x="16" y="18" width="158" height="206" viewBox="0 0 320 440">${headOf({ look: 'granny', hat: 'phoenix' }).svg}</svg>`);
+const cloth = draw(210, 260, path('M0 14Q50 0 105 14T210 14V240Q160 262 105 244T0 240z', '#d63a45'), line('M50 20V240M105 20V244M160 20V240', '#b02a38', 7));
+
+const ways = halves('nv', -630);
+
+export default level15(271, {
+  name: '皇上的白月光',
+  title: '照着画轴，扮成皇上忘不掉的人',
+  hint: '画轴上写着她的样子：哪边像她，就站哪边。第七次之前，先折一枝梅花拿着！',
+  answer: ['发髻、素裙、淡妆、喝茶、弹琴、绣花', '先点梅花，再选“折梅”'],
+  room: room('courtyard', { furnished: false }),
+  music: 'elegant',
+  data: { downTimeNum: 120 },
+  script: component(Level_15_271, { nv: ref('nv', Skeleton), nv2: ref('nv2', Skeleton), BoLiNode: ref('选项') }),
+  things: {
+    ...ways.things,
+    画像: prop(portrait, { x: 250, y: 300 }),
+    遮罩: prop(cloth, { x: 250, y: 300 }),
+    玻璃窗: thing({ x: 0, y: 40, scale: 0.16, hidden: true }, gateFrame('#f2a0b8'), node('选项', { y: -90 }, pairs.map((pair, i) => forBoth(i + 1, ['南', '北'], pair)))),
+    类卿: prop(scroll, { x: 0, y: 500 }, node('字1', { y: 26, color: 0x6a3a2a }, label('她：发髻、素裙、淡妆', { size: 40 })), node('字2', { y: -28, color: 0x6a3a2a }, label('爱喝茶、弹琴、绣花、折梅', { size: 40 }))),
+    花: prop(plum, { x: -275, y: -20 }),
+    nv: person(heroine, { x: 0, y: -630, anchorY: 0, size: 1.05 }),
+    血条1: prop(icon('red-heart'), { x: -320, y: 385, width: 64 }),
+    血条2: prop(icon('red-heart'), { x: -248, y: 385, width: 64 }),
+    宫里: thing({ width: 750, height: 1250, hidden: true, zIndex: 10 }, component(Sprite, { frame: room('palace'), sizeMode: 'custom' })),
+    皇上: person('emperor', { x: 165, y: -150, hidden: true, zIndex: 11 }),
+    nv2: person(heroine, { x: -160, y: -160, hidden: true, zIndex: 11 }),
+  },
+  start: [say('nv', '皇上忘不掉的人，长这样？'), finish('玻璃移动')],
+  touches: {
+    nv: slides,
+    ...ways.touches,
+    花: onTake(hide('花'), sound('cut'), finish('树枝'), say('nv', '折一枝，更像她！', 'happy')),
+    类卿: onRub(0.4, sound('rub'), hide('类卿'), finish('消字'), say('nv', '字没了，我就是我！', 'sly')),
+  },
+  lists: {
+    overGameAni1: [say('nv', '这…这谁也不像啊！', 'sad'), lose()],
+    overGameAni2: [say('nv', '折梅…我手里没有花！', 'scared'), lose()],
+    overGameAni4: [say('nv', '她才不这么折腾！', 'sad'), lose()],
+  },
+  won: [
+    show('宫里', '皇上', 'nv2'),
+    sound('gong'),
+    say('nv2', '皇上，您看我像谁？', 'happy'),
+    play('皇上', '惊讶', 0.9),
+    say('皇上', '像…太像了！', 'sad'),
+    play('皇上', '跪', 0.6),
+    say('皇上', '娘！儿子给您请安！', 'sad'),
+    play('nv2', '惊讶', 0.9),
+    say('nv2', '我想当的是皇后啊！', 'sad'),
+    wait(0.5),
+  ],
+  lost: [sound('crash'), shake('nv', 0.4, 8), play('nv', '哭', 1.2)],
+  revived: [play('nv', '待机'), say('nv', '再照着画轴来！', 'happy')],
+  roads: {
+    win: [...pairs.slice(0, 6).map((_, i) => drag('nv', `南${i + 1}`, 2)), tap('花'), drag('nv', '南7', 2)],
+    lose: [pause(10)],
+  },
+});

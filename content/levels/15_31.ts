@@ -1,0 +1,128 @@
+import { level_15_31 } from '../../src/script/game/Game_15/level_15_31';
+import { door } from '../art/furniture';
+import { icon } from '../art/icons';
+import { draw } from '../art/picture';
+import { room } from '../art/rooms';
+import { box, disc, down, line } from '../art/shapes';
+import { garment } from '../art/wardrobe';
+import { component } from '../kit';
+import {
+  drag,
+  dropped,
+  finish,
+  hide,
+  level15,
+  lift,
+  onTap,
+  part,
+  person,
+  play,
+  prop,
+  reach,
+  say,
+  show,
+  sound,
+  wait,
+  win,
+} from '../kit/level';
+
+const AT = { x: 150, y: -95 };
+const opening = draw(280, 470, box(0, 0, 280, 470, 10, '#6a5a78'), box(14, 14, 252, 456, 6, down('#ffe2b0', '#d9a878')));
+const doorOfTomorrow = draw(
+  280,
+  470,
+  box(0, 0, 280, 470, 40, '#5fd0e8'),
+  box(14, 14, 252, 456, 30, down('#e9f7ff', '#a8c8ec')),
+  line('M140 14V470', '#5fa8d8', 6),
+  disc(140, 240, 40, '#5fd0e8'),
+  disc(140, 240, 22, '#ffffff'),
+);
+/** It stands open and shows its edge. */
+const leaf = draw(74, 480, box(0, 0, 74, 480, 6, '#8a5a34'), box(10, 20, 54, 200, 4, '#a8713f'), box(10, 250, 54, 210, 4, '#a8713f'));
+
+type Son = '过去儿子' | '现在儿子1' | '现在儿子2' | '现在儿子3';
+const sons: readonly Son[] = ['过去儿子', '现在儿子1', '现在儿子2', '现在儿子3'];
+/** None of the others wants it. */
+const notFor = (son: Son) => sons.filter((each) => each !== son).map((each) => dropped(each, {}, say(each, '爸，我要的不是这个！', 'sad')));
+const gift = (name: '存折' | '车', son: Son, thanks: string) => [
+  dropped(son, { adds: [name] }, hide(name), sound('coin'), say(son, thanks, 'happy'), finish('下一位来访')),
+  ...notFor(son),
+];
+
+export default level15(31, {
+  name: '三十年敲门',
+  title: '儿子来敲门，要啥给啥',
+  hint: '听儿子要什么，就把下面的东西拖给他：五毛钱、存折、车，最后是房子！',
+  answer: ['硬币给小时候的儿子', '存折给要结婚的，车给要买车的', '房子给最后一个'],
+  room: room('livingRoom', { furnished: false, wall: '#f1e6d3' }),
+  music: 'playful',
+  data: { downTimeNum: 150 },
+  script: component(level_15_31),
+  things: {
+    门洞: prop(opening, AT),
+    过去儿子: person('pupil', { x: 150, y: -170 }),
+    现在儿子1: person({ look: 'groom' }, { x: 150, y: -125, hidden: true }),
+    现在儿子2: person({ look: 'man', wear: 'hoodie', glasses: 'sun' }, { x: 150, y: -125, hidden: true }),
+    现在儿子3: person({ look: 'man', build: 'plump', wear: 'suit', beard: 'moustache' }, { x: 150, y: -125, hidden: true }),
+    未来儿子2: person({ look: 'boy', wear: 'hero' }, { x: 215, y: -225, size: 0.66, hidden: true }),
+    未来儿子3: person({ look: 'dog' }, { x: 85, y: -285, size: 0.5, hidden: true }),
+    未来儿子1: person({ look: 'man', hair: 'neat', hairColour: 'grey', wear: 'hero', colour: '#8fc4f2' }, { x: 150, y: -125, hidden: true }),
+    门过去: prop(door({ width: 280, height: 470, colour: '#a8713f' }), AT),
+    门过去打开: prop(leaf, { x: 322, y: -98, hidden: true }),
+    门现在: prop(door({ width: 280, height: 470, colour: '#5f7fa8' }), { ...AT, hidden: true }),
+    门未来: prop(doorOfTomorrow, { ...AT, hidden: true }),
+    老爸: person(
+      { look: 'dad', wear: 'rags', slots: { 体面衣服: { on: 'hips', picture: garment({ look: 'dad', wear: 'sweater' }, /^(torso|collar)/), under: 'head' } } },
+      { x: -200, y: -160 },
+    ),
+    硬币: prop(icon('coin'), { x: -240, y: -530, width: 100 }),
+    存折: prop(icon('credit-card'), { x: -80, y: -530, width: 110 }),
+    车: prop(icon('automobile'), { x: 85, y: -530, width: 120 }),
+    房子: prop(icon('house'), { x: 250, y: -530, width: 120 }),
+  },
+  start: [
+    reach('7_1'),
+    say('老爸', '咚咚咚，儿子放学了！', 'happy'),
+    sound('knock'),
+    finish('执行来访'),
+    wait(2.1),
+    say('过去儿子', '爸！给五毛钱！', 'happy'),
+  ],
+  lists: {
+    儿子敲门1: [sound('knock'), wait(0.3), say('现在儿子1', '爸！我要结婚，存折呢？', 'happy')],
+    儿子敲门2: [sound('knock'), wait(0.3), say('现在儿子2', '爸！朋友都有车了！', 'sad')],
+    儿子敲门3: [sound('knock'), wait(0.3), say('现在儿子3', '爸！房子住不下了！', 'sad')],
+  },
+  touches: { 老爸: onTap(say('老爸', '儿子要啥，爸都有！', 'happy')) },
+  items: {
+    硬币: [
+      dropped('过去儿子', { adds: ['五毛'] }, hide('硬币'), sound('coin'), say('过去儿子', '长大了，我养您！', 'happy'), lift('7_1'), hide('门过去打开', '过去儿子'), finish('下一位来访')),
+      ...notFor('过去儿子'),
+    ],
+    存折: gift('存折', '现在儿子1', '谢谢爸！婚礼您别来，远！'),
+    车: gift('车', '现在儿子2', '谢谢爸！改天带您兜风！'),
+    房子: [
+      dropped('现在儿子3', {}, hide('房子'), sound('coin'), part('老爸', '体面衣服', false), say('现在儿子3', '谢谢爸！您…先租着住！', 'happy'), win()),
+      ...notFor('现在儿子3'),
+    ],
+  },
+  states: { other: ['7', '7_1', '开门中', '五毛', '存折', '车'] },
+  won: [
+    hide('现在儿子3'),
+    show('门未来'),
+    play('老爸', '难过'),
+    say('老爸', '又过三十年…就剩我了。', 'sad'),
+    reach('7'),
+    show('未来儿子1', '未来儿子2', '未来儿子3'),
+    sound('knock'),
+    finish('执行来访'),
+    wait(2.1),
+    say('未来儿子1', '爸！飞船接您享福去！', 'happy'),
+    play('老爸', '欢呼', 1),
+    say('老爸', '我就知道，没白养！', 'happy'),
+    say('未来儿子1', '油钱…您先垫一下？', 'sly'),
+    play('老爸', '晕倒', 1.6),
+  ],
+  lost: [say('老爸', '门一直关着…他走了。', 'sad'), play('老爸', '哭', 1)],
+  roads: { win: [drag('硬币', '过去儿子'), drag('存折', '现在儿子1'), drag('车', '现在儿子2'), drag('房子', '现在儿子3')] },
+});
