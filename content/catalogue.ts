@@ -136,6 +136,7 @@ import ghostTrainee from './levels/15_238';
 import cowOnStrike from './levels/15_240';
 import familyPhoto from './levels/15_241';
 import soupShop from './levels/15_239';
+import wolfWife from './levels/15_255';
 import eggAtHome from './levels/15_242';
 import drivingTest from './levels/15_243';
 import humanShelf from './levels/15_245';
@@ -423,6 +424,7 @@ export const catalogue: readonly Level[] = [
   eggsOnSale,
   sisterFromTheFuture,
   sixRiceBalls,
+  wolfWife,
   kitchenMaid,
   eggAtHome,
   slackers,

@@ -4,6 +4,7 @@ import granny from '../../content/levels/15_163';
 import onlyTeacher from '../../content/levels/15_266';
 import newStarfish from '../../content/levels/15_235';
 import soupShop from '../../content/levels/15_239';
+import wolfWife from '../../content/levels/15_255';
 import stubbornBosses from '../../content/levels/15_277';
 import livingStatue from '../../content/levels/15_294';
 import { press, tap } from '../../content/kit/level';
@@ -64,6 +65,7 @@ it.each([
   ['the statue', livingStatue, 1],
   ['the starfish', newStarfish, 1],
   ['the first guest', soupShop, 0],
+  ['the wolf under the moon', wolfWife, 2],
 ])('begins again after a revive where %s was lost', async (_, { row, roads }, passed) => {
   const game = await Game.start();
   await game.open(row);

@@ -1,0 +1,166 @@
+import type { BuildName } from '../figure/body';
+import { both } from '../figure/face';
+import type { Extra } from '../figure/figure';
+import { skulls } from '../figure/skulls';
+import { aroundJoint } from '../figure/worn';
+import { icon } from '../icons';
+import { cut } from './dressing';
+import { darker, lighter } from '../palette';
+import { draw, place, type Picture } from '../picture';
+import { box, disc, down, faint, line, oval, path } from '../shapes';
+import { clothes, hat, onFace, onHead } from '../wardrobe';
+
+/** A wife whom the full moon turns into a wolf, and all that makes her look like herself again. */
+
+const GREY = '#9aa3c4';
+const FAIR = '#ffdcc8';
+
+const tuft = (x: number, y: number, size = 1) => path(`M${x - 14 * size} ${y}l${6 * size} ${17 * size}l${5 * size} ${-9 * size}l${4 * size} ${14 * size}l${5 * size} ${-14 * size}l${6 * size} ${9 * size}l${4 * size} ${-17 * size}z`, darker(GREY, 0.25));
+const fur = aroundJoint(
+  [[-62, -50], [62, -50], [-72, -22], [72, -22], [-24, 62], [24, 62], [-26, 88], [26, 88]].map(([x, y]) => tuft(x!, y!)),
+);
+
+const dressed = (build: BuildName, skin: `#${string}`) => clothes({ look: 'woman', build, skin, wear: 'sundress', colour: '#ffb3cf', shoes: 'bare' });
+const paw = (x: number, y: number, size = 26) => [
+  disc(x, y, size, GREY),
+  [-0.55, 0, 0.55].map((at) => path(`M${x + at * size - 5} ${y + size * 0.8}h10l-5 13z`, '#fff8e8')),
+];
+const pawsOn = (body: Picture, ...sides: readonly number[]) =>
+  draw(400, 420, place(body, 0, 0), place(aroundJoint(sides.map((side) => [paw(side * 80, 4), paw(side * 34, 106, 23)])), 40, -30));
+const halfWolf = (build: BuildName, skin: `#${string}`) => pawsOn(dressed(build, skin), 1);
+
+/** Slim ones and others, as she grows paler. */
+const builds = { '': 'plump', 瘦: 'normal' } as const;
+const bodies = Object.entries(builds).flatMap(([slim, build]) =>
+  Object.entries({ '': GREY, 白: FAIR } as const).flatMap(([pale, skin]) => [
+    [`${slim}${pale}人类身体`, dressed(build, skin)] as const,
+    [`${slim}${pale}半狼半人身体`, halfWolf(build, skin)] as const,
+  ]),
+);
+
+const muzzle = onFace(
+  path('M0 -8C34 -6 58 14 58 40C58 66 30 74 0 74C-30 74 -58 66 -58 40C-58 14 -34 -6 0 -8z', '#e9ecf8'),
+  path('M-17 0Q0 -8 17 0Q18 14 0 22Q-18 14 -17 0z', '#402a32'),
+  both((side) => path(`M${side * 20} 58l${side * 5} 15l${side * 7} -14z`, '#ffffff')),
+);
+const chalk = onFace(both((side) => disc(side * 52, 26, 17, '#ff6f8a')));
+const face = (slim: string, skin: string, ...more: Picture[]) =>
+  draw(320, 440, place(onHead(skulls[slim ? 'round' : 'chubby'].skull(skin)), 0, 0), more.map((each) => place(each, 0, 0)));
+const faces = Object.keys(builds).flatMap((slim) =>
+  Object.entries({ '': GREY, 白: FAIR, 惨白: '#ffffff' }).flatMap(([pale, skin]) => {
+    const paint = pale === '惨白' ? [chalk] : [];
+    return [
+      [`${slim}${pale}狼女脸`, face(slim, skin, ...paint, muzzle)] as const,
+      [`${slim}${pale}正常脸`, face(slim, skin, ...paint)] as const,
+    ];
+  }),
+);
+
+const ears = onHead(
+  both((side) => [
+    path(`M${side * 20} -136L${side * 66} -206Q${side * 76} -212 ${side * 80} -198L${side * 86} -96z`, GREY),
+    path(`M${side * 44} -138L${side * 66} -182L${side * 72} -120z`, '#ffb3c6'),
+  ]),
+);
+
+export const tail: Picture = draw(
+  190,
+  120,
+  path('M188 84Q130 116 70 92Q10 66 4 14Q34 34 40 26Q44 8 66 6Q74 44 116 50Q160 52 188 52z', GREY),
+  path('M4 14Q34 34 40 26Q44 8 66 6Q70 26 82 36Q50 58 24 60Q8 40 4 14z', '#e9ecf8'),
+);
+
+export const wolfWifeBones = {
+  狼人尾巴: { on: 'hips' },
+  瘦身上毛毛: { on: 'hips' },
+  身上红痕: { on: 'hips' },
+  绷带勒住肉: { on: 'hips' },
+  异味: { on: 'hips' },
+  口罩: { on: 'head' },
+  瘦耳朵发箍: { on: 'head' },
+} as const;
+
+const below = { under: 'head' } as const;
+export const wolfWifeSlots: Readonly<Record<string, Extra<'hips' | 'head' | keyof typeof wolfWifeBones>>> = {
+  狼人尾巴: { on: '狼人尾巴', picture: tail, x: -104, y: 0, width: 150, ...below },
+  瘦半狼半人身体: { on: 'hips', pictures: { 狼女身: pawsOn(dressed('plump', GREY), -1, 1), ...Object.fromEntries(bodies), 僵硬狼型: dressed('plump', '#a9e3ff') }, ...below },
+  瘦身上毛毛: { on: '瘦身上毛毛', picture: fur, ...below },
+  身上红痕: { on: '身上红痕', picture: aroundJoint([[-66, -44], [66, -44], [-72, -20], [70, -16], [-24, 70], [24, 74]].map(([x, y]) => line(`M${x! - 9} ${y! - 6}l18 10M${x! - 8} ${y! + 5}l14 8`, '#f8394b', 5))), ...below },
+  绷带勒住肉: { on: '绷带勒住肉', picture: aroundJoint([-64, -40, -16, 8].map((y, i) => line(`M-64 ${y + (i % 2) * 8}Q0 ${y + 16} 64 ${y + 8 - (i % 2) * 8}`, '#ffffff', 12))), ...below },
+  白狼女脸: { on: 'head', pictures: { 狼女脸: faces[0]![1], ...Object.fromEntries(faces) }, under: 'mouth' },
+  口罩: { on: '口罩', picture: onFace(line('M-46 24L-80 6M46 24L80 6', '#ffffff', 5), path('M-50 18Q0 2 50 18V56Q0 84 -50 56z', '#a9dcff'), line('M-44 34Q0 26 44 34M-42 48Q0 44 42 48', '#7fc0ea', 4)) },
+  耳朵发箍: {
+    on: '瘦耳朵发箍',
+    pictures: {
+      狼女耳朵: ears,
+      耳朵发箍: draw(320, 440, place(ears, 0, 60, { height: 380 }), place(onHead(line('M-82 -92Q0 -190 82 -92', '#f7508d', 17)), 0, 0)),
+      圣诞帽睡帽: draw(320, 440, place(ears, 0, 0), place(hat('santa', '#e0243f'), 0, 0)),
+    },
+  },
+  异味: { on: '异味', picture: aroundJoint(both((side) => [line(`M${side * 92} -20q${side * 18} -20 0 -40t0 -40`, '#8fc04a', 10), line(`M${side * 116} 0q${side * 18} -20 0 -40t0 -40`, '#b4d97a', 8)])) },
+};
+
+// Things that help, more or less
+
+export const bill = draw(130, 160, path('M8 0H122V150l-16 -10l-16 12l-16 -12l-16 12l-16 -12l-16 12l-18 -12z', '#ffffff'), box(24, 18, 82, 15, 5, '#f8394b'), line('M24 52H106M24 72H90M24 92H106', '#c9bfd6', 7), place(icon('money-with-wings'), 58, 92, { width: 56 }));
+export const tape = draw(150, 130, disc(70, 64, 60, '#ffd98a'), disc(70, 64, 46, '#fff3dc'), disc(70, 64, 30, '#b98a5a'), disc(70, 64, 24, '#fff3dc'), path('M70 124H146V98H104Q92 116 70 124z', '#ffd98acc'));
+export const clipper = draw(110, 170, box(18, 0, 74, 26, 4, '#cfd3e6'), line('M28 2v14M42 2v14M56 2v14M70 2v14M82 2v14', '#8a87a5', 5), box(14, 24, 82, 110, 26, '#4a4266'), box(42, 48, 26, 40, 12, '#f8394b'), line('M55 134Q55 160 90 166', '#2a2440', 8));
+export const bandageRoll = draw(150, 120, disc(60, 60, 58, '#a79bc4'), path('M60 118H148V80H104z', '#a79bc4'), disc(60, 60, 54, '#ffffff'), disc(60, 60, 38, '#d9cfe8'), disc(60, 60, 24, '#ffffff'), disc(60, 60, 10, '#d2c8e0'), path('M60 114H144V84H108Q92 106 60 114z', '#ffffff'));
+export const powder = draw(150, 140, path('M8 74H142Q134 132 75 134Q16 132 8 74z', '#f7508d'), oval(75, 74, 67, 20, '#ffb3cf'), oval(75, 74, 55, 14, '#ffe4d4'), disc(100, 46, 34, '#fff3f7'), disc(100, 22, 11, '#f7508d'));
+export const flourBag = draw(120, 150, path('M12 22Q60 0 108 22L116 142Q60 154 4 142z', '#fffdf6'), box(22, 60, 76, 46, 8, '#5a9be0'), disc(60, 83, 15, '#fffdf6'), line('M14 26Q60 42 106 26', '#d9c69a', 6));
+export const mask = draw(170, 110, line('M30 30Q-16 20 14 74M140 30Q186 20 156 74', '#ffffff', 6), path('M28 22Q85 -2 142 22V80Q85 124 28 80z', '#a9dcff'), line('M36 44Q85 32 134 44M38 62Q85 56 132 62', '#7fc0ea', 5));
+export const hairband = draw(170, 120, line('M24 112Q20 16 85 16T146 112', '#f7508d', 17), disc(85, 18, 15, '#ffd54a'));
+export const redHood = cut(hat('santa', '#e0243f'), 50, 0, 240, 170);
+export const wigCard = draw(170, 150, path('M16 146Q-6 10 85 6T154 146H118Q132 76 110 52Q70 78 48 60Q40 96 52 146z', '#402a32'), line('M52 24Q84 12 118 26', '#7a5a68', 7));
+
+// The room at night
+
+export const bedroom = draw(
+  750,
+  1250,
+  box(0, 0, 750, 780, 0, down('#6f74c4', '#8f8fdc')),
+  Array.from({ length: 13 }, (_, i) => box(i * 60 + 10, 0, 22, 780, 0, '#ffffff0d')),
+  box(0, 764, 750, 22, 0, '#a9a6ea'),
+  box(0, 784, 750, 466, 0, down('#7b5f8f', '#8d6f9c')),
+  [0, 1, 2, 3, 4, 5, 6].map((i) => line(`M${375 + (i - 3) * 105} 786L${375 + (i - 3) * 210} 1250`, '#6d5382', 4)),
+  oval(375, 985, 330, 80, '#a78be066'),
+);
+
+const WINDOW = { width: 290, height: 310 };
+const rod = line('M8 12H282', '#8a5440', 12);
+const cloth = '#7a6fd0';
+const folds = (xs: readonly number[]) => xs.map((x) => line(`M${x} 24V294`, darker(cloth, 0.14), 7));
+export const nightSky = draw(
+  WINDOW.width,
+  WINDOW.height,
+  box(36, 26, 218, 268, 12, '#fff3dc'),
+  box(48, 38, 194, 244, 6, down('#1f2263', '#4a50a8')),
+  [[80, 70], [110, 190], [210, 230], [70, 240]].map(([x, y]) => disc(x!, y!, 3.5, '#ffffff')),
+  box(140, 38, 10, 244, 0, '#fff3dc'),
+);
+export const moon = draw(110, 110, faint(0.35, disc(55, 55, 54, '#fff3a0')), disc(55, 55, 38, '#fff3b8'), disc(44, 46, 7, '#f2dc8a'), disc(66, 66, 10, '#f2dc8a'));
+export const openCurtains = draw(
+  WINDOW.width,
+  WINDOW.height,
+  box(0, 0, WINDOW.width, WINDOW.height, 0, '#ffffff01'),
+  [false, true].map((flip) => {
+    const half = draw(WINDOW.width, WINDOW.height, path('M10 16H86Q84 150 34 196L46 300H6z', cloth), line('M30 24Q34 120 18 190M56 24Q56 110 26 190', darker(cloth, 0.14), 7), box(6, 190, 42, 14, 7, lighter(cloth, 0.5)));
+    return place(half, 0, 0, { flip });
+  }),
+  rod,
+);
+export const closedCurtains = draw(WINDOW.width, WINDOW.height, path('M6 16H284L288 302H2z', cloth), folds([34, 66, 98, 130, 160, 192, 224, 256]), rod);
+
+/** How far the light has come. */
+export const moonlight = (reach: number) => draw(620, 760, path(`M70 0H230L${230 + reach * 0.75} ${reach}H${70 + reach * 0.3}z`, '#fff3b066'));
+
+const BED = { width: 420 };
+export const pillow = draw(BED.width, 330, box(0, 20, BED.width, 310, 46, '#a5663f'), box(16, 36, BED.width - 32, 294, 34, '#c98a5a'), path('M44 120Q210 70 376 120Q404 230 376 318Q210 350 44 318Q16 230 44 120z', '#ffffff'));
+export const quilt = draw(
+  BED.width,
+  400,
+  box(0, 10, BED.width, 390, 40, '#8a5440'),
+  box(4, 6, BED.width - 8, 370, 44, '#ff9fbd'),
+  [[70, 130], [170, 200], [290, 140], [350, 240], [90, 290], [230, 310]].map(([x, y]) => place(icon('red-heart'), x! - 20, y! - 20, { width: 40 })),
+  path('M4 44Q4 6 44 6H376Q416 6 416 44V72Q210 104 4 72z', '#ffffff'),
+);
