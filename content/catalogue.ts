@@ -188,6 +188,7 @@ import oneExtraTooMany from './levels/15_207';
 import thirtyYearsOfKnocks from './levels/15_31';
 import emperorsMemory from './levels/15_271';
 import zombiesInTheGarden from './levels/15_275';
+import wifeOnTheBicycle from './levels/15_42';
 import starInTraining from './levels/15_286';
 import stubbornBosses from './levels/15_277';
 import smartHome from './levels/15_298';
@@ -456,6 +457,7 @@ export const catalogue: readonly Level[] = [
   hairCollector,
   smoothDriver,
   monsterMilk,
+  wifeOnTheBicycle,
   drivingTest,
   fiveMoreMinutes,
   throughAllWeathers,
