@@ -200,6 +200,7 @@ import secretSavings from './levels/18_1';
 import sickLeave from './levels/15_204';
 import onTheDot from './levels/15_214';
 import emptyKitchen from './levels/15_209';
+import danceFever from './levels/15_205';
 import maskedSingers from './levels/18_2';
 import eggsOnSale from './levels/18_71';
 import sixOnTheDot from './levels/18_77';
@@ -459,6 +460,7 @@ export const catalogue: readonly Level[] = [
   monsterMilk,
   wifeOnTheBicycle,
   drivingTest,
+  danceFever,
   fiveMoreMinutes,
   throughAllWeathers,
   twoBrides,

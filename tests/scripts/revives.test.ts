@@ -13,6 +13,7 @@ import houseOfCats from '../../content/levels/15_201';
 import sickLeave from '../../content/levels/15_204';
 import onTheDot from '../../content/levels/15_214';
 import emptyKitchen from '../../content/levels/15_209';
+import danceFever from '../../content/levels/15_205';
 import tricycle from '../../content/levels/15_248';
 import tastingCook from '../../content/levels/15_195';
 import tenthTutor from '../../content/levels/15_196';
@@ -49,6 +50,7 @@ it.each([
   { level: nobodyInBed, done: 0 },
   { level: houseOfCats, done: 0 },
   { level: sickLeave, done: 0 },
+  { level: danceFever, done: 0 },
   { level: emptyKitchen, done: 0 },
   { level: onTheDot, done: 2 },
   { level: shrimpAscends, done: 8 },

@@ -1,9 +1,11 @@
 import { expect, it } from 'vitest';
 import type { Level_15_123 } from '#script/game/Game_15/Level_15_123';
+import type { Level_15_205 } from '#script/game/Game_15/Level_15_205';
 import type { Level_15_49 } from '#script/game/Game_15/Level_15_49';
 import type { LevelScript } from '#script/game/Game_15/script/LevelScript';
 import riceBalls from '../../content/levels/15_123';
 import gamingAtNight from '../../content/levels/15_128';
+import danceFever from '../../content/levels/15_205';
 import emptyKitchen from '../../content/levels/15_209';
 import gifts from '../../content/levels/15_49';
 import underwear from '../../content/levels/15_58';
@@ -100,4 +102,19 @@ it('leafs through the recipe book in a circle, and opens it where it was closed'
   expect(page()).toEqual([6]);
   await game.tap('下一页');
   expect(page()).toEqual([1]);
+});
+
+it('loses by a window that stands open, but not by one that was shut in time or that a revive has shut', async () => {
+  const { game, script } = await open<Level_15_205>(danceFever);
+  await game.tap('拉杆下滑');
+  await game.tap('拉杆下滑');
+  await game.until('the revive screen', () => game.screen === 'ReviveUI');
+  await game.tap('reviveBtn');
+  await game.play(danceFever.roads.win.slice(0, 7));
+  await game.until('the last visitor', () => script.louceng === 3);
+  await game.tap('拉杆下滑');
+  await game.tick(1.5);
+  await game.tap('拉杆上滑');
+  await game.tick(6);
+  expect([game.screen, script.level15.isHaveStates(['7'])]).toEqual(['LevelPre_15', true]);
 });

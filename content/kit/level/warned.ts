@@ -5,7 +5,8 @@ import { tapped, type Rule } from './touches';
 interface Stage<S extends string> {
   /** Reached when the stage before it was passed. */
   after?: S;
-  needs: readonly S[];
+  /** Without it, going on is wrong there. */
+  needs?: readonly S[];
   /** Said to whoever goes on too early, but only once in a level. */
   warns: string;
 }
@@ -13,17 +14,18 @@ interface Stage<S extends string> {
 /** The state of a player who was warned. */
 export const WARNED = '不听劝';
 
-/** The rules of the button that lets the level's script judge a stage. The stages stand in their order. */
+/** The rules of a button whose word lets the level's script judge a stage. The stages stand in their order. */
 export function judged<const W extends string, const S extends string>(
   speaker: W,
   stages: readonly Stage<S>[],
+  word = 'updateGame',
 ): Rule<W, never, S | typeof WARNED>[] {
   type Reached = S | typeof WARNED;
-  const judge = [sound('click'), handOver(finish('updateGame'))];
+  const judge = [sound('click'), handOver(finish(word))];
   const rules = stages.map(({ after, needs, warns }): Rule<W, never, Reached>[] => {
     const isThere: Reached[] = after ? [after] : [];
     return [
-      tapped<Reached>({ if: needs }, ...judge),
+      ...(needs ? [tapped<Reached>({ if: needs }, ...judge)] : []),
       tapped<Reached>({ if: [...isThere, WARNED] }, ...judge),
       tapped<Reached, W>({ if: isThere, adds: [WARNED] }, say(speaker, warns, 'scared')),
     ];
