@@ -184,6 +184,8 @@ import redMarketDay from './levels/15_72';
 import throughAllWeathers from './levels/15_197';
 import ghostMumsSoup from './levels/15_226';
 import poorRichParents from './levels/15_285';
+import husbandStorage from './levels/15_227';
+import sameGown from './levels/15_257';
 import oneExtraTooMany from './levels/15_207';
 import thirtyYearsOfKnocks from './levels/15_31';
 import emperorsMemory from './levels/15_271';
@@ -394,6 +396,7 @@ export const catalogue: readonly Level[] = [
   partyAuditions,
   mumsPhotos,
   matchmakingCorner,
+  husbandStorage,
   ropeOfThings,
   bigRoach,
   singlesShelter,
@@ -468,6 +471,7 @@ export const catalogue: readonly Level[] = [
   honestInterview,
   trotterLove,
   generalOnTheTrain,
+  sameGown,
   poorRichParents,
   ghostsAtNight,
   thirteenMonkeys,

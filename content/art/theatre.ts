@@ -22,6 +22,21 @@ export const platform: Picture = draw(
   Array.from({ length: 10 }, (_, i) => disc(38 + i * 75, 84, 11, '#ffe9a8')),
 );
 
+/** Steps for a crowd that wants to be seen, from the back to the front. */
+export const risers = (rows: number, rise: number, colour: string): Picture =>
+  draw(
+    750,
+    rows * rise + 30,
+    Array.from({ length: rows }, (_, i) => {
+      const front = lighter(colour, i * 0.14);
+      return [
+        box(0, i * rise, 750, rise + 30, 0, front),
+        box(0, i * rise, 750, 46, 0, lighter(front, 0.2)),
+        [150, 300, 450, 600].map((x) => box(x - 2, i * rise + 46, 4, rise - 16, 0, darker(front, 0.12))),
+      ];
+    }),
+  );
+
 export const shards: Picture = draw(
   170,
   70,

@@ -1,11 +1,11 @@
 import { Level_15_207, slips, type Slip } from '../../src/script/game/Game_15/Level_15_207';
 import { potBelly, sixPack } from '../art/cast/bellies';
 import { icon } from '../art/icons';
-import { darker, lighter } from '../art/palette';
 import { draw, type Picture } from '../art/picture';
 import { spotlight } from '../art/props';
 import { room } from '../art/rooms';
 import { box, disc, inside, line, oval, path } from '../art/shapes';
+import { risers } from '../art/theatre';
 import { component, label, node } from '../kit';
 import {
   area,
@@ -84,9 +84,6 @@ const extra = (_: string, i: number) =>
     also: [...Object.keys(monster.animations), '跑'],
   });
 
-const step = (y: number, colour: string) => [box(0, y, 750, 230, 0, colour), box(0, y, 750, 46, 0, lighter(colour, 0.2)), [150, 300, 450, 600].map((x) => box(x - 2, y + 46, 4, 184, 0, darker(colour, 0.12)))];
-/** For a group photo. */
-const risers = draw(750, 430, step(0, '#8a6a8f'), step(200, '#a27c9c'));
 const mat = draw(110, 84, box(30, 10, 78, 50, 8, '#8b62bf'), disc(32, 42, 32, '#a47fd6'), disc(32, 42, 20, '#8b62bf'), disc(32, 42, 9, '#a47fd6'));
 const plank = draw(120, 84, box(2, 18, 116, 50, 6, '#d9a05f'), line('M10 34H64M80 34H110M10 50H40M54 50H110', '#b5764a', 4));
 const baton = draw(60, 130, box(18, 62, 24, 66, 9, '#3b3350'), box(15, 10, 30, 56, 8, '#5f6a8c'), box(18, 0, 6, 14, 2, '#c9d4e6'), box(36, 0, 6, 14, 2, '#c9d4e6'), path('M34 18L20 42H30L26 60L42 34H32z', '#ffd02f'));
@@ -148,7 +145,7 @@ export default level15(207, {
   things: {
     太阳: prop(icon('sun'), { x: 270, y: 470, width: 150 }),
     灯: prop(spotlight({ width: 300 }), { x: -240, y: 330 }),
-    台阶: prop(risers, { x: 0, y: -40 }),
+    台阶: prop(risers(2, 200, '#8a6a8f'), { y: -40 }),
     伪人群体: area({ x: 0, y: 120, width: 750, height: 480 }),
     ...several(extras, '群演', extra),
     真伪人: person(monster, { x: 60, y: -230, anchorY: 0, size: 0.85, plays: 'dian', hidden: true }),

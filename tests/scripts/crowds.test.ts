@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import oneExtraTooMany from '../../content/levels/15_207';
+import sameGown from '../../content/levels/15_257';
 import { Game } from '../harness/Game';
 
 it('gives a few seconds for the last of the crowd, again after a revive', async () => {
@@ -17,4 +18,18 @@ it('gives a few seconds for the last of the crowd, again after a revive', async 
   expect(present()).toBe(1);
   await game.play(win.slice(-1));
   await game.until('the win', () => game.screen === 'WinUI');
+});
+
+it('lets those who sit roll down the slope, and brings them back up when the one who stood has left', async () => {
+  const game = await Game.start();
+  await game.open(sameGown.row);
+  const members = () => game.find('伙伴群体')!.children;
+  const heights = members().map(({ y }) => y);
+  await game.play(sameGown.roads.win.slice(3, 4));
+  await game.tick(1);
+  const lowered = members().filter(({ y }, i) => Math.round(y - heights[i]!) === -200);
+  expect(lowered).toHaveLength(11);
+  await game.tick(4);
+  expect(members().map(({ y }) => Math.round(y))).toEqual(heights);
+  expect(lowered.every(({ x }) => Math.abs(x) < 800)).toBe(true);
 });

@@ -27,6 +27,8 @@ import midnightMilk from '../../content/levels/15_216';
 import slimCamp from '../../content/levels/15_211';
 import paintingsOnHoliday from '../../content/levels/15_212';
 import nineSuitors from '../../content/levels/15_219';
+import husbandStorage from '../../content/levels/15_227';
+import sameGown from '../../content/levels/15_257';
 import upstairsReader from '../../content/levels/15_221';
 import closeYourEyes from '../../content/levels/15_224';
 import shrimpAscends from '../../content/levels/15_250';
@@ -59,6 +61,8 @@ it.each([
   { level: pickyGroom, done: 0 },
   { level: oneCentimetre, done: 0 },
   { level: upstairsSings, done: 1 },
+  { level: husbandStorage, done: 1 },
+  { level: sameGown, done: 1 },
   { level: tastingCook, done: 3 },
   { level: tenthTutor, done: 0 },
   { level: coldFish, done: 0 },

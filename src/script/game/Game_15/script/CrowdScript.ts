@@ -19,6 +19,7 @@ export interface Clue extends Outcome {
 
 const WAY = 1000;
 const RUN = '跑';
+const LAST = '最后一个';
 
 /** A crowd of people who look alike. Each clue sends some away, until the right one is left. */
 export abstract class CrowdScript<C extends Clue = Clue> extends RestoreScript {
@@ -94,7 +95,19 @@ export abstract class CrowdScript<C extends Clue = Clue> extends RestoreScript {
   protected goOnPlaying(): void {
     this.init();
     this.touches(true);
-    if (this.level15.getIsWin()) this.judge();
+    if (!this.level15.getIsWin()) return;
+    this.comeForward();
+    this.judge();
+  }
+
+  /** Whoever is left becomes somebody whom the story knows by name. */
+  private comeForward(): void {
+    const [last] = this.draw();
+    const him = this.gN(LAST);
+    if (!last || !him?.parent) return;
+    him.position = him.parent.toLocal(last.toWorld());
+    him.active = true;
+    last.active = false;
   }
 
   /** Nobody who has left comes back. */

@@ -1,0 +1,66 @@
+import { register } from '#engine';
+import { CrowdScript, type Clue } from './script/CrowdScript';
+import { switched } from './script/pose';
+import type { Rule } from './script/RuleScript';
+
+interface Habit extends Clue {
+  /** What she knows of him. */
+  says: string;
+}
+
+const BLUSH = '害羞脸红';
+const HAT = '帽子';
+const TARGET = '枪靶';
+
+export const habits = {
+  樱花: { leavers: 2, passes: { plays: 'yinghua' }, says: '他花粉过敏！你俩不是！' },
+  游戏机: { leavers: 2, passes: { plays: 'dayouxi' }, says: '见了游戏机不叫？走吧！' },
+  哑铃: { fails: { plays: 'qiangzhuang' }, passes: { plays: 'shouruo' }, clip: '抖动', says: '举得动？肯定不是他！' },
+  鬼怪: { fails: { plays: 'haipa' }, says: '怕鬼？我老公只怕我！' },
+  木鱼: { passes: { plays: 'qiaomuyu' }, clip: '木鱼', says: '不困？你没上过班吧！' },
+  帽子: {
+    all: { bones: switched(false, HAT) },
+    fails: { wears: { 头发: '发际线' } },
+    passes: { wears: { 头发: '头发' } },
+    says: '他头发…应该还有吧？',
+  },
+  领口: {
+    fails: { plays: 'zhuang', bones: switched(true, '腹肌') },
+    passes: { plays: 'shou', bones: switched(true, '肚子') },
+    says: '有腹肌？你谁家的！',
+  },
+  摸: { before: 1, after: 1, passes: { plays: 'shou', bones: switched(true, BLUSH) }, says: '牵手不脸红？下一个！' },
+  家电杂志: { passes: { plays: 'zazhi' }, says: '不爱看扫地机器人？走！' },
+  射击: { all: { plays: 'qiang' }, after: 1.5, says: '这么准？他扔垃圾都歪！' },
+  成绩单: { fails: { plays: 'jiangbei' }, says: '年年第一？走错门了！' },
+  花票: { all: { plays: 'huapiao_2' }, hurries: true, after: 1.5, says: '一听要逛街，跑了一个！' },
+} satisfies Record<string, Habit>;
+
+/** A woman looks for her husband among men who all look like him. */
+export class Level_15_227 extends CrowdScript<Habit> {
+  protected readonly crowd = '伙伴群体';
+  protected override readonly edge = 1000;
+  protected readonly calm = { plays: 'daiji', bones: switched(false, BLUSH, '腹肌', '肚子') };
+  protected readonly clues = habits;
+  protected override readonly rules: readonly Rule<this>[] = [
+    ...this.always,
+    { on: '摸', do: () => this.play('nv', 'mo', 1) },
+    { on: '射击', do: () => this.fire() },
+  ];
+
+  protected override comment({ says }: Habit): Promise<void> {
+    return this.conclude(says);
+  }
+
+  /** Shot after shot hits the target. */
+  fire(): void {
+    void this.sound('枪').catch(console.error);
+    this.gNa(TARGET, true);
+    this.gN(TARGET)?.children.forEach((hole, i) => {
+      hole.active = false;
+      this.scheduleOnce(() => (hole.active = true), i * 0.1);
+    });
+    this.scheduleOnce(() => this.gNa(TARGET, false), 1.5);
+  }
+}
+register({ Level_15_227 });
