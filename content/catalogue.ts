@@ -191,6 +191,8 @@ import thirtyYearsOfKnocks from './levels/15_31';
 import emperorsMemory from './levels/15_271';
 import zombiesInTheGarden from './levels/15_275';
 import wifeOnTheBicycle from './levels/15_42';
+import drunkenMatchmaker from './levels/15_244';
+import drownedGhosts from './levels/15_270';
 import starInTraining from './levels/15_286';
 import stubbornBosses from './levels/15_277';
 import smartHome from './levels/15_298';
@@ -460,6 +462,7 @@ export const catalogue: readonly Level[] = [
   inLaws,
   hairCollector,
   smoothDriver,
+  drunkenMatchmaker,
   monsterMilk,
   wifeOnTheBicycle,
   drivingTest,
@@ -467,6 +470,7 @@ export const catalogue: readonly Level[] = [
   fiveMoreMinutes,
   throughAllWeathers,
   twoBrides,
+  drownedGhosts,
   morningExercise,
   honestInterview,
   trotterLove,

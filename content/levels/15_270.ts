@@ -1,0 +1,150 @@
+import { Level_15_270 } from '../../src/script/game/Game_15/Level_15_270';
+import { icon, type IconName } from '../art/icons';
+import { draw, place } from '../art/picture';
+import { room } from '../art/rooms';
+import { box, line } from '../art/shapes';
+import { component, label, node, sprite } from '../kit';
+import {
+  area,
+  drag,
+  dropped,
+  finish,
+  handOver,
+  hide,
+  letTouch,
+  level15,
+  lines,
+  meanwhile,
+  moveHome,
+  moveTo,
+  onTap,
+  person,
+  play,
+  popUp,
+  prop,
+  say,
+  several,
+  shake,
+  show,
+  sound,
+  thing,
+  wait,
+} from '../kit/level';
+
+const four = ['1', '2', '3', '4'] as const;
+const sides = ['左', '右'] as const;
+type Side = (typeof sides)[number];
+
+/** The first in each queue is nearest to the two. */
+const ghost = (side: Side) => (_: string, i: number) =>
+  person(
+    {
+      look: 'ghost',
+      nth: i * 2 + (side === '左' ? 0 : 1),
+      hair: (['long', 'bob', 'wavy', 'queue'] as const)[i],
+      animations: { piaozou: 'shiver', dushu: 'shocked', kanshouji: 'love', naqian: 'bow', haixiu: 'shy', zheyang: 'refuse' },
+    },
+    {
+      inside: `鬼${side}`,
+      x: (side === '左' ? -1 : 1) * (155 + (i % 2) * 130),
+      y: 40 + i * 95,
+      size: 0.56,
+      also: ['piaozou', 'dushu', 'kanshouji', 'naqian', 'haixiu', 'zheyang'],
+    },
+    node('手里', { x: 40, y: -10 }, node('剑', { active: false, width: 70, height: 70 }, sprite(icon('dagger', { size: 70 })))),
+  );
+
+/** Held out to either queue, with the word for it and how long the ghost talks. */
+const gifts = {
+  铜钱剑: ['dagger', '消失', 2.6],
+  书: ['open-book', '消失', 1.9],
+  黄符: ['scroll', '飘走', 1.4],
+  手机: ['mobile-phone', '飘走', 4.1],
+  钱: ['money-with-wings', '飘走', 2.6],
+} as const satisfies Record<string, readonly [IconName, string, number]>;
+const shocks = {
+  泳裤: ['shorts', '脱衣服', 3.5],
+  大太阳: ['sun-with-face', '掀荷叶', 3.9],
+  童子尿: ['baby-bottle', '童子尿', 2.1],
+} as const satisfies Record<string, readonly [IconName, string, number]>;
+type Gift = keyof typeof gifts;
+type Shock = keyof typeof shocks;
+const all = { ...gifts, ...shocks };
+const names = Object.keys(all) as (Gift | Shock)[];
+const TIDY = 1.2;
+
+const give = (name: Gift) => {
+  const [, word, seconds] = gifts[name];
+  return sides.map((side) =>
+    dropped(`${side}队`, {}, hide(name), sound('magic'), finish(`${side}鬼${word}_${name}`), wait(seconds + 0.6), finish(`鬼销毁_${side}`), wait(0.6), handOver(letTouch(true))),
+  );
+};
+const shock = (name: Shock) => {
+  const [, word, seconds] = shocks[name];
+  return sides.map((side) => dropped(`${side}队`, {}, hide(name), sound('magic'), finish(word), wait(seconds + TIDY), handOver(letTouch(true))));
+};
+const entries = <K extends string, V>(keys: readonly K[], make: (key: K) => V) => Object.fromEntries(keys.map((key) => [key, make(key)])) as Record<K, V>;
+
+const arms = draw(150, 90, line('M6 70Q60 40 140 30', '#cfe0ee', 22), place(icon('hand-with-fingers-splayed-light'), 96, 0, { width: 54 }));
+const ticket = draw(360, 220, box(0, 6, 360, 214, 18, '#b9324a'), box(0, 0, 360, 210, 18, '#fff8e8'), line('M30 72H330', '#e8c9a8', 5));
+const voices = ['可恶，谁把这玩意儿丢水里了', 'Vocal？！我居然不存在！', '这次算你走运', '刷到好多男菩萨，好看爱看~', '谢谢老板，有事您尽管吩咐', '讨厌，你怎么可以耍流氓', '这光线也太强了，我没涂防晒啊', '我嘞个豆，居然是童子尿'];
+
+export default level15(270, {
+  name: '水鬼不松手',
+  title: '水鬼拽脚！把它们都打发走',
+  hint: '八样东西，拖给左边或右边的鬼都行。全打发走，他俩才能上岸！',
+  answer: ['每样东西都拖给鬼，一样打发一个'],
+  room: room('sea', { furnished: false }),
+  music: 'tense',
+  data: { downTimeNum: 180 },
+  script: component(Level_15_270),
+  sounds: { 恐怖关卡背景音乐: { kind: 'music', mood: 'tense' }, ...lines('ghost', 'calm', ...voices) },
+  things: {
+    鬼左: thing({}),
+    鬼右: thing({}),
+    ...several(four, '左鬼', ghost('左')),
+    ...several(four, '右鬼', ghost('右')),
+    人和鬼: thing({ y: -150 }),
+    鬼左Node: prop(arms, { inside: '人和鬼', x: -120, y: -90 }),
+    鬼右Node: prop(arms, { inside: '人和鬼', x: 120, y: -90, scaleX: -1 }),
+    小伙: person('swimmer', { inside: '人和鬼', x: -52, size: 0.72, plays: '发抖' }),
+    姑娘: person({ look: 'student', wear: 'sundress', hair: 'ponytail' }, { inside: '人和鬼', x: 52, size: 0.72, plays: '发抖' }),
+    左队: area({ x: -215, y: 190, width: 300, height: 560 }),
+    右队: area({ x: 215, y: 190, width: 300, height: 560 }),
+    ...entries(names, (name) => {
+      const i = names.indexOf(name);
+      return prop(icon(all[name][0]), { x: (i % 4) * 175 - 262, y: i < 4 ? -440 : -555, width: 76 }, node('字', { y: -50, color: 0xffffff }, label(name, { size: 27, outline: { color: 0x1f3a6a, width: 6 } })));
+    }),
+    岸上: thing({ width: 750, height: 1250, hidden: true, zIndex: 10 }, node('景', {}, sprite(room('riverside')))),
+    上岸小伙: person('swimmer', { x: -200, y: -190, hidden: true, zIndex: 11 }),
+    上岸姑娘: person({ look: 'student', wear: 'sundress', hair: 'ponytail' }, { x: -40, y: -190, hidden: true, zIndex: 11 }),
+    保安: person('policeman', { x: 560, y: -170, zIndex: 11 }),
+    罚单: prop(ticket, { x: 0, y: 250, hidden: true, zIndex: 12 }, node('题', { y: 62, color: 0xb9324a }, label('公园罚单', { size: 42 })), node('钱', { y: -24, color: 0xb9324a }, label('野泳 两百元', { size: 46 }))),
+  },
+  start: [say('姑娘', '脚…被拽住了！', 'scared'), say('小伙', '水鬼！快给它们点东西！', 'scared')],
+  touches: {
+    左队: onTap(say('左鬼1', '下来陪我们嘛…')),
+    右队: onTap(say('右鬼1', '水里可凉快了…')),
+  },
+  items: { ...entries(Object.keys(gifts) as Gift[], give), ...entries(Object.keys(shocks) as Shock[], shock) },
+  won: [
+    hide('鬼左Node', '鬼右Node'),
+    sound('splash'),
+    show('岸上', '上岸小伙', '上岸姑娘'),
+    play('上岸姑娘', '欢呼'),
+    say('上岸小伙', '上岸了！我们上岸了！', 'happy'),
+    meanwhile(play('保安', '走')),
+    moveTo('保安', { x: 190, y: -170 }, 0.8),
+    play('保安', '待机'),
+    say('保安', '上岸了？正好。'),
+    popUp('罚单'),
+    sound('gong'),
+    play('上岸小伙', '惊讶'),
+    play('上岸姑娘', '惊讶', 0.9),
+    say('上岸姑娘', '…要不，再下去躲躲？', 'sly'),
+    wait(0.4),
+  ],
+  lost: [sound('bubbles'), shake('人和鬼', 0.5, 8), moveTo('人和鬼', { x: 0, y: -600 }, 0.9), say('左鬼1', '欢迎新同事！', 'happy')],
+  revived: [moveHome('人和鬼'), say('小伙', '憋住气！再来！', 'scared')],
+  roads: { win: names.map((name, i) => drag(name, `${sides[i % 2]}队`)) },
+});
