@@ -193,6 +193,7 @@ import zombiesInTheGarden from './levels/15_275';
 import wifeOnTheBicycle from './levels/15_42';
 import drunkenMatchmaker from './levels/15_244';
 import drownedGhosts from './levels/15_270';
+import toySoldier from './levels/15_246';
 import starInTraining from './levels/15_286';
 import stubbornBosses from './levels/15_277';
 import smartHome from './levels/15_298';
@@ -459,6 +460,7 @@ export const catalogue: readonly Level[] = [
   loseItAll,
   becomeImmortal,
   angryMum,
+  toySoldier,
   inLaws,
   hairCollector,
   smoothDriver,
