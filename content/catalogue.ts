@@ -194,6 +194,7 @@ import wifeOnTheBicycle from './levels/15_42';
 import drunkenMatchmaker from './levels/15_244';
 import drownedGhosts from './levels/15_270';
 import toySoldier from './levels/15_246';
+import donkeyAtNight from './levels/15_54';
 import starInTraining from './levels/15_286';
 import stubbornBosses from './levels/15_277';
 import smartHome from './levels/15_298';
@@ -471,6 +472,7 @@ export const catalogue: readonly Level[] = [
   danceFever,
   fiveMoreMinutes,
   throughAllWeathers,
+  donkeyAtNight,
   twoBrides,
   drownedGhosts,
   morningExercise,

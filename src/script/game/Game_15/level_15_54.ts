@@ -1,0 +1,108 @@
+import { Label, register, Skeleton, stopTweens, tween, type Node } from '#engine';
+import { wear, type Look } from './script/looks';
+import { switched } from './script/pose';
+import type { Rule } from './script/RuleScript';
+import { SpeedRace } from './script/SpeedRace';
+
+const DUNG = ['驴粪蛋1', '驴粪蛋2', '驴粪蛋3'];
+const HOOVES = ['腿1蹄', '腿2蹄', '腿3蹄', '腿4蹄'];
+const MOUNTED = '骑驴';
+const HINTS = ['加速提示1', '加速提示2'];
+const HINT_SECONDS = 2;
+
+const tail = (isUp: boolean): Look => ({ bones: { qilv: { ...switched(isUp, ...DUNG, '尾巴翘起来'), 尾巴下垂: !isUp } } });
+
+/** Somebody flees on a donkey through a night with a red moon. */
+export class level_15_54 extends SpeedRace {
+  Yundonghua: Node | null = null;
+  Didonghua: Node | null = null;
+
+  protected readonly rules: readonly Rule<this>[] = [
+    { on: 'initAni', look: tail(false) },
+    { on: '上滑驴尾巴', look: { ...tail(true), show: ['da_ske'] } },
+    { on: 'startGame', do: () => void this.open() },
+    { on: 'pao', look: { plays: { sao_ske: 'pao_2', qiang_ske: 'tiao' } } },
+    { on: MOUNTED, look: { plays: { qilv: 'zhong' }, bones: { qilv: { 骑手: true } } } },
+    { on: '加速', do: () => this.spur() },
+    {
+      on: '剪驴蹄',
+      look: { wears: { qilv: Object.fromEntries(HOOVES.map((hoof) => [hoof, hoof])) } },
+      do: () => this.shout('该修驴蹄子了，难怪提不起速！'),
+    },
+    this.speedRule('speed54yun_', () => this.drive(this.Yundonghua, '云动画_54')),
+    this.speedRule('speed54di_', () => this.driveGround()),
+    { on: '提速提示_', do: (_, { rest }) => this.hint(HINTS[this.isMounted ? 1 : 0]!, `+${rest}`) },
+    { on: '减速提示_', do: (_, { rest }) => this.hint('减速提示', `-${rest}`) },
+    { on: 'if驴跑走', if: { lacks: [MOUNTED] }, do: () => void this.leaveWithoutHim() },
+    { on: '摘眼罩', do: () => this.shout('不想变僵驴就给我赶紧跑！！', '不想变僵驴就给我赶紧跑！') },
+    { on: '卸掉板车', do: () => this.shout('这玩意儿没用了，快扔掉！') },
+  ];
+
+  private get isMounted(): boolean {
+    return this.level15.isHaveStates([MOUNTED]);
+  }
+
+  /** Only from the donkey's back. */
+  private shout(line: string, clip = line): void {
+    if (this.isMounted) void this.narrate(line, clip);
+  }
+
+  private async open(): Promise<void> {
+    this.item('che_ske')?.playArmtureAni('fei_1', 1, 0.5);
+    await this.wait(0.5);
+    this.play('yue_ske', 'bianhong', 1);
+    void this.sound('红月光效');
+    this.fade('红光', 255);
+    this.fade('光照', 150);
+    await this.wait(2);
+    void this.sound('踢开棺材');
+    this.fade('红光', 0);
+    this.gNa('光照', false);
+    await this.wait(0.5);
+    wear(this, { bones: { che_ske: { 盖子弹起: false } } });
+  }
+
+  private fade(name: string, opacity: number): void {
+    const node = this.gN(name);
+    if (node) tween(node).to(1, { opacity }).start();
+  }
+
+  private spur(): void {
+    this.play('qilv', this.isMounted ? 'pai' : 'lv_zhong');
+    if (this.isMounted) wear(this, { wears: { qilv: { 正常表情: '龇牙笑表情' } } });
+  }
+
+  /** Hills, stones and trees sway the faster, too. */
+  private driveGround(): void {
+    this.drive(this.Didonghua, '地动画_54');
+    for (const name of ['shan', 'shi', 'shu']) {
+      const figure = this.gN(name)?.getComponent(Skeleton);
+      if (figure) figure.speed = this.speed / 30 + 0.3;
+    }
+  }
+
+  /** A new hint takes the place of the last one. */
+  private hint(name: string, text: string): void {
+    if (HINTS.includes(name)) for (const each of HINTS) this.gNa(each, false);
+    const node = this.gN(name);
+    const label = node?.findComponent(Label);
+    if (!node || !label) return;
+    label.text = text;
+    node.active = true;
+    stopTweens(node);
+    tween(node)
+      .delay(HINT_SECONDS)
+      .call(() => (node.active = false))
+      .start();
+  }
+
+  private async leaveWithoutHim(): Promise<void> {
+    this.touches(false);
+    const donkey = this.gN('lvche');
+    if (donkey) tween(donkey).to(3, { x: 1000, y: 0 }).start();
+    void this.narrate('你等等我啊，我还没上去呢！');
+    await this.wait(3);
+    this.lose();
+  }
+}
+register({ level_15_54 });
