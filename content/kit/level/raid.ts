@@ -1,11 +1,12 @@
+import type { ToneName } from '../../../src/engine/audio/synth/tones';
 import { draw } from '../../art/picture';
 import { box, disc } from '../../art/shapes';
 import { node } from '../node';
 import { button, label } from '../widgets';
-import { finish, letTouch, sound } from './acts';
+import { finish, hide, letTouch, reach, say, sound, type Acts } from './acts';
 import { bubble } from './bubbles';
 import { area, prop } from './things';
-import { freely, onTap } from './touches';
+import { freely, onTap, onTouch, type Touch } from './touches';
 
 /** A card with a line on it. */
 export const placard = (colour: string) =>
@@ -30,7 +31,17 @@ const cloud = (colour: string) =>
     ].map(([x, y, radius]) => disc(x!, y!, radius!, colour)),
   );
 
-/** What the two verdictButtons say. */
+/** Something about somebody that is uncovered once, and the inspector says what it is. */
+export const clue = <const P extends string, const S extends string, const N extends string = never>(
+  spot: P,
+  tone: ToneName,
+  state: S,
+  line: string,
+  ...changes: readonly Acts<N, never, never>[]
+): Touch<P | N | 'jiancha', never, S> =>
+  onTouch<P | N | 'jiancha', never, S>(hide(spot), sound(tone), ...changes, reach(state), say('jiancha', line, 'surprised'));
+
+/** What the two buttons say. */
 interface Verdicts {
   guilty: string;
   innocent: string;
@@ -67,7 +78,7 @@ export const darkness = prop(draw(75, 125, box(0, 0, 75, 125, 0, '#1a1540')), {
   hidden: true,
 });
 
-/** What a squad needs that goes from flat to flat: its words, its spray, its verdictButtons and the dark. */
+/** What a squad needs that goes from flat to flat: its words, its spray, its verdict buttons and the dark. */
 export const raid = ({ guilty, innocent, colour, x, y }: Raid) => ({
   things: {
     行动队SayNode: bubble('jiancha', { width: 470, height: 164 }),
