@@ -62,6 +62,15 @@ const dressUp = (build: slob.Build) => [
   play('nanhai', '得意'),
 ];
 
+/** What he sees in the mirror, by what he should have chosen. */
+const stillWrong = [
+  ['1钱', '这头发…骗不了人。'],
+  ['2刮胡刀', '这胡子…像野人。'],
+  ['3硫磺皂', '我还是…臭的。'],
+  ['5牛仔裤', '裤子没穿对…'],
+  ['6眼镜', '还差副眼镜…'],
+] as const;
+
 /** What came of it, and what bothers him next. */
 const now = (words: string) => [say('nanhai', words)];
 
@@ -230,8 +239,9 @@ export default level15(129, {
   },
   items: {
     好衣服拖动: [
-      dropped('nanhai', { if: ['4跳绳'] }, dressUp('瘦'), say('nanhai', '我准备好了！', 'happy'), judge()),
-      dropped('nanhai', {}, dressUp('胖'), sound('cut'), say('nanhai', '扣子…崩飞了。', 'sad'), judge()),
+      dropped('nanhai', { unless: ['4跳绳'] }, dressUp('胖'), sound('cut'), say('nanhai', '扣子…崩飞了，该跳绳的。', 'sad'), judge()),
+      ...stillWrong.map(([state, line]) => dropped('nanhai', { unless: [state] }, dressUp('瘦'), say('nanhai', line, 'sad'), judge())),
+      dropped('nanhai', {}, dressUp('瘦'), say('nanhai', '我准备好了！', 'happy'), judge()),
     ],
     零食拖动: dropped(
       'nanhai',

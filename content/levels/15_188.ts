@@ -18,6 +18,7 @@ import {
   finish,
   freely,
   hide,
+  judged,
   letTouch,
   level15,
   lose,
@@ -41,6 +42,7 @@ import {
   wait,
   wear,
   words,
+  WARNED,
 } from '../kit/level';
 
 const cages = [room('field'), room('mountain', { seed: 2 }), room('bambooGrove'), room('farm', { seed: 3 })] as const;
@@ -335,10 +337,15 @@ export default level15(188, {
       finish('addState_没衣服关门'),
     ),
     清洁工: freely(onTap(sound('rub'), shake('清洁工', 0.4, 10))),
-    开门: freely(onTap(sound('click'), finish('updateGame'))),
     狮子牌: freely(onTap(sound('pop'), shake('狮子牌', 0.3, 4))),
   },
   items: {
+    开门: judged('开门', [
+      { needs: ['1', '2'], warns: '狮子得有鬃毛和尖牙！' },
+      { after: '过1', needs: ['3', '4'], warns: '山羊得有铃铛和胡子！' },
+      { after: '过2', needs: ['5', '6'], warns: '熊猫的眼圈和耳朵要黑！' },
+      { after: '过3', needs: ['7', '8'], warns: '斑马有条纹，不哼哼！' },
+    ]),
     发带: dropped(
       'chuxunv',
       { adds: ['1'] },
@@ -425,7 +432,7 @@ export default level15(188, {
   },
   states: {
     win: ['1', '2', '3', '4', '5', '6', '7', '8'],
-    other: ['闭嘴', '系扣子', '丝巾', '油漆桶', '糖', '没衣服关门'],
+    other: ['闭嘴', '系扣子', '丝巾', '油漆桶', '糖', '没衣服关门', '过1', '过2', '过3', WARNED],
   },
   won: [
     sound('door'),
@@ -460,6 +467,6 @@ export default level15(188, {
       drag('糖', 'niunainan'),
       tap('开门'),
     ],
-    lose: [drag('发带', 'chuxunv'), tap('双击闭嘴'), tap('开门')],
+    lose: [drag('发带', 'chuxunv'), tap('双击闭嘴'), tap('开门'), tap('开门')],
   },
 });

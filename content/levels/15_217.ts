@@ -86,16 +86,17 @@ function rulesOf(name: Name, nth: number) {
   return [
     dropped(
       men[owner],
-      { adds: [String(nth)] },
+      { adds: [String(nth)], removes: ['提醒'] },
       taken,
       sound('magic'),
       unpacked[name] ?? [],
       play(men[owner], '说话-happy'),
       handOver(finish(`说话_true_${owner}_${thanks}`)),
     ),
+    dropped(men[other], { unless: ['提醒'], adds: ['提醒'] }, moveHome(name), shake(name, 0.3, 12), say(men[other], refusal, 'angry')),
     dropped(
       men[other],
-      {},
+      { removes: ['提醒'] },
       taken,
       finish(`${other}男扔_${name}`),
       wait(0.6),
@@ -218,7 +219,7 @@ export default level15(217, {
     挂画: onTap(win()),
   },
   items: each(rulesOf),
-  states: { win: names.map((_, i) => String(i + 1)), other: names.map((_, i) => `-${i + 1}`) },
+  states: { win: names.map((_, i) => String(i + 1)), other: [...names.map((_, i) => `-${i + 1}`), '提醒'] },
   won: [
     sound('gong'),
     play('皇后', '生气'),
@@ -232,6 +233,6 @@ export default level15(217, {
   revived: [popUp('拖动道具')],
   roads: {
     win: [...names.map((name) => drag(name, men[parcels[name].owner])), tap('挂画')],
-    lose: [drag('皇冠', '皇上'), drag('键盘', '皇上')],
+    lose: [drag('皇冠', '皇上'), drag('键盘', '皇上'), drag('键盘', '皇上')],
   },
 });

@@ -19,7 +19,8 @@ it('hands out things again from the first wrong one on, and takes back what was 
   await game.tick(0.5);
   expect([atHand(), game.find('皇冠')!.position]).toEqual([['皇冠'], { x: 0, y: 0 }]);
 
-  await game.play([...win.slice(0, 2), drag('奏折', '码农')]);
+  // The first refusal is a warning.
+  await game.play([...win.slice(0, 2), drag('奏折', '码农'), drag('奏折', '码农')]);
   await game.until('the revive screen', () => game.screen === 'ReviveUI');
   await game.tap('reviveBtn');
   await game.tick(1);

@@ -147,6 +147,8 @@ export class Level_15_188 extends FloorScript {
 
   protected override pass(floor: Cage): void {
     this.level15.removeStates([...(floor.forgets ?? [])]);
+    // The story asks how far the inspector has come.
+    this.level15.addHaveStates([`过${this.louceng}`]);
     super.pass(floor);
   }
 
