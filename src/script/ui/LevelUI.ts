@@ -1,4 +1,4 @@
-import { copy, Label, register, tween, type Button, type EditBox, type Node } from '#engine';
+import { copy, Label, Prefab, register, tween, type Button, type EditBox, type Node } from '#engine';
 import { AdManager } from '../ads/AdManager';
 import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '../base/EnumIndex';
 import { LEVEL_NUM_IN_PAGE } from '../base/GameIndex';
@@ -69,6 +69,11 @@ export class LevelUI extends MenuScreen {
     this.updateBtn();
     this.startAnim();
     this.updateAddLiveState();
+    // The first level opens without waiting for these.
+    this.scheduleOnce(() => {
+      ResManager.ins.preloadRes('prefab/ui/LoadGameUI', Prefab, BUNDLE_TYPE_ENUM.HOME);
+      ResManager.ins.preloadRes('prefab/level/LevelPre_Common', Prefab, BUNDLE_TYPE_ENUM.GAME);
+    }, SLIDE_SECONDS * 2);
   }
 
   /** The catalogue is there; the backend's may come after the screen was left. */
