@@ -14,7 +14,6 @@ import {
   hide,
   level14,
   lose,
-  LOW_PICTURE,
   moveHome,
   moveTo,
   person,
@@ -31,6 +30,8 @@ import {
   tapped,
   wait,
   wear,
+  LOW_PICTURE,
+  WARNED,
 } from '../kit/level';
 
 const mug = draw(
@@ -92,7 +93,7 @@ export default level14(1, {
     热气: prop(steam, { y: 66, width: 60, inside: '茶杯', hidden: true }),
     键盘: prop(icon('keyboard'), { x: -190, y: -338, width: 230, height: 130, hidden: true }),
   },
-  states: { win: ['手机', '奶茶', '玫瑰', '姜', '热水', '姜茶'] },
+  states: { win: ['手机', '奶茶', '玫瑰', '姜', '热水', '姜茶'], other: [WARNED] },
   start: [score(5), wait(0.8), say('女友', '我没事。', 'angry'), say('男友', '哦，没事就好。')],
   bar: {
     热水: slot(
@@ -106,7 +107,8 @@ export default level14(1, {
         popUp('热气'),
         say('女友', '又是白开水？', 'sly'),
       ),
-      dropped('女友', {}, say('男友', '多喝热水！', 'happy'), lose()),
+      dropped('女友', { if: [WARNED] }, say('男友', '多喝热水！', 'happy'), lose()),
+      dropped('女友', { adds: [WARNED] }, say('男友', '多喝热水！', 'happy'), say('女友', '你，再说一遍？', 'angry')),
       dropped('男友', {}, say('男友', '我不渴，我慌。', 'scared')),
     ),
     奶茶: slot(
@@ -216,6 +218,6 @@ export default level14(1, {
       drag('姜', '茶杯'),
       drag('茶杯', '女友'),
     ],
-    lose: [drag('热水', '女友')],
+    lose: [drag('热水', '女友'), drag('热水', '女友')],
   },
 });

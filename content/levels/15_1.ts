@@ -34,6 +34,8 @@ import {
   win,
 } from '../kit/level';
 
+const emptyPan = icon('cooking', { recolour: { '#fff': '#433b6b', '#f9c23c': '#433b6b' } });
+
 export default level15(1, {
   name: '叫爷爷起床',
   title: '想办法叫醒爷爷',
@@ -49,6 +51,7 @@ export default level15(1, {
     公鸡: prop(icon('rooster'), { x: -292, y: 52, width: 140 }),
     羽毛: prop(feather({ width: 56 }), { x: 250, y: -480, angle: 64 }),
     平底锅: prop(icon('cooking'), { x: -240, y: -480, width: 160 }),
+    空锅: prop(emptyPan, { x: -240, y: -480, width: 160, hidden: true }),
     麻将: prop(icon('mahjong-red-dragon'), { x: 120, y: 100, width: 84, hidden: true }),
     木箱: prop(icon('package'), { x: 120, y: 118, width: 150 }),
     灰尘: prop(icon('spider-web'), { x: 120, y: 122, width: 168 }),
@@ -60,7 +63,8 @@ export default level15(1, {
     ],
     公鸡: onHold(1, sound('cheer'), shake('公鸡', 0.6, 12), moveTo('公鸡', { x: -520, y: 190 }, 0.4), hide('公鸡'), say('爷爷', '中午炖鸡汤吧…', 'sly')),
     羽毛: onDrop('爷爷', shake('爷爷', 0.8, 4), fadeTo('羽毛', 0), hide('羽毛'), say('爷爷', '嘿嘿…别闹…呼…', 'happy')),
-    平底锅: onDrop('爷爷', sound('gong'), shake('爷爷', 0.5, 10), lose()),
+    平底锅: onDrop('爷爷', sound('splash'), hide('平底锅'), show('空锅'), say('爷爷', '煎蛋…放那儿…呼…', 'happy')),
+    空锅: onDrop('爷爷', sound('gong'), shake('爷爷', 0.5, 10), lose()),
     灰尘: freely(onRub(0.3, sound('rub'), fadeTo('灰尘', 0), hide('灰尘'))),
     木箱: [
       freely(onTap(sound('knock'), shake('木箱', 0.3))),
@@ -77,9 +81,9 @@ export default level15(1, {
     moveTo('爷爷', { x: 560, y: -255 }, 0.9),
     wait(0.3),
   ],
-  lost: [play('爷爷', '生气'), turnTo('爷爷', 0, 0.25), moveTo('爷爷', { x: 0, y: -250 }, 0.3), say('爷爷', '这个月零花钱没收！', 'angry'), show('平底锅')],
+  lost: [play('爷爷', '生气'), turnTo('爷爷', 0, 0.25), moveTo('爷爷', { x: 0, y: -250 }, 0.3), say('爷爷', '这个月零花钱没收！', 'angry'), show('空锅')],
   roads: {
     win: [tap('闹钟', 3), hold('公鸡', 1.2), drag('羽毛', '爷爷'), rub('灰尘'), swipe('木箱', 160, 0), drag('麻将', '爷爷')],
-    lose: [drag('平底锅', '爷爷')],
+    lose: [drag('平底锅', '爷爷'), drag('空锅', '爷爷')],
   },
 });

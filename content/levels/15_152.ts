@@ -23,12 +23,14 @@ import {
   prop,
   put,
   reach,
+  risky,
   say,
   shake,
   show,
   sound,
   swipe,
   wait,
+  WARNED,
 } from '../kit/level';
 
 /** He gets on a little, with his shell as long as he has it. */
@@ -90,10 +92,10 @@ export default level15(152, {
     火箭: [
       dropped('乌龟', { if: ['滑板'], adds: ['火箭'] }, hide('火箭'), sound('whoosh'), popUp('背着'), onward, checkWin()),
       dropped('乌龟', {}, moveHome('火箭'), say('乌龟', '没轮子，会翻车！', 'scared')),
-      dropped('兔子', {}, lose()),
+      ...risky('火箭', '兔子', ['兔子', '给我？那我真飞了啊！'], lose()),
     ],
   },
-  states: { win: ['吃饱', '睡着', '安静', '脱壳', '滑板', '火箭'] },
+  states: { win: ['吃饱', '睡着', '安静', '脱壳', '滑板', '火箭'], other: [WARNED] },
   won: [
     sound('whoosh'),
     moveTo('乌龟', { x: 130, y: -430 }, 0.5),
@@ -125,6 +127,6 @@ export default level15(152, {
       drag('滑板', '乌龟'),
       drag('火箭', '乌龟'),
     ],
-    lose: [drag('火箭', '兔子')],
+    lose: [drag('火箭', '兔子'), drag('火箭', '兔子')],
   },
 });

@@ -18,6 +18,7 @@ import {
   press,
   prop,
   put,
+  risky,
   say,
   scaleTo,
   shake,
@@ -25,6 +26,7 @@ import {
   tell,
   turnTo,
   wait,
+  WARNED,
 } from '../kit/level';
 
 /** What she says in the end: the first line whose states fit. */
@@ -34,6 +36,14 @@ const verdicts = [
   { state: ['清新'], info: '你中午吃了几头蒜？' },
   { state: ['鲜花'], info: '第一次见面，空着手来？' },
   { state: ['钱包'], info: '这咖啡…又是我请？' },
+];
+
+/** From now on she judges him. */
+const sitsDown = [
+  play('阿强', '坐'),
+  put('阿强', { x: -30, y: -225 }),
+  put('玫瑰', { x: 40, y: -235 }),
+  finish('overTalk', '评价'),
 ];
 
 export default level15(2, {
@@ -99,16 +109,12 @@ export default level15(2, {
       dropped('阿强', { adds: ['鲜花'] }, put('玫瑰', { x: -168, y: -318 }), sound('right'), say('阿强', '送给你的！', 'happy')),
     ],
     钱包: dropped('阿强', { adds: ['钱包'] }, hide('钱包'), sound('coin'), say('阿强', '差点要刷盘子了…', 'scared')),
-    阿强: dropped(
-      '椅子',
-      {},
-      play('阿强', '坐'),
-      put('阿强', { x: -30, y: -225 }),
-      put('玫瑰', { x: 40, y: -235 }),
-      finish('overTalk', '评价'),
-    ),
+    阿强: [
+      dropped('椅子', { if: ['整齐', '清新', '鲜花', '钱包'], removes: [WARNED] }, sitsDown),
+      ...risky('阿强', '椅子', ['阿强', '等等，我这样就去坐？'], sitsDown),
+    ],
   },
-  states: { win: ['整齐', '清新', '鲜花', '钱包'] },
+  states: { win: ['整齐', '清新', '鲜花', '钱包'], other: [WARNED] },
   won: [
     hide('评价'),
     play('女神', '得意'),
@@ -148,6 +154,6 @@ export default level15(2, {
       drag('钱包', '阿强'),
       drag('阿强', '椅子'),
     ],
-    lose: [drag('阿强', '椅子')],
+    lose: [drag('阿强', '椅子'), drag('阿强', '椅子')],
   },
 });

@@ -27,6 +27,7 @@ import {
   popUp,
   prop,
   reach,
+  risky,
   say,
   scaleTo,
   shake,
@@ -34,6 +35,7 @@ import {
   sound,
   thing,
   wait,
+  WARNED,
 } from '../kit/level';
 
 const dishes = ['鸡腿', '饺子', '火锅', '青菜'] as const;
@@ -48,7 +50,11 @@ const hidingPlaces = {
   窗户: [sound('fall'), wait(0.4), play('小胖', '惊讶', 0.6), play('小胖', '待机')],
 };
 /** Here it ends badly, whoever looks. */
-const traps = { 鱼缸: '养鱼', shirenhua: '食人花', 吸尘器: '吸尘器' };
+const traps = {
+  鱼缸: ['养鱼', '这鱼越吃越大，别喂！'],
+  shirenhua: ['食人花', '它刚才舔嘴了，别喂！'],
+  吸尘器: ['吸尘器', '上次吸饺子，炸了！'],
+} as const;
 
 const eaten = (place: keyof typeof hidingPlaces, what: Dish) => [...hidingPlaces[place], reach(what), letTouch(true), checkWin()];
 const nameOf = (place: string, what: Dish) => `${place}藏${what}`;
@@ -57,7 +63,9 @@ const lists = Object.fromEntries(places.flatMap((place) => dishes.map((what) => 
 
 const rulesOf = (what: Dish) => [
   ...places.map((place) => dropped(place, {}, handOver(finish(`Pan-${nameOf(place, what)}_${what}`, what)))),
-  ...Object.entries(traps).map(([place, list]) => dropped(place as keyof typeof traps, {}, handOver(finish(`Pan-${list}_${what}`, what)))),
+  ...Object.entries(traps).flatMap(([place, [list, warns]]) =>
+    risky(what, place as keyof typeof traps, ['小胖', warns], handOver(finish(`Pan-${list}_${what}`, what))),
+  ),
 ];
 
 export default level15(276, {
@@ -106,7 +114,7 @@ export default level15(276, {
     食人花: [play('shirenhua', '咬'), sound('crash'), moveBy('shirenhua', { x: -300, y: -260 }, 0.4), say('奶奶', '哎哟，花也没吃饱？', 'surprised'), lose()],
     吸尘器: [shake('吸尘器', 0.8, 14), sound('crash'), popUp('爆炸'), say('奶奶', '我刚买的吸尘器！', 'surprised'), lose()],
   },
-  states: { win: dishes },
+  states: { win: dishes, other: [WARNED] },
   won: [
     finish('WinGamePlay'),
     wait(0.4),
@@ -127,6 +135,6 @@ export default level15(276, {
   revived: [hide('爆炸'), play('小胖', '待机'), scaleTo('金鱼', 1), moveTo('shirenhua', { x: 270, y: 190 }, 0.2), say('小胖', '奶奶又睡着了…', 'sly')],
   roads: {
     win: [drag('鸡腿', '狗'), drag('饺子', '书包'), drag('青菜', '窗户'), drag('火锅', '狗')],
-    lose: [drag('火锅', '鱼缸')],
+    lose: [drag('火锅', '鱼缸'), drag('火锅', '鱼缸')],
   },
 });

@@ -17,6 +17,7 @@ import {
   meanwhile,
   moveTo,
   onHold,
+  onKnocks,
   onRub,
   onSwipe,
   onTap,
@@ -98,7 +99,7 @@ export default level15(8, {
     闹钟: onHold(0.6, shake('闹钟'), turnTo('闹钟', 90), cheers('闹钟', '明天不用早起！')),
     收音机: onTouch(meanwhile(shake('收音机', 1, 5)), cheers('收音机', '这歌，有精神！')),
     小王: onRub(0.4, shake('小王', 0.5, 4), cheers('小王', '哎哟，肩膀活了！')),
-    电话: onTap(lose()),
+    电话: onKnocks(2, [sound('phone'), say('小王', '别接！是老板！', 'scared')], lose()),
   },
   items: {
     奶茶: dropped('小王', {}, hide('奶茶'), cheers('奶茶', '全糖！续命！')),
@@ -142,6 +143,6 @@ export default level15(8, {
       drag('猫', '小王'),
       rub('小王'),
     ],
-    lose: [tap('电话')],
+    lose: [tap('电话', 2)],
   },
 });

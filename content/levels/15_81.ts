@@ -12,6 +12,7 @@ import {
   lose,
   meanwhile,
   moveTo,
+  onKnocks,
   onTap,
   person,
   play,
@@ -87,7 +88,7 @@ export default level15(81, {
   start: [say('小宝', '糟了，妈妈到楼下了！', 'scared')],
   touches: {
     ...tidied,
-    花瓶: onTap(shake('花瓶', 0.3, 14), sound('crash'), hide('花瓶'), lose()),
+    花瓶: onKnocks(2, [shake('花瓶', 0.4, 12), say('小宝', '别碰！妈妈最爱的花瓶！', 'scared')], sound('crash'), hide('花瓶'), lose()),
     c13: onTap(win()),
     小宝: freely(onTap(say('小宝', '快快快！', 'scared'))),
   },
@@ -110,6 +111,6 @@ export default level15(81, {
   lost: [play('小宝', '哭'), say('小宝', '妈妈最爱的花瓶…', 'sad'), sound('door'), wait(0.5)],
   roads: {
     win: [...names.map((name) => tap(name)), tap('c13')],
-    lose: [tap('花瓶')],
+    lose: [tap('花瓶', 2)],
   },
 });

@@ -27,6 +27,7 @@ import {
   popUp,
   prop,
   reach,
+  risky,
   say,
   shake,
   show,
@@ -35,6 +36,7 @@ import {
   tap,
   turnTo,
   wait,
+  WARNED,
   type Acts,
 } from '../kit/level';
 
@@ -149,7 +151,7 @@ export default level15(83, {
       buys('拖鞋', '高跟鞋', '倒垃圾专用鞋！'),
       buys('妈妈', '皇冠', '朕要跳广场舞！', play('妈妈', '得意')),
       dropped('小猫', {}, moveHome('钱'), say('小猫', '喵？这不能吃！', 'angry')),
-      dropped('老虎机', {}, hide('钱'), sound('slide'), shake('老虎机', 0.8, 10), lose()),
+      ...risky('钱', '老虎机', ['妈妈', '十赌九输，别去！'], hide('钱'), sound('slide'), shake('老虎机', 0.8, 10), lose()),
     ],
     扫帚: dropped('蜘蛛网', { adds: ['蜘蛛网'] }, finish('otherOperation'), hide('蜘蛛网'), sound('whoosh'), moveHome('扫帚')),
     水: dropped('蔫花', { adds: ['蔫花'] }, finish('otherOperation'), hide('蔫花'), sound('splash'), popUp('鲜花'), moveHome('水')),
@@ -157,6 +159,7 @@ export default level15(83, {
   },
   states: {
     win: ['窗', '墙缝', '灯泡', '收音机', '咸菜坛', '木盆', '板凳', '滑板车', '拖鞋', '妈妈', '蜘蛛网', '蔫花', '小猫', '开门'],
+    other: [WARNED],
   },
   won: [
     sound('door'),
@@ -203,6 +206,6 @@ export default level15(83, {
       drag('钱', '妈妈'),
       tap('敲门声'),
     ],
-    lose: [drag('钱', '老虎机')],
+    lose: [drag('钱', '老虎机'), drag('钱', '老虎机')],
   },
 });

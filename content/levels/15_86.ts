@@ -25,11 +25,13 @@ import {
   popUp,
   prop,
   reach,
+  risky,
   rub,
   say,
   shake,
   show,
   sound,
+  WARNED,
 } from '../kit/level';
 
 const gold = '#ffc83d';
@@ -102,9 +104,9 @@ export default level15(86, {
     金链子完整: worn('金链子完整', 'c10', '挂着的金链子', '3', '还合身。'),
     腰带拖动点: worn('腰带拖动点', 'c11', '系着的腰带', '4', '就是肚子大了点。'),
     奖杯拖动点: worn('奖杯拖动点', '爷爷', '捧着的奖杯', '5', '八八年，全国冠军。'),
-    钱包: dropped('混混', {}, hide('钱包'), sound('coin'), say('混混', '才这么点？下个月翻倍！', 'angry'), lose()),
+    钱包: risky('钱包', '混混', ['爷爷', '给了这回，还有下回！'], hide('钱包'), sound('coin'), say('混混', '才这么点？下个月翻倍！', 'angry'), lose()),
   },
-  states: { win: ['1', '2', '3', '4', '5'] },
+  states: { win: ['1', '2', '3', '4', '5'], other: [WARNED] },
   won: [
     play('混混', '惊讶'),
     say('混混', '您…您是铁拳老王？！', 'scared'),
@@ -127,6 +129,6 @@ export default level15(86, {
       drag('腰带拖动点', 'c11'),
       drag('奖杯拖动点', '爷爷'),
     ],
-    lose: [drag('钱包', '混混')],
+    lose: [drag('钱包', '混混'), drag('钱包', '混混')],
   },
 });

@@ -22,6 +22,7 @@ import { clipOf, flatten, moveHome, type Act, type Acts } from './acts';
 import type { Road } from './road';
 import { limited, nodesOf, type Thing, type Things } from './things';
 import type { Rule, Touch } from './touches';
+import { WARNED } from './warned';
 
 /** Nodes that every level has beside its things, and the pages or layers of some. */
 type Given = 'viewBg' | 'huaPre' | 'maskNode' | `bg_${number}`;
@@ -239,10 +240,16 @@ export abstract class Writer<S = unknown> {
       const { step: { type, node: name = '', value, time } } = act;
       if (type === 'armatureAni' && !time) playing.set(name, String(value));
       const step = this.heard(act, playing);
-      return act.waits ? [step, { type: 'delay', value: act.waits }] : [step];
+      return [...this.forgiven(act), step, ...(act.waits ? [{ type: 'delay', value: act.waits } as const] : [])];
     });
     this.written.push(...steps.flat());
     return steps;
+  }
+
+  /** Whoever was warned in vain has lost; whoever listened wins as if nothing had been. */
+  private forgiven({ step }: Act): TweenStep[] {
+    const isJudged = step.type === 'finish' && JUDGING.includes(String(step.value));
+    return isJudged && this.sheet.states?.other?.includes(WARNED) ? [{ type: 'finish', value: `removeState_${WARNED}` }] : [];
   }
 
   /** The player can touch things again as soon as there is nothing left but a closing line and the words that decide. */

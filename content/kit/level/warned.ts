@@ -1,5 +1,5 @@
-import { finish, handOver, say, sound } from './acts';
-import { tapped, type Rule } from './touches';
+import { finish, handOver, moveHome, say, sound, type Acts } from './acts';
+import { dropped, tapped, type Rule } from './touches';
 
 /** What a stage needs before the player goes on. */
 interface Stage<S extends string> {
@@ -32,3 +32,14 @@ export function judged<const W extends string, const S extends string>(
   });
   return rules.reverse().flat();
 }
+
+/** Costs the level, but not at once: the first time somebody says so, and the thing goes back. */
+export const risky = <const I extends string, const T extends string, const W extends string, N extends string = never, L extends string = never>(
+  item: I,
+  target: T,
+  [speaker, warns]: readonly [W, string],
+  ...acts: readonly Acts<N, L, never>[]
+): Rule<I | T | W | N, L, typeof WARNED>[] => [
+  dropped<T, typeof WARNED, N, L>(target, { if: [WARNED] }, ...acts),
+  dropped<T, typeof WARNED, I | W, never>(target, { adds: [WARNED] }, moveHome(item), say(speaker, warns, 'scared')),
+];
