@@ -29,9 +29,11 @@ import {
   prop,
   reach,
   say,
+  shake,
   show,
   sound,
   tap,
+  tell,
   thing,
   wait,
   words,
@@ -145,6 +147,7 @@ export default level15(164, {
     爸爸: onTap(say('爸爸', '我那会，开了三年了。', 'sad')),
   },
   lists: {
+    不像: [letTouch(false), sound('wrong'), shake('要求', 0.4, 4), tell('不像！照着牌子再改改！'), show('确认'), letTouch(true)],
     Tween1Right: sent('爸爸', '妈妈', say('爸爸', '比我还像我！', 'happy')),
     Tween2Right: sent('妈妈', '爷爷', say('妈妈', '这腰，给我留着！', 'happy')),
     Tween3Right: sent('爷爷', '小宝', say('爷爷', '它不嫌鱼少！', 'happy')),
@@ -178,6 +181,6 @@ export default level15(164, {
       tap('头发前', 2), tap('身体后', 2), tap('衣服后'), tap('饰品前'), tap('确认'), pause(1.2),
       tap('头发前'), tap('身体前'), tap('衣服前', 2), tap('饰品前'), tap('c1'), tap('s1'), tap('确认'),
     ],
-    lose: [tap('确认')],
+    lose: [tap('确认'), tap('确认')],
   },
 });

@@ -262,6 +262,7 @@ export default level15(199, {
     ren: onTap(shake('ren', 0.3, 3), say('ren', '主人，您倒是动一动。')),
   },
   lists: {
+    不像: [letTouch(false), sound('wrong'), say('懒人', '等等！跟单子不一样啊！', 'scared'), show('箭头', '确认'), letTouch(true)],
     Tween1Right: visited(0, next(1)),
     Tween2Right: visited(1, next(2)),
     Tween3Right: visited(2, next(3)),
@@ -289,5 +290,5 @@ export default level15(199, {
     wait(0.8),
   ],
   lost: [play('ren', '难过'), say('懒人', '完了，得我自己去…', 'sad')],
-  roads: { win: road(4), lose: [tap('确认')] },
+  roads: { win: road(4), lose: [tap('确认'), tap('确认')] },
 });

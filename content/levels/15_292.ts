@@ -101,6 +101,7 @@ export default level15(292, {
   ],
   touches: { 再问一次: freely(onTap(sound('gong', 0.4), say('太监', '快点，皇上等着呢！', 'happy'))) },
   lists: {
+    再看看: [sound('wrong'), say('太监', '皇上皱眉了！再看看！', 'scared')],
     ...(Object.fromEntries(numbers.map((n) => [`KaiQi_${n}`, [finish(`DaTi_${n}`)]])) as Record<`KaiQi_${Nth}`, Act<never, never, never>[]>),
     HuiDiao_1: [bone('左妃', '面纱', false), say('左妃', '臣妾天生丽质。', 'happy'), sound('gasp'), say('右妃', '臣妾…心灵特别美。', 'scared'), ask(1)],
     HuiDiao_2: [popUp('ShenGao'), say('右妃', '一米七，不用垫。', 'happy'), shake('左妃', 0.5, 6), say('左妃', '别碰我！踩着高跷呢！', 'scared'), ask(2)],
@@ -149,6 +150,6 @@ export default level15(292, {
   revived: [put('猫2', { x: 0, y: -430 }), play('皇上', '待机')],
   roads: {
     win: out.map((side) => tap(side === '左' ? '选左边' : '选右边')),
-    lose: [tap('选左边')],
+    lose: [tap('选左边'), tap('选左边')],
   },
 });

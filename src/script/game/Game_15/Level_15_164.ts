@@ -61,6 +61,7 @@ export class Level_15_164 extends RuleScript {
     const isRight =
       parts.every((part, i) => this.chosen[part] === answer[i]) &&
       (round < wanted.length - 1 || this.level15.isHaveStates([IN_ORDER]));
+    if (!isRight && this.forgive('不像')) return;
     this.level15.addHaveStates([isRight ? `${round}` : `-${round}`]);
     this.gameCount += 1;
     this.run(`Tween${round + 1}${isRight ? 'Right' : 'Error'}`);

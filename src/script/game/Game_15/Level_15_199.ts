@@ -40,7 +40,9 @@ export class Level_15_199 extends LevelScript {
     this.gNa('确认', false);
     this.scheduleOnce(() => {
       const order = orders[this.gameCount];
-      if (order) this.isrightFun(Object.entries(order).every(([part, look]) => this[`${part as Part}Count`] === look));
+      const isRight = order && Object.entries(order).every(([part, look]) => this[`${part as Part}Count`] === look);
+      if (isRight === false && this.forgive('不像')) return;
+      if (order) this.isrightFun(isRight!);
       this.gameCount += 1;
     }, 1);
   }

@@ -79,6 +79,7 @@ export class Level_15_292 extends PickSide {
 
   protected override async figureMove({ id, isRight, side, picked, other }: Pick): Promise<void> {
     this.fade(AGAIN, false);
+    if (!isRight && this.forgive('再看看')) return this.offerAgain();
     if (!isRight) {
       picked.active = false;
       this.gNa('劈叉成功', false);

@@ -137,6 +137,16 @@ export abstract class LevelScript extends Component {
 
   // Endings
 
+  private wasForgiven = false;
+
+  /** The first miss costs nothing: a list says so, and lets the player try again. */
+  protected forgive(list: string): boolean {
+    if (this.wasForgiven) return false;
+    this.wasForgiven = true;
+    this.run(list);
+    return true;
+  }
+
   /** Ends the level with one of its lists. */
   end(list: string, isWin: boolean, on: Node = this.node): void {
     this.story.runEnding(list, isWin, on);
