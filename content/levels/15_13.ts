@@ -23,12 +23,14 @@ import {
   popUp,
   prop,
   put,
+  risky,
   say,
   show,
   sound,
   tap,
   turnTo,
   wait,
+  WARNED,
   win,
 } from '../kit/level';
 
@@ -87,12 +89,11 @@ export default level15(13, {
       dropped('护工', {}, moveHome('假牙'), say('护工', '这是爷爷的牙，不是我的！', 'scared')),
     ],
     辣椒: [
-      dropped('护工', { if: ['警告'] }, hide('辣椒'), lose()),
-      dropped('护工', { adds: ['警告'] }, moveHome('辣椒'), say('护工', '粥里放辣椒？他会喷火的！', 'scared')),
+      ...risky('辣椒', '护工', ['护工', '粥里放辣椒？他会喷火的！'], hide('辣椒'), lose()),
       dropped('老头', {}, moveHome('辣椒'), say('老头', '我只喝粥！')),
     ],
   },
-  states: { other: ['凉了', '有牙', '护工喂饭', '警告'] },
+  states: { other: ['凉了', '有牙', '护工喂饭', WARNED] },
   won: [
     popUp('蛋糕'),
     say('儿子', '爸，百岁快乐！吹蜡烛！', 'happy'),

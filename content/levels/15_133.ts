@@ -18,10 +18,12 @@ import {
   moveHome,
   onTap,
   person,
+  type Place,
   play,
   popUp,
   prop,
   reach,
+  risky,
   say,
   shake,
   sound,
@@ -29,7 +31,7 @@ import {
   tapped,
   touchable,
   wait,
-  type Place,
+  WARNED,
 } from '../kit/level';
 
 /** Each step is as high and as deep as he climbs at once. */
@@ -176,16 +178,13 @@ export default level15(133, {
     奶瓶: lured('奶瓶', '还是温的！'),
     皮球: lured('皮球', '我是前锋！'),
     胡萝卜: lured('胡萝卜', '减肥餐也行。'),
-    扫帚: [
-      dropped('饲养员', { if: ['警告'] }, moveHome('扫帚'), lose()),
-      dropped('饲养员', { adds: ['警告'] }, moveHome('扫帚'), say('饲养员', '别！它们抢扫帚会抢疯的！', 'scared')),
-    ],
+    扫帚: risky('扫帚', '饲养员', ['饲养员', '别！它们抢扫帚会抢疯的！'], moveHome('扫帚'), lose()),
     小巴: [
       tapped({ if: lures }, sound('door'), play('饲养员', '跑'), finish('enterCar'), wait(0.5)),
       tapped({}, shake('小巴', 0.3, 3), say('饲养员', '腿上有熊猫呢！', 'sad')),
     ],
   },
-  states: { other: [...lures, '警告'] },
+  states: { other: [...lures, WARNED] },
   won: [
     say('饲养员', '谁也拦不住我！', 'happy'),
     hide('饲养员'),

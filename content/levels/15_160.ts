@@ -37,6 +37,7 @@ import {
   thing,
   turnTo,
   wait,
+  WARNED,
   wear,
   win,
 } from '../kit/level';
@@ -271,10 +272,10 @@ export default level15(160, {
         say('皇上', '啊！别看朕的光头！', 'scared'),
         win(),
       ),
-      dropped('龙冠', { if: ['警告'] }, back, lose()),
+      dropped('龙冠', { if: [WARNED] }, back, lose()),
       dropped(
         '龙冠',
-        { adds: ['警告'] },
+        { adds: [WARNED] },
         back,
         play('皇上', '惊讶'),
         say('皇上', '园里宝贝没拿全，敢碰龙冠？', 'angry'),
@@ -284,7 +285,7 @@ export default level15(160, {
       dropped('御花园', {}, back),
     ],
   },
-  states: { win: [...everything, '龙冠'], other: ['警告'] },
+  states: { win: [...everything, '龙冠'], other: [WARNED] },
   won: [
     hide('正宫'),
     play('皇上', '走'),

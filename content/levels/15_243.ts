@@ -31,6 +31,7 @@ import {
   type Acts,
   type Rule,
   type Thing,
+  WARNED,
 } from '../kit/level';
 
 type Choice = readonly [picture: IconName, text: string];
@@ -107,8 +108,8 @@ const rules = Object.fromEntries(
       tapped({ adds: [`${nth}`] }, gone, sound('right'), say('考官', praise, 'happy'), next(nth)),
     ];
     const wrong = [
-      tapped({ if: ['警告'], adds: [`-${nth}`] }, gone, sound('wrong'), play('考官', '发抖'), say('学员', says, 'happy'), play('考官', '待机'), next(nth)),
-      tapped({ adds: ['警告'] }, shake(`错${nth}`, 0.3, 6), say('考官', '这也敢选？再给你一次！', 'angry')),
+      tapped({ if: [WARNED], adds: [`-${nth}`] }, gone, sound('wrong'), play('考官', '发抖'), say('学员', says, 'happy'), play('考官', '待机'), next(nth)),
+      tapped({ adds: [WARNED] }, shake(`错${nth}`, 0.3, 6), say('考官', '这也敢选？再给你一次！', 'angry')),
     ];
     return [
       [`对${nth}`, right],
@@ -155,7 +156,7 @@ export default level15(243, {
       step({ type: 'over' }),
     ],
   },
-  states: { win: ['1', '2', '3', '4', '5', '6'], other: ['-1', '-2', '-3', '-4', '-5', '-6', '警告'] },
+  states: { win: ['1', '2', '3', '4', '5', '6'], other: ['-1', '-2', '-3', '-4', '-5', '-6', WARNED] },
   won: [
     play('学员', '欢呼'),
     say('考官', '满分！驾照拿好！', 'happy'),

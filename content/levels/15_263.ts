@@ -35,6 +35,7 @@ import {
   wait,
   win,
   type Thing,
+  WARNED,
 } from '../kit/level';
 
 const strip = draw(200, 80, box(0, 8, 200, 72, 20, '#b8b0c6'), box(0, 0, 200, 72, 20, '#ffffff'), [40, 100, 160].map((x) => [disc(x, 36, 22, '#e3e6f0'), box(x - 10, 24, 6, 22, 3, '#3b2f4a'), box(x + 4, 24, 6, 22, 3, '#3b2f4a')]));
@@ -109,12 +110,12 @@ export default level15(263, {
       dropped('Gui_10', {}, say('Gui_10', '饿死事小，断网事大！', 'angry')),
     ],
     大蒜: [
-      dropped('Gui_10', { if: ['警告'], adds: ['-10'] }, hide('大蒜', 'Gui_10'), sound('thunder'), show('失败背景'), lose()),
-      dropped('Gui_10', { adds: ['警告'] }, moveHome('大蒜', 0.2), say('Gui_1', '小朋友你也砸？再砸试试！', 'angry')),
+      dropped('Gui_10', { if: [WARNED], adds: ['-10'] }, hide('大蒜', 'Gui_10'), sound('thunder'), show('失败背景'), lose()),
+      dropped('Gui_10', { adds: [WARNED] }, moveHome('大蒜', 0.2), say('Gui_1', '小朋友你也砸？再砸试试！', 'angry')),
       dropped('Gui_1', {}, say('Gui_1', '大蒜？有饺子吗？', 'happy')),
     ],
   },
-  states: { other: ['1', '2', '-10', '警告'] },
+  states: { other: ['1', '2', '-10', WARNED] },
   won: [
     sound('bell'),
     say('Gui_1', '天亮了，结账！不用找！', 'happy'),

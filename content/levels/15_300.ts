@@ -30,6 +30,7 @@ import {
   type Acts,
   type Option,
   type Thing,
+  WARNED,
 } from '../kit/level';
 
 const stops = [1, 2, 3, 4, 5] as const;
@@ -74,7 +75,7 @@ export default level15(300, {
   room: room('lobby', { furnished: false, seed: 4 }),
   music: 'playful',
   data: { downTimeNum: 120 },
-  states: { other: ['警告'] },
+  states: { other: [WARNED] },
   script: component(Level_15_300),
   things: {
     站牌: prop(signboard({ width: 470, height: 120, colour: '#2f6fd1' }), { y: 440 }, node('words', { y: 2, color: 0xffffff }, label('地铁一号线', { size: 56 }))),
@@ -120,7 +121,7 @@ export default level15(300, {
     moveTo('将军', { x: -560, y: -590 }, 1),
     wait(0.2),
   ],
-  revived: [lift('警告'), put('将军', { x: -150, y: -590 }), play('将军', '待机'), play('安检员', '待机')],
+  revived: [lift(WARNED), put('将军', { x: -150, y: -590 }), play('将军', '待机'), play('安检员', '待机')],
   roads: {
     win: stops.map((n) => tap(`对${n}`)),
     lose: [tap('错1'), tap('错1')],
@@ -130,7 +131,7 @@ export default level15(300, {
 /** The first time he is told, the second time he has to leave. */
 function wrong(option: `错${Stop}`, acts: Acts<'将军', never, never>) {
   return [
-    tapped({ if: ['警告'] }, sound('wrong'), shake(option, 0.3, 5), acts, run('出站')),
-    tapped({ adds: ['警告'] }, sound('wrong'), shake(option, 0.3, 5), acts, say('安检员', '再这样，请您出站！', 'angry')),
+    tapped({ if: [WARNED] }, sound('wrong'), shake(option, 0.3, 5), acts, run('出站')),
+    tapped({ adds: [WARNED] }, sound('wrong'), shake(option, 0.3, 5), acts, say('安检员', '再这样，请您出站！', 'angry')),
   ];
 }

@@ -27,6 +27,7 @@ import {
   sound,
   step,
   wait,
+  WARNED,
   win,
 } from '../kit/level';
 
@@ -121,15 +122,15 @@ export default level15(44, {
     辣椒: tried('辣椒', 'sizzle', '辣辣辣！…呼…', 'scared'),
     闹钟: tried('闹钟', 'alarm', '下车？再睡五分钟…', 'happy'),
     枕头: [
-      dropped('爸爸', { if: ['警告'] }, hide('枕头'), lose()),
-      dropped('爸爸', { adds: ['警告'] }, moveHome('枕头'), say('妈妈', '还给他唱摇篮曲？！', 'angry')),
+      dropped('爸爸', { if: [WARNED] }, hide('枕头'), lose()),
+      dropped('爸爸', { adds: [WARNED] }, moveHome('枕头'), say('妈妈', '还给他唱摇篮曲？！', 'angry')),
     ],
     小票: [
       dropped('爸爸', {}, hide('小票'), sound('gasp'), play('爸爸', '惊讶', 0.5), say('爸爸', '一个包三万？！！', 'surprised'), win()),
       dropped('妈妈', {}, moveHome('小票'), say('妈妈', '快藏起来，别让他看见！', 'scared')),
     ],
   },
-  states: { other: ['警告'] },
+  states: { other: [WARNED] },
   won: [
     play('爸爸', '惊讶'),
     sound('crash'),

@@ -28,6 +28,7 @@ import {
   tap,
   tapped,
   wait,
+  WARNED,
   win,
 } from '../kit/level';
 
@@ -93,15 +94,15 @@ export default level15(51, {
     ],
     卷纸: [
       dropped('门缝', { adds: ['厕所放纸'] }, hide('卷纸'), sound('slide'), hide('马桶美女_手'), say('厕所门', '得救了！谢谢！', 'happy')),
-      dropped('马桶美女_手', { if: ['警告'] }, finish('判断给纸')),
-      dropped('马桶美女_手', { adds: ['警告'] }, moveHome('卷纸'), say('厕所门', '别伸手进来！塞门底下！', 'angry')),
+      dropped('马桶美女_手', { if: [WARNED] }, finish('判断给纸')),
+      dropped('马桶美女_手', { adds: [WARNED] }, moveHome('卷纸'), say('厕所门', '别伸手进来！塞门底下！', 'angry')),
     ],
     路由器: [
       tapped({ if: ['厕所放纸'] }, show('断网'), say('厕所门', '断网了？！我视频！', 'surprised'), finish('美女前台动画'), wait(2.1), win()),
       tapped({}, show('断网'), say('厕所门', '没网也没纸，完了…', 'sad'), hide('断网')),
     ],
   },
-  states: { other: ['厕所放纸', '警告'] },
+  states: { other: ['厕所放纸', WARNED] },
   won: [
     hide('断网'),
     say('前台美女', '您好，签哪儿？', 'happy'),

@@ -31,6 +31,7 @@ import {
   tap,
   tapped,
   wait,
+  WARNED,
 } from '../kit/level';
 
 /** The first prize lies at the top; what the magnet likes lies elsewhere. */
@@ -88,16 +89,16 @@ export default level15(61, {
   },
   items: {
     s999: [
-      tapped({ if: ['6-1', '6-2'], removes: ['警告'] }, sound('slide'), handOver(finish('转盘'))),
-      tapped({ if: ['警告'] }, sound('slide'), handOver(finish('转盘'))),
-      tapped({ adds: ['警告'] }, say('nv1', '等等！这转盘有鬼！', 'scared')),
+      tapped({ if: ['6-1', '6-2'], removes: [WARNED] }, sound('slide'), handOver(finish('转盘'))),
+      tapped({ if: [WARNED] }, sound('slide'), handOver(finish('转盘'))),
+      tapped({ adds: [WARNED] }, say('nv1', '等等！这转盘有鬼！', 'scared')),
     ],
     剪刀: [
       dropped('绳子', { adds: ['6-2'] }, hide('剪刀', '绳子'), sound('cut'), say('laoban', '我的刹车！', 'scared')),
       dropped('laoban', {}, moveHome('剪刀'), say('laoban', '剪我干嘛！', 'scared')),
     ],
   },
-  states: { win: ['6-1', '6-2', '2'], other: ['警告'] },
+  states: { win: ['6-1', '6-2', '2'], other: [WARNED] },
   won: [
     wait(0.75),
     hide('nv1'),

@@ -32,6 +32,7 @@ import {
   thing,
   turnTo,
   wait,
+  WARNED,
 } from '../kit/level';
 
 const plate = draw(130, 44, oval(65, 26, 64, 17, '#b9c6dd'), oval(65, 20, 64, 18, '#ffffff'), oval(65, 19, 44, 11, '#e6edf8'), oval(65, 19, 40, 9, '#6fa8e8'), oval(65, 19, 34, 7, '#f7faff'));
@@ -100,11 +101,11 @@ export default level15(70, {
   items: {
     手里的盘子: names.map(balances),
     胡椒: [
-      tapped({ if: ['警告'] }, sound('pop'), lose()),
-      tapped({ adds: ['警告'] }, sound('pop'), say('小美', '别动胡椒！鼻子痒！', 'scared')),
+      tapped({ if: [WARNED] }, sound('pop'), lose()),
+      tapped({ adds: [WARNED] }, sound('pop'), say('小美', '别动胡椒！鼻子痒！', 'scared')),
     ],
   },
-  states: { win: names, other: ['警告'] },
+  states: { win: names, other: [WARNED] },
   won: [
     say('小美', '成功！谁都别动！', 'happy'),
     show('奶奶'),

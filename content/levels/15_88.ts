@@ -33,6 +33,7 @@ import {
   turnTo,
   wait,
   win,
+  WARNED,
 } from '../kit/level';
 
 const juice = draw(
@@ -76,14 +77,14 @@ export default level15(88, {
   items: {
     拖鞋: [
       dropped('番茄', {}, sound('slap'), hide('番茄'), popUp('番茄汁'), moveHome('拖鞋')),
-      dropped('蚊子', { if: ['灯', '警告'] }, moveTo('拖鞋', { x: -190, y: -150 }, 0.15), sound('slap'), say('蚊子', '差一点点哦！', 'happy'), lose()),
-      dropped('蚊子', { if: ['灯'], adds: ['警告'] }, sound('slap'), moveHome('拖鞋'), say('蚊子', '再打就打到他脸了！', 'sly')),
+      dropped('蚊子', { if: ['灯', WARNED] }, moveTo('拖鞋', { x: -190, y: -150 }, 0.15), sound('slap'), say('蚊子', '差一点点哦！', 'happy'), lose()),
+      dropped('蚊子', { if: ['灯'], adds: [WARNED] }, sound('slap'), moveHome('拖鞋'), say('蚊子', '再打就打到他脸了！', 'sly')),
     ],
     番茄: dropped('蚊子', {}, moveHome('番茄'), say('蚊子', '我没牙！榨成汁嘛！', 'sad')),
     风扇: dropped('蚊子', {}, sound('wind'), moveBy('蚊子', { x: 160, y: 120 }), moveHome('蚊子'), meanwhile(moveHome('风扇')), say('蚊子', '好凉快，再来！', 'happy')),
     番茄汁: dropped('蚊子', { adds: ['喝饱'] }, sound('bubbles'), hide('番茄汁'), scaleTo('蚊子', 2.1, 0.6), win()),
   },
-  states: { other: ['灯', '喝饱', '警告'] },
+  states: { other: ['灯', '喝饱', WARNED] },
   won: [
     say('蚊子', '嗝…晚安。', 'happy'),
     turnTo('蚊子', 170),

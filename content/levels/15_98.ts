@@ -30,6 +30,7 @@ import {
   tapped,
   turnTo,
   wait,
+  WARNED,
   win,
 } from '../kit/level';
 
@@ -107,11 +108,11 @@ export default level15(98, {
     鱼: dropped('猫', { adds: ['鱼'] }, hide('鱼'), play('猫', '喜欢'), meanwhile(moveTo('猫', { x: 285, y: -420 }, 0.5)), say('猫', '喵呜！这会我不开了。', 'happy')),
     电脑: [
       tapped({ if: ready }, sound('phone'), win()),
-      tapped({ if: ['警告'] }, sound('phone'), lose()),
-      tapped({ adds: ['警告'] }, sound('phone'), say('爸爸', '先别接！还没收拾好！', 'scared')),
+      tapped({ if: [WARNED] }, sound('phone'), lose()),
+      tapped({ adds: [WARNED] }, sound('phone'), say('爸爸', '先别接！还没收拾好！', 'scared')),
     ],
   },
-  states: { other: [...ready, '警告'] },
+  states: { other: [...ready, WARNED] },
   won: [
     popUp('屏幕'),
     say('老板', '小王，你家书真多！', 'happy'),

@@ -25,6 +25,7 @@ import {
   tap,
   tapped,
   wait,
+  WARNED,
   win,
 } from '../kit/level';
 
@@ -71,11 +72,11 @@ export default level15(99, {
     绿羽毛: seized('绿羽毛'),
     帽子: [
       tapped({ if: ['红羽毛', '蓝羽毛', '绿羽毛'] }, win()),
-      tapped({ if: ['警告'] }, shake('帽子', 0.4), lose()),
-      tapped({ adds: ['警告'] }, shake('帽子', 0.4), say('校长', '我的帽子，谁也别碰！', 'scared')),
+      tapped({ if: [WARNED] }, shake('帽子', 0.4), lose()),
+      tapped({ adds: [WARNED] }, shake('帽子', 0.4), say('校长', '我的帽子，谁也别碰！', 'scared')),
     ],
   },
-  states: { other: ['红羽毛', '蓝羽毛', '绿羽毛', '警告'] },
+  states: { other: ['红羽毛', '蓝羽毛', '绿羽毛', WARNED] },
   won: [
     sound('whoosh'),
     show('校长的羽毛1', '校长的羽毛2', '校长的羽毛3', '校长的羽毛4'),
