@@ -100,6 +100,7 @@ export default level15(249, {
     play('大爷', '惊讶'),
     say('大爷', '小王？你是我公司的？', 'surprised'),
     popUp('合同'),
+    play('小王', '惊讶'),
     say('大爷', '那纸…是三千万的合同！', 'scared'),
     play('小王', '晕倒', 1.4),
   ],

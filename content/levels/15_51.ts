@@ -79,7 +79,7 @@ export default level15(51, {
     快递员: person('courier', { x: 40, y: -385, size: 0.95 }),
     快递: prop(parcel, { x: 220, y: -470 }, node('字', { x: -30, y: -33, color: 0x3b2f4a }, label('签收', { size: 34 }))),
     卷纸: prop(icon('roll-of-paper'), { x: -255, y: -530, width: 120 }),
-    一百卷纸: prop(rolls, { x: 205, y: -440, hidden: true }),
+    一百卷纸: prop(rolls, { x: 225, y: -455, width: 300, hidden: true }),
   },
   start: [say('快递员', '有快递！前台人呢？', 'surprised'), say('厕所门', '我在里面！没纸了！', 'sad')],
   touches: {
