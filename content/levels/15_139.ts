@@ -25,12 +25,14 @@ import {
   playOnce,
   popUp,
   prop,
+  risky,
   say,
   shake,
   show,
   sound,
   wait,
   type Acts,
+  WARNED,
 } from '../kit/level';
 
 /** From what children eat to what nobody does. */
@@ -74,6 +76,7 @@ const into = <const F extends Spice>(
     handOver(finish(`guodi_${spice}锅`)),
   ),
   dropped<'锅', never, F | '辣王'>('锅', {}, moveHome(spice), say('辣王', early, 'sly')),
+  dropped<'辣王', never, F | '辣王'>('辣王', {}, moveHome(spice), say('辣王', '生啃？下锅里煮！', 'surprised')),
 ];
 
 const spice = (name: Spice, x: number, y: number, width = 100) => prop(pots[name].with, { x, y, width });
@@ -154,10 +157,10 @@ export default level15(139, {
     太阳: into('太阳', [...fresh, ...hot, ...mad], '太阳留着压轴！', show('夜色'), fadeTo('夜色', 120, 0.4)),
     牛奶: [
       dropped('锅', {}, moveHome('牛奶'), say('辣王', '奶锅？羞辱谁呢！', 'angry')),
-      dropped('辣王', {}, hide('牛奶'), lose()),
+      ...risky('牛奶', '辣王', ['厨师', '一喝奶，辣王就露馅了！'], hide('牛奶'), lose()),
     ],
   },
-  states: { other: spices },
+  states: { other: [...spices, WARNED] },
   won: [
     wait(0.8),
     play('辣王', '惊讶'),
@@ -182,6 +185,6 @@ export default level15(139, {
   revived: [show('牛奶'), moveHome('牛奶'), play('厨师', '待机'), play('辣王', 'la_1'), say('辣王', '刚才那杯不算！', 'angry')],
   roads: {
     win: [drag('太阳', '锅'), ...spices.map((name) => drag(name, '锅'))],
-    lose: [drag('番茄', '锅'), drag('牛奶', '辣王')],
+    lose: [drag('辣椒', '辣王'), drag('番茄', '锅'), drag('牛奶', '辣王'), drag('牛奶', '辣王')],
   },
 });

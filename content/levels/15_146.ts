@@ -53,8 +53,9 @@ const tufts = draw(
 const deafTo = <const I extends string, const S extends string>(
   item: I,
   state: S,
+  refuses: string,
   ...acts: Acts<'托尼', never, never>[]
-) =>
+) => [
   dropped<'顾客', S, I | '顾客' | '托尼'>(
     '顾客',
     { adds: [state] },
@@ -63,7 +64,9 @@ const deafTo = <const I extends string, const S extends string>(
     wear('顾客', item, item),
     acts,
     checkWin(),
-  );
+  ),
+  dropped<'托尼', never, I | '托尼'>('托尼', {}, moveHome(item), say('托尼', refuses, 'sly')),
+];
 
 export default level15(146, {
   name: '托尼老师',
@@ -125,27 +128,33 @@ export default level15(146, {
     托尼: onTap(say('托尼', '哥，办张卡吧？', 'sly')),
   },
   items: {
-    剪刀: dropped(
-      '托尼',
-      { adds: ['1'] },
-      hide('剪刀'),
-      sound('cut'),
-      popUp('碎发'),
-      say('托尼', '哥，办张卡吧？', 'sly'),
-      checkWin(),
-    ),
-    耳机: deafTo('耳机', '2', say('托尼', '打八折！…喂？', 'surprised')),
-    墨镜: deafTo('墨镜', '3', say('托尼', '您看看价目表啊！', 'sad')),
-    奶茶: deafTo('奶茶', '4', say('托尼', '您倒是说句话！', 'angry')),
-    手机: dropped(
-      '托尼',
-      { adds: ['5'] },
-      put('手机', { x: 215, y: -190 }),
-      shake('手机', 0.4, 12),
-      say('托尼', '扫码…没电了？！', 'surprised'),
-      hide('手机'),
-      checkWin(),
-    ),
+    剪刀: [
+      dropped(
+        '托尼',
+        { adds: ['1'] },
+        hide('剪刀'),
+        sound('cut'),
+        popUp('碎发'),
+        say('托尼', '哥，办张卡吧？', 'sly'),
+        checkWin(),
+      ),
+      dropped('顾客', {}, moveHome('剪刀'), say('顾客', '自己剪？我可不敢！', 'scared')),
+    ],
+    耳机: deafTo('耳机', '2', '我不戴，我得推销！', say('托尼', '打八折！…喂？', 'surprised')),
+    墨镜: deafTo('墨镜', '3', '我戴上，剪你耳朵咋办？', say('托尼', '您看看价目表啊！', 'sad')),
+    奶茶: deafTo('奶茶', '4', '请我喝？也得办卡！', say('托尼', '您倒是说句话！', 'angry')),
+    手机: [
+      dropped(
+        '托尼',
+        { adds: ['5'] },
+        put('手机', { x: 215, y: -190 }),
+        shake('手机', 0.4, 12),
+        say('托尼', '扫码…没电了？！', 'surprised'),
+        hide('手机'),
+        checkWin(),
+      ),
+      dropped('顾客', {}, moveHome('手机'), say('顾客', '没电了，让他扫去！', 'sly')),
+    ],
     不办: dropped('托尼', {}, hide('不办'), popUp('真不办'), say('托尼', '别急着说不嘛！', 'angry')),
     真不办: dropped('托尼', {}, sound('gasp'), moveTo('真不办', { x: 15, y: -60 }, 0.2), handOver(finish('拒绝'))),
   },
@@ -174,7 +183,7 @@ export default level15(146, {
     say('托尼', '开玩笑的，哥！', 'happy'),
   ],
   roads: {
-    win: [drag('剪刀', '托尼'), drag('耳机', '顾客'), drag('墨镜', '顾客'), drag('奶茶', '顾客'), drag('手机', '托尼')],
+    win: [drag('剪刀', '顾客'), drag('剪刀', '托尼'), drag('耳机', '托尼'), drag('耳机', '顾客'), drag('墨镜', '顾客'), drag('奶茶', '顾客'), drag('手机', '托尼')],
     lose: [drag('剪刀', '托尼'), drag('不办', '托尼'), drag('真不办', '托尼')],
   },
 });

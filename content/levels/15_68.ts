@@ -80,7 +80,7 @@ const matches = (name: Idiom) => [
   ),
   ...names
     .filter((other) => other !== name)
-    .map((other) => dropped<`画${Idiom}`, never, Idiom | `画${Idiom}`>(`画${other}`, {}, sound('wrong'), shake(`画${other}`, 0.3, 5))),
+    .map((other) => dropped<`画${Idiom}`, never, Idiom | `画${Idiom}` | '老师'>(`画${other}`, {}, sound('wrong'), shake(`画${other}`, 0.3, 5), say('老师', '看看画里有什么！'))),
 ];
 
 export default level15(68, {
@@ -134,7 +134,7 @@ export default level15(68, {
   ],
   revived: [hide('平板'), play('老师', '待机'), say('老师', '没收！再学一遍。')],
   roads: {
-    win: [...names.map(() => tap('词典')), pause(0.4), ...names.map((name) => drag(name, `画${name}`))],
+    win: [...names.map(() => tap('词典')), pause(0.4), drag('马马虎虎', '画对牛弹琴'), ...names.map((name) => drag(name, `画${name}`))],
     lose: [tap('手机'), tap('平板')],
   },
 });
