@@ -157,6 +157,7 @@ export default level15(256, {
   },
   start: [letTouch(false), finish('initRenwu'), handOver(finish('updateGame'))],
   touches: {
+    椅子: onTap(handOver(finish('zaishuo'))),
     下滑衣领: again(onTouch(hide('下滑衣领'), sound('slide'), wear('goujuan', '衣服立领', '放下'), reach('拉下领子'))),
     拖动草帽: again(
       onTouch(hide('拖动草帽'), sound('pop'), bone('lufei', '戴草帽', false), bone('lufei', '草帽背', true), reach('摘掉草帽'), say('lufei', '哎，凉快！')),

@@ -17,11 +17,13 @@ import {
   person,
   play,
   prop,
+  risky,
   say,
   shake,
   show,
   sound,
   wait,
+  WARNED,
   type Place,
 } from '../kit/level';
 
@@ -48,13 +50,13 @@ type Subject = '数学' | '语文' | '英语' | '美术' | '音乐' | '手工';
 /** Another finished sheet lies on the desk. */
 const handIn = [finish('homework'), sound('right'), finish('updateWin')];
 
-const torn = <const S extends Subject>(subject: S) => dropped('弟弟', {}, moveHome(subject, 0), lose());
+const torn = <const S extends Subject>(subject: S) => risky(subject, '弟弟', ['小明', '别给他！他见纸就撕！'], moveHome(subject, 0), lose());
 
 /** Who is good at a subject does it, somebody else fails, and the little brother tears it up. */
 const helped = <const S extends Subject, const W extends string>(subject: S, helper: W, words: string, other: W, excuse: string) => [
   dropped<W, S, S | W>(helper, { adds: [subject] }, hide(subject), sound('typing'), play(helper, '开心'), say(helper, words, 'happy'), handIn),
   dropped<W, never, S | W>(other, {}, moveHome(subject), say(other, excuse, 'scared')),
-  torn(subject),
+  ...torn(subject),
 ];
 
 export default level15(95, {
@@ -112,10 +114,10 @@ export default level15(95, {
     音乐: helped('音乐', '公鸡', '喔喔喔——哆来咪！', '妈妈', '我唱歌，邻居报警。'),
     英语: [
       dropped('鹦鹉', { adds: ['英语'] }, hide('英语'), shake('鹦鹉', 0.5, 12), say('小明', '它只会哈喽，够用了！', 'happy'), handIn),
-      torn('英语'),
+      ...torn('英语'),
     ],
   },
-  states: { win: ['数学', '语文', '英语', '美术', '音乐', '手工'] },
+  states: { win: ['数学', '语文', '英语', '美术', '音乐', '手工'], other: [WARNED] },
   won: [
     say('小明', '天亮前写完啦！', 'happy'),
     sound('knock'),
@@ -152,6 +154,6 @@ export default level15(95, {
       drag('音乐', '公鸡'),
       drag('英语', '鹦鹉'),
     ],
-    lose: [drag('数学', '爸爸'), drag('英语', '弟弟')],
+    lose: [drag('英语', '弟弟'), drag('数学', '弟弟')],
   },
 });

@@ -52,6 +52,6 @@ function listen(canvas: HTMLCanvasElement, keyboard: PageKeyboard): void {
   canvas.addEventListener('pointercancel', (event) => fingers.cancel(event.pointerId, inScene(event)));
   canvas.addEventListener('wheel', (event) => fingers.wheel(inScene(event), -event.deltaY), { passive: true });
   canvas.addEventListener('contextmenu', (event) => event.preventDefault());
-  // Or the browser clicks like a mouse as well, which takes the keyboard away again.
-  canvas.addEventListener('touchend', (event) => event.preventDefault());
+  // Or the browser clicks like a mouse as well, which takes the keyboard away again. After a drag it never does.
+  canvas.addEventListener('touchend', (event) => event.cancelable && event.preventDefault());
 }

@@ -104,6 +104,7 @@ export class Level_15_256 extends RuleScript {
     },
     { on: 'updateGame', do: () => void this.updateGame() },
     { on: 'initRenwu', do: () => wear(this, AT_FIRST) },
+    { on: 'zaishuo', do: () => void this.ask() },
     { on: 'faxing', if: () => this.renwu < LAST, do: (_, { sender }) => void this.tryOn(sender?.node.name ?? ''), ends: true },
     { on: 'faxing', do: (_, { sender }) => this.tryBlind(sender?.node.name ?? '') },
     { on: 'panduanGame', do: () => void this.unveil() },
@@ -115,11 +116,16 @@ export class Level_15_256 extends RuleScript {
 
   /** The next one sits down and says what he wants. */
   async updateGame(): Promise<void> {
-    const { asks, name, mumbles } = this.customer;
     const chair = this.gN('椅子')?.children[this.renwu];
     if (!chair) return;
     tween(chair).to(1, { x: 0 }).start();
     await this.wait(1);
+    await this.ask();
+  }
+
+  /** He says it again to a barber who has not listened. */
+  private async ask(): Promise<void> {
+    const { asks, name, mumbles } = this.customer;
     this.play(name, mumbles ? 'daiji' : 'daiji_sh');
     await this.say('客人SayNode', asks);
     this.play(name, 'daiji');
