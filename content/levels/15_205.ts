@@ -134,7 +134,7 @@ export default level15(205, {
     血袋: tool(179, 'radio', '放神曲', '#c06ae0', '#8a3aa8'),
     拉杆开: prop(gate.leverUp, { x: 325, y: -385 }),
     拉杆关: prop(gate.leverDown, { x: 325, y: -385, hidden: true }),
-    拉杆字: words('窗户', { x: 325, y: -510, size: 34, color: 0x6b3f2a }),
+    拉杆字: words('窗户', { x: 325, y: -510, size: 34, color: 0xfff3d6 }),
     放行: verdict(-68, '放行', '#43c94b', '#1f8a3d'),
     隔离: verdict(168, '隔离', '#f8394b', '#a81a2a'),
     baoan: person({ look: 'policeman', colour: '#4a6aa8' }, { x: -290, y: -345, size: 0.95 }),
@@ -183,7 +183,7 @@ export default level15(205, {
   touches: {
     看证件: onTap(sound('click'), popUp('身份信息')),
     身份信息: freely(onTap(hide('身份信息'))),
-    测温枪: onTap(sound('click'), finish('测温')),
+    测温枪: onTap(sound('click'), hide('身份信息'), finish('测温')),
     测温屏蔽: onTap(sound('click'), finish('关闭测温ts')),
     拉杆屏蔽: freely(onTap(sound('tick'))),
     拉杆上滑: onTap(sound('slide'), hide('女生触手'), handOver(finish('关上窗户'))),
