@@ -28,6 +28,7 @@ import {
   popUp,
   prop,
   put,
+  risky,
   say,
   shake,
   show,
@@ -35,6 +36,7 @@ import {
   tap,
   touchable,
   wait,
+  WARNED,
   type Acts,
 } from '../kit/level';
 
@@ -178,9 +180,9 @@ export default level15(130, {
     罐9: stacked('罐9'),
     罐10: stacked('罐10'),
     棒棒糖: dropped('小孩', { adds: ['糖'] }, hide('棒棒糖'), play('小孩', '开心'), say('小孩', '成交！汽水归你！', 'happy')),
-    塑料袋: dropped('阿姨', {}, moveHome('塑料袋'), lose()),
+    塑料袋: risky('塑料袋', '阿姨', ['阿姨', '要两毛？打死我也不买！'], moveHome('塑料袋'), lose()),
   },
-  states: { win: cans, other: ['糖'] },
+  states: { win: cans, other: ['糖', WARNED] },
   won: [
     wait(1.8),
     say('店员', '今天袋子免费…'),
@@ -213,6 +215,6 @@ export default level15(130, {
       drag('罐10', '顶罐子'),
       drag('罐1', '顶罐子'),
     ],
-    lose: [drag('塑料袋', '阿姨')],
+    lose: [drag('塑料袋', '阿姨'), drag('塑料袋', '阿姨')],
   },
 });

@@ -24,6 +24,7 @@ import {
   popUp,
   prop,
   reach,
+  risky,
   say,
   shake,
   show,
@@ -31,6 +32,7 @@ import {
   tap,
   touchable,
   wait,
+  WARNED,
   win,
   type Acts,
 } from '../kit/level';
@@ -185,10 +187,10 @@ export default level15(140, {
     骨头: brings('骨头', '狗', '11', play('狗', '喜欢'), say('狗', '汪…嘘！', 'happy')),
     红裤衩: brings('红裤衩', '考生', '14', popUp('外穿'), say('考生', '应该穿里面吧？！', 'surprised')),
     ...Object.fromEntries(kit.map(([state, name]) => [name, dropped('书包', { adds: [state] }, hide(name), sound('pop'), meanwhile(shake('书包', 0.2, 6)), finish('判断状态'))])),
-    鸭蛋: dropped('考生', {}, moveHome('鸭蛋'), lose()),
+    鸭蛋: risky('鸭蛋', '考生', ['爷爷', '考前可不能吃鸭蛋！'], moveHome('鸭蛋'), lose()),
     钢笔: dropped('考生', {}, hide('钢笔'), say('考生', '出发！', 'happy'), win()),
   },
-  states: { other: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12', '13', '14', '出发'] },
+  states: { other: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12', '13', '14', '出发', WARNED] },
   won: [
     sound('steps'),
     show('考场', '小考生', '老师'),
@@ -220,6 +222,6 @@ export default level15(140, {
       ...kit.map(([, name]) => tap(name)),
       drag('钢笔', '考生'),
     ],
-    lose: [drag('鸭蛋', '考生')],
+    lose: [drag('鸭蛋', '考生'), drag('鸭蛋', '考生')],
   },
 });

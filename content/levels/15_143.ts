@@ -24,6 +24,7 @@ import {
   popUp,
   prop,
   reach,
+  risky,
   say,
   scaleTo,
   shake,
@@ -34,6 +35,7 @@ import {
   tell,
   touchable,
   wait,
+  WARNED,
   win,
   type Acts,
 } from '../kit/level';
@@ -207,12 +209,12 @@ export default level15(143, {
       finish('updateGame'),
     ),
     羊肉串: [
-      dropped('狼的盘子', {}, lose()),
-      dropped('羊的盘子', {}, lose()),
+      ...risky('羊肉串', '狼的盘子', ['狼', '羊肉串？当着她的面？！'], lose()),
+      ...risky('羊肉串', '羊的盘子', ['狼', '给羊吃羊肉？！'], lose()),
       dropped('窗户', {}, sound('fall'), hide('羊肉串'), say('羊', '咦，什么飞出去了？', 'surprised')),
     ],
   },
-  states: { win: [...served, '窗户', '浇花'] },
+  states: { win: [...served, '窗户', '浇花'], other: [WARNED] },
   won: [
     hide('上滑胳膊'),
     popUp('戒指'),
@@ -243,6 +245,6 @@ export default level15(143, {
       drag('水壶', '蔫花'),
       swipe('上滑胳膊', 0, 90),
     ],
-    lose: [drag('羊肉串', '狼的盘子')],
+    lose: [drag('羊肉串', '羊的盘子'), drag('羊肉串', '狼的盘子')],
   },
 });

@@ -23,6 +23,7 @@ import {
   play,
   popUp,
   prop,
+  risky,
   say,
   shake,
   show,
@@ -30,6 +31,7 @@ import {
   tap,
   tell,
   wait,
+  WARNED,
 } from '../kit/level';
 
 const white = draw(75, 125, box(0, 0, 75, 125, 0, '#ffffff'));
@@ -101,13 +103,14 @@ export default level15(241, {
       show('不看手机的爸爸'),
       say('不看手机的爸爸', '原来我家客厅长这样！', 'surprised'),
     ),
-    辣椒: dropped('宝宝', {}, finish('lastNode', '辣椒'), hide('辣椒'), sound('sizzle'), say('宝宝', '哇啊啊啊——！', 'scared'), lose()),
+    辣椒: risky('辣椒', '宝宝', ['妈妈', '宝宝哪能吃辣椒！'], finish('lastNode', '辣椒'), hide('辣椒'), sound('sizzle'), say('宝宝', '哇啊啊啊——！', 'scared'), lose()),
     雷管: [
-      dropped('奶奶', { unless: ['奶奶'] }, finish('lastNode', '雷管'), hide('雷管'), sound('crash'), play('奶奶', '惊讶', 0.8), play('奶奶', '睡觉'), lose()),
+      dropped('奶奶', { if: [WARNED], unless: ['奶奶'] }, finish('lastNode', '雷管'), hide('雷管'), sound('crash'), play('奶奶', '惊讶', 0.8), play('奶奶', '睡觉'), lose()),
+      dropped('奶奶', { unless: ['奶奶'], adds: [WARNED] }, moveHome('雷管'), say('妈妈', '别拿炮仗叫奶奶！', 'scared')),
       dropped('爸爸', {}, shake('爸爸', 0.4), say('爸爸', '等我打完这局…'), meanwhile(moveHome('雷管'))),
     ],
   },
-  states: { win: ['宝宝', '奶奶', '爸爸'] },
+  states: { win: ['宝宝', '奶奶', '爸爸'], other: [WARNED] },
   won: [
     wait(0.3),
     popUp('照片', 0.4),
@@ -121,6 +124,6 @@ export default level15(241, {
   revived: [play('妈妈', '待机'), say('妈妈', '最后一次，都给我笑！', 'sly')],
   roads: {
     win: [drag('奶瓶', '宝宝'), drag('麻将', '奶奶'), drag('收纳袋', '爸爸'), tap('照相机')],
-    lose: [drag('辣椒', '宝宝')],
+    lose: [drag('雷管', '奶奶'), drag('辣椒', '宝宝')],
   },
 });
