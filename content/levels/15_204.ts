@@ -18,6 +18,7 @@ import {
   dropped,
   fadeTo,
   finish,
+  given,
   handOver,
   hide,
   letTouch,
@@ -374,15 +375,7 @@ export default level15(204, {
     l4_3: onTouch(shake('l4_3', 0.4, 10), reach('4_3'), found('鱼饵都挂好了？！')),
   },
   items: {
-    剪刀: dropped(
-      'shimingjie',
-      { adds: ['1_1'] },
-      used('剪刀'),
-      hide('l1_1'),
-      sound('cut'),
-      bone('shimingjie', '绷带', false),
-      found('刚做的美甲？！'),
-    ),
+    剪刀: given('剪刀', 'shimingjie', '1_1', hide('l1_1'), sound('cut'), bone('shimingjie', '绷带', false), found('刚做的美甲？！')),
     卸妆水: [
       dropped(
         'pengke',
@@ -395,22 +388,8 @@ export default level15(204, {
       ),
       dropped('pengke', {}, say('jingcha', '先把墨镜摘了！')),
     ],
-    l3_4: dropped(
-      'pengke',
-      { adds: ['3_4'] },
-      used('l3_4'),
-      wear('pengke', '待机呲尖牙', '体温计'),
-      found('四十度！快歇着！'),
-    ),
-    毛巾: dropped(
-      'niunaigong',
-      { adds: ['4_1'] },
-      used('毛巾'),
-      hide('l4_1'),
-      sound('rub'),
-      wear('niunaigong', '油漆头', '胡子'),
-      found('阿姨…您有胡子？！'),
-    ),
+    l3_4: given('l3_4', 'pengke', '3_4', wear('pengke', '待机呲尖牙', '体温计'), found('四十度！快歇着！')),
+    毛巾: given('毛巾', 'niunaigong', '4_1', hide('l4_1'), sound('rub'), wear('niunaigong', '油漆头', '胡子'), found('阿姨…您有胡子？！')),
   },
   states: {
     win: ['1', '2', '3', '4'],

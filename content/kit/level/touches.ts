@@ -1,5 +1,5 @@
 import type { InterType, ItemInteraction } from '../../../src/script/game/LvJson';
-import { flatten, shake, sound, type Act, type Acts } from './acts';
+import { flatten, shake, sound, used, type Act, type Acts } from './acts';
 
 /** What a thing does when the player touches it in some way. */
 export interface Touch<N extends string = string, L extends string = string, S extends string = string> {
@@ -150,6 +150,14 @@ export function dropped<const T extends string, const S extends string = never, 
 ): Rule<N | T, L, S> {
   return { rule: { ...termsOf(terms), interNode: target }, acts: flatten<N, L, S>(acts) };
 }
+
+/** The item is given to somebody who can use it: it is gone, and its state is reached. */
+export const given = <const I extends string, const T extends string, const S extends string, N extends string = never, L extends string = never>(
+  item: I,
+  target: T,
+  state: S,
+  ...acts: readonly Acts<N, L, S>[]
+): Rule<I | T | N, L, S> => dropped<T, S, I | N, L>(target, { adds: [state] }, used(item), ...acts);
 
 /** The item touches a thing while it is dragged. */
 export function passed<const T extends string, const S extends string = never, N extends string = never, L extends string = never>(
