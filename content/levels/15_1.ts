@@ -30,45 +30,57 @@ import {
   swipe,
   tap,
   turnTo,
-  wait,
   win,
 } from '../kit/level';
 
 const emptyPan = icon('cooking', { recolour: { '#fff': '#433b6b', '#f9c23c': '#433b6b' } });
 
+/** In vain. */
+const crows = [
+  sound('cheer'),
+  shake('公鸡', 0.6, 12),
+  moveTo('公鸡', { x: -520, y: 190 }, 0.4),
+  hide('公鸡'),
+  say('爷爷', '中午炖鸡汤吧…', 'sly'),
+];
+
 export default level15(1, {
   name: '叫爷爷起床',
   title: '想办法叫醒爷爷',
-  hint: '闹钟、公鸡、羽毛统统没用。爷爷最听牌友的！擦擦那个旧箱子。',
-  answer: ['擦掉木箱上的蛛网，再把箱子往右推开', '把麻将牌拿到爷爷耳边'],
+  hint: '闹钟、公鸡、羽毛统统没用。爷爷最听牌友的！擦擦那个旧箱子，再推开它。',
+  answer: ['擦掉纸箱上的蛛网，再把箱子往右推开', '把麻将牌拿到爷爷耳边'],
   room: room('bedroom', { furnished: false }),
   music: 'playful',
   things: {
     柜子: prop(cupboard({ width: 300 }), { x: 205, y: -55 }),
     床: prop(bed({ width: 600 }), { x: -30, y: -170 }),
     爷爷: person('grandpa', { x: -20, y: -105, angle: 84, plays: '睡觉' }),
-    闹钟: prop(icon('alarm-clock'), { x: 285, y: 108, width: 116 }),
+    闹钟: prop(icon('alarm-clock'), { x: 290, y: 50, width: 110 }),
     公鸡: prop(icon('rooster'), { x: -292, y: 52, width: 140 }),
     羽毛: prop(feather({ width: 56 }), { x: 250, y: -480, angle: 64 }),
     平底锅: prop(icon('cooking'), { x: -240, y: -480, width: 160 }),
     空锅: prop(emptyPan, { x: -240, y: -480, width: 160, hidden: true }),
-    麻将: prop(icon('mahjong-red-dragon'), { x: 120, y: 100, width: 84, hidden: true }),
-    木箱: prop(icon('package'), { x: 120, y: 118, width: 150 }),
-    灰尘: prop(icon('spider-web'), { x: 120, y: 122, width: 168 }),
+    麻将: prop(icon('mahjong-red-dragon'), { x: 130, y: 36, width: 84, hidden: true }),
+    木箱: prop(icon('package'), { x: 130, y: 56, width: 150 }),
+    灰尘: prop(icon('spider-web'), { x: 130, y: 60, width: 168 }),
   },
   touches: {
     闹钟: [
       ...onKnocks(3, [sound('tick'), shake('闹钟', 0.3, 10)], sound('alarm'), shake('闹钟', 0.8, 14), jumpBy('闹钟', { x: 260, y: -500, height: 200 }), hide('闹钟'), say('爷爷', '再睡五分钟…')),
       onDrop('爷爷', sound('alarm'), shake('闹钟', 0.6, 14), hide('闹钟'), say('爷爷', '已关机…呼…')),
     ],
-    公鸡: onHold(1, sound('cheer'), shake('公鸡', 0.6, 12), moveTo('公鸡', { x: -520, y: 190 }, 0.4), hide('公鸡'), say('爷爷', '中午炖鸡汤吧…', 'sly')),
+    公鸡: [
+      ...onKnocks(3, [sound('cheer'), shake('公鸡', 0.4, 12)], crows),
+      onHold(1, crows),
+      onDrop('爷爷', crows),
+    ],
     羽毛: onDrop('爷爷', shake('爷爷', 0.8, 4), fadeTo('羽毛', 0), hide('羽毛'), say('爷爷', '嘿嘿…别闹…呼…', 'happy')),
     平底锅: onDrop('爷爷', sound('splash'), hide('平底锅'), show('空锅'), say('爷爷', '煎蛋…放那儿…呼…', 'happy')),
     空锅: onDrop('爷爷', sound('gong'), shake('爷爷', 0.5, 10), lose()),
     灰尘: freely(onRub(0.3, sound('rub'), fadeTo('灰尘', 0), hide('灰尘'))),
     木箱: [
       freely(onTap(sound('knock'), shake('木箱', 0.3))),
-      onSwipe('Right', 70, moveTo('木箱', { x: 520, y: 118 }, 0.3), hide('木箱'), popUp('麻将'), sound('magic')),
+      onSwipe('Right', 70, moveTo('木箱', { x: 520, y: 56 }, 0.3), hide('木箱'), popUp('麻将'), sound('magic')),
     ],
     麻将: onDrop('爷爷', sound('knock'), hide('麻将'), win()),
   },
@@ -79,9 +91,8 @@ export default level15(1, {
     say('爷爷', '三缺一？别开局，我来了！', 'happy'),
     play('爷爷', '跑'),
     moveTo('爷爷', { x: 560, y: -255 }, 0.9),
-    wait(0.3),
   ],
-  lost: [play('爷爷', '生气'), turnTo('爷爷', 0, 0.25), moveTo('爷爷', { x: 0, y: -250 }, 0.3), say('爷爷', '这个月零花钱没收！', 'angry'), show('空锅')],
+  lost: [hide('空锅'), play('爷爷', '生气'), turnTo('爷爷', 0, 0.25), moveTo('爷爷', { x: 0, y: -250 }, 0.3), say('爷爷', '这个月零花钱没收！', 'angry')],
   roads: {
     win: [tap('闹钟', 3), hold('公鸡', 1.2), drag('羽毛', '爷爷'), rub('灰尘'), swipe('木箱', 160, 0), drag('麻将', '爷爷')],
     lose: [drag('平底锅', '爷爷'), drag('空锅', '爷爷')],

@@ -148,7 +148,7 @@ export default level15(133, {
       { x: 262, y: 47, width: 215, hidden: true, voice: 'baby' },
     ),
   },
-  lists: { firstMove: [sound('steps'), play('饲养员', '待机')] },
+  lists: { firstMove: [sound('steps'), play('饲养员', '待机')], 上车: [play('饲养员', '欢呼'), shake('小巴', 1.2, 4)] },
   start: [say('饲养员', '六点了，下班！', 'sad')],
   touches: {
     滑梯: onTap(
@@ -170,7 +170,7 @@ export default level15(133, {
       popUp('游客熊猫'),
       say('游客熊猫', '拍我左脸。', 'sly'),
     ),
-    饲养员: onTap(shake('饲养员', 0.4, 4), say('饲养员', '撕不下来啊！', 'scared')),
+    饲养员: onTap(shake('饲养员', 0.4, 4), say('饲养员', '撕不下来！它们还爱滑梯和拍照！', 'scared')),
   },
   items: {
     竹子: lured('竹子', '开饭啦！'),

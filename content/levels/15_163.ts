@@ -3,7 +3,7 @@ import { icon } from '../art/icons';
 import { draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line, move, path, turn } from '../art/shapes';
-import { hairdo, hat, onFace, onHead, spectacles } from '../art/wardrobe';
+import { hairdo, onFace, onHead, spectacles } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
   bone,
@@ -14,6 +14,7 @@ import {
   letTouch,
   level15,
   meanwhile,
+  moveBy,
   moveTo,
   onTap,
   person,
@@ -41,7 +42,10 @@ const spikes = ['#ffd12f', '#ff8a3c', '#ff4f81', '#c24fd6', '#5a7fd8'].map((colo
 /** Taller than any head. */
 const punkHair = draw(320, 620, move(160, 310, spikes));
 const punkCard = draw(240, 170, move(120, 285, spikes));
-const showerCap = hat('beanie', '#7fd0f5');
+const foam = onHead(
+  [-78, -48, -12, 26, 62, 84].map((x, i) => disc(x, -128 - (i % 3) * 22, 32, '#dff4ff')),
+  [-62, -22, 18, 54].map((x, i) => disc(x, -158 - (i % 2) * 18, 27, '#ffffff')),
+);
 const melon = onHead(
   path('M-92 -104C-96 -196 -46 -200 0 -200C46 -200 96 -196 92 -104Q0 -140 -92 -104z', '#3f9a4d'),
   line('M-58 -120q0 -46 18 -70M0 -130v-68M58 -120q0 -46 -18 -70', '#1f6b34', 11),
@@ -157,7 +161,7 @@ const crowd = draw(
 
 export default level15(163, {
   name: '奶奶要出道',
-  title: '帮奶奶选出最摇滚的造型',
+  title: '六样全要最摇滚，帮奶奶出道',
   hint: '摇滚就是一个字：炸！哪个最酷选哪个，别替她省事。',
   answer: ['冲天发、墨镜、电吉他', '大金链、摩托车、喷火'],
   room: room('stage'),
@@ -220,7 +224,7 @@ export default level15(163, {
           },
           头发: {
             on: 'head',
-            pictures: { 头发: hairdo('bun', 'grey'), 冲天发: punkHair, 西瓜皮: melon, 浴帽: showerCap },
+            pictures: { 头发: hairdo('bun', 'grey'), 冲天发: punkHair, 西瓜皮: melon, 浴帽: foam },
           },
           眼镜: {
             on: 'head',
@@ -320,7 +324,8 @@ export default level15(163, {
     say('主持人', '冠军诞生！奖品是…', 'happy'),
     sound('steps'),
     play('爷爷', '跑'),
-    moveTo('爷爷', { x: 205, y: -165 }, 0.6),
+    meanwhile(moveBy('狗', { x: 110, y: 60 }), moveBy('鼓', { x: 110, y: 60 })),
+    moveTo('爷爷', { x: 185, y: -175 }, 0.6),
     play('爷爷', '生气'),
     play('奶奶', '惊讶'),
     say('爷爷', '老太婆，我的酱油呢？！', 'angry'),

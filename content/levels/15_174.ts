@@ -208,7 +208,7 @@ export default level15(174, {
     红烧肉: prop(trayOf('meat-on-bone'), { x: 186, y: -440, width: 122 }),
     鸡腿: prop(trayOf('poultry-leg'), { x: 310, y: -440, width: 122 }),
     饺子: prop(trayOf('dumpling'), { x: 62, y: -440, width: 122 }),
-    大勺: prop(ladle, { x: -40, y: -130, hidden: true }),
+    大勺: prop(ladle, { x: -50, y: -240, hidden: true }),
     肉一: prop(foods.红烧肉, { inside: '大勺', x: 45, y: 40, width: 70 }),
     肉二: prop(foods.红烧肉, { inside: '大勺', x: 75, y: 52, width: 70 }),
     肉三: prop(foods.红烧肉, { inside: '大勺', x: 100, y: 38, width: 70 }),

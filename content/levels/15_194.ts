@@ -375,6 +375,7 @@ export default level15(194, {
       finish('updateGame'),
       fadeTo('duqi', 0, 0.5),
     ],
+    差证据: [say('jiancha', '等等！还有破绽没找到！', 'scared')],
     直接抓捕: [letTouch(false), say('jiancha', '浴室里的，我数到三！', 'angry'), finish('updateGame')],
     下一层: [
       wait(0.7),

@@ -1,6 +1,8 @@
 import { chair, plant, roundTable } from '../art/furniture';
 import { icon } from '../art/icons';
+import { draw } from '../art/picture';
 import { room } from '../art/rooms';
+import { box, disc, line } from '../art/shapes';
 import {
   bubble,
   drag,
@@ -28,6 +30,18 @@ import {
   wait,
   WARNED,
 } from '../kit/level';
+
+const puff = (colour: string, grow: number) => [disc(24, 40, 18 + grow, colour), disc(50, 28, 22 + grow, colour), disc(78, 42, 17 + grow, colour), disc(52, 50, 18 + grow, colour)];
+const badBreath = draw(104, 84, puff('#8fc95a', 4), puff('#d3f59c', 0), line('M34 40q9 -9 18 0t18 0', '#8fc95a', 5));
+const wallet = draw(
+  110,
+  84,
+  box(18, 0, 74, 40, 4, '#8fd08a'),
+  box(0, 14, 110, 70, 12, '#7a4628'),
+  box(0, 14, 110, 60, 12, '#a5663c'),
+  box(74, 34, 36, 26, 8, '#7a4628'),
+  disc(88, 47, 6, '#ffd54a'),
+);
 
 /** What she says in the end: the first line whose states fit. */
 const verdicts = [
@@ -73,9 +87,9 @@ export default level15(2, {
     玫瑰: prop(icon('rose'), { x: 40, y: -235, width: 110 }),
     薄荷糖: prop(icon('candy'), { x: 165, y: -275, width: 60 }),
     大蒜: prop(icon('garlic'), { x: 102, y: -270, width: 70 }),
-    钱包: prop(icon('purse'), { x: -90, y: -575, width: 84, angle: -14 }),
+    钱包: prop(wallet, { x: -90, y: -575, width: 84, angle: -14 }),
     阿强: person('clerk', { x: -240, y: -260 }),
-    口气: prop(icon('dashing-away', { recolour: { '#fff': '#d3f59c', '#bebebe': '#8fc95a' } }), { inside: '阿强', x: 110, y: 60, width: 90, scaleX: -1 }),
+    口气: prop(badBreath, { inside: '阿强', x: 92, y: 42, width: 80 }),
     鸟窝: prop(icon('nest-with-eggs'), { x: -240, y: -40, width: 140 }),
     账单: prop(icon('receipt'), { x: 130, y: 60, width: 200, hidden: true }),
     评价: bubble('女神'),
@@ -84,16 +98,19 @@ export default level15(2, {
   items: {
     鸟窝: dropped('盆栽', { adds: ['整齐'] }, hide('鸟窝'), sound('magic'), popUp('新家'), say('女神', '原来你有头发呀！', 'happy')),
     薄荷糖: dropped('阿强', { adds: ['清新'] }, hide('薄荷糖'), sound('bubbles'), fadeTo('口气', 0), say('阿强', '哈——好凉快！', 'happy')),
-    大蒜: dropped(
-      '阿强',
-      {},
-      finish('TcStep'),
-      sound('wrong'),
-      meanwhile(moveHome('大蒜')),
-      meanwhile(scaleTo('口气', { x: -1.8, y: 1.8 })),
-      say('女神', '咳咳咳！', 'scared'),
-      scaleTo('口气', { x: -1, y: 1 }),
-    ),
+    大蒜: [
+      dropped('女神', {}, meanwhile(moveHome('大蒜')), say('女神', '拿走！熏得我妆都花了！', 'angry')),
+      dropped(
+        '阿强',
+        {},
+        finish('TcStep'),
+        sound('wrong'),
+        meanwhile(moveHome('大蒜')),
+        meanwhile(scaleTo('口气', 1.8)),
+        say('女神', '咳咳咳！', 'scared'),
+        scaleTo('口气', 1),
+      ),
+    ],
     玫瑰: [
       dropped('女神', {}, sound('boing'), meanwhile(moveHome('玫瑰')), say('女神', '想送我，叫他自己送！', 'sly')),
       dropped(

@@ -327,6 +327,7 @@ export default level15(201, {
       finish('updateGame'),
       fadeTo('duqi', 0, 0.5),
     ],
+    差证据: [say('jiancha', '等等！还有破绽没找到！', 'scared')],
     直接抓捕: [letTouch(false), say('jiancha', '奶都喝光了，抓！', 'angry'), finish('updateGame')],
     下一层: [wait(1), say('jiancha', '喵都出来了！抓走！', 'happy'), nextFlat],
     下一层2: [say('jinglinger', '谢谢叔叔！喵～', 'happy'), nextFlat],
@@ -358,7 +359,7 @@ export default level15(201, {
       sound('slide'),
       show('抽屉打开3楼'),
       popUp('刀'),
-      found('抽屉里藏着秋刀鱼！'),
+      found('抽屉里有秋刀鱼！给她闻闻？'),
     ),
     拖动绷带: clue('拖动绷带', 'pop', '10', '没受伤，是猫耳朵！', bone('nng', '绷带', false)),
     浴室门: onTouch(

@@ -62,7 +62,7 @@ const trolley = draw(
 const tie = draw(100, 70, line('M50 12a24 24 0 1 0 1 0', '#ff8fae', 10), disc(34, 18, 14, '#f8394b'), disc(66, 18, 14, '#f8394b'), disc(50, 20, 9, '#ffe066'));
 const longHair = draw(150, 470, path('M20 0H130Q150 200 120 330Q140 420 90 466Q60 430 40 460Q0 400 26 320Q0 160 20 0z', '#3b2a34'), line('M50 20Q46 220 60 420M90 20Q100 220 88 430', '#5a4250', 7));
 
-const blocked = [shake('推车', 0.4, 4), say('乘务员', '还挡着呢，过不去！', 'angry')];
+const blocked = (by: string) => [shake('推车', 0.4, 4), say('乘务员', by, 'angry')];
 
 export default level15(247, {
   name: '腿收一下',
@@ -74,6 +74,7 @@ export default level15(247, {
   script: component(Level_15_247, { AniNode: ref('乘客', Skeleton) }),
   things: {
     姑娘: person({ look: 'beauty', hair: 'long', mood: 'calm' }, { x: -30, y: 10, size: 0.95 }),
+    蝴蝶结: prop(tie, { inside: '姑娘', x: 4, y: 172, width: 96, hidden: true }),
     长头发: prop(longHair, { x: 40, y: -105, width: 84 }),
     行李架: prop(shelf(640), { x: 20, y: 246 }),
     箱子: prop(icon('luggage'), { x: -20, y: 330, width: 150 }),
@@ -93,7 +94,7 @@ export default level15(247, {
     羽毛: prop(icon('feather'), { x: 70, y: -530, width: 120 }),
     辣条: prop(icon('hot-pepper'), { x: 240, y: -530, width: 110 }),
     她的腿: prop(herLeg, { x: -110, y: -330, hidden: true }),
-    新乘务员: person({ look: 'policeman', wear: 'uniform', hat: 'cap', hatColour: '#3d4f8a' }, { x: -560, y: -160, size: 1.05 }),
+    新乘务员: person({ look: 'policeman', wear: 'suit', hat: 'cap', hatColour: '#3d4f8a' }, { x: -560, y: -160, size: 1.05 }),
     新推车: prop(trolley, { x: -560, y: -330, width: 210 }),
   },
   start: [reach('Deng'), bone('乘客', 'hipLeft', false), say('乘务员', '啤酒饮料矿泉水，腿收一下！')],
@@ -113,16 +114,17 @@ export default level15(247, {
       dropped('脚', { adds: ['10'] }, hide('羽毛', '脚'), sound('rub'), finish('AniName'), bone('乘客', 'hipLeft', true), play('乘客', '大笑'), say('乘客', '哈哈哈痒！我收！我收！', 'happy'), play('乘客', '睡觉')),
       dropped('乘客', {}, say('乘客', '呼…脸不痒…脚才痒…')),
     ],
-    头绳: dropped('姑娘', { adds: ['扎'] }, hide('头绳', '长头发'), sound('pop'), play('姑娘', '开心'), say('姑娘', '扎好啦！过吧！', 'happy')),
+    头绳: dropped('姑娘', { adds: ['扎'] }, hide('头绳', '长头发'), popUp('蝴蝶结'), sound('pop'), play('姑娘', '开心'), say('姑娘', '扎好啦！过吧！', 'happy')),
     辣条: [
       dropped('乘客', { if: ['辣'] }, hide('辣条'), sound('sizzle'), play('乘客', '惊讶'), lose()),
       dropped('乘客', { adds: ['辣'] }, moveHome('辣条', 0.2), say('乘务员', '辣醒了他，会踢翻车的！', 'scared')),
       dropped('姑娘', {}, say('姑娘', '减肥呢，拿走！')),
     ],
     推车: [
-      tapped({ if: ['Deng'] }, blocked),
+      tapped({ if: ['Deng'] }, blocked('谁的板凳？挡着车呢！')),
       tapped({ if: ['10', '扎'] }, win()),
-      tapped({}, blocked),
+      tapped({ if: ['10'] }, blocked('长头发缠轮子了！')),
+      tapped({}, blocked('那条腿！收一下！')),
     ],
   },
   states: { other: ['Deng', '3', '5', '10', '扎', '辣'] },

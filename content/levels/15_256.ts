@@ -189,6 +189,7 @@ export default level15(256, {
     play('wutiaowu', '惊讶', 1),
   ],
   lost: [say('lifashi', '要不…我给您接回去？', 'scared')],
+  lists: { 再改改: [say('lifashi', '别急！我再改改！', 'scared'), letTouch(true)] },
   // Nothing that takes time: the script already lets the player go on.
   revived: [bone('wutiaowu', '原来头发', true)],
   roads: {
@@ -204,6 +205,6 @@ export default level15(256, {
       drag('五条悟头发', '椅子'),
       tap('摘下眼罩'),
     ],
-    lose: [drag('路飞头发', '椅子')],
+    lose: [drag('路飞头发', '椅子'), drag('路飞头发', '椅子')],
   },
 });

@@ -26,7 +26,9 @@ import {
   shake,
   show,
   sound,
+  thing,
   wait,
+  write,
 } from '../kit/level';
 
 type Food = '烤串' | '奶茶' | '冰淇淋';
@@ -60,7 +62,9 @@ const poles = draw(620, 330, box(0, 0, 18, 330, 4, '#9a6548'), box(602, 0, 18, 3
 
 const dark = { color: 0x3b2f4a, width: 6 };
 /** Whose it is, and what is in it. */
-const tag = (text: string) => node(`${text}字`, { y: -58 }, label(text, { size: 28, outline: dark }));
+const tag = (inside: Purse, text: string) => thing({ inside, y: -58 }, label(text, { size: 28, outline: dark }));
+/** He has to know for what. */
+const forWhat = <const P extends Purse>(purse: P) => dropped<'老板', never, P | '老板'>('老板', {}, moveHome(purse), say('老板', '付哪样？拖到小吃上！'));
 const price = node('价钱', { y: -72 }, sprite(well({ width: 96, height: 40, colour: '#ffe08a' })), node('字', { color: 0x8e3b1f }, label('30元', { size: 28 })));
 /** Food is not free, however one reaches for it. */
 const unpaid = (food: Food) => onRelease(shake(food, 0.3, 6), say('老板', '先付钱！把钱包拖过来！'));
@@ -87,8 +91,10 @@ export default level15(69, {
     阿强: person('man', { x: -275, y: -300, size: 0.9, scaleX: -1 }),
     兄弟: person('uncle', { x: -110, y: -300, size: 0.9 }),
     女孩: person('woman', { x: 215, y: -300, size: 0.95 }),
-    我的钱包: prop(icon('purse'), { x: -275, y: -535, width: 90 }, tag('阿强：3元')),
-    兄弟的钱包: prop(icon('money-bag'), { x: -110, y: -535, width: 110 }, tag('兄弟：300元')),
+    我的钱包: prop(icon('purse'), { x: -275, y: -535, width: 90 }),
+    我的钱: tag('我的钱包', '阿强：3元'),
+    兄弟的钱包: prop(icon('money-bag'), { x: -110, y: -535, width: 110 }),
+    兄弟的钱: tag('兄弟的钱包', '兄弟：300元'),
     爸爸: person('dad', { x: 620, y: -330, hidden: true }),
     妈妈: person('auntie', { x: 620, y: -350, hidden: true }),
     奶奶: person('granny', { x: 620, y: -370, hidden: true }),
@@ -101,7 +107,7 @@ export default level15(69, {
     冰淇淋: unpaid('冰淇淋'),
     阿强: onTap(say('阿强', '记账也要还的…', 'sad')),
     兄弟: onTap(say('兄弟', '吃什么？拖我的钱袋！', 'happy')),
-    日历: onTap(finish('clickDate'), shake('日历', 0.3), say('阿强', '十五号…发工资啦！', 'happy'), sound('coin'), play('阿强', '欢呼')),
+    日历: onTap(finish('clickDate'), shake('日历', 0.3), say('阿强', '十五号…发工资啦！', 'happy'), sound('coin'), write('我的钱', '阿强：工资！'), play('阿强', '欢呼', 1), play('阿强', '开心')),
     女孩: onTap(say('女孩', '人家胃口很小的～', 'sly')),
     老板: onTap(say('老板', '概不赊账！')),
   },
@@ -110,11 +116,13 @@ export default level15(69, {
       treat('烤串', '我的钱包', '先记账，行吗？'),
       treat('奶茶', '我的钱包', '再…再记一笔？'),
       treat('冰淇淋', '我的钱包', '还记账…手抖了。'),
+      forWhat('我的钱包'),
     ],
     兄弟的钱包: [
       treat('烤串', '兄弟的钱包', '小意思，我请！'),
       treat('奶茶', '兄弟的钱包', '兄弟的事就是我的事！'),
       treat('冰淇淋', '兄弟的钱包', '我请！…你还我就行。'),
+      forWhat('兄弟的钱包'),
     ],
   },
   states: { win: ['烤串', '奶茶', '冰淇淋'] },
@@ -125,7 +133,7 @@ export default level15(69, {
     play('妈妈', '跑'),
     play('奶奶', '跑'),
     sound('steps'),
-    meanwhile(moveTo('爸爸', { x: 10, y: -330 }, 0.8), moveTo('妈妈', { x: 265, y: -350 }, 0.7), moveTo('奶奶', { x: 95, y: -410 }, 0.8)),
+    meanwhile(moveTo('爸爸', { x: 10, y: -330 }, 0.8), moveTo('妈妈', { x: 335, y: -350 }, 0.7), moveTo('奶奶', { x: 85, y: -400 }, 0.8)),
     wait(0.9),
     play('爸爸', '开心'),
     play('妈妈', '开心'),

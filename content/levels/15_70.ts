@@ -5,7 +5,7 @@ import { rig } from '../art/figure/rig';
 import { icon } from '../art/icons';
 import { draw } from '../art/picture';
 import { room } from '../art/rooms';
-import { oval } from '../art/shapes';
+import { oval, path } from '../art/shapes';
 import { component, node, ref, sprite } from '../kit';
 import {
   area,
@@ -36,6 +36,15 @@ import {
 } from '../kit/level';
 
 const plate = draw(130, 44, oval(65, 26, 64, 17, '#b9c6dd'), oval(65, 20, 64, 18, '#ffffff'), oval(65, 19, 44, 11, '#e6edf8'), oval(65, 19, 40, 9, '#6fa8e8'), oval(65, 19, 34, 7, '#f7faff'));
+
+const shards = draw(
+  640,
+  150,
+  Array.from({ length: 18 }, (_, i) => {
+    const [x, y, size] = [20 + i * 34, 30 + ((i * 47) % 90), 16 + ((i * 7) % 14)];
+    return [path(`M${x} ${y + 4}l${size} ${-size / 2}l${size / 2} ${size}z`, '#b9c6dd'), path(`M${x} ${y}l${size} ${-size / 2}l${size / 2} ${size}z`, i % 3 ? '#ffffff' : '#6fa8e8')];
+  }),
+);
 
 /** Where the plates go: onto somebody who must not move from then on. */
 const spots = {
@@ -76,13 +85,14 @@ export default level15(70, {
   room: room('livingRoom', { accent: '#e0353f', furnished: false }),
   music: 'festive',
   things: {
-    奶奶: person('granny', { x: 520, y: -200, hidden: true }),
     小美: person({ look: 'woman', hair: 'buns', wear: 'qipao', animations: { 顶: 'balance' } }, { x: -70, y: -105, plays: '顶' }),
     爸爸: person({ look: 'dad', animations: { 顶: 'balance' } }, { x: 228, y: -85, plays: '顶' }),
     小狗: person('dog', { x: -262, y: -380, size: 0.9 }),
+    奶奶: person('granny', { x: 520, y: -215, hidden: true }),
     ...several(names, '放', (spot) => area({ x: spots[spot].x, y: spots[spot].y, width: 120, height: 110 })),
     ...several(names, '盘', (spot) => prop(plate, { x: spots[spot].x, y: spots[spot].y, width: 110, hidden: true })),
     桌子: prop(clothTable({ width: 420, height: 180 }), { x: 60, y: -480 }),
+    碎片: prop(shards, { x: 10, y: -440, hidden: true }),
     盘子堆: thing({ x: 60, y: -392, width: 10, height: 10 }, component(Skeleton, { data: stack, animation: '待机', loop: true })),
     盘子: thing(
       { x: 60, y: -370, width: 10, height: 10 },
@@ -110,13 +120,14 @@ export default level15(70, {
     say('小美', '成功！谁都别动！', 'happy'),
     show('奶奶'),
     play('奶奶', '走'),
-    moveBy('奶奶', { x: -320 }, 1),
+    moveBy('奶奶', { x: -440 }, 1.2),
     play('奶奶', '待机'),
     say('奶奶', '我盛菜的盘子呢？啊…啊…', 'surprised'),
     meanwhile(play('小美', '惊讶'), play('爸爸', '惊讶')),
     say('奶奶', '阿嚏！', 'surprised'),
     sound('crash'),
     hide(...carried),
+    popUp('碎片'),
     wait(0.7),
     say('奶奶', '碎碎平安！手抓更香！', 'happy'),
     meanwhile(play('小美', '大笑'), play('爸爸', '大笑')),
@@ -126,6 +137,7 @@ export default level15(70, {
     say('小美', '阿…阿嚏！', 'scared'),
     sound('crash'),
     hide(...carried),
+    popUp('碎片'),
     turnTo('桌子', 4, 0.1),
     play('小美', '哭'),
     say('爸爸', '你奶奶的嫁妆啊！', 'scared'),

@@ -183,6 +183,8 @@ export default level15(80, {
   items: {
     骨头: dropped('狗', {}, hide('骨头'), play('狗', '喜欢'), say('狗', '呜…真香…', 'happy'), quiet('狗')),
     被子: [
+      dropped('鹦鹉', {}, meanwhile(moveHome('被子')), say('妈妈', '那是宝宝的！笼子点一下就行！')),
+      dropped('爷爷', {}, meanwhile(moveHome('被子')), say('爷爷', '呼…我有毯子…')),
       dropped('瞌睡', { adds: ['被子'] }, hide('瞌睡'), put('被子', { x: 30, y: -375 }), play('宝宝', '睡觉'), finish('updateWin')),
       dropped(
         '宝宝',

@@ -90,10 +90,12 @@ export default level15(81, {
     ...tidied,
     花瓶: onKnocks(2, [shake('花瓶', 0.4, 12), say('小宝', '别碰！妈妈最爱的花瓶！', 'scared')], sound('crash'), hide('花瓶'), lose()),
     c13: onTap(win()),
+    s13: onTap(win()),
     小宝: freely(onTap(say('小宝', '快快快！', 'scared'))),
   },
   items: thrown,
   states: { other: names.map((_, i) => `${i + 1}`) },
+  lists: { 门铃: [sound('bell'), meanwhile(shake('s13', 0.6, 14)), say('小宝', '门铃响了！快去开门！', 'scared')] },
   won: [
     hide('s13'),
     sound('door'),

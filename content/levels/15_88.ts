@@ -46,6 +46,10 @@ const juice = draw(
 );
 const night = draw(75, 125, box(0, 0, 75, 125, 0, '#1a1748'));
 
+/** Nobody hits what he only hears. */
+const inTheDark = <const I extends string>(item: I) =>
+  dropped<'嗡嗡声', '灯', I | '阿强'>('嗡嗡声', { unless: ['灯'] }, moveHome(item), say('阿强', '黑灯瞎火的，它在哪儿？', 'sad'));
+
 export default level15(88, {
   name: '蚊子不睡觉',
   title: '让他睡个好觉',
@@ -59,14 +63,14 @@ export default level15(88, {
     灯: prop(floorLamp({ width: 150 }), { x: 290, y: -90 }),
     亮灯: prop(floorLamp({ width: 150, lit: true }), { x: 290, y: -90, hidden: true }),
     床: prop(bed({ width: 560 }), { x: -75, y: -250 }),
-    阿强: person('man', { x: -70, y: -185, angle: 84, plays: '睡觉', also: [] }),
+    阿强: person('man', { x: -70, y: -185, angle: 84, plays: '难过', also: [] }),
     拖鞋: prop(icon('thong-sandal'), { x: -260, y: -520, width: 110, angle: -20 }),
     番茄: prop(icon('tomato'), { x: 60, y: -520, width: 110 }),
     番茄汁: prop(juice, { x: 60, y: -510, width: 90, hidden: true }),
     风扇: prop(icon('folding-hand-fan'), { x: 235, y: -530, width: 120 }),
     嗡嗡声: prop(icon('musical-note'), { x: -190, y: 60, width: 70 }),
     蚊子: prop(icon('mosquito'), { x: -190, y: 40, width: 110, hidden: true }),
-    呼噜: prop(icon('zzz'), { x: -110, y: 150, width: 130, hidden: true }),
+    呼噜: prop(icon('zzz'), { x: 170, y: 90, width: 130, hidden: true }),
   },
   start: [shake('嗡嗡声', 0.8, 20), say('阿强', '嗡嗡嗡…又来了！', 'sad')],
   touches: {
@@ -76,19 +80,23 @@ export default level15(88, {
   },
   items: {
     拖鞋: [
+      inTheDark('拖鞋'),
       dropped('番茄', {}, sound('slap'), hide('番茄'), popUp('番茄汁'), moveHome('拖鞋')),
       dropped('蚊子', { if: ['灯', WARNED] }, moveTo('拖鞋', { x: -190, y: -150 }, 0.15), sound('slap'), say('蚊子', '差一点点哦！', 'happy'), lose()),
       dropped('蚊子', { if: ['灯'], adds: [WARNED] }, sound('slap'), moveHome('拖鞋'), say('蚊子', '再打就打到他脸了！', 'sly')),
     ],
-    番茄: dropped('蚊子', {}, moveHome('番茄'), say('蚊子', '我没牙！榨成汁嘛！', 'sad')),
-    风扇: dropped('蚊子', {}, sound('wind'), moveBy('蚊子', { x: 160, y: 120 }), moveHome('蚊子'), meanwhile(moveHome('风扇')), say('蚊子', '好凉快，再来！', 'happy')),
+    番茄: [inTheDark('番茄'), dropped('蚊子', {}, moveHome('番茄'), say('蚊子', '我没牙！榨成汁嘛！', 'sad'))],
+    风扇: [
+      inTheDark('风扇'),
+      dropped('蚊子', {}, sound('wind'), moveBy('蚊子', { x: 160, y: 120 }), moveHome('蚊子'), meanwhile(moveHome('风扇')), say('蚊子', '好凉快，再来！', 'happy')),
+    ],
     番茄汁: dropped('蚊子', { adds: ['喝饱'] }, sound('bubbles'), hide('番茄汁'), scaleTo('蚊子', 2.1, 0.6), win()),
   },
   states: { other: ['灯', '喝饱', WARNED] },
   won: [
     say('蚊子', '嗝…晚安。', 'happy'),
     turnTo('蚊子', 170),
-    moveTo('蚊子', { x: -95, y: -70 }, 0.4),
+    moveTo('蚊子', { x: 90, y: -90 }, 0.4),
     play('阿强', '睡觉'),
     wait(1),
     popUp('呼噜'),

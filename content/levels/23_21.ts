@@ -5,7 +5,20 @@ import { draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, faint, line } from '../art/shapes';
 import { ref } from '../kit';
-import { area, finish, jumpTo, meanwhile, moveBy, moveTo, play, prop, put, say, sound } from '../kit/level';
+import {
+  area,
+  finish,
+  jumpTo,
+  meanwhile,
+  moveBy,
+  moveTo,
+  play,
+  prop,
+  put,
+  say,
+  sound,
+  step,
+} from '../kit/level';
 import { duel23, retort, said, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
 
@@ -88,7 +101,8 @@ export default duel23(21, {
     say('对手', '呜……又掉了！', 'sad'),
     say('主角', '爪子不行，我自己来！', 'happy'),
     meanwhile(sound('boing')),
-    jumpTo('主角', { x: -130, y: -110, height: 260 }, 0.6),
+    step({ type: 'setZIndex', node: '主角', value: 1 }),
+    jumpTo('主角', { x: -65, y: -240, height: 320 }, 0.6),
     play('对手', '喜欢'),
     play('兔子', '惊讶'),
     say('兔子', '还能这样？！', 'surprised'),
@@ -100,5 +114,5 @@ export default duel23(21, {
     play('主角', '哭'),
     say('主角', '它真的磨牙……', 'sad'),
   ],
-  revived: [put('主角', { x: 235, y: -100 }), play('主角', 'daiji')],
+  revived: [step({ type: 'setZIndex', node: '主角', value: 0 }), put('主角', { x: 235, y: -100 }), play('主角', 'daiji')],
 });

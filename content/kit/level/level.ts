@@ -271,8 +271,8 @@ export abstract class Writer<S = unknown> {
     const audio: AudioInfo = { resUrl: clip, value: 1 };
     if (!spoken.speaker) return { type: 'finish', value: { str: spoken.text, audio } };
     const { speaker, text, mood } = spoken;
-    const after = playing.get(speaker) ?? this.sheet.things[speaker]?.figure?.plays;
-    const armAni = { node: speaker, shuo: talkOf(mood), daiji: after ?? '待机' };
+    const after = playing.get(speaker) ?? this.sheet.things[speaker]?.figure?.plays ?? '待机';
+    const armAni = { node: speaker, shuo: talkOf(mood, after), daiji: after };
     return { type: 'finish', value: this.lineOf(speaker, { str: text, audio, armAni }) };
   }
 
@@ -426,7 +426,13 @@ function wordsBeside(name: string, told: object): string[] {
   });
 }
 
-const talkOf = (mood: Mood) => (mood === 'calm' ? '说话' : `说话-${mood}`);
+/** Whoever sits stays seated, and whoever sleeps goes on sleeping. */
+const postures: Readonly<Record<string, string>> = { 坐: '坐着说话', 睡觉: '梦话', 躺着睡觉: '躺着说梦话' };
+
+function talkOf(mood: Mood, meanwhile: string): string {
+  const talk = postures[meanwhile] ?? '说话';
+  return mood === 'calm' || talk.endsWith('梦话') ? talk : `${talk}-${mood}`;
+}
 
 const bubbleSizes = {
   短: { width: 290, height: 124 },

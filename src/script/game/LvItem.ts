@@ -41,6 +41,8 @@ export class LvItem extends Component {
   clickTween: Tween | null = null;
 
   private hopping: Tween | null = null;
+  /** How far it was pushed by now: several short pushes do as much as a long one. */
+  private readonly pushed = { x: 0, y: 0 };
   private home: Vec2 | null = null;
   private ownPuppet: Puppet | null = null;
 
@@ -142,7 +144,9 @@ export class LvItem extends Component {
     for (const { type, axis, sign } of AXES) {
       if (event.delta[axis] * sign <= 0 || !this.getInterForType(type, true)) continue;
       this.node[axis] += step[axis];
-      this.fireFrom(`${type}Len`, Math.abs(event.location[axis] - start[axis]));
+      this.pushed[axis] += event.delta[axis];
+      const way = Math.max(Math.abs(event.location[axis] - start[axis]), this.pushed[axis] * sign);
+      if (this.fireFrom(`${type}Len`, way)) this.pushed[axis] = 0;
     }
     if (FREE_MOVES.some((type) => this.getInterForType(type))) {
       this.node.setPosition(this.node.x + step.x, this.node.y + step.y);
@@ -191,10 +195,10 @@ export class LvItem extends Component {
     }
     this.clickNum = 0;
     this.fire('click');
-    if (this.getInterForType('touchMove')) this.hop();
+    this.hop();
   }
 
-  /** A tap on what wants to be carried: it is loose, and shows it. */
+  /** A tap on what wants to be carried, rubbed or held: it is alive, and shows it. */
   hop(): void {
     const hasAnswer = this.interInfoArr.some(({ interType }) => interType && ANSWERS_TAPS.test(interType));
     if (hasAnswer || this.hopping?.isRunning) return;
@@ -237,9 +241,11 @@ export class LvItem extends Component {
     if (info) this.runNodeInter(info);
   }
 
-  private fireFrom(type: InterType, distance: number): void {
+  private fireFrom(type: InterType, distance: number): boolean {
     const info = this.getInterForType(type);
-    if (info && distance >= (info.interValue ?? 0)) this.runNodeInter(info);
+    if (!info || distance < (info.interValue ?? 0)) return false;
+    this.runNodeInter(info);
+    return true;
   }
 
   // Steps

@@ -1,6 +1,6 @@
-import { BodyMotion, type Limbs } from '../BodyMotion';
+import { BodyMotion } from '../BodyMotion';
 import { doing } from './doing';
-import { blink, breathe, dreams, face, stars, type Recipe } from './moves';
+import { asleep, blink, breathe, face, stars, type Recipe } from './moves';
 import { talking } from './talking';
 
 /** Beasts do some things in another way. */
@@ -11,8 +11,10 @@ export const beastly = {
     const m = blink(breathe(new BodyMotion(limbs, 3)), 1.4);
     return flat(face(m, 'moved')).turn('head', [0, -4], [1.5, 4]);
   },
-  sleep: asleep,
-  'lie-asleep': asleep,
+  sleep: (limbs) => curled(asleep(limbs)),
+  'sleep-talk': (limbs) => curled(asleep(limbs, true)),
+  'lie-asleep': (limbs) => curled(asleep(limbs)),
+  'lie-asleep-talk': (limbs) => curled(asleep(limbs, true)),
   lie(limbs) {
     const m = breathe(new BodyMotion(limbs, 1.6));
     return flat(stars(face(m, 'dizzy'))).turn('head', [0, -8], [0.8, -4]);
@@ -84,14 +86,4 @@ export function wag(m: BodyMotion): BodyMotion {
   );
 }
 
-function asleep(limbs: Limbs): BodyMotion {
-  const m = breathe(new BodyMotion(limbs, 3.2), 2.4);
-  return flat(
-    dreams(
-      face(m, 'asleep', [
-        [1.5, 'flat'],
-        [2.9, 'round'],
-      ]),
-    ),
-  ).turn('head', [0, -6], [1.4, -3]);
-}
+const curled = (m: BodyMotion) => flat(m).turn('head', [0, -6], [1.4, -3]);

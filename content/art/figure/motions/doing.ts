@@ -1,5 +1,5 @@
 import { BodyMotion } from '../BodyMotion';
-import { blink, breathe, dreams, face, gesture, REST, seated, sign, stars, steps, swing, type Recipe } from './moves';
+import { asleep, blink, breathe, face, gesture, REST, seated, sign, stars, steps, swing, type Recipe } from './moves';
 
 /** What somebody does. */
 export const doing = {
@@ -217,33 +217,13 @@ export const doing = {
       .turn('shinRight', [0, -18]);
   },
 
-  sleep(limbs) {
-    const m = breathe(new BodyMotion(limbs, 3.2), 2.4);
-    face(m, 'asleep', [
-      [1.5, 'flat'],
-      [2.9, 'round'],
-    ]);
-    return dreams(m)
-      .turn('head', [0, -11], [1.4, -7], [2.6, -11])
-      .move('head', [0, 3, -7], [1.4, 2, -3], [2.6, 3, -7])
-      .hands([0, 40, -2], [1.4, 42, 2]);
-  },
+  sleep: (limbs) => nods(asleep(limbs)),
+  /** Speaks and sleeps on. */
+  'sleep-talk': (limbs) => nods(asleep(limbs, true)),
 
   /** In a bed or on the floor, the head to the left. */
-  'lie-asleep'(limbs) {
-    const m = breathe(new BodyMotion(limbs, 3.2), 2.4);
-    face(m, 'asleep', [
-      [1.5, 'flat'],
-      [2.9, 'round'],
-    ]);
-    const { length, height } = limbs.lying;
-    return dreams(m)
-      .turn('body', [0, 88])
-      .move('body', [0, length / 2, height])
-      .turn('sign1', [0, -88])
-      .turn('sign2', [0, -88])
-      .hands([0, 16, 40]);
-  },
+  'lie-asleep': (limbs) => lies(asleep(limbs)),
+  'lie-asleep-talk': (limbs) => lies(asleep(limbs, true)),
 
   /** On a chair or a bench: the seat is 60 above the floor. */
   sit(limbs) {
@@ -373,3 +353,19 @@ export const doing = {
       );
   },
 } satisfies Record<string, Recipe>;
+
+const nods = (m: BodyMotion) =>
+  m
+    .turn('head', [0, -11], [1.4, -7], [2.6, -11])
+    .move('head', [0, 3, -7], [1.4, 2, -3], [2.6, 3, -7])
+    .hands([0, 40, -2], [1.4, 42, 2]);
+
+function lies(m: BodyMotion): BodyMotion {
+  const { length, height } = m.limbs.lying;
+  return m
+    .turn('body', [0, 88])
+    .move('body', [0, length / 2, height])
+    .turn('sign1', [0, -88])
+    .turn('sign2', [0, -88])
+    .hands([0, 16, 40]);
+}

@@ -209,6 +209,16 @@ export function dreams(m: BodyMotion): BodyMotion {
 // Where hands often are: outwards from the middle of the body, up from the waist.
 export const REST = [54, 2] as const;
 
+/** Breathes deeply with closed eyes; some speak in their dreams. */
+export function asleep(limbs: Limbs, speaks = false): BodyMotion {
+  const m = breathe(new BodyMotion(limbs, 3.2), 2.4);
+  const breaths = [
+    [1.5, 'flat'],
+    [2.9, 'round'],
+  ] as const;
+  return dreams(face(m, 'asleep', speaks ? chatter(m, 'flat', ['talk', 'round'], 0.18) : breaths));
+}
+
 /** The thighs point to whoever looks. */
 export function seated(m: BodyMotion): BodyMotion {
   return m

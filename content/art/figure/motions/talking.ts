@@ -2,7 +2,7 @@ import { BodyMotion } from '../BodyMotion';
 import { blink, breathe, chatter, face, gesture, REST, seated, sign, tremble, type Recipe } from './moves';
 
 /** Somebody speaks, in each mood that a voice can have. */
-export const talking = {
+const standing = {
   talk(limbs) {
     const m = blink(breathe(new BodyMotion(limbs, 2.4), 1, 1), 1.5);
     m.show('mouth', [0, 'smile'], ...chatter(m, 'smile', ['talk', 'wide', 'round']));
@@ -86,15 +86,7 @@ export const talking = {
       .hands([0, 76, 78], [0.24, 90, 116, 'over'], [0.7, 82, 96], [1.1, 88, 108], [1.6, 78, 84]);
   },
 
-  'talk-scared'(limbs) {
-    const m = tremble(new BodyMotion(limbs, 1.92), 2.2);
-    face(m, 'scared', chatter(m, 'whimper', ['round', 'talk', 'teeth'], 0.12));
-    sign(m, 1, 'sweat', [0.1, 74, 128, 0.2], [0.3, 78, 122, 0.9, 'out'], [1.2, 82, 84, 0.9, 'in']);
-    return m
-      .handsInFront('Left', 'Right')
-      .hands([0, 56, 116, 'soft', 'down'], [0.9, 52, 120, 'soft', 'down'])
-      .turn('head', [0, -2], [0.8, 3]);
-  },
+  'talk-scared': (limbs) => stammers(tremble(new BodyMotion(limbs, 1.92), 2.2)),
 
   'talk-sly'(limbs) {
     const m = breathe(new BodyMotion(limbs, 2.4));
@@ -138,3 +130,22 @@ export const talking = {
       .hand('Left', [0, 30, -6]);
   },
 } satisfies Record<string, Recipe>;
+
+export const talking = {
+  ...standing,
+  'sit-talk-happy': (limbs) => seated(standing['talk-happy'](limbs)),
+  'sit-talk-angry': (limbs) => seated(standing['talk-angry'](limbs)),
+  'sit-talk-sad': (limbs) => seated(standing['talk-sad'](limbs)),
+  'sit-talk-surprised': (limbs) => seated(standing['talk-surprised'](limbs)),
+  'sit-talk-scared': (limbs) => stammers(seated(new BodyMotion(limbs, 1.92))),
+  'sit-talk-sly': (limbs) => seated(standing['talk-sly'](limbs)),
+} satisfies Record<string, Recipe>;
+
+function stammers(m: BodyMotion): BodyMotion {
+  face(m, 'scared', chatter(m, 'whimper', ['round', 'talk', 'teeth'], 0.12));
+  sign(m, 1, 'sweat', [0.1, 74, 128, 0.2], [0.3, 78, 122, 0.9, 'out'], [1.2, 82, 84, 0.9, 'in']);
+  return m
+    .handsInFront('Left', 'Right')
+    .hands([0, 56, 116, 'soft', 'down'], [0.9, 52, 120, 'soft', 'down'])
+    .turn('head', [0, -2], [0.8, 3]);
+}

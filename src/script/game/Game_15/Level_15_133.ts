@@ -28,6 +28,7 @@ export class Level_15_133 extends RuleScript {
     man.children[this.idx]!.active = false;
     this.run('firstMove', this.level15.node);
     this.idx += 1;
+    if (this.idx === LAST) this.run('上车', this.level15.node);
   }
 }
 register({ Level_15_133 });

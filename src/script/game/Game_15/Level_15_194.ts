@@ -89,7 +89,7 @@ export class Level_15_194 extends RaidScript {
 
   protected readonly rules: readonly Rule<this>[] = [
     this.backAgain,
-    { is: 'ifPen', do: () => this.run(this.isHidden ? '直接抓捕' : '喷毒气') },
+    { is: 'ifPen', do: () => this.run(this.isHidden ? '直接抓捕' : this.isHalfKnown ? '差证据' : '喷毒气') },
     { is: 'updateGame', do: () => this.judgeFloor('overGameAni2') },
     { is: 'updateGame2', do: () => this.letOff() },
     { is: '突击检查', do: () => this.comeIn() },

@@ -77,7 +77,7 @@ export class Level_15_201 extends RaidScript {
     { is: '突击检查', do: () => this.comeIn() },
     {
       is: 'ifPen',
-      do: () => this.run(this.isTop && this.level15.isHaveStates(['12']) ? '直接抓捕' : '喷毒气'),
+      do: () => this.run(this.isHalfKnown ? '差证据' : this.isTop ? '直接抓捕' : '喷毒气'),
     },
     { is: 'updateGame', do: () => this.judgeFloor('overGameAni2') },
     { is: 'updateGame2', do: () => this.letOff() },

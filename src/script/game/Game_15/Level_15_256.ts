@@ -160,7 +160,14 @@ export class Level_15_256 extends RuleScript {
     await this.say('客人SayNode', isRight ? pleased : angry);
     this.play(name, isRight ? 'daiji' : 'shengqi');
     if (isRight) await this.likai();
+    else if (this.renwu < LAST && this.forgive('再改改')) this.comb();
     else this.lose();
+  }
+
+  /** Takes the wrong hair off again. */
+  private comb(): void {
+    const { name, hair } = this.customer;
+    wear(this, { ...bones(name, false, hair), plays: { [name]: 'daiji' } });
   }
 
   /** He goes, and makes room for the next one. */

@@ -10,6 +10,7 @@ export class Level_15_81 extends RuleScript {
       if: ({ level15 }) => level15.isHaveStates(ALL) && this.gN('c13')?.active === false,
       once: true,
       look: { show: ['c13', 's13'] },
+      do: () => this.run('门铃'),
     },
   ];
 }

@@ -16,6 +16,7 @@ export class LevelPre_23 extends DuelLevel {
   protected readonly barStyle = { silence: 3, readsTime: true, fade: 0.5, mayStay: true, setting: 'follows' } as const;
 
   ask(options: readonly string[]): void {
+    this.endRemark();
     this.lbQ.forEach((label, i) => {
       if (options[i]) label.text = options[i];
     });

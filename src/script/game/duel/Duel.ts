@@ -252,7 +252,7 @@ export abstract class Duel extends Component {
   /** Whoever was wrong learns what would have been right. */
   private tellRight(round: number): void {
     const right = this.answers[round]?.find(([, isRight]) => isRight);
-    if (right) void this.levelPre.showTipInfo({ str: `刚才该选「${right[0]}」` });
+    if (right) this.levelPre.remark(`刚才该选「${right[0]}」`);
   }
 
   /** Asked before the round is counted. */

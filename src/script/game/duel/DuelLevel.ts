@@ -10,6 +10,8 @@ import { answerPayload, type PayloadRow } from '../payloads';
 import { PictureView } from '../picture/PictureView';
 import { sayInBubble, SubtitleBar, Voice, type BarStyle } from '../speech/speech';
 
+const REMARK_SECONDS = 3;
+
 /** The controller of spoken duels: offers the replies of each round and hands on the one that the player picks. */
 export abstract class DuelLevel extends LevelBase {
   viewBg!: Node;
@@ -18,6 +20,8 @@ export abstract class DuelLevel extends LevelBase {
   content!: Node;
   /** The subtitle bar, and the template of floating tips. */
   tipLabNode: Node | null = null;
+  /** A remark about the last answer, where the replies were. */
+  remarkNode: Node | null = null;
   /** Counts the rounds, from 0 on. */
   progress = 0;
 
@@ -28,6 +32,7 @@ export abstract class DuelLevel extends LevelBase {
   protected abstract readonly barStyle: BarStyle;
   private readonly voice = new Voice();
   private subtitles: SubtitleBar | null = null;
+  private remarks: SubtitleBar | null = null;
 
   /** Puts on the panel what can be replied, and shows it. */
   abstract ask(options: readonly string[]): void | Promise<void>;
@@ -110,6 +115,16 @@ export abstract class DuelLevel extends LevelBase {
   /** Resolves to the seconds that the line takes. */
   showTipInfo(line: SubtitleInfo): Promise<number> {
     return this.bar.say(line);
+  }
+
+  /** It leaves the place to the next replies. */
+  remark(text: string): void {
+    this.remarks ??= new SubtitleBar(this, this.remarkNode, this.barStyle);
+    this.remarks.show(text, REMARK_SECONDS, {});
+  }
+
+  protected endRemark(): void {
+    this.remarks?.hide();
   }
 
   /** Ends the subtitle line, in the bar and in the ear. */

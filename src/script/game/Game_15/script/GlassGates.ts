@@ -3,8 +3,13 @@ import { Tools } from '#script/common/Tools';
 import { approach, NEAR, type Near } from './approach';
 import { LevelScript } from './LevelScript';
 import { marks } from './marks';
+import { stamp } from './stamp';
 
 const WINDOW = '玻璃窗';
+/** Above the heads of those who stand there. */
+const VERDICT = { x: 0, y: 170 };
+/** Nobody knows yet what the first window wants. */
+const TIME_TO_LOOK = 3;
 const LIVES = ['血条1', '血条2'];
 
 /**
@@ -46,7 +51,8 @@ export abstract class GlassGates extends LevelScript {
     const node = this.gN(WINDOW);
     if (!node || window > this.windows) return;
     this.present(window);
-    approach(node, this.secondsFor(window), this.near, () => this.isJudge());
+    const seconds = this.secondsFor(window) + (window === 1 ? TIME_TO_LOOK : 0);
+    approach(node, seconds, this.near, () => this.isJudge());
   }
 
   isJudge(): void {
@@ -55,6 +61,7 @@ export abstract class GlassGates extends LevelScript {
     this.touches(false);
     marks.set(this.level15, window, isRight);
     this.mark(isRight);
+    void stamp(this.node, isRight, VERDICT);
     this.follow(window, isRight);
   }
 

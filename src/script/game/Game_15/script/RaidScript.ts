@@ -35,6 +35,13 @@ export abstract class RaidScript extends FloorScript {
     return this.louceng === 4;
   }
 
+  /** Something of him is still covered: no reason to lose yet. */
+  protected get isHalfKnown(): boolean {
+    const signs = this.floor?.needs.has ?? [];
+    const found = signs.filter((sign) => this.level15.isHaveStates([sign]));
+    return found.length > 0 && found.length < signs.length;
+  }
+
   protected override pass(floor: RaidFloor): void {
     this.gas(floor);
     this.goOn(floor);
