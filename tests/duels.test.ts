@@ -83,7 +83,7 @@ describe('a duel of words', () => {
       255,
       [false, false, true],
     ]);
-    expect(player.game.find('tipLab')!.getComponent(player.game.engine.Label)!.text).toContain('大爷，车还锁着呢');
+    expect(player.game.find('remarkNode')!.findComponent(player.game.engine.Label)!.text).toContain('大爷，车还锁着呢');
     for (let round = 1; round < 9; round++) {
       await player.asked(round);
       await player.reply(true);

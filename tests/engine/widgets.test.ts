@@ -75,8 +75,10 @@ describe('labels', () => {
   it('measure a text one step later, and break it where it may be broken', async () => {
     const free = await label('你好ab', 'none');
     expect(free.node.width).toBe(60);
-    const wrapped = await label('一二三，四五六', 'wrap', 60);
-    expect(wrapped.lines.map((line) => line.text)).toEqual(['一二', '三，四', '五六']);
+    const wrapped = await label('难得团圆，爷爷来拍一张', 'wrap', 140);
+    expect(wrapped.lines.map((line) => line.text)).toEqual(['难得团圆，', '爷爷来拍一张']);
+    const even = await label('体育老师又病了吧', 'wrap', 100);
+    expect(even.lines.map((line) => line.text)).toEqual(['体育老师', '又病了吧']);
     const words = await label('abab abab', 'wrap', 50);
     expect(words.lines.map((line) => line.text)).toEqual(['abab', 'abab']);
     expect(words.node.height).toBeCloseTo(2 * 20 * 1.15);

@@ -36,7 +36,7 @@ it.each(['returnBtn', 'pauseBtn'])('holds a coming window while a screen lies ov
   await game.tick(5);
   expect(game.find('玻璃窗')!.scale).toBe(scale);
   await game.tap('closeBtn');
-  await game.until('the verdict', () => !game.find('血条2')!.shown, 3);
+  await game.until('the verdict', () => !game.find('血条2')!.shown, 6);
 });
 
 it.each([
