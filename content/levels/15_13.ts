@@ -55,7 +55,7 @@ export default level15(13, {
   music: 'playful',
   script: component(Level_15_13, { hugong: ref('护工'), laotou: ref('老头', Skeleton) }),
   things: {
-    儿子: person({ look: 'dad', hair: 'bald', slots: { 假发: { on: 'head', picture: hairdo('neat') } } }, { x: -75, y: -5, size: 0.9 }),
+    儿子: person({ look: 'dad', hair: 'bald', slots: { 假发: { on: 'head', picture: hairdo('neat') } } }, { x: 70, y: 5, size: 0.9 }),
     老头: person({ look: 'grandpa', animations: { chui: 'blow' } }, { x: -210, y: -210, also: ['chui'] }),
     护工: person({ look: 'nurse', holds: { left: { picture: 'pot-of-food', width: 104, y: 6 } } }, { x: 190, y: -210 }),
     热气: prop(icon('hot-springs', { recolour: { '#f8312f': '#ffffff' } }), { inside: '护工', x: -62, y: -5, width: 70 }),
@@ -65,7 +65,7 @@ export default level15(13, {
     辣椒: prop(icon('hot-pepper'), { x: 230, y: -530, width: 110 }),
     飞走的护工: person('nurse', { x: 90, y: -200, plays: '惊讶', hidden: true }),
     蛋糕: prop(icon('birthday-cake'), { x: 10, y: -290, width: 230, hidden: true }),
-    飞走的假发: prop(wig('neat'), { x: -75, y: 70, width: 290, hidden: true }),
+    飞走的假发: prop(wig('neat'), { x: 70, y: 80, width: 290, hidden: true }),
     火: prop(icon('fire'), { x: 0, y: -160, width: 260, angle: -90, hidden: true }),
   },
   start: [say('护工', '爷爷，喝粥啦！刚出锅的！', 'happy')],

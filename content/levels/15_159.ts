@@ -132,7 +132,7 @@ const phone = draw(
 const COMMENT = 44;
 const comments = (ending: string, texts: readonly string[]) =>
   thing(
-    { x: 0, y: 310, hidden: true, zIndex: 60 },
+    { x: 0, y: 400, hidden: true, zIndex: 60 },
     texts.map((text, i) =>
       node(
         `${ending}${i + 1}`,
@@ -201,7 +201,7 @@ export default level15(159, {
     say('小孩', '得救啦！自由啦！', 'happy'),
     show('救孩子结局'),
     finish('救孩子'),
-    wait(6.2),
+    wait(7),
     play('小孩', '惊讶'),
     say('小孩', '老师？！救命啊！', 'scared'),
     wait(0.2),

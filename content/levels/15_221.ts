@@ -26,6 +26,7 @@ import {
   shake,
   sound,
   step,
+  turnTo,
   wait,
   win,
 } from '../kit/level';
@@ -70,7 +71,7 @@ const excuses = [
 ] as const;
 const states = ['1', '2', '3', '4', '5', '6', '7', '8', '9'] as const;
 const HAND = { x: 0, y: -60 };
-const back = [step({ type: 'sizeTo', node: '摸脸右胳膊', value: { height: 60 }, time: 0.2 }), moveHome('手臂拖动节点', 0.2)];
+const back = [step({ type: 'sizeTo', node: '摸脸右胳膊', value: { height: 60 }, time: 0.2 }), meanwhile(turnTo('摸脸右胳膊', 0, 0.2)), moveHome('手臂拖动节点', 0.2)];
 
 export default level15(221, {
   name: '楼上的催更人',
@@ -91,7 +92,7 @@ export default level15(221, {
           ...{ xi_9: 'eat', xi_8: 'happy', xi_7: 'angry', xi_6: 'cheer', xi_5: 'shocked', xi_4: 'cry', xi_3: 'laugh', xi_2: 'shiver', xi_1: 'love' },
         },
       },
-      { x: 130, y: 255, size: 0.85, also: ['daiji', ...states.map((n) => `xi_${n}`)] },
+      { x: 88, y: 255, size: 0.85, also: ['daiji', ...states.map((n) => `xi_${n}`)] },
     ),
     manhuajia: person(
       {

@@ -5,15 +5,18 @@ import { signboard } from '../art/props';
 import { room } from '../art/rooms';
 import { component, label, node } from '../kit';
 import {
+  again,
   area,
   deal,
   dropped,
   finish,
+  freely,
   handOver,
   hide,
   level15,
   moveBy,
   moveHome,
+  onTouch,
   person,
   play,
   popUp,
@@ -101,10 +104,12 @@ export default level15(238, {
     ...each(scare, (name) => prop(icon(guests[name].fear), { ...placeOf(name), width: 108 })),
   },
   start: [
-    say('小鬼', '第一天上班，谁都吓不到！', 'sad'),
+    say('小鬼', '第一天上班！点我，我变身！', 'happy'),
     finish('重置位置'),
     handOver(finish('人出现')),
   ],
+  // People know what to carry where, but not who.
+  touches: each(scare, () => freely(again(onTouch(sound('pop'), say('小鬼', '别动！把客人拖过来！'))))),
   items: {
     小鬼: [
       tapped({ if: ['状态'] }, say('小鬼', '他最怕什么呢？', 'surprised')),

@@ -74,6 +74,7 @@ export default level15(245, {
   script: component(Level_15_245),
   things: {
     凳子: prop(stool({ width: 180 }), { x: 70, y: -235 }),
+    杆子: prop(draw(330, 20, line('M10 10H320', '#c98f4a', 14), line('M10 7H320', '#e8b878', 4)), { x: 70, y: 14, hidden: true }),
     xiaohaige: person(
       {
         look: 'boy',
@@ -86,10 +87,10 @@ export default level15(245, {
     ),
     晾着衣服: prop(shirt, { x: -45, y: -60, width: 130, hidden: true }),
     挂着辣椒: prop(chillies, { x: 185, y: -50, width: 84, hidden: true }),
-    蹲着母鸡: prop(icon('rooster'), { x: 70, y: 272, width: 150, hidden: true }),
+    蹲着母鸡: prop(icon('rooster'), { x: 70, y: 240, width: 150, hidden: true }),
     拴着小狗: prop(icon('guide-dog'), { x: 245, y: -255, width: 160, hidden: true }),
     夹着扫把: prop(icon('broom'), { x: -40, y: -220, width: 150, hidden: true }),
-    抱着宝宝: prop(icon('baby-light'), { x: 70, y: -105, width: 124, hidden: true }),
+    抱着宝宝: person('baby', { x: 70, y: -190, size: 0.8, hidden: true }),
     大花瓶: prop(jar, { x: -110, y: -290, width: 140 }),
     碎片: prop(shards, { x: -110, y: -335, width: 210, hidden: true }),
     奶奶: person('granny', { x: -240, y: -50, size: 1.25 }),
@@ -111,9 +112,9 @@ export default level15(245, {
   },
   items: {
     草帽: dropped('xiaohaige', {}, hide('草帽'), sound('pop'), wear('xiaohaige', '戴着', '戴着'), say('奶奶', '稻草人，有了！', 'happy'), point),
-    湿衣服: dropped('xiaohaige', {}, hide('湿衣服'), sound('splash'), popUp('晾着衣服'), say('xiaohaige', '马上。'), point),
-    辣椒串: dropped('xiaohaige', {}, hide('辣椒串'), sound('pop'), popUp('挂着辣椒'), say('奶奶', '这儿通风！', 'happy'), point),
-    母鸡: dropped('xiaohaige', {}, hide('母鸡'), sound('boing'), popUp('蹲着母鸡'), say('奶奶', '头发软，好下蛋！', 'happy'), point),
+    湿衣服: dropped('xiaohaige', {}, hide('湿衣服'), sound('splash'), show('杆子'), popUp('晾着衣服'), say('xiaohaige', '马上。'), point),
+    辣椒串: dropped('xiaohaige', {}, hide('辣椒串'), sound('pop'), show('杆子'), popUp('挂着辣椒'), say('奶奶', '这儿通风！', 'happy'), point),
+    母鸡: dropped('xiaohaige', {}, hide('母鸡'), sound('boing'), popUp('蹲着母鸡'), say('奶奶', '站得高，好打鸣！', 'happy'), point),
     小狗: dropped('xiaohaige', {}, hide('小狗'), sound('pop'), popUp('拴着小狗'), say('奶奶', '拴他腿上，跑不了！', 'sly'), point),
     宝宝: dropped('xiaohaige', {}, hide('宝宝'), sound('pop'), popUp('抱着宝宝'), say('xiaohaige', '嗯嗯，马上。'), point),
     大花瓶: tapped({ adds: ['挪开'] }, sound('thud'), moveTo('大花瓶', { x: -320, y: -300 }, 0.5), say('奶奶', '对，先把咸菜挪开！', 'happy')),
@@ -130,7 +131,7 @@ export default level15(245, {
   },
   states: { other: ['挪开', '险', '别给'] },
   won: [
-    moveTo('老板', { x: 270, y: -50 }, 0.6),
+    moveTo('老板', { x: 310, y: -50 }, 0.6),
     play('老板', '惊讶'),
     say('老板', '这雕塑太绝了！多少钱？', 'surprised'),
     say('奶奶', '八百！包邮！', 'sly'),

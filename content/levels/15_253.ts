@@ -13,6 +13,7 @@ import {
   bone,
   bubble,
   finish,
+  freely,
   handOver,
   hide,
   level15,
@@ -52,7 +53,7 @@ const found = (inside: string, name: IconName, x: number) => prop(icon(name), { 
 
 const candidate = (inside: string) => person(bride, { inside, size: 0.84, plays: 'daiji', hidden: true, also: [] });
 const choice = (method: string, x: number) =>
-  prop(plate({ width: 230, height: 104, colour: '#f0577a' }), { x: x * 1.27, y: -325, hidden: true }, button(method), label('就她！', { size: 54, color: 0xffffff }));
+  prop(plate({ width: 230, height: 104, colour: '#f0577a' }), { x: x * 1.27, y: -325, hidden: true }, button(method), node('字', { y: 6, color: 0xffffff }, label('就她！', { size: 54 })));
 
 export default level15(253, {
   name: '新郎要求真多',
@@ -102,10 +103,10 @@ export default level15(253, {
   },
   start: [bone('xinlang', '鞋', false), handOver(finish('startGame')), say('xinlang', '我要求不高，就一点点。', 'sly')],
   touches: {
-    xinniang1: onTap(say('xinniang1', '人家就想靠着你！', 'happy')),
-    xinniang2: onTap(say('xinniang2', '来，你靠着我！', 'angry')),
-    灯笼1: onTap(sound('click'), say('xinniang1', '啊！黑！妈妈！', 'scared')),
-    灯笼2: onTap(sound('click'), say('xinniang2', '黑？我上夜班的。')),
+    xinniang1: freely(onTap(say('xinniang1', '人家就想靠着你！', 'happy'))),
+    xinniang2: freely(onTap(say('xinniang2', '来，你靠着我！', 'angry'))),
+    灯笼1: freely(onTap(sound('click'), say('xinniang1', '啊！黑！妈妈！', 'scared'))),
+    灯笼2: freely(onTap(sound('click'), say('xinniang2', '黑？我上夜班的。'))),
     上滑裙子: again(onTouch(sound('slide'), meanwhile(popUp('短腿')), popUp('长腿'))),
     上滑新娘手臂: again(onTouch(sound('slide'), meanwhile(popUp('细胳膊')), popUp('粗胳膊'))),
     鞋: again(

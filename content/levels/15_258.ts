@@ -61,8 +61,8 @@ const tape = (width: number, height: number) =>
     [-24, 24].map((angle) => turn(angle, width / 2, height / 2, box(0, height / 2 - 20, width, 40, 3, '#e0bb77'), box(0, height / 2 - 20, width, 7, 3, '#f0d49c'))),
   );
 const note = icon('musical-note', { recolour: { '#402a32': '#ffd84a' } });
-const night = draw(676, 394, faint(0.5, box(0, 0, 676, 394, 8, '#1d2350')));
-const water = draw(676, 250, faint(0.72, path('M0 20Q42 -6 84 20T169 20T253 20T338 20T422 20T507 20T591 20T676 20V250H0z', '#3f9fe8')), line('M0 20Q42 -6 84 20T169 20T253 20T338 20T422 20T507 20T591 20T676 20', '#d8f1ff', 7));
+const night = draw(690, 440, faint(0.5, box(0, 0, 690, 440, 8, '#1d2350')));
+const water = draw(690, 290, faint(0.72, path('M0 20Q42 -6 84 20T169 20T253 20T338 20T422 20T507 20T591 20T690 20V290H0z', '#3f9fe8')), line('M0 20Q42 -6 84 20T169 20T253 20T338 20T422 20T507 20T591 20T690 20', '#d8f1ff', 7));
 
 /** Tearing tape is loud: only while she sings nobody hears it. */
 const taped = <const P extends '窗' | '墙'>(place: P, nth: '4' | '5') =>
@@ -112,8 +112,8 @@ export default level15(258, {
       { x: -205, y: -275, size: 0.68, also: ['daiji_sh', 'dou'] },
     ),
     猫: person('cat', { x: -290, y: -378, size: 0.6, plays: '说话', also: [] }),
-    夜: prop(night, { y: -212, hidden: true }),
-    水: prop(water, { y: -410, anchorY: 0, scaleY: 0, hidden: true }),
+    夜: prop(night, { y: -235, hidden: true }),
+    水: prop(water, { y: -455, anchorY: 0, scaleY: 0, hidden: true }),
     胶带: prop(roll, { x: -215, y: -545, width: 116 }),
     耳机: prop(icon('headphone'), { x: 0, y: -545, width: 120 }),
     鱼: prop(icon('fish'), { x: 215, y: -545, width: 120 }),
@@ -128,7 +128,12 @@ export default level15(258, {
     nv: onTap(say('nv', '她唱着，我才敢撕胶带。', 'sly')),
   },
   items: {
-    胶带: [taped('窗', '4'), taped('墙', '5')],
+    胶带: [
+      taped('窗', '4'),
+      taped('墙', '5'),
+      dropped('水滴', {}, moveHome('胶带'), say('nv', '滴水？明天再说…')),
+    ],
+    nv: dropped('床', {}, moveHome('nv', 0.2), say('nv', '我自己躺，点床就行！')),
     耳机: dropped('nv', { adds: ['1'] }, hide('耳机'), sound('pop'), wear('nv', '耳机', '耳机'), say('nv', '轻了一点点…')),
     鱼: dropped('猫', { adds: ['2'] }, hide('鱼'), sound('pop'), play('猫', '睡觉'), say('猫', '嗝——', 'happy')),
     闹钟: tapped({ adds: ['3'] }, sound('click'), hide('闹钟'), say('nv', '闹钟，睡被窝里去！')),
@@ -141,6 +146,7 @@ export default level15(258, {
     ],
   },
   lists: {
+    困了: [wait(1.6), shake('床', 0.4, 4), say('nv', '全安静了，睡觉！', 'happy')],
     overGameAni1: [
       hide('唱着'),
       play('huadan', '思考', 0.6),
@@ -161,7 +167,7 @@ export default level15(258, {
     hide('夜'),
     show('水'),
     sound('splash'),
-    meanwhile(scaleTo('水', { x: 1, y: 1 }, 1.6), moveBy('nv', { y: 90 }, 1.6), moveBy('床', { y: 70 }, 1.6)),
+    meanwhile(scaleTo('水', { x: 1, y: 1 }, 1.6), moveBy('nv', { y: 45 }, 1.6), moveBy('床', { y: 40 }, 1.6)),
     wait(1),
     play('huadan', '生气'),
     say('huadan', '我唱了一晚上——', 'angry'),

@@ -17,6 +17,7 @@ import {
   level15,
   meanwhile,
   moveHome,
+  moveOver,
   moveTo,
   onTap,
   person,
@@ -94,18 +95,24 @@ const each = <R>(make: (name: Name, nth: number) => R) =>
   Object.fromEntries(names.map((name, i) => [name, make(name, i + 1)])) as Record<Name, R>;
 const queue = handedOut({ ...each((name) => props[name][0]), 裤子: icon('jeans') }, { y: -505, frame: 'DaoJuKuang' });
 
-/** What is put on stays just where it was put. */
+/** It fits as soon as it is his. */
+const putOn = (name: keyof typeof places) => {
+  const [, , size] = places[name];
+  return meanwhile(moveOver(name, `${name}的地方`, 0.15), scaleTo(name, { x: size, y: size }, 0.15));
+};
+
 const used = (name: Name, nth: number) => {
   const [, owner, comment] = props[name];
   // After the last of them the snowman has a wish first.
   const next = nth < names.length ? handOver(finish('PlayGame')) : [];
-  if (owner === '雪人')
+  if (owner === '雪人' && name in places)
     return [
       dropped(
         '雪人',
         {},
         reach(`${nth}`),
         finish('destroy'),
+        putOn(name as keyof typeof places),
         sound('thud'),
         next,
         say('小孩', comment, 'happy'),
@@ -140,18 +147,18 @@ const used = (name: Name, nth: number) => {
   ];
 };
 
-/** Where a player with an eye for it puts what is the snowman's. */
+/** Where it belongs, and how large it is there. */
 const places = {
-  煤球: [0, 150],
-  胡萝卜: [14, 112],
-  香蕉: [0, 76],
-  水桶: [0, 255],
-  树枝: [130, -10],
-  围巾: [6, 26],
-  扣子: [0, -70],
-  大红花: [-66, -20],
-  裤子: [0, -150],
-} as const;
+  煤球: [-6, 150, 1.1],
+  胡萝卜: [10, 120, 1],
+  香蕉: [-6, 84, 1],
+  水桶: [-6, 252, 1.5],
+  树枝: [150, 10, 1.3],
+  围巾: [0, 4, 1.7],
+  扣子: [-6, -86, 1.1],
+  大红花: [-70, -30, 1],
+  裤子: [-6, -168, 2.6],
+} as const satisfies Partial<Record<Name | '裤子', readonly [x: number, y: number, size: number]>>;
 const spots = Object.fromEntries(
   Object.entries(places).map(([name, [x, y]]) => [
     `${name}的地方`,
@@ -179,8 +186,8 @@ const puddle = draw(
 
 export default level15(259, {
   name: '雪人有话说',
-  title: '堆一个雪人，听听它说啥',
-  hint: '眼睛鼻子衣服都给雪人，贴哪儿都行！热乎乎的可别给它，给小孩。',
+  title: '打扮雪人，听听它说啥',
+  hint: '眼睛鼻子衣服都给雪人，贴上就行！热乎乎的可别给它，给小孩。',
   answer: ['热可可、火锅：给小孩', '别的：全往雪人身上贴', '它最后想要啥，就给它穿上。'],
   room: room('snow'),
   music: 'festive',
@@ -216,7 +223,7 @@ export default level15(259, {
   start: [say('小孩', '堆好啦！给它打扮打扮！', 'happy'), handOver(finish('PlayGame'))],
   touches: {
     雪人: onTap(shake('雪人', 0.3, 3), say('小孩', '还差好多呢！')),
-    小孩: onTap(say('小孩', '想贴哪儿，就贴哪儿！', 'happy')),
+    小孩: onTap(say('小孩', '都给它戴上！', 'happy')),
   },
   lists: {
     ShuoHua: [
@@ -233,7 +240,7 @@ export default level15(259, {
   items: {
     ...each(used),
     裤子: [
-      dropped('雪人', {}, reach('11'), sound('magic'), finish('destroy'), handOver(finish('updateGameWin'))),
+      dropped('雪人', {}, reach('11'), sound('magic'), finish('destroy'), putOn('裤子'), handOver(finish('updateGameWin'))),
       dropped('小孩', {}, sound('boing'), moveHome('裤子', 0.2), say('小孩', '这是大人的裤子！')),
     ],
   },

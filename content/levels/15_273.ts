@@ -44,7 +44,7 @@ const hands = draw(130, 30, box(14, 4, 30, 22, 11, '#ffd7c2'), box(86, 4, 30, 22
 const motorbike = rig({
   pieces: {
     车: { picture: icon('motorcycle', { size: 540 }), y: 170 },
-    '5身体': { picture: stowaway, x: -215, y: 330, width: 110 },
+    '5身体': { picture: stowaway, x: -215, y: 284, width: 110 },
     '5行李箱': { picture: suitcase, x: -215, y: 250, width: 130 },
     '5胳膊': { picture: hands, x: -215, y: 312, width: 100 },
   },

@@ -81,7 +81,7 @@ const right = <const S extends string>(state: S) => [sound('right'), reach(state
 export default level15(55, {
   name: '领证合影',
   title: '摆好十处，再按快门',
-  hint: '貂皮大衣穿反了，拖给她！歪的扶正，挡脸的放下，多余的人请走，花环戴上，镜头擦干净。',
+  hint: '貂皮大衣穿反了，拖给她！歪的扶正，挡脸的放下，多余的人请走，花环戴上，红本本别拿反，镜头擦干净。',
   answer: ['男生的大衣拖给女生，再把拿反的本子扶正', '点比心的手、歪招牌、丈母娘、偷看的人', '骨头给狗，花环给她，擦镜头，最后按快门'],
   room: room('lobby', { furnished: false }),
   music: 'elegant',
@@ -132,7 +132,7 @@ export default level15(55, {
     丈母娘: onTouch(right('2'), say('丈母娘', '我让，我让还不行？', 'sly'), play('丈母娘', '走'), moveTo('丈母娘', { x: 305, y: -230 }, 0.5), play('丈母娘', '待机')),
     偷看的人: onTouch(right('5'), say('偷看的人', '我就蹭个喜气！', 'happy'), scaleTo('偷看的人', { x: -1, y: 1 }, 0), play('偷看的人', '走'), moveTo('偷看的人', { x: -520, y: -50 }, 0.6), hide('偷看的人')),
     新娘: onTap(say('相机', '新娘今天真好看！', 'happy')),
-    新郎: onTap(say('相机', '新郎，笑一个！', 'happy')),
+    新郎: onTap(say('相机', '新郎，红本本拿正了吗？', 'happy')),
     小狗: onTap(say('小狗', '呼…骨头…', 'sad')),
     蛛网: onRub(0.25, sound('rub'), fadeTo('蛛网', 0), hide('蛛网'), right('7')),
     s10: onTouch(turnTo('结婚证完整', 0), right('10'), say('男2毛衣', '拿反了？怪不得！', 'happy')),

@@ -45,9 +45,8 @@ const set = (nth: number) => {
   return draw(130, 148, trousers, shirt, path('M50 6H80Q65 26 50 6Z', '#fff6e8'), line('M26 138H56M74 138H104', '#fff6e8', 6), [52, 65, 78].map((x) => disc(x, 52, 5, '#fff6e8')));
 };
 
-/** One more layer: wider than the last, which still shows at collar and cuffs. */
-const layer = (nth: number) => {
-  const colour = colours[nth - 1]!;
+/** One more layer: wider than the last, which still shows at collar and cuffs. The script dyes it like the set. */
+const layer = (nth: number, colour: string = '#f6f6f6') => {
   const w = 50 + nth * 15;
   const leg = 17 + nth * 5;
   const torso = path(`M${-30 - nth * 3} -104C${-w - 16} -96 ${-w - 12} 46 ${-w * 0.8} 52H${w * 0.8}C${w + 12} 46 ${w + 16} -96 ${30 + nth * 3} -104Q0 ${-84 + nth} ${-30 - nth * 3} -104Z`, colour);
@@ -67,7 +66,7 @@ const layers = Object.fromEntries(
 
 /** A classmate whose mother cares as much. */
 const ball = (mother: number, who: Parameters<typeof headOf>[0]) =>
-  draw(520, 560, place(clothes({ ...body, wear: 'pyjamas' }), 60, 140), place(layer(mother), 0, 140), place(headOf(who), 100, 18));
+  draw(520, 560, place(clothes({ ...body, wear: 'pyjamas' }), 60, 140), place(layer(mother, colours[mother]), 0, 140), place(headOf(who), 100, 18));
 
 /** Wherever she has hidden it: on she puts it, or the dog does. */
 const worn = <const N extends string, const S extends string>(name: N, state: S) => [
@@ -75,6 +74,11 @@ const worn = <const N extends string, const S extends string>(name: N, state: S)
   dropped<'s2', never, N | '女孩'>('s2', {}, say('女孩', '真塞不下了！给狗吧！', 'scared')),
   dropped<'s3', S | '9', N>('s3', { adds: ['9', state] }, hide(name), sound('boing'), finish('狗穿'), finish('updateWin')),
 ];
+
+/** By the states of those who hid them. */
+const dyes = Object.fromEntries(
+  ['1', '2', '3', '4', '5', '6', '7', '8_1', '8_2', '8_3'].map((state, i) => [state, parseInt(colours[i % colours.length]!.slice(1), 16)]),
+);
 
 const TO_WEAR = ['床底的', '床上的', '窗帘', '垃圾桶里的', '滤网', '柜顶的', '小熊的', '新的1', '新的2', '新的3'] as const;
 
@@ -86,7 +90,7 @@ export default level15(58, {
   room: room('bedroom', { furnished: false, wall: '#cfe3f5' }),
   music: 'playful',
   data: { downTimeNum: 150 },
-  script: component(Level_15_58),
+  script: component(Level_15_58, { dyes }),
   sounds: {
     ...Object.fromEntries(
       Object.entries({

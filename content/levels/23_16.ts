@@ -1,5 +1,5 @@
 import { Level_23_16 } from '../../src/script/game/Game_23/Level_23_16';
-import { door } from '../art/furniture';
+import { door, roundTable } from '../art/furniture';
 import { icon } from '../art/icons';
 import { speechBubble } from '../art/panels';
 import { draw } from '../art/picture';
@@ -11,6 +11,7 @@ import {
   finish,
   hide,
   meanwhile,
+  moveTo,
   onDrop,
   play,
   popUp,
@@ -66,10 +67,11 @@ export default duel23(16, {
     对手: duelist('angel', -255, { size: 1.1 }),
     主角: duelist({ look: 'man', wear: 'pyjamas', colour: '#8fb7e8', build: 'plump' }, 0),
     对手2: duelist({ look: 'devil', age: 'child', voice: 'boy' }, 255, { size: 1.15, zIndex: 8 }),
-    鸡腿: prop(icon('poultry-leg'), { x: 0, y: -250, width: 110, zIndex: 4 }),
-    枕头: prop(pillow, { x: -60, y: -215, hidden: true, zIndex: 12 }),
-    气泡1: thought(-190),
-    气泡2: thought(190),
+    桌子: prop(roundTable({ width: 190 }), { x: 0, y: -345, zIndex: 3 }),
+    鸡腿: prop(icon('poultry-leg'), { x: 0, y: -222, width: 110, zIndex: 4 }),
+    枕头: prop(pillow, { x: -60, y: -205, hidden: true, zIndex: 12 }),
+    气泡1: thought(-200),
+    气泡2: thought(145),
   },
   adds: ['就一口，不算吃！', '秤上个月就坏了！', '买条新的不就行了！', '不吃，今晚就后悔！', '张嘴！我喂你吃！'],
   start: [touchable('对手2', false)],
@@ -108,9 +110,11 @@ export default duel23(16, {
   won: [
     hide('气泡1', '气泡2', '对手2'),
     say('主角', '谢谢你，晚安……', 'happy'),
+    hide('桌子'),
     play('主角', '躺着睡觉'),
-    hide('鸡腿'),
+    moveTo('鸡腿', { x: -215, y: -120 }, 0.4),
     play('对手', '吃', 0.9),
+    hide('鸡腿'),
     say('对手', '浪费食物，可耻嘛！', 'sly'),
     play('主角', '惊讶', 1),
   ],

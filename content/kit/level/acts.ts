@@ -82,9 +82,12 @@ export const wait = (seconds: number): Act<never, never, never> => ({
 export const show = <const N extends string>(...names: N[]) => names.map((name) => act(`active`, name, true));
 export const hide = <const N extends string>(...names: N[]) => names.map((name) => act(`active`, name, false));
 
+/** Whoever falls stays down. */
+export const FALL = '晕倒';
+
 /** Somebody plays an animation; with seconds, the story waits that long. */
 export function play<const N extends string>(name: N, animation: string, seconds = 0): Act<N, never, never> {
-  return { ...act('armatureAni', name, animation), waits: seconds };
+  return { ...act('armatureAni', name, animation, animation === FALL ? { time: 1 } : {}), waits: seconds };
 }
 
 /** Plays an animation once; the figure then needs another one. */

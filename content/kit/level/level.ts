@@ -18,7 +18,7 @@ import type { Picture } from '../assets';
 import type { BundleSource } from '../bundle';
 import { component, node, type NodeSource, type Part } from '../node';
 import { bubbleParts } from './bubbles';
-import { clipOf, flatten, moveHome, type Act, type Acts } from './acts';
+import { clipOf, FALL, flatten, moveHome, type Act, type Acts } from './acts';
 import type { Road } from './road';
 import { limited, nodesOf, type Thing, type Things } from './things';
 import type { Rule, Touch } from './touches';
@@ -238,7 +238,7 @@ export abstract class Writer<S = unknown> {
     const playing = new Map<string, string>();
     const steps = flatten(acts).map((act): TweenStep[] => {
       const { step: { type, node: name = '', value, time } } = act;
-      if (type === 'armatureAni' && !time) playing.set(name, String(value));
+      if (type === 'armatureAni' && (!time || value === FALL)) playing.set(name, String(value));
       const step = this.heard(act, playing);
       return [...this.forgiven(act), step, ...(act.waits ? [{ type: 'delay', value: act.waits } as const] : [])];
     });

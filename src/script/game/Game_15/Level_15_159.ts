@@ -4,7 +4,7 @@ import type { Rule } from './script/RuleScript';
 
 /** How far the comments under a live stream fly in their time, so that none keeps pace with another. */
 const danmusudu = [-2400, -1000, -1500, -2000, -1200];
-const SECONDS = 15;
+const SECONDS = 8;
 
 /** One of two is rescued, and the whole net has something to say about it. */
 export class Level_15_159 extends FlyInScript {

@@ -35,7 +35,11 @@ export class Level_15_221 extends RuleScript {
   /** The arm hangs from above, down to the finger. */
   tuodongjiao({ location }: TouchEvent): void {
     const arm = this.gN('摸脸右胳膊');
-    if (arm?.parent) arm.height = (arm.y - arm.parent.toLocal(location).y) / arm.scaleY;
+    if (!arm?.parent) return;
+    const finger = arm.parent.toLocal(location);
+    const [aside, down] = [finger.x - arm.x, Math.max(arm.y - finger.y, 1)];
+    arm.height = Math.hypot(aside, down) / arm.scaleY;
+    arm.angle = (Math.atan2(aside, down) * 180) / Math.PI;
   }
 }
 register({ Level_15_221 });

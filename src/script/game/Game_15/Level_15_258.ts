@@ -19,6 +19,7 @@ export class Level_15_258 extends RestoreScript {
   private way = 1;
 
   protected readonly rules: readonly Rule<this>[] = [
+    { if: { has: ALL }, once: true, do: () => this.run('困了') },
     { on: 'Start说话', do: () => this.open() },
     { on: 'WinOrOver', do: () => this.goToSleep() },
     this.remembering,

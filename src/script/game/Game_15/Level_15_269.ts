@@ -37,7 +37,7 @@ export class Level_15_269 extends PickSide {
     this.animate('zhan', walker);
     walker.position = { x: 0, y: STREET };
     tween(walker).to(WALK, away).start();
-    await this.wait(WALK + 1);
+    await this.wait(WALK);
     if (isLast) {
       this.judge();
       return;

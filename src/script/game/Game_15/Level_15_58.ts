@@ -26,6 +26,8 @@ const MOST = 9;
 
 /** Ten sets of long underwear: nine for the girl, one for the dog. */
 export class Level_15_58 extends RuleScript {
+  /** The colour of each set, by its state. */
+  dyes: Record<string, number> = {};
   /** The dog's set counts twice among the states. */
   dogNum = 0;
 
@@ -52,6 +54,8 @@ export class Level_15_58 extends RuleScript {
     const { layers, last } = this;
     if (layers === MOST) wear(this, { hide: ['s1'], show: ['s2'] });
     wear(this, { show: [`秋衣秋裤${layers}`] });
+    const dyed = this.gN(`秋衣秋裤${layers}`);
+    if (dyed) dyed.color = this.dyes[last] ?? dyed.color;
     if (STAGES[layers]) wear(this, STAGES[layers]);
     const brought = FROM_MUM.filter((state) => this.level15.finishStateArr.includes(state)).length;
     if (FROM_MUM.includes(last)) this.scold(URGING[brought - 1]!, `8_${brought}`);

@@ -84,9 +84,12 @@ export class Level_15_60 extends RuleScript {
     UIManager.ins.enabledClick(false);
     this.talk('敲门问题');
     this.scheduleOnce(() => {
-      UIManager.ins.enabledClick(true);
       this.talk(`${role}答`);
-      this.cut(() => this.gotoBgClose());
+      // Another door must wait until this one has been seen.
+      this.cut(() => {
+        UIManager.ins.enabledClick(true);
+        this.gotoBgClose();
+      });
     }, 3);
   }
 
