@@ -6,6 +6,7 @@ import { room } from '../art/rooms';
 import { box, disc, faint, line, path } from '../art/shapes';
 import { component, label, node, ref, sprite } from '../kit';
 import {
+  again,
   area,
   finish,
   freely,
@@ -15,8 +16,11 @@ import {
   meanwhile,
   moveBy,
   moveTo,
+  onDrop,
+  onTake,
   onTap,
   onTapNumber,
+  onTouch,
   person,
   play,
   popUp,
@@ -101,6 +105,7 @@ const lists = Object.fromEntries(
   ),
 ) as Record<`${Storey}裂缝出现${1 | 2 | 3 | 4 | 5}`, readonly Acts<Seen, never, never>[]>;
 
+const drinks = [hide('水'), sound('bubbles'), reach('4'), finish('判断上衣'), say('工匠', '咕嘟咕嘟…哈！', 'happy')];
 const slideTo = (way: '上滑墙体' | '下滑墙体') => onTap(sound('slide'), handOver(finish(way)));
 const dug = storeys.flatMap((storey) => [...(storey === 1 ? [tap('滑动墙体')] : []), tap('往下'), tap('滑动墙体', 5)]);
 
@@ -130,7 +135,7 @@ export default level15(137, {
     往下: thing({ x: 310, y: 190, width: 100, height: 100, angle: -90 }, sprite(pageArrow({ size: 100 }))),
     上升: words('上升', { x: 310, y: 398, size: 32, color: 0x4b2f3f }),
     下降: words('下降', { x: 310, y: 124, size: 32, color: 0x4b2f3f }),
-    双击上衣: thing({ x: -235, y: -330, width: 170, height: 190, hidden: true }, node('字', { y: -110, color: 0xd63a45 }, label('脱！', { size: 44, outline: { color: 0xffffff, width: 8 } }))),
+    双击上衣: thing({ x: -235, y: -330, width: 170, height: 190, hidden: true }, node('字', { y: -110, color: 0xd63a45 }, label('双击脱！', { size: 44, outline: { color: 0xffffff, width: 8 } }))),
     拉手: prop(draw(60, 330, line('M30 0V250', '#e3bd7e', 14), disc(30, 280, 28, '#d63a45'), line('M30 300V326', '#ffd54a', 14)), { x: 60, y: 460, hidden: true }),
   },
   start: [say('老板', '给我刻“我最帅”！', 'happy'), say('工匠', '老板，上回的工钱…', 'sad'), say('老板', '刻完再说！', 'angry')],
@@ -138,11 +143,12 @@ export default level15(137, {
     滑动墙体: freely(onTap(meanwhile(shake('电钻', 0.3, 10)), finish('钻墙'))),
     往下: slideTo('上滑墙体'),
     往上: slideTo('下滑墙体'),
+    电钻: freely(again(onTouch(meanwhile(shake('电钻', 0.3, 10)), finish('钻墙')))),
     老板: onTap(say('老板', '三个字！刻深点！', 'angry')),
     工匠: onTap(say('工匠', '点石头，我就钻。')),
-    水: onTap(hide('水'), sound('bubbles'), reach('4'), finish('判断上衣'), say('工匠', '咕嘟咕嘟…哈！', 'happy')),
+    水: [onTap(drinks), onDrop('工匠', drinks)],
     双击上衣: [onTapNumber(2, sound('whoosh'), hide('双击上衣', '工匠'), show('脱了外套'), reach('5')), freely(onTap(shake('工匠', 0.2, 4)))],
-    拉手: onTap(moveBy('拉手', { y: -60 }, 0.2), win()),
+    拉手: onTake(moveBy('拉手', { y: -60 }, 0.2), win()),
   },
   lists: { ...lists, dianzuandaiji: [sound('drop')] },
   states: { win: ['1', '2', '3', '4', '5'] },

@@ -145,7 +145,7 @@ export default level15(142, {
     竹匾: prop(mat, { y: -560 }),
     ...queue.things,
   },
-  start: [say('妈妈', '回城啦？带点东西走！', 'happy'), say('儿子', '妈，一点点就行啊。'), finish('道具使用')],
+  start: [say('妈妈', '活的坐前头，怕碎的你抱着！', 'happy'), say('儿子', '妈，一点点就行啊。'), finish('道具使用')],
   touches: {
     妈妈: onTap(say('妈妈', '城里啥都贵！多带点！')),
     儿子: onTap(say('儿子', '妈，真的吃不完…', 'sad')),

@@ -67,7 +67,7 @@ const things = Object.fromEntries(
       [`${name}椅子`, prop(chair({ colour: '#8a5ad0' }), { x, y, width: 104 }, side(i))],
       [name, area({ inside: `${names[partner(i)]!}椅子`, y: 42, width, height }, side(i))],
       [`${name}像`, looks],
-      [`${name}的东西`, prop(icon(thing), { x, y: y - 118, width: 66 })],
+      [`${name}的东西`, prop(icon(thing), { x, y: y - 116, width: 86 })],
       [`${name}对勾`, prop(icon('check-mark-button'), { x: x + 48, y: y - 96, width: 40, hidden: true })],
       [`${name}SayNode`, bubble(`${name}像`, { width: 430, height: 150 })],
     ];

@@ -2,7 +2,7 @@ import { Skeleton } from '#engine';
 import { features, Level_15_237 } from '../../src/script/game/Game_15/Level_15_237';
 import { aroundJoint } from '../art/figure/worn';
 import { icon } from '../art/icons';
-import { panel } from '../art/panels';
+import { panel, well } from '../art/panels';
 import { draw, place, type Picture } from '../art/picture';
 import { crate } from '../art/props';
 import { room } from '../art/rooms';
@@ -37,6 +37,7 @@ import {
   sound,
   tap,
   wait,
+  words,
 } from '../kit/level';
 
 const mother = { look: 'mum', marks: [], glasses: null, hat: null } as const;
@@ -113,6 +114,7 @@ export default level15(237, {
       {
         ...mother,
         hair: 'bald',
+        wear: 'tshirt',
         slots: {
           汉服: { on: 'hips', pictures: looksOf('YiFu', body), shown: '花袄大肚' },
           剪刀手: { on: 'torso', picture: victory },
@@ -128,7 +130,7 @@ export default level15(237, {
     拖鞋: prop(sandals, { x: 130, y: -330, width: 190 }),
     手: area({ x: 290, y: 130, width: 130, height: 200 }),
     脸: area({ x: 130, y: 80, width: 200, height: 170 }),
-    袄: area({ x: 130, y: -70, width: 180, height: 90 }),
+    袄: area({ x: 130, y: -110, width: 230, height: 190 }),
     肚子: area({ x: 130, y: -165, width: 200, height: 90 }),
     木箱子: prop(crate({ width: 150 }), { x: -240, y: -335, hidden: true }),
     老爸: person('dad', { x: -240, y: -120, size: 1.05 }),
@@ -139,6 +141,8 @@ export default level15(237, {
     花: prop(icon('hibiscus'), { x: 0, y: -540, width: 110 }),
     木箱: prop(crate({ width: 110 }), { x: 150, y: -540 }),
     相机: prop(icon('camera'), { x: 300, y: -540, width: 110 }),
+    计数底: prop(well({ width: 150, height: 64 }), { x: 285, y: 560 }),
+    计数: words('0/12', { inside: '计数底', size: 40, color: 0x8e3b1f }),
     闪光: prop(draw(75, 125, box(0, 0, 75, 125, 0, '#ffffff')), { width: 750, height: 1250, opacity: 0 }),
     相册: prop(album, { x: -80, y: 375, width: 440, hidden: true }, node('字', { y: 126, color: 0xb0303c }, label('内存已满！', { size: 42 }))),
   },
@@ -150,14 +154,14 @@ export default level15(237, {
     反光板: onTouch(reach('9'), moveTo('反光板', { x: 315, y: -120 }, 0.3), better('LianBu')),
     路人: onTouch(reach('10'), play('路人', '跑'), meanwhile(play('路人乙', '跑'), moveBy('路人乙', { x: 260 }, 0.5)), moveBy('路人', { x: -460 }, 0.5), better()),
     脸: onTouch(reach('11'), sound('pop'), better('LianBu')),
-    肚子: onTouch(reach('12'), sound('boing'), better('YiFu'), say('nv', '吸气…别让我说话！', 'scared')),
+    肚子: onTouch(reach('12'), sound('boing'), hide('肚子'), better('YiFu'), say('nv', '吸气…别让我说话！', 'scared')),
     老爸: onTap(say('老爸', '多自然啊！改啥？')),
   },
   items: {
     口红: dropped('nv', { adds: ['1'] }, hide('口红'), better('LianBu')),
     剃刀: dropped('nv', { adds: ['4'] }, hide('剃刀', '腿毛'), sound('rub'), better()),
     花: dropped('nv', { adds: ['6'] }, hide('花'), better('ShouLian', 'ShouBu')),
-    木箱: dropped('老爸', { adds: ['5'] }, hide('木箱'), sound('thud'), show('木箱子'), moveBy('老爸', { y: 110 }, 0.3), better('ShouLian', 'LianBu', 'ShouBu')),
+    木箱: dropped('老爸', { adds: ['5'] }, hide('木箱'), sound('thud'), show('木箱子'), moveBy('老爸', { y: 84 }, 0.3), better('ShouLian', 'LianBu', 'ShouBu')),
     相机: dropped('老爸', { adds: ['8'] }, hide('相机', '手机'), popUp('端着相机'), better()),
   },
   states: { win: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12'] },

@@ -85,7 +85,7 @@ const manners = { daiji: 'idle', shuohua: 'talk-sad' } as const;
 
 export default level15(239, {
   name: '缺啥补啥汤馆',
-  title: '缺啥就煮啥，满足三位怪客',
+  title: '缺啥点啥，给三位怪客煮汤',
   hint: [
     ['p3', '吃什么就长什么！眼睛要亮用灯泡，脸要平用熨斗。汤好了，端给客人。'],
     ['p6', '看不清就补眼镜，舌头不好就补舌头。'],
@@ -95,6 +95,7 @@ export default level15(239, {
   room: room('kitchen', { furnished: false }),
   music: 'playful',
   ...questions,
+  data: { ...questions.data, downTimeNum: 150 },
   sounds: {
     ...questions.sounds,
     ...lines('woman', 'sad', asked[2]!, asked[3]!),

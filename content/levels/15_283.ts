@@ -6,7 +6,7 @@ import { desk } from '../art/furniture';
 import { icon } from '../art/icons';
 import { room } from '../art/rooms';
 import { madeFace } from '../art/wardrobe';
-import { component, ref } from '../kit';
+import { component, label, node, ref } from '../kit';
 import {
   finish,
   jumpBy,
@@ -49,7 +49,7 @@ const greets: Partial<Record<Nth, string>> = { 1: '谁…叫…我…', 3: '表�
 export default level15(283, {
   name: '加班叫鬼',
   title: '叫来八个鬼，帮小美写方案',
-  hint: '小美一坏笑，桌上就有铃铛：快点铃铛叫鬼！她害怕的时候，铃铛就藏起来了。',
+  hint: '小美一坏笑，桌上就有铃铛：快点铃铛叫鬼！保安来巡楼，铃铛就藏起来了。',
   answer: ['铃铛点八下，来八个鬼', '铃铛不见了就等一等'],
   room: room('office', { time: 'night', furnished: false }),
   data: { downTimeNum: 90, bgm: { resUrl: '恐怖背景音乐_01', value: 0.4 } },
@@ -72,6 +72,7 @@ export default level15(283, {
     桌子: prop(desk({ width: 600, height: 230 }), { y: -500 }),
     电脑: prop(icon('laptop'), { x: -20, y: -350, width: 150 }),
     文件山: prop(icon('books'), { x: -205, y: -330, width: 150 }),
+    巡楼: prop(icon('eyes'), { x: 0, y: 440, width: 120, hidden: true }, node('字', { y: -76, color: 0xffffff }, label('保安巡楼，别出声！', { size: 38, outline: { color: 0x3a2f5a, width: 8 } }))),
     点击出现诡魂: prop(icon('bellhop-bell'), { x: 190, y: -345, width: 130, hidden: true }),
     老板: person('boss', { x: 580, y: -480, anchorY: 0 }),
   },

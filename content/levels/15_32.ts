@@ -16,6 +16,7 @@ import {
   hide,
   level15,
   meanwhile,
+  moveHome,
   moveTo,
   onTap,
   onTouch,
@@ -95,10 +96,13 @@ export default level15(32, {
     ),
     女友: onTap(say('女友', '快拍呀，手都举酸了！')),
     教练: onTap(say('教练', '收腹！挺胸！茄子！', 'happy')),
-    男友: onTap(say('男友', '她那颗心，比给谁呢？', 'angry')),
+    男友: onTap(say('男友', '牌子、气球、那颗心，都碍眼！', 'angry')),
   },
   items: {
-    外套: dropped('女友', { adds: ['5'] }, hide('外套', '女友'), show('女友披外套'), sound('magic'), say('男友', '穿我的！都知道你有主！', 'happy'), checkWin()),
+    外套: [
+      dropped('教练', {}, moveHome('外套'), say('男友', '他不冷！给她披！', 'angry')),
+      dropped('女友', { adds: ['5'] }, hide('外套', '女友'), show('女友披外套'), sound('magic'), say('男友', '穿我的！都知道你有主！', 'happy'), checkWin()),
+    ],
     熊头: dropped('教练', { adds: ['6'] }, hide('熊头'), part('教练', 'hat', false), part('教练', 'hair', false), wear('教练', '熊头', '熊头'), sound('magic'), say('男友', '这样…就不帅了。', 'sly'), checkWin()),
   },
   states: { win: ['1', '2', '5', '6', '7'] },

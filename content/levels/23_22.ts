@@ -4,7 +4,25 @@ import { compose, draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
-import { fadeTo, finish, hide, meanwhile, moveTo, onTake, play, popUp, prop, say, scaleTo, show, sound, tap, tell, win } from '../kit/level';
+import {
+  fadeTo,
+  finish,
+  hide,
+  meanwhile,
+  moveTo,
+  onTake,
+  play,
+  popUp,
+  prop,
+  say,
+  scaleTo,
+  shake,
+  show,
+  sound,
+  tap,
+  tell,
+  win,
+} from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
 
@@ -47,14 +65,17 @@ export default duel23(22, {
   things: {
     对手: duelist({ ...bride, mood: 'sad' }, -195),
     主角: duelist({ look: 'man', hair: 'parted', wear: 'hoodie', colour: '#6f9be0', mood: 'scared' }, 200),
-    上滑口袋: prop(pocket, { x: 200, y: -170, hidden: true, zIndex: 12 }),
+    上滑口袋: prop(pocket, { x: 200, y: -170, width: 200, hidden: true, zIndex: 12 }),
     照片: prop(selfie, { x: 0, y: 30, width: 230, hidden: true, zIndex: 13 }),
     相框: prop(icon('sparkles'), { x: 130, y: 150, width: 110, hidden: true, zIndex: 14 }),
     闪光: prop(flash, { hidden: true, zIndex: 20 }),
     新娘突脸: prop(headOf({ ...bride, mood: 'crying' }), { x: 0, y: 20, width: 620, hidden: true, zIndex: 50 }),
   },
   touches: { 上滑口袋: onTake(finish('panduanTrue'), win()) },
-  lists: { 内心话: [tell('内心话：她脚不着地！稳住，夸她！')] },
+  lists: {
+    掏口袋: [popUp('上滑口袋', 0.4), shake('上滑口袋', 0.8, 10), tell('内心话：口袋！快掏口袋！')],
+    内心话: [tell('内心话：她是飘过来的！稳住，夸她！')],
+  },
   rounds: [...rounds, ['一、二、三、四……惊喜呢？']],
   won: [
     hide('上滑口袋'),

@@ -32,9 +32,13 @@ export function pass(who: FigureRecord, { title, colour, rows, note }: Pass, pla
     paper,
     { inside: 'shenfenzheng', hidden: true, ...place },
     parts,
-    node('题', { y: 120 }, label(title, { size: 30, color: 0xffffff })),
-    rows.map((text, i) => row(text, 42 - i * 64)),
-    note !== undefined && row(note, -98, 23),
+    node(
+      '字面',
+      { scale: (place.width ?? paper.width) / paper.width },
+      node('题', { y: 120 }, label(title, { size: 30, color: 0xffffff })),
+      rows.map((text, i) => row(text, 42 - i * 64)),
+      note !== undefined && row(note, -98, 23),
+    ),
   );
 }
 

@@ -31,10 +31,13 @@ export const features: Readonly<Record<string, { slot: string; words: readonly W
 export class Level_15_237 extends RuleScript {
   AniNode: Skeleton | null = null;
 
-  protected readonly rules: readonly Rule<this>[] = Object.entries(features).map(([on, { slot, words }]) => ({
-    on,
-    do: () => void this.AniNode?.setAttachment(slot, words.map((word) => this.now(word)).join('')),
-  }));
+  protected readonly rules: readonly Rule<this>[] = [
+    ...Object.entries(features).map(([on, { slot, words }]) => ({
+      on,
+      do: () => void this.AniNode?.setAttachment(slot, words.map((word) => this.now(word)).join('')),
+    })),
+    { do: () => this.item('计数')?.setLabString(`${this.level15.finishStateArr.length}/12`) },
+  ];
 
   private now([word, ...changes]: Word): string {
     return changes.findLast(([state]) => this.level15.isHaveStates([state]))?.[1] ?? word;

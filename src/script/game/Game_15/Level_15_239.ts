@@ -8,6 +8,7 @@ import { fieldOf, type Rule } from './script/RuleScript';
 /** So many ingredients make a soup. */
 const SOUP = 2;
 const guests = ['duobi', 'shenv', 'fudimo'];
+const BUBBLES = ['多比SayNode', '怪SayNode'];
 const STIRRING = ['搅拌汤', '汤咕嘟咕嘟'];
 
 /** A cook brews a soup for each guest, out of what he lacks. */
@@ -29,11 +30,14 @@ export class Level_15_239 extends QuizScript {
     const nth = Math.floor(this.xuanxiangIndex / SOUP);
     const guest = guests[nth] ?? '';
     this.play(guest, 'shuohua');
-    await this.say(nth === 0 ? '多比SayNode' : '怪SayNode', question);
+    // It stays until something goes into the pot.
+    const line = { node: BUBBLES[nth === 0 ? 0 : 1]!, str: question, audio: { resUrl: question, value: 1 } };
+    await this.wait((await this.level15.sayNodeQipaoTween(line, true)) ?? 0);
     this.play(guest, 'daiji');
   }
 
   protected override answered(number: number, [, isRight]: AnswerOption): void {
+    for (const bubble of BUBBLES) this.gNa(bubble, false);
     this.level15.addHaveStates([`q${number}`]);
     marks.set(this.level15, number, isRight);
   }

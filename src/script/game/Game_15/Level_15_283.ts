@@ -23,6 +23,7 @@ export class Level_15_283 extends RuleScript {
     { on: 'playGame', once: true, do: () => this.circulate() },
     {
       on: '停止',
+      look: { hide: ['巡楼'] },
       do: () => {
         pauseTweens(this.nvzhu!.node);
         this.nvzhu!.setAttachment(FACE, '害怕');
@@ -34,6 +35,7 @@ export class Level_15_283 extends RuleScript {
   private circulate(): void {
     const look = (isSafe: boolean) => () => {
       this.gNa('点击出现诡魂', isSafe);
+      this.gNa('巡楼', !isSafe);
       this.nvzhu!.setAttachment(FACE, isSafe ? '奸笑' : '害怕');
     };
     watch(this.nvzhu!.node, { lasts: [7, 10], begin: look(true) }, { lasts: [5, 6], begin: look(false) });

@@ -8,7 +8,7 @@ export class Level_23_22 extends DeadlineDuel {
   protected readonly rules: DuelRules = {
     ...story,
     pause: { right: 1, wrong: 0.2 },
-    line: [{ round: 7, shows: ['上滑口袋'] }],
+    line: [{ round: 7, runs: '掏口袋' }],
     asking: [{ round: 0, runs: '内心话' }],
     right: [{ plays: { mainSpine: 'daiji', npcSpine: 'xiao' } }],
     wrong: [{ plays: { mainSpine: 'daiji', npcSpine: 'shengqi' } }],

@@ -1,4 +1,5 @@
 import { Layout, type Node, type TouchEvent, type Vec2 } from '#engine';
+import { TOUCH_MOVE_LEN } from '#script/base/GameIndex';
 import { Tools } from '#script/common/Tools';
 import { RuleScript } from './RuleScript';
 
@@ -30,13 +31,21 @@ export abstract class NameScript extends RuleScript {
   protected addDragEvent(tile: Node): void {
     this.homes.set(tile, { parent: tile.parent!, position: tile.position });
     const follow = ({ location }: TouchEvent) => void (tile.position = this.node.toLocal(location));
+    let start: { location: Vec2; wasWritten: boolean } | null = null;
     tile.on('touch-start', (event) => {
+      start = { location: event.location, wasWritten: this.lines.includes(tile.parent!) };
       tile.parent = this.node;
       tile.scale = IN_HAND;
       follow(event);
     });
     tile.on('touch-move', follow);
-    for (const end of ['touch-end', 'touch-cancel'] as const) tile.on(end, ({ location }) => this.letGo(tile, location));
+    for (const end of ['touch-end', 'touch-cancel'] as const) {
+      tile.on(end, ({ location }) => {
+        const isTap = start && Tools.getDistance(start.location, location) <= TOUCH_MOVE_LEN;
+        if (isTap) this.jot(tile, !start!.wasWritten);
+        else this.letGo(tile, location);
+      });
+    }
   }
 
   /** All that is written on, in the order of reading. */
@@ -53,12 +62,24 @@ export abstract class NameScript extends RuleScript {
     return Boolean(area?.box.contains(area.toLocal(place)));
   }
 
+  /** A tap writes a tile behind the others, or takes it back. */
+  private jot(tile: Node, isOn: boolean): void {
+    const line = isOn && this.paper?.parent ? this.lineAt(this.paper.parent.toWorld()) : null;
+    if (line) this.lay(tile, line);
+    else this.goHome(tile);
+    this.updatePaper();
+  }
+
+  private lay(tile: Node, line: Node): void {
+    tile.parent = line;
+    tile.scale = this.sizes.paper;
+    tile.y = 0;
+  }
+
   private letGo(tile: Node, place: Vec2): void {
     const line = this.lineAt(place);
     if (line) {
-      tile.parent = line;
-      tile.scale = this.sizes.paper;
-      tile.y = 0;
+      this.lay(tile, line);
       if (!this.isOn(this.gN('paperRight'), place)) tile.siblingIndex = 0;
     } else this.goHome(tile);
     this.updatePaper();
