@@ -75,7 +75,7 @@ type Load = keyof typeof loads;
 type Precious = keyof typeof precious;
 
 const lighter = finish('speed71_250');
-const thrown = (name: Load) => found(loads[name][0], { money: 16 }, lighter, sound('whoosh'), say('奶奶', loads[name][1], 'happy'));
+const thrown = (name: Load) => found(loads[name][0], { money: 20 }, lighter, sound('whoosh'), say('奶奶', loads[name][1], 'happy'));
 const missed = (name: Precious) => found(precious[name][0], {}, sound('wrong'), say('奶奶', precious[name][1], 'angry'));
 const each = <K extends string, V>(names: Readonly<Record<K, unknown>>, make: (name: K) => V) =>
   Object.fromEntries((Object.keys(names) as K[]).map((name) => [name, make(name)])) as Record<K, V>;
@@ -85,7 +85,7 @@ const speed = draw(90, 44, place(icon('motorized-wheelchair', { flip: true }), 2
 
 export default level18(71, {
   name: '奶奶抢鸡蛋',
-  title: '扔掉重的，飙到99码抢鸡蛋',
+  title: '扔掉五样重的，飙过99码抢鸡蛋',
   hint: '车上什么重就点什么，最重的是…老伴！轮子、篮子、优惠券可别扔！',
   answer: ['石像、冰箱、西瓜、哑铃', '还有…最重的老伴'],
   room: room('crossing', { ...LOW_PICTURE, furnished: false, time: 'night' }),
@@ -123,7 +123,7 @@ export default level18(71, {
   finds: {
     ...each(loads, thrown),
     ...each(precious, missed),
-    老伴: found('老伴', { money: 16 }, lighter, sound('boing'), say('奶奶', '你走回家，减肥！', 'happy')),
+    老伴: found('老伴', { money: 20 }, lighter, sound('boing'), say('奶奶', '你走回家，减肥！', 'happy')),
   },
   places: 5,
   money: { start: 19, goal: 99 },

@@ -252,11 +252,11 @@ export abstract class Writer<S = unknown> {
     return isJudged && this.sheet.states?.other?.includes(WARNED) ? [{ type: 'finish', value: `removeState_${WARNED}` }] : [];
   }
 
-  /** The player can touch things again as soon as there is nothing left but a closing line and the words that decide. */
+  /** The player can touch things again as soon as there is nothing left but a closing line and what follows from it. */
   private answer(acts: readonly Act[]): TweenStep[] {
     const steps = this.stepsOf(acts);
     // Only the last line: an earlier one's successor would speak over what the player has done meanwhile.
-    const last = acts.findLastIndex(({ step }) => !(step.type === 'finish' && JUDGING.includes(String(step.value))));
+    const last = acts.findLastIndex((act) => !isAfterthought(act));
     const end = acts[last]?.spoken ? last : steps.length;
     return [...steps.slice(0, end), giveBack(acts), ...steps.slice(end)].flat();
   }
@@ -397,6 +397,10 @@ const WHOLE: readonly TweenStep[] = [
 ];
 /** Words that let the controller decide. */
 const JUDGING = ['updateWin', 'updateIsWin', 'updateIsEnd'];
+
+/** Nothing that a player must wait for when the last line is heard. */
+const isAfterthought = ({ step }: Act) =>
+  step.type === 'armatureAni' || (step.type === 'finish' && JUDGING.includes(String(step.value)));
 
 const praises = [
   '你可真是个小机灵鬼！',

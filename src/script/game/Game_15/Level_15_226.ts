@@ -50,7 +50,14 @@ export class Level_15_226 extends RuleScript {
     if (!watcher) return;
     this.stopSpecificTimer();
     const phase = (seconds: number, look: Look) => ({ lasts: [seconds, seconds] as const, begin: () => wear(this, look) });
-    watch(watcher, phase(AWAY, looksAway), phase(SUSPECTS, suspects), phase(LOOKS, looks));
+    const turnsAway = { lasts: [AWAY, AWAY] as const, begin: () => this.turnAway() };
+    watch(watcher, turnsAway, phase(SUSPECTS, suspects), phase(LOOKS, looks));
+  }
+
+  /** The last fire may have gone out while she looked round. */
+  private turnAway(): void {
+    wear(this, looksAway);
+    this.tell('updateWin');
   }
 
   private stopSpecificTimer(): void {
