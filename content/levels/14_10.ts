@@ -83,6 +83,8 @@ const modern = {
   手机: { picture: icon('mobile-phone'), spoils: '-2', slot: '机', warns: '秦朝有信号吗？' },
 } as const;
 
+/** Whatever comes later takes the place of what it comes for: nothing else moves under the finger. */
+const ORDER = ['扫帚', '眉笔', '腮红', '篮子', '口红', '创可贴', '手机', '红颜料', '发髻', '墨镜'];
 const careful = Object.entries(cares as Record<string, Care>).map(([name, { picture, state, next, acts }]) => [
   name,
   slot<string, Ends | '开馆', State>(
@@ -147,7 +149,7 @@ export default level14(10, {
   },
   states: { win: ['1', '2', '3', '4', '5', '7', '8', '9'], other: ['-1', '-2', '提醒'] },
   start: [bone('兵马俑', '失败表情', false), bone('兵马俑', '失败魂魄', false), say('修复师', '要开门了，他这样…', 'scared')],
-  bar: Object.fromEntries([...careful, ...wrong]) as Record<CareName | keyof typeof modern, Slot<never, Ends | '开馆', State>>,
+  bar: Object.fromEntries(ORDER.map((name) => [...careful, ...wrong].find(([each]) => each === name)!)) as Record<CareName | keyof typeof modern, Slot<never, Ends | '开馆', State>>,
   later: ['眉笔', '口红', '手机', '发髻', '腮红'],
   touches: {
     兵马俑: onTap(speaks('轻点！我是文物！')),

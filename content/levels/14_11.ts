@@ -66,9 +66,9 @@ interface Care {
 }
 const cares = {
   肥皂: { picture: icon('soap'), adds: '肥皂', next: '黄瓜', acts: [sound('bubbles'), wear('八戒', '脏', '无'), say('八戒', '原来我是粉的！', 'happy')] },
+  黄瓜: { picture: icon('cucumber'), adds: '5', acts: [sound('pop'), wear('八戒', '黄瓜片', '黄瓜片'), say('八戒', '贴着？不是吃的？', 'surprised')] },
   剃刀: { picture: icon('razor'), adds: '剃刀', next: '牙刷', acts: [sound('cut'), wear('八戒', '胡茬', '无'), say('八戒', '轻点，别刮成肉片！', 'scared')] },
   牙刷: { picture: icon('toothbrush'), adds: '牙刷', acts: [sound('rub'), wear('八戒', '黄牙', '无'), say('八戒', '亮得能照明！', 'happy')] },
-  黄瓜: { picture: icon('cucumber'), adds: '5', acts: [sound('pop'), wear('八戒', '黄瓜片', '黄瓜片'), say('八戒', '贴着？不是吃的？', 'surprised')] },
 } as const satisfies Record<string, Care>;
 const all = [...Object.values(cares).map(({ adds }) => adds), '面膜'] as const;
 

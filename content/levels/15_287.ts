@@ -27,6 +27,7 @@ import {
   prop,
   put,
   say,
+  shake,
   show,
   sound,
   step,
@@ -90,6 +91,7 @@ export default level15(287, {
     太阳: tapped({}, hide('太阳'), sound('sizzle'), popUp('炸蛋'), finish('螺蛳粉加炸蛋')),
   },
   lists: {
+    缺炸蛋: [meanwhile(shake('太阳', 1.5, 16)), say('erxi', '粉缺炸蛋！太阳真像炸蛋！', 'happy')],
     chushi: [
       bone('popo', '选择婆婆金戒指', false),
       bone('erxi', '玉镯子', false),

@@ -38,6 +38,7 @@ import {
   sound,
   swipe,
   tap,
+  tell,
   thing,
   wait,
 } from '../kit/level';
@@ -154,6 +155,7 @@ export default level15(54, {
     finish('pao'),
     say('小道士', '诈尸啦！快让我上驴！', 'scared'),
   ],
+  lists: { 拉尾巴: [wait(2.5), tell('驴尾巴痒了！往上拉一拉！')] },
   touches: {
     驴尾巴: onSwipe('Top', 60, hide('驴尾巴'), sound('splash'), finish('上滑驴尾巴'), reach('粪'), meanwhile(moveBy('qiang_ske', { x: -70 }, 0.4)), say('qiang_ske', '啊！滑！', 'scared'), hide('da_ske'), checkWin()),
     眼罩: onTouch(hide('眼罩'), sound('pop'), finish('摘眼罩'), finish('speed54di_6'), finish('提速提示_30'), reach('眼'), wait(1.2), checkWin()),

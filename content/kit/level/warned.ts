@@ -7,7 +7,7 @@ interface Stage<S extends string> {
   after?: S;
   /** Without it, going on is wrong there. */
   needs?: readonly S[];
-  /** Said to whoever goes on too early, but only once in a level. */
+  /** Said to whoever goes on too early, but only once in each stage. */
   warns: string;
 }
 
@@ -25,7 +25,7 @@ export function judged<const W extends string, const S extends string>(
   const rules = stages.map(({ after, needs, warns }): Rule<W, never, Reached>[] => {
     const isThere: Reached[] = after ? [after] : [];
     return [
-      ...(needs ? [tapped<Reached>({ if: needs }, ...judge)] : []),
+      ...(needs ? [tapped<Reached>({ if: needs, removes: [WARNED] }, ...judge)] : []),
       tapped<Reached>({ if: [...isThere, WARNED] }, ...judge),
       tapped<Reached, W>({ if: isThere, adds: [WARNED] }, say(speaker, warns, 'scared')),
     ];

@@ -42,6 +42,7 @@ export class Level_15_287 extends SwapGates {
   protected override present(window: number): void {
     super.present(window);
     this.level15.setLvItemClick(this.gN('太阳')!, window === LAST);
+    if (window === LAST) this.run('缺炸蛋');
   }
 
   /** Noodles without an egg please nobody. */

@@ -7,6 +7,8 @@ import { SpeedRace } from './script/SpeedRace';
 const DUNG = ['驴粪蛋1', '驴粪蛋2', '驴粪蛋3'];
 const HOOVES = ['腿1蹄', '腿2蹄', '腿3蹄', '腿4蹄'];
 const MOUNTED = '骑驴';
+/** All but the donkey's own idea. */
+const OTHERWISE_READY = [MOUNTED, '修驴蹄', '加速', '眼', '车'];
 const HINTS = ['加速提示1', '加速提示2'];
 const HINT_SECONDS = 2;
 
@@ -24,6 +26,7 @@ export class level_15_54 extends SpeedRace {
     { on: 'pao', look: { plays: { sao_ske: 'pao_2', qiang_ske: 'tiao' } } },
     { on: MOUNTED, look: { plays: { qilv: 'zhong' }, bones: { qilv: { 骑手: true } } } },
     { on: '加速', do: () => this.spur() },
+    { if: { has: OTHERWISE_READY, lacks: ['粪'] }, once: true, do: () => this.run('拉尾巴') },
     {
       on: '剪驴蹄',
       look: { wears: { qilv: Object.fromEntries(HOOVES.map((hoof) => [hoof, hoof])) } },
