@@ -8,7 +8,23 @@ import { room } from '../art/rooms';
 import { disc, line, oval, path } from '../art/shapes';
 import { clothes, hairdo, nothing, onFace, wig } from '../art/wardrobe';
 import { component, ref } from '../kit';
-import { dressUp, headOnly, hide, level15, meanwhile, person, play, popUp, prop, say, show, sound, tap, wait } from '../kit/level';
+import {
+  dressUp,
+  headOnly,
+  hide,
+  level15,
+  meanwhile,
+  person,
+  play,
+  popUp,
+  prop,
+  say,
+  show,
+  sound,
+  tap,
+  tell,
+  wait,
+} from '../kit/level';
 
 const hanfu = clothes({ look: 'maiden' });
 const sundress = clothes({ look: 'woman', wear: 'sundress', colour: '#ffb02e' });
@@ -87,6 +103,7 @@ export default level15(114, {
   },
   start: [headOnly('她'), headOnly('打扮好的她'), say('老公', '古镇五点关门，快点！', 'happy'), say('她', '马上马上，五分钟！', 'happy')],
   states: { win: ['12', '22', '32', '41', '52', '61', '72'], other: ['11', '21', '31', '42', '51', '62', '71'] },
+  lists: { 不合适: [sound('wrong'), tell('这不够古典！换另一个！')] },
   won: [
     hide('她', 'bg1', '选项'),
     show('打扮好的她'),
@@ -111,6 +128,6 @@ export default level15(114, {
   ],
   roads: {
     win: (['right', 'right', 'right', 'left', 'right', 'left', 'right'] as const).map((side) => tap(side)),
-    lose: Array.from({ length: 7 }, () => tap('left')),
+    lose: Array.from({ length: 8 }, () => tap('left')),
   },
 });

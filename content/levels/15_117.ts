@@ -7,7 +7,22 @@ import { room } from '../art/rooms';
 import { disc, line, oval, path } from '../art/shapes';
 import { hairdo, nothing, onFace, onHead, wig } from '../art/wardrobe';
 import { component, ref } from '../kit';
-import { dressUp, headOnly, hide, level15, person, play, prop, put, say, show, sound, tap, wait } from '../kit/level';
+import {
+  dressUp,
+  headOnly,
+  hide,
+  level15,
+  person,
+  play,
+  prop,
+  put,
+  say,
+  show,
+  sound,
+  tap,
+  tell,
+  wait,
+} from '../kit/level';
 
 const MINK = '#8f6248';
 const redTop = topOf({ wear: 'cardigan', colour: '#d63a45' });
@@ -107,6 +122,7 @@ export default level15(117, {
   },
   start: [headOnly('她'), headOnly('打扮好的她'), say('男友', '我妈在东北等咱呢！', 'happy'), say('男友', '零下三十度，多穿点！')],
   states: { win: ['12', '22', '32', '42', '51', '62', '71'], other: ['11', '21', '31', '41', '52', '61', '72'] },
+  lists: { 不合适: [sound('wrong'), tell('这不够贵气！换另一个！')] },
   won: [
     hide('她', 'bg1', '选项'),
     show('东北', '打扮好的她'),
@@ -135,6 +151,6 @@ export default level15(117, {
   ],
   roads: {
     win: (['right', 'right', 'right', 'right', 'left', 'right', 'left'] as const).map((side) => tap(side)),
-    lose: Array.from({ length: 7 }, () => tap('left')),
+    lose: Array.from({ length: 8 }, () => tap('left')),
   },
 });

@@ -87,6 +87,7 @@ export default level15(225, {
   },
   start: [letTouch(false), headOnly('他'), say('他', '女神今晚要来！咋办？', 'scared'), say('阿胖', '听我的，包你变帅！', 'sly'), finish('switchDress')],
   states: { win: ['1', '12', '2', '21', '3', '31', '4', '42', '5', '51', '6'], other: ['11', '22', '32', '41', '52'] },
+  lists: { 不合适: [sound('wrong'), say('阿胖', '她翻白眼了！快换一个！', 'scared')] },
   won: [
     arrives,
     play('女神', '待机'),
@@ -116,6 +117,6 @@ export default level15(225, {
   ],
   roads: {
     win: (['right', 'left', 'left', 'right', 'left', 'left'] as const).map((side) => tap(side)),
-    lose: (['left', 'right', 'right', 'left', 'right', 'right'] as const).map((side) => tap(side)),
+    lose: (['left', 'left', 'right', 'right', 'left', 'right', 'right'] as const).map((side) => tap(side)),
   },
 });

@@ -124,6 +124,7 @@ export class Level_15_225 extends Level_15_PickDress {
   }
 
   protected override async choose(side: Side): Promise<void> {
+    if (!this.suits(side) && this.forgive('不合适')) return this.look('翻白眼表情');
     this.showButtons(false);
     const seconds = await this.startLine('电锯人SayNode', side === 'left' ? '选左边' : '选右边');
     pose(this.sitSpine, { plays: this.isThin ? 'shuohua_xia_s' : 'shuohua_xia_p' });

@@ -2,8 +2,11 @@ import type { Node, Skeleton } from '#engine';
 import { LevelScript } from './LevelScript';
 import type { Side } from './PickSide';
 import { pose, type Pose } from './pose';
+import { stamp } from './stamp';
 
 export const OPTION_TYPE_ENUM = { LEFT: 1, RIGHT: 2 } as const;
+
+const VERDICT = { x: 0, y: 200 };
 
 /** What changes on her, where she sits and where she stands. */
 export interface Dress {
@@ -71,7 +74,18 @@ export abstract class Level_15_PickDress extends LevelScript {
     void this.choose('right');
   }
 
+  /** Whether the story wants that one; some pairs make no difference. */
+  protected suits(side: Side): boolean {
+    const nth = this.curNum + 1;
+    const wanted = [1, 2].filter((type) => this.level15.interJson?.winStates?.includes(`${nth}${type}`));
+    return wanted.length === 0 || wanted.includes(OPTION_TYPE_ENUM[side === 'left' ? 'LEFT' : 'RIGHT']);
+  }
+
   protected async choose(side: Side): Promise<void> {
+    const isRight = this.suits(side);
+    if (!isRight && this.forgive('不合适')) return;
+    this.mark(isRight);
+    void stamp(this.node, isRight, VERDICT);
     void this.narrate(side === 'left' ? '我选左' : '我选右', side);
     this.showButtons(false);
     this.take(side);
