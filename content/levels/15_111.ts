@@ -82,7 +82,7 @@ const turns = dressUp(
 export default level15(111, {
   name: '护士去同学会',
   title: '别让人看出她是护士',
-  hint: '越不像上班越好：耳环、红高跟、花上衣、西装、鱼尾裙、浓妆、名牌包、大波浪。护士帽可别戴！',
+  hint: '越不像护士越好：耳环、红高跟、花上衣、西装、鱼尾裙、浓妆、名牌包、大波浪。护士帽可别戴！',
   answer: ['右、左、右、右、右、左、右、左'],
   room: room('bedroom', { furnished: false, seed: 2, wall: '#d3ecee', accent: '#f2a0b8' }),
   music: 'playful',
@@ -139,7 +139,7 @@ export default level15(111, {
   },
   start: [headOnly('她'), headOnly('打扮好的她'), say('她', '同学会，谁也别提上班！', 'happy'), say('闺蜜', '行，保证没人认出你！', 'sly')],
   states: { win: ['12', '21', '32', '42', '52', '61', '72', '81'], other: ['11', '22', '31', '41', '51', '62', '71', '82'] },
-  lists: { 不合适: [sound('wrong'), tell('这还像上班呢！换另一个！')] },
+  lists: { 不合适: [sound('wrong'), tell('这还像护士呢！换另一个！')] },
   won: [
     hide('她', 'bg1', '选项'),
     show('同学会', '打扮好的她'),

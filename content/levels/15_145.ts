@@ -78,7 +78,7 @@ const changesWith = <const W extends string, const O extends string>(who: W, oth
 
 export default level15(145, {
   name: '交换人生',
-  title: '忙完城里和村里，让他俩互换',
+  title: '城里村里互借东西，忙完再换人',
   hint: [
     ['6', '村里缺的，城里有：稻草人想打扮，乌鸦最怕吵。地里还有草要拔，苗等着浇水、施肥。'],
     ['12', '城里缺的，村里有：电脑缺只…鼠标，天线缺张网，同事又渴又饿。打印机嘛，欠敲！'],

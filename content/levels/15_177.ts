@@ -118,6 +118,7 @@ export default level15(177, {
     ],
   },
   states: { other: ['狗', '猫', '鸡', '猪', '熊', '急了'] },
+  lists: { 催门: [wait(1.8), finish('kaishijishi'), shake('大门', 0.6, 3)] },
   won: [
     sound('door'),
     hide('大门'),

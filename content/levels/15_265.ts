@@ -121,6 +121,7 @@ export default level15(265, {
     ],
   },
   states: { other: [...all, '开过'] },
+  lists: { 催门: [wait(1), sound('knock'), meanwhile(shake('门', 0.5, 3)), say('女神', '还不开门？花要蔫啦！', 'happy')] },
   won: [
     hide('清单'),
     sound('door'),

@@ -53,7 +53,7 @@ const hidingPlaces = {
 const traps = {
   鱼缸: ['养鱼', '这鱼越吃越大，别喂！'],
   shirenhua: ['食人花', '它刚才舔嘴了，别喂！'],
-  吸尘器: ['吸尘器', '上次吸饺子，炸了！'],
+  吸尘器: ['吸爆', '上次吸饺子，炸了！'],
 } as const;
 
 const eaten = (place: keyof typeof hidingPlaces, what: Dish) => [...hidingPlaces[place], reach(what), letTouch(true), checkWin()];
@@ -72,7 +72,7 @@ export default level15(276, {
   name: '奶奶觉得你饿',
   title: '别让奶奶发现你吃不下',
   hint: '奶奶打盹时，把菜悄悄塞给狗、塞进书包，或者扔出窗外。她一抬头就别动！',
-  answer: ['鱼缸、怪花和吸尘器千万别喂，会出大事。'],
+  answer: ['奶奶打盹时：喂狗、塞书包、扔窗外', '鱼缸、怪花和吸尘器千万别喂，会出大事。'],
   room: room('livingRoom', { furnished: false }),
   music: 'sneaky',
   script: component(Level_15_276, { NaiNai: ref('奶奶', Skeleton) }),
@@ -112,7 +112,7 @@ export default level15(276, {
     ...lists,
     养鱼: [sound('splash'), show('剩菜'), scaleTo('金鱼', 3.4, 0.6), say('小胖', '小鱼成河豚了！', 'scared'), lose()],
     食人花: [play('shirenhua', '咬'), sound('crash'), moveBy('shirenhua', { x: -300, y: -260 }, 0.4), say('奶奶', '哎哟，花也没吃饱？', 'surprised'), lose()],
-    吸尘器: [shake('吸尘器', 0.8, 14), sound('crash'), popUp('爆炸'), say('奶奶', '我刚买的吸尘器！', 'surprised'), lose()],
+    吸爆: [shake('吸尘器', 0.8, 14), sound('crash'), popUp('爆炸'), say('奶奶', '我刚买的吸尘器！', 'surprised'), lose()],
   },
   states: { win: dishes, other: [WARNED] },
   won: [

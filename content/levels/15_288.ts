@@ -50,7 +50,7 @@ const falls = (name: string, picture: Picture) => node(name, { width: 110, heigh
 
 export default level15(288, {
   name: '妈妈的怨气',
-  title: '把妈妈的怨气降到零',
+  title: '接住行李箱，把妈妈的怨气降到零',
   hint: '点跑道换位置：行李箱每次都要接住，作业本和脏袜子别碰！牌子选让妈妈舒服的。',
   answer: ['牌子：请假、洗碗机、面膜、爸带娃', '烫头、裙子、名牌包、跑车；旅行一次都别漏'],
   room: room('lanes', { seed: 4 }),

@@ -223,7 +223,7 @@ export default level15(49, {
       dropped('瓶子', {}, hide('飞天'), wear('老两口', '飞天毛子', '飞天毛子'), finish('管子_3'), finish('管放上'), sound('bubbles'), say('爷爷', '这氧气…带气泡！', 'happy')),
       dropped('被子', {}, moveHome('飞天'), say('奶奶', '医生说少喝汽水！', 'angry')),
     ],
-    孙子: dropped('被子', {}, hide('孙子', '想孙子'), sound('magic'), win()),
+    孙子: (['被子', '爷爷', '奶奶'] as const).map((place) => dropped(place, {}, hide('孙子', '想孙子'), sound('magic'), win())),
   },
   won: [
     finish('管移开'),

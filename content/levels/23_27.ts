@@ -1,5 +1,6 @@
 import { ProgressBar, Sprite } from '#engine';
 import { Level_23_27 } from '../../src/script/game/Game_23/Level_23_27';
+import { armchair } from '../art/furniture';
 import { icon } from '../art/icons';
 import { progressBar, progressFill } from '../art/panels';
 import { room } from '../art/rooms';
@@ -39,8 +40,9 @@ export default duel23(27, {
   things: {
     HanZi_Bar: strength('HanZi_Bar', '霸座大哥', -185, '#ff8a3c'),
     NvZhu_Bar: strength('NvZhu_Bar', '你', 185, '#43c94b'),
+    座位: prop(armchair({ width: 300, colour: '#5a86c9' }), { x: -235, y: -190 }),
     小弟: duelist({ look: 'waiter', hair: 'mohawk', wear: 'tshirt', colour: '#8b62bf' }, -20, { size: 0.88 }),
-    对手: duelist({ look: 'thug', hair: 'crew', beard: 'full', voice: 'monster', wear: 'vest', colour: '#4a4070' }, -235, { size: 1.05 }),
+    对手: duelist({ look: 'thug', hair: 'crew', beard: 'full', voice: 'monster', wear: 'vest', colour: '#4a4070', animations: { daiji: 'sit', shuohua: 'sit-talk', shuohua2: 'sit-talk-angry', leipi: 'sit-talk-surprised' } }, -235, { size: 1.05 }),
     主角: duelist({ look: 'schoolgirl', age: 'adult', wear: 'cardigan', colour: '#6fbf9a', holds: { left: 'ticket' } }, 225),
     dian_hanzi: lightning(-235),
     dian_nv: lightning(225),
@@ -61,8 +63,8 @@ export default duel23(27, {
     play('对手', '哭'),
     say('对手', '妈！我这就起来！', 'scared'),
     play('对手', '走'),
-    meanwhile(play('小弟', '惊讶'), moveTo('小弟', { x: -235, y: -100 }, 0.5)),
-    moveTo('对手', { x: 20, y: -70 }, 0.6),
+    meanwhile(play('小弟', '惊讶'), moveTo('小弟', { x: -20, y: -100 }, 0.5)),
+    moveTo('对手', { x: 70, y: -70 }, 0.6),
     play('对手', '鞠躬'),
     say('主角', '大哥腿长，站着真帅！', 'happy'),
     play('对手', '害羞', 0.9),

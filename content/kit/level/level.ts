@@ -367,6 +367,10 @@ export abstract class Writer<S = unknown> {
         if (state && !all.includes(state)) faults.push(`the state "${state}" is in none of the sheet's lists`);
       }
     }
+    const touched = new Set(this.entries.map(({ node }) => node));
+    for (const name of Object.keys(this.sheet.lists ?? {})) {
+      if (touched.has(name)) faults.push(`the list "${name}" is called like a thing that answers touches, which would play instead`);
+    }
     for (const speaker of this.speakers.keys()) if (!things[speaker]) faults.push(`"${speaker}" speaks, but is no thing`);
     if (faults.length > 0) throw new Error(`${this.type}_${this.lv}: ${[...new Set(faults)].join('; ')}`);
   }

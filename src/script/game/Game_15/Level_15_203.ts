@@ -83,6 +83,7 @@ export class Level_15_203 extends SlotRewindScript {
   }
 
   protected override giveAgain(wrong: number): void {
+    pose(this.youbian, { bones: switched(false, '哭表情白', '捂嘴哭手'), plays: 'zhan' });
     if (wrong > 2) this.zhengque2();
     if (wrong > 3) this.zhengque3();
     if (wrong > 7) this.zhengque7();

@@ -3,7 +3,7 @@ import { RuleScript, type Rule } from './script/RuleScript';
 import { watch } from './script/watch';
 
 /** These go wrong whoever looks. */
-const SPECIAL = ['养鱼', '食人花', '吸尘器'];
+const SPECIAL = ['养鱼', '食人花', '吸爆'];
 
 /** Granny wants everything eaten up. What leaves the plate in another way must do so while she does not look. */
 export class Level_15_276 extends RuleScript {

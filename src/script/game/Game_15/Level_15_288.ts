@@ -3,6 +3,9 @@ import type { Side } from './script/LaneRun';
 import { half, minus, plus, SumRun, times } from './script/SumRun';
 import { wear, type Look } from './script/looks';
 
+/** A book or a sock spoils nobody's day; a wrong sign leaves more. */
+const HARMLESS = 90;
+
 /** The node of her figure. */
 const RUNNER = 'nv';
 
@@ -40,18 +43,15 @@ export class Level_15_288 extends SumRun {
   protected override readonly wrong = [minus(10), minus(50), plus(100), half, times(2), minus(100), minus(300), half];
   protected override readonly clips = ['成功', '失败'] as const;
 
-  /** Nothing wrong was caught or passed. */
-  private isClean = true;
-
-  protected override showValue(isRight: boolean): void {
-    if (!isRight) this.isClean = false;
+  protected override showValue(): void {
     const band = bands.find(([above]) => this.value > above);
     if (band) wear(this, band[1]);
   }
 
   protected override WinOrOver(): void {
-    if (this.isClean && this.value === 0) this.win();
-    else this.lose();
+    if (Math.abs(this.value) > HARMLESS) return this.lose();
+    this.item('RenQi')?.setLabString('0');
+    this.win();
   }
 }
 
