@@ -11,6 +11,7 @@ import {
   jumpBy,
   level14,
   lose,
+  WARNED,
   LOW_PICTURE,
   popUp,
   prop,
@@ -201,9 +202,10 @@ guests.forEach(({ name, gift: [gift, picture], thanks }, i) => {
 });
 bar['火锅'] = slot(
   icon('pot-of-food'),
-  ...everybody.map(({ name }) =>
-    dropped(name, {}, hide(`${name}的愿望`), shake(name, 0.6, 14), say(name, '等等，锅里要放谁？', 'scared'), lose()),
-  ),
+  ...everybody.flatMap(({ name }) => [
+    dropped(name, { if: [WARNED] }, hide(`${name}的愿望`), shake(name, 0.6, 14), say(name, '救命！放我出来！', 'scared'), lose()),
+    dropped(name, { adds: [WARNED] }, shake(name, 0.3), say(name, '等等，锅里要放谁？', 'scared')),
+  ]),
 );
 
 /** All of them, for the photo at the end. */
@@ -228,7 +230,7 @@ export default level14(2, {
   data: { downTimeNum: 120, correctAudio: true, errorAudio: true },
   pages: everybody.map(({ home }) => ({ ...room(home, LOW_PICTURE), sharpness: 0.9 })),
   things,
-  states: { win: guests.map(({ gift: [gift] }) => gift) },
+  states: { win: guests.map(({ gift: [gift] }) => gift), other: [WARNED] },
   bar,
   later: guests.slice(SHOWN).map(({ gift: [gift] }) => gift),
   shuffled: true,
@@ -246,6 +248,6 @@ export default level14(2, {
   lost: [sound('gong')],
   roads: {
     win: guests.map(({ name, gift: [gift] }) => drag(gift, name)),
-    lose: [drag('奶酪', '鼠'), drag('火锅', '牛')],
+    lose: [drag('奶酪', '鼠'), drag('火锅', '牛'), drag('火锅', '牛')],
   },
 });

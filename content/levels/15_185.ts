@@ -290,7 +290,7 @@ export default level15(185, {
         promoted,
         say('huangdi', '原来你有五官！封妃！', 'surprised'),
       ),
-      early('皇上没来，洗给谁看？'),
+      early('先戴蝴蝶结、穿高跟鞋！'),
     ],
     口红: [
       dropped(
@@ -300,7 +300,8 @@ export default level15(185, {
         promoted,
         say('huangdi', '嘴这么红…你吃人了？', 'scared'),
       ),
-      early('先洗脸！面粉上涂不住。'),
+      dropped('gudainv', { if: ['3'] }, say('xiandainv', '先洗脸！面粉上涂不住。')),
+      early('先戴蝴蝶结、穿高跟鞋！'),
     ],
     眼影刷: [
       dropped(
@@ -310,7 +311,8 @@ export default level15(185, {
         promoted,
         say('huangdi', '她眨眼…朕心脏漏风！', 'happy'),
       ),
-      early('别急，先洗脸，再涂口红。'),
+      dropped('gudainv', { if: ['3'] }, say('xiandainv', '别急，先洗脸，再涂口红。')),
+      early('先戴蝴蝶结、穿高跟鞋！'),
     ],
     手机: [
       dropped(

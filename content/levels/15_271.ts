@@ -16,6 +16,7 @@ import {
   hide,
   level15,
   lose,
+  meanwhile,
   onRub,
   onTake,
   pause,
@@ -105,6 +106,7 @@ export default level15(271, {
     类卿: onRub(0.4, sound('rub'), hide('类卿'), finish('消字'), say('nv', '字没了，我就是我！', 'sly')),
   },
   lists: {
+    没有花: [meanwhile(shake('花', 1.2, 10)), say('nv', '折梅？先去折一枝！', 'scared')],
     overGameAni1: [say('nv', '这…这谁也不像啊！', 'sad'), lose()],
     overGameAni2: [say('nv', '折梅…我手里没有花！', 'scared'), lose()],
     overGameAni4: [say('nv', '她才不这么折腾！', 'sad'), lose()],

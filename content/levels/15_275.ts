@@ -91,6 +91,11 @@ const guards = rig({
   animations: { 摇: 'float' },
 });
 
+const cabbages = draw(
+  720,
+  110,
+  [0, 1, 2, 3, 5, 6, 7, 8].map((i) => place(icon('leafy-green'), i * 80, 10 + (i % 2) * 26, { width: 76 })),
+);
 const board = draw(250, 250, box(110, 150, 30, 100, 6, '#a8713f'), box(0, 6, 250, 190, 18, '#8a5a34'), box(0, 0, 250, 186, 18, '#f7dca8'));
 const sign = (side: '左' | '右', words: string, picture: IconName) =>
   prop(
@@ -122,9 +127,10 @@ export default level15(275, {
   data: { downTimeNum: 150 },
   script: component(Level_15_275),
   things: {
-    伸手: thing({ y: -70, hidden: true }),
+    白菜地: prop(cabbages, { y: -560 }),
+    伸手: thing({ y: -200, hidden: true }),
     ...several(three, '猴手', (_, i) => ({ ...hands(i), place: { ...hands(i).place, inside: '伸手' } })),
-    伸手1: thing({ y: -70, hidden: true }),
+    伸手1: thing({ y: -200, hidden: true }),
     ...several(three, '兵手', (_, i) => ({ ...hands(i), place: { ...hands(i).place, inside: '伸手1' } })),
     吗喽僵尸: thing({ hidden: true }),
     ...several(three, '猴', (_, i) =>
@@ -176,7 +182,7 @@ export default level15(275, {
     左_3: wrong('左_3', say('兵一', '咚咚咚，踏着鼓点走！', 'happy')),
     右_3: right(finish('磁铁'), sound('magic'), say('兵一', '我的头盔！', 'scared'), ask(say('菜园', '它们还拿着水枪呢！'))),
     左_4: wrong('左_4', finish('举盾'), sound('crash'), wait(0.6), finish('放下枪'), hide('步兵僵尸举盾')),
-    右_4: right(finish('放下枪'), sound('bell'), say('兵一', '下班！回坟！', 'happy'), moveBy('步兵僵尸', { y: 1000 }, 0.6), show('巨人'), ask(say('菜园', '巨人！我们太小了！', 'scared'))),
+    右_4: right(finish('放下枪'), sound('bell'), say('兵一', '下班！回坟！', 'happy'), moveBy('步兵僵尸', { x: 900 }, 0.6), show('巨人'), ask(say('菜园', '巨人！我们太小了！', 'scared'))),
     左_5: wrong('左_5', bone('wandou', '豌豆戴头盔', true), bone('wandou', '葵花戴头盔', true), say('菜园', '看不见了！', 'scared'), bone('wandou', '豌豆戴头盔', false), bone('wandou', '葵花戴头盔', false)),
     右_5: right(sound('splash'), scaleTo('wandou', 1), say('菜园', '长高了！', 'happy'), moveTo('feihudui', { x: 0, y: 30 }, 0.6), ask(say('菜园', '天上还有老鹰！', 'scared'))),
     左_6: right(sound('whoosh'), moveBy('feihudui', { y: 900 }, 0.6), say('菜园', '吓飞啦！', 'happy'), ask(say('菜园', '最后两个大个子！'))),

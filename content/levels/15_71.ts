@@ -143,7 +143,8 @@ export default level15(71, {
       dropped('桶', {}, moveHome('香蕉皮'), say('主人', '香蕉不用洗！扔垃圾桶！')),
     ],
     毛线: [
-      dropped('疯猫', {}, hide('毛线'), lose()),
+      dropped('猫', { if: ['猫'] }, moveHome('毛线'), say('猫', '喵？纸箱更香！', 'happy')),
+      dropped('疯猫', { unless: ['猫'] }, hide('毛线'), lose()),
       dropped(
         '猫',
         {},
@@ -153,6 +154,9 @@ export default level15(71, {
         moveHome('毛线'),
         show('疯猫'),
         play('猫', '待机'),
+      ),
+      ...(['桶', '垃圾桶', '沙发', '书架', '空箱'] as const).map((place) =>
+        dropped(place, {}, moveHome('毛线'), say('主人', '毛线不碍事，放那儿吧！')),
       ),
     ],
   },

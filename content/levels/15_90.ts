@@ -111,7 +111,7 @@ export default level15(90, {
     日记: prop(icon('notebook-with-decorative-cover'), { x: 310, y: -370, width: 90, angle: 14 }, node('锁', { y: -6, width: 40 }, sprite(icon('locked')))),
     妈妈: person('mum', { x: -165, y: -260 }),
     儿子: person('boy', { x: 95, y: -335 }),
-    儿子抱手: prop(icon('wrapped-gift'), { inside: '儿子', y: -62, width: 84, hidden: true }),
+    儿子抱手: area({ inside: '儿子', width: 190, height: 380, hidden: true }, node('礼物', { y: -62, width: 84, height: 84 }, sprite(icon('wrapped-gift')))),
     没收箱: prop(crate({ width: 170 }), { x: -280, y: -505 }),
     游戏机: prop(icon('video-game'), { x: -210, y: 288, width: 110, hidden: true }),
     手柄: prop(icon('joystick'), { x: -310, y: 300, width: 100, hidden: true }),

@@ -42,6 +42,7 @@ export class Level_15_271 extends GlassGates {
 
   protected override present(window: number): void {
     if (window === BRANCH) this.gNa('遮罩', false);
+    if (window === BRANCH && !this.shuzhi) this.run('没有花');
     this.showPair(this.BoLiNode!, window);
   }
 
@@ -66,6 +67,15 @@ export class Level_15_271 extends GlassGates {
     else this.lose('overGameAni1');
   }
 
+  /** It can be taken again, from where it was. */
+  private putBack(name: string): void {
+    const item = this.item(name);
+    if (!item) return;
+    item.node.active = true;
+    item.node.position = item.initPos;
+    item.isClick = true;
+  }
+
   private dress(style: Pose): void {
     pose(this.nv, style);
     pose(this.nv2, style);
@@ -75,7 +85,8 @@ export class Level_15_271 extends GlassGates {
     this.xiaozi = false;
     if (window <= BRANCH) this.shuzhi = false;
     for (const node of this.BoLiNode?.children ?? []) node.active = false;
-    for (const name of ['类卿', '遮罩', '花']) this.gNa(name, true);
+    this.gNa('遮罩', true);
+    for (const name of ['类卿', '花']) this.putBack(name);
     for (const [nth, { before }] of Object.entries(styles)) if (Number(nth) >= window) this.dress(before);
   }
 }

@@ -85,14 +85,14 @@ export class Level_15_275 extends RuleScript {
     this.all('吗喽僵尸', { plays: 'putong_ku' });
     pose(group?.children.at(-1)?.getComponent(Skeleton) ?? null, { plays: 'qizi_ku' });
     await this.wait(3.8);
-    if (group) tween(group).by(0.5, { y: 1000 }).start();
+    if (group) tween(group).by(0.8, { x: 900 }).start();
   }
 
   private async charm(): Promise<void> {
     const giants = this.gN('巨人');
     this.touches(false);
     this.all('巨人', { plays: 'bei' });
-    if (giants) tween(giants).by(1.5, { y: 800 }).start();
+    if (giants) tween(giants).by(1.5, { x: 900 }).start();
     await this.wait(1.5);
     this.win();
   }
