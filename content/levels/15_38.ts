@@ -28,20 +28,21 @@ import {
   shake,
   show,
   sound,
+  step,
   thing,
   wait,
   type Acts,
 } from '../kit/level';
 
 /** A furnace for pills; somebody can sit in it as in a tub. */
+const mouth = draw(420, 330, oval(210, 66, 196, 30, '#8a4f22'), oval(210, 60, 196, 28, '#f3c069'), oval(210, 62, 168, 19, '#6b3a1c'));
 const furnace = draw(
   420,
   330,
   line('M70 270L40 322M350 270L380 322M210 280V322', '#7a4a26', 26),
   path('M20 70Q10 280 210 290Q410 280 400 70z', down('#e8a548', '#b36b2a')),
-  oval(210, 66, 196, 30, '#8a4f22'),
-  oval(210, 60, 196, 28, '#f3c069'),
-  oval(210, 62, 168, 19, '#6b3a1c'),
+  line('M20 66A192 26 0 0 0 400 66', '#8a4f22', 12),
+  line('M20 60A192 26 0 0 0 400 60', '#f3c069', 12),
   box(60, 130, 300, 16, 8, '#c47f35'),
   [0, 1, 2, 3].map((i) => disc(96 + i * 76, 190, 20, i % 2 ? '#f3c069' : '#fbe0a0')),
 );
@@ -89,6 +90,7 @@ export default level15(38, {
   things: {
     天空: thing({ y: 380, width: 10, height: 10 }, component(Skeleton, { data: clouds, animation: '飘', loop: true })),
     火: prop(icon('fire'), { x: -95, y: -300, width: 220, scale: 0.5, anchorY: 0.2 }),
+    炉口: prop(mouth, { x: -95, y: -150 }),
     悟空: person({ look: 'monkeyKing', animations: { 泡澡: 'sleep' } }, { x: -95, y: 0, plays: '待机', also: ['泡澡'] }),
     墨镜: prop(icon('sunglasses'), { inside: '悟空', y: 118, width: 150, hidden: true }),
     炉子: prop(furnace, { x: -95, y: -150 }),
@@ -123,7 +125,8 @@ export default level15(38, {
     sound('magic'),
     show('墨镜'),
     play('悟空', '得意'),
-    jumpTo('悟空', { x: 20, y: -170, height: 220 }, 0.7),
+    step({ type: 'setZIndex', node: '悟空', value: 1 }),
+    jumpTo('悟空', { x: 25, y: -230, height: 260 }, 0.7),
     say('悟空', '水温正好，搓背多少钱？', 'happy'),
     play('老君', '惊讶'),
     say('悟空', '办张年卡吧！', 'sly'),
@@ -136,7 +139,7 @@ export default level15(38, {
     say('老君', '四十八天，白烧了…', 'sad'),
     play('老君', '哭', 1),
   ],
-  revived: [show('火'), play('悟空', '待机'), play('老君', '待机'), moveHome('悟空', 0), say('老君', '重新点火！'), wait(0.1)],
+  revived: [step({ type: 'setZIndex', node: '悟空', value: 0 }), show('火'), play('悟空', '待机'), play('老君', '待机'), moveHome('悟空', 0), say('老君', '重新点火！'), wait(0.1)],
   roads: {
     win: ['芭蕉扇', '辣椒', '老酒', '作业', '鞭炮'].map((fuel) => drag(fuel, '炉子')),
     lose: [drag('水桶', '炉子'), drag('冰水', '炉子')],

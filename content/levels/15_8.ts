@@ -37,6 +37,7 @@ import {
   swipe,
   tap,
   turnTo,
+  wait,
   type Acts,
 } from '../kit/level';
 
@@ -53,7 +54,7 @@ const cheers = <const S extends string>(state: S, words: string): Acts<'小王',
 export default level15(8, {
   name: '打工人回血',
   title: '让小王满血复活',
-  hint: '工牌往下扯！吵的关掉，亮的关掉。吃的喝的抱的，统统给他。老板电话？千万别接！',
+  hint: '工牌往下扯！吵的关掉，亮的关掉。吃的喝的抱的都给他，再搓搓肩。老板电话别接！',
   answer: [
     '扯掉工牌，赶走装修队，合上电脑，关灯，按住闹钟，开收音机',
     '奶茶、披萨、猫、洗脚水、工资都给小王',
@@ -109,6 +110,7 @@ export default level15(8, {
     猫: dropped('小王', {}, finish('setClick_false', '猫'), put('猫', { x: 150, y: -120 }), play('猫', '喜欢'), cheers('猫', '吸一口，百病消！')),
   },
   states: { win: ['工牌', '装修队', '电脑', '落地灯', '闹钟', '收音机', '小王', '奶茶', '披萨', '洗脚水', '工资', '猫'] },
+  lists: { 肩酸: [wait(2), say('小王', '就差肩膀了…好酸…', 'sad')] },
   won: [
     sound('win'),
     play('小王', '欢呼'),

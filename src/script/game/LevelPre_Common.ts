@@ -145,7 +145,13 @@ export class LevelPre_Common extends Component {
     show(this.node.find('tipBtn'), !hasSteps);
   }
 
+  /** It is decided: what still helps would lie over the result. */
+  private get isOver(): boolean {
+    return LevelBase.current()?.ending.hasBegun ?? false;
+  }
+
   clickBtnTip(): void {
+    if (this.isOver) return;
     EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
     AudioManager.playClick();
     const isLocked = LevelManager.ins.getAnswerState() === ANSWER_STATE_ENUM.LOCKED;
@@ -169,6 +175,7 @@ export class LevelPre_Common extends Component {
 
   /** A hint for the next step costs a video every time. */
   clickBtnStepTip(): void {
+    if (this.isOver) return;
     pauseLevelScript();
     EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
     AudioManager.playClick();
@@ -209,6 +216,7 @@ export class LevelPre_Common extends Component {
   // Offers
 
   clickBtnAddTime(): void {
+    if (this.isOver) return;
     AudioManager.playClick();
     this.timeItem?.pauseTime();
     reportAd('广告开始', '加时');
@@ -222,6 +230,7 @@ export class LevelPre_Common extends Component {
   }
 
   clickBtnAddStep(): void {
+    if (this.isOver) return;
     AudioManager.playClick();
     reportAd('广告开始', '增加步数');
     offerVideo({
@@ -243,7 +252,7 @@ export class LevelPre_Common extends Component {
     this.timeItem?.pauseTime();
     EventManager.ins.emit(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, 'updateIsWin', null);
     void AudioManager.playAudio('game15_tijiao', 1, BUNDLE_TYPE_ENUM.GAME);
-    if (LevelBase.current()?.ending.hasBegun) return;
+    if (this.isOver) return;
     UIManager.ins.enabledClick(true);
     this.timeItem?.resumeTime();
   }

@@ -1,11 +1,14 @@
 import { Skeleton, tween, type Node } from '#engine';
 import { LevelScript } from './LevelScript';
 import { fieldOf } from './RuleScript';
+import { stamp } from './stamp';
 
 export type Side = 'left' | 'right';
 
 const QUESTIONS = 8;
 const BUTTONS = 'AnNiu';
+/** Above the heads of both. */
+const VERDICT = { x: 0, y: 260 };
 
 /** One of the two has been picked. */
 export interface Pick {
@@ -58,7 +61,10 @@ export abstract class PickSide extends LevelScript {
   ClickButt(_event: unknown, side: Side): void {
     const { id } = this;
     const isRight = side === this.rightSide;
-    if (this.hasMarkSound) this.mark(isRight);
+    if (this.hasMarkSound) {
+      this.mark(isRight);
+      void stamp(this.node, isRight, VERDICT);
+    }
     this.touches(false);
     if (this.clearsUp.includes(id)) this.run(`HuiFu_${id}`);
     const buttons = this.gN(BUTTONS);
