@@ -6,6 +6,10 @@ import { replyOf, replyWord, type AnswerOption } from '../../duel/DuelReply';
 import { GAME_STATE_ENUM } from '../../duel/DuelRules';
 import type { LvJson } from '../../LvJson';
 import { RuleScript, type Rule } from './RuleScript';
+import { stamp } from './stamp';
+
+/** Over the heads. */
+const VERDICT = { x: 0, y: 290 };
 
 /** What is asked, and for each question the names of the pictures among which the right one is. */
 export type QuizJson = LvJson & { questions?: readonly string[]; answer?: AnswerOption[][] };
@@ -123,6 +127,7 @@ export abstract class QuizScript extends RuleScript {
     this.scheduleOnce(() => {
       this.xuanxiangIndex += 1;
       this.answered(question + 1, option);
+      void stamp(this.node, Boolean(option[1]), VERDICT);
       this.updateGameState();
       if (this.breath !== null) this.scheduleOnce(() => this.updateGame(), this.breath);
     });
