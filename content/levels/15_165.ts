@@ -139,6 +139,7 @@ export default level15(165, {
     又是气球: dropped('树身', {}, lose()),
   },
   states: { win: ['1', '2', '3', '4', '5', '6', '7', '8', '9'] },
+  lists: { 还有人: [wait(1.6), say('奶奶', '还有我俩！也绑上！', 'scared')] },
   won: [
     sound('wind'),
     meanwhile(fadeTo('乌云', 120, 0.5)),

@@ -111,9 +111,10 @@ export default level15(230, {
   touches: {
     wutiao: onTap(say('wutiao', '快，裤子和鞋！', 'scared')),
     小狗: onTap(shake('叼着裤子', 0.5, 12), say('小狗', '呜——汪！', 'angry')),
-    电脑: onTap(say('wutiao', '得先挡住镜头！', 'scared')),
   },
+  lists: { 催: [wait(2.2), shake('屏幕', 0.5, 3), say('老板', '人呢？点我，看全身！', 'angry')] },
   items: {
+    电脑: [tapped({ if: ['1'] }, say('wutiao', '镜头挡住了！快穿！')), tapped({}, say('wutiao', '得先挡住镜头！', 'scared'))],
     便利贴: dropped('电脑', { adds: ['1'] }, hide('便利贴'), sound('pop'), popUp('贴住'), say('老板', '咦？怎么黑屏了？', 'surprised')),
     骨头: dropped(
       '小狗',

@@ -68,7 +68,7 @@ function storey<const N extends Storey>(name: N, kind: RoomKind, seed: number): 
   const [giant, plays] = giants[name];
   return {
     [name]: prop(room(kind, { furnished: false, seed }), {}),
-    [`${name}巨人`]: prop(headOf({ ...giant, mood: 'thinking' }), { inside: name, x: -30, y: 428, width: 430 }),
+    [`${name}巨人`]: prop(headOf({ ...giant, mood: 'sly' }), { inside: name, x: -30, y: 428, width: 430 }),
     [`${name}巨人看`]: person({ ...giant, animations: { [plays]: 'angry' } }, { inside: name, x: -30, y: 130, size: 1.9, hidden: true, also: [plays] }),
     [`${name}门`]: prop(door({ width: 180, height: 320 }), { inside: name, x: -275, y: GROUND + 165 }),
     [`${name}洞`]: prop(hole, { inside: name, x: -70, y: GROUND - 30 }),

@@ -17,6 +17,7 @@ import {
   hide,
   level18,
   LOW_PICTURE,
+  moveTo,
   onTap,
   onTapNumber,
   pause,
@@ -118,7 +119,7 @@ singers.forEach((singer, i) => {
   const { voice, look, song, answers, unmasked } = singer;
   const k = i + 1;
   const [masked, real, menu, prize, tomato] = [`蒙面${k}`, `真身${k}`, `choseUI_${k}`, `奖杯${k}`, `番茄${k}`] as const;
-  things[masked] = person({ look, voice, glasses: 'mask', holds: 'microphone' }, { y: 130, color: 0x2b2350, hidden: true, plays: '跳舞' });
+  things[masked] = person({ look: 'singer', voice, glasses: 'mask', hat: 'top', holds: 'microphone' }, { y: 130, color: 0x2b2350, hidden: true, plays: '跳舞' });
   touches[masked] = onTap(say(masked, song, 'happy'));
   things[real] = person(look, { y: 130, hidden: true });
   things[prize] = prop(icon('trophy'), { x: 130, y: 60, width: 110, hidden: true });
@@ -164,7 +165,7 @@ const deal = [1, 2, 3].flatMap(() => [tap('箱子'), pause(0.3)]);
 
 export default level18(2, {
   name: '蒙面歌王',
-  title: '听声音，猜对两位蒙面歌手',
+  title: '听声音，猜三位蒙面歌手',
   hint: '声音会骗人！先想想谁最不可能，多半就是他。',
   answer: singers.map(({ song, name }) => `“${song}”是${name}唱的`),
   room: room('stage', LOW_PICTURE),
@@ -237,7 +238,7 @@ export default level18(2, {
     answerRight: [sound('cheer')],
     answerError: [sound('wrong')],
   },
-  won: [play('奶奶', '欢呼'), play('大叔', '欢呼'), sound('cheer'), say('奶奶', '返场！返场！', 'happy')],
+  won: [play('奶奶', '欢呼'), play('大叔', '欢呼'), sound('cheer'), say('奶奶', '返场！返场！', 'happy'), hide('卡组', '评委席'), play('大叔', '惊讶'), moveTo('奶奶', { x: 0, y: -60 }, 0.7), play('奶奶', '跳舞'), say('奶奶', '没人？那我就不客气了！', 'happy'), wait(0.8)],
   lost: [play('大叔', '生气'), say('大叔', '评委耳朵忘带了？', 'angry')],
   roads: {
     win: [...deal, ...singers.flatMap((singer, i) => [tap(`卡${i + 1}`), tap(`ans${i + 1}_${rightOf(singer)}`)])],

@@ -23,6 +23,8 @@ export abstract class GlassGates extends LevelScript {
   xuetiao = LIVES.length;
 
   protected abstract get windows(): number;
+  /** Told with the first window. */
+  protected readonly howTo: string = '点左边或右边，站到对的那边！';
   /** Some levels have none. */
   protected readonly lives: number = LIVES.length;
   /** The word that brings the first window. */
@@ -51,6 +53,7 @@ export abstract class GlassGates extends LevelScript {
     const node = this.gN(WINDOW);
     if (!node || window > this.windows) return;
     this.present(window);
+    if (window === 1) this.level15.showTipNodeLab(this.howTo, TIME_TO_LOOK);
     const seconds = this.secondsFor(window) + (window === 1 ? TIME_TO_LOOK : 0);
     approach(node, seconds, this.near, () => this.isJudge());
   }

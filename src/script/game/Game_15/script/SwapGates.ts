@@ -8,6 +8,7 @@ const WINDOW = '玻璃窗';
  * the one who matters stands before what is hers.
  */
 export abstract class SwapGates extends GlassGates {
+  protected override readonly howTo = '点一下，两个人就换位置！';
   protected override readonly begins: string = 'PlayGame';
   protected override readonly lives: number = 0;
   protected override readonly near = { x: -8, y: -90, scale: 1 };
