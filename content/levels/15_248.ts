@@ -2,7 +2,7 @@ import { Level_15_248 } from '../../src/script/game/Game_15/Level_15_248';
 import { icon, type IconName } from '../art/icons';
 import { button, well } from '../art/panels';
 import { room } from '../art/rooms';
-import { component, label } from '../kit';
+import { component, label, node } from '../kit';
 import {
   bone,
   drag,
@@ -86,15 +86,17 @@ export default level15(248, {
   music: 'playful',
   script: component(Level_15_248),
   things: {
-    跑车: prop(icon('racing-car'), { x: 0, y: 150, width: 240 }),
-    老板: person('boss', { x: 275, y: 75, size: 0.88, also: [] }),
-    爷爷: person('grandpa', { x: -278, y: -20, also: [] }),
-    孙女: person('schoolgirl', { x: -150, y: -110, also: [] }),
-    三蹦子变身: prop(icon('auto-rickshaw'), { x: 70, y: -90, width: 300 }),
+    老板: person('boss', { x: 280, y: 15, size: 0.88, also: [] }),
+    跑车: prop(icon('racing-car'), { x: 260, y: -100, width: 280 }),
+    爷爷: person('grandpa', { x: -288, y: -20, also: [] }),
+    孙女: person('schoolgirl', { x: -180, y: -100, also: [] }),
+    三蹦子变身: prop(icon('auto-rickshaw'), { x: 20, y: -100, width: 300 }),
     jiqiren: person(
       {
         look: 'knight',
         hat: null,
+        colour: '#0b8a63',
+        second: '#f9bf2c',
         animations: { ft: 'dance', bxjg: 'cheer' },
         slots: {
           铁头: { on: 'head', picture: icon('robot'), width: 210, y: 82 },
@@ -102,7 +104,7 @@ export default level15(248, {
           鼓: { on: 'torso', picture: icon('radio'), width: 100, y: 46, shown: false, over: 'torso' },
         },
       },
-      { x: 70, y: -60, size: 1.15, hidden: true, also: ['ft', 'bxjg'] },
+      { x: 20, y: -50, size: 1.15, hidden: true, also: ['ft', 'bxjg'] },
     ),
     shaonv: person(
       {
@@ -113,12 +115,12 @@ export default level15(248, {
           头张嘴: { on: '头张嘴', picture: icon('fuel-pump'), width: 110, x: 70, y: 30 },
         },
       },
-      { x: 70, y: -80, hidden: true, also: [] },
+      { x: 20, y: -80, hidden: true, also: [] },
     ),
-    白烟: prop(icon('dashing-away'), { x: 70, y: -60, width: 380, hidden: true }),
-    油泵: prop(icon('fuel-pump'), { x: 300, y: -205, width: 120 }),
+    白烟: prop(icon('dashing-away'), { x: 20, y: -60, width: 380, hidden: true }),
+    油泵: prop(icon('fuel-pump'), { x: 185, y: -222, width: 100 }),
     架子: prop(well({ width: 700, height: 330 }), { y: -454 }),
-    变身按钮: prop(button({ width: 230, height: 96, colour: '#f8394b' }), { x: 90, y: -252 }, label('变身！', { size: 46, color: 0xffffff })),
+    变身按钮: prop(button({ width: 230, height: 96, colour: '#f8394b' }), { x: 20, y: -238 }, node('字', { y: 6, color: 0xffffff }, label('变身！', { size: 46 }))),
     ...things,
   },
   start: [say('孙女', '别人家开跑车来接…', 'sad'), say('爷爷', '咱这三蹦子，会变身！', 'sly')],
@@ -133,7 +135,7 @@ export default level15(248, {
   },
   items: {
     变身按钮: [
-      tapped({ if: ['头', '手', '腿', '身体'] }, wear('jiqiren', '扇子', '扇子'), wear('jiqiren', '鼓', '鼓'), ...transform),
+      tapped({ if: ['头', '手', '腿', '身体'] }, wear('jiqiren', '扇子', '扇子'), wear('jiqiren', '鼓', '鼓'), say('爷爷', '广场舞套装，走起！', 'happy'), ...transform),
       tapped({ if: ['有头', '有手', '有腿', '有身体'] }, ...transform),
       tapped({}, shake('三蹦子变身', 0.3, 4), say('爷爷', '头手腿身子，还没齐！')),
     ],

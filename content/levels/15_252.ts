@@ -91,7 +91,7 @@ type Card = keyof typeof cards;
 const order = Object.keys(cards).map(Number) as Card[];
 const colours = ['#f0677a', '#ff9d4d', '#4fb7a0', '#5a8df0', '#9a73d9'];
 const card = (nth: Card, i: number) =>
-  prop(button({ width: 138, height: 96, colour: colours[i % 5]! }), { x: -280 + (i % 5) * 140, y: i < 5 ? -468 : -568 }, label(cards[nth], { size: 44, color: 0xffffff }));
+  prop(button({ width: 138, height: 96, colour: colours[i % 5]! }), { x: -280 + (i % 5) * 140, y: i < 5 ? -468 : -568 }, node('字', { y: 6, color: 0xffffff }, label(cards[nth], { size: 44 })));
 
 const questions = Object.fromEntries(order.map((nth, i) => [`题${nth}`, card(nth, i)])) as Record<`题${Card}`, Thing>;
 

@@ -56,6 +56,8 @@ const grandpa = {
   wear: 'tang',
   animations: { '1_idle': 'idle', '1_idle_say': 'talk-happy', '13_xizhuang_say': 'talk-sly', zhan_idle: 'happy', zhan_idle2: 'idle' },
 } as const;
+/** Those who got a seat stay in it. */
+const seated = { ...grandpa, animations: { zhan_idle: 'sit', zhan_idle2: 'sit' } } as const;
 const places = { left: -70, right: 190 };
 const rows = ['第1个', '第2个', '第3个', '第4个', '第5个', '第6个', '第7个', '第8个'] as const;
 const restore = (nth: number) => [`HuiFu_${nth}`, [meanwhile(play('左大爷', '1_idle'), play('右大爷', '1_idle'))]] as const;
@@ -76,9 +78,9 @@ export default level15(295, {
     '15_295_CuoWu': { kind: 'speech', text: '这咋好意思呢~', voice: 'grandpa', mood: 'happy' },
   },
   things: {
-    JuJueArr: thing({ y: -18 }),
-    ...eight(grandpa, { inside: 'JuJueArr', anchorY: 0, size: 0.5, opacity: 0, plays: 'zhan_idle2', also: ['zhan_idle'] }, 90),
-    座位: prop(seatRow('#2fa37c'), { y: -10 }),
+    座位: prop(seatRow('#2fa37c'), { y: 70, height: 150 }),
+    JuJueArr: thing({ y: -45 }),
+    ...eight(seated, { inside: 'JuJueArr', anchorY: 0, size: 0.5, opacity: 0, plays: 'zhan_idle2', also: ['zhan_idle'] }, 90),
     左位: thing({ x: places.left, y: -420 }),
     右位: thing({ x: places.right, y: -420 }),
     RenWu_Left: person(grandpa, { inside: '左位', x: -500, anchorY: 0, size: 0.95, plays: '走', also: [] }),
