@@ -51,9 +51,10 @@ const water = draw(
   path('M0 40Q47 18 95 40T190 40T285 40T380 40T475 40T570 40T665 40T760 40V1000H0z', '#6cc8f7'),
 );
 
-/** It asks on; meanwhile the water does not wait. */
-const next = finish('PlayGame');
+/** The answers come while the question can still be read. */
+const ask = (question: string, mood: 'happy' | 'sly' = 'happy') => [meanwhile(say('小智', question, mood)), wait(0.5), finish('PlayGame')];
 const rises = (by: number) => [meanwhile(moveBy('水', { y: by }, 0.8)), meanwhile(moveBy('鸭子', { y: by }, 0.8))];
+const pulled = [letTouch(false), reach('插头拔了'), judge()];
 const pleased = (line: string) => [letTouch(false), sound('bell'), say('小智', line, 'happy')];
 const useless = (line: string, groan: string) => [
   letTouch(false),
@@ -69,14 +70,14 @@ export default level15(298, {
   name: '智能管家真智能',
   title: '让智能管家把水关了',
   hint: '能试用就别充钱，广告点小叉叉。证明是人，说说人才有的烦恼。最后，谁怕拔插头？',
-  answer: ['先试用七天！', '我每月还房贷！', '点右上角小叉叉！', '拔插头！'],
+  answer: ['先试用七天！', '我每月还房贷！', '点右上角小叉叉！', '什么都不灵？拔插头！'],
   room: room('bathroom', { furnished: false }),
   music: 'playful',
   script: component(Level_15_298, { Options: ref('选项') }),
   things: {
     洗衣机: prop(washingMachine(), { x: -215, y: -160, width: 270 }),
     泡泡: prop(icon('bubbles'), { x: -225, y: 55, width: 170 }),
-    机主: person({ look: 'man', wear: 'pyjamas' }, { x: 35, y: -120, size: 1.05 }),
+    机主: person({ look: 'man', wear: 'pyjamas', mood: 'sad' }, { x: 35, y: -120, size: 1.05 }),
     小智: prop(tablet, { x: 265, y: 75, width: 170, voice: 'robot' }),
     邻居: person({ look: 'uncle', wear: 'bathrobe', hat: 'towel' }, { x: 560, y: -120, size: 1.05, hidden: true }),
     鱼: prop(icon('tropical-fish'), { x: 130, y: -130, width: 120, hidden: true }),
@@ -89,6 +90,7 @@ export default level15(298, {
         '2': { 房贷: '我每月还房贷！', 圆周率: '我会背圆周率！', 我是人: '我就是人啊！' },
         '3': { 叉叉: '点右上角小叉叉！', 看完: '行，我看完它！', 下载: '点“立即下载”！' },
         '4': { 插头: '拔插头！', 确定: '确定！确定！', 取消: '取消“不关水”！' },
+        '5': { 拔掉: '把插头拔了！', 再确定: '再确定一次！', 客服: '转人工客服！' },
       },
       { calls: 'ClickButt' },
     ),
@@ -96,31 +98,34 @@ export default level15(298, {
   start: [
     sound('splash'),
     say('机主', '洗衣机成喷泉了！快关水！', 'scared'),
-    say('小智', '关水，是会员功能哦！', 'happy'),
-    next,
+    ask('关水，是会员功能哦！'),
   ],
   touches: {
     洗衣机: freely(onTap(sound('splash'), shake('洗衣机', 0.4, 8))),
     鸭子: freely(onTap(sound('boing'), jumpBy('鸭子', { x: 0, y: 0, height: 50 }, 0.4))),
   },
   lists: {
-    试用: [pleased('试用成功！七天后扣您八百！'), reach('1'), run('问二')],
+    试用: [pleased('试用成功！七天后扣您八百！'), run('问二')],
     充钱: [useless('谢谢老板！放水庆祝！', '别庆祝！！'), run('问二')],
     主人: [useless('主人好！主人请续费！', '我还得给你钱？！'), run('问二')],
-    问二: [say('小智', '请证明，您不是机器人！'), next],
-    房贷: [pleased('机器人没房贷，是真人！'), reach('2'), run('问三')],
+    问二: ask('请证明，您不是机器人！'),
+    房贷: [pleased('机器人没房贷，是真人！'), run('问三')],
     圆周率: [useless('哇，您是我表哥！', '谁是你表哥！'), run('问三')],
     我是人: [useless('机器人都这么说。', '那人怎么说？！'), run('问三')],
-    问三: [say('小智', '先看个广告，就一小时！', 'happy'), next],
-    叉叉: [pleased('哎呀，被您找到了。'), reach('3'), run('问四')],
+    问三: ask('先看个广告，就一小时！'),
+    叉叉: [pleased('哎呀，被您找到了。'), run('问四')],
     看完: [useless('真棒！再送您一条！', '我不要了！'), run('问四')],
     下载: [useless('已下载：《三天学会游泳》！', '…好像用得上。'), run('问四')],
-    问四: [say('小智', '确定不取消关水吗？', 'sly'), next],
-    插头: [letTouch(false), reach('4'), judge()],
-    确定: [letTouch(false), say('小智', '好的，不关了！', 'happy'), judge()],
-    取消: [letTouch(false), say('小智', '我也绕晕了…', 'sad'), judge()],
+    问四: ask('确定不取消关水吗？', 'sly'),
+    插头: pulled,
+    确定: [useless('好的，不关了！', '这么聪明，插头在哪？'), run('问五')],
+    取消: [useless('我也绕晕了…', '这么聪明，插头在哪？'), run('问五')],
+    问五: ask('别找插头！再确定一次？', 'sly'),
+    拔掉: pulled,
+    再确定: [letTouch(false), say('小智', '好的，永远不关了！', 'happy'), judge()],
+    客服: [letTouch(false), say('小智', '前面还有九千人排队！', 'happy'), judge()],
   },
-  states: { win: ['1', '2', '3', '4'] },
+  states: { win: ['插头拔了'] },
   won: [
     say('小智', '别…别拔！我有满减券…', 'scared'),
     sound('fall'),
@@ -158,6 +163,6 @@ export default level15(298, {
   ],
   roads: {
     win: ['试用', '房贷', '叉叉', '插头'].map((name) => tap(name)),
-    lose: ['充钱', '我是人', '下载', '确定'].map((name) => tap(name)),
+    lose: ['充钱', '我是人', '下载', '确定', '再确定'].map((name) => tap(name)),
   },
 });
