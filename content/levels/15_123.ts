@@ -151,6 +151,15 @@ const putIn = <const N extends string, const F extends Filling>(name: N, filling
   finish(`sizeInit_${name}`),
   meanwhile(moveHome(name, 0)),
 ];
+/** What the guest meant, for the second bowl. */
+const clues: Record<Guest, string> = {
+  四川: '要真辣的！哪个最辣？',
+  台湾: '一样不够甜…她的手在比啥？',
+  潮汕: '要弹牙的牛肉丸，得捶！',
+  东北: '东北水果…都是冻的吧？',
+  天津: '他口袋里鼓鼓的是啥？',
+  西安: '蒜拍碎了，再浇热油？',
+};
 const empty = [finish('tangyuanClear'), lift('有馅'), lift('有蒜'), lift('有牛肉')];
 /** Lies in a broad place for the finger, and counts where its picture is. */
 const picked = (name: string) => freely(onPress(finish(`sizeChange_${name}`)));
@@ -212,6 +221,7 @@ export default level15(123, {
   },
   lists: {
     jiekong: [letTouch(true)],
+    ...(Object.fromEntries(GUESTS.map((name) => [`重包${name}`, [empty, tell(clues[name]), letTouch(true)]])) as Record<`重包${Guest}`, ReturnType<typeof tell>[]>),
     lairen: [empty, hide('冻梨', '拖动比心', '拖动鸡蛋', '锤子'), finish('lairen')],
   },
   items: {
@@ -226,9 +236,9 @@ export default level15(123, {
       dropped('冰块', {}, moveHome('梨', 0), sound('wind'), popUp('冻梨')),
       dropped('汤圆皮', {}, putIn('梨', '梨')),
     ],
-    冻梨: dropped('汤圆皮', {}, hide('冻梨'), putIn('冻梨', '冻梨')),
-    拖动比心: dropped('汤圆皮', {}, hide('拖动比心'), putIn('拖动比心', '比心')),
-    拖动鸡蛋: dropped('汤圆皮', {}, hide('拖动鸡蛋'), putIn('拖动鸡蛋', '鸡蛋')),
+    冻梨: dropped('汤圆皮', {}, putIn('冻梨', '冻梨')),
+    拖动比心: dropped('汤圆皮', {}, putIn('拖动比心', '比心')),
+    拖动鸡蛋: dropped('汤圆皮', {}, putIn('拖动鸡蛋', '鸡蛋')),
     锤子: [
       dropped('汤圆皮', { if: ['有牛肉'] }, sound('knock'), hide('皮牛肉'), putIn('锤子', '牛肉丸')),
       dropped('汤圆皮', {}, moveHome('锤子'), tell('先放牛肉，再捶！')),
@@ -277,6 +287,6 @@ export default level15(123, {
       drag('热油', '汤圆皮'),
       tap('包'),
     ],
-    lose: [drag('辣条', '汤圆皮'), tap('包')],
+    lose: [drag('辣条', '汤圆皮'), tap('包'), drag('辣条', '汤圆皮'), tap('包')],
   },
 });

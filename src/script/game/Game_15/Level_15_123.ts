@@ -121,6 +121,8 @@ export class Level_15_123 extends RuleScript {
   renwuIndex = -1;
   /** What lies in the wrapper. */
   tangyuanxian: string[] = [];
+  /** Each guest forgives one bowl, and says enough for the next. */
+  private readonly forgiving = new Set(GUESTS.map(({ name }) => name));
   private readonly initSizeArray = new Map<string, Size>();
 
   protected readonly rules: readonly Rule<this>[] = [
@@ -230,13 +232,24 @@ export class Level_15_123 extends RuleScript {
   private shibaidandu({ name, scolds: [text, clip] }: Guest): void {
     this.play(name, 'shengqi');
     void this.narrate(text, clip);
-    this.scheduleOnce(() => this.lose('overGame'), 1.5);
+    this.scheduleOnce(() => this.miss(name), 1.5);
   }
 
   private shibaitongyong({ name }: Guest): void {
     this.play(name, 'shuohua');
     void this.narrate('这不是我要的汤圆！', `这不是我要的汤圆（${name}）`);
-    this.lose('overGame');
+    this.scheduleOnce(() => this.miss(name), 1.5);
+  }
+
+  private miss(name: string): void {
+    if (!this.forgiving.delete(name)) {
+      this.lose('overGame');
+      return;
+    }
+    this.play(name, 'daiji');
+    this.gNa('汤圆碗', false);
+    for (const bowl of this.gN('汤圆碗')?.children ?? []) bowl.active = false;
+    this.run(`重包${name}`);
   }
 }
 register({ Level_15_123 });
