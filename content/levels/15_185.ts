@@ -326,10 +326,12 @@ export default level15(185, {
       ),
       dropped('huangdi', {}, say('xiandainv', '等她画完，再合影！')),
       early('等皇上来了，给他自拍！'),
+      dropped('xiandainv', {}, say('xiandainv', '我天天自拍，给皇上！')),
     ],
     花瓶: [
       dropped('huangdi', {}, hide('花瓶'), show('传家花瓶'), say('huangdi', '放下！花瓶会砸到朕的！', 'scared')),
       early('她靠本事，不当花瓶！'),
+      dropped('xiandainv', {}, say('xiandainv', '我也不当花瓶！', 'angry')),
     ],
     传家花瓶: [
       dropped(
@@ -346,6 +348,7 @@ export default level15(185, {
         lose(),
       ),
       early('她靠本事，不当花瓶！'),
+      dropped('xiandainv', {}, say('xiandainv', '我也不当花瓶！', 'angry')),
     ],
   },
   states: { win: ['1', '2', '3', '4', '5', '6', '7'] },

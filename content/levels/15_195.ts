@@ -82,7 +82,7 @@ const bigBox = draw(
 
 export default level15(195, {
   name: '大厨先尝一口',
-  title: '菜总被大厨吃掉，想个办法！',
+  title: '给客人上菜，治治贪吃大厨',
   hint: '菜都进了大厨的肚子？那就拿打包盒，把大厨打包带走！',
   answer: ['三道菜：往客人那儿端', '打包盒：套在大厨身上'],
   room: room('restaurant', { furnished: false }),
@@ -144,7 +144,7 @@ export default level15(195, {
     play('客人', '大笑'),
     say('客人', '菜在哪儿，我打包哪儿！', 'happy'),
     play('客人', '待机'),
-    say('chushi', '别别！去你家，我重做！', 'scared'),
+    say('chushi', '别别！放我出来，我重做！', 'scared'),
     sound('magic'),
     hide('大盒子'),
     play('chushi', '欢呼'),

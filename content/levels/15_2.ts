@@ -14,6 +14,7 @@ import {
   meanwhile,
   moveHome,
   moveTo,
+  onTap,
   person,
   play,
   popUp,
@@ -95,8 +96,12 @@ export default level15(2, {
     评价: bubble('女神'),
   },
   start: [tell('阿强的第一次约会，可别搞砸了！')],
+  touches: { 鸟窝: onTap(shake('鸟窝', 0.3, 8), say('阿强', '轻点，里面有蛋！', 'scared')) },
   items: {
-    鸟窝: dropped('盆栽', { adds: ['整齐'] }, hide('鸟窝'), sound('magic'), popUp('新家'), say('女神', '原来你有头发呀！', 'happy')),
+    鸟窝: [
+      dropped('盆栽', { adds: ['整齐'] }, hide('鸟窝'), sound('magic'), popUp('新家'), say('女神', '原来你有头发呀！', 'happy')),
+      dropped('女神', {}, meanwhile(moveHome('鸟窝')), say('女神', '我不孵蛋！放盆栽里！', 'angry')),
+    ],
     薄荷糖: dropped('阿强', { adds: ['清新'] }, hide('薄荷糖'), sound('bubbles'), fadeTo('口气', 0), say('阿强', '哈——好凉快！', 'happy')),
     大蒜: [
       dropped('女神', {}, meanwhile(moveHome('大蒜')), say('女神', '拿走！熏得我妆都花了！', 'angry')),

@@ -1,10 +1,11 @@
 import { Level_15_210 } from '../../src/script/game/Game_15/Level_15_210';
+import type { FigureRecord } from '../art/figure';
 import { roundTable } from '../art/furniture';
 import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
-import { box, line } from '../art/shapes';
-import { clothes, headOf, onFace } from '../art/wardrobe';
+import { box, disc, line, oval, path, turn } from '../art/shapes';
+import { headOf, onFace } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   bone,
@@ -26,20 +27,34 @@ import {
 } from '../kit/level';
 
 const guests = {
-  皇后: 'empress',
-  皇上: 'emperor',
-  华妃: 'consort',
-  五阿哥: 'prince',
-  晋中公公: 'eunuch',
-  凌云彻: 'general',
-  卫嬿婉: 'maid',
-} as const;
+  皇后: { look: 'empress' },
+  皇上: { look: 'emperor' },
+  华妃: { look: 'consort' },
+  五阿哥: { look: 'official', age: 'child', build: 'normal', head: 'round', beard: null },
+  晋中公公: { look: 'eunuch' },
+  凌云彻: { look: 'general' },
+  卫嬿婉: { look: 'maid' },
+} as const satisfies Record<string, FigureRecord>;
 type Guest = keyof typeof guests;
 const names = Object.keys(guests) as Guest[];
-const head = (guest: Guest) => draw(260, 260, place(headOf({ look: guests[guest] }), -30, -60));
+const head = (guest: Guest) => draw(260, 260, place(headOf(guests[guest]), -30, -60));
 
 const grass = draw(130, 130, line('M65 122V40', '#2f8a3a', 8), place(icon('herb'), 8, 4, { width: 114 }));
-const peony = draw(300, 340, place(clothes({ look: 'consort', colour: '#f0508c' }), -50, -260));
+const chrysanthemum = draw(
+  130,
+  130,
+  line('M65 126V60', '#2f8a3a', 8),
+  Array.from({ length: 14 }, (_, i) => turn((i * 360) / 14, 65, 48, oval(65, 20, 8, 24, i % 2 ? '#ffd54a' : '#ffb52e'))),
+  disc(65, 48, 13, '#e08a1e'),
+);
+const sachet = draw(
+  120,
+  140,
+  line('M60 4V30M60 104V136M48 108V130M72 108V130', '#e0a83a', 6),
+  path('M36 26H84L74 44Q112 60 106 90Q98 112 60 112Q22 112 14 90Q8 60 46 44z', '#d63a6a'),
+  line('M44 44H76', '#ffd54a', 8),
+  disc(60, 78, 13, '#ffd54a'),
+);
 const portrait = draw(150, 180, box(0, 0, 150, 180, 10, '#c98a2e'), box(14, 14, 122, 152, 6, '#fff3dc'), place(headOf({ look: 'maiden' }), 15, 8, { width: 120 }));
 
 const AT = { zuoren: { x: -175, y: -140 }, youren: { x: 175, y: -140 } } as const;
@@ -52,17 +67,17 @@ const joins = (side: '左' | '右', guest: Guest, x: number, y: number) => [
 
 const offers = offered(
   {
-    香料: [icon('ginger-root'), 'youren', '挂床头，香死他！', [], '阿嚏！呛鼻子喵！'],
-    人淡如菊: [icon('sunflower'), 'youren', '不争不抢。先拿来。'],
+    香料: [sachet, 'youren', '挂床头，香死他！', [], '阿嚏！呛鼻子喵！'],
+    人淡如菊: [chrysanthemum, 'youren', '不争不抢。先拿来。'],
     猫薄荷: [grass, 'zuoren', '上头了！满地打滚！', bone('zuoren', '猫薄荷', true), '这草…能炒鸡蛋？'],
     青梅竹马buff: [icon('yarn'), 'zuoren', '从小玩到大的球！', bone('zuoren', '猫薄荷', false), '本宫不织毛衣！'],
     条头糕: [icon('moon-cake'), 'youren', '减肥，明天开始！'],
     刺绣: [icon('sewing-needle'), 'youren', '绣的鸳鸯，像鸭子…', bone('youren', '刺绣', true), '扎爪子！拿走！'],
     纯元周边: [portrait, 'zuoren', '挠两下，更好看了！', bone('youren', '刺绣', false), '又是她！撤了！'],
     歌声: [icon('microphone'), 'zuoren', '喵～半夜开演唱会！', wear('zuoren', '待机表情', '高兴表情'), '本宫五音不全…'],
-    牡丹衣服: [peony, 'youren', '限量款！别沾猫毛！'],
+    牡丹衣服: [icon('kimono'), 'youren', '限量款！别沾猫毛！'],
     卫嬿婉: [head('卫嬿婉'), 'youren', '会打麻将吗？坐！', joins('右', '卫嬿婉', 320, -330), '她老抢我小鱼干！'],
-    凌云彻: [head('凌云彻'), 'zuoren', '上树救我？能下来！', joins('左', '凌云彻', 320, -330), '他不会打牌，不要！'],
+    凌云彻: [head('凌云彻'), 'zuoren', '会上树救猫？留下！', joins('左', '凌云彻', 320, -330), '他不会打牌，不要！'],
     晋中公公: [head('晋中公公'), 'zuoren', '铲屎的，就你了！', joins('左', '晋中公公', 230, -390), '他输了会哭，不要！'],
     五阿哥: [head('五阿哥'), 'zuoren', '别揪尾巴！…算了玩吧。', joins('左', '五阿哥', 110, -400), '小孩不许上牌桌！'],
     Tessaly皇后: [head('皇后'), 'youren', '姐姐快来！三缺一！', joins('右', '皇后', 110, -400), '她对猫毛过敏！'],
@@ -74,7 +89,7 @@ const offers = offered(
       youren: { ...AT.youren, refuses: '本宫不要，给猫！' },
     },
     labels: {
-      香料: '香料',
+      香料: '香包',
       人淡如菊: '菊花',
       青梅竹马buff: '毛线球',
       条头糕: '点心',
@@ -130,8 +145,8 @@ export default level15(210, {
       },
       { ...AT.youren, size: 1.05 },
     ),
-    ...several(names, '左', (guest) => person(guests[guest], { x: -500, y: -250, size: 0.72 })),
-    ...several(names, '右', (guest) => person(guests[guest], { x: 500, y: -250, size: 0.72 })),
+    ...several(names, '左', (guest) => person(guests[guest], { x: -500, y: -250, size: guest === '皇上' ? 1 : 0.72 })),
+    ...several(names, '右', (guest) => person(guests[guest], { x: 500, y: -250, size: guest === '皇上' ? 1 : 0.72 })),
     场景1: prop(roundTable({ width: 340 }), { x: 195, y: -540, hidden: true }),
     成功皇后: prop(icon('mahjong-red-dragon'), { x: -800, y: -600, width: 90 }),
     ...offers.things,

@@ -4,7 +4,7 @@ import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line, oval, path, turn } from '../art/shapes';
-import { headOf } from '../art/wardrobe';
+import { whole } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
   hide,
@@ -47,6 +47,13 @@ const bust = draw(
   path('M95 76l-8 24h14z', '#d9dfea'),
   line('M120 34l-14 26l12 10', '#8f9bb5', 5),
 );
+const torn = draw(
+  150,
+  150,
+  place(icon('socks'), 0, 0, { width: 150 }),
+  [[48, 112, 13], [100, 60, 11], [116, 118, 12]].map(([x, y, r]) => disc(x!, y!, r!, '#ffd9bf')),
+  line('M20 30q-10 -12 0 -24M132 28q10 -12 0 -24', '#7fae3a', 6),
+);
 const stand = draw(190, 110, box(10, 4, 170, 24, 8, '#e0d2bd'), box(26, 24, 138, 82, 8, '#c9b79f'));
 
 const AT = { zuoren: { x: -215, y: -180 }, youren: { x: 215, y: -180 } } as const;
@@ -58,10 +65,10 @@ const offers = offered(
     白画布: [canvas, 'zuoren', '画的牛吃草，都走了。', [], '白的？我还得擦？'],
     外卖盒: [icon('takeout-box'), 'youren', '谁吃的？汤都不倒！'],
     马桶: [icon('toilet'), 'zuoren', '签个名，就进课本！', [], '这是展品？我刚刷过！'],
-    破袜子: [icon('socks'), 'youren', '哎哟熏死我了！扔！'],
+    破袜子: [torn, 'youren', '哎哟熏死我了！扔！'],
     涂鸦: [scribble, 'zuoren', '三岁半？大师啊！', [], '我孙子也会画！'],
     保安: [
-      draw(240, 250, place(headOf({ look: 'policeman', mood: 'asleep' }), -40, -50)),
+      draw(260, 470, place(whole({ look: 'policeman', mood: 'asleep' }), -70, -120)),
       'zuoren',
       '站着睡？别动！雕塑！',
       [hide('雕塑'), popUp('Quillane1')],
@@ -102,9 +109,10 @@ export default level15(215, {
       { ...AT.youren, size: 1.05, also: ['daiji'] },
     ),
     ...offers.things,
+    她的扫把: prop(icon('broom'), { x: 292, y: -225, width: 170, hidden: true }),
     价签: prop(
       draw(250, 90, box(0, 0, 250, 90, 12, '#ffe98a'), box(6, 6, 238, 78, 8, '#fffdf0')),
-      { x: 215, y: -440, hidden: true },
+      { x: 215, y: -300, width: 170, hidden: true },
       node('字', { y: 2, color: 0xd9303e }, label('一千万', { size: 46 })),
     ),
   },
@@ -121,8 +129,9 @@ export default level15(215, {
     moveTo('wangma', { x: -90, y: -330 }, 0.7),
     say('wangma', '香蕉？马桶？都一般。', 'angry'),
     play('zuoren', '哭'),
-    moveTo('wangma', { x: 10, y: -340 }, 0.3),
-    say('wangma', '这件绝了！我买！', 'surprised'),
+    popUp('她的扫把'),
+    moveTo('wangma', { x: 30, y: -400 }, 0.3),
+    say('wangma', '这座扫地像绝了！我买！', 'surprised'),
     popUp('价签'),
     sound('coin'),
     play('youren', '惊讶', 0.8),

@@ -20,6 +20,7 @@ import {
   lose,
   moveBy,
   moveHome,
+  onTap,
   part,
   person,
   placard,
@@ -36,6 +37,11 @@ import {
   wear,
   type Acts,
 } from '../kit/level';
+
+/** What only the camera tells is asked for as soon as the rest is known. */
+const asksForFilm = (text: string) => [say('baoan', text, 'surprised'), sound('click'), shake('监控', 0.5, 8)];
+const unwraps = [hide('下滑绷带'), sound('slide'), bone('jiemei', '绷带', false), bone('jiemei', '颈带', true), say('jiemei', '我妈给我挂的，求嫁…', 'sad')];
+const unbuttons = [hide('双击肚子'), sound('pop'), wear('louhu', '开衣服', '开衣服'), say('louhu', '吃的我都带够了！', 'happy')];
 
 const outside = { x: -860, y: -215, size: 1.15 } as const;
 const lens = icon('magnifying-glass-tilted-left');
@@ -197,7 +203,7 @@ export default level15(220, {
 
     大厅: prop(room('weddingHall'), { hidden: true, zIndex: 70 }),
     牌子: prop(shelter.neon, { inside: '大厅', y: 510, width: 560, height: 140 }, node('字', { y: 5, color: 0xffd7e2 }, label('相亲大会', { size: 84 }))),
-    媒婆头子: person({ ...matchmaker, holds: 'microphone' }, { ...inHall, y: -240, size: 1.1 }),
+    媒婆头子: person({ ...matchmaker, holds: 'microphone' }, { ...inHall, y: -130, size: 1.1 }),
     单身一: person({ ...tired, slots: { 黑眼圈: { on: 'head', picture: shelter.darkRings } } }, { ...inHall, x: -250, y: -560 }),
     单身二: person(sister, { ...inHall, x: 0, y: -590 }),
     单身三: person(tiger, { ...inHall, x: 250, y: -560 }),
@@ -207,6 +213,7 @@ export default level15(220, {
     overGameAni1: [say('baoan', '糟了，亲戚混进来了！', 'scared'), say('里面', '都过来，挨个介绍对象！', 'happy'), lose()],
     overGameAni2: [say('baoan', '抓错人了！他妈来领他了！', 'scared'), lose()],
   },
+  touches: Object.fromEntries((['heiyanmou', 'xiaochou', 'pengke', 'jiemei', 'louhu'] as const).map((who) => [who, onTap(say('baoan', '点放大镜，仔细查！'))])),
   items: {
     上滑刀鞘: clue('1_1', '1_2', hide('上滑刀鞘'), sound('pop'), wear('heiyanmou', '剑 拔出', '手机'), say('heiyanmou', '我妈打了九十九个电话…', 'sad')),
     看眼圈: clue('1_2', '1_1', hide('看眼圈'), sound('rub'), say('heiyanmou', '天天加班，哪有空恋爱？', 'sad')),
@@ -214,8 +221,14 @@ export default level15(220, {
     看口袋: clue('2_2', '2_1', hide('看口袋'), sound('pop'), part('xiaochou', '相亲照', true), wear('xiaochou', '相亲照', '相亲照'), say('xiaochou', '随便带了几张小伙照片…', 'sly')),
     看墨镜: clue('3_1', '3_2', hide('看墨镜'), sound('pop'), wear('pengke', '空洞黑脸', '媒婆脸'), say('pengke', '摇滚都化这种妆！', 'sly')),
     看头发: clue('3_2', '3_1', hide('看头发'), sound('boing'), wear('pengke', '假发', '大红花'), say('pengke', '有对象没？…不是！耶！', 'scared')),
-    下滑绷带: clue('4_1', '4_2', hide('下滑绷带'), sound('slide'), bone('jiemei', '绷带', false), bone('jiemei', '颈带', true), say('jiemei', '我妈给我挂的，求嫁…', 'sad')),
-    双击肚子: clue('5_2', '5_3', hide('双击肚子'), sound('pop'), wear('louhu', '开衣服', '开衣服'), say('louhu', '吃的我都带够了！', 'happy')),
+    下滑绷带: [
+      tapped({ if: ['4_2'], adds: ['4_1'] }, unwraps, popUp('按钮')),
+      tapped({ adds: ['4_1'] }, unwraps, asksForFilm('谁在追她？看监控！')),
+    ],
+    双击肚子: [
+      tapped({ if: ['5_3'], adds: ['5_2'] }, unbuttons, popUp('按钮')),
+      tapped({ adds: ['5_2'] }, unbuttons, asksForFilm('谁在追他？看监控！')),
+    ],
     监控: [
       ...filmed('5_2', '查完四', '画面五', '全村亲戚都追来了！'),
       ...filmed('4_1', '查完三', '画面四', '四个姨在追她！'),

@@ -3,7 +3,8 @@ import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { eggCap } from '../art/props';
 import { room } from '../art/rooms';
-import { box, disc, faint, line, oval, path } from '../art/shapes';
+import { box, disc, faint, line, oval, path, turn } from '../art/shapes';
+import { onFace, onHead } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   drag,
@@ -39,12 +40,19 @@ const shell = draw(
 const cracked = draw(230, 210, place(shell, 0, 0), line('M40 90L90 120L70 160L130 150L180 190', '#8a5a3c', 7), disc(115, 60, 40, '#ffc83d'));
 const wall = draw(
   420,
-  400,
-  box(0, 0, 420, 400, 20, '#d9695a'),
-  [0, 1, 2, 3, 4, 5].flatMap((row) => [0, 1, 2, 3].map((i) => box(i * 110 - (row % 2) * 50, row * 68 + 6, 100, 58, 6, '#e07f6f'))),
+  660,
+  box(0, 0, 420, 660, 20, '#d9695a'),
+  [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].flatMap((row) => [0, 1, 2, 3].map((i) => box(i * 110 - (row % 2) * 50, row * 68 + 6, 100, 58, 6, '#e07f6f'))),
   box(60, 50, 300, 290, 20, '#fff3df'),
   box(78, 68, 264, 254, 10, '#5a4a6a'),
+  box(130, 450, 160, 210, [70, 70, 0, 0], '#fff3df'),
+  box(146, 466, 128, 194, [56, 56, 0, 0], '#7c4a3a'),
+  disc(250, 570, 9, '#ffc83d'),
 );
+const GREEN = '#7ccb62';
+const spikes = onHead([-50, -25, 0, 25, 50].map((angle) => turn(angle, 0, -76, path('M-24 -136L0 -196L24 -136z', '#ff9d4d'))));
+const snout = onFace(oval(0, 32, 56, 34, '#a9e08c'), oval(-14, 14, 5, 6, '#3f7a3a'), oval(14, 14, 5, 6, '#3f7a3a'));
+const tail = draw(200, 160, path('M0 60Q90 70 130 40Q160 10 196 6Q190 110 100 140Q40 156 0 140z', GREEN), path('M96 62L122 22L140 34zM140 30L160 -2L176 10z', '#ff9d4d'));
 const sill = draw(420, 90, box(0, 0, 420, 26, 10, '#fff3df'), box(0, 20, 420, 70, 0, '#c9584a'));
 const ring = draw(300, 300, faint(0.75, disc(150, 150, 146, '#ffe06655'), line('M150 8a142 142 0 1 0 1 0M150 20L262 220H38z M150 280L38 80H262z', '#ffe066', 6)));
 const bottle = draw(110, 150, box(40, 0, 30, 24, 6, '#a5663f'), path('M42 20H68V56Q106 80 100 116Q92 146 55 146Q18 146 10 116Q4 80 42 56z', '#cfe6f5'));
@@ -61,7 +69,7 @@ export default level15(242, {
   script: component(Level_15_242),
   things: {
     屋顶: prop(draw(520, 130, path('M60 0H460L520 130H0z', '#7c4a3a'), line('M40 44H480M20 88H500', '#9c6350', 8)), { x: 0, y: 440 }),
-    小屋: prop(wall, { x: 0, y: 185 }),
+    小屋: prop(wall, { x: 0, y: 55 }),
     窗户魔法阵: prop(ring, { x: 0, y: 190, width: 250 }),
     danzai: person(
       {
@@ -84,7 +92,20 @@ export default level15(242, {
     魔法药水: prop(potion, { inside: '魔法瓶', width: 105 }),
     蜂蜜: prop(icon('honey-pot'), { x: 0, y: -510, width: 130 }),
     土豆: prop(icon('potato'), { x: 220, y: -510, width: 130 }),
-    妈妈: prop(icon('t-rex', { size: 620 }), { x: 760, y: 120, width: 620, voice: 'monster' }),
+    妈妈: person(
+      {
+        look: 'mum',
+        hair: 'bald',
+        skin: GREEN,
+        holds: 'shopping-bags',
+        slots: {
+          背刺: { on: 'head', picture: spikes, under: 'head' },
+          口鼻: { on: 'head', picture: snout, over: 'face' },
+          尾巴: { on: 'hips', picture: draw(200, 160, place(tail, 0, 0, { flip: true })), x: -90, y: -50, under: 'footLeft' },
+        },
+      },
+      { x: 620, y: -215, size: 1.25 },
+    ),
   },
   start: [say('厨师', '小朋友，开窗呀！', 'sly'), say('danzai', '妈妈说，不能开！', 'scared')],
   touches: {
@@ -145,10 +166,11 @@ export default level15(242, {
     shake('huaPre', 0.4, 1),
     sound('thud'),
     shake('huaPre', 0.4, 2),
-    moveTo('妈妈', { x: 170, y: -210 }, 0.8),
+    moveTo('妈妈', { x: 215, y: -215 }, 0.8),
     say('妈妈', '宝宝，妈妈买菜回来啦！', 'happy'),
     play('danzai', '欢呼'),
     say('danzai', '妈妈！刚才有夜宵来过！', 'happy'),
+    say('妈妈', '怎么不给妈妈留一口？', 'surprised'),
     wait(0.6),
   ],
   lost: [wait(0.5), play('厨师', '大笑'), say('厨师', '开饭喽！', 'happy')],

@@ -132,6 +132,7 @@ export default level15(252, {
   sounds: remarks,
   things: {
     开关: prop(icon('light-bulb'), { x: 305, y: 490, width: 110 }),
+    看台: prop(draw(750, 150, box(0, 0, 750, 150, 0, '#8f5f3a'), box(0, 0, 750, 26, 0, '#d9a05f')), { y: 68 }),
     章鱼Node: area({ width: 750, height: 500 }),
     ...applicants,
     背景黑: prop(dark, { hidden: true }),

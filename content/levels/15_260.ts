@@ -13,6 +13,7 @@ import {
   hide,
   level15,
   lose,
+  meanwhile,
   moveHome,
   moveTo,
   onTake,
@@ -56,7 +57,7 @@ const grill = draw(
 );
 const breaches = [
   { x: -335, y: 250, angle: 180 },
-  { x: -190, y: 420, angle: 90 },
+  { x: -250, y: 550, angle: 90 },
   { x: -120, y: -540, angle: -90 },
 ] as const;
 
@@ -79,17 +80,17 @@ export default level15(260, {
     电线: prop(cable, { x: 206, y: -225, scaleX: -1 }),
     断线: prop(cutCable, { x: 206, y: -225, scaleX: -1, hidden: true }),
     电钻: prop(drill, { x: 90, y: -72, width: 160 }),
-    电闸: prop(breaker, { x: 290, y: 330, width: 140 }),
-    下划: prop(lever, { x: 290, y: 362, width: 76 }),
+    电闸: prop(breaker, { x: 290, y: 480, width: 140 }),
+    下划: prop(lever, { x: 290, y: 512, width: 76 }),
     s8: prop(grill, { x: 240, y: -480, width: 200 }),
     火: prop(icon('fire'), { x: 240, y: -420, width: 110, hidden: true }),
     剪刀道具: prop(icon('scissors'), { x: -280, y: -520, width: 130 }),
     打火机道具: prop(pocketLighter, { x: -110, y: -520, width: 80 }),
     失败: person({ look: 'policeman', animations: { tie: 'point' } }, { x: -560, y: -70, size: 1.1, also: ['tie'] }),
     ...several(['左', '上', '下'], '钻头', (_, i) => prop(drill, { ...breaches[i]!, width: 190, hidden: true })),
-    她的电钻: prop(drill, { x: -110, y: -40, width: 320, scaleX: -1, hidden: true }),
+    她的电钻: prop(draw(190, 120, place(drill, 0, 0, { flip: true })), { x: -110, y: -150, width: 270, hidden: true }),
   },
-  start: [sound('alarm'), say('meinv', '周日！早上！七点！', 'angry')],
+  start: [sound('alarm'), meanwhile(shake('电钻', 2, 5), shake('墙洞', 2, 9)), say('meinv', '周日！早上！七点！', 'angry')],
   touches: {
     meinv: onTap(say('meinv', '让我睡觉！', 'sad')),
     men: onTap(say('men', '啥？钻着呢，听不见！', 'happy')),
@@ -98,7 +99,7 @@ export default level15(260, {
     下划: [
       ...onTake(
         reach('断电'),
-        moveTo('下划', { x: 290, y: 300 }, 0.2),
+        moveTo('下划', { x: 290, y: 450 }, 0.2),
         sound('click'),
         play('men', '惊讶'),
         say('men', '停电了？我等来电！', 'surprised'),

@@ -35,12 +35,12 @@ import {
 
 /** Who has hidden money where, and what the other one says. */
 const stashes = {
-  鞋子: { x: -300, y: -480, width: 150, height: 170, tip: { x: -302, y: -455, angle: 70 } },
+  鞋子: { x: -300, y: -480, width: 150, height: 170, tip: { x: -318, y: -470, angle: 70 } },
   米缸: { x: 290, y: -110, width: 170, height: 230, tip: { x: 270, y: -40, angle: 60 } },
-  床头柜: { x: -280, y: -115, width: 190, height: 130, tip: { x: -245, y: -100, angle: 8 } },
+  床头柜: { x: -280, y: -115, width: 190, height: 130, tip: { x: -200, y: -42, angle: 65 } },
   花盆: { x: -280, y: 8, width: 150, height: 120, tip: { x: -300, y: -10, angle: 75 } },
-  枕头: { x: 135, y: -540, width: 200, height: 120, tip: { x: 170, y: -545, angle: 20 } },
-  狗窝: { x: 270, y: -390, width: 220, height: 190, tip: { x: 250, y: -430, angle: -10 } },
+  枕头: { x: 145, y: -540, width: 230, height: 120, tip: { x: 215, y: -530, angle: 20 } },
+  狗窝: { x: 250, y: -390, width: 260, height: 190, tip: { x: 172, y: -420, angle: -10 } },
 } as const;
 type Stash = keyof typeof stashes;
 const STASHES = Object.keys(stashes) as Stash[];
@@ -56,6 +56,9 @@ const kennel = draw(
 const hive = draw(130, 170, [52, 80, 108, 130].map((y, i) => oval(65, y, [40, 58, 54, 36][i]!, 26, i % 2 ? '#c98a3c' : '#e0a850')), box(58, 0, 14, 34, 5, '#8a5340'), oval(65, 104, 17, 15, '#4a2c1e'));
 const pillow = draw(190, 110, box(0, 6, 190, 104, 34, '#b9cdea'), box(0, 0, 190, 100, 34, '#e3eefb'), box(20, 20, 70, 10, 5, '#ffffff'));
 const peeking = (name: Stash) => prop(banknote({ width: 86 }), stashes[name].tip);
+
+/** Where found money is shown, clear of the two who quarrel and of their bubbles. */
+const ABOVE = 420;
 
 /** A finger on the money or on its hiding place finds it. */
 const hiding = Object.fromEntries(
@@ -79,8 +82,8 @@ export default level15(27, {
   data: { moneyTitleStr: '家产', moneyUnit: '元' },
   script: component(Level_15_27, { CollectNode: ref('收集') }),
   things: {
-    柜子: prop(cupboard({ width: 190, height: 150 }), { x: -280, y: -115 }),
     床头柜的钱: peeking('床头柜'),
+    柜子: prop(cupboard({ width: 190, height: 150 }), { x: -280, y: -115 }),
     花盆的钱: peeking('花盆'),
     盆栽: prop(icon('potted-plant'), { x: -265, y: 12, width: 130 }),
     米缸的钱: peeking('米缸'),
@@ -89,21 +92,21 @@ export default level15(27, {
     马蜂: prop(icon('honeybee'), { x: 235, y: 350, width: 56 }),
     爷爷: person('grandpa', { x: -120, y: -190, plays: '生气' }),
     奶奶: person('granny', { x: 95, y: -190, plays: '生气' }),
-    窝: prop(kennel, { x: 270, y: -375 }),
     狗窝的钱: peeking('狗窝'),
+    窝: prop(kennel, { x: 270, y: -375 }),
     大黄: person('dog', { x: -95, y: -455, size: 0.8 }),
     鞋子的钱: peeking('鞋子'),
     皮鞋: prop(icon('mans-shoe'), { x: -300, y: -505, width: 130 }),
-    枕芯: prop(pillow, { x: 130, y: -540 }),
     枕头的钱: peeking('枕头'),
+    枕芯: prop(pillow, { x: 130, y: -540 }),
     ...hiding,
-    金戒指: prop(icon('ring'), { x: 95, y: 335, width: 170, hidden: true }),
-    鱼竿: prop(icon('fishing-pole'), { x: -120, y: 335, width: 170, hidden: true }),
+    金戒指: prop(icon('ring'), { x: -120, y: 335, width: 130, hidden: true }),
+    鱼竿: prop(icon('fishing-pole'), { x: 95, y: 335, width: 130, hidden: true }),
     钱袋: prop(icon('money-bag'), { x: -10, y: -330, width: 170, hidden: true }),
     蜂群: prop(draw(300, 260, [0, 1, 2, 3, 4, 5, 6].map((i) => place(icon('honeybee'), (i * 83) % 230, (i * 57) % 190, { width: 70 }))), { x: 220, y: 280, hidden: true }),
-    收集: area({ y: 60, width: 10, height: 10, zIndex: 60 }, component(MoneyItem)),
+    收集: area({ y: ABOVE, width: 10, height: 10, zIndex: 60 }, component(MoneyItem)),
     ...(Object.fromEntries(
-      STASHES.map((name) => [`${name}的`, prop(draw(150, 80, place(banknote({ width: 130 }), 14, 0), place(banknote({ width: 130 }), 4, 10)), { inside: '收集', hidden: true, x: stashes[name].x, y: stashes[name].y - 60 })]),
+      STASHES.map((name) => [`${name}的`, prop(draw(150, 80, place(banknote({ width: 130 }), 14, 0), place(banknote({ width: 130 }), 4, 10)), { inside: '收集', hidden: true, x: stashes[name].x, y: stashes[name].y - ABOVE })]),
     ) as Record<`${Stash}的`, ReturnType<typeof prop>>),
   },
   start: [say('奶奶', '不过了！分家！', 'angry'), say('爷爷', '分就分！钱一人一半！', 'angry')],

@@ -1,16 +1,19 @@
 import { ClipPlayer } from '#engine';
 import { level_15_42 } from '../../src/script/game/Game_15/level_15_42';
 import { MoneyItem } from '../../src/script/game/widgets/MoneyItem';
+import { figure, only } from '../art/figure';
 import { aroundJoint } from '../art/figure/worn';
 import { icon } from '../art/icons';
 import { shop, streetLamp, tree } from '../art/landscape';
-import { draw, stand } from '../art/picture';
+import { draw, place, stand } from '../art/picture';
 import { room } from '../art/rooms';
-import { box, disc, faint, line, oval, path } from '../art/shapes';
-import { nothing, whole } from '../art/wardrobe';
+import { box, disc, faint, line, move, oval, path } from '../art/shapes';
+import { nothing } from '../art/wardrobe';
 import { component, ref } from '../kit';
+import { Poser } from '../kit/Poser';
 import {
   area,
+  bone,
   dropped,
   drag,
   finish,
@@ -37,6 +40,7 @@ import {
   thing,
   wait,
   wear,
+  type Acts,
 } from '../kit/level';
 
 const street = draw(
@@ -48,6 +52,9 @@ const street = draw(
   stand(shop({ colour: '#e07a8b' }), 840, 410, { width: 300 }),
   stand(tree({ colour: '#8fc45a' }), 1080, 412, { width: 170 }),
 );
+
+const bicycle = draw(430, 430, line('M40 196H170M60 250L100 196', '#533566', 9), place(icon('bicycle', { flip: true, recolour: { '#9d5044': 'none', '#d3d3d3': '#6a7290' } }), 0, 0, { width: 430 }));
+const passenger = draw(400, 900, move(200, 536, new Poser(only(figure({ look: 'granny' }), ['坐'])).at('坐')));
 
 const SKIN = '#f3c6a0';
 const muscle = aroundJoint(oval(0, 20, 25, 30, SKIN), line('M-10 8Q0 0 10 8', '#dba47c', 5));
@@ -68,6 +75,12 @@ const sleeves = [
 ] as const;
 const KNEES = ['护膝上_0', '护膝下_0', '右护膝', '护膝', '护膝上', '护膝下'] as const;
 
+/** On him or on the bicycle. */
+const onBike = <const S extends string, N extends string>(terms: { adds: readonly S[] }, ...acts: readonly Acts<N, never, never>[]) => [
+  dropped('自行车', terms, ...acts),
+  dropped('爷爷', terms, ...acts),
+];
+
 export default level15(42, {
   name: '老伴的自行车',
   title: '骑车带老伴，超过隔壁老王',
@@ -84,15 +97,14 @@ export default level15(42, {
   },
   things: {
     bg动画: scenery(street, { x: -100, y: 40, width: 10, height: 10 }, component(ClipPlayer, { clips: [runsPast('背景动画_42', street, 4)], auto: '背景动画_42' })),
-    老王: thing({ x: 250, y: 30 }),
+    老王: thing({ x: 255, y: -100 }),
     老王的人: person('uncle', { inside: '老王', x: -12, y: 40, size: 0.6, plays: '坐' }),
     老王的车: prop(icon('motor-scooter', { flip: true }), { inside: '老王', y: -40, width: 200 }),
     爷爷合集: thing({}),
-    自行车: prop(icon('bicycle', { flip: true }), { inside: '爷爷合集', x: 0, y: -290, width: 330 }),
     爷爷: person(
       {
         look: 'grandpa',
-        animations: { daiji: 'sit', zhan: 'laugh', duan: 'run' },
+        animations: { daiji: 'sit', zhan: 'sit-talk-happy', duan: 'sit-talk-scared' },
         bones: {
           脚臭气3: { on: 'footRight' },
           唇印: { on: 'head' },
@@ -106,10 +118,10 @@ export default level15(42, {
         },
         slots: {
           光: { on: '光', picture: aura, under: 'footLeft' },
-          身子4: { on: '身子4', picture: whole({ look: 'granny' }), x: -110, y: 45, width: 370, under: 'footLeft' },
+          身子4: { on: '身子4', picture: passenger, x: -105, y: 0, width: 370, under: 'footLeft' },
           包袱: { on: '包袱', picture: icon('handbag', { size: 84 }), x: -150, y: 0 },
-          后轱辘: { on: 'root', pictures: { 瘪轱辘: flatTyre, 好轱辘: nothing }, x: -72, y: -84 },
-          链条断: { on: '链条断', picture: broken, x: 0, y: -60 },
+          后轱辘: { on: 'root', pictures: { 瘪轱辘: flatTyre, 好轱辘: nothing }, x: -77, y: -155 },
+          链条断: { on: '链条断', picture: broken, x: 10, y: -100 },
           左手: { on: '左手', pictures: { 待机: nothing, 左手: nothing } },
           穿衣手: { on: 'handRight', pictures: { 穿衣手: nothing, 光胳膊手: nothing } },
           右护膝: { on: '右护膝', picture: pad },
@@ -117,8 +129,9 @@ export default level15(42, {
           ...Object.fromEntries(sleeves.map(([worn, bare, on]) => [worn, { on, pictures: { [worn]: nothing, [bare]: muscle } }])),
         },
       },
-      { inside: '爷爷合集', x: -30, y: -150, size: 0.95, plays: 'daiji', also: ['daiji', 'zhan', 'duan'] },
+      { inside: '爷爷合集', x: -44, y: -130, size: 0.95, plays: '坐', also: ['daiji', 'zhan', 'duan'] },
     ),
+    自行车: prop(bicycle, { inside: '爷爷合集', x: 0, y: -270 }),
     老伴: area({ x: -150, y: -120, width: 120, height: 260, voice: 'granny' }),
     拖自行车Col: area({ x: 0, y: -220, width: 420, height: 420, hidden: true }),
     暴走老奶奶: person('granny', { x: 130, y: -200, plays: '跑', hidden: true }),
@@ -131,6 +144,7 @@ export default level15(42, {
   },
   start: [
     finish('initAni'),
+    bone('爷爷', '链条断', false),
     finish('speed42_2'),
     meanwhile(play('老王的人', '坐')),
     say('老王的人', '老哥，这速度…散步呢？', 'sly'),
@@ -140,9 +154,12 @@ export default level15(42, {
     爷爷: onTap(say('爷爷', '老伴，坐稳了！')),
   },
   items: {
-    打气筒: dropped('爷爷', { adds: ['轮胎打气'] }, hide('打气筒'), sound('bubbles'), wear('爷爷', '后轱辘', '好轱辘'), finish('speed42_3'), finish('updateMoeny_10'), say('爷爷', '轮胎硬了，屁股疼！', 'happy')),
-    润滑油: dropped('爷爷', { adds: ['润滑车轮'] }, hide('润滑油'), sound('splash'), finish('speed42_4'), finish('updateMoeny_20'), say('爷爷', '滑溜溜，起飞！', 'happy')),
-    护膝盒: dropped('爷爷', { adds: ['戴上护膝'] }, hide('护膝盒'), sound('right'), finish('打开爷爷护膝'), say('爷爷', '老寒腿，保护好！', 'happy')),
+    打气筒: onBike({ adds: ['轮胎打气'] }, hide('打气筒'), sound('bubbles'), wear('爷爷', '后轱辘', '好轱辘'), finish('speed42_3'), finish('updateMoeny_10'), say('爷爷', '轮胎硬了，屁股疼！', 'happy')),
+    润滑油: onBike({ adds: ['润滑车轮'] }, hide('润滑油'), sound('splash'), finish('speed42_4'), finish('updateMoeny_20'), say('爷爷', '滑溜溜，起飞！', 'happy')),
+    护膝盒: [
+      dropped('爷爷', { if: ['菠菜'], adds: ['戴上护膝'] }, hide('护膝盒'), sound('right'), finish('打开爷爷护膝'), say('爷爷', '护好了！点车出发！', 'happy')),
+      dropped('爷爷', { adds: ['戴上护膝'] }, hide('护膝盒'), sound('right'), finish('打开爷爷护膝'), say('爷爷', '老寒腿，保护好！', 'happy')),
+    ],
     菠菜: dropped(
       '爷爷',
       { adds: ['菠菜'] },
@@ -152,11 +169,12 @@ export default level15(42, {
       finish('超级赛亚人模式'),
       finish('speed42_15'),
       finish('updateMoeny_230'),
-      meanwhile(moveTo('老王', { x: 60, y: 30 }, 3)),
+      meanwhile(moveTo('老王', { x: 120, y: -100 }, 3)),
       finish('掉链子'),
       say('爷爷', '菠菜，给我力量！', 'happy'),
       wait(3.4),
-      moveTo('老王', { x: 250, y: 30 }, 0.6),
+      moveTo('老王', { x: 255, y: -100 }, 0.6),
+      say('老伴', '点一下车，换我来！', 'angry'),
     ),
     拖自行车Col: [
       tapped({ if: ['戴上护膝'] }, hide('拖自行车Col'), finish('updateMoeny_999'), handOver(finish('暴走老奶奶模式'))),
@@ -174,7 +192,6 @@ export default level15(42, {
     sound('bell'),
     play('暴走老奶奶', '开心'),
     say('暴走老奶奶', '到了！没迟到广场舞！', 'happy'),
-    play('爷爷', '惊讶'),
     say('爷爷', '你会跑，我骑啥车？！', 'surprised'),
     play('暴走老奶奶', '害羞'),
     say('暴走老奶奶', '人家想让你载嘛。', 'happy'),

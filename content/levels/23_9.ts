@@ -17,7 +17,7 @@ export default duel23(9, {
   script: Level_23_9,
   fields: { lightSke: ref('闪电', Armature), npc2Spine: ref('岳母', Skeleton), npc2Talk: ref('岳母的话') },
   things: {
-    岳母: duelist('mum', -30, { size: 0.95 }),
+    岳母: duelist({ look: 'mum', hair: 'perm', hairColour: 'grey', marks: ['wrinkles'] }, -30, { size: 0.95 }),
     对手: duelist({ look: 'dad', hairColour: 'grey', mood: 'thinking' }, -245),
     主角: duelist({ look: 'clerk', holds: 'wrapped-gift' }, 230),
     岳母的话: duelBubble(-30, ['真的假的？']),
