@@ -8,12 +8,14 @@ import { room, type RoomKind } from '../art/rooms';
 import { box, inside, line } from '../art/shapes';
 import { button, component, label, node, ref } from '../kit';
 import {
+  area,
   fadeTo,
   freely,
   hide,
   letTouch,
   level15,
   meanwhile,
+  moveBy,
   moveTo,
   onTap,
   person,
@@ -43,7 +45,7 @@ const cloth = (picture: Picture) =>
     box(0, 0, 620, 16, 8, '#8a5340'),
     line('M40 16V40M310 16V40M580 16V40', '#8a5340', 8),
   );
-const backdrop = (kind: RoomKind, place_: Place = {}) => prop(cloth(room(kind, { furnished: false })), { y: 40, hidden: true, ...place_ });
+const backdrop = (kind: RoomKind, place_: Place = {}) => prop(cloth(room(kind, { furnished: kind === 'palace' })), { y: 40, hidden: true, ...place_ });
 
 const outfits = {
   1: [{ wear: 'swimmer', hat: 'straw', glasses: 'sun' }, { wear: 'sundress', hat: 'straw', glasses: 'sun' }],
@@ -98,8 +100,9 @@ export default level15(10, {
     tijiao: pressed('clickTijiao', '拍照', '#43c94b', { x: 0, y: -470 }, { width: 230, height: 120 }),
     stage2Click: pressed('clickStage2', '吃饱了，接着拍！', '#ff9a3c', { x: 0, y: -470, hidden: true }, { width: 420, height: 120 }),
     剩余: words('剩余提交次数：3', { y: -580, size: 34, color: 0x6b4a3a }),
+    网友: area({ y: 90, width: 10, height: 10, voice: 'girl' }),
     妈妈: person({ look: 'auntie', holds: { picture: wateringCan, width: 110 } }, { x: 520, y: -190, hidden: true, scaleX: -1 }),
-    点赞: prop(icon('thumbs-up-light'), { x: 0, y: 130, width: 190, hidden: true }, node('数', { y: -125, color: 0xf8394b }, label('朋友圈点赞 999+', { size: 46, outline: { color: 0xffffff, width: 8 } }))),
+    点赞: prop(icon('thumbs-up-light'), { x: 0, y: 300, width: 190, hidden: true }, node('数', { y: -125, color: 0xf8394b }, label('朋友圈点赞 999+', { size: 46, outline: { color: 0xffffff, width: 8 } }))),
     闪光: prop(draw(75, 125, box(0, 0, 75, 125, 0, '#ffffff')), { width: 750, height: 1250, opacity: 0, hidden: true }),
   },
   start: [say('nan1', '说好了，发朋友圈环球旅行！', 'sly')],
@@ -110,6 +113,7 @@ export default level15(10, {
   lists: {
     stage_1: [posted, hide('nanClick', 'nvClick', 'tijiao', '剩余'), say('nv1', '三亚的海风，真舒服！', 'happy'), reach('1'), wait(0.6), show('stage2Click'), say('nan1', '先吃碗泡面…', 'sad')],
     stage_3: [posted, letTouch(false), say('nv3', '瑞士的雪，冻手！', 'happy'), reach('3'), letTouch(true)],
+    穿帮: [posted, letTouch(false), say('网友', '穿这身？背景是假的吧？', 'sly'), letTouch(true)],
     stage_4: [posted, say('nan4', '故宫今天人真少！', 'happy'), win()],
   },
   states: { win: ['1', '2', '3'] },
@@ -121,9 +125,11 @@ export default level15(10, {
     hide('点赞'),
     sound('door'),
     show('妈妈'),
+    meanwhile(moveBy('nan4', { x: -110 }, 0.6), moveBy('nv4', { x: -130 }, 0.6)),
     play('妈妈', '走'),
-    moveTo('妈妈', { x: 300, y: -230 }, 0.9),
+    moveTo('妈妈', { x: 262, y: -230 }, 0.9),
     play('妈妈', '惊讶'),
+    meanwhile(play('nan4', '惊讶'), play('nv4', '惊讶')),
     say('妈妈', '你们不是在国外吗？', 'surprised'),
     meanwhile(turnTo('stage4', -12, 0.3)),
     moveTo('stage4', { x: -40, y: -900 }, 0.5),

@@ -1,7 +1,7 @@
 import { Level_15_177 } from '../../src/script/game/Game_15/Level_15_177';
 import { door, stool } from '../art/furniture';
 import { icon } from '../art/icons';
-import { draw } from '../art/picture';
+import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
 import { hat } from '../art/wardrobe';
@@ -50,6 +50,8 @@ const cloth = draw(
   box(10, 4, 270, 18, 9, '#ffb3a6'),
 );
 const plank = draw(230, 34, box(0, 0, 230, 20, 8, '#c98653'), box(30, 16, 16, 18, 4, '#8a5a34'), box(184, 16, 16, 18, 4, '#8a5a34'));
+const vase = draw(100, 160, place(icon('tulip'), 6, 0, { width: 88 }), path('M30 78H70L64 96Q88 120 70 158H30Q12 120 36 96z', '#7fb6e8'), line('M30 80H70', '#4f8fc9', 7));
+const handbag = draw(160, 110, line('M44 36Q80 -26 116 36', '#8a2f4f', 9), path('M8 30H152L160 104Q80 116 0 104z', '#d94f7c'), box(8, 26, 144, 14, 7, '#f08aa8'), disc(80, 62, 11, '#ffd35c'));
 const dial = draw(100, 100, disc(50, 50, 50, '#b8433c'), disc(50, 50, 40, '#fffaf0'), line('M50 50V22M50 50L70 60', '#3b3559', 7));
 
 export default level15(177, {
@@ -64,14 +66,15 @@ export default level15(177, {
   things: {
     大门: prop(door({ width: 200, colour: '#7fa8c9' }), { x: -255, y: 60 }),
     开着的门: prop(door({ width: 200, colour: '#7fa8c9', open: true }), { x: -255, y: 60, hidden: true }),
-    房东: person({ look: 'richLady' }, { x: -250, y: 10, hidden: true, also: [] }),
-    包里的狗: person('dog', { x: -140, y: -50, size: 0.5, hidden: true, also: [] }),
+    房东: person({ look: 'richLady' }, { x: -250, y: 10, size: 0.88, hidden: true, also: [] }),
+    包里的狗: person('dog', { x: -150, y: -70, size: 0.5, hidden: true, also: [] }),
+    包: prop(handbag, { x: -150, y: -128, width: 130, hidden: true }),
     搁板: prop(plank, { x: 20, y: 52 }),
     猫: person('cat', { x: 20, y: 130, size: 0.95, also: [] }),
     猫像: prop(frame, { x: 20, y: 150, hidden: true }),
     熊: person('bear', { x: 232, y: -60, size: 0.9, also: [] }),
     熊帽: prop(hat('top', '#3b3559'), { inside: '熊', x: 30, y: 30, width: 250, hidden: true }),
-    熊伞: prop(icon('umbrella'), { inside: '熊', x: 92, y: -70, width: 130, hidden: true }),
+    熊伞: prop(icon('umbrella'), { inside: '熊', x: 72, y: -70, width: 130, hidden: true }),
     狗: person('dog', { x: 30, y: -245, size: 0.95, also: [] }),
     狗灯罩: prop(shade, { inside: '狗', x: 35, y: 78, width: 190, hidden: true }),
     鸡凳: prop(stool({ width: 110 }), { x: -95, y: -330 }),
@@ -79,7 +82,7 @@ export default level15(177, {
     鸡钟: prop(dial, { inside: '公鸡', x: -8, y: -18, width: 78, hidden: true }),
     猪: person('pig', { x: 235, y: -370, size: 1, also: [] }),
     猪桌布: prop(cloth, { inside: '猪', x: -10, y: -6, width: 230, hidden: true }),
-    花瓶: prop(icon('tulip'), { inside: '猪', x: -30, y: 120, width: 90, hidden: true }),
+    花瓶: prop(vase, { inside: '猪', x: -30, y: 128, width: 80, hidden: true }),
     租客: person({ look: 'student', wear: 'hoodie' }, { x: -265, y: -320, size: 0.9, also: [] }),
     灯罩: prop(shade, { x: -300, y: -560, width: 124 }),
     画框: prop(frame, { x: -150, y: -555, width: 100 }),
@@ -128,6 +131,7 @@ export default level15(177, {
     say('租客', '没有！全是家具！', 'happy'),
     play('房东', '难过'),
     say('房东', '唉，真没养啊…', 'sad'),
+    show('包'),
     popUp('包里的狗'),
     sound('boing'),
     play('租客', '惊讶'),

@@ -17,6 +17,7 @@ import {
   onTap,
   person,
   play,
+  popUp,
   prop,
   say,
   shake,
@@ -73,8 +74,8 @@ const card = (colour: string, edge: string) => draw(130, 130, box(0, 6, 130, 124
 const cards = { plain: card('#fffaf0', '#c9bfd3'), chosen: card('#ffe066', '#ff9d4d') };
 const tile = (picture: Picture, text: string, chosen: boolean) => [
   sprite(chosen ? cards.chosen : cards.plain),
-  node('图', { y: 14, width: 76, height: 76 }, sprite(picture)),
-  node('字', { y: -44, color: 0x3b2f4a }, label(text, { size: 30 })),
+  node('图', { y: 22, width: 70, height: 70 }, sprite(picture)),
+  node('字', { y: -33, color: 0x3b2f4a }, label(text, { size: 30 })),
 ];
 
 const machine = draw(
@@ -89,6 +90,8 @@ const machine = draw(
   line('M40 262H290', '#5a6480', 10),
 );
 const bench = draw(750, 650, box(0, 0, 750, 650, 0, '#5d8f9a'), box(0, 0, 750, 26, 0, '#8fc4cc'), line('M0 30H750', '#477582', 6));
+/** Where the treasures go. */
+const board = draw(700, 34, box(0, 0, 700, 18, 8, '#c98653'), box(60, 16, 16, 18, 4, '#8a5a34'), box(624, 16, 16, 18, 4, '#8a5a34'));
 const rays = draw(700, 700, Array.from({ length: 12 }, (_, i) => `<g transform="rotate(${i * 30} 350 350)">${path('M350 350L310 0H390z', '#ffe06699')}</g>`));
 const shade = draw(75, 125, faint(0.7, box(0, 0, 75, 125, 0, '#1f1a33')));
 
@@ -105,6 +108,9 @@ export default level15(233, {
   things: {
     机器: prop(machine, { x: 150, y: 130, width: 300 }),
     博士: person({ look: 'scholar', hair: 'balding', hairColour: 'white', hat: null, glasses: 'round', wear: 'doctor', beard: null, voice: 'grandpa' }, { x: -170, y: 160, size: 1.05 }),
+    架子: prop(board, { y: 470 }),
+    ...(Object.fromEntries(made.map(([picture], i) => [`架${i + 1}`, prop(icon(picture), { x: (i - 3.5) * 84, y: 522, width: 74, hidden: true })])) as Record<`架${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8}`, Thing>),
+    爆炸: prop(icon('collision'), { x: 150, y: 180, width: 330, hidden: true }),
     皇后: person('empress', { x: 560, y: 160, size: 1.05 }),
     工作台: prop(bench, { y: -320 }),
     BaiFang: area({ width: 10, height: 10 }),
@@ -130,7 +136,7 @@ export default level15(233, {
   },
   lists: {
     ZhengQueFanKui: [sound('right'), wait(0.1), letTouch(true), checkWin()],
-    ShiBaiFanKui: [sound('crash'), shake('机器', 0.4, 10), finish('reviveGame'), say('博士', '没这个词！炸我一脸！', 'scared')],
+    ShiBaiFanKui: [sound('crash'), popUp('爆炸', 0.15), shake('机器', 0.4, 10), hide('爆炸'), finish('reviveGame'), say('博士', '没这个词！炸我一脸！', 'scared')],
   },
   states: { win: ['1', '2', '3', '4', '5', '6', '7', '8'] },
   won: [

@@ -4,7 +4,8 @@ import { icon, type IconName } from '../art/icons';
 import { shelf } from '../art/mealtime';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
-import { box, faint, inside, path } from '../art/shapes';
+import { box, faint, inside, line, path } from '../art/shapes';
+import { whole } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   area,
@@ -29,26 +30,37 @@ import {
   show,
   sound,
   tap,
-  tell,
   wait,
   WARNED,
 } from '../kit/level';
 
 const white = draw(75, 125, box(0, 0, 75, 125, 0, '#ffffff'));
-const shown = (name: IconName, x: number, width = 100) => prop(icon(name), { x, y: -545, width });
+const shown = (name: IconName, x: number, width = 100) => prop(icon(name), { x, y: 490, width });
 
 /** The family's picture, taken by grandpa: his thumb lies on the lens. */
 const thumb = inside(
   box(26, 26, 408, 380, 6, '#fff'),
   box(26, 26, 408, 380, 6, '#f3d9b8'),
-  place(icon('baby'), 30, 30, { width: 92 }),
-  place(icon('older-person'), 344, 36, { width: 92 }),
+  place(whole({ look: 'dad' }), -100, -110, { width: 330 }),
+  place(whole({ look: 'granny' }), 230, -110, { width: 330 }),
   path('M90 430Q70 120 230 84Q400 110 372 430z', '#e8a583'),
   path('M106 430Q90 136 230 98Q384 126 356 430z', '#f7c3a4'),
   path('M150 300Q146 146 230 122Q318 146 312 300Q230 330 150 300z', '#ffe6d8'),
   faint(0.6, path('M168 282Q166 166 214 142Q190 200 196 292z', '#ffffff')),
 );
 const photo = draw(460, 500, box(0, 8, 460, 492, 14, '#c9bfd3'), box(0, 0, 460, 492, 14, '#fffdf8'), thumb);
+/** The camera in grandpa's hands, as he sees it: one thumb is where it should not be. */
+const held = draw(
+  420,
+  220,
+  path('M0 220L70 96L124 130L96 220zM420 220L350 96L296 130L324 220z', '#7a8a5a'),
+  box(150, 4, 60, 24, 8, '#f8394b'),
+  box(90, 18, 240, 160, 22, '#2d2740'),
+  box(114, 40, 192, 116, 10, '#bfe6fb'),
+  line('M134 76V58H154M286 76V58H266M134 122V140H154M286 122V140H266', '#ffffff', 5),
+  path('M56 118Q62 76 96 78Q122 84 116 112Q112 156 84 166Q60 160 56 118zM364 118Q358 76 324 78Q290 70 262 88Q250 108 278 116Q300 120 308 140Q320 166 340 164Q360 156 364 118z', '#f7c3a4'),
+  path('M262 92Q254 106 276 110Q284 100 280 88Q270 86 262 92z', '#ffe6d8'),
+);
 const phonePouch = draw(
   130,
   130,
@@ -60,7 +72,7 @@ const phonePouch = draw(
 export default level15(241, {
   name: '全家福',
   title: '让全家人都看镜头',
-  hint: '宝宝要奶瓶，奶奶听见麻将声就醒，爸爸的手机得没收。都看镜头了，再按快门！',
+  hint: '宝宝要奶瓶，奶奶听见麻将声就醒，爸爸的手机得没收。都看镜头了，再点爷爷手里的相机！',
   answer: ['奶瓶给宝宝，麻将给奶奶，收纳袋给爸爸，然后点相机'],
   room: room('livingRoom', { furnished: false, seed: 3 }),
   music: 'playful',
@@ -71,17 +83,17 @@ export default level15(241, {
     不看手机的爸爸: person('dad', { x: -210, y: -100, hidden: true, also: [] }),
     奶奶: person('granny', { x: 205, y: -110, plays: '睡觉', also: [] }),
     妈妈: person('mum', { x: 0, y: -100, also: [] }),
-    宝宝: person('toddler', { x: 0, y: -320, plays: '哭', also: [] }),
-    相机架: prop(shelf(260), { x: 0, y: 392 }),
-    照相机: prop(icon('camera-with-flash'), { x: 0, y: 470, width: 170 }),
+    宝宝: person('toddler', { x: 0, y: -290, plays: '哭', also: [] }),
+    架子: prop(shelf(720), { y: 420 }),
     奶瓶: shown('baby-bottle', -290, 90),
     辣椒: shown('hot-pepper', -145),
     麻将: shown('mahjong-red-dragon', 0, 84),
-    收纳袋: prop(phonePouch, { x: 145, y: -545, width: 110 }),
+    收纳袋: prop(phonePouch, { x: 145, y: 490, width: 110 }),
     雷管: shown('firecracker', 290),
+    照相机: prop(held, { y: -535, voice: 'grandpa' }),
     取景框: area({ x: 0, y: -60, width: 10, height: 10 }),
     闪光: prop(white, { width: 750, height: 1250, opacity: 0, hidden: true }),
-    照片: prop(photo, { x: 0, y: 40, hidden: true }),
+    照片: prop(photo, { x: 0, y: 400, width: 390, hidden: true }),
   },
   start: [say('妈妈', '难得团圆，爷爷给拍一张！', 'happy')],
   touches: {
@@ -115,7 +127,7 @@ export default level15(241, {
     wait(0.3),
     popUp('照片', 0.4),
     play('妈妈', '惊讶'),
-    tell('妈妈：爷爷！全是你的大拇指！'),
+    say('妈妈', '爷爷！全是你的大拇指！', 'surprised'),
     meanwhile(play('奶奶', '大笑'), play('宝宝', '大笑')),
     play('不看手机的爸爸', '大笑'),
     wait(1.2),

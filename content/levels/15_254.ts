@@ -26,6 +26,7 @@ import {
   say,
   shake,
   sound,
+  step,
   turnTo,
   wait,
 } from '../kit/level';
@@ -87,8 +88,12 @@ const seen = checklist(pictures, { y: 450 });
 /** The four of them are in the set from the start. */
 const pilgrims = ['师父', '悟空', '八戒', '白马'] as const;
 
+/** Who misses what is taken. */
+const owners: Partial<Record<Name, '悟空' | '八戒'>> = { 金箍棒: '悟空', 筋斗云: '悟空', 桃子: '悟空', 钉耙: '八戒' };
+
 const checked = (name: Name) => {
   const [, way, verdict] = luggage[name];
+  const owner = owners[name];
   const other = way === '放行' ? '没收' : '放行';
   return [
     dropped(
@@ -99,8 +104,10 @@ const checked = (name: Name) => {
       finish('destroy'),
       sound(way === '放行' ? 'right' : 'thud'),
       meanwhile(shake(way, 0.3, 5)),
+      owner ? play(owner, '难过') : [],
       handOver(finish('PlayGame')),
       say('关员', verdict, way === '放行' ? 'happy' : 'angry'),
+      owner ? play(owner, '待机') : [],
       finish('updateGameWin'),
     ),
     dropped(
@@ -203,8 +210,11 @@ export default level15(254, {
     play('八戒', '发抖'),
     say('关员', '吃了长生不老？没收！', 'angry'),
     sound('boing'),
+    step({ type: 'setZIndex', node: '师父', value: 1 }),
+    step({ type: 'setZIndex', node: '没收', value: 2 }),
     meanwhile(turnTo('师父', 14, 0.4)),
-    moveTo('师父', { x: 170, y: -110 }, 0.5),
+    moveTo('师父', { x: 170, y: -60 }, 0.5),
+    meanwhile(play('悟空', '哭'), play('八戒', '大笑')),
     say('师父', '悟空！救我！', 'scared'),
     wait(0.4),
   ],

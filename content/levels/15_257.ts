@@ -13,6 +13,7 @@ import {
   drag,
   dropped,
   finish,
+  freely,
   handOver,
   hide,
   level15,
@@ -35,6 +36,7 @@ import {
   tapped,
   wait,
   type Thing,
+  type Touch,
 } from '../kit/level';
 
 const cap = onHead(
@@ -143,6 +145,7 @@ export default level15(257, {
   touches: {
     伙伴群体: onTap(say('师父', '光看认不出，拿东西试！')),
     师父: onTap(say('师父', '天大的事！快找！', 'scared')),
+    ...(Object.fromEntries(names.map((name) => [name, freely(onTap(say('师父', '拖到人堆里试试他们！')))])) as Record<Name, Touch<'师父', never, never>>),
   },
   items: {
     ...(Object.fromEntries(

@@ -22,6 +22,7 @@ import {
   onKnocks,
   onPress,
   onRelease,
+  onTap,
   onTouch,
   person,
   play,
@@ -89,7 +90,7 @@ const everybody = (animation: string) => meanwhile(...numbers.map((k) => play(`$
 const things: Things = {
   ...named(({ has, x, y, at }, k) => [`家当${k}`, prop(has, { x: x + at.x, y: y + at.y })]),
   女9腿: prop(shown('fork-and-knife-with-plate', 90), { x: -290, y: 20, hidden: true }),
-  男2手: prop(shown('red-heart', 54), { x: 320, y: -110, hidden: true }),
+  男2手: prop(shown('paw-prints', 50), { x: 160, y: -60, hidden: true }),
   ...named(({ x, y }, k) => [`${k}`, area({ x, y, width: 200, height: 200 })]),
   ...named((home, k) => [`${k}_yi`, neighbour(home, k)]),
   ...named(({ x, y }, k) => [`${k}_Coll`, area({ x, y, width: 40, height: 40 })]),
@@ -97,7 +98,7 @@ const things: Things = {
   蜜蜂: prop(shown('honeybee', 92), { x: 66, y: 120 }),
   外面: area({ width: 3000, height: 4000 }),
   拖动Node: area({ width: 10, height: 10 }),
-  ...named(({ x, y }, k) => [`对勾_${k}`, prop(stamp({ width: 54 }), { x: x + 74, y: y + 66, hidden: true })]),
+  ...named(({ x, y }, k) => [`对勾_${k}`, prop(stamp({ width: 54 }), { x: x + 74, y: y + 108, hidden: true })]),
   新邻居: person('cow', { x: 620, y: -430, size: 1.3, scaleX: -1, also: [] }),
 };
 
@@ -118,6 +119,7 @@ export default level15(274, {
       [freely(onPress(finish('lastParent', `${k}_yi`))), onRelease(wait(0), handOver(finish('backParent', `${k}_yi`)))],
     ]),
     蜜蜂: freely(onTouch(sound('whoosh'), moveTo('蜜蜂', { x: 520, y: 500 }, 0.5), hide('蜜蜂'), finish('addNodeState-1_wu'))),
+    女9腿: freely(onTap(say('1_yi', '蜂蜜还没上桌呢！', 'happy'))),
     家当8: onKnocks(3, [sound('knock'), shake('家当8', 0.25, 16)], sound('pop'), hide('家当8'), popUp('鱼'), finish('addNodeState-8_wu')),
   },
   items: named((_, k) => [
@@ -128,7 +130,7 @@ export default level15(274, {
       dropped('外面', {}),
     ],
   ]),
-  lists: { 缺_1: [say('1_yi', '有蜜蜂！快赶走！', 'scared')], 缺_8: [say('8_yi', '罐头！帮我敲开！', 'sad')] },
+  lists: { 缺_1: [say('1_yi', '有蜜蜂！快赶走！', 'scared')], 缺_8: [say('8_yi', '罐头！多敲几下！', 'sad')] },
   won: [
     everybody('开心'),
     wait(1),

@@ -19,8 +19,10 @@ import {
   moveBy,
   moveTo,
   onTap,
+  part,
   person,
   play,
+  popUp,
   prop,
   say,
   scaleTo,
@@ -96,6 +98,7 @@ const cabbages = draw(
   110,
   [0, 1, 2, 3, 5, 6, 7, 8].map((i) => place(icon('leafy-green'), i * 80, 10 + (i % 2) * 26, { width: 76 })),
 );
+const peels = draw(560, 70, [20, 235, 450].map((x) => place(icon('banana'), x, 0, { width: 70 })));
 const board = draw(250, 250, box(110, 150, 30, 100, 6, '#a8713f'), box(0, 6, 250, 190, 18, '#8a5a34'), box(0, 0, 250, 186, 18, '#f7dca8'));
 const sign = (side: '左' | '右', words: string, picture: IconName) =>
   prop(
@@ -106,7 +109,7 @@ const sign = (side: '左' | '右', words: string, picture: IconName) =>
   );
 
 type Sign = `${'左' | '右'}_${1 | 2 | 3 | 4 | 5 | 6 | 7}`;
-type Who = Sign | 'wandou' | '菜园' | '猴一' | '兵一' | '巨人一' | '巨人' | '步兵僵尸' | '步兵僵尸举盾' | 'feihudui';
+type Who = Sign | 'wandou' | '菜园' | '猴一' | '猴二' | '猴三' | '果皮' | '吸铁石' | '兵一' | '兵二' | '兵三' | '巨人一' | '巨人' | '步兵僵尸' | '步兵僵尸举盾' | 'feihudui';
 type Told = readonly Acts<Who, never, never>[];
 /** The right sign: it is pulled in, works, and the next question comes. */
 const right = (...acts: Told) => tapped({}, sound('right'), finish('撤回'), acts);
@@ -128,9 +131,9 @@ export default level15(275, {
   script: component(Level_15_275),
   things: {
     白菜地: prop(cabbages, { y: -560 }),
-    伸手: thing({ y: -200, hidden: true }),
+    伸手: thing({ y: -325, hidden: true }),
     ...several(three, '猴手', (_, i) => ({ ...hands(i), place: { ...hands(i).place, inside: '伸手' } })),
-    伸手1: thing({ y: -200, hidden: true }),
+    伸手1: thing({ y: -325, hidden: true }),
     ...several(three, '兵手', (_, i) => ({ ...hands(i), place: { ...hands(i).place, inside: '伸手1' } })),
     吗喽僵尸: thing({ hidden: true }),
     ...several(three, '猴', (_, i) =>
@@ -140,6 +143,8 @@ export default level15(275, {
     ...several(three, '兵', (_, i) => person(soldier(false), { inside: '步兵僵尸', x: (i - 1) * 215, y: 5, size: 0.85 })),
     步兵僵尸举盾: thing({ hidden: true }),
     ...several(three, '盾兵', (_, i) => person(soldier(true), { inside: '步兵僵尸举盾', x: (i - 1) * 215, y: 5, size: 0.85 })),
+    果皮: prop(peels, { y: -185, hidden: true }),
+    吸铁石: prop(icon('magnet', { flip: true }), { y: 400, width: 190, angle: 180, hidden: true }),
     巨人: thing({ hidden: true }),
     ...several(two, '巨人', (_, i) =>
       person({ look: 'zombie', nth: i, build: 'strong', voice: 'monster', animations: { bei: 'love' } }, { inside: '巨人', x: (i - 0.5) * 300, y: 80, size: 1.2, also: ['bei'] }),
@@ -175,12 +180,12 @@ export default level15(275, {
   ],
   touches: { 菜园: onTap(say('菜园', '保护白菜！', 'angry')) },
   items: {
-    左_1: right(sound('fall'), play('猴一', '晕倒', 0.8), say('菜园', '踩上香蕉皮，全摔啦！', 'happy'), play('猴一', '待机'), ask(say('菜园', '又爬起来了！'))),
+    左_1: right(show('果皮'), sound('fall'), meanwhile(play('猴二', '晕倒'), play('猴三', '晕倒')), play('猴一', '晕倒', 0.8), say('菜园', '踩上香蕉皮，全摔啦！', 'happy'), hide('果皮'), play('猴一', '待机'), play('猴二', '待机'), play('猴三', '待机'), ask(say('菜园', '又爬起来了！'))),
     右_1: wrong('右_1', say('猴一', '吃完更有劲！', 'happy')),
     左_2: right(say('猴一', '又加班？！', 'sad'), finish('哭'), wait(4.4), finish('步兵僵尸'), wait(2), ask(say('菜园', '戴头盔的来了！', 'scared'))),
     右_2: wrong('右_2', say('猴一', '有钱了！更不走了！', 'happy')),
     左_3: wrong('左_3', say('兵一', '咚咚咚，踏着鼓点走！', 'happy')),
-    右_3: right(finish('磁铁'), sound('magic'), say('兵一', '我的头盔！', 'scared'), ask(say('菜园', '它们还拿着水枪呢！'))),
+    右_3: right(popUp('吸铁石'), finish('磁铁'), sound('magic'), say('兵一', '我的头盔！', 'scared'), hide('吸铁石'), part('兵一', '头盔揪起来', false), part('兵二', '头盔揪起来', false), part('兵三', '头盔揪起来', false), ask(say('菜园', '它们还拿着水枪呢！'))),
     左_4: wrong('左_4', finish('举盾'), sound('crash'), wait(0.6), finish('放下枪'), hide('步兵僵尸举盾')),
     右_4: right(finish('放下枪'), sound('bell'), say('兵一', '下班！回坟！', 'happy'), moveBy('步兵僵尸', { x: 900 }, 0.6), show('巨人'), ask(say('菜园', '巨人！我们太小了！', 'scared'))),
     左_5: wrong('左_5', bone('wandou', '豌豆戴头盔', true), bone('wandou', '葵花戴头盔', true), say('菜园', '看不见了！', 'scared'), bone('wandou', '豌豆戴头盔', false), bone('wandou', '葵花戴头盔', false)),

@@ -13,6 +13,7 @@ import {
   hide,
   level15,
   lose,
+  meanwhile,
   onTap,
   person,
   pause,
@@ -64,7 +65,10 @@ const dictionary = draw(
   box(40, 24, 122, 60, 8, '#fff6da'),
 );
 
-const placeOf = (i: number) => ({ x: -232 + (i % 3) * 232, y: 425 - Math.floor(i / 3) * 215 });
+/** The phone from near by, with what it makes of an idiom. */
+const translator = draw(100, 130, box(0, 0, 100, 130, 16, '#2d2740'), box(9, 12, 82, 100, 8, '#dff1ff'), box(18, 22, 64, 8, 4, '#a8cbe8'), box(18, 92, 40, 8, 4, '#a8cbe8'));
+
+const placeOf = (i: number) => ({ x: -232 + (i % 3) * 232, y: 515 - Math.floor(i / 3) * 200 });
 const written = (name: Idiom) => node('字', { color: 0x5a3a2a }, label(name, { size: 34 }));
 
 const matches = (name: Idiom) => [
@@ -75,6 +79,7 @@ const matches = (name: Idiom) => [
     touchable(name, false),
     hide(name),
     popUp(`签${name}`),
+    meanwhile(shake(`画${name}`, 0.8, 7)),
     say('大卫', idioms[name].says, 'happy'),
     checkWin(),
   ),
@@ -102,7 +107,7 @@ export default level15(68, {
     词典: prop(dictionary, { x: -265, y: -520 }, node('书名', { x: 6, y: 20, color: 0xd9384a }, label('成语', { size: 42 })), button('clickBook')),
     课桌: prop(schoolDesk({ width: 150 }), { x: 5, y: -290 }),
     手机: prop(icon('mobile-phone'), { x: 5, y: -212, width: 56 }),
-    平板: prop(icon('laptop'), { x: 5, y: -206, width: 96, hidden: true }),
+    平板: prop(translator, { x: 5, y: -190, width: 84, hidden: true }, node('译', { y: 6, color: 0x2f6fb8 }, label('午饭', { size: 28 }))),
     发出的: area({ x: -170, y: -470, width: 520, height: 200, anchorX: 0 }),
     没发的: area({ x: -265, y: -520, width: 10, height: 10 }),
     ...several(names, '', (name) => prop(strip, { inside: '没发的', width: 150, hidden: true }, written(name))),

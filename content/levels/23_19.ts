@@ -1,6 +1,6 @@
 import { Level_23_19 } from '../../src/script/game/Game_23/Level_23_19';
 import { room } from '../art/rooms';
-import { drag, finish, meanwhile, moveBy, moveTo, onDrop, play, put, say, show, sound, step } from '../kit/level';
+import { drag, finish, freely, meanwhile, moveBy, moveTo, onDrop, onTap, play, put, say, show, sound, step } from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
 
@@ -27,7 +27,7 @@ export default duel23(19, {
     对手2: duelist({ look: 'granny', hair: 'perm', colour: '#4fae8a' }, 265),
   },
   adds: ['一看就老实！', '没房，有车也行！', '我闺女，可会赚钱了！', '凭什么？我先看上的！', '要是再来一个就好了！'],
-  touches: { 室友: onDrop(['对手', '对手2'], finish('huanren')) },
+  touches: { 室友: [onDrop(['对手', '对手2'], finish('huanren')), freely(onTap(say('室友', '别拽我去阿姨那儿！', 'scared')))] },
   rounds: [...rounds, ['就一个小伙，咱俩怎么分？']],
   lists: {
     替身: [
@@ -52,6 +52,8 @@ export default duel23(19, {
     ],
   },
   won: [
+    // Whomever he was left with, both are to be seen.
+    meanwhile(moveTo('室友', { x: 90, y: -66 }, 0.3)),
     play('对手', '喜欢'),
     play('对手2', '喜欢'),
     say('对手', '哟！这个更精神！', 'happy'),

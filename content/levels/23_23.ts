@@ -2,19 +2,33 @@ import { Skeleton } from '#engine';
 import { Level_23_23 } from '../../src/script/game/Game_23/Level_23_23';
 import { blackboard } from '../art/furniture';
 import { icon } from '../art/icons';
-import { compose } from '../art/picture';
+import { compose, draw } from '../art/picture';
 import { room } from '../art/rooms';
+import { box, line, oval, path } from '../art/shapes';
+import { onFace } from '../art/wardrobe';
 import { label, node, ref } from '../kit';
 import { finish, meanwhile, moveTo, onTake, play, popUp, prop, say, sound } from '../kit/level';
 import { duel23, retort } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
 
+const pack = draw(
+  150,
+  180,
+  path('M8 16L22 4L36 16L50 4L64 16L78 4L92 16L106 4L120 16L134 4L144 16V164L134 176L120 164L106 176L92 164L78 176L64 164L50 176L36 164L22 176L8 164z', '#e0301e'),
+  box(22, 74, 108, 84, 14, '#ffe2b0'),
+  [84, 98, 112, 126, 140].map((y, i) => line(`M${32 + (i % 2) * 6} ${y}Q76 ${y - 8 + (i % 3) * 7} ${114 + (i % 2) * 6} ${y + 2}`, i % 2 ? '#a82a14' : '#c9421f', 10)),
+);
+/** He has had some himself. */
+const oily = onFace(path('M14 40Q36 30 40 48Q38 66 31 64Q27 53 14 53z', '#e0431e'), oval(33, 46, 3, 5, '#ffb08a'));
 /** Something that wants out of the bag. */
 const bag = compose([
   { picture: icon('up-arrow', { size: 60 }), x: 40, y: 0 },
-  { picture: icon('hot-pepper', { size: 84 }), x: 28, y: 62 },
+  { picture: pack, x: 26, y: 40, width: 88 },
   { picture: icon('backpack', { size: 140 }), x: 0, y: 112 },
-]);
+], { width: 140, height: 252 });
+
+/** The classmates want some too. */
+const onHisSide = { ku: 'laugh', xiao: 'shiver' } as const;
 
 export default duel23(23, {
   name: '上课偷吃辣条',
@@ -36,13 +50,13 @@ export default duel23(23, {
       { y: 350 },
       node('黑板字', { y: 92, width: 480, height: 70, color: 0xffffff }, label('', { size: 46, overflow: 'shrink' })),
     ),
-    同桌: duelist({ look: 'schoolgirl', age: 'child' }, 25, { size: 0.82 }),
-    班长: duelist({ look: 'fatBoy' }, 125, { size: 0.82 }),
-    校长: duelist('headmaster', -620),
+    同桌: duelist({ look: 'schoolgirl', age: 'child', animations: onHisSide }, 25, { size: 0.82 }),
+    班长: duelist({ look: 'fatBoy', animations: onHisSide }, 125, { size: 0.82 }),
+    校长: duelist({ look: 'headmaster', slots: { 油: { on: 'head', picture: oily } } }, -620),
     对手: duelist({ look: 'teacher', mood: 'angry', animations: { deyi: 'proud' } }, -270),
     主角: duelist({ look: 'pupil', animations: { deyi: 'proud' } }, 265, { size: 1.1 }),
-    零食上滑: prop(bag, { x: 265, y: -215, width: 130, hidden: true, zIndex: 12 }),
-    辣条: prop(icon('hot-pepper'), { x: 0, y: 60, width: 170, hidden: true, zIndex: 12 }),
+    零食上滑: prop(bag, { x: 300, y: -190, width: 112, hidden: true, zIndex: 12 }),
+    辣条: prop(pack, { x: 75, y: -425, width: 190, hidden: true, zIndex: 12 }, node('字', { y: 62, color: 0xffffff }, label('辣条', { size: 46 }))),
   },
   sounds: { '3.零食': retort('老师，这些是给大家的！', 'boy', 'happy') },
   touches: { 零食上滑: onTake(finish('零食捐出')) },
@@ -69,6 +83,7 @@ export default duel23(23, {
     popUp('辣条'),
     meanwhile(play('同桌', '吃'), play('班长', '吃'), play('校长', '吃'), play('主角', '吃')),
     play('对手', '吃', 1),
+    say('校长', '检查完毕，味道合格！', 'happy'),
     say('对手', '下不为例！……明天带两包。', 'sly'),
     play('校长', '大笑'),
     play('主角', '大笑', 1),

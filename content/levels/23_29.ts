@@ -3,14 +3,14 @@ import { table } from '../art/furniture';
 import { icon } from '../art/icons';
 import { banknote } from '../art/props';
 import { room } from '../art/rooms';
-import { finish, hide, meanwhile, moveTo, onTake, pause, play, prop, say, shake, show, sound, step, tap, tell, touchable, win } from '../kit/level';
+import { area, finish, hide, meanwhile, moveTo, onTake, pause, play, prop, say, shake, show, sound, step, tap, touchable, wait, win } from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
 
 const rounds: readonly Round[] = [
   ['老同学！十年没见，想死我了！', ['我也想你，想借点钱', '我也想你！正想跟你借点钱。'], '我也想你！啥事？', '你谁呀？'],
-  ['巧了，我最近手头也紧……', ['我紧得手都张不开', '我紧得手都张不开了。'], '缺多少？我有！', '那多做做手操'],
-  ['就五千！下月准还！', ['我上月的还没还呢', '下月？我上上月借的还没还呢。'], '行，卡号给我', '哪年的下月？'],
+  ['巧了，我最近手头也紧……', ['我紧得手都张不开', '我紧得手都张不开了。'], '缺多少？我有！', '手紧？活该！'],
+  ['就五千！下月准还！', ['我上月的还没还呢', '下月？我上上月借的还没还呢。'], '行，卡号给我', '你？信不过！'],
   ['你不是刚买了车吗？', ['玩具车，还是分期', '玩具车！还是分期买的。'], '是啊，全款！', '要不你开走？'],
   ['可你天天发大餐照片！', ['照片是网上找的', '照片都是网上找的。'], '昨天还吃龙虾呢', '下次带上你'],
   ['咱俩可是上下铺的兄弟！', ['那你欠我的泡面呢？', '兄弟，那你还欠我十二包泡面呢！'], '兄弟，拿去花！', '我记得你打呼'],
@@ -31,14 +31,17 @@ export default duel23(29, {
     桌子: prop(table({ width: 230, height: 120 }), { y: -240 }),
     咖啡: prop(icon('hot-beverage'), { x: -48, y: -140, width: 80 }),
     手机: prop(icon('mobile-phone'), { x: 48, y: -140, width: 84, zIndex: 9 }),
-    铃声: prop(icon('bell'), { x: 108, y: -70, width: 66, hidden: true, zIndex: 9 }),
+    // Their bubbles hang low enough to leave the faces free.
+    债主: area({ x: 48, y: -235, width: 84, height: 84, voice: 'man' }),
+    妈妈: area({ x: 48, y: -235, width: 84, height: 84, voice: 'granny' }),
+    铃声: prop(icon('telephone-receiver'), { x: 48, y: -50, width: 84, hidden: true, zIndex: 9 }),
     钞票: prop(banknote({ width: 130 }), { x: -150, y: -80, hidden: true, zIndex: 9 }),
   },
   touches: { 手机: onTake(finish('hidecontent'), win()) },
   start: [touchable('手机', false)],
   rounds: [...rounds, ['谁的电话？接呀，开免提！']],
   lists: {
-    来电: [touchable('手机', true), show('铃声'), meanwhile(sound('phone')), shake('手机', 0.8, 16)],
+    来电: [touchable('手机', true), show('铃声'), meanwhile(sound('phone')), [1, 2, 3, 4].map(() => [meanwhile(shake('铃声', 0.8, 16)), shake('手机', 0.8, 16), wait(0.6)])],
     overGame1: [
       play('对手', '欢呼'),
       say('对手', '谢啦！下月……哪年的下月再说！', 'happy'),
@@ -50,7 +53,8 @@ export default duel23(29, {
   },
   won: [
     hide('铃声'),
-    tell('手机里：喂！欠我的五万，啥时候还？'),
+    play('主角', '难过'),
+    say('债主', '喂！欠我的五万，啥时候还？', 'angry'),
     play('对手', '惊讶', 0.6),
     say('对手', '你……比我还惨？！', 'surprised'),
     show('钞票'),
@@ -58,7 +62,7 @@ export default duel23(29, {
     say('对手', '这一百，拿着吃饭！', 'sad'),
     play('对手', '跑'),
     moveTo('对手', { x: -620, y: -66 }, 0.8),
-    tell('手机里：儿子，妈演得像不像？'),
+    say('妈妈', '儿子，妈演得像不像？', 'happy'),
     play('主角', '得意', 0.9),
   ],
   lost: [],

@@ -60,6 +60,7 @@ export class Level_15_10 extends RuleScript {
     if (this.tijiaoLab) this.tijiaoLab.text = `剩余提交次数：${this.tiJiaoNum}`;
     this.isTiJiao = this.tiJiaoNum <= 0;
     if (this.isTiJiao) this.lose();
+    else this.run('穿帮');
   }
 
   private dress(who: 'nan' | 'nv', outfit: number): void {

@@ -93,6 +93,7 @@ export class Level_15_167 extends RuleScript {
     tween(paiduigege).to(0.5, waitingPlace).start();
     await this.wait(0.5);
     this.touches(true);
+    void this.ask();
   }
 
   private stand(figure: 'gege' | 'paiduigege', nth: number): void {
