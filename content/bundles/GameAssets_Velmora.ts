@@ -12,6 +12,7 @@ import { tipUI } from '../screens/tip';
 
 /** What every level needs: the controllers of the game modes, the bar over them, and the screens of a level. */
 export default bundle('GameAssets_Velmora', {
+  sheets: 'by prefab',
   prefabs: {
     'prefab/level/LevelPre_Common': hud,
     'prefab/level/LevelPre_1': level1,
