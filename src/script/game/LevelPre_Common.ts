@@ -151,12 +151,27 @@ export class LevelPre_Common extends Component {
   }
 
   clickBtnTip(): void {
+    const isLocked = LevelManager.ins.getAnswerState() === ANSWER_STATE_ENUM.LOCKED;
+    const unlock = () => {
+      LevelManager.ins.unlockLevelTip1();
+      this.updateTipVideoIcon();
+    };
+    this.askHint(isLocked, unlock);
+  }
+
+  /** A hint for the next step costs a video every time. */
+  clickBtnStepTip(): void {
+    this.askHint(true);
+  }
+
+  /** The level stands still until the hint is read, or refused. */
+  private askHint(costsVideo: boolean, paid?: () => void): void {
     if (this.isOver) return;
+    pauseLevelScript();
     EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
     AudioManager.playClick();
-    const isLocked = LevelManager.ins.getAnswerState() === ANSWER_STATE_ENUM.LOCKED;
     this.startTimePlayGuideTip();
-    if (!isLocked) {
+    if (!costsVideo) {
       this.openHint();
       return;
     }
@@ -165,26 +180,9 @@ export class LevelPre_Common extends Component {
       label: '提示',
       blocksInput: true,
       reward: () => {
-        LevelManager.ins.unlockLevelTip1();
+        paid?.();
         this.openHint();
-        this.updateTipVideoIcon();
       },
-      refused: () => EventManager.ins.emit(EVENT_NAME_ENUM.RESUME_TIME),
-    });
-  }
-
-  /** A hint for the next step costs a video every time. */
-  clickBtnStepTip(): void {
-    if (this.isOver) return;
-    pauseLevelScript();
-    EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
-    AudioManager.playClick();
-    this.startTimePlayGuideTip();
-    offerVideo({
-      kind: 'hint',
-      label: '提示',
-      blocksInput: true,
-      reward: () => this.openHint(),
       refused: () => {
         EventManager.ins.emit(EVENT_NAME_ENUM.RESUME_TIME);
         resumeLevelScript();
@@ -201,7 +199,11 @@ export class LevelPre_Common extends Component {
     this.isPlayGuideTip(false);
     if (isSwitchOn('setAutoAnswerActive') || isSwitchOn('setAnswerRightActive')) return;
     clock.cancel(this.timeoutNum);
-    this.timeoutNum = clock.after(this.noTouchTime * 1000, () => this.isPlayGuideTip(true));
+    this.timeoutNum = clock.after(this.noTouchTime * 1000, () => {
+      // Nobody needs a hint while an ending plays.
+      if (this.isOver) this.startTimePlayGuideTip();
+      else this.isPlayGuideTip(true);
+    });
   }
 
   isPlayGuideTip(isShown: boolean): void {

@@ -8,7 +8,7 @@ import { stamp } from './stamp';
 const WINDOW = '玻璃窗';
 /** Above the heads of those who stand there. */
 const VERDICT = { x: 0, y: 170 };
-/** Nobody knows yet what the first window wants. */
+/** Nobody knows yet what the first window wants, or has his fingers back on it after a revive. */
 const TIME_TO_LOOK = 3;
 const LIVES = ['血条1', '血条2'];
 
@@ -21,6 +21,8 @@ export abstract class GlassGates extends LevelScript {
   boliWuPin = 0;
   /** Lives that are left. */
   xuetiao = LIVES.length;
+  /** The next window is the first one, or the first after a revive. */
+  private isNew = true;
 
   protected abstract get windows(): number;
   /** Told with the first window. */
@@ -53,8 +55,9 @@ export abstract class GlassGates extends LevelScript {
     const node = this.gN(WINDOW);
     if (!node || window > this.windows) return;
     this.present(window);
-    if (window === 1) this.level15.showTipNodeLab(this.howTo, TIME_TO_LOOK);
-    const seconds = this.secondsFor(window) + (window === 1 ? TIME_TO_LOOK : 0);
+    if (this.isNew) this.level15.showTipNodeLab(this.howTo, TIME_TO_LOOK);
+    const seconds = this.secondsFor(window) + (this.isNew ? TIME_TO_LOOK : 0);
+    this.isNew = false;
     approach(node, seconds, this.near, () => this.isJudge());
   }
 
@@ -92,6 +95,7 @@ export abstract class GlassGates extends LevelScript {
     this.xuetiao = this.lives;
     for (const life of LIVES.slice(0, this.lives)) this.gNa(life, true);
     this.boliWuPin = window - 1;
+    this.isNew = true;
     this.restore(window);
     this.startTime();
     this.touches(true);
