@@ -12,6 +12,7 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { component, label, node, sprite } from '../kit';
 import {
   area,
+  byName,
   drag,
   dropped,
   fadeTo,
@@ -106,8 +107,6 @@ const bowls = {
   鸡蛋汤圆: bowlOf(鸡蛋),
   蒜末汤圆: bowlOf(蒜末),
 };
-const named = <K extends string, V>(names: readonly K[], make: (name: K, i: number) => V) =>
-  Object.fromEntries(names.map((name, i) => [name, make(name, i)])) as Record<K, V>;
 
 const guests = {
   四川: { look: 'man', head: 'panda', wear: 'vest', colour: '#f8554b' },
@@ -189,24 +188,24 @@ export default level15(123, {
   things: {
     灯笼1: prop(lantern({ width: 90, lit: true }), { x: -315, y: 330 }),
     灯笼2: prop(lantern({ width: 90, lit: true }), { x: 315, y: 330 }),
-    ...named(GUESTS, guest),
+    ...byName(GUESTS, guest),
     上滑胳膊: prop(icon('raised-back-of-hand-light'), { x: 120, y: 0, width: 100, angle: -14, hidden: true }),
     上滑口袋: prop(pocket, { x: 50, y: -100, hidden: true }),
     摊子: prop(counter({ width: 730, height: 190, colour: '#d98a5a' }), { y: -255 }),
     冰块: prop(icon('ice'), { x: -305, y: -150, width: 110 }),
     汤圆皮: prop(wrapper, { x: -95, y: -170 }),
-    ...(named(
+    ...(byName(
       (Object.keys(fillings) as Filling[]).map((name) => `皮${name}` as const),
       (name, i) => prop(fillings[name.slice(1) as Filling], { inside: '汤圆皮', x: ((i * 37) % 90) - 45, y: 18 + ((i * 11) % 18), width: 70, hidden: true }),
     ) as Record<`皮${Filling}`, Thing>),
     汤圆碗: area({ x: 130, y: -150, width: 200, height: 150, hidden: true }),
-    ...named(Object.keys(bowls) as (keyof typeof bowls)[], (name) => prop(bowls[name], { inside: '汤圆碗', width: 200, hidden: true })),
+    ...byName(Object.keys(bowls) as (keyof typeof bowls)[], (name) => prop(bowls[name], { inside: '汤圆碗', width: 200, hidden: true })),
     包: prop(key({ width: 150, height: 100, colour: '#43c94b' }), { x: 290, y: -265 }, node('字', { y: 6, color: 0xffffff }, label('包！', { size: 44 }))),
     清空: prop(key({ width: 150, height: 84, colour: '#8a87a5' }), { x: -290, y: -268 }, node('字', { y: 6, color: 0xffffff }, label('重放', { size: 36 }))),
     场景鸡蛋: prop(icon('nest-with-eggs'), { x: 250, y: -150, width: 100, hidden: true }),
     锤子: prop(icon('hammer'), { x: 280, y: -150, width: 110, hidden: true }),
     拖动Node: area({ y: -460, width: 10, height: 10 }),
-    ...named(LAID_OUT, (name, i) => laid(fillings[name], { x: ((i % 6) - 2.5) * 122, y: i < 6 ? 55 : -70 })),
+    ...byName(LAID_OUT, (name, i) => laid(fillings[name], { x: ((i % 6) - 2.5) * 122, y: i < 6 ? 55 : -70 })),
     冻梨: laid(冻梨, { x: -305, y: 310, hidden: true }),
     拖动比心: laid(比心, { x: 130, y: 430, hidden: true }),
     拖动鸡蛋: laid(鸡蛋, { x: 40, y: 345, hidden: true }),
@@ -217,7 +216,7 @@ export default level15(123, {
     上滑口袋: onTouch(hide('上滑口袋'), sound('pop'), show('场景鸡蛋'), popUp('拖动鸡蛋')),
     清空: onTap(sound('drop'), empty),
     冰块: onTap(tell('水果放上来，能冻住！')),
-    ...(named([...LAID_OUT, '冻梨', '拖动比心', '拖动鸡蛋'] as const, picked) as Record<Filling, ReturnType<typeof picked>>),
+    ...(byName([...LAID_OUT, '冻梨', '拖动比心', '拖动鸡蛋'] as const, picked) as Record<Filling, ReturnType<typeof picked>>),
   },
   lists: {
     jiekong: [letTouch(true)],
@@ -229,7 +228,7 @@ export default level15(123, {
       tapped({ if: ['有馅'] }, sound('whoosh'), handOver(finish('baotangyuan'))),
       tapped({}, tell('还没放馅呢！')),
     ],
-    ...(named(PLAIN, (name) => dropped<'汤圆皮', never, '汤圆皮'>('汤圆皮', {}, ...(putIn(name, name) as never[]))) as object),
+    ...(byName(PLAIN, (name) => dropped<'汤圆皮', never, '汤圆皮'>('汤圆皮', {}, ...(putIn(name, name) as never[]))) as object),
     牛肉: dropped('汤圆皮', { adds: ['有牛肉'] }, putIn('牛肉', '牛肉')),
     蒜: dropped('汤圆皮', { adds: ['有蒜'] }, putIn('蒜', '蒜')),
     梨: [

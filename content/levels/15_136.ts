@@ -11,6 +11,7 @@ import { whole } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
   area,
+  byName,
   dropped,
   drag,
   finish,
@@ -106,7 +107,7 @@ export default level15(136, {
     qpzm: ref('要的菜'),
     panzi: ref('panzi'),
     Menu: menu,
-    wishes: Object.fromEntries(menu.map((dish) => [dish, `来盘${dish}！`])),
+    wishes: byName(menu, (dish) => `来盘${dish}！`),
   }),
   sounds: { 合成: { kind: 'tone', name: 'magic' } },
   things: {

@@ -7,6 +7,7 @@ import { room } from '../art/rooms';
 import { box, disc, faint, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
+  byName,
   deal,
   dropped,
   finish,
@@ -51,11 +52,9 @@ const rubbish = {
 
 type Name = keyof typeof rubbish;
 const names = Object.keys(rubbish) as Name[];
-const each = <R>(make: (name: Name) => R) =>
-  Object.fromEntries(names.map((name) => [name, make(name)])) as Record<Name, R>;
 
 const queue = handedOut(
-  each((name) => icon(rubbish[name][0])),
+  byName(names, (name) => icon(rubbish[name][0])),
   { y: -470 },
 );
 
@@ -172,7 +171,7 @@ export default level15(141, {
     有毒桶: onTap(shake('有毒桶', 0.3, 6), say('阿姨', '猪吃了会出事的！')),
     卖钱桶: onTap(shake('卖钱桶', 0.3, 6), say('阿姨', '卖了钱，能买猪！')),
   },
-  items: each(thrown),
+  items: byName(names, thrown),
   states: { win: names },
   won: [
     sound('cheer'),
@@ -200,7 +199,7 @@ export default level15(141, {
     wait(0.3),
   ],
   roads: {
-    win: [deal(each((name) => rubbish[name][1]))],
-    lose: [deal(each((name) => (rubbish[name][1] === '猪' ? '有毒桶' : '猪')))],
+    win: [deal(byName(names, (name) => rubbish[name][1]))],
+    lose: [deal(byName(names, (name) => (rubbish[name][1] === '猪' ? '有毒桶' : '猪')))],
   },
 });

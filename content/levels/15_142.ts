@@ -6,6 +6,7 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { component } from '../kit';
 import {
   area,
+  byName,
   deal,
   dropped,
   finish,
@@ -71,10 +72,8 @@ const load = {
 
 type Name = keyof typeof load;
 const names = Object.keys(load) as Name[];
-const each = <R>(make: (name: Name) => R) =>
-  Object.fromEntries(names.map((name) => [name, make(name)])) as Record<Name, R>;
 const queue = handedOut(
-  each((name) => load[name][0]),
+  byName(names, (name) => load[name][0]),
   { y: -500 },
 );
 
@@ -151,7 +150,7 @@ export default level15(142, {
     儿子: onTap(say('儿子', '妈，真的吃不完…', 'sad')),
     车: onTap(sound('phone'), shake('车', 0.3, 2), say('妈妈', '还有空！还能塞！', 'happy')),
   },
-  items: each(packed),
+  items: byName(names, packed),
   states: { win: names },
   won: [
     say('妈妈', '齐了！快上车吧！', 'happy'),
@@ -177,7 +176,7 @@ export default level15(142, {
     wait(0.3),
   ],
   roads: {
-    win: [deal(each((name) => load[name][1]))],
-    lose: [deal(each((name) => (load[name][1] === '儿子' ? '车斗' : '儿子')))],
+    win: [deal(byName(names, (name) => load[name][1]))],
+    lose: [deal(byName(names, (name) => (load[name][1] === '儿子' ? '车斗' : '儿子')))],
   },
 });

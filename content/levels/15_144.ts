@@ -7,6 +7,7 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { component } from '../kit';
 import {
   area,
+  byName,
   deal,
   dropped,
   finish,
@@ -73,10 +74,8 @@ const goods = {
 
 type Name = keyof typeof goods;
 const names = Object.keys(goods) as Name[];
-const each = <R>(make: (name: Name) => R) =>
-  Object.fromEntries(names.map((name) => [name, make(name)])) as Record<Name, R>;
 const queue = handedOut(
-  each((name) => goods[name][0]),
+  byName(names, (name) => goods[name][0]),
   { y: -500 },
 );
 
@@ -175,7 +174,7 @@ export default level15(144, {
     狗: onTap(say('狗', '摸我！再摸！别停！', 'happy')),
     沙发: onTap(shake('沙发', 0.3, 3), say('猫', '沙发？早挠烂了。', 'sly')),
   },
-  items: each(shared),
+  items: byName(names, shared),
   states: { win: names },
   won: [
     sound('door'),
@@ -198,7 +197,7 @@ export default level15(144, {
     shake('沙发', 0.6, 12),
   ],
   roads: {
-    win: [deal(each((name) => goods[name][1]))],
-    lose: [deal(each((name) => (goods[name][1] === '猫' ? '狗' : '猫')))],
+    win: [deal(byName(names, (name) => goods[name][1]))],
+    lose: [deal(byName(names, (name) => (goods[name][1] === '猫' ? '狗' : '猫')))],
   },
 });

@@ -6,6 +6,7 @@ import { room } from '../art/rooms';
 import { box, faint, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
+  byName,
   drag,
   dropped,
   fadeTo,
@@ -46,10 +47,8 @@ type Name = keyof typeof gear;
 /** The last of the list comes first. */
 const names = Object.keys(gear) as Name[];
 const inTurn = [...names].reverse();
-const each = <R>(make: (name: Name) => R) =>
-  Object.fromEntries(names.map((name) => [name, make(name)])) as Record<Name, R>;
 const queue = handedOut(
-  each((name) => icon(gear[name][0])),
+  byName(names, (name) => icon(gear[name][0])),
   { y: -500 },
 );
 
@@ -194,7 +193,7 @@ export default level15(159, {
     救生员: onTap(say('救生员', '工具在下面，快拖！')),
     手机: onTap(shake('手机', 0.3, 6), say('救生员', '正在直播救人呢！', 'happy')),
   },
-  items: each(rescue),
+  items: byName(names, rescue),
   won: [
     sound('cheer'),
     play('小孩', '跳舞'),

@@ -7,6 +7,7 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
   area,
+  byName,
   drag,
   dropped,
   finish,
@@ -69,10 +70,8 @@ const finds = {
 } as const;
 type Name = keyof typeof finds;
 const names = Object.keys(finds) as Name[];
-const each = <R>(make: (name: Name) => R) =>
-  Object.fromEntries(names.map((name) => [name, make(name)])) as Record<Name, R>;
 const queue = handedOut(
-  each((name) => finds[name][0]),
+  byName(names, (name) => finds[name][0]),
   { y: -590 },
 );
 
@@ -181,7 +180,7 @@ export default level15(172, {
     石棺: onTap(sound('knock'), shake('石棺', 0.4, 4), say('教授', '里面有敲键盘的声音…', 'scared')),
     垃圾桶: onTap(shake('垃圾桶', 0.3, 6), say('教授', '这桶也是国宝！')),
   },
-  items: each(restored),
+  items: byName(names, restored),
   states: { other: names },
   won: [
     sound('gong'),

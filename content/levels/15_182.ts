@@ -9,6 +9,7 @@ import { wig } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
   area,
+  byName,
   drag,
   dropped,
   finish,
@@ -89,8 +90,6 @@ const traits = {
 } as const satisfies Record<string, readonly [Picture, Place, string]>;
 type Name = keyof typeof traits;
 const names = Object.keys(traits) as Name[];
-const each = <R>(make: (name: Name, nth: number) => R) =>
-  Object.fromEntries(names.map((name, i) => [name, make(name, i + 1)])) as Record<Name, R>;
 /** The last of the list comes first. */
 const queue = handedOut(
   Object.fromEntries([...names].reverse().map((name) => [name, traits[name][0]])) as Record<Name, Picture>,
@@ -190,7 +189,7 @@ export default level15(182, {
     泥人: onTap(say('泥人', '我能当一棵树吗？', 'sad')),
     大缸: onTap(shake('大缸', 0.3, 5), say('女娲', '耽误干活的，扔这儿！')),
   },
-  items: each(given),
+  items: byName(names, (name, i) => given(name, i + 1)),
   states: { win: names.map((_, i) => `${i + 1}`), other: names.map((_, i) => `-${i + 1}`) },
   won: [
     sound('gong'),

@@ -7,6 +7,7 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { component } from '../kit';
 import {
   bone,
+  byName,
   drag,
   dropped,
   finish,
@@ -60,7 +61,7 @@ const parcels = {
 } as const satisfies Record<string, readonly [Picture, string, readonly [string, string], '女儿' | '妈妈', string]>;
 type Name = keyof typeof parcels;
 const names = Object.keys(parcels) as Name[];
-const queue = handedOut(Object.fromEntries(names.map((name) => [name, parcels[name][0]])) as Record<Name, Picture>, {
+const queue = handedOut(byName(names, (name) => parcels[name][0]), {
   y: -510,
 });
 
@@ -195,7 +196,7 @@ export default level15(193, {
     蟑螂: onTap(shake('蟑螂', 0.3, 14), say('女儿', '啊啊啊！拿鞋打它！', 'scared')),
   },
   items: {
-    ...(Object.fromEntries(names.map((name) => [name, used(name)])) as Record<Name, ReturnType<typeof used>>),
+    ...byName(names, used),
     拉手: [
       ...(Object.keys(taken) as Taken[]).map(grabbed),
       dropped(

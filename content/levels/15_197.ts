@@ -9,13 +9,13 @@ import { component, label, node, sprite } from '../kit';
 import {
   bone,
   bubble,
+  byName,
   drag,
   dropped,
   finish,
   handOver,
   hide,
   level15,
-
   moveHome,
   onTap,
   person,
@@ -88,7 +88,7 @@ const helps = {
 } as const satisfies Record<string, readonly [IconName, 'baoshu' | 'renyidong', string]>;
 type Name = keyof typeof helps;
 const names = Object.keys(helps) as Name[];
-const held = Object.fromEntries(names.map((name) => [name, icon(helps[name][0])]));
+const held = byName(names, (name) => icon(helps[name][0]));
 const steps = names.map((_, i) => `${i}`) as `${number}`[];
 
 const looks: Partial<Record<Name, readonly Acts<'nv' | '他' | '他的下场', never, never>[]>> = {
@@ -153,7 +153,7 @@ export default level15(197, {
     风扇草: prop(fans, { x: 190, y: 90, width: 200, hidden: true }),
     他: prop(headOf({ look: 'man', glasses: 'sun' }), { x: 150, y: 190, width: 260, hidden: true, voice: 'man' }),
     他的下场: prop(headOf({ look: 'man', hair: 'afro', skin: 'dark', mood: 'dizzy' }), { x: 150, y: 190, width: 260, hidden: true }),
-    ...(Object.fromEntries(names.map((name, i) => [name, prop(icon(helps[name][0]), { x: i < 5 ? (i - 2) * 145 : (i - 6.5) * 145, y: i < 5 ? -452 : -550, width: 72 }, named(name))])) as Record<Name, ReturnType<typeof prop>>),
+    ...byName(names, (name, i) => prop(icon(helps[name][0]), { x: i < 5 ? (i - 2) * 145 : (i - 6.5) * 145, y: i < 5 ? -452 : -550, width: 72 }, named(name))),
     女SayNode: bubble('nv'),
     店: thing({ width: 750, height: 1250, hidden: true, zIndex: 10 }, node('屋子', {}, sprite(room('cafe')))),
     她: person({ look: 'girl', hair: 'afro', mood: 'dizzy' }, { x: -150, y: -200, hidden: true, zIndex: 11 }),
@@ -162,7 +162,7 @@ export default level15(197, {
   },
   start: [bone('nv', '护目镜', false), say('nv', '天塌了，也要喝奶茶！', 'happy'), finish('tianqibianhua')],
   touches: { 奶茶店: onTap(say('nv', '就在山那边，冲！', 'happy')), nv: onTap(say('nv', '快给我点东西挡挡！', 'scared')) },
-  items: Object.fromEntries(names.map((name, i) => [name, helping(name, i)])) as Record<Name, ReturnType<typeof helping>>,
+  items: byName(names, helping),
   states: { other: steps },
   won: [
     show('店', '她', '店员'),

@@ -14,6 +14,7 @@ import {
   area,
   bone,
   bubble,
+  byName,
   drag,
   dropped,
   finish,
@@ -96,10 +97,8 @@ const gifts = {
 } as const satisfies Record<string, readonly [Picture, Owner, string, Act]>;
 type Name = keyof typeof gifts;
 const names = Object.keys(gifts) as Name[];
-const byName = <R>(make: (name: Name, nth: number) => R) =>
-  Object.fromEntries(names.map((name, i) => [name, make(name, i + 1)])) as Record<Name, R>;
 const queue = handedOut(
-  byName((name) => gifts[name][0]),
+  byName(names, (name) => gifts[name][0]),
   { y: -505 },
 );
 
@@ -327,7 +326,7 @@ export default level15(200, {
     nvpei: onTap(say('nvpei', '本小姐天生丽质！', 'sly')),
     匾: onTap(shake('匾', 0.3, 4)),
   },
-  items: byName(given),
+  items: byName(names, (name, i) => given(name, i + 1)),
   states: { win: ['丫头', '小姐', 'bai', 'shou', ...names.map((_, i) => `${i + 1}`)] },
   won: [
     sound('gong'),

@@ -12,6 +12,7 @@ import {
   again,
   area,
   bubble,
+  byName,
   drag,
   dropped,
   finish,
@@ -94,10 +95,8 @@ const gifts = {
 } as const satisfies Record<string, readonly [Picture, Side | '客', string, string]>;
 type Name = keyof typeof gifts;
 const names = Object.keys(gifts) as Name[];
-const each = <R>(make: (name: Name, nth: number) => R) =>
-  Object.fromEntries(names.map((name, i) => [name, make(name, i + 1)])) as Record<Name, R>;
 const queue = handedOut(
-  each((name) => gifts[name][0]),
+  byName(names, (name) => gifts[name][0]),
   { y: -505 },
 );
 
@@ -420,7 +419,7 @@ export default level15(203, {
     上滑袖子: again(onTouch(sound('slide'), hide('上滑袖子'), say('xiangjian', '哎！别掀我袖子！', 'scared'))),
     毒镯子: onTap(shake('毒镯子', 0.4, 10), say('guifei', '绿得发黑…让她自己戴！', 'surprised')),
   },
-  items: each(given),
+  items: byName(names, (name, i) => given(name, i + 1)),
   states: { win: names.map((_, i) => `${i + 1}`), other: names.map((_, i) => `-${i + 1}`) },
   won: [
     sound('gong'),

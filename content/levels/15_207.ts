@@ -10,6 +10,7 @@ import { component, label, node } from '../kit';
 import {
   area,
   bubble,
+  byName,
   checkWin,
   drag,
   dropped,
@@ -36,7 +37,6 @@ import {
   tap,
   touchable,
   used,
-  type Thing,
 } from '../kit/level';
 
 const SKIN = '#dfe9ea';
@@ -150,7 +150,7 @@ export default level15(207, {
     ...several(extras, '群演', extra),
     真伪人: person(monster, { x: 60, y: -230, anchorY: 0, size: 0.85, plays: 'dian', hidden: true }),
     nv: person({ look: 'woman', hat: 'cap', wear: 'hoodie', colour: '#ffb02e', holds: 'megaphone', animations: { daiji: 'idle', shuohua: 'talk' } }, { x: -272, y: -585, anchorY: 0, size: 0.84, plays: 'daiji', also: ['shuohua'] }),
-    ...(Object.fromEntries(names.map((name, i) => [name, prop(tests[name][0], { ...spot(i), height: 84 }, named(name))])) as Record<Name, Thing>),
+    ...byName(names, (name, i) => prop(tests[name][0], { ...spot(i), height: 84 }, named(name))),
     电视关: prop(icon('television'), { ...spot(8), height: 84 }, named('电视')),
     电视开: prop(icon('television'), { x: 130, y: -200, width: 200, hidden: true, voice: 'robot' }),
     电棒: prop(baton, { ...spot(9), height: 90 }, named('电棒')),

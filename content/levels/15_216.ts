@@ -8,6 +8,7 @@ import { box } from '../art/shapes';
 import { component, label, node, sprite } from '../kit';
 import {
   area,
+  byName,
   drag,
   dropped,
   finish,
@@ -46,7 +47,6 @@ const covers = {
 } as const satisfies Record<string, readonly [IconName, string]>;
 type Name = keyof typeof covers;
 const names = Object.keys(covers) as Name[];
-const each = <R>(make: (name: Name, i: number) => R) => Object.fromEntries(names.map((name, i) => [name, make(name, i)])) as Record<Name, R>;
 
 const tray = (i: number) => ({ x: (i - 3.5) * 92, y: -545, width: 82 });
 const called = (text: string) => node('字', { y: -50, color: 0xffffff }, label(text, { size: 26, outline: { color: 0x3a2f5a, width: 6 } }));
@@ -72,7 +72,7 @@ export default level15(216, {
     下滑牛奶: prop(icon('glass-of-milk'), { x: 0, y: -215, width: 60, hidden: true }),
     正确挡板: area({ width: 1, height: 1 }),
     挡板列表: area({ width: 1, height: 1 }),
-    ...each((name, i) => prop(icon(covers[name][0]), { inside: '挡板列表', ...tray(i) })),
+    ...byName(names, (name, i) => prop(icon(covers[name][0]), { inside: '挡板列表', ...tray(i) })),
     ...several(names, '标', (name) => words(name, { inside: name, y: -52, size: 26, color: 0xffffff })),
     勺子: prop(icon('spoon'), { ...tray(7) }, called('勺子')),
     失败场景: prop(draw(750, 1250, box(0, 0, 750, 1250, 0, '#ffe98a66'), place(icon('light-bulb'), 300, 60, { width: 150 })), { hidden: true, zIndex: 50 }),
@@ -84,7 +84,7 @@ export default level15(216, {
     房门: onTap(say('主角', '房间在那头，好远…', 'sad')),
   },
   items: {
-    ...each((name, i) =>
+    ...byName(names, (name, i) =>
       dropped(
         '主角',
         {},

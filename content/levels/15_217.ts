@@ -10,6 +10,7 @@ import { component, ref } from '../kit';
 import {
   area,
   bubble,
+  byName,
   drag,
   dropped,
   finish,
@@ -61,8 +62,6 @@ const parcels = {
 
 type Name = keyof typeof parcels;
 const names = Object.keys(parcels) as Name[];
-const each = <R>(make: (name: Name, nth: number) => R) =>
-  Object.fromEntries(names.map((name, i) => [name, make(name, i + 1)])) as Record<Name, R>;
 
 const men = { 左: '皇上', 右: '码农' } as const;
 const hand = { 左: { x: 170, y: 330 }, 右: { x: -170, y: 330 } } as const;
@@ -205,7 +204,7 @@ export default level15(217, {
     拆过的: area({ x: 0, y: -385, width: 1, height: 1 }),
     没拆的: area({ x: 0, y: -385, width: 1, height: 1 }),
     手上的: area({ x: 0, y: -385, width: 1, height: 1 }),
-    ...each((name) => prop(icon(parcels[name].picture), { inside: '没拆的', width: 130, hidden: true })),
+    ...byName(names, (name) => prop(icon(parcels[name].picture), { inside: '没拆的', width: 130, hidden: true })),
     左SayNode: bubble('皇上', { width: 460, height: 130 }),
     右SayNode: bubble('码农', { width: 460, height: 130 }),
   },
@@ -218,7 +217,7 @@ export default level15(217, {
     挂画遮挡: onTap(shake('挂画遮挡', 0.4, 3), say('皇上', '快递分完才许看！')),
     挂画: onTap(win()),
   },
-  items: each(rulesOf),
+  items: byName(names, (name, i) => rulesOf(name, i + 1)),
   states: { win: names.map((_, i) => String(i + 1)), other: [...names.map((_, i) => `-${i + 1}`), '提醒'] },
   won: [
     sound('gong'),

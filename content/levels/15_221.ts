@@ -7,6 +7,7 @@ import { component, label, node } from '../kit';
 import {
   area,
   bone,
+  byName,
   drag,
   dropped,
   fadeTo,
@@ -107,7 +108,7 @@ export default level15(221, {
       { x: 20, y: -370, plays: 'daijicf', also: ['daijicf', 'daijisj'] },
     ),
     桌子: prop(desk({ width: 430, height: 170 }), { x: 60, y: -540 }),
-    ...(Object.fromEntries(states.map((n, i) => [n, prop(page(i), { x: (i - 4) * 76, y: -60, width: 58 })])) as Record<(typeof states)[number], ReturnType<typeof prop>>),
+    ...byName(states, (n, i) => prop(page(i), { x: (i - 4) * 76, y: -60, width: 58 })),
     摸脸右胳膊: prop(sleeve, { x: 0, y: 35, height: 60, width: 60, anchorY: 1 }),
     手臂拖动节点: prop(hand, { ...HAND, width: 100 }),
     刀片完整: prop(icon('razor'), { x: -300, y: -545, width: 90 }, called('刮胡刀')),

@@ -10,6 +10,7 @@ import { component, label, node, sprite } from '../kit';
 import {
   area,
   bubble,
+  byName,
   drag,
   dropped,
   finish,
@@ -33,7 +34,6 @@ import {
   shake,
   sound,
   turnTo,
-  type Thing,
 } from '../kit/level';
 
 /** Checked shirt, square glasses, cap: so they are sold. */
@@ -142,7 +142,7 @@ export default level15(227, {
     老公: person({ ...husband, hair: 'short', bones: {}, slots: {} }, { x: 255, y: -400, anchorY: 0, size: 0.66 }),
     袋子: prop(bags, { x: 255, y: -232, width: 235 }),
     nv: person({ look: 'woman', colour: '#ff7f9f', animations: { daiji: 'idle', shuohua: 'talk', mo: 'wave' } }, { x: -270, y: -400, anchorY: 0, size: 0.68, plays: 'daiji', also: ['shuohua', 'mo'] }),
-    ...(Object.fromEntries(names.map((name, i) => [name, prop(tests[name][0], { ...spot(i), height: 66 }, named(name))])) as Record<Name, Thing>),
+    ...byName(names, (name, i) => prop(tests[name][0], { ...spot(i), height: 66 }, named(name))),
     喇叭: prop(icon('megaphone'), { ...spot(12), height: 66 }, named('喊老公')),
     最后一个: person({ ...husband, bones: {}, slots: { 头发: husband.slots.头发 } }, { anchorY: 0, size: SIZE, hidden: true }),
     女SayNode: bubble('nv', { width: 400, height: 140 }),

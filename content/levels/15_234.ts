@@ -9,6 +9,7 @@ import { sign } from '../art/signs';
 import { component, label, node } from '../kit';
 import {
   area,
+  byName,
   drag,
   dropped,
   finish,
@@ -72,8 +73,6 @@ const goods = {
 } as const satisfies Record<string, Good>;
 type Name = keyof typeof goods;
 const shelf: readonly Name[] = ['瓜子', '遥控器', '鞭炮', '饺子', '新衣', '大门', '橘子', '黄水枪', '灯笼', '麻将'];
-const each = <R>(make: (name: Name, i: number) => R) =>
-  Object.fromEntries(shelf.map((name, i) => [name, make(name, i)])) as Record<Name, R>;
 const placeOf = (i: number) => ({ x: -280 + (i % 5) * 140, y: i < 5 ? 10 : -160 });
 
 const letter = draw(
@@ -108,7 +107,7 @@ export default level15(234, {
     爷爷: person('grandpa', { x: 110, y: 175, size: 0.95 }),
     孙女: person({ look: 'girl', wear: 'padded', colour: '#e0352f' }, { x: 275, y: 165, size: 1.05 }),
     货摊: prop(stall, { y: -110 }),
-    ...each((name, i) => prop(goods[name].picture, { ...placeOf(i), width: 96 })),
+    ...byName(shelf, (name, i) => prop(goods[name].picture, { ...placeOf(i), width: 96 })),
     ...several(shelf, '买了', (_, i) => prop(sign('check', { size: 70, colour: '#2fae4a' }), { x: placeOf(i).x + 34, y: placeOf(i).y - 30, hidden: true })),
     手里的钱: area({ x: 0, y: -470, width: 90, height: 90 }),
     钞票: thing({ x: 0, y: -490, width: 190, height: 130 }, pile('手里的钱', banknote({ width: 180 }), 8)),
@@ -130,7 +129,7 @@ export default level15(234, {
     信: onTap(shake('信', 0.4, 4), say('孙女', '信上四样，一样别漏！')),
     爷爷: onTap(say('爷爷', '来者是客，得好好招待。')),
     孙女: onTap(say('孙女', '把钱拖到要买的货上！', 'happy')),
-    ...each((name) => onTap(shake(name, 0.3, 8))),
+    ...byName(shelf, (name) => onTap(shake(name, 0.3, 8))),
   },
   items: {
     手里的钱: shelf.map((name) => {

@@ -12,6 +12,7 @@ import { component, label, node, ref } from '../kit';
 import {
   area,
   bone,
+  byName,
   checkWin,
   drag,
   dropped,
@@ -81,7 +82,7 @@ function looksOf(key: string, drawn: (name: string) => Picture): Record<string, 
     (starts, [word, ...changes]) => starts.flatMap((start) => [...new Set([word, ...changes.map(([, changed]) => changed)])].map((each) => start + each)),
     [''],
   );
-  return Object.fromEntries(joined.map((name) => [name, drawn(name)]));
+  return byName(joined, drawn);
 }
 
 const hairs = draw(150, 110, [20, 40, 100, 120].flatMap((x, i) => [0, 1, 2, 3].map((row) => line(`M${x} ${10 + row * 24 + (i % 2) * 8}l9 10`, '#4a2c1e', 4))));

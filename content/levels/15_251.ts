@@ -12,6 +12,7 @@ import { onFace, onHead } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
   area,
+  byName,
   deal,
   dropped,
   finish,
@@ -189,8 +190,6 @@ function applications(mate: Mate, nth: number) {
   ];
 }
 
-const each = <K extends string, V>(keys: readonly K[], make: (key: K, nth: number) => V) =>
-  Object.fromEntries(keys.map((key, i) => [key, make(key, i)])) as Record<K, V>;
 
 export default level15(251, {
   name: '恐怖系毕业了',
@@ -220,7 +219,7 @@ export default level15(251, {
       { x: -200, y: 395 },
       node('字', {}, label('恐怖系招聘会', { size: 42, color: 0xfff1b8 })),
     ),
-    ...each(Object.keys(jobs) as Job[], (job, i) =>
+    ...byName(Object.keys(jobs) as Job[], (job, i) =>
       prop(
         poster(job),
         { x: spots[i]![0], y: spots[i]![1], width: 140, voice: 'man' },
@@ -235,12 +234,12 @@ export default level15(251, {
       }),
     ),
     长桌: prop(table({ width: 520, height: 190 }), { x: 80, y: -530 }),
-    ...each(toolNames, (tool, i) => prop(icon(Object.values(tools)[i]![2]), { x: -105 + i * 122, y: -400, width: 92 })),
+    ...byName(toolNames, (tool, i) => prop(icon(Object.values(tools)[i]![2]), { x: -105 + i * 122, y: -400, width: 92 })),
     ...several(toolNames, '好', (_tool, i) =>
       prop(sign('check', { size: 56, colour: '#2fae4a' }), { x: -75 + i * 122, y: -425, hidden: true }),
     ),
     拖动Node: area({ x: 110, y: -150, width: 10, height: 10, opacity: 0 }),
-    ...each(names, (mate) => person(classmates[mate], { inside: '拖动Node', x: -320, size: 1.1, also: ['说话'] })),
+    ...byName(names, (mate) => person(classmates[mate], { inside: '拖动Node', x: -320, size: 1.1, also: ['说话'] })),
     校长: person('headmaster', { x: -200, y: -150, size: 1.15, hidden: true, also: [] }),
     第二天: prop(room('bedroom'), { hidden: true }),
     邻居: person(
@@ -251,10 +250,10 @@ export default level15(251, {
     装修的: person(classmates.电锯, { inside: '第二天', x: 235, y: -200, size: 1.1, hidden: true, also: [] }),
   },
   start: [tell('恐怖系毕业啦！拖他们去找工作'), handOver(finish('重置位置人出现'))],
-  touches: each(toolNames, (tool) =>
+  touches: byName(toolNames, (tool) =>
     onTouch(sound('click'), reach(ready[tool]), shake(tool, 0.3, 8), popUp(`好${tool}`)),
   ),
-  items: each(names, applications),
+  items: byName(names, applications),
   states: { win: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11'] },
   won: [
     show('校长'),
@@ -281,6 +280,6 @@ export default level15(251, {
   ],
   roads: {
     win: [...toolNames.map((tool) => tap(tool)), deal(goals)],
-    lose: [deal(each(names, (mate) => (mate === '丧尸' ? '当老师' : '程序员')))],
+    lose: [deal(byName(names, (mate) => (mate === '丧尸' ? '当老师' : '程序员')))],
   },
 });

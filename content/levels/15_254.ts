@@ -8,6 +8,7 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
+  byName,
   checklist,
   deal,
   dropped,
@@ -79,9 +80,7 @@ const luggage = {
 } as const satisfies Record<string, readonly [Picture, Way, string]>;
 type Name = keyof typeof luggage;
 const names = Object.keys(luggage) as Name[];
-const each = <R>(make: (name: Name) => R) =>
-  Object.fromEntries(names.map((name) => [name, make(name)])) as Record<Name, R>;
-const pictures = each((name) => luggage[name][0]);
+const pictures = byName(names, (name) => luggage[name][0]);
 const queue = handedOut(pictures, { y: -505, frame: 'DaoJuKuang' });
 const seen = checklist(pictures, { y: 450 });
 
@@ -198,7 +197,7 @@ export default level15(254, {
     没收: onTap(shake('没收', 0.3, 5)),
     警灯: onTap(sound('alarm'), shake('警灯', 0.3, 8)),
   },
-  items: each(checked),
+  items: byName(names, checked),
   states: { win: [...names, ...pilgrims] },
   won: [
     play('悟空', '欢呼'),
@@ -226,7 +225,7 @@ export default level15(254, {
     wait(0.3),
   ],
   roads: {
-    win: [deal(each((name) => luggage[name][1]))],
-    lose: [deal(each((name) => (luggage[name][1] === '放行' ? '没收' : '放行')))],
+    win: [deal(byName(names, (name) => luggage[name][1]))],
+    lose: [deal(byName(names, (name) => (luggage[name][1] === '放行' ? '没收' : '放行')))],
   },
 });

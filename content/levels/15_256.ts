@@ -13,6 +13,7 @@ import {
   area,
   bone,
   bubble,
+  byName,
   drag,
   dropped,
   finish,
@@ -87,7 +88,7 @@ const hung = (name: Hairstyle) => [
 const pictures = Object.fromEntries(
   names.map((name, i) => [name, prop(shown(name), { x: -284 + i * 142, y: 415, width: 142 })]),
 ) as Record<Hairstyle, Thing>;
-const rules = Object.fromEntries(names.map((name) => [name, hung(name)])) as Record<Hairstyle, ReturnType<typeof hung>>;
+const rules = byName(names, hung);
 
 export default level15(256, {
   name: '就剪一厘米',

@@ -10,6 +10,7 @@ import { component, label, node, sprite } from '../kit';
 import {
   area,
   bubble,
+  byName,
   drag,
   dropped,
   finish,
@@ -35,8 +36,6 @@ import {
   tap,
   tapped,
   wait,
-  type Thing,
-  type Touch,
 } from '../kit/level';
 
 const cap = onHead(
@@ -135,7 +134,7 @@ export default level15(257, {
     ...several(men, '香客', stands),
     师父: person({ look: 'hermit', colour: '#46608f', second: '#f4efe2', beard: 'goatee' }, { x: -278, y: -590, anchorY: 0, size: 0.8 }),
     炉子: prop(furnace, { x: 300, y: -470, width: 124 }),
-    ...(Object.fromEntries(names.map((name, i) => [name, prop(tests[name][0], { ...spot(i), width: Math.min(84, (84 * tests[name][0].width) / tests[name][0].height) }, named(name))])) as Record<Name, Thing>),
+    ...byName(names, (name, i) => prop(tests[name][0], { ...spot(i), width: Math.min(84, (84 * tests[name][0].width) / tests[name][0].height) }, named(name))),
     失败: prop(bang, { y: 60, hidden: true, zIndex: 50 }),
     碎石块: prop(rubble, { y: -165, hidden: true, zIndex: 51 }),
     最后一个: person({ ...taoist, bones: {}, slots: {}, hair: 'scholar', hairColour: 'ink' }, { anchorY: 0, size: SIZE, hidden: true }),
@@ -145,7 +144,7 @@ export default level15(257, {
   touches: {
     伙伴群体: onTap(say('师父', '光看认不出，拿东西试！')),
     师父: onTap(say('师父', '天大的事！快找！', 'scared')),
-    ...(Object.fromEntries(names.map((name) => [name, freely(onTap(say('师父', '拖到人堆里试试他们！')))])) as Record<Name, Touch<'师父', never, never>>),
+    ...byName(names, () => freely(onTap(say('师父', '拖到人堆里试试他们！')))),
   },
   items: {
     ...(Object.fromEntries(

@@ -6,6 +6,7 @@ import { box, disc, faint, line, oval, path } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
   area,
+  byName,
   drag,
   dropped,
   finish,
@@ -91,9 +92,7 @@ const props = {
 } as const satisfies Record<string, readonly [Picture, '雪人' | '小孩', string]>;
 type Name = keyof typeof props;
 const names = Object.keys(props) as Name[];
-const each = <R>(make: (name: Name, nth: number) => R) =>
-  Object.fromEntries(names.map((name, i) => [name, make(name, i + 1)])) as Record<Name, R>;
-const queue = handedOut({ ...each((name) => props[name][0]), 裤子: icon('jeans') }, { y: -505, frame: 'DaoJuKuang' });
+const queue = handedOut({ ...byName(names, (name) => props[name][0]), 裤子: icon('jeans') }, { y: -505, frame: 'DaoJuKuang' });
 
 /** It fits as soon as it is his. */
 const putOn = (name: keyof typeof places) => {
@@ -238,7 +237,7 @@ export default level15(259, {
     ],
   },
   items: {
-    ...each(used),
+    ...byName(names, (name, i) => used(name, i + 1)),
     裤子: [
       dropped('雪人', {}, reach('11'), sound('magic'), finish('destroy'), putOn('裤子'), handOver(finish('updateGameWin'))),
       dropped('小孩', {}, sound('boing'), moveHome('裤子', 0.2), say('小孩', '这是大人的裤子！')),

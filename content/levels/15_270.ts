@@ -6,6 +6,7 @@ import { box, line } from '../art/shapes';
 import { component, label, node, sprite } from '../kit';
 import {
   area,
+  byName,
   drag,
   dropped,
   finish,
@@ -83,7 +84,6 @@ const shock = (name: Shock) => {
   const [, word, seconds] = shocks[name];
   return sides.map((side) => dropped(`${side}队`, {}, hide(name), sound('magic'), finish(word), wait(seconds + TIDY), handOver(letTouch(true))));
 };
-const entries = <K extends string, V>(keys: readonly K[], make: (key: K) => V) => Object.fromEntries(keys.map((key) => [key, make(key)])) as Record<K, V>;
 
 const arms = draw(150, 90, line('M6 70Q60 40 140 30', '#cfe0ee', 22), place(icon('hand-with-fingers-splayed-light'), 96, 0, { width: 54 }));
 const ticket = draw(360, 220, box(0, 6, 360, 214, 18, '#b9324a'), box(0, 0, 360, 210, 18, '#fff8e8'), line('M30 72H330', '#e8c9a8', 5));
@@ -111,7 +111,7 @@ export default level15(270, {
     姑娘: person({ look: 'student', wear: 'sundress', hair: 'ponytail' }, { inside: '人和鬼', x: 52, size: 0.72, plays: '发抖' }),
     左队: area({ x: -215, y: 190, width: 300, height: 560 }),
     右队: area({ x: 215, y: 190, width: 300, height: 560 }),
-    ...entries(names, (name) => {
+    ...byName(names, (name) => {
       const i = names.indexOf(name);
       return prop(icon(all[name][0]), { x: (i % 4) * 175 - 262, y: i < 4 ? -440 : -555, width: 76 }, node('字', { y: -50, color: 0xffffff }, label(name, { size: 27, outline: { color: 0x1f3a6a, width: 6 } })));
     }),
@@ -126,7 +126,7 @@ export default level15(270, {
     左队: onTap(say('左鬼1', '下来陪我们嘛…')),
     右队: onTap(say('右鬼1', '水里可凉快了…')),
   },
-  items: { ...entries(Object.keys(gifts) as Gift[], give), ...entries(Object.keys(shocks) as Shock[], shock) },
+  items: { ...byName(Object.keys(gifts) as Gift[], give), ...byName(Object.keys(shocks) as Shock[], shock) },
   won: [
     hide('鬼左Node', '鬼右Node'),
     sound('splash'),

@@ -9,6 +9,7 @@ import { hairdo, headOf, onFace, onHead, spectacles } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
   area,
+  byName,
   drag,
   dropped,
   finish,
@@ -90,7 +91,7 @@ const tools: Record<string, readonly [Picture, Flaw | '垃圾桶', string]> = {
 };
 const names = Object.keys(tools);
 const numbers = names.map((_, i) => `${i + 1}`);
-const queue = handedOut(Object.fromEntries(names.map((name) => [name, tools[name]![0]])), {
+const queue = handedOut(byName(names, (name) => tools[name]![0]), {
   y: -515,
   frame: 'DaoJuKuang',
 });
@@ -235,7 +236,7 @@ export default level15(280, {
     HuiFuNode: [finish('PlayGame')],
     ...worse,
   },
-  items: Object.fromEntries(names.map((name, i) => [name, used(name, i + 1)])),
+  items: byName(names, (name, i) => used(name, i + 1)),
   states: { win: ['开拍', ...numbers], other: numbers.map((number) => `-${number}`) },
   won: [
     say('摄影师', '完美！别动！', 'happy'),

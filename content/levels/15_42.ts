@@ -14,6 +14,7 @@ import { Poser } from '../kit/Poser';
 import {
   area,
   bone,
+  byName,
   dropped,
   drag,
   finish,
@@ -114,7 +115,7 @@ export default level15(42, {
           胸: { on: 'hips' },
           左手: { on: 'handLeft' },
           链条断: { on: 'root' },
-          ...(Object.fromEntries(KNEES.map((name, i) => [name, { on: i % 2 ? 'shinLeft' : 'shinRight' }])) as Record<(typeof KNEES)[number], { on: 'shinLeft' | 'shinRight' }>),
+          ...byName(KNEES, (_, i) => ({ on: i % 2 ? ('shinLeft' as const) : ('shinRight' as const) })),
         },
         slots: {
           光: { on: '光', picture: aura, under: 'footLeft' },

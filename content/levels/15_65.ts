@@ -13,6 +13,7 @@ import { blankHead, clothes, expression } from '../art/wardrobe';
 import { button, clip, component, label, node, ref, sprite } from '../kit';
 import {
   area,
+  byName,
   drag,
   finish,
   level15,
@@ -54,7 +55,7 @@ const NAMES = Object.keys(customers) as Name[];
 const whole = (who: FigureRecord) => draw(400, 640, place(clothes(who), 0, 220), place(blankHead(who), 40, 98));
 const visitors = rig({
   pieces: {
-    身: { pictures: Object.fromEntries(NAMES.map((name) => [name, whole(customers[name].who)])), y: 130, joint: [0.5, 430 / 640] },
+    身: { pictures: byName(NAMES, (name) => whole(customers[name].who)), y: 130, joint: [0.5, 430 / 640] },
     铝合金开心脸: {
       pictures: Object.fromEntries(
         NAMES.flatMap((name) => {

@@ -10,6 +10,7 @@ import { clothes, hat } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   area,
+  byName,
   drag,
   dropped,
   fadeTo,
@@ -125,7 +126,7 @@ export default level15(66, {
     s1: area({ x: -5, y: -150, width: 150, height: 400 }),
     大哥: area({ inside: '背景', x: -14, y: -55, width: 200, height: 420 }),
     正脸: area({ inside: '大哥', width: 10, height: 10 }),
-    ...(Object.fromEntries(BODIES.map((name) => [name, body(name)])) as Record<Body, ReturnType<typeof body>>),
+    ...byName(BODIES, body),
     大哥害羞表情: prop(icon('sweat-droplets'), { inside: '正脸', x: 84, y: 170, width: 56 }),
     大哥开心表情: prop(icon('sparkles'), { inside: '正脸', x: 84, y: 175, width: 60, hidden: true }),
     侧脸: area({ inside: '大哥', width: 10, height: 10, hidden: true }),

@@ -7,6 +7,7 @@ import { box } from '../art/shapes';
 import { button, component, label, node, ref } from '../kit';
 import {
   area,
+  byName,
   checkWin,
   drag,
   dropped,
@@ -119,7 +120,7 @@ export default level15(68, {
     手机: onTap(hide('手机'), popUp('平板'), say('老师', '上课不许用翻译！', 'angry')),
     平板: onTap(lose()),
   },
-  items: Object.fromEntries(names.map((name) => [name, matches(name)])) as Record<Idiom, ReturnType<typeof matches>>,
+  items: byName(names, matches),
   states: { win: names },
   won: [
     play('大卫', '欢呼'),

@@ -10,6 +10,7 @@ import { box, disc, down } from '../art/shapes';
 import { clip, component, label, node, ref, sprite } from '../kit';
 import {
   area,
+  byName,
   finish,
   found,
   level18,
@@ -78,7 +79,7 @@ const lighter = finish('speed71_250');
 const thrown = (name: Load) => found(loads[name][0], { money: 20 }, lighter, sound('whoosh'), say('奶奶', loads[name][1], 'happy'));
 const missed = (name: Precious) => found(precious[name][0], {}, sound('wrong'), say('奶奶', precious[name][1], 'angry'));
 const each = <K extends string, V>(names: Readonly<Record<K, unknown>>, make: (name: K) => V) =>
-  Object.fromEntries((Object.keys(names) as K[]).map((name) => [name, make(name)])) as Record<K, V>;
+  byName(Object.keys(names) as K[], make);
 
 /** Stands before the number in the bar above the picture. */
 const speed = draw(90, 44, place(icon('motorized-wheelchair', { flip: true }), 24, 0, { width: 44 }));

@@ -8,6 +8,7 @@ import { disc, oval } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
   area,
+  byName,
   finish,
   found,
   level18,
@@ -78,7 +79,7 @@ const faster = (name: Home) =>
 const slower = (name: Work) =>
   found(name, {}, finish('speed77_-0.5'), sound('wrong'), meanwhile(moveBy('老板', { x: 30 }, 0.4)), say('老板', work[name][1], 'happy'));
 const each = <K extends string, V>(names: Readonly<Record<K, unknown>>, make: (name: K) => V) =>
-  Object.fromEntries((Object.keys(names) as K[]).map((name) => [name, make(name)])) as Record<K, V>;
+  byName(Object.keys(names) as K[], make);
 
 const office = room('office', LOW_PICTURE);
 const runner = { look: 'clerk', voice: 'man' } as const;

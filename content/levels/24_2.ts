@@ -8,7 +8,7 @@ import { speechBubble } from '../art/panels';
 import { box, path } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import { clip, component, label, node, ref, sprite, type Track } from '../kit';
-import { area, play, prop, say, tell, thing } from '../kit/level';
+import { area, byName, play, prop, say, tell, thing } from '../kit/level';
 import { duel24 } from '../kit/level/duel';
 import { duelist, lightning } from '../kit/level/duelCast';
 
@@ -143,7 +143,7 @@ export default duel24(2, {
   things: {
     地点: area({ width: 750, height: 1250 }),
     沙漠: area({ width: 10, height: 10, inside: '地点', hidden: true }),
-    ...Object.fromEntries(places.map((place) => [place, prop(room(place, { furnished: !open.has(place) }), { inside: '地点', hidden: true })])),
+    ...byName(places, (place) => prop(room(place, { furnished: !open.has(place) }), { inside: '地点', hidden: true })),
     摊位: prop(stall, { x: STALL, y: -70 }),
     店: area({ x: STALL, y: COUNTER_TOP, width: 300, height: 300 }),
     ...Object.fromEntries(

@@ -1,6 +1,7 @@
 export * from './acts';
 export * from './answers';
 export { bubble } from './bubbles';
+export * from './byName';
 export * from './checkIn';
 export * from './checklist';
 export * from './dressUp';
