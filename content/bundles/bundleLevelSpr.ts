@@ -8,6 +8,9 @@ const SIZE = { width: 234, height: 222 };
 export default bundle('bundleLevelSpr', {
   sheets: 18,
   pictures: Object.fromEntries(
-    catalogue.map(({ row, prefabs }) => [`game_${row.type}_${row.lv}`, snapshot(prefabs!.huaPre as NodeSource, SIZE.width, SIZE.height)]),
+    catalogue.map(({ row, prefabs, tile }) => [
+      `game_${row.type}_${row.lv}`,
+      snapshot(prefabs!.huaPre as NodeSource, SIZE.width, SIZE.height, tile),
+    ]),
   ),
 });

@@ -14,5 +14,5 @@ export {
   type NodeSource,
   type Part,
 } from './node';
-export { snapshot } from './snapshot';
+export { snapshot, type Cast } from './snapshot';
 export { button, click, label, sprite } from './widgets';

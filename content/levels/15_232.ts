@@ -70,6 +70,7 @@ export default level15(232, {
   data: { bgm: { resUrl: '偏悬疑bgm', value: 0.5 } },
   script: component(Level_15_232),
   sounds: { 偏悬疑bgm: { kind: 'music', mood: 'sneaky' } },
+  tile: { 买家: [170, -170] },
   things: {
     海景: prop(room('beach', { width: WALL.width, height: WALL.height + 200 }), { y: 230, width: WALL.width, height: WALL.height }),
     墙: prop(wall, { y: 230 }),

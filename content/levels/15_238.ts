@@ -95,6 +95,7 @@ export default level15(238, {
     ['小鬼：等等！我还没变身！', { kind: 'speech', text: '等等！我还没变身！', voice: 'ghost', mood: 'scared' }],
     ...names.map((name) => [guests[name].says, { kind: 'speech', text: guests[name].says, voice: figure(guests[name].look).voice, mood: 'happy' }]),
   ]),
+  tile: { 拖动Node: [150, -80], 跳舞: [0, 0] },
   things: {
     招牌: prop(signboard({ width: 420, colour: '#7a2f4a' }), { y: 350 }, node('字', { y: 4 }, label('地府鬼屋', { size: 50, color: 0xffffff }))),
     拖动Node: area({ x: 410, y: -80, width: 10, height: 10, opacity: 0 }),

@@ -212,6 +212,7 @@ export default level15(251, {
     '小丑：我还没准备好': { kind: 'speech', text: '我还没准备好', voice: 'man', mood: 'sad' },
     '班长：我还没准备好': { kind: 'speech', text: '我还没准备好', voice: 'boy', mood: 'sad' },
   },
+  tile: { 拖动Node: true, ...byName(names, () => [-1000, 0] as const), 丧尸: [-390, 10], 小丑: [-225, -20] },
   things: {
     彩旗: prop(bunting(), { y: 500 }),
     横幅: prop(

@@ -65,6 +65,7 @@ export default level15(253, {
   data: { downTimeNum: 150 },
   script: component(Level_15_253, { leftBtn: ref('选左边'), rightBtn: ref('选右边'), optionNum: 5 }),
   sounds: lines('man', 'happy', '腿要又长又白！', '要小鸟依人，能靠着我！', '得练过，扛得动米！', '最好鼻子不通气…', '不怕黑，我怕。'),
+  tile: { xinniangzhan1: [0, 0], xinniangzhan2: [0, 0] },
   things: {
     新娘待机: area({ y: 385, width: 10, height: 10 }),
     ...several(waiting, '候选', (_, i) => person({ look: 'bride', hair: hairs[i]![0], hairColour: hairs[i]![1] }, { inside: '新娘待机', x: -300 + i * 100, size: 0.36, also: [] })),

@@ -107,6 +107,7 @@ export default level15(256, {
     ...lines('woman', 'angry', '我家狗都不认识我了！', '这叫一厘米？！'),
     ...lines('grandpa', 'angry', '剪多了！我可不加钱！'),
   },
+  tile: { goujuan: [0, 0] },
   things: {
     发型墙: prop(well({ width: 730, height: 210 }), { y: 415 }),
     座椅: prop(armchair({ width: 360, colour: '#d6504a' }), { x: -50, y: -215 }),

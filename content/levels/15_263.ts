@@ -72,6 +72,7 @@ export default level15(263, {
   room: room('shop', { furnished: false, time: 'night' }),
   music: 'sneaky',
   script: component(Level_15_263, { GuiGuaNode: numbers.map((nth) => ref(`Gui_${nth}`)) }),
+  tile: { Gui_1: true, Gui_2: true, Gui_3: true, Gui_4: true, Gui_5: true, Gui_6: true, Gui_7: true, Gui_8: true, Gui_9: true },
   things: {
     失败背景: prop(glare, { width: 750, height: 1250, hidden: true }),
     ...haunting,

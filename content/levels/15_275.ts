@@ -129,6 +129,7 @@ export default level15(275, {
   music: 'sneaky',
   data: { downTimeNum: 150 },
   script: component(Level_15_275),
+  tile: { 吗喽僵尸: true },
   things: {
     白菜地: prop(cabbages, { y: -560 }),
     伸手: thing({ y: -325, hidden: true }),

@@ -90,6 +90,7 @@ export default level15(282, {
     '15_282_ZhuaCuo': { kind: 'speech', text: '整错了你们！', voice: 'man', mood: 'angry' },
     '15_282_RenLei': { kind: 'speech', text: '我们都是活人！', voice: 'man', mood: 'happy' },
   },
+  tile: { LeftNode: [0, 0], RightNode: [0, 0] },
   things: {
     小区: words('幸福小区', { y: 193, size: 54, color: 0xffe9b0 }),
     JuJueArr: thing({ y: 242 }),

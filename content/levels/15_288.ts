@@ -59,6 +59,7 @@ export default level15(288, {
   states: { other: ['1', '2', '3', '4', '5', '6', '7', '8', '-1', '-2', '-3', '-4', '-5', '-6', '-7', '-8'] },
   script: component(Level_15_288, { DiaoNodeArr: ref('DiaoNodeArr'), RenWu: ref('nv', Skeleton) }),
   sounds: { 成功: { kind: 'tone', name: 'magic' }, 失败: { kind: 'tone', name: 'wrong' } },
+  tile: { 儿子: [220, -430] },
   things: {
     ...lanes.things,
     怨气牌: prop(signboard({ width: 560, height: 136, colour: '#8d65c5' }), { y: 438, zIndex: 112 }),

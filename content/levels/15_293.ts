@@ -99,6 +99,7 @@ export default level15(293, {
     JuJueArr: ref('JuJueArr'),
   }),
   sounds: { 整体背景音乐: { kind: 'music', mood: 'playful' } },
+  tile: { LeftNode: [0, 0], RightNode: [0, 0] },
   things: {
     绳子: prop(lineOf, { y: 408 }),
     ...inRow(tests, { y: 362 }),

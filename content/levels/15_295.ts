@@ -77,6 +77,7 @@ export default level15(295, {
     '15_295_ZhengQue_2': { kind: 'speech', text: '看来被你发现了，可别告诉我家孩子~', voice: 'grandpa', mood: 'sly' },
     '15_295_CuoWu': { kind: 'speech', text: '这咋好意思呢~', voice: 'grandpa', mood: 'happy' },
   },
+  tile: { LeftNode: true, RightNode: true },
   things: {
     座位: prop(seatRow('#2fa37c'), { y: 70, height: 150 }),
     JuJueArr: thing({ y: -45 }),

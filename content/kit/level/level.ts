@@ -17,6 +17,7 @@ import { TouchScale } from '../../../src/script/game/picture/TouchScale';
 import type { Picture } from '../assets';
 import type { BundleSource } from '../bundle';
 import { component, node, type NodeSource, type Part } from '../node';
+import type { Cast } from '../snapshot';
 import { bubbleParts } from './bubbles';
 import { clipOf, FALL, flatten, moveHome, type Act, type Acts } from './acts';
 import type { Road } from './road';
@@ -44,6 +45,8 @@ export interface Sheet<T extends Things, L extends string, S extends string, B e
 
   room: Picture;
   things: T;
+  /** Who only comes later but belongs on the level's tile. */
+  tile?: { [K in keyof NoInfer<T>]?: Cast[string] };
   music?: MusicMood;
 
   /** Played once when the level begins. */
@@ -91,6 +94,7 @@ export interface Level extends BundleSource {
   readonly roads: { win: Road; lose?: Road };
   /** The screen that comes after the losing road. */
   readonly lostOn: LostOn;
+  readonly tile?: Cast;
 }
 
 export const PICTURE = { width: 750, height: 1250 };
@@ -189,6 +193,7 @@ export abstract class Writer<S = unknown> {
       row: { type, lv, name, display: true, ...(isNew && { isNew }), ...(isHot && { isHot }), ...(recommend && { recommend }) },
       roads: this.roads(),
       lostOn: sheet.lostOn ?? (sheet.revived ? 'ReviveUI' : 'OverUI'),
+      ...(sheet.tile && { tile: sheet.tile as Cast }),
     };
     this.check();
     return level;
