@@ -139,7 +139,7 @@ export default level15(204, {
     门1: closed('一层', '#d76f98'),
     假条一: leave('一层', '脖子手全断了', '破绽两处'),
     桌一: stand('一层'),
-    剪刀挂: prop(icon('hot-beverage'), { inside: '一层', x: -300, y: -258, width: 90 }),
+    剪刀挂: prop(icon('bubble-tea'), { inside: '一层', x: -300, y: -250, width: 90 }),
     一楼伪人: area({ inside: '一层', width: 10, height: 10 }),
     shimingjie: person(
       {
@@ -209,7 +209,7 @@ export default level15(204, {
     ),
     l3_1: at('三层', 0, 135, 190, 80),
     l3_2: at('三层', 0, 135, 190, 80, true),
-    l3_3: at('三层', 0, 75, 130, 60),
+    l3_3: at('三层', 0, 62, 170, 96),
     l3_4: prop(icon('thermometer'), { inside: '三层', x: -300, y: -255, width: 96, hidden: true }),
     卸妆水: prop(icon('lotion-bottle'), { inside: '三层', x: -205, y: -255, width: 96, hidden: true }),
 
@@ -291,7 +291,8 @@ export default level15(204, {
       win(),
     ],
     wrong1: [testedByMoney, play('jingcha', '惊讶'), say('jingcha', '没查清楚，奖金白发了！', 'scared'), lose()],
-    wrong3: [say('jingcha', '妆都没卸，我咋知道真病？', 'sad'), lose()],
+    差证据: [say('jingcha', '等等！破绽还没找全！', 'scared')],
+    差检查: [say('jingcha', '嗓子看了？体温量了？', 'scared')],
     overGameAni1: [
       wait(1.6),
       say('xiaohei', '海边三日游，上车喽！', 'happy'),
@@ -384,7 +385,7 @@ export default level15(204, {
         hide('l3_2'),
         sound('rub'),
         wear('pengke', '待机脸', '待机脸'),
-        found('脸都绿了！'),
+        found('脸都绿了！张嘴看看？'),
       ),
       dropped('pengke', {}, say('jingcha', '先把墨镜摘了！')),
     ],

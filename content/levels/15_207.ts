@@ -111,7 +111,8 @@ const tests = {
 } as const satisfies Record<string, readonly [Picture, keyof typeof slips, string]>;
 type Name = keyof typeof tests;
 const names = Object.keys(tests) as Name[];
-const states = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10'] as const;
+const props = ['1', '2', '3', '4', '5', '6', '7', '8', '9'] as const;
+const states = [...props, '10'] as const;
 const spot = (i: number) => ({ x: -118 + (i % 5) * 112, y: i < 5 ? -385 : -525 });
 
 /** Net or baton, he is caught. */
@@ -161,7 +162,7 @@ export default level15(207, {
   start: [say('nv', '请了十个群演，咋站了十一个？', 'surprised')],
   touches: {
     太阳: onTap(touchable('太阳', false), sound('fall'), meanwhile(fadeTo('太阳', 0, 0.9)), moveBy('太阳', { y: -260 }, 0.9), reach('10'), handOver(finish('太阳下山'))),
-    nv: onTap(say('nv', '像人的，都不是伪人！', 'sly')),
+    nv: onTap(say('nv', '天黑想下班的，才是真人！', 'sly')),
     伪人群体: onTap(say('nv', '光看没用，拿道具试！')),
   },
   items: {
@@ -171,6 +172,8 @@ export default level15(207, {
     电视关: dropped('伪人群体', { adds: ['9'] }, hide('电视关'), sound('click'), show('电视开'), say('电视开', '只要九百九十八！', 'happy'), handOver(finish('电视'))),
     电棒: [
       dropped('伪人群体', { if: states, adds: ['抓到'] }, caught),
+      // The sun is no prop: who has tried all of these does not think of it.
+      dropped('伪人群体', { if: props, unless: ['10'] }, moveHome('电棒'), say('nv', '还剩俩！太阳下山，谁急着下班？', 'sly')),
       dropped('伪人群体', { if: ['怕电'] }, finish('lastNode', '电棒'), used('电棒'), handOver(finish('触电'))),
       dropped('伪人群体', { adds: ['怕电'] }, moveHome('电棒'), say('nv', '先别电！万一是真人呢？', 'scared')),
     ],

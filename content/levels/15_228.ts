@@ -18,6 +18,7 @@ import {
   meanwhile,
   moveOver,
   moveTo,
+  onKnocks,
   onRelease,
   onTap,
   person,
@@ -216,7 +217,9 @@ export default level15(228, {
       wait(0.8),
       test(7, '八戒'),
     ),
-    Bg_2: onTap(
+    Bg_2: onKnocks(
+      2,
+      say('八戒', '嘘！它一醒，见猴就踢！', 'scared'),
       sound('gasp'),
       shake('Bg_2', 0.4, 10),
       hide('Bg_2'),
@@ -263,6 +266,6 @@ export default level15(228, {
       drag('水桶', '猴群'),
       drag('桃子', '猴群'),
     ],
-    lose: [drag('剪刀', '猴群'), tap('Bg_2')],
+    lose: [drag('剪刀', '猴群'), tap('Bg_2', 2)],
   },
 });

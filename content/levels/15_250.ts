@@ -14,6 +14,7 @@ import {
   dropped,
   fadeTo,
   finish,
+  freely,
   handOver,
   hide,
   level15,
@@ -30,6 +31,7 @@ import {
   put,
   reach,
   say,
+  shake,
   show,
   sound,
   step,
@@ -171,6 +173,9 @@ const treasure = <const N extends string, const S extends string>(
     handOver(finish('修为加一lastNode', name)),
   );
 
+/** The coin cannot be seen in there, but heard. */
+const rattles = freely(onTap(sound('coin'), shake('宝箱有金币', 0.3, 10)));
+
 const onSand = (x: number, width = 102) => ({ x, y: -430, width });
 
 export default level15(250, {
@@ -221,7 +226,7 @@ export default level15(250, {
       { ...master, animations: { jia_1: 'bow', jia_2: 'bow', jia_sh: 'talk-scared', jia_3: 'run' } },
       { x: 195, y: 812, size: 0.85, also: ['jia_1', 'jia_2', 'jia_sh', 'jia_3'] },
     ),
-    躺平的: person(shrimp, { x: -225, y: -125, angle: 84, size: 1.05, hidden: true, also: [] }),
+    躺平的: person(shrimp, { x: -195, y: -125, angle: 84, size: 1.05, hidden: true, also: [] }),
     渔网: prop(net, { x: 1110, y: 390, hidden: true }),
     被抓: area({ x: 20, y: -130, width: 330, height: 420, hidden: true }),
     网里的: person(shrimp, { inside: '被抓', size: 1.2, plays: '惊讶', also: [] }),
@@ -239,7 +244,9 @@ export default level15(250, {
   start: [say('nanzhu', '我要修仙！我要飞升！', 'happy'), say('nanzhu', '宝贝都给我拖过来！', 'sly')],
   lists: { 渡劫: [reach('渡劫')] },
   touches: {
-    ...loose('月亮', '气泡', '金丹', '金币', '人参', '灵芝', '丹药', '秘籍', '银针'),
+    ...loose('月亮', '气泡', '金丹', '人参', '灵芝', '丹药', '秘籍', '银针'),
+    宝箱有金币: rattles,
+    金币: rattles,
     nanzhu: onTap(say('nanzhu', '别戳，我在运气…噗。', 'sly')),
     renyuT: onTap(say('renyuT', '啦啦啦，金丹要不要？', 'happy')),
   },

@@ -62,7 +62,7 @@ export default level15(289, {
     hunhou: person(after, { x: 175, y: -590, anchorY: 0, size: 0.92 }),
     老公: person('uncle', { x: 560, y: -470, anchorY: 0, size: 0.95 }),
     宝宝: person('baby', { x: 560, y: -590, anchorY: 0 }),
-    钱包: prop(icon('purse'), { x: 0, y: -160, width: 150, hidden: true }),
+    钱包: prop(icon('purse'), { x: 0, y: -335, width: 120, hidden: true }),
   },
   start: [
     meanwhile(bone('hunqian', '换表情遮挡', false), bone('hunqian', '高兴脸', false), bone('hunhou', '换表情遮挡白', false), bone('hunhou', '白高兴脸', false)),
@@ -115,9 +115,10 @@ export default level15(289, {
     say('老公', '两个老婆？', 'surprised'),
     popUp('钱包'),
     say('老公', '钱包先哭了。', 'sad'),
+    meanwhile(moveTo('钱包', { x: -30, y: -560 }, 0.3)),
     play('老公', '晕倒', 0.9),
   ],
-  revived: [hide('钱包'), put('老公', { x: 560, y: -470 }), play('老公', '待机')],
+  revived: [hide('钱包'), put('钱包', { x: 0, y: -335 }), put('老公', { x: 560, y: -470 }), play('老公', '待机')],
   roads: {
     win: windows.map((_, i) => meet('屋子', 'hunqian', `婚前${i + 1}`)),
     lose: [pause(50)],

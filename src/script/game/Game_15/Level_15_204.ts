@@ -79,17 +79,23 @@ export class Level_15_204 extends RaidScript {
 
   /** "You are not ill!" */
   zhuabu(): void {
+    if (this.isHalfKnown) return this.run('差证据');
     this.touches(false);
     this.judgeFloor('wrong1');
   }
 
   /** "Get well soon." Right for her who is ill, once that is certain. */
   likai(): void {
+    if (this.louceng === 3 && !this.isExamined) return this.run('差检查');
     this.touches(false);
     if (this.louceng !== 3) return void this.deceived();
     this.gNa(this.button, false);
-    if (this.level15.isHaveStates(['3_1', '3_2', '3_3', '3_4'])) this.goOn(this.floors[3]!);
-    else this.lose('wrong3');
+    this.goOn(this.floors[3]!);
+  }
+
+  /** The one who is ill has been looked at from top to toe. */
+  private get isExamined(): boolean {
+    return this.level15.isHaveStates(['3_1', '3_2', '3_3', '3_4']);
   }
 
   protected override pass(floor: RaidFloor): void {
