@@ -4,7 +4,7 @@ import { dumbbell } from './idol';
 import { draw, place, type Picture } from '../picture';
 import { disc } from '../shapes';
 import { rig } from '../figure/rig';
-import { clothes, hairdo, onHead, wider } from '../wardrobe';
+import { clothes, hairdo, nothing, onHead, wider } from '../wardrobe';
 import type { Extra } from '../figure/figure';
 
 /** Somebody who has drunk too much green juice, and what helps him or does not. */
@@ -68,6 +68,7 @@ export const giantSlots: Readonly<Record<string, Extra<'head' | 'hips' | keyof t
   正常肌肉左手放下绿: {
     on: 'hips',
     pictures: {
+      正常肌肉左手放下绿: nothing,
       '正常肌肉左手拿报纸（手机肤色': fist(FAIR),
       '正常肌肉左手拿报纸（手机绿': fist(GREEN),
       '大肌肉左手看报纸，手机 肤色': fist(FAIR),
@@ -83,7 +84,7 @@ export const giantSlots: Readonly<Record<string, Extra<'head' | 'hips' | keyof t
     pictures: { 待机头肤色: onHead(skullOf('broad').skull(GREEN)), 正常头肤色: onHead(skullOf('broad').skull(FAIR)) },
     over: 'head',
   },
-  头发: { on: 'head', pictures: { 黑发: hairdo('short'), 长草: hairdo('spiky', 'green') }, shown: false },
+  头发: { on: 'head', pictures: { 光头: nothing, 黑发: hairdo('short'), 长草: hairdo('spiky', 'green') }, shown: false },
 };
 
 const pane = (x: number, pictures: Readonly<Record<string, IconName | Picture>>) => ({ pictures, x, y: 0, width: 150 });

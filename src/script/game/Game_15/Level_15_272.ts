@@ -39,6 +39,8 @@ export class Level_15_272 extends SideGates {
   XuanXiang: Skeleton | null = null;
   /** He stood in the middle when it began. */
   GaiBian = false;
+  /** Windows that have come a second time. */
+  private readonly cameAgain = new Set<number>();
 
   protected override readonly ZhengQue: readonly Side[] = ['Right', 'Right', 'Right', 'Left', 'Left', 'Left', 'Right', 'Left'];
   protected override readonly near = { x: 0, y: -90, scale: 0.8 };
@@ -69,7 +71,13 @@ export class Level_15_272 extends SideGates {
 
   protected override follow(window: number, isRight: boolean): void {
     if (this.standsAt === 0 && window === 1) this.GaiBian = true;
-    super.follow(window, isRight);
+    if (isRight || this.standsAt === 0 || this.cameAgain.has(window)) return super.follow(window, isRight);
+    // Nobody can know what helps before he has tried it.
+    this.cameAgain.add(window);
+    this.change(window, false);
+    marks.clearFrom(this.level15, window);
+    this.boliWuPin = window - 1;
+    void this.next(0.5);
   }
 
   protected override change(window: number, isRight: boolean): void {
@@ -86,10 +94,8 @@ export class Level_15_272 extends SideGates {
     const [body, right, left] = (isRight ? phone : newspaper)[kind]!;
     const hero = this.XiaoJiang!;
     hero.setBoneActive('待机身体绿手机', true);
-    if (!isRight) {
-      hero.setBoneActive('正常肌肉右手放下绿', false);
-      hero.setBoneActive('大肌肉右大臂看报纸绿', true);
-    }
+    hero.setBoneActive('正常肌肉右手放下绿', isRight);
+    hero.setBoneActive('大肌肉右大臂看报纸绿', !isRight);
     hero.setAttachment(BODY, body);
     hero.setAttachment(isRight ? '正常肌肉右手放下 肤色' : '正常肌肉右大臂看报纸 肤色', right);
     hero.setAttachment(LEFT_HAND, left);
