@@ -1,7 +1,9 @@
 import { Skeleton } from '#engine';
 import { Level_15_281 } from '../../src/script/game/Game_15/Level_15_281';
+import { dumbbell } from '../art/cast/idol';
+import { loudShirt, makeoverBones, makeoverSlots, moneyRoses, whiteShirt } from '../art/cast/makeover';
+import { fridge } from '../art/furniture';
 import { icon } from '../art/icons';
-import { makeoverBones, makeoverSlots, moneyRoses } from '../art/cast/makeover';
 import { room } from '../art/rooms';
 import { component, label, node, ref } from '../kit';
 import {
@@ -24,6 +26,7 @@ import {
   prop,
   put,
   say,
+  shake,
   slides,
   sound,
   thing,
@@ -33,12 +36,12 @@ import {
 } from '../kit/level';
 
 const windows: readonly (readonly [Option, Option])[] = [
-  [['扛冰箱', 'ice'], ['小哑铃', 'flexed-biceps']],
+  [['扛冰箱', fridge()], ['小哑铃', dumbbell]],
   [['全身刮毛', 'razor'], ['只刮胡子', 'man-beard']],
   [['饿三天', 'fork-and-knife-with-plate'], ['天天游泳', 'person-swimming']],
   [['烫泡面头', 'steaming-bowl'], ['剪个头发', 'scissors']],
   [['洗个澡', 'bathtub'], ['多喷香水', 'lotion-bottle']],
-  [['花格子', 'parrot'], ['白衬衫', 'necktie']],
+  [['花格子', loudShirt], ['白衬衫', whiteShirt]],
   [['拍脸美容', 'raised-hand'], ['敷张面膜', 'cucumber']],
 ];
 const sides = ['右', '左', '右', '右', '左', '右', '右'] as const;
@@ -62,7 +65,7 @@ export default level15(281, {
   sounds: {
     整体背景音乐_01: { kind: 'music', mood: 'playful' },
     ...Object.fromEntries(
-      Object.entries(lines('man', 'happy', '我的老腰啊', '有点虚脱了', '不适合我', '好香', '人靠衣装', '年轻十岁', '疼死我了')).map(([name, clip]) => [`${name}_01`, clip]),
+      Object.entries(lines('man', 'happy', '我的老腰啊', '有点虚脱了', '不适合我', '好香', '人靠衣装', '年轻十岁', '疼死我了', '我全都要，合起来')).map(([name, clip]) => [`${name}_01`, clip]),
     ),
   },
   things: {
@@ -89,6 +92,7 @@ export default level15(281, {
   touches: { XiaoJiang: slides, ...ways.touches },
   items: { 钱: dropped('玫瑰花', {}, together), 玫瑰花: dropped('钱', {}, together) },
   lists: {
+    全都要: [wait(1), shake('玫瑰花', 0.6, 14), shake('钱', 0.6, 14), wait(1.5), shake('玫瑰花', 0.6, 14), shake('钱', 0.6, 14)],
     chushi: [
       undo,
       wear('大毛', '胖裤子', '胖短裤'),

@@ -33,6 +33,16 @@ export const moneyRoses: Picture = draw(
   [20, 52, 84].map((x, i) => place(icon('yen-banknote'), x - 10, 6 + (i % 2) * 14, { width: 84 })),
   [26, 62, 98].map((x, i) => place(icon('rose'), x - 18, 40 + (i % 2) * 12, { width: 84 })),
 );
+
+/** The shirts that he may choose from. */
+export const whiteShirt = icon('necktie', { recolour: { '#5092ff': '#ffffff', '#26eafc': '#c3cfe4' } });
+export const loudShirt: Picture = draw(
+  128,
+  128,
+  place(icon('t-shirt', { recolour: { '#86d72f': '#ff5c9a', '#c3ef3c': '#ffd34e', '#44911b': '#b8326b', '#00d26a': '#ffd34e' } }), 0, 0),
+  line('M46 54V118M64 58V118M82 54V118M34 92H94M34 108H94', '#ffd34e', 5),
+);
+
 const giving = (skin: string): Picture => draw(190, 200, place(moneyRoses, 10, 0), disc(52, 168, 18, skin), disc(132, 168, 18, skin));
 
 const skull = (name: 'chubby' | 'broad') => onHead(skullOf(name).skull(SKIN));
@@ -72,7 +82,7 @@ export const makeoverSlots: Readonly<Record<string, Extra<'head' | 'hips' | keyo
   },
   肌肉胳膊脏: {
     on: '肌肉胳膊脏',
-    pictures: { 待机胳膊脏: dirt([-74, -40, 9], [76, -30, 9]), 稍微有点肌肉脏: dirt([-64, -40, 8], [66, -30, 8]), 肌肉胳膊脏: dirt([-74, -44, 8], [76, -34, 8]) },
+    pictures: { 待机胳膊脏: dirt([-74, -40, 9], [76, -30, 9]), 稍微有点肌肉脏: dirt([-64, -40, 8], [66, -30, 8]), 肌肉胳膊脏: dirt([-58, -44, 8], [56, -34, 8]) },
     ...onBody,
   },
   胖腋毛: { on: '瘦腋毛', pictures: { 胖腋毛: hairs([-60, -62], [60, -62]), 瘦腋毛: hairs([-58, -62], [58, -62]) }, ...onBody },

@@ -3,6 +3,8 @@ import { AudioManager } from '#script/manager/AudioManager';
 import { SideGates, type Change, type Side } from './script/SideGates';
 
 const LAST = 8;
+/** Here choosing is wrong, and he says so. */
+const BOTH = '我全都要，合起来';
 const MUSIC = '整体背景音乐_01';
 
 const ARMS = '衬衫下胳膊';
@@ -85,6 +87,10 @@ export class Level_15_281 extends SideGates {
     const hero = this.gN('XiaoJiang')!;
     if (window === LAST) hero.x = 0;
     this.level15.setLvItemClick(hero, window !== LAST);
+    if (window === LAST) {
+      void this.narrate(BOTH, `${BOTH}_01`);
+      this.run('全都要');
+    }
   }
 
   protected override isRight(window: number): boolean {
