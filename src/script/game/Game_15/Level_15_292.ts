@@ -46,6 +46,7 @@ export class Level_15_292 extends PickSide {
   protected override finish(payload: string): void {
     if (payload === 'reviveGame') this.revive();
     if (payload === 'PlayGame') void this.demand();
+    if (payload === '再说一遍') this.repeat();
     if (payload === 'XianShi') {
       this.CiShu += 1;
       if (this.CiShu === 2) this.TiMuNum += 1;
@@ -58,15 +59,19 @@ export class Level_15_292 extends PickSide {
   /** He says what he wants next, and the two begin. */
   private async demand(): Promise<void> {
     this.TiMuNum += 1;
-    const [line, seconds] = TI_WEN[this.TiMuNum - 1]!;
+    const [, seconds] = TI_WEN[this.TiMuNum - 1]!;
     this.touches(false);
     this.fade(AGAIN, false);
-    void this.narrate(line, `15_292_${this.TiMuNum}`);
+    this.repeat();
     await this.wait(seconds);
     this.fade(AGAIN, true);
     this.run(`KaiQi_${this.TiMuNum}`);
     await this.wait(0.25);
     this.touches(true);
+  }
+
+  private repeat(): void {
+    void this.narrate(TI_WEN[this.TiMuNum - 1]![0], `15_292_${this.TiMuNum}`);
   }
 
   private fade(name: string, isShown: boolean): void {
