@@ -124,7 +124,7 @@ export default level15(293, {
     RightSayNode: bubble('you'),
     AnNiu: chooser({ asks: '哪个是狼？关进篱笆！', mark: icon('wolf', { size: 110 }), ...places, y: -180, markY: 275 }),
   },
-  start: [say('小红帽', '怎么有两个外婆？', 'surprised'), finish('PlayGame'), wait(1.3)],
+  start: [say('小红帽', '怎么有两个外婆？', 'surprised'), finish('PlayGame'), wait(1), say('小红帽', '拿绳子上的东西试试！', 'happy')],
   items: questions.items,
   touches: { 小红帽: onTap(say('小红帽', '绳子上的东西，拿来试试！', 'happy')) },
   lists: { HuiFu_7: [hide('牙')], ...questions.lists },

@@ -117,6 +117,7 @@ export default level15(57, {
     礼帽: [
       dropped('鹅', { if: ['6'], adds: ['4'] }, hide('礼帽', '没穿衣服抱着'), show('穿衣服抱着'), ready, say('秘书', '大鹅好有派头！', 'happy'), finish('updateWin')),
       dropped('鹅', { adds: ['4'] }, hide('礼帽', '没穿衣服搂着'), show('穿衣服搂着'), ready, say('秘书', '大鹅好有派头！', 'happy'), finish('updateWin')),
+      dropped('没穿衣服搂着', {}, moveHome('礼帽'), say('没穿衣服搂着', '今天的主角是大鹅！', 'happy')),
     ],
     豆腐: [
       dropped('厨师', {}, hide('豆腐'), say('厨师', '豆腐？再配只鹅！', 'sly'), reach('6'), ready, say('秘书', '老板抱紧了！它是家人！', 'scared'), hide('厨师手-1', '厨师手-2'), finish('updateWin')),
@@ -143,7 +144,7 @@ export default level15(57, {
     say('大鹅董事长', '嘎。（开业）', 'happy'),
     play('厨师', '惊讶'),
     say('厨师', '董…董事长？！', 'scared'),
-    play('厨师', '晕倒', 1.2),
+    meanwhile(play('厨师', '晕倒', 1.2), moveTo('厨师', { x: 320, y: -290 }, 0.8)),
   ],
   lost: [
     hide('没穿衣服搂着', '穿衣服搂着', '没穿衣服抱着', '穿衣服抱着'),
