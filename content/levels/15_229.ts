@@ -152,7 +152,9 @@ export default level15(229, {
         finish('麦克风'),
         win(),
       ),
+      dropped('粉丝', { if: ['1', '6'] }, say('粉丝', '前排手机举太高，看不见！', 'sad')),
       dropped('粉丝', {}, say('粉丝', '还挡着呢，喊了也看不见！', 'sad')),
+      dropped('7v', {}, say('粉丝', '喇叭给我，我来喊她！', 'happy')),
     ],
     臭豆腐: [
       dropped(
