@@ -44,7 +44,7 @@ const acts = {
 
 const questions = picks(
   {
-    话筒: ['right', play('左员工', '得意'), sound('bell'), say('左员工', '甜蜜蜜，你笑得…', 'happy'), sound('crash'), popUp('碎片'), shake('huaPre', 0.4, 2), say('右员工', '死了都要爱——！', 'angry')],
+    话筒: ['right', play('左员工', '得意'), sound('bell'), say('左员工', '甜蜜蜜，你笑得…', 'happy'), say('右员工', '死了都要爱——！', 'angry'), sound('crash'), popUp('碎片'), shake('huaPre', 0.4, 2), play('老板', '惊讶', 0.6), play('老板', '待机')],
     舞鞋: ['left', meanwhile(play('左员工', '跳舞'), play('右员工', '跳舞')), wait(1.2), sound('thud'), play('左员工', '头晕'), say('左员工', '哎哟，我的老腰！', 'scared'), say('右员工', '三年舞蹈班，见笑！', 'happy')],
     礼帽: ['right', sound('magic'), popUp('鸽子'), say('左员工', '变！大白鸽！', 'happy'), hide('鸽子'), play('右员工', '思考', 0.6), say('右员工', '变！…咦，工资没了。', 'sad')],
     吉他: ['left', sound('boing'), say('左员工', '一弹就断，我先回家？', 'sly'), sound('bell'), play('右员工', '得意', 0.7), say('右员工', '小星星，献给大家！', 'happy')],
@@ -99,7 +99,7 @@ export default level15(284, {
     天鹅4: person({ look: 'clerk', nth: 4, ...swan }, { x: 285, y: -440, anchorY: 0, size: 0.85, zIndex: 21, hidden: true, also: [] }),
     领舞: person({ look: 'boss', ...swan }, { x: 0, y: -480, anchorY: 0, size: 1.1, zIndex: 22, hidden: true, also: [] }),
   },
-  start: [say('老板', '年会谁演？都给我上台！', 'happy'), finish('PlayGame'), wait(1.3)],
+  start: [say('老板', '年会谁演？都给我上台！', 'happy'), finish('PlayGame'), wait(1), say('老板', '桌上的道具，挑一个！', 'happy')],
   items: questions.items,
   touches: { 老板: onTap(say('老板', '桌上的道具，挑一个！', 'happy')) },
   lists: {
