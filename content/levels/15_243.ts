@@ -1,9 +1,9 @@
 import { Level_15_243 } from '../../src/script/game/Game_15/Level_15_243';
 import { icon, type IconName } from '../art/icons';
-import { draw } from '../art/picture';
+import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
-import { component, label, node, sprite } from '../kit';
+import { component, label, node, sprite, type Picture } from '../kit';
 import {
   area,
   finish,
@@ -34,11 +34,13 @@ import {
   WARNED,
 } from '../kit/level';
 
-type Choice = readonly [picture: IconName, text: string];
+type Choice = readonly [picture: IconName | Picture, text: string];
+
+const seatBelt = draw(116, 116, line('M14 4L62 66L110 110', '#3b2f4a', 20), line('M62 66L8 104', '#3b2f4a', 20), box(40, 48, 42, 42, 10, '#f8394b'), box(50, 62, 22, 8, 4, '#ffffff'));
 
 /** What a learner can do at each point of the test: what the book says, and what he feels like. */
 const moments = [
-  { right: ['safety-vest', '系安全带'], wrong: ['selfie', '先自拍'], says: '先发个朋友圈！', praise: '嗯，惜命，好！' },
+  { right: [seatBelt, '系安全带'], wrong: ['selfie', '先自拍'], says: '先发个朋友圈！', praise: '嗯，惜命，好！' },
   { right: ['right-arrow', '打转向灯'], wrong: ['musical-notes', '按喇叭'], says: '嘀嘀嘀！生日快乐！', praise: '灯打得不错。' },
   { right: ['stop-sign', '踩刹车'], wrong: ['dashing-away', '踩油门'], says: '红色代表激情！', praise: '红灯停，对！' },
   { right: ['folded-hands', '让奶奶先走'], wrong: ['wheel', '捎上奶奶'], says: '奶奶上车，顺路！', praise: '有素质！' },
@@ -64,13 +66,18 @@ const plate = draw(150, 56, box(0, 0, 150, 56, 10, '#ffffff'), box(5, 5, 140, 46
 const tile = (isLeft: boolean) => draw(330, 230, box(0, 8, 330, 222, 26, '#3b2f4a40'), box(0, 0, 330, 222, 26, isLeft ? '#5d9df0' : '#ff9d4d'), box(12, 12, 306, 198, 18, '#fffaf0'));
 const tiles = { left: tile(true), right: tile(false) };
 
+/** What stands at the roadside, on a post. */
+const posted = (...sign: string[]) => draw(120, 560, box(54, 100, 12, 460, 4, '#7d8aa3'), sign);
+const redLight = posted(box(18, 0, 84, 210, 22, '#2c2640'), disc(60, 42, 28, '#ff3344'), disc(60, 105, 28, '#5c4f2a'), disc(60, 168, 28, '#24523a'));
+const parking = draw(120, 560, place(posted(), 0, 0), place(icon('p-button'), 0, 0, { width: 120 }));
+
 /** The right answer changes sides. */
 const isLeft = (nth: Nth) => [1, 4, 5].includes(nth);
 const option = ([picture, text]: Choice, onLeft: boolean, hidden: boolean) =>
   prop(
     onLeft ? tiles.left : tiles.right,
     { x: onLeft ? -180 : 180, y: -470, hidden },
-    node('图', { y: 30, width: 116, height: 116 }, sprite(icon(picture))),
+    node('图', { y: 30, width: 116, height: 116 }, sprite(typeof picture === 'string' ? icon(picture) : picture)),
     node('字', { y: -66, color: 0x3b2f4a }, label(text, { size: 40 })),
   );
 const options = Object.fromEntries(
@@ -127,9 +134,9 @@ export default level15(243, {
   music: 'playful',
   script: component(Level_15_243),
   things: {
-    红灯: prop(icon('vertical-traffic-light'), { x: 300, y: 230, width: 180, hidden: true }),
+    红灯: prop(redLight, { x: 310, y: 95, hidden: true }),
     终点: prop(icon('chequered-flag'), { x: 290, y: 210, width: 190, hidden: true }),
-    车位: prop(icon('p-button'), { x: 300, y: 220, width: 130, hidden: true }),
+    车位: prop(parking, { x: 310, y: 95, hidden: true }),
     车: area({ x: -40, y: -120, width: 600, height: 240 }),
     考官: person({ look: 'policeman', beard: 'moustache' }, { inside: '车', x: -130, y: 120, size: 1 }),
     学员: person({ look: 'student', hair: 'spiky', hairColour: 'ginger' }, { inside: '车', x: 70, y: 120, size: 1 }),
