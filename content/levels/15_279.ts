@@ -2,10 +2,9 @@ import { Skeleton } from '#engine';
 import { Level_15_279 } from '../../src/script/game/Game_15/Level_15_279';
 import { PALE, nurseBones, nurseSlots } from '../art/cast/nightNurse';
 import { hairdo } from '../art/wardrobe';
-import { icon } from '../art/icons';
 import { playingCard } from '../art/props';
 import { room } from '../art/rooms';
-import { component, node, ref, sprite } from '../kit';
+import { component, ref } from '../kit';
 import {
   bone,
   choice,
@@ -49,7 +48,21 @@ const sides = ['左', '左', '右', '右', '左', '右', '左', '右'] as const;
 const floor = -540;
 const ways = halves('女主', floor);
 
+/** She is pale and bald, and wears whatever the slots say. */
+const model = { look: 'woman', hair: 'bald', skin: PALE, marks: ['lashes'], wear: 'vest', bones: nurseBones, slots: nurseSlots } as const;
+
 const poster = playingCard({ width: 150 });
+/** What eight right answers make of the nurse. */
+const goal = {
+  胖身体正常白: '瘦身体正常白',
+  高跟鞋脚正常白: '高跟鞋脚正常白',
+  脸正常白: '脸正常白',
+  海报素颜待机五官: '女主御姐妆正常白',
+  温柔发型: '大波浪发型',
+  针织衫瘦: '吊带皮夹克瘦',
+  短裤瘦: '短裤瘦',
+  板砖正常白瘦: '板砖正常白瘦',
+} as const;
 
 export default level15(279, {
   name: '夜班护士变御姐',
@@ -61,23 +74,21 @@ export default level15(279, {
   data: { downTimeNum: 120 },
   script: component(Level_15_279, { XiaoJiang: ref('护士', Skeleton) }),
   things: {
-    海报纸: prop(poster, { x: -278, y: 420, width: 170, height: 250 }, node('角', { x: 46, y: -86, width: 54 }, sprite(icon('brick')))),
-    海报姐姐: person(
-      { look: 'woman', hair: 'wavy', hairColour: 'chestnut', wear: 'hoodie', colour: '#3a3350', marks: ['lashes', 'blush', 'mole'], mood: 'sly' },
-      { x: -278, y: 318, anchorY: 0, size: 0.5 },
-    ),
+    // Below the line that tells how to play.
+    海报纸: prop(poster, { x: -265, y: 280, width: 200, height: 300 }),
+    海报姐姐: person({ ...model, hair: 'wavy', hairColour: 'chestnut', mood: 'sly' }, { x: -265, y: 152, anchorY: 0, size: 0.62 }),
     ...ways.things,
     玻璃窗: thing({ y: -60, scale: 0.16, hidden: true }, gateFrame('#f06a9b'), windows.map((pair, i) => choice(`${i + 1}`, pair))),
     女主: thing({ y: floor, width: 240, height: 400, anchorY: 0, zIndex: 12 }),
-    护士: person(
-      { look: 'woman', hair: 'bald', skin: PALE, marks: ['lashes'], wear: 'vest', bones: nurseBones, slots: nurseSlots },
-      { inside: '女主', anchorY: 0, size: 0.92 },
-    ),
+    护士: person(model, { inside: '女主', anchorY: 0, size: 0.92 }),
     鬼: person('ghost', { x: 560, y: -450, anchorY: 0 }),
     工地: prop(room('site'), { hidden: true, zIndex: 10 }),
     工头: person('worker', { x: 190, y: -450, anchorY: 0, hidden: true, zIndex: 11 }),
   },
   start: [
+    headOnly('海报姐姐'),
+    (['围裙壮', '护士帽子'] as const).map((each) => bone('海报姐姐', each, false)),
+    Object.entries(goal).map(([slot, picture]) => wear('海报姐姐', slot, picture)),
     headOnly('护士'),
     bone('护士', '短裤瘦', false),
     bone('护士', '板砖惨白壮', false),

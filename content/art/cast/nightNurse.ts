@@ -26,8 +26,9 @@ const top = (wear: 'nurse' | 'sweater' | 'cardigan', build: BuildName, colour?: 
 const jacket = (build: BuildName) => garment({ look: 'woman', build, wear: 'hoodie', colour: '#3a3350' }, /^(torso|collar|arm|forearm)/);
 
 /** Colour on lids, cheeks and lips. */
-const paint = (lid: string, cheek: string, size: number) =>
+const paint = (lid: string, cheek: string, size: number, lips?: string) =>
   onFace(
+    lips && oval(0, 43, 20, 11, lips),
     both((side) => [faint(0.75, oval(side * 36, -14, 22, 9, lid)), faint(0.7, oval(side * 56, 28, 16 * size, 11 * size, cheek))]),
   );
 const weary = onFace(both((side) => line(`M${side * 22} 22q${side * 14} 9 ${side * 28} 0`, '#8fa0bd', 6)));
@@ -109,8 +110,8 @@ export const nurseSlots: Readonly<Record<string, Extra<'head' | 'hips' | keyof t
     pictures: {
       海报素颜待机五官: weary,
       女主素颜: paint('#ffffff00', '#ffb3b3', 0.9),
-      女主御姐妆正常白: paint('#a3263f', '#ff8a96', 1),
-      女主御姐妆橘红: paint('#a3263f', '#e0552f', 1),
+      女主御姐妆正常白: paint('#a3263f', '#ff8a96', 1, '#f03a55'),
+      女主御姐妆橘红: paint('#a3263f', '#e0552f', 1, '#f03a55'),
       女主淡妆正常白: paint('#ffb3c9', '#ffc4cf', 0.8),
       女主淡妆橘红: paint('#ffd54a', '#ffc46b', 0.8),
       海报浓妆待机五官: paint('#3f6fd1', '#f8394b', 1.6),
