@@ -179,7 +179,7 @@ export default level15(131, {
       { y: 382 },
       node('字', {}, label('今天只许小朋友进！', { size: 50, color: 0xfff1b8 })),
     ),
-    记分牌: prop(lights, { y: 492 }),
+    记分牌: prop(lights, { y: 586 }),
     对1: right(0),
     错1: wrong(0),
     对2: right(1),

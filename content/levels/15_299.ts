@@ -2,8 +2,10 @@ import { Skeleton } from '#engine';
 import { Level_15_299 } from '../../src/script/game/Game_15/Level_15_299';
 import { hers, his, washboard } from '../art/cast/castaways';
 import { icon } from '../art/icons';
-import { room } from '../art/rooms';
+import { compose, draw } from '../art/picture';
 import { signboard } from '../art/props';
+import { room } from '../art/rooms';
+import { box } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
   area,
@@ -42,6 +44,8 @@ const windows: readonly (readonly [Option, Option])[] = [
   [['小挎包', 'handbag'], ['游戏机', 'video-game']],
   [['老公工资', 'money-bag'], ['搓衣板', washboard]],
 ];
+const post = (x: number) => box(x, 60, 20, 420, 6, '#8a6a4a');
+const sign = compose([draw(420, 480, post(70), post(330)), signboard({ width: 420, height: 120, colour: '#3f73c4' })]);
 const numbers = ['1', '2', '3', '4', '5', '6', '7'] as const;
 const swaps = freely(onPress(sound('whoosh', 0.4), finish('滑动')));
 
@@ -65,12 +69,12 @@ export default level15(299, {
   things: {
     沙滩: area({ width: 750, height: 1250 }),
     玻璃窗: thing({ y: 0, scale: 0.16, hidden: true }, pane('#3fa9d9'), windows.map((pair, i) => forBoth(i + 1, ['妻子', '丈夫'], pair))),
+    路牌: prop(sign, { y: 60, hidden: true }, node('words', { y: 182, color: 0xffffff }, label('幸福小区人工沙滩', { size: 44 }))),
     女: person({ look: 'woman', wear: 'sundress', colour: '#ffb04a', ...hers }, { x: -175, y: -590, anchorY: 0, size: 0.92 }),
     男: thing({ x: 175, y: -590, width: 200, height: 380, anchorY: 0 }),
     男胖: person({ look: 'uncle', wear: 'tshirt', colour: '#5aa9e6', ...his }, { inside: '男', anchorY: 0, size: 0.92 }),
     男瘦: person({ look: 'uncle', build: 'slim', head: 'long', beard: 'full', wear: 'tshirt', colour: '#5aa9e6', ...his }, { inside: '男', anchorY: 0, size: 0.92, opacity: 0 }),
     保安: person('policeman', { x: 560, y: -470, anchorY: 0, size: 0.95 }),
-    路牌: prop(signboard({ width: 420, height: 120, colour: '#3f73c4' }), { y: 240, hidden: true }, node('words', { y: 2, color: 0xffffff }, label('幸福小区人工沙滩', { size: 44 }))),
     狗: prop(icon('dog-face'), { x: 175, y: -150, width: 110, hidden: true }),
   },
   start: [fresh, say('女', '船跑了！就剩我们俩！', 'scared'), finish('PlayGame')],

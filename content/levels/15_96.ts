@@ -62,7 +62,6 @@ export default level15(96, {
     rightMoney: ref('妹妹的钱'),
     momMoney: ref('妈妈的钱'),
     dadMoney: ref('爸爸的钱'),
-    area: ref('账本'),
   }),
   things: {
     灯笼: prop(lantern({ width: 110, lit: true }), { x: -300, y: 430 }),
@@ -74,8 +73,8 @@ export default level15(96, {
     妈妈: person('mum', { x: -155, y: -60, also: [] }),
     爸爸: person('dad', { x: 155, y: -60, also: [] }),
     肩膀: area({ x: 155, y: -20, width: 200, height: 250 }),
-    妈妈的钱: thing({ x: -60, y: -60, width: 120, height: 80 }, purse),
-    爸爸的钱: thing({ x: 262, y: -60, width: 120, height: 80 }, purse),
+    妈妈的钱: thing({ x: -72, y: -135, width: 120, height: 80 }, purse),
+    爸爸的钱: thing({ x: 228, y: -135, width: 120, height: 80 }, purse),
     哥哥: person('boy', { x: -230, y: -370, also: [] }),
     妹妹: person('girl', { x: 230, y: -370, also: [] }),
     哥哥的钱: thing({ x: -120, y: -520, width: 160, height: 90 }, savings),
@@ -114,6 +113,7 @@ export default level15(96, {
       dropped('妈妈', {}, moveHome('茶'), say('妈妈', '我不渴，端给你爸！')),
     ],
   },
+  lists: { 记账: [popUp('账本'), say('妈妈', '都攒齐了？来，记个账！', 'sly')] },
   states: { other: ['奖状', '画', '茶'] },
   won: [
     sound('magic'),

@@ -7,17 +7,20 @@ import type { Rule } from './script/RuleScript';
 /** From one office to the next. */
 const OFFICE = 1070;
 
-/** Six bosses, each in his own office, who never admit what they need. One wrong guess and she is out. */
+/** Six bosses, each in his own office, who never admit what they need. One wrong guess is forgiven, the next one is not. */
 export class Level_15_277 extends QuizScript {
   /** In the order of their questions. */
   lingdao: Skeleton[] = [];
 
+  /** What the wrong guess has brought is gone, and he is asked again. */
+  private readonly onceMore: Omit<Rule<this>, 'on'> = {
+    look: { show: ['龟1'], hide: ['水管鱼缸', '金鱼', 'wangma', 'banyungong', '推车', '冰红茶组', '雪王组'] },
+    do: () => this.askAgain(),
+  };
+
   protected readonly rules: readonly Rule<this>[] = [
-    {
-      on: 'reviveGame',
-      look: { show: ['龟1'], hide: ['水管鱼缸', '金鱼', 'wangma', 'banyungong', '推车', '冰红茶组', '雪王组'] },
-      do: () => this.askAgain(),
-    },
+    { on: 'reviveGame', ...this.onceMore },
+    { on: '再问', ...this.onceMore },
     this.answering,
     { on: 'updateGame', do: () => this.updateGame() },
     { on: 'startGame', do: () => void this.updateOption() },
@@ -49,6 +52,11 @@ export class Level_15_277 extends QuizScript {
   override updateGameState(): void {
     super.updateGameState();
     if (!this.level15.isHaveStates([String(this.xuanxiangIndex)])) this.gameState = GAME_STATE_ENUM.FAIL;
+  }
+
+  override updateGame(): void {
+    if (this.gameState === GAME_STATE_ENUM.FAIL && this.forgive('再看看')) return;
+    super.updateGame();
   }
 
   private askAgain(): void {
