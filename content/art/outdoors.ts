@@ -819,7 +819,7 @@ export const outdoors = {
             stand(land.cloud({ width: 350 + row * 50, colour }), i * 230 + (row % 2) * 115, scene.seam + 60 + row * 80),
           ),
         ),
-        box(0, scene.seam + 188, scene.width, scene.height, 0, down('#f8f9ff', '#dfe4fb')),
+        box(0, scene.seam + 140, scene.width, scene.height, 0, down('#f8f9ff', '#dfe4fb')),
         [0.2, 0.8, 0.45].map((at, i) => oval(scene.width * at, scene.seam + 290 + i * 60, 190, 22, '#ffffff')),
         scene.furnished &&
           bays(scene, () => [place(land.cloud({ width: 200 }), -370, 160), place(land.cloud({ width: 160 }), 200, 90)]),

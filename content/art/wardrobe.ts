@@ -26,6 +26,10 @@ const colourOf = (colour: HairColour | `#${string}`) =>
 export const hairdo = (name: HairName, colour: HairColour | `#${string}` = 'black'): Picture =>
   onHead(hairOf(name).front?.(colourOf(colour), '#f8394b'));
 
+/** What hangs behind the head, for a slot below the others. */
+export const hairBehind = (name: HairName, colour: HairColour | `#${string}` = 'black'): Picture =>
+  onHead(hairOf(name).back?.(colourOf(colour), '#f8394b'));
+
 /** Hair that nobody wears: one sees into it. */
 export function wig(name: HairName, colour: HairColour | `#${string}` = 'black'): Picture {
   const { front, back } = hairOf(name);

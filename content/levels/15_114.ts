@@ -6,7 +6,7 @@ import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { disc, line, oval, path } from '../art/shapes';
-import { clothes, hairdo, nothing, onFace, wig } from '../art/wardrobe';
+import { clothes, hairBehind, hairdo, nothing, onFace, wig } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
   dressUp,
@@ -39,7 +39,9 @@ const tights = draw(110, 150, path('M14 6H96L92 146H64L56 50L46 146H18z', '#ffd7
 const socks = draw(110, 150, path('M14 6H48V90L40 144H8L14 90zM62 6H96V90L102 144H70L62 90z', '#f8394b'), [24, 56, 88].map((y) => line(`M12 ${y}H50M62 ${y}H98`, '#ffd54a', 9)));
 const embroidered = draw(150, 80, path('M10 30Q40 6 70 34Q110 30 142 44Q150 66 130 70H20Q4 62 10 30z', '#e0525f'), disc(110, 50, 9, '#ffd54a'), disc(92, 48, 7, '#ffffff'), line('M14 70H136', '#fff3dc', 8));
 
-const held = { on: 'torso', x: 96, y: -6, width: 110 } as const;
+const held = { on: 'torso', x: 84, y: 8, width: 100 } as const;
+const fanned = { ...held, turn: -70 } as const;
+const behind = { on: 'head', under: 'footRight', pictures: { 散发: nothing, 汉服头发: hairBehind('maiden', 'ink') } } as const;
 
 const turns = dressUp(
   {
@@ -69,13 +71,14 @@ export default level15(114, {
         ...undressed,
         bones: { 包: { on: 'torso' }, 扇子: { on: 'torso' }, 汉服: { on: 'hips' }, 耳环1: { on: 'head' } },
         slots: {
+          后发: behind,
           内衣: underwear,
           汉服: worn('汉服', { 汉服: hanfu, 花裙子: sundress }),
           初始妆容: { on: 'head', pictures: { 初始妆容: nothing, 好看妆容: dainty, 难看妆容: garish } },
           汉服头发: { on: 'head', pictures: { 散发: hairdo('bob', 'ink'), 麻花辫: hairdo('braids', 'ink'), 汉服头发: hairdo('maiden', 'ink') } },
           耳环1: { on: '耳环1', pictures: { 耳环1: tassels, 耳环2: hoops } },
           包: { ...held, on: '包', picture: 'handbag' },
-          扇子: { ...held, on: '扇子', picture: 'folding-hand-fan' },
+          扇子: { ...fanned, on: '扇子', picture: 'folding-hand-fan' },
         },
       },
       { x: -130, y: -160, size: 1.1, also: [] },
@@ -84,6 +87,7 @@ export default level15(114, {
       {
         ...undressed,
         slots: {
+          后发: behind,
           汉服右胳膊: worn('hips', { 汉服右胳膊: nothing, 花裙子右胳膊: nothing }),
           光腿神器: worn('hips', { 光腿神器: nothing, 红色袜子: nothing }),
           花裙子: worn('hips', { 汉服: hanfu, 花裙子: sundress }),
@@ -91,7 +95,7 @@ export default level15(114, {
           好看妆容: { on: 'head', pictures: { 难看妆容: garish, 好看妆容: dainty } },
           汉服头发: { on: 'head', pictures: { 麻花辫: hairdo('braids', 'ink'), 汉服头发: hairdo('maiden', 'ink') } },
           耳环1: { on: 'head', pictures: { 耳环1: tassels, 耳环2: hoops } },
-          包: { ...held, pictures: { 包: 'handbag', 扇子: 'folding-hand-fan' } },
+          包: { ...fanned, pictures: { 包: 'handbag', 扇子: 'folding-hand-fan' } },
         },
       },
       { x: -130, y: -160, size: 1.1, hidden: true, also: [] },

@@ -188,6 +188,7 @@ export default level15(192, {
     孩子: onTap(say('孩子', '用地上的东西，把它赶走！')),
     第一个: onTap(say('第一个', '外婆的牙？吃糖吃的！', 'sly')),
     第二个: onTap(say('第二个', '毛多？工作服，保暖！')),
+    第三个: onTap(say('qiqiuren', '我很轻，别让我吹风！')),
     第四个: onTap(say('第四个', '快开门…我脸要干了…')),
     别针: onTap(say('qiqiuren', '别拔！拔了我会漏气！', 'scared')),
     门链: onTap(shake('门链', 0.3, 3), say('孩子', '链子挂着，进不来！')),
@@ -237,6 +238,7 @@ export default level15(192, {
     电风扇: dropped(
       '第三个',
       { adds: ['3'] },
+      moveHome('电风扇', 0.2),
       sound('wind'),
       shake('电风扇', 0.5, 6),
       say('qiqiuren', '哎哎哎——起风啦——', 'scared'),

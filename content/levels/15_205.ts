@@ -62,7 +62,7 @@ const slides = (name: string, from: number, to: number) => clip(name, { '': { po
 const CLOSED = { left: { x: -191.5, y: 60 }, right: { x: 185.5, y: 60 } } as const;
 const OPEN = { left: { x: -491.5, y: 60 }, right: { x: 485.5, y: 60 } } as const;
 
-const song = [sound('bell'), fadeTo('毒气', 255, 0.2), wait(0.5), fadeTo('毒气', 0, 0.2)];
+const song = [hide('身份信息'), sound('bell'), fadeTo('毒气', 255, 0.2), wait(0.5), fadeTo('毒气', 0, 0.2)];
 const opensWindow = [sound('slide'), handOver(finish('打开窗户'))];
 
 export default level15(205, {
@@ -142,6 +142,7 @@ export default level15(205, {
     拉杆下滑: area({ x: 325, y: -385, width: 110, height: 220 }),
     拉杆上滑: area({ x: 325, y: -385, width: 110, height: 220, hidden: true }),
     测温屏蔽: area({ width: 750, height: 1250, hidden: true }),
+    测温字: words('点一下收起', { inside: '测温屏蔽', x: 40, y: -130, size: 36, color: 0xfff3d6 }),
     身份信息: prop(gate.identity, { y: 90, hidden: true }),
     证件字: words('身份证', { inside: '身份信息', y: 128, size: 36, color: 0xffffff }),
     身份信息博士: card('身份信息', doctor, '王博士', '四十岁', '爱好：安静'),
@@ -197,7 +198,7 @@ export default level15(205, {
       tapped({ adds: ['1'] }, song, say('boshi', '我…我的脚没动！', 'scared')),
     ],
     牛奶瓶满: [
-      tapped({ if: ['3'], adds: ['5'] }, hide('牛奶瓶满'), show('牛奶瓶空'), sound('splash'), say('niunaigong', '一滴没洒！我手稳！', 'happy')),
+      tapped({ if: ['3'], adds: ['5'] }, hide('身份信息', '牛奶瓶满'), show('牛奶瓶空'), sound('splash'), say('niunaigong', '一滴没洒！我手稳！', 'happy')),
       tapped({}, say('boshi', '牛奶？会洒的…我手抖。', 'scared')),
     ],
     拉杆下滑: [

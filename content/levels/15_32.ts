@@ -31,6 +31,7 @@ import {
   show,
   sound,
   tap,
+  tapped,
   turnTo,
   wait,
   wear,
@@ -46,6 +47,8 @@ const VICTORY = 'victory-hand-light';
 const AT_SHOULDER = { x: 88, y: 50 };
 
 const bill = draw(430, 250, box(0, 8, 430, 242, 22, '#b98a2e'), box(0, 0, 430, 240, 22, '#fff4d0'), line('M30 84H400', '#e3c67c', 5));
+
+const coatOn = [hide('外套', '女友'), show('女友披外套'), sound('magic'), say('男友', '穿我的！都知道你有主！', 'happy'), checkWin()];
 
 export default level15(32, {
   name: '私教合影',
@@ -68,7 +71,7 @@ export default level15(32, {
     女友披外套: person({ look: 'woman', wear: 'greatcoat', colour: COAT }, { x: 0, y: -150, hidden: true }),
     外衣比心: prop(arm(COAT, HEART), { ...AT_SHOULDER, inside: '女友披外套' }),
     外衣比耶: prop(arm(COAT, VICTORY), { ...AT_SHOULDER, inside: '女友披外套', hidden: true }),
-    女友手臂Col: area({ x: 100, y: -80, width: 120, height: 140 }),
+    女友手臂Col: area({ x: 100, y: -70, width: 130, height: 180 }),
     爱心气球: prop(icon('heart-with-arrow'), { x: 110, y: 175, width: 130 }),
     男友: person({ look: 'man', holds: { right: { picture: 'camera', width: 96, y: 14 } } }, { x: -240, y: -250, plays: '生气' }),
     外套: prop(icon('coat'), { x: -120, y: -540, width: 130 }),
@@ -96,12 +99,17 @@ export default level15(32, {
     ),
     女友: onTap(say('女友', '快拍呀，手都举酸了！')),
     教练: onTap(say('教练', '收腹！挺胸！茄子！', 'happy')),
-    男友: onTap(say('男友', '牌子、气球、那颗心，都碍眼！', 'angry')),
   },
   items: {
     外套: [
       dropped('教练', {}, moveHome('外套'), say('男友', '他不冷！给她披！', 'angry')),
-      dropped('女友', { adds: ['5'] }, hide('外套', '女友'), show('女友披外套'), sound('magic'), say('男友', '穿我的！都知道你有主！', 'happy'), checkWin()),
+      dropped('女友', { if: ['7'], adds: ['5'] }, hide('外衣比心'), show('外衣比耶'), coatOn),
+      dropped('女友', { adds: ['5'] }, coatOn),
+    ],
+    男友: [
+      tapped({ if: ['1', '2', '5', '6'] }, say('男友', '她的手，还在比心？！', 'angry')),
+      tapped({ if: ['1', '2'] }, say('男友', '他太帅，你穿太少！', 'angry')),
+      tapped({}, say('男友', '牌子、爱心、比心的手，都碍眼！', 'angry')),
     ],
     熊头: dropped('教练', { adds: ['6'] }, hide('熊头'), part('教练', 'hat', false), part('教练', 'hair', false), wear('教练', '熊头', '熊头'), sound('magic'), say('男友', '这样…就不帅了。', 'sly'), checkWin()),
   },
