@@ -71,7 +71,7 @@ const stillWrong = [
   ['6眼镜', '还差副眼镜…'],
 ] as const;
 
-/** What came of it, and what bothers him next. */
+/** What came of it. */
 const now = (words: string) => [say('nanhai', words)];
 
 export default level15(129, {
@@ -82,12 +82,12 @@ export default level15(129, {
   room: room('bedroom', { furnished: false }),
   music: 'sneaky',
   ...quiz('boy', [
-    { pictures: { '1钱': icon('money-with-wings'), '1生发剂': slob.hairTonic, '1生姜': icon('ginger-root') } },
-    { pictures: { '2刮胡刀': icon('razor'), '2梳子': slob.comb, '2蝴蝶结': icon('ribbon') } },
-    { pictures: { '3硫磺皂': slob.sulphurSoap, '3粉扑': slob.puff, '3身体乳': icon('lotion-bottle') } },
-    { pictures: { '4跳绳': slob.skippingRope, '4麻绳': slob.hempRope, '4镜子': icon('mirror') } },
-    { pictures: { '5牛仔裤': icon('jeans'), '5剪刀': icon('scissors'), '5纸箱': icon('package') } },
-    { pictures: { '6眼镜': icon('glasses'), '6香水': slob.scent, '6发油': slob.hairOil } },
+    { asks: '头这么秃，咋见人？', pictures: { '1钱': icon('money-with-wings'), '1生发剂': slob.hairTonic, '1生姜': icon('ginger-root') } },
+    { asks: '胡子咋办？', pictures: { '2刮胡刀': icon('razor'), '2梳子': slob.comb, '2蝴蝶结': icon('ribbon') } },
+    { asks: '身上有味儿，咋办？', pictures: { '3硫磺皂': slob.sulphurSoap, '3粉扑': slob.puff, '3身体乳': icon('lotion-bottle') } },
+    { asks: '这肚子，咋办？', pictures: { '4跳绳': slob.skippingRope, '4麻绳': slob.hempRope, '4镜子': icon('mirror') } },
+    { asks: '穿啥出门？', pictures: { '5牛仔裤': icon('jeans'), '5剪刀': icon('scissors'), '5纸箱': icon('package') } },
+    { asks: '怎么才有气质？', pictures: { '6眼镜': icon('glasses'), '6香水': slob.scent, '6发油': slob.hairOil } },
   ]),
   script: component(Level_15_129, { ...quizFields('选项区'), standSpine: ref('nanhai', Skeleton) }),
   things: {
@@ -229,7 +229,7 @@ export default level15(129, {
     headOnly('nanhai'),
     part('nanhai', 'head', false),
     ['瘦男孩拖鞋', '瘦乞丐装黑上身', '瘦乞丐装白下身', '胖香水', '瘦香水'].map((name) => bone('nanhai', name, false)),
-    say('nanhai', '外卖快到了！头秃咋见人？', 'scared'),
+    say('nanhai', '外卖快到了！我这样咋开门？', 'scared'),
   ],
   touches: {
     海报: freely(onTap(sound('pop'), shake('海报', 0.3, 5))),
@@ -256,39 +256,39 @@ export default level15(129, {
     win: ['1钱', '2刮胡刀', '3硫磺皂', '4跳绳', '5牛仔裤', '6眼镜'],
   },
   lists: {
-    '1钱': [sound('coin'), wear('nanhai', '瘦爆炸头', '胖男假发'), now('买的，真帅！胡子咋办？')],
-    '1生发剂': [sound('boing'), wear('nanhai', '瘦爆炸头', '胖爆炸头'), now('劲儿太大！胡子咋办？')],
-    '1生姜': [sound('pop'), wear('nanhai', '瘦爆炸头', '胖头上小草'), now('长的是草！胡子咋办？')],
-    '2刮胡刀': [sound('rub'), wear('nanhai', '胖胡茬', '胖胡茬'), now('清爽！身上有味儿吗？')],
+    '1钱': [sound('coin'), wear('nanhai', '瘦爆炸头', '胖男假发'), now('买的，真帅！')],
+    '1生发剂': [sound('boing'), wear('nanhai', '瘦爆炸头', '胖爆炸头'), now('劲儿太大！')],
+    '1生姜': [sound('pop'), wear('nanhai', '瘦爆炸头', '胖头上小草'), now('长的是草！')],
+    '2刮胡刀': [sound('rub'), wear('nanhai', '胖胡茬', '胖胡茬'), now('清爽！')],
     '2梳子': [
       sound('rub'),
       part('nanhai', '胖胡茬', false),
       wear('nanhai', '胖腿毛胡子梳长', '胖腿毛胡子梳长'),
-      now('真飘逸！身上有味儿吗？'),
+      now('真飘逸！'),
     ],
-    '2蝴蝶结': [sound('pop'), wear('nanhai', '胖胡茬', '蝴蝶结'), now('可爱吧！身上有味儿吗？')],
+    '2蝴蝶结': [sound('pop'), wear('nanhai', '胖胡茬', '蝴蝶结'), now('可爱吧！')],
     '3硫磺皂': [
       sound('bubbles'),
       part('nanhai', '瘦污渍', false),
       wear('nanhai', '胖男孩上半身白', '胖男孩上半身白'),
       wear('nanhai', '胖男孩白头', '胖男孩白头'),
       wear('nanhai', '瘦男孩下半身白', '胖男孩下半身白'),
-      now('搓下来二斤泥！肚子呢？'),
+      now('搓下来二斤泥！'),
     ],
-    '3粉扑': [sound('wind'), wear('nanhai', '瘦男孩过敏起痘', '胖男孩过敏起痘'), now('痒死了！那肚子呢？')],
-    '3身体乳': [sound('magic'), wear('nanhai', '胖男孩长毛', '胖男孩长毛'), now('咋还长毛了？那肚子呢？')],
+    '3粉扑': [sound('wind'), wear('nanhai', '瘦男孩过敏起痘', '胖男孩过敏起痘'), now('痒死了！')],
+    '3身体乳': [sound('magic'), wear('nanhai', '胖男孩长毛', '胖男孩长毛'), now('咋还长毛了？')],
     '4跳绳': [
       sound('steps'),
       jumpTo('nanhai', { x: 0, y: -125, height: 90 }, 0.35),
       finish('tiaosheng'),
-      now('瘦了，也累哭了…穿啥？'),
+      now('瘦了，也累哭了…'),
       part('nanhai', '胖男生白失败脸', false),
     ],
-    '4麻绳': [sound('rub'), wait(0.3), finish('mashang'), now('勒住就不算胖！穿啥？')],
-    '4镜子': [sound('shutter'), wait(0.3), now('侧面看不胖呀！穿啥？')],
-    '5牛仔裤': [sound('pop'), wait(0.3), finish('niuzaiku'), now('破洞，通风！来点气质？')],
-    '5剪刀': [sound('cut'), wait(0.3), finish('jiandao'), now('行行好吧…来点气质？')],
-    '5纸箱': [sound('thud'), wear('nanhai', '纸箱', '纸箱'), now('全国包邮！来点气质？')],
+    '4麻绳': [sound('rub'), wait(0.3), finish('mashang'), now('勒住就不算胖！')],
+    '4镜子': [sound('shutter'), wait(0.3), now('侧面看不胖呀！')],
+    '5牛仔裤': [sound('pop'), wait(0.3), finish('niuzaiku'), now('破洞，通风！')],
+    '5剪刀': [sound('cut'), wait(0.3), finish('jiandao'), now('行行好吧…')],
+    '5纸箱': [sound('thud'), wear('nanhai', '纸箱', '纸箱'), now('全国包邮！')],
     '6眼镜': [sound('magic'), wait(0.3), finish('yanjing'), now('斯文！就差一步了。')],
     '6香水': [sound('wind'), wait(0.3), finish('xiangshui'), now('阿嚏！就差一步了。')],
     '6发油': [sound('bubbles'), wait(0.3), finish('fayou'), now('苍蝇都打滑！就差一步了。')],

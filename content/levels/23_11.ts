@@ -3,7 +3,7 @@ import { Level_23_11 } from '../../src/script/game/Game_23/Level_23_11';
 import { table } from '../art/furniture';
 import { icon } from '../art/icons';
 import { room } from '../art/rooms';
-import { ref } from '../kit';
+import { label, node, ref } from '../kit';
 import { play, popUp, prop, say, sound } from '../kit/level';
 import { duel23 } from '../kit/level/duel';
 import { duelist, heap, lightning } from '../kit/level/duelCast';
@@ -31,7 +31,7 @@ export default duel23(11, {
     桌子: prop(table({ width: 560 }), { y: -310 }),
     卷子: prop(icon('memo'), { x: -150, y: -158, width: 100 }),
     书包: prop(icon('backpack'), { x: 90, y: -158, width: 100 }),
-    老卷子: prop(icon('page-with-curl'), { x: -130, y: -60, width: 120, hidden: true, zIndex: 6 }),
+    老卷子: prop(icon('page-with-curl'), { x: -130, y: -60, width: 130, hidden: true, zIndex: 6 }, node('分', { y: 4 }, label('4', { size: 64, color: 0xe0352f }))),
     习题: prop(heap(icon('books')), { x: 120, y: -190, width: 300, hidden: true, zIndex: 6 }),
   },
   rounds: [
