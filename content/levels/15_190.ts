@@ -10,6 +10,7 @@ import { box } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
   area,
+  type Acts,
   bone,
   bubble,
   closed,
@@ -155,6 +156,8 @@ const passes = (verdict: string) => [
   moveBy('楼', { y: -STOREY }, 1.2),
   run('敲门'),
 ];
+/** Slides that way, and opens to a mere tap as well. */
+const opens = <const N extends string>(way: 'Down' | 'Right', ...acts: readonly Acts<N, never, never>[]) => [onSwipe(way, 40, ...acts), onTap(...acts)];
 /** One more bite: the second and the third have consequences. */
 const eaten = [
   step({ type: 'CountEn', node: '第一次变化计数', value: '半饱', time: 1, timeScale: 2 }),
@@ -194,10 +197,10 @@ export default level15(190, {
     ...lines(
       'ghost',
       'sad',
-      '话都说不清楚，该怎么明了',
-      '好烦啊！谁有力气陪你们检查啊！',
-      '热得我人都燥了，真不想理！',
-      '人家才刚洗完澡，真不礼貌！',
+      '工牌、眼睛、舌头…哪样像活人？',
+      '又饿又渴，头发都饿没了…',
+      '从头到脚都烧焦了，热死我了！',
+      '刚洗完澡，嘴里还有东西在游…',
     ),
   },
   things: {
@@ -215,7 +218,7 @@ export default level15(190, {
     画: prop(painting({ width: 140, height: 180, seed: 6 }), { inside: '一层', x: -285, y: 280 }),
     门洞一: doorway('一层'),
     一楼门: closed('一层', '#8f78c9'),
-    书柜: prop(cupboard({ width: 320, height: 210 }), { inside: '一层', x: -205, y: -425 }),
+    书柜: prop(haunted.chest, { inside: '一层', x: -205, y: -425 }),
     diaosigui: person(clerk, at('一层', 'chanzhu')),
     diaosigui2: person(caught(clerk), { ...at('一层', 'chanzhu'), opacity: 0 }),
     丝巾: prop(icon('scarf'), { inside: '一层', x: -205, y: -272, width: 104 }),
@@ -253,7 +256,7 @@ export default level15(190, {
     窗: prop(haunted.openWindow, { inside: '三层', x: -72, y: 268, width: 290 }),
     门洞三: doorway('三层'),
     三楼门: closed('三层', '#c97a5c'),
-    抽屉柜: prop(cupboard({ width: 320, height: 210 }), { inside: '三层', x: -205, y: -425 }),
+    抽屉柜: prop(haunted.chest, { inside: '三层', x: -205, y: -425 }),
     shaosigui: person(smoker, at('三层', 'jingkong')),
     shaosigui2: person(caught(smoker), { ...at('三层', 'jingkong'), opacity: 0 }),
     烧死鬼衣服: prop(haunted.shirtItem, { inside: '三层', x: -305, y: -270, width: 96 }),
@@ -290,7 +293,7 @@ export default level15(190, {
     nisigui: person(bather, at('四层', 'shuanzhu')),
     nisigui2: person(caught(bather), { ...at('四层', 'shuanzhu'), opacity: 0 }),
     四楼鬼: area({ inside: '四层', x: 45, y: -215, width: 190, height: 480 }),
-    小鱼: prop(icon('fish'), { inside: '四层', x: 45, y: -140, width: 90, hidden: true }),
+    小鱼: prop(icon('fish'), { inside: '四层', x: 45, y: -70, width: 90, hidden: true }),
     吹风机: prop(haunted.dryer, { inside: '四层', x: -282, y: 142, width: 92 }),
     浴巾: prop(haunted.towel, { inside: '四层', x: -188, y: 142, width: 88 }),
     浴室门: prop(mirrorDoor(), { inside: '四层', x: -235, y: 92, width: 220 }),
@@ -306,7 +309,7 @@ export default level15(190, {
       hidden: true,
     }),
     开门字: words('开门', { inside: '开门', y: 4, size: 46 }),
-    住户: area({ x: 25, y: -215, width: 190, height: 490 }),
+    住户: area({ x: 25, y: -215, width: 190, height: 490, voice: 'ghost' }),
     一楼鬼SayNode: bubble('住户', { width: 400, height: 164 }),
     三楼鬼SayNode: bubble('住户', { width: 400, height: 164 }),
     四楼鬼SayNode: bubble('住户', { width: 400, height: 164 }),
@@ -342,6 +345,7 @@ export default level15(190, {
       touchable('浴室门右滑', true),
       run('敲门'),
     ],
+    还不像: [letTouch(false), say('住户', '等等！我哪儿像活人了？再帮帮我！', 'scared'), show('开门'), letTouch(true)],
     半饱: [sound('bubbles')],
     撑了: [sound('boing'), bone('esigui', '饿死鬼大肚子', true), meanwhile(shake('esigui', 0.4, 5))],
   },
@@ -352,9 +356,8 @@ export default level15(190, {
     shaosigui: onTap(say('shaosigui', '别碰，烫！我还冒烟呢。', 'scared')),
     nisigui: onTap(say('nisigui', '咕噜…我还在滴水吗？')),
     鸭子: freely(onTap(sound('boing'), shake('鸭子', 0.3, 10))),
-    下滑一楼抽屉: onSwipe(
+    下滑一楼抽屉: opens(
       'Down',
-      40,
       hide('下滑一楼抽屉'),
       moveHome('下滑一楼抽屉', 0),
       sound('slide'),
@@ -364,9 +367,8 @@ export default level15(190, {
     洗手台门: onTap(sound('door'), hide('洗手台门')),
     双击洗手池: onTap(hide('双击洗手池'), sound('splash'), show('水流', '水')),
     窗户打开: onTap(sound('slide'), hide('窗户打开')),
-    下滑三楼抽屉: onSwipe(
+    下滑三楼抽屉: opens(
       'Down',
-      40,
       hide('下滑三楼抽屉'),
       moveHome('下滑三楼抽屉', 0),
       sound('slide'),
@@ -381,9 +383,8 @@ export default level15(190, {
       finish('addState_11'),
       say('shaosigui', '活过来了！…没有，凉快了。', 'happy'),
     ),
-    浴室门右滑: onSwipe(
+    浴室门右滑: opens(
       'Right',
-      50,
       hide('浴室门右滑'),
       moveHome('浴室门右滑', 0),
       sound('slide'),
@@ -395,11 +396,11 @@ export default level15(190, {
       touchable('四楼鬼', false),
       sound('bubbles'),
       show('小鱼'),
-      moveBy('小鱼', { x: -90, y: -220 }, 0.5),
-      hide('小鱼'),
-      moveHome('小鱼', 0),
+      moveBy('小鱼', { x: -120, y: -330 }, 0.6),
       finish('addState_14'),
       say('nisigui', '咳！这条鱼住了三百年。'),
+      hide('小鱼'),
+      moveHome('小鱼', 0),
     ),
     开门: freely(onTap(sound('click'), finish('updateGame'))),
   },
@@ -469,6 +470,6 @@ export default level15(190, {
       tap('四楼鬼'),
       tap('开门'),
     ],
-    lose: [drag('丝巾', 'diaosigui'), tap('开门')],
+    lose: [drag('丝巾', 'diaosigui'), tap('开门'), tap('开门')],
   },
 });

@@ -37,7 +37,7 @@ const green = '#a5dd8a';
 const pink = '#f7b0d0';
 const bottle = icon('baby-bottle');
 const bottles = (count: number, name: string) =>
-  Array.from({ length: count }, (_, i) => node(`${name}${i + 1}`, { x: (i % 5) * 58 - 116, y: 30 - Math.floor(i / 5) * 56, width: 110, height: 110 }, sprite(bottle)));
+  Array.from({ length: count }, (_, i) => node(`${name}${i + 1}`, { x: (i % 5) * 88 - 176, y: 42 - Math.floor(i / 5) * 96, width: 110, height: 110 }, sprite(bottle)));
 
 const hatchling = (skin: `#${string}`, x: number, isGirl: boolean) =>
   person(
@@ -62,14 +62,16 @@ const worker = (skin: `#${string}`, inside: string, isGirl: boolean) =>
     },
     { inside, size: 1.2, also: ['chenggong', 'shibai', 'shou'] },
   );
-const evolve = (x: number) => prop(key({ width: 260, height: 100, colour: '#ff9d4d' }), { x, y: -250, hidden: true }, node('字', { y: 7, color: 0xffffff }, label('究极进化', { size: 42 })));
+/** How many bottles somebody has had. */
+const drunk = (x: number) => thing({ x, y: -200, color: 0xffffff }, label('0/6', { size: 42, outline: { color: 0x3f3357, width: 8 } }));
+const evolve = (x: number) => prop(key({ width: 260, height: 100, colour: '#ff9d4d' }), { x, y: -285, hidden: true }, node('字', { y: 7, color: 0xffffff }, label('究极进化', { size: 42 })));
 
 const twins = { 男: ['yindan', '女', 'huangdan'], 女: ['huangdan', '男', 'yindan'] } as const;
 
 /** Who is still hungry warns once. */
 const grows = <const T extends '男' | '女'>(twin: T) => {
   const [egg] = twins[twin];
-  const change = [hide(`究极进化${twin}`, egg), sound('magic'), handOver(finish(`究极进化${twin}`))];
+  const change = [hide(`究极进化${twin}`, `${twin}瓶数`, egg), sound('magic'), handOver(finish(`究极进化${twin}`))];
   return [
     tapped({ if: ['进化1', '挣奶'], removes: ['催'] }, change),
     tapped({ if: ['进化1', '催'] }, change, popUp('上班')),
@@ -78,7 +80,16 @@ const grows = <const T extends '男' | '女'>(twin: T) => {
   ];
 };
 const drinks = <const T extends '男' | '女'>(twin: T) =>
-  dropped(twins[twin][0], {}, sound('bubbles'), play(twins[twin][0], '开心', 0.4), play(twins[twin][0], '待机'), finish(`${twin}喝奶`), finish('DelMoney'), finish('按钮显示'));
+  dropped(
+    twins[twin][0],
+    {},
+    finish('DelMoney'),
+    sound('bubbles'),
+    play(twins[twin][0], '开心', 0.4),
+    play(twins[twin][0], '待机'),
+    finish(`${twin}喝奶`),
+    finish('按钮显示'),
+  );
 
 export default level15(236, {
   name: '小怪兽喝奶',
@@ -100,6 +111,8 @@ export default level15(236, {
   things: {
     yindan: hatchling(green, -190, false),
     huangdan: hatchling(pink, 190, true),
+    男瓶数: drunk(-190),
+    女瓶数: drunk(190),
     男进化: area({ x: -190, y: 30, width: 200, height: 400, hidden: true }),
     nan: worker(green, '男进化', false),
     女进化: area({ x: 190, y: 30, width: 200, height: 400, hidden: true }),
@@ -109,8 +122,8 @@ export default level15(236, {
     上班: prop(icon('briefcase'), { x: 0, y: 330, width: 180, hidden: true }, node('字', { y: -100, color: 0xffffff }, label('去上班', { size: 42, outline: { color: 0x5a3a2c, width: 8 } }))),
     空瓶: area({ width: 10, height: 10, hidden: true }),
     手里的奶: area({ x: 0, y: -470, width: 90, height: 90 }),
-    moneyArrNode1: thing({ x: 0, y: -490, width: 340, height: 170 }, component(moneyDui_196, { selectMoeny: ref('手里的奶'), cunMoney: ref('空瓶') }), bottles(10, '奶')),
-    打工奶瓶: thing({ x: 0, y: -490, width: 340, height: 170, hidden: true }, bottles(2, '新奶')),
+    moneyArrNode1: thing({ x: 0, y: -490, width: 460, height: 210 }, component(moneyDui_196, { selectMoeny: ref('手里的奶'), cunMoney: ref('空瓶') }), bottles(10, '奶')),
+    打工奶瓶: thing({ x: 0, y: -490, width: 460, height: 210, hidden: true }, bottles(2, '新奶')),
     男SayNode: bubble('nan'),
     女SayNode: bubble('nv'),
   },
@@ -124,6 +137,10 @@ export default level15(236, {
     手里的奶: [drinks('男'), drinks('女')],
     究极进化男: grows('男'),
     究极进化女: grows('女'),
+  },
+  lists: {
+    男饱了: [say('yindan', '六瓶！一滴也装不下了！', 'happy')],
+    女饱了: [say('huangdan', '六瓶！一滴也装不下了！', 'happy')],
   },
   states: { win: ['完美男', '完美女', '进化1', '男进化', '女进化', '挣奶'], other: ['催', '进化3', '进化顺序错误'] },
   won: [

@@ -53,6 +53,8 @@ const parts = [
 
 /** They are still in the pot when he turns round. */
 const stewing = (['茶叶锅里', '鸡蛋锅里'] as const).map((each) => bone('小孩哥', each, true));
+/** What belongs elsewhere goes back, and he says where. */
+const refused = <const T extends string>(target: T, why: string) => dropped(target, {}, say('小孩哥', why));
 const everything = ['熟', '红', '娃'] as const;
 
 export default level15(72, {
@@ -90,7 +92,7 @@ export default level15(72, {
     ),
     弟弟: person('baby', { x: -270, y: -330, plays: '哭' }),
     包袱里: area({ x: -90, y: -170, width: 90, height: 90, hidden: true, voice: 'man' }),
-    茶叶: prop(icon('leafy-green'), { x: -290, y: -545, width: 100 }),
+    茶叶: prop(icon('herb'), { x: -290, y: -545, width: 100 }),
     鸡蛋: prop(icon('egg'), { x: -150, y: -545, width: 96 }),
     红棉袄: prop(porter.jacket, { x: -5, y: -545, width: 130 }),
     红包被: prop(porter.quilt, { x: 145, y: -545, width: 110 }),
@@ -102,15 +104,22 @@ export default level15(72, {
     弟弟: onTap(finish('spine_ku'), hide('弟弟'), say('小孩哥', '他冷，得包厚点。', 'sad'), finish('spine_daiji'), show('弟弟')),
   },
   items: {
-    茶叶: dropped('锅', { adds: ['茶'] }, hide('茶叶'), sound('splash'), bone('小孩哥', '茶叶锅里', true)),
-    鸡蛋: dropped('锅', { adds: ['蛋'] }, hide('鸡蛋'), sound('splash'), bone('小孩哥', '鸡蛋锅里', true)),
+    茶叶: [dropped('锅', { adds: ['茶'] }, hide('茶叶'), sound('splash'), bone('小孩哥', '茶叶锅里', true)), refused('弟弟', '他不喝茶，下锅！')],
+    鸡蛋: [dropped('锅', { adds: ['蛋'] }, hide('鸡蛋'), sound('splash'), bone('小孩哥', '鸡蛋锅里', true)), refused('弟弟', '他没牙，下锅！')],
     锅: [
       tapped({ if: ['熟'] }, say('小孩哥', '入味了，别揭锅盖！', 'happy')),
       tapped({ if: ['茶', '蛋'], adds: ['熟'] }, play('小孩哥', 'chao'), finish('spine_chao'), sound('bubbles'), shake('锅', 1.4, 3), play('小孩哥', 'daiji'), finish('spine_daiji'), stewing, say('小孩哥', '好了，真香！', 'happy')),
       tapped({}, say('小孩哥', '茶叶蛋，茶叶和蛋呢？', 'sad')),
     ],
-    红棉袄: dropped('小孩哥', { adds: ['红'] }, hide('红棉袄'), sound('magic'), finish('dress'), say('小孩哥', '我妈缝的，红火！', 'happy')),
-    红包被: dropped('弟弟', { adds: ['娃'] }, hide('红包被', '弟弟'), sound('magic'), finish('dressBaby'), play('小孩哥', 'xiao'), finish('spine_xiao'), say('小孩哥', '弟弟也开张啦！', 'happy')),
+    红棉袄: [
+      dropped('小孩哥', { adds: ['红'] }, hide('红棉袄'), sound('magic'), finish('dress'), say('小孩哥', '我妈缝的，红火！', 'happy')),
+      refused('弟弟', '这是我的，他穿太大！'),
+      refused('锅', '衣服可不下锅！'),
+    ],
+    红包被: [
+      dropped('弟弟', { adds: ['娃'] }, hide('红包被', '弟弟'), sound('magic'), finish('dressBaby'), play('小孩哥', 'xiao'), finish('spine_xiao'), say('小孩哥', '弟弟也开张啦！', 'happy')),
+      refused('小孩哥', '这是裹弟弟的！'),
+    ],
     喇叭: [
       tapped({ if: everything }, sound('gong'), win()),
       tapped({}, sound('gong'), say('小孩哥', '蛋要熟，人要红，再吆喝！')),
@@ -118,6 +127,7 @@ export default level15(72, {
   },
   states: { other: ['茶', '蛋', ...everything] },
   won: [
+    hide('喇叭'),
     play('小孩哥', 'xiao'),
     finish('spine_xiao'),
     say('小孩哥', '红火茶叶蛋，趁热！', 'happy'),
@@ -127,8 +137,11 @@ export default level15(72, {
     moveTo('大爷', { x: 290, y: -110 }, 0.8),
     play('大爷', '待机'),
     say('大妈', '全包了！你会算账吗？', 'happy'),
+    play('小孩哥', 'daiji'),
+    finish('spine_daiji'),
+    stewing,
     show('包袱里'),
-    say('包袱里', '一共六十八，扫码？'),
+    say('包袱里', '咿呀…一共六十八，扫码？'),
     play('大妈', '惊讶'),
     play('大爷', '惊讶', 0.8),
     say('小孩哥', '他是老板，我打工。', 'sly'),

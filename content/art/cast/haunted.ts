@@ -178,6 +178,18 @@ export const chains = aroundJoint(
 
 // Furniture that opens
 
+const front = (y: number) => [box(14, y, 292, 76, 8, '#dba45c'), box(118, y + 32, 84, 12, 6, '#ffd12f')];
+/** With drawers that nobody takes for doors. */
+export const chest = draw(
+  320,
+  210,
+  [18, 278].map((x) => box(x, 184, 24, 18, [0, 0, 6, 6], '#b27a40')),
+  box(6, 14, 308, 174, 10, '#c98a55'),
+  front(30),
+  front(112),
+  box(0, 4, 320, 24, 10, '#b27a40'),
+  box(0, 0, 320, 21, 10, '#eebd78'),
+);
 export const drawer = draw(
   290,
   110,

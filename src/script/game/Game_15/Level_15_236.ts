@@ -1,4 +1,4 @@
-import { register } from '#engine';
+import { Label, register } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { moneyDui_196 } from '../widgets/moneyDui_196';
 import { RuleScript, type Rule } from './script/RuleScript';
@@ -48,7 +48,11 @@ export class Level_15_236 extends RuleScript {
   }
 
   private drink(twin: Twin, bottles: number): void {
-    if (bottles === ENOUGH) this.item(twin.egg)?.setBoneActive('头顶蛋壳', false);
+    const label = this.gN(`${twin.name}瓶数`)?.getComponent(Label);
+    if (label) label.text = `${bottles}/${ENOUGH}`;
+    if (bottles !== ENOUGH) return;
+    this.item(twin.egg)?.setBoneActive('头顶蛋壳', false);
+    this.run(`${twin.name}饱了`);
   }
 
   private earnMilk(): void {

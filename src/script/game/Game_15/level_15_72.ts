@@ -59,9 +59,11 @@ export class level_15_72 extends RuleScript {
   ];
 
   updateDress(name: string): void {
-    const isHolding = poses[name] === holding;
+    // Once the baby lies warm in his arms, it stays there while he waits.
+    const bones = this.dressBaby && name === 'daiji' ? holding : poses[name];
+    const isHolding = bones === holding;
     pose(this.spine, {
-      bones: poses[name],
+      bones,
       wears: {
         ...(isHolding && { 婴儿普通包袱: this.dressBaby ? '婴儿红包袱' : '婴儿普通包袱' }),
         ...(name === 'chao' && this.dress && redFromBehind),
