@@ -51,8 +51,6 @@ const parts = [
   worn('head', `${BACK}左臂`, porter.armFromBehind('普', -1), '小孩哥背面红衣服左臂', porter.armFromBehind('红', -1)),
 ];
 
-/** They are still in the pot when he turns round. */
-const stewing = (['茶叶锅里', '鸡蛋锅里'] as const).map((each) => bone('小孩哥', each, true));
 /** What belongs elsewhere goes back, and he says where. */
 const refused = <const T extends string>(target: T, why: string) => dropped(target, {}, say('小孩哥', why));
 const everything = ['熟', '红', '娃'] as const;
@@ -98,7 +96,7 @@ export default level15(72, {
     红包被: prop(porter.quilt, { x: 145, y: -545, width: 110 }),
     喇叭: prop(icon('megaphone'), { x: 285, y: -545, width: 110 }),
   },
-  start: [headOnly('小孩哥'), finish('spine_daiji'), say('小孩哥', '妈，放心！弟弟和摊都在！')],
+  start: [headOnly('小孩哥'), bone('小孩哥', '茶叶锅里', false), bone('小孩哥', '鸡蛋锅里', false), finish('spine_daiji'), say('小孩哥', '妈，放心！弟弟和摊都在！')],
   touches: {
     小孩哥: onTap(say('小孩哥', '天这么黑，得穿亮点！', 'happy')),
     弟弟: onTap(finish('spine_ku'), hide('弟弟'), say('小孩哥', '他冷，得包厚点。', 'sad'), finish('spine_daiji'), show('弟弟')),
@@ -108,7 +106,7 @@ export default level15(72, {
     鸡蛋: [dropped('锅', { adds: ['蛋'] }, hide('鸡蛋'), sound('splash'), bone('小孩哥', '鸡蛋锅里', true)), refused('弟弟', '他没牙，下锅！')],
     锅: [
       tapped({ if: ['熟'] }, say('小孩哥', '入味了，别揭锅盖！', 'happy')),
-      tapped({ if: ['茶', '蛋'], adds: ['熟'] }, play('小孩哥', 'chao'), finish('spine_chao'), sound('bubbles'), shake('锅', 1.4, 3), play('小孩哥', 'daiji'), finish('spine_daiji'), stewing, say('小孩哥', '好了，真香！', 'happy')),
+      tapped({ if: ['茶', '蛋'], adds: ['熟'] }, play('小孩哥', 'chao'), finish('spine_chao'), sound('bubbles'), shake('锅', 1.4, 3), play('小孩哥', 'daiji'), finish('spine_daiji'), say('小孩哥', '好了，真香！', 'happy')),
       tapped({}, say('小孩哥', '茶叶蛋，茶叶和蛋呢？', 'sad')),
     ],
     红棉袄: [
@@ -139,7 +137,6 @@ export default level15(72, {
     say('大妈', '全包了！你会算账吗？', 'happy'),
     play('小孩哥', 'daiji'),
     finish('spine_daiji'),
-    stewing,
     show('包袱里'),
     say('包袱里', '咿呀…一共六十八，扫码？'),
     play('大妈', '惊讶'),

@@ -16,7 +16,7 @@ const holding = {
 const poses: Readonly<Record<string, Readonly<Record<string, boolean>>>> = {
   daiji: {
     ...switched(true, '投影2', front('身体'), ...ON_THE_PHONE),
-    ...switched(false, '投影', '茶叶锅里', '鸡蛋锅里', ...FROM_BEHIND, ...WITH_THE_BABY),
+    ...switched(false, '投影', ...FROM_BEHIND, ...WITH_THE_BABY),
   },
   chao: {
     ...switched(true, '投影', ...FROM_BEHIND),
