@@ -55,8 +55,8 @@ const option = (name: string, [words, picture]: Option) => {
   return node(
     name,
     PANE,
-    node('picture', { y: 96, ...drawn }, sprite(picture)),
-    node('words', { y: -16, color: 0x2c4a86 }, label(words, { size: 44, outline: { color: 0xffffff, width: 8 } })),
+    node('picture', { y: 116, ...drawn }, sprite(picture)),
+    node('words', { y: 12, color: 0x2c4a86 }, label(words, { size: 44, outline: { color: 0xffffff, width: 8 } })),
   );
 };
 
@@ -79,7 +79,7 @@ export default level15(268, {
       node('门框', { y: -90 }, sprite(glassGate({ width: 620, height: 520, colour: '#5fa8f0' }))),
       node(
         '选项',
-        { y: -70 },
+        { y: -46 },
         pairs.map(([south, north], i) =>
           node(`${i + 1}`, { active: false, height: PANE.height }, component(Layout, { spacing: 20 }), option(`南${i + 1}`, south), option(`北${i + 1}`, north)),
         ),

@@ -68,7 +68,11 @@ export default level18(1, {
     鞋: prop(icon('running-shoe'), { x: -270, y: -395, width: 170 }),
     茶几: prop(roundTable({ width: 330 }), { x: 195, y: -430 }),
     欠条: prop(icon('receipt'), { x: 312, y: -300, width: 84 }),
-    大富翁: prop(toyMoney, { x: -90, y: -452, width: 120, angle: 12 }),
+    大富翁: prop(
+      toyMoney,
+      { x: -90, y: -452, width: 120, angle: 12 },
+      node('玩具', { y: -34, color: 0xffffff }, label('大富翁', { size: 32, outline: { color: 0x4a3399, width: 8 } })),
+    ),
     刮刮乐: prop(
       ticket,
       { x: 175, y: -310, width: 200 },
@@ -76,7 +80,7 @@ export default level18(1, {
       cover(coat, { radius: 34, share: 0.55 }),
     ),
   },
-  start: [say('老公', '私房钱？我穷得只剩你了！', 'scared')],
+  start: [say('老公', '私房钱？我穷得只剩你了！', 'scared'), say('老婆', '我只收真钞，玩具钱不算！', 'sly')],
   touches: {
     老公: onTap(say('老公', '别搜身，怕痒！', 'scared')),
     老婆: onTap(say('老婆', '看我干嘛？接着搜！', 'sly')),
