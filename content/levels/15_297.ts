@@ -104,9 +104,14 @@ export default level15(297, {
     say('检票员', '小孩不许看恐怖片！', 'angry'),
     finish('PlayGame'),
     wait(2.2),
+    say('检票员', '柜台上的东西，考考他们！', 'happy'),
   ],
   items: questions.items,
-  touches: { 检票员: onTap(say('检票员', '柜台上的东西，考考他们！', 'happy')) },
+  touches: {
+    检票员: onTap(say('检票员', '柜台上的东西，考考他们！', 'happy')),
+    左客: onTap(say('左客', '看什么看，大人一个！', 'angry')),
+    右客: onTap(say('右客', '我也是！别掀大衣！', 'scared')),
+  },
   lists: questions.lists,
   won: [
     say('检票员', '小孩都坐好！电影开场！', 'happy'),

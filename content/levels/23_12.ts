@@ -27,7 +27,7 @@ export default duel23(12, {
     公公的闪电: lightning(-250),
     花: prop(icon('wilted-flower'), { x: -138, y: -252, width: 100 }),
     花二: prop(icon('wilted-flower', { flip: true }), { x: 112, y: -252, width: 100 }),
-    汤: prop(icon('steaming-bowl'), { x: -250, y: -150, width: 130, hidden: true, zIndex: 6 }),
+    汤: prop(icon('bowl-with-spoon'), { x: -250, y: -150, width: 130, hidden: true, zIndex: 6 }),
     碗: prop(heap(icon('bowl-with-spoon')), { x: 190, y: -200, width: 330, hidden: true, zIndex: 6 }),
   },
   rounds: [
