@@ -1,4 +1,4 @@
-import { Level_15_170 } from '../../src/script/game/Game_15/Level_15_170';
+import { Level_15_170, WHISPERS } from '../../src/script/game/Game_15/Level_15_170';
 import { bed, door } from '../art/furniture';
 import { towel } from '../art/cast/haunted';
 import { icon, type IconName } from '../art/icons';
@@ -9,11 +9,13 @@ import { box, disc, line, path } from '../art/shapes';
 import { pillow } from '../art/cast/tortoise';
 import { component, label, node, ref } from '../kit';
 import {
+  again,
   area,
   finish,
   handOver,
   level15,
   lines,
+  moveHome,
   moveOver,
   onKnocks,
   onTake,
@@ -79,8 +81,11 @@ const lying = Object.fromEntries(
 const underFoot = Object.fromEntries(
   names.map((name) => [name, onTake(touchable(name, false), sound('whoosh'), moveOver(name, '落脚点', 0.2), handOver(finish('yidong_')))]),
 );
-const trap = <const N extends string>(name: N, spot: string, warning: string) =>
-  onKnocks(2, say('nv', warning, 'scared'), moveOver<N, '落脚点'>(name, '落脚点', 0.2), handOver(finish(`yidong_${spot}`)));
+/** She warns whoever taps it once, or pulls it. */
+const trap = <const N extends string>(name: N, spot: string, warning: string) => {
+  const [, pulled] = onTake<N | 'nv'>(moveHome(name, 0.2), say('nv', warning, 'scared'));
+  return [...onKnocks(2, say('nv', warning, 'scared'), moveOver<N, '落脚点'>(name, '落脚点', 0.2), handOver(finish(`yidong_${spot}`))), again(pulled!)];
+};
 
 const nightMarket = room('street', { time: 'night', seed: 2 });
 
@@ -104,7 +109,7 @@ export default level15(170, {
     踩刀刃: { kind: 'tone', name: 'cut' },
     黄瓜断了: { kind: 'tone', name: 'crash' },
     丝袜撕裂: { kind: 'tone', name: 'rub' },
-    ...lines('girl', 'scared', '哎呦我的脚~', '还不够~再来~'),
+    ...lines('girl', 'scared', '哎呦我的脚~', ...Object.values(WHISPERS)),
     ...lines('girl', 'happy', '够了够了~我先溜了~'),
     ...lines('woman', 'angry', '你是当我不存在么~'),
   },

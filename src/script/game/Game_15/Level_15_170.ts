@@ -4,6 +4,14 @@ import { LevelScript } from './script/LevelScript';
 /** So many quiet steps lead outside. */
 const STEPS = 15;
 const STEP = { x: 19.5, y: -55 };
+/** What she whispers after so many steps. */
+export const WHISPERS: Readonly<Record<number, string>> = {
+  0: '软的！没声音，再来！',
+  3: '嘘…阿姨翻身了？',
+  6: '走一半了，闻到孜然味了！',
+  9: '别流口水，滴地板也响！',
+  12: '快到了，再垫两步！',
+};
 /** Where she ends up when she is caught, and who catches her. */
 const CORNER = { x: 340, y: -600 };
 const DOORWAY = { x: -340, y: 250 };
@@ -33,8 +41,9 @@ export class Level_15_170 extends LevelScript {
       this.touches(true);
       this.CGcishu += 1;
     });
-    if (this.CGcishu < STEPS - 1) void this.speak('还不够~再来~');
-    else {
+    const whisper = WHISPERS[this.CGcishu];
+    if (whisper) void this.speak(whisper);
+    if (this.CGcishu === STEPS - 1) {
       await this.speak('够了够了~我先溜了~');
       this.win();
     }
