@@ -16,7 +16,8 @@ it('sends off exactly those who fail a test, in any order, also after a revive',
 
   expect(await after(drag('扇子', '猴群'))).toEqual(['N_4', 'N_9', 'N_12']);
   expect(await after(tap('太阳'))).toEqual(['N_2', 'N_4', 'N_9', 'N_12', 'N_13']);
-  await game.play([tap('Bg_2')]);
+  // The first tap on the sleeping donkey only earns a warning.
+  await game.play([tap('Bg_2'), tap('Bg_2')]);
   await game.until('the revive screen', () => game.screen === 'ReviveUI');
   await game.tap('reviveBtn');
   await game.tick(1);
