@@ -5,7 +5,7 @@ import { speechBubble } from '../art/panels';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box } from '../art/shapes';
-import { component, label, node, sprite } from '../kit';
+import { component, node, sprite } from '../kit';
 import {
   area,
   byName,
@@ -49,7 +49,7 @@ type Name = keyof typeof covers;
 const names = Object.keys(covers) as Name[];
 
 const tray = (i: number) => ({ x: (i - 3.5) * 92, y: -545, width: 82 });
-const called = (text: string) => node('字', { y: -50, color: 0xffffff }, label(text, { size: 26, outline: { color: 0x3a2f5a, width: 6 } }));
+const named = (name: string) => words(name, { inside: name, y: -52, size: 26, color: 0xffffff });
 const thought = draw(130, 110, place(speechBubble({ width: 130, height: 100 }), 0, 0), place(icon('glass-of-milk'), 36, 14, { width: 58 }));
 
 export default level15(216, {
@@ -73,8 +73,9 @@ export default level15(216, {
     正确挡板: area({ width: 1, height: 1 }),
     挡板列表: area({ width: 1, height: 1 }),
     ...byName(names, (name, i) => prop(icon(covers[name][0]), { inside: '挡板列表', ...tray(i) })),
-    ...several(names, '标', (name) => words(name, { inside: name, y: -52, size: 26, color: 0xffffff })),
-    勺子: prop(icon('spoon'), { ...tray(7) }, called('勺子')),
+    ...several(names, '标', named),
+    勺子: prop(icon('spoon'), { ...tray(7) }),
+    标勺子: named('勺子'),
     失败场景: prop(draw(750, 1250, box(0, 0, 750, 1250, 0, '#ffe98a66'), place(icon('light-bulb'), 300, 60, { width: 150 })), { hidden: true, zIndex: 50 }),
   },
   start: [say('主角', '嘘！我就喝一杯…', 'scared'), say('妈妈', '谁在那儿？', 'surprised')],

@@ -111,9 +111,11 @@ export default level15(269, {
     RightSayNode: bubble('右总'),
     AnNiu: chooser({ asks: '谁才是真霸总？', mark: icon('heart-with-arrow', { size: 110 }), ...places, y: 170, markY: 210 }),
   },
-  start: [say('妈妈', '我女儿，只嫁霸道总裁！', 'happy')],
+  start: [say('妈妈', '我女儿，只嫁霸道总裁！', 'happy'), say('妈妈', '点点下面的，考考他俩！', 'happy')],
   items: questions.items,
   touches: {
+    左总: onTap(say('左总', '考吧，我什么都有。', 'sly')),
+    右总: onTap(say('右总', '考吧，我赶时间。', 'sly')),
     nver: onTap(say('nver', '妈，电视剧少看点。', 'sad')),
     妈妈: onTap(say('妈妈', '考考他们，点墙头的东西！', 'happy')),
   },

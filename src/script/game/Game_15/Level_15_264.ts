@@ -1,6 +1,5 @@
 import { register, type Skeleton } from '#engine';
 import { GlassGates } from './script/GlassGates';
-import { marks } from './script/marks';
 
 const HOME = { x: 0, y: -540 };
 const NEXT = 0.5;
@@ -44,8 +43,7 @@ export class Level_15_264 extends GlassGates {
     this.walkTo('nv', HOME);
     if (isRight) this.shou();
     else this.xueliang();
-    const isClean = marks.wrong(this.level15).length === 0;
-    if (window === LAST) void this.wait(NEXT).then(() => (isClean ? this.win() : this.burst()));
+    if (window === LAST) void this.wait(NEXT).then(() => (isRight ? this.win() : this.burst()));
     else if (isRight) void this.next(NEXT);
     else if (window === MARATHON && this.isAlive) void this.sprain();
     else if (window === CHICKEN || !this.isAlive) void this.burst();
