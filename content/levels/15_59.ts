@@ -26,6 +26,7 @@ import {
   show,
   sound,
   tap,
+  tapped,
   thing,
   wait,
 } from '../kit/level';
@@ -51,6 +52,20 @@ const rain = draw(540, 300, [60, 190, 320, 450].map((x, i) => place(icon('cloud-
 /** So many more will buy it. */
 const sells = [finish('updateMoeny_5'), sound('coin'), finish('updateMoneyIsWin')];
 
+const MORE = '再贵气点！再湿身点！';
+const HAIR = '右边那位，头发拨乱！';
+const STRAP = '女主肩带滑了，扶一下！';
+/** What the editor still misses, by what is done; the first that holds. */
+const advice = [
+  [['右男头发', '女肩带'], MORE],
+  [['右男头发', '女衣服'], STRAP],
+  [['右男头发'], MORE],
+  [['右男瘦脸'], HAIR],
+  [['女肩带'], MORE],
+  [['女衣服'], STRAP],
+  [[], MORE],
+] as const;
+
 export default level15(59, {
   name: '霸总小说封面',
   title: '把封面修到能卖四十万册',
@@ -75,10 +90,10 @@ export default level15(59, {
     散下来头发: prop(hairdo('curly', 'chestnut'), { inside: '右男', y: 24, width: 310, hidden: true }),
     睡衣女主: person({ look: 'woman', wear: 'pyjamas' }, { x: 0, y: -5, size: 0.95 }),
     女主: person('beauty', { x: 0, y: -5, size: 0.95, hidden: true, also: ['喜欢'] }),
-    肩带滑落: prop(draw(40, 50, box(16, 0, 9, 50, 4, '#c5284f')), { inside: '女主', x: 52, y: 6, width: 30, angle: 40, hidden: true }),
+    肩带滑落: prop(draw(40, 50, box(15, 0, 11, 50, 5, '#ff6f9c')), { inside: '女主', x: 54, y: 6, width: 56, angle: 40, hidden: true }),
     肩带正常: prop(draw(40, 50, box(16, 0, 9, 50, 4, '#c5284f')), { inside: '女主', x: 30, y: 34, width: 30, hidden: true }),
-    右男头发划动: area({ x: 175, y: 150, width: 150, height: 120 }),
-    女肩带划动: area({ x: 40, y: 20, width: 120, height: 90 }),
+    右男头发划动: area({ x: 175, y: 190, width: 170, height: 200 }),
+    女肩带划动: area({ x: 25, y: 20, width: 180, height: 180 }),
     字: thing(
       { x: 0, y: -195, width: 540, height: 90 },
       component(ProgressBar, { bar: ref('书名', Sprite), progress: 0 }),
@@ -99,10 +114,10 @@ export default level15(59, {
   touches: {
     右男头发划动: onRelease(wait(0), finish('右男头发划动'), wait(0.1), finish('updateMoneyIsWin')),
     女肩带划动: onRelease(wait(0), finish('女肩带划动'), wait(0.1), finish('updateMoneyIsWin')),
-    编辑: onTap(say('编辑', '再贵气点！再湿身点！', 'sly')),
     作者: onTap(say('作者', '我写得手都断了…', 'sad')),
   },
   items: {
+    编辑: advice.map(([done, line]) => tapped({ if: done }, say('编辑', line, 'sly'))),
     瘦脸仪: dropped('右男胖', { adds: ['右男瘦脸'] }, hide('瘦脸仪', '右男胖'), show('右男'), say('编辑', '瘦了！头发再乱点！', 'happy'), sells),
     礼服: dropped('睡衣女主', { adds: ['女衣服'] }, hide('礼服', '睡衣女主'), show('女主', '肩带滑落'), say('编辑', '闪！肩带扶一下！', 'surprised'), sells),
     墨镜: dropped('左男', { adds: ['墨镜'] }, hide('墨镜'), show('戴上墨镜'), play('左男', '得意'), sells),
