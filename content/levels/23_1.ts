@@ -40,7 +40,7 @@ export default ledDuel(1, {
     栏杆: prop(bar, { x: -100, y: -150, anchorX: 0.03 }),
     柱子: prop(post, { x: -100, y: -210 }),
     主角: duelist({ look: 'courier', holds: { left: { picture: 'shaved-ice', width: 84 } } }, 205),
-    水: prop(melted, { x: 20, y: 20, hidden: true, zIndex: 6 }),
+    水: prop(melted, { x: 40, y: -250, hidden: true, zIndex: 6 }),
   },
   rounds: [
     ['站住！你是谁？', '昨天的我，还是今天的我？', '送外卖的', '你猜，猜中有奖'],

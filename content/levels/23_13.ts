@@ -71,8 +71,8 @@ export default duel23(13, {
   room: room('street'),
   script: Level_23_13,
   things: {
-    单车: prop(icon('bicycle'), { x: 255, y: -215, width: 210 }),
-    锁: prop(icon('locked'), { x: 225, y: -258, width: 56 }),
+    单车: prop(icon('bicycle'), { x: 292, y: -230, width: 170 }),
+    锁: prop(icon('locked'), { x: 266, y: -262, width: 50 }),
     对手: duelist({ look: 'grandpa', mood: 'sly' }, LYING.x, { ...LYING, angle: 86, plays: '走' }),
     npcSayNode: duelBubble(
       -94,
