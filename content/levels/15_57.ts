@@ -144,7 +144,7 @@ export default level15(57, {
     say('大鹅董事长', '嘎。（开业）', 'happy'),
     play('厨师', '惊讶'),
     say('厨师', '董…董事长？！', 'scared'),
-    meanwhile(play('厨师', '晕倒', 1.2), moveTo('厨师', { x: 320, y: -290 }, 0.8)),
+    meanwhile(play('厨师', '晕倒', 1.2), moveTo('厨师', { x: 262, y: -225 }, 0.8)),
   ],
   lost: [
     hide('没穿衣服搂着', '穿衣服搂着', '没穿衣服抱着', '穿衣服抱着'),
