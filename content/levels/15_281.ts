@@ -50,7 +50,7 @@ const floor = -540;
 const ways = halves('XiaoJiang', floor);
 const unused = ['瘦花衬衫', '香味', '待机胳膊', '待机头脸颊凹陷', '帅气头红印'] as const;
 const undo = unused.map((each) => bone('大毛', each, false));
-const together = [hide('钱', '玫瑰花'), sound('magic'), popUp('玫瑰花钱'), finish('合成')];
+const together = [hide('钱', '玫瑰花'), sound('magic'), popUp('玫瑰花钱'), wait(0.6), finish('合成')];
 const caption = (text: string, x: number, y = 126) =>
   node(text, { x, y }, node('words', { color: 0x2c3a66 }, label(text, { size: 46, outline: { color: 0xffffff, width: 8 } })));
 

@@ -1,8 +1,9 @@
-import { register } from '#engine';
+import { register, stopTweens } from '#engine';
 import { AudioManager } from '#script/manager/AudioManager';
 import { SideGates, type Change, type Side } from './script/SideGates';
 
 const LAST = 8;
+const WINDOW = '玻璃窗';
 /** Here choosing is wrong, and he says so. */
 const BOTH = '我全都要，合起来';
 const MUSIC = '整体背景音乐_01';
@@ -66,6 +67,8 @@ const changes: Readonly<Record<string, (has: Has) => Change>> = {
 export class Level_15_281 extends SideGates {
   /** The flowers are wrapped in money. */
   hecheng = false;
+  /** How the last window stood before it came nearer. */
+  private far = {};
 
   /** The last window has no side: there its two things belong together. */
   protected override readonly ZhengQue: readonly (Side | 'hecheng')[] = ['Right', 'Left', 'Right', 'Right', 'Left', 'Right', 'Right', 'hecheng'];
@@ -74,7 +77,18 @@ export class Level_15_281 extends SideGates {
 
   protected override finish(payload: string): void {
     super.finish(payload);
-    if (payload.includes('合成')) this.hecheng = true;
+    if (payload.includes('合成')) {
+      this.hecheng = true;
+      this.arrive();
+    }
+  }
+
+  /** Nothing is left to choose: the last window is there at once, and waits where it was for another try. */
+  private arrive(): void {
+    const window = this.gN(WINDOW)!;
+    stopTweens(window);
+    Object.assign(window, { active: false }, this.far);
+    this.isJudge();
   }
 
   /** Two things have to be put together. */
@@ -88,6 +102,8 @@ export class Level_15_281 extends SideGates {
     if (window === LAST) hero.x = 0;
     this.level15.setLvItemClick(hero, window !== LAST);
     if (window === LAST) {
+      const { x, y, scaleX, scaleY } = this.gN(WINDOW)!;
+      this.far = { x, y, scaleX, scaleY };
       void this.narrate(BOTH, `${BOTH}_01`);
       this.run('全都要');
     }
