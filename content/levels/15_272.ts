@@ -104,11 +104,12 @@ export default level15(272, {
     ],
   },
   lists: {
+    // First what the answers that stay change again at once.
     ChuShi: [
-      hide('开锁', '小绿'),
+      wear('大绿', '头发', '光头'),
       wear('大绿', BODY, '大绿'),
       wear('大绿', '正常头肤色', '待机头肤色'),
-      wear('大绿', '头发', '光头'),
+      hide('开锁', '小绿'),
       wear('大绿', '正常肌肉左手放下绿', '正常肌肉左手放下绿'),
       bone('大绿', '正常肌肉右手放下绿', false),
       bone('大绿', '大肌肉右大臂看报纸绿', false),
