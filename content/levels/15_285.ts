@@ -34,7 +34,6 @@ import {
   several,
   show,
   sound,
-  thing,
   wait,
 } from '../kit/level';
 
@@ -124,8 +123,7 @@ export default level15(285, {
   things: {
     男孩们: area({ x: 0, y: 180, width: 750, height: 500 }),
     看台: prop(stand, { y: 8 }),
-    吊绳: thing({ x: 300, y: 690 }),
-    小娃娃: person('toddler', { inside: '吊绳', size: 0.5, plays: '跪' }),
+    小娃娃: person('toddler', { y: -420, size: 0.6, hidden: true, plays: '跪' }),
     ...several(boys, 'N_', boy),
     爸爸: person({ look: 'dad', wear: 'rags' }, { x: -265, y: -330, size: 0.82 }),
     妈妈: person({ look: 'mum', wear: 'rags' }, { x: 265, y: -330, size: 0.82 }),

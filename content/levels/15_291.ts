@@ -45,7 +45,7 @@ const checks = {
 const questions = picks(
   {
     网线: ['right', sound('click'), say('老板', '我把网线拔了！', 'sly'), say('左员工', '啊？我的方案没存！', 'scared'), say('右员工', '别吵，我在开视频会。', 'calm')],
-    手电: ['left', say('老板', '照照你们的眼睛！'), say('左员工', '呼…呼…呼噜…', 'calm'), say('右员工', '晃死我了！', 'angry')],
+    手电: ['left', say('老板', '照照你们的眼睛！'), play('左员工', '睡觉'), say('左员工', '呼…呼…呼噜…', 'calm'), say('右员工', '晃死我了！', 'angry')],
     电话: ['right', sound('phone'), popUp('电话响'), say('左员工', '您好王总，马上改！', 'happy'), say('右员工', '妈，晚上吃啥…王总好！', 'scared')],
     文件: ['left', say('老板', '文件翻开我看看！'), say('左员工', '这是…麻辣烫合同。', 'scared'), say('右员工', '第九十八版方案。', 'sad')],
     闹钟: ['right', sound('alarm'), show('背包'), jumpBy('背包', { x: 0, y: 0, height: 60 }, 0.4), say('左员工', '下班了？我再改一页。', 'sad'), say('右员工', '五、四、三…我没数！', 'surprised')],

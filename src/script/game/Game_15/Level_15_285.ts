@@ -69,7 +69,7 @@ export class Level_15_285 extends LineupScript {
     if (nth === 2) void this.sound('男孩惊讶');
     if (nth === CHOPS) this.scheduleOnce(() => void this.sound('劈柴'), 0.3);
     if (nth === TAKES_OFF_COATS) void this.sound('脱下外套', 0.7);
-    if (nth === SHOWS_SPLITS) this.lower(-100);
+    if (nth === SHOWS_SPLITS) this.showHow(true);
     const test: Test = {
       ...trial,
       leavers: [leaver],
@@ -88,15 +88,15 @@ export class Level_15_285 extends LineupScript {
     await this.sendAway(test);
     await this.wait(SETTLE);
     this.everybody(test.then);
-    this.lower(0);
+    this.showHow(false);
     this.touches(true);
     this.getSuccess(payload);
   }
 
   /** A child shows how it is done. */
-  private lower(y: number): void {
+  private showHow(isOn: boolean): void {
     const child = this.gN('小娃娃');
-    if (child) child.y = y;
+    if (child) child.active = isOn;
   }
 
   private async beSeen(): Promise<void> {
