@@ -79,6 +79,8 @@ const bricks = draw(140, 110, [[0, 66], [70, 66], [34, 30], [34, -4]].map(([x, y
 const water = draw(110, 160, box(36, 0, 38, 26, 8, '#3f7fd0'), path('M30 22H80Q110 34 108 64V140Q106 158 90 158H20Q4 158 2 140V64Q0 34 30 22z', '#8fd2ff'), faint(0.7, box(16, 60, 14, 70, 7, '#ffffff')), line('M6 86H104M6 116H104', '#5fb0ea', 7));
 const breastplate = draw(120, 110, path('M10 6Q60 24 110 6L116 60Q104 104 60 108Q16 104 4 60z', '#8f9bc0'), path('M20 16Q60 30 100 16L104 58Q94 92 60 96z', '#c3cce6'), disc(60, 52, 12, '#ffd54a'));
 
+/** Each thing stops one way in only; elsewhere she says which. */
+const refused = <const T extends string>(targets: readonly T[], why: string) => targets.map((target) => dropped(target, {}, say('nvzhu', why)));
 const night = ['1', '2', '3', '4'] as const;
 
 export default level15(176, {
@@ -130,13 +132,13 @@ export default level15(176, {
     存好的水: prop(water, { x: -40, y: -405, width: 96, hidden: true }),
     闹钟: prop(icon('alarm-clock'), { x: 290, y: -330, width: 130 }),
     天黑了: words('天黑了', { inside: '闹钟', y: -84, size: 32, color: 0x4b2f3f }),
-    木板: prop(icon('wood'), { x: -300, y: -550, width: 110 }),
+    木板: prop(planks, { x: -300, y: -550, width: 84 }),
     床垫: prop(mattress, { x: -150, y: -545, width: 96 }),
     砖头: prop(bricks, { x: 0, y: -550, width: 120 }),
     水桶: prop(water, { x: 150, y: -545, width: 80 }),
     铠甲: prop(breastplate, { x: 300, y: -550, width: 110 }),
     蛋糕: prop(icon('birthday-cake'), { x: 105, y: -110, width: 160, hidden: true }),
-    长毛蛋糕: prop(icon('birthday-cake', { recolour: { '#f9c4ef': '#8fbf5a', '#f92f60': '#5a8a3a' } }), { x: 105, y: -110, width: 160, hidden: true }),
+    长毛蛋糕: prop(icon('birthday-cake', { recolour: { '#ffdea7': '#8fbf5a', '#d3883e': '#6f8a3f' } }), { x: 105, y: -110, width: 160, hidden: true }),
     大伙儿: area({ x: 60, y: 0, width: 200, height: 200, voice: 'woman' }),
   },
   start: [bone('zhuang', '加固窗户', false), sound('phone'), say('nvzhu', '“今晚，我们来找你”？', 'scared'), say('nvzhu', '怪物！快封门！', 'scared')],
@@ -149,18 +151,23 @@ export default level15(176, {
   items: {
     木板: [
       dropped('大门普通', {}, hide('木板'), sound('knock'), popUp('木板钉上'), reach('1'), say('nvzhu', '门，牢了！', 'happy')),
-      dropped('zhuang', {}, say('nvzhu', '木板留给门！')),
+      ...refused(['zhuang', '墙裂缝破'], '木板留给门！'),
     ],
     床垫: [
       dropped('zhuang', {}, hide('床垫'), sound('thud'), bone('zhuang', '加固窗户', true), reach('2'), say('nvzhu', '窗，软了！', 'happy')),
       dropped('nvzhu', {}, say('nvzhu', '现在哪睡得着！', 'scared')),
+      ...refused(['大门普通', '墙裂缝破'], '太软了，拿去挡窗！'),
     ],
     砖头: [
       dropped('墙裂缝破', {}, hide('砖头'), sound('rub'), popUp('砌好'), reach('3'), say('nvzhu', '缝，没了！', 'happy')),
       dropped('nvzhu', {}, say('nvzhu', '拍谁呢？', 'angry')),
+      ...refused(['大门普通', 'zhuang'], '砖头得砌进墙里！'),
     ],
     水桶: dropped('nvzhu', {}, hide('水桶'), sound('splash'), popUp('存好的水'), reach('4'), say('nvzhu', '够喝三天了！', 'happy')),
-    铠甲: dropped('nvzhu', {}, hide('铠甲'), sound('bell'), wear('nvzhu', '待机身体', '铠甲身体'), reach('10'), say('nvzhu', '有点紧，但很帅。', 'sly')),
+    铠甲: [
+      dropped('nvzhu', {}, hide('铠甲'), sound('bell'), wear('nvzhu', '待机身体', '铠甲身体'), reach('10'), say('nvzhu', '有点紧，但很帅。', 'sly')),
+      ...refused(['大门普通', 'zhuang', '墙裂缝破'], '这个我自己穿！'),
+    ],
     闹钟: [
       tapped({ if: night }, sound('alarm'), handOver(finish('WinOrLoseGame'))),
       tapped({ if: ['急了'] }, sound('alarm'), handOver(finish('WinOrLoseGame'))),

@@ -105,7 +105,7 @@ export default level15(94, {
   script: component(Level_15_94),
   things: {
     爷爷: person({ look: 'grandpa', hair: 'bald' }, { size: 0.4, x: -265, y: 288 }),
-    假发: prop(goods.假发, { x: -265, y: 330, width: 130 }),
+    假发: prop(goods.假发, { x: -265, y: 310, width: 130 }),
     外套: prop(goods.外套, { x: -155, y: 285, width: 110 }),
     床: prop(bed({ width: 170 }), { x: 200, y: 250 }),
     被子: prop(goods.被子, { x: 205, y: 268, width: 100 }),
