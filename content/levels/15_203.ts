@@ -4,7 +4,7 @@ import * as ladies from '../art/cast/courtLadies';
 import { icon } from '../art/icons';
 import { draw, place, type Picture } from '../art/picture';
 import { room } from '../art/rooms';
-import { box, disc, line, oval, path } from '../art/shapes';
+import { box, disc, line, move, oval, path, turn } from '../art/shapes';
 import { head, pimples } from '../art/cast/slob';
 import { hat, onFace } from '../art/wardrobe';
 import { component, ref } from '../kit';
@@ -49,6 +49,13 @@ const red = { main: '#e0323e', trim: '#ffc83d', kind: 'golden' } as const;
 const pink = { main: '#f2a0bc', trim: '#c9577f' } as const;
 const violet = { main: '#9b7be0', trim: '#ffd84a', kind: 'golden' } as const;
 
+const seeds = draw(
+  130,
+  110,
+  [[28, 74, -60], [44, 34, 24], [72, 78, 70], [88, 36, -20], [106, 80, 40]].map(([x, y, angle]) =>
+    move(x!, y!, turn(angle!, 0, 0, path('M0 -30Q40 8 0 26Q-40 8 0 -30z', '#4a3f52'), line('M-7 -4Q-10 10 -5 16M7 -4Q10 10 5 16', '#fff4dc', 5))),
+  ),
+);
 const basin = draw(
   150,
   110,
@@ -82,7 +89,7 @@ type Side = '左' | '右';
 
 /** Whose it is, what she says to that, and what the other one would. */
 const gifts = {
-  瓜子: [icon('peanuts'), '左', '嗑着瓜子，看宫斗！', '塞牙！拿走！'],
+  瓜子: [seeds, '左', '嗑着瓜子，看宫斗！', '塞牙！拿走！'],
   凤冠: [icon('crown'), '左', '气场，两米八！', '太沉！压得我更矮！'],
   祛痘膏: [icon('lotion-bottle'), '右', '痘没了，滑溜溜！', '本宫从不长痘！'],
   话本: [icon('books'), '左', '《霸道王爷》？熬夜看！', '有字！我头疼！'],
@@ -245,8 +252,8 @@ export default level15(203, {
   sounds: {
     琵琶背景音乐: { kind: 'music', mood: 'elegant' },
     扇巴掌: { kind: 'tone', name: 'slap' },
-    ...lines('woman', 'angry', '本宫没有', ...names.map((name) => gifts[name][3])),
-    ...lines('girl', 'sad', '就是你害了我的孩子', gifts.镯子[2]),
+    ...lines('woman', 'angry', '本宫没有！', ...names.map((name) => gifts[name][3])),
+    ...lines('girl', 'sad', '是你浇死了我的花！', gifts.镯子[2]),
     ...lines('woman', 'happy', ...names.filter((name) => gifts[name][1] !== '客').map((name) => gifts[name][2])),
   },
   things: {

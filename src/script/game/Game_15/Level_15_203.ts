@@ -184,7 +184,7 @@ export class Level_15_203 extends SlotRewindScript {
   }
 
   private async accuse(): Promise<void> {
-    await this.say('琵琶精SayNode', '就是你害了我的孩子');
+    await this.say('琵琶精SayNode', '是你浇死了我的花！');
     await this.da();
   }
 
@@ -199,7 +199,7 @@ export class Level_15_203 extends SlotRewindScript {
       void this.sound('扇巴掌');
       this.play('pipajing', 'beida', 1);
     }, 0.13);
-    await this.say('左SayNode', '本宫没有');
+    await this.say('左SayNode', '本宫没有！');
     this.zuobian?.play('daiji');
     this.gNa('pipajing', false);
     this.poseLater(this.zuobian, { bones: { 愤怒表情: false }, wears: { 右手: isDressed ? '右手' : '待机右手' } });
