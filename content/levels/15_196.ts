@@ -89,8 +89,8 @@ export default level15(196, {
   name: '第十任家教',
   title: '千万别让家教老师跑了！',
   hint: [
-    ['看门', '老师正擦眼镜呢！趁他看不清，把门上的纸条和地上的假发收走，再点门。'],
-    ['开', '他一说“加钱”，就把钱拖给他。作业本可别让他看见！'],
+    ['看门', '老师正擦眼镜呢！趁她看不清，把门上的纸条和地上的假发收走，再点门。'],
+    ['开', '她一说“加钱”，就把钱拖给她。作业本可别让她看见！'],
   ],
   answer: ['点纸条、点假发、点门', '把钱一次次拖给老师'],
   room: room('landing', { furnished: false }),
@@ -126,7 +126,7 @@ export default level15(196, {
     纸条: onTake(sound('cut'), hide('纸条'), reach('没纸条'), say('屋里', '好险！差点看见！', 'sly')),
     假发: onTake(sound('pop'), hide('假发'), reach('没假发'), say('daoshi', '刚才是不是有只猫？')),
     daoshi: onTap(say('daoshi', '我教书十年，啥没见过！', 'happy')),
-    妈妈: onTap(say('妈妈', '别让他走！加钱！', 'scared')),
+    妈妈: onTap(say('妈妈', '别让她走！加钱！', 'scared')),
   },
   items: {
     门: [
@@ -175,7 +175,7 @@ export default level15(196, {
         shake('失败突脸', 0.6, 4),
         lose(),
       ),
-      dropped('daoshi', { adds: ['露馅'] }, moveHome('作业本'), say('妈妈', '别！先别给他看！', 'scared')),
+      dropped('daoshi', { adds: ['露馅'] }, moveHome('作业本'), say('妈妈', '别！先别给她看！', 'scared')),
       dropped('妈妈', {}, moveHome('作业本'), say('妈妈', '拿开，我高血压！', 'sad')),
     ],
   },

@@ -50,7 +50,7 @@ const gate = draw(
   disc(50, 74, 7, '#ffc83d'),
   disc(70, 74, 7, '#ffc83d'),
 );
-const waterGun = icon('water-pistol', { recolour: { '#86D72F': '#ffc83d', '#44911B': '#e8a21c', '#008463': '#c97d10' } });
+const waterGun = icon('water-pistol', { recolour: { '#c3ef3c': '#ffc83d', '#86d72f': '#e8a21c' } });
 
 interface Good {
   picture: Picture;
@@ -129,7 +129,7 @@ export default level15(234, {
     信: onTap(shake('信', 0.4, 4), say('孙女', '信上四样，一样别漏！')),
     爷爷: onTap(say('爷爷', '来者是客，得好好招待。')),
     孙女: onTap(say('孙女', '把钱拖到要买的货上！', 'happy')),
-    ...byName(shelf, (name) => onTap(shake(name, 0.3, 8))),
+    ...byName(shelf, (name) => onTap(shake(name, 0.3, 8), say('孙女', '先付钱！拖一张过来！'))),
   },
   items: {
     手里的钱: shelf.map((name) => {
@@ -138,6 +138,7 @@ export default level15(234, {
     }),
   },
   lists: {
+    随便花: [say('爷爷', '客人的齐了！剩下的随便花！', 'happy')],
     visit: [show('新家', '家里的爷爷'), sound('knock')],
     yuankongShiBai: [run('visit'), wait(0.4), show('年兽'), play('年兽', '哭'), say('年兽', '没遥控器，只能看广告…', 'sad'), step({ type: 'over' })],
     damenShiBai: [run('visit'), hide('新门'), wait(0.4), show('年兽'), play('年兽', '发抖'), say('年兽', '没门可敲，我冻了一夜！', 'sad'), step({ type: 'over' })],

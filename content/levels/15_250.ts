@@ -187,7 +187,7 @@ export default level15(250, {
   music: 'playful',
   data: { downTimeNum: 150 },
   script: component(Level_15_250, { nanzhu: ref('nanzhu', Skeleton) }),
-  sounds: { ...lines('grandpa', 'scared', '徒儿，千万别飞升！'), ...lines('boy', 'surprised', '啥情况？') },
+  sounds: { ...lines('grandpa', 'scared', '徒儿，千万别飞升！'), ...lines('boy', 'surprised', '不飞升，那…上床躺平？') },
   things: {
     bg1: prop(sea, {}),
     碎石遮罩: prop(rocks, { x: 190, y: 545 }),

@@ -3,6 +3,8 @@ import type { LevelPre_15 } from '#script/game/Game_15/LevelPre_15';
 import tooGreen from '../../content/levels/15_272';
 import nightNurse from '../../content/levels/15_279';
 import homesickSouth from '../../content/levels/15_268';
+import twoSelves from '../../content/levels/15_289';
+import { meet } from '../../content/kit/level';
 import { Game } from '../harness/Game';
 
 const answer = (game: Game, window: number, isRight: boolean) => game.drag('nv', `${isRight ? '南' : '北'}${window}`, 1);
@@ -55,5 +57,28 @@ it.each([
   const level = game.engine.scene.findComponent<LevelPre_15>('LevelPre_15')!;
   expect(level.finishStateArr).toEqual(['1', '2', '3', '4', '5', '6', '7', '8'].slice(0, missed - 1));
   await game.play(road.slice(missed - 1));
+  await game.until('the win', () => game.screen === 'WinUI');
+});
+
+it('brings a window back to a pair that stood the wrong way round, but only once', async () => {
+  const game = await Game.start();
+  await game.open(twoSelves.row);
+  const road = twoSelves.roads.win;
+  const level = game.engine.scene.findComponent<LevelPre_15>('LevelPre_15')!;
+  const isMissed = () => level.finishStateArr.includes('-3');
+  const miss = async () => {
+    await game.play([meet('屋子', 'hunqian', '婚后3')]);
+    await game.until('the miss', isMissed);
+  };
+  await game.play(road.slice(0, 2));
+  await miss();
+  await game.until('the window again', () => !isMissed());
+  await miss();
+  await game.until('the revive screen', () => game.screen === 'ReviveUI');
+  await game.tap('reviveBtn');
+  await game.until('the window again', () => !isMissed());
+  await miss();
+  await game.until('the window again', () => !isMissed());
+  await game.play(road.slice(2));
   await game.until('the win', () => game.screen === 'WinUI');
 });

@@ -75,8 +75,7 @@ export class Level_15_250 extends RestoreScript {
     this.float(1000);
     await this.wait(0.5);
     this.nanzhu?.play('daiji_sh');
-    void this.narrate('啥情况？');
-    await this.wait(1);
+    await this.narrate('不飞升，那…上床躺平？');
     this.nanzhu?.play('daiji');
     this.touches(true);
   }

@@ -53,14 +53,13 @@ export class Level_15_287 extends SwapGates {
   protected override follow(window: number, isRight: boolean): void {
     if (isRight) this.please(window);
     else this.annoy(window);
-    void this.goOn(window);
+    void this.goOn();
   }
 
-  private async goOn(window: number): Promise<void> {
+  private async goOn(): Promise<void> {
     await this.wait(1);
     this.calm();
-    if (window < LAST) await this.next(0);
-    else this.Isfinishes();
+    await this.next(0);
   }
 
   private please(window: number): void {
@@ -108,7 +107,7 @@ export class Level_15_287 extends SwapGates {
     this.popo!.setAttachment(HERS, '选择婆婆待机五官');
   }
 
-  private Isfinishes(): void {
+  protected override decide(): void {
     if (marks.wrong(this.level15).length === 0) this.win();
     else this.lose(this.level15.isHaveStates(['1']) ? 'overGameAni1' : 'overGameAni');
   }

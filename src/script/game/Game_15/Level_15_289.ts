@@ -26,14 +26,10 @@ export class Level_15_289 extends SwapGates {
     this.run(`${isRight ? 'ZhengQue' : 'CuoWu'}_${window}`);
     const made = faces[isRight ? window : -window];
     if (made) this.makeFaces(...made);
-    void this.goOn(window);
+    void this.goOn();
   }
 
-  private async goOn(window: number): Promise<void> {
-    if (window === LAST) {
-      this.judge();
-      return;
-    }
+  private async goOn(): Promise<void> {
     await this.wait(1);
     this.showFaces(false);
     await this.next(0);

@@ -1,7 +1,10 @@
 import { tween, type Node, type Vec2 } from '#engine';
 import { GlassGates } from './GlassGates';
+import { marks } from './marks';
 
 const WINDOW = '玻璃窗';
+/** Stays until the window can be read again. */
+const SECOND_CHANCE = { line: '站反了！再来一次', seconds: 2 };
 
 /**
  * Two people stand side by side and change places. A window comes with something for each of them, and all is well when
@@ -21,6 +24,8 @@ export abstract class SwapGates extends GlassGates {
   private places: readonly Vec2[] = [];
   private isSwapped = false;
   private isMoving = false;
+  /** A window has come a second time. */
+  private hadSecondChance = false;
 
   override start(): void {
     super.start();
@@ -30,6 +35,27 @@ export abstract class SwapGates extends GlassGates {
   protected override finish(payload: string): void {
     super.finish(payload);
     if (payload.includes('滑动')) void this.huhuanMove();
+  }
+
+  /** A missed window comes again, but only once: whoever misses another one need not see the rest. */
+  override boliMove(): void {
+    const missed = Number(marks.firstWrong(this.level15));
+    if (missed && !this.hadSecondChance) {
+      this.hadSecondChance = true;
+      marks.clearFrom(this.level15, missed);
+      this.boliWuPin = missed - 1;
+      this.level15.showTipNodeLab(SECOND_CHANCE.line, SECOND_CHANCE.seconds);
+    } else if (missed || this.boliWuPin === this.windows) return this.decide();
+    super.boliMove();
+  }
+
+  protected decide(): void {
+    this.judge();
+  }
+
+  protected override revive(): void {
+    this.hadSecondChance = false;
+    super.revive();
   }
 
   /** They change places. */
