@@ -97,7 +97,7 @@ const todo = checklist({
 /** One trace less. */
 type Nth = keyof typeof todo.wanted;
 const thoughtOf = (nth: Nth) => [reach(`${nth}`), finish(`deleteLose_${nth}`), todo.tick(`${nth}`)];
-/** He is in a hurry: the next thing can be taken while this one still speaks. */
+/** He is in a hurry: the next thing can be taken, or the light switched off, while this one still moves or speaks. So it counts at once. */
 const quickly: typeof onTake = (...acts) => onTake(...acts).map(freely);
 const mumComes = [sound('door'), show('开着的门', '妈妈'), wait(0.2)];
 const lightsOut = [
@@ -160,16 +160,16 @@ export default level15(128, {
   },
   start: [say('人', '妈睡了，开黑！', 'sly'), say('人', '可别露馅…', 'scared')],
   touches: {
-    叠好的厚被: quickly(sound('whoosh'), hide('叠好的厚被', '被子'), popUp('厚被子'), thoughtOf(1)),
-    铃声: quickly(sound('bell'), hide('铃声'), popUp('静音'), thoughtOf(2)),
-    窗帘: quickly(sound('slide'), show('拉上的窗帘'), thoughtOf(3)),
-    毛巾: quickly(moveTo('毛巾', { x: 255, y: -165 }, 0.3), scaleTo('毛巾', { x: 1.8, y: 0.42 }, 0.15), sound('thud'), hide('漏光'), thoughtOf(4)),
-    鹦鹉: quickly(say('鹦鹉', '没睡！他没睡！', 'happy'), popUp('花生'), thoughtOf(5), say('鹦鹉', '唔唔唔唔。')),
-    镜子: quickly(sound('rub'), hide('镜子'), popUp('镜子背面'), thoughtOf(6)),
-    闹钟: quickly(shake('闹钟', 0.4, 16), sound('pop'), popUp('电池'), turnTo('闹钟', 90, 0.2), thoughtOf(7)),
-    摄像头: quickly(sound('whoosh'), popUp('袜子'), thoughtOf(8)),
-    充电器: quickly(moveTo('充电器', { x: -22, y: -262 }, 0.3), scaleTo('充电器', 0.6, 0.15), sound('right'), thoughtOf(9)),
-    录音机: quickly(sound('click'), popUp('呼噜'), thoughtOf(10), say('人', '我去年录的呼噜。', 'sly')),
+    叠好的厚被: quickly(thoughtOf(1), sound('whoosh'), hide('叠好的厚被', '被子'), popUp('厚被子')),
+    铃声: quickly(thoughtOf(2), sound('bell'), hide('铃声'), popUp('静音')),
+    窗帘: quickly(thoughtOf(3), sound('slide'), show('拉上的窗帘')),
+    毛巾: quickly(thoughtOf(4), moveTo('毛巾', { x: 255, y: -165 }, 0.3), scaleTo('毛巾', { x: 1.8, y: 0.42 }, 0.15), sound('thud'), hide('漏光')),
+    鹦鹉: quickly(thoughtOf(5), say('鹦鹉', '没睡！他没睡！', 'happy'), popUp('花生'), say('鹦鹉', '唔唔唔唔。')),
+    镜子: quickly(thoughtOf(6), sound('rub'), hide('镜子'), popUp('镜子背面')),
+    闹钟: quickly(thoughtOf(7), shake('闹钟', 0.4, 16), sound('pop'), popUp('电池'), turnTo('闹钟', 90, 0.2)),
+    摄像头: quickly(thoughtOf(8), sound('whoosh'), popUp('袜子')),
+    充电器: quickly(thoughtOf(9), moveTo('充电器', { x: -22, y: -262 }, 0.3), scaleTo('充电器', 0.6, 0.15), sound('right')),
+    录音机: quickly(thoughtOf(10), sound('click'), popUp('呼噜'), say('人', '我去年录的呼噜。', 'sly')),
     人: freely({ type: 'click', once: false, acts: [say('人', '上面打勾的才算藏好。')] }),
   },
   items: {
