@@ -15,12 +15,17 @@ interface IconLook {
 
 const SIDE = 32;
 
+/** Drawings that are hard to recognise in their own colours. */
+const truer: Partial<Record<IconName, Readonly<Record<string, string>>>> = {
+  coconut: { '#d3d3d3': '#fffdf6', '#9b9b9b': '#e6ded0' },
+};
+
 /** A picture of the emoji set. */
 export function icon(name: IconName, { size = 128, recolour = {}, flip, crop = [0, 0, 1, 1] }: IconLook = {}): Picture {
   const drawing = (set.icons as Record<string, { body: string }>)[name];
   if (!drawing) throw new Error(`There is no icon "${name}". Near: ${near(name).join(', ') || 'none'}`);
   let { body } = drawing;
-  for (const [from, to] of Object.entries(recolour)) body = body.replaceAll(from, to);
+  for (const [from, to] of Object.entries({ ...truer[name], ...recolour })) body = body.replaceAll(from, to);
   if (flip) body = `<g transform="translate(${SIDE}) scale(-1 1)">${body}</g>`;
   const [x, y, width, height] = crop.map((share) => share * SIDE) as [number, number, number, number];
   return {
