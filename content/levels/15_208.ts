@@ -116,6 +116,19 @@ const panels = Object.fromEntries(
 
 const poster = draw(190, 250, box(0, 0, 190, 250, 10, '#c98a2e'), box(10, 10, 170, 230, 6, '#fff3dc'));
 const sheet = draw(240, 430, path('M20 40Q120 -30 220 40L236 420Q200 400 176 424Q140 400 118 424Q84 400 60 424Q30 400 4 420z', '#e6e3f2'), line('M60 90L48 380M120 70V390M180 90L192 380', '#c9c4de', 6));
+
+/** Only the finished ghost gets it; then he looks at her. */
+const smeared = [
+  hide('油漆'),
+  moveHome('油漆', 0),
+  sound('splash'),
+  bone('nvzhu', '油漆', true),
+  bone('nvzhu1', '油漆', true),
+  show('恐怖片'),
+  handOver(finish('updateGame')),
+  say('nvzhu', '番茄酱，还挺甜。', 'happy'),
+];
+
 export default level15(208, {
   name: '鬼屋溜出来',
   title: '趁它不看，照着海报扮成鬼！',
@@ -125,6 +138,7 @@ export default level15(208, {
   data: { downTimeNum: 150, bgm: { resUrl: '恐怖背景音乐', value: 0.3 } },
   sounds: {
     恐怖背景音乐: { kind: 'music', mood: 'sneaky' },
+    ...lines('girl', 'scared', '它在看！别动！'),
     ...lines('girl', 'calm', '好像只是遮住了人的特征', '伤的很重的样子', '面粉的塑造性很强', '回到了童年', '稍微有点安全感了'),
     ...lines('girl', 'calm', '这两个的设定，不是一个宇宙的吧', '有医生就会有护士，这也算是一种同类'),
     ...lines('girl', 'calm', '你看我扎不扎你就完了', '十米之外枪最快，十米之内枪又快又准'),
@@ -159,7 +173,6 @@ export default level15(208, {
     (['nvzhu', 'nvzhu1'] as const).map((who) => [bone(who, '长枪', false), bone(who, '油漆', false)]),
     wear('海报上的', '白布', '护士服'),
     wear('海报上的', '面粉头', '面粉头'),
-    finish('setClick_false', '油漆'),
     say('nvzhu', '出口被锥头怪堵住了！', 'scared'),
     say('nvzhu', '扮成它同事，溜出去！', 'sly'),
     finish('jishikaishi'),
@@ -172,18 +185,11 @@ export default level15(208, {
     sanjiaotou: onTap(say('nvzhu', '别惹它！', 'scared')),
   },
   items: {
-    油漆: dropped(
-      'nvzhu',
-      { adds: ['6'] },
-      hide('油漆'),
-      moveHome('油漆', 0),
-      sound('splash'),
-      bone('nvzhu', '油漆', true),
-      bone('nvzhu1', '油漆', true),
-      show('恐怖片'),
-      handOver(finish('updateGame')),
-      say('nvzhu', '番茄酱，还挺甜。', 'happy'),
-    ),
+    油漆: [
+      dropped('nvzhu', { if: ['5'], adds: ['6'] }, ...smeared),
+      dropped('nvzhu', { if: ['-5'], adds: ['6'] }, ...smeared),
+      dropped('nvzhu', {}, moveHome('油漆'), say('nvzhu', '先换装，最后再抹！')),
+    ],
   },
   states: { win: ['1', '2', '3', '4', '5', '6'], other: ['-3', '-4', '-5'] },
   won: [

@@ -68,6 +68,8 @@ export class Level_15_208 extends LevelScript {
   /** It is decided. */
   isError = false;
   isWatch = false;
+  /** The first movement that he sees is forgiven. */
+  isWarned = false;
 
   override start(): void {
     super.start();
@@ -124,6 +126,11 @@ export class Level_15_208 extends LevelScript {
 
   updateClick(): void {
     if (!this.isWatch || this.isError) return;
+    if (!this.isWarned) {
+      this.isWarned = true;
+      void this.startLine('nvzhusay', '它在看！别动！').catch(console.error);
+      return;
+    }
     this.isError = true;
     this.endBy(false);
   }
@@ -149,14 +156,8 @@ export class Level_15_208 extends LevelScript {
     this.scheduleOnce(() => {
       const next = PANELS[PANELS.indexOf(panel) + 1];
       if (next) this.gNa(next, true);
-      else this.allowPaint(true);
       this.touches(true);
     }, choice.seconds);
-  }
-
-  private allowPaint(on: boolean): void {
-    const paint = this.gN('油漆');
-    if (paint) this.level15.setLvItemClick(paint, on);
   }
 
   private decide(): void {
@@ -172,13 +173,11 @@ export class Level_15_208 extends LevelScript {
     this.listen(true);
     this.music('恐怖背景音乐', 0.5);
     this.startTimer();
-    this.allowPaint(false);
     wear(this, asAtFirst);
     this.touches(true);
     const wrong = level15.finishStateArr.findIndex((state) => state.includes('-'));
     if (wrong >= 0) level15.finishStateArr = level15.finishStateArr.slice(0, wrong);
     for (const [state, look] of Object.entries(reached)) if (level15.isHaveStates([state])) wear(this, look);
-    if (level15.isHaveStates(['5'])) this.allowPaint(true);
   }
 }
 register({ Level_15_208 });
