@@ -20,7 +20,6 @@ import {
   show,
   sound,
   tap,
-  tell,
   wait,
 } from '../kit/level';
 
@@ -65,6 +64,17 @@ const turns = dressUp(
   { x: -130, y: -160 },
 );
 
+/** What he says to the wrong thing of each turn. */
+const objections = [
+  '小了！我妈爱大金链！',
+  '雪地里穿高跟？崴脚！',
+  '见婆婆，得穿红的！',
+  '零下三十度，穿貂！',
+  '一层丝袜？冻掉腿！',
+  '太淡！雪里找不着你！',
+  '我们那儿都烫大波浪！',
+];
+
 const aunt = { look: 'auntie', hair: 'perm', hairColour: 'ink', wear: 'fur', colour: MINK } as const;
 
 export default level15(117, {
@@ -108,7 +118,7 @@ export default level15(117, {
         slots: {
           内衣: underwear,
           穿着黑丝: worn('hips', { 穿着黑丝: sheer, 穿着光腿神器: warm }),
-          高跟鞋: worn('hips', { 高跟鞋: shoesOf({ shoes: 'heels' }), 平缓鞋: shoesOf({ shoes: 'boots' }) }),
+          高跟鞋: worn('hips', { 高跟鞋: shoesOf({ shoes: 'heels' }), 平缓鞋: shoesOf({ shoes: 'boots', wear: 'greatcoat' }) }),
           红套装裙子: worn('hips', { 红套装裙子: redSkirt, 短裙: shortSkirt }),
           红套装上衣: worn('hips', { 红套装上衣: redTop, 貂皮大衣: fur }),
           浓妆五官: { on: 'head', pictures: { 浓妆五官: strong, 淡妆五官: light } },
@@ -122,7 +132,7 @@ export default level15(117, {
   },
   start: [headOnly('她'), headOnly('打扮好的她'), say('男友', '我妈在东北等咱呢！', 'happy'), say('男友', '零下三十度，多穿点！')],
   states: { win: ['12', '22', '32', '42', '51', '62', '71'], other: ['11', '21', '31', '41', '52', '61', '72'] },
-  lists: { 不合适: [sound('wrong'), tell('这不够贵气！换另一个！')] },
+  lists: Object.fromEntries(objections.map((line, i) => [`不合适${i + 1}`, [sound('wrong'), say('男友', line, 'surprised')]])),
   won: [
     hide('她', 'bg1', '选项'),
     show('东北', '打扮好的她'),
@@ -146,11 +156,12 @@ export default level15(117, {
     put('打扮好的她', { x: -220, y: -200 }),
     sound('wind'),
     say('打扮好的她', '妈…我…冻住了…', 'scared'),
-    say('婆婆', '这丫头，咋不穿貂！', 'surprised'),
+    say('婆婆', '哎呀妈呀，冻成冰棍了！', 'surprised'),
     wait(0.5),
   ],
   roads: {
     win: (['right', 'right', 'right', 'right', 'left', 'right', 'left'] as const).map((side) => tap(side)),
-    lose: Array.from({ length: 8 }, () => tap('left')),
+    // Each turn forgives one miss.
+    lose: Array.from({ length: 12 }, () => tap('left')),
   },
 });

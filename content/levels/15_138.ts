@@ -51,7 +51,8 @@ const wishes = ['草帽', '墨镜', '泳圈', '椰汁'] as const;
 type Wish = (typeof wishes)[number];
 type Jobs = '手里工装完整' | '扫把完整' | '传单完整' | '夹子完整';
 const offered = (picture: Picture, nth: number) => prop(picture, { x: -305 + nth * 106, y: 210, height: 88 });
-const left = (picture: Picture) => prop(picture, { x: 150, y: -535, height: 124, hidden: true });
+/** Work may pile up: each thing has a place of its own. */
+const left = (picture: Picture, nth: number) => prop(picture, { x: -50 + nth * 120, y: -535, height: 124, hidden: true });
 
 /** Granny gets it, and somebody else has to work for it. */
 const bought = (wish: Wish, nth: 2 | 3 | 4 | 5, thanks: string) => [
@@ -71,6 +72,8 @@ const bought = (wish: Wish, nth: 2 | 3 | 4 | 5, thanks: string) => [
   dropped<Wish, never, '奶奶'>(wish, {}, say('奶奶', '先把闹钟弄响，叫她起来！', 'angry')),
 ];
 const works = <const J extends Jobs>(job: J, ...acts: readonly Acts<J | '孙女' | '孙女上工' | '拿扫把' | '拿传单' | '拿夹子', never, never>[]) => [hide(job), sound('pop'), ...acts];
+
+const notYet = dropped('孙女', {}, say('梦话', '穿着睡衣咋干活？', 'angry'));
 
 export default level15(138, {
   name: '奶奶收了钱',
@@ -124,10 +127,10 @@ export default level15(138, {
     接着睡: words('接着睡', { inside: '枕头', y: -78, size: 32, color: 0x4b2f3f }),
     钱堆: thing({ x: -200, y: -545, width: 150, height: 110 }, pile('手里的钱', banknote({ width: 140 }), 4, moneyDui_24)),
     手里的钱: thing({ x: -200, y: -900, width: 100, height: 80 }),
-    手里工装完整: left(overalls),
-    扫把完整: left(icon('broom')),
-    传单完整: left(flyers),
-    夹子完整: left(tongs),
+    手里工装完整: left(overalls, 0),
+    扫把完整: left(icon('broom'), 1),
+    传单完整: left(flyers, 2),
+    夹子完整: left(tongs, 3),
   },
   start: [say('奶奶', '我要去海边度假！', 'happy'), say('奶奶', '钱嘛…让孙女去挣。', 'sly')],
   touches: {
@@ -139,6 +142,7 @@ export default level15(138, {
       moveTo('孙女', { x: 25, y: -190 }, 0.2),
       reach('1'),
       say('孙女', '才下午三点啊！', 'sad'),
+      play('孙女', '待机'),
     ),
     枕头: onKnocks(
       2,
@@ -159,11 +163,13 @@ export default level15(138, {
       ...bought('墨镜', 3, '谁也认不出我！'),
       ...bought('泳圈', 4, '正好护腰！'),
       ...bought('椰汁', 5, '先练练咬吸管。'),
+      dropped('奶奶', {}, say('奶奶', '我不要钱，要架子上的！', 'happy')),
+      dropped('孙女', {}, say('奶奶', '钱不给她，活给她！', 'sly')),
     ],
     手里工装完整: dropped('孙女', { adds: ['6'] }, works('手里工装完整', hide('孙女'), show('孙女上工'), say('孙女上工', '睡衣都不让穿？', 'sad')), checkWin()),
-    扫把完整: dropped('孙女上工', { adds: ['7'] }, works('扫把完整', popUp('拿扫把'), say('孙女上工', '扫地机器人呢？', 'angry')), checkWin()),
-    传单完整: dropped('孙女上工', { adds: ['8'] }, works('传单完整', popUp('拿传单'), say('孙女上工', '游泳健身了解一下…')), checkWin()),
-    夹子完整: dropped('孙女上工', { adds: ['9'] }, works('夹子完整', popUp('拿夹子'), say('孙女上工', '捡瓶子我最快！', 'happy')), checkWin()),
+    扫把完整: [dropped('孙女上工', { adds: ['7'] }, works('扫把完整', popUp('拿扫把'), say('孙女上工', '扫地机器人呢？', 'angry')), checkWin()), notYet],
+    传单完整: [dropped('孙女上工', { adds: ['8'] }, works('传单完整', popUp('拿传单'), say('孙女上工', '游泳健身了解一下…')), checkWin()), notYet],
+    夹子完整: [dropped('孙女上工', { adds: ['9'] }, works('夹子完整', popUp('拿夹子'), say('孙女上工', '捡瓶子我最快！', 'happy')), checkWin()), notYet],
   },
   states: { win: ['1', '2', '3', '4', '5', '6', '7', '8', '9'], other: ['10'] },
   won: [

@@ -69,9 +69,12 @@ const queue = handedOut(byName(names, (name) => parcels[name][0]), {
 const taken = { 外卖盒: '又吃外卖？没收！', 游戏机: '熬夜打游戏？没收！', 奶茶: '全糖？妈替你喝！' } as const;
 type Taken = keyof typeof taken;
 
-const SHOULDER = { x: -172, y: 222 };
-const HAND = { x: -96, y: 160 };
+const SHOULDER = { x: -172, y: 172 };
+const HAND = { x: -96, y: 110 };
 const REST = { angle: -130, height: 92 };
+
+/** What she only feels. */
+const felt = { 蟑螂: '呀！快拿拖鞋打！', 垃圾堆: '黏糊糊的！拿扫帚！', 女儿: '脸都饿瘦了！' } as const;
 
 /** Hand and arm spring back into the phone. */
 const back = [
@@ -166,14 +169,14 @@ export default level15(193, {
     钉子: prop(nail, { x: 70, y: 380 }),
     挂好的全家福: prop(icon('framed-picture'), { x: 70, y: 350, width: 150, hidden: true }),
     衣柜: prop(wardrobe({ width: 230, height: 450 }), { x: 255, y: -40 }),
-    手机: prop(phone, { x: -200, y: 225 }),
-    妈妈: person({ look: 'mum', hair: 'bun', wear: 'sweater', colour: '#ffb84d' }, { x: -205, y: 205, size: 0.88 }),
-    女儿: person({ look: 'schoolgirl', wear: 'pyjamas' }, { x: 35, y: -195, size: 1 }),
+    手机: prop(phone, { x: -200, y: 175 }),
+    妈妈: person({ look: 'mum', hair: 'bun', wear: 'sweater', colour: '#ffb84d' }, { x: -205, y: 155, size: 0.88 }),
+    女儿: person({ look: 'schoolgirl', wear: 'pyjamas' }, { x: 50, y: -205, size: 1 }),
     男友: person({ look: 'student', wear: 'hoodie', colour: '#6cb8f5' }, { x: 265, y: -90, size: 0.95, hidden: true }),
     垃圾堆: prop(rubbish, { x: -255, y: -330 }),
     外卖盒: prop(icon('takeout-box'), { x: -115, y: -395, width: 96 }),
-    游戏机: prop(icon('video-game'), { x: 150, y: -395, width: 100 }),
-    奶茶: prop(icon('bubble-tea'), { x: 240, y: -370, width: 90 }),
+    游戏机: prop(icon('video-game'), { x: 125, y: -395, width: 100 }),
+    奶茶: prop(icon('bubble-tea'), { x: 250, y: -370, width: 90 }),
     蟑螂: prop(icon('cockroach'), { x: 315, y: -470, width: 90 }),
     拉长: prop(arm, { ...SHOULDER, ...REST, width: 30, anchorY: 0 }),
     拉手: prop(palm, { ...HAND, width: 84 }),
@@ -188,6 +191,9 @@ export default level15(193, {
     shake('拉手', 0.8, 18),
   ],
   touches: {
+    ...(Object.fromEntries(
+      names.map((name) => [name, freely(onTap(shake(name, 0.3, 10), say('妈妈', '拿着！拖到用得上的地方！')))]),
+    ) as Record<Name, ReturnType<typeof onTap<Name | '妈妈'>>>),
     拉手: freely(onTap(sound('pop'), say('妈妈', '拖着我的手，去拿！'))),
     手机: onTap(say('妈妈', '信号真好，手都过来了！', 'happy')),
     女儿: onTap(say('女儿', '我平时…不这样的。', 'sad')),
@@ -213,6 +219,9 @@ export default level15(193, {
         finish('updateGame'),
       ),
       dropped('衣柜', {}, back, shake('衣柜', 0.3, 3), say('妈妈', '有动静？等会儿收拾你！', 'sly')),
+      ...(Object.keys(felt) as (keyof typeof felt)[]).map((thing) =>
+        dropped(thing, {}, back, say('妈妈', felt[thing], 'surprised')),
+      ),
       // The hand never stays out there.
       dropped('huaPre', {}, back),
     ],

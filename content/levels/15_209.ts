@@ -1,3 +1,4 @@
+import { InputBlocker } from '#engine';
 import { Level_15_209 } from '../../src/script/game/Game_15/Level_15_209';
 import * as hotel from '../art/cast/roomService';
 import { armchair, clothTable, door, stool } from '../art/furniture';
@@ -5,7 +6,7 @@ import { icon, type IconName } from '../art/icons';
 import { closeButton, pageArrow } from '../art/panels';
 import { draw } from '../art/picture';
 import { room } from '../art/rooms';
-import { box } from '../art/shapes';
+import { box, oval } from '../art/shapes';
 import { nothing } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import { button, sprite } from '../kit/widgets';
@@ -60,6 +61,8 @@ const closedRoom = (inside: string, number: string, colour: string) =>
     node('门牌', { x: 95, y: 190, color: 0xffffff }, sprite(draw(150, 80, box(0, 0, 150, 80, 16, '#3a2f5a')))),
     node('房号', { x: 95, y: 192, color: 0xffe9a8 }, label(number, { size: 42 })),
   );
+/** Whatever is taken first lies on it. */
+const plate = draw(250, 56, oval(125, 34, 122, 20, '#c9bfd6'), oval(125, 26, 122, 22, '#ffffff'), oval(125, 24, 92, 14, '#ece6f3'));
 const guest = { x: 95, y: -95, plays: 'daiji' } as const;
 const calm = { daiji: 'idle', daiji_sh: 'talk' } as const;
 const moody = { ...calm, shengqi: 'angry', shengqi_sh: 'talk-angry' } as const;
@@ -147,7 +150,7 @@ export default level15(209, {
     账单字: words('食材采摘费', { inside: '账单', y: 74, size: 40, color: 0x4b2f3f }),
     账单数: words('八百八', { inside: '账单', y: -12, size: 72, color: 0xd9303e }),
 
-    三楼: prop(room('livingRoom', { furnished: false, wall: '#dfe8c4', seed: 5 }), {}),
+    三楼: prop(room('livingRoom', { furnished: false, wall: '#dfe8c4', seed: 5 }), {}, component(InputBlocker)),
     架子三: prop(hotel.ledge, { inside: '三楼', x: -245, y: 60 }),
     番茄: prop(icon('tomato'), { inside: '三楼', x: -290, y: 112, width: 86 }),
     挂着辣椒: prop(icon('hot-pepper'), { inside: '三楼', x: -195, y: 118, width: 92 }),
@@ -173,7 +176,7 @@ export default level15(209, {
     拖动鹿角: area({ inside: '三楼', x: 95, y: 180, width: 220, height: 80 }),
     三楼门: closedRoom('三楼', '三楼', '#6aa06a'),
 
-    二楼: prop(room('livingRoom', { furnished: false, wall: '#e6d6f5', seed: 4 }), {}),
+    二楼: prop(room('livingRoom', { furnished: false, wall: '#e6d6f5', seed: 4 }), {}, component(InputBlocker)),
     架子二: prop(hotel.ledge, { inside: '二楼', x: -235, y: 60, width: 260 }),
     拖动水: prop(icon('droplet'), { inside: '二楼', x: -320, y: 116, width: 80 }),
     葡萄: prop(icon('grapes'), { inside: '二楼', x: -235, y: 120, width: 86 }),
@@ -197,7 +200,7 @@ export default level15(209, {
     ),
     二楼门: closedRoom('二楼', '二楼', '#8d65c5'),
 
-    一楼: prop(room('bedroom', { furnished: false, wall: '#f9dcc0', seed: 2 }), {}),
+    一楼: prop(room('bedroom', { furnished: false, wall: '#f9dcc0', seed: 2 }), {}, component(InputBlocker)),
     柜子里: prop(hotel.openShelf, { inside: '一楼', x: -250, y: 120, hidden: true }),
     右滑柜子: prop(hotel.closedShelf, { inside: '一楼', x: -250, y: 120 }),
     猫凳: prop(stool({ width: 120 }), { inside: '一楼', x: -85, y: -240 }),
@@ -217,10 +220,11 @@ export default level15(209, {
     一楼门: closedRoom('一楼', '一楼', '#e0763f'),
 
     餐车: prop(clothTable({ width: 280, height: 170, colour: '#5aa9e6' }), { x: 45, y: -500 }),
+    盘子: prop(plate, { x: 45, y: -404 }),
     面包: prop(hotel.slice, { ...onTrolley, y: -408 }),
-    生菜片: prop(hotel.leaves, { ...onTrolley, y: -386 }),
-    排骨: prop(hotel.cheese, { ...onTrolley, y: -370 }),
-    芥末: prop(hotel.squirt, { ...onTrolley, y: -356 }),
+    生菜片: prop(hotel.leaves, { ...onTrolley, y: -394 }),
+    排骨: prop(hotel.cheese, { ...onTrolley, y: -384 }),
+    芥末: prop(hotel.squirt, { ...onTrolley, y: -376 }),
     面包完整: prop(icon('sandwich'), { ...onTrolley, y: -365, width: 200 }),
     魔术帽葡萄: prop(icon('grapes'), { ...onTrolley, x: 50, y: -285, width: 66 }),
     魔术帽番茄晃: prop(icon('tomato'), { ...onTrolley, x: 100, y: -290, width: 54 }),
@@ -265,6 +269,7 @@ export default level15(209, {
   },
   start: [letTouch(false), finish('startGame'), say('hama', '厨房空了…看我的！', 'sly'), handOver(finish('客房服务'))],
   lists: {
+    变戏法: [say('tu', '请你看魔术！点我的礼帽！', 'happy'), shake('魔术帽正', 0.6, 12)],
     fuhuo: [
       letTouch(false),
       cookable.map((each) => touchable(each, true)),
@@ -295,7 +300,7 @@ export default level15(209, {
       reach('4'),
       say('yezhu', '猫的坐垫是芝士？！', 'surprised'),
     ),
-    上滑野猪手: onTouch(hide('上滑野猪手'), sound('coin'), say('hama', '小费！谢谢老板！', 'happy'), hide(...layers), show('猪肋排车上'), step({ type: 'setParent', node: 'hama', value: '蛤蟆最外图层' }), hide('一楼'), handOver(finish('客房服务'))),
+    上滑野猪手: onTouch(hide('上滑野猪手'), sound('coin'), say('hama', '小费！谢谢老板！', 'happy'), hide(...layers, '盘子'), show('猪肋排车上'), step({ type: 'setParent', node: 'hama', value: '蛤蟆最外图层' }), hide('一楼'), handOver(finish('客房服务'))),
     拖动水: cooked('拖动水', '魔术帽加水', '6', '我浇花的水！'),
     葡萄: cooked('葡萄', '魔术帽葡萄', '7', '那是变魔术的道具！'),
     小番茄: cooked('小番茄', '魔术帽番茄晃', '8', '我练抛球用的！'),

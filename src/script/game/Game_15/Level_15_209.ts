@@ -20,6 +20,8 @@ interface Guest extends Floor {
   praised?: Look;
   /** What he leaves for the cook. */
   tips?: Look;
+  /** How he sends the cook on. */
+  invites?: string;
   complains: string;
   /** How he looks when he complains. */
   cross?: string;
@@ -62,6 +64,7 @@ export class Level_15_209 extends FloorScript {
       needs: { has: ['6', '7', '8', '9', '10'] },
       praises: '我吃的很饱，谢谢你。',
       praised: { adds: ['11'] },
+      invites: '变戏法',
       complains: '这不能满足我的需求！',
       cross: 'shengqi',
       again: {
@@ -146,12 +149,13 @@ export class Level_15_209 extends FloorScript {
   }
 
   private async thank(guest: Guest): Promise<void> {
-    const { praised, tips, praises } = guest;
+    const { praised, tips, praises, invites } = guest;
     if (praised) wear(this, praised);
     if (this.louceng === 2) this.allowTrick(true);
     await this.hear(guest, praises, 'daiji');
     if (!praised) return this.win();
     if (tips) wear(this, tips);
+    if (invites) this.run(invites);
     this.louceng += 1;
     this.touches(true);
   }

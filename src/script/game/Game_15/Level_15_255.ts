@@ -15,7 +15,10 @@ export const lament: readonly (readonly [asks: string, good: string, makeshift: 
 /** By now the moon shines on her, unless the curtains are drawn. */
 const MOONLIT = 3;
 
-/** A wolf wants to be a wife again before her husband comes home. The third answer of each panel has its own sad end. */
+/**
+ * A wolf wants to be a wife again before her husband comes home. A makeshift she soon gives up. The third answer of each
+ * panel goes wrong loudly: the husband hears the second one.
+ */
 export class Level_15_255 extends PanelQuiz {
   nvsheng: Skeleton | null = null;
   /** The curtains are drawn. */
@@ -23,6 +26,8 @@ export class Level_15_255 extends PanelQuiz {
 
   protected readonly rules: readonly Rule<this>[] = [
     { is: '窗帘状态', do: () => void (this.chuanglian = true) },
+    { is: '没变成', do: () => void (this.forgive('再想想') || this.run('撞见')) },
+    { is: '重选', do: () => this.changeAgain() },
     { is: 'reviveGame', do: () => this.changeAgain() },
   ];
 
@@ -48,7 +53,8 @@ export class Level_15_255 extends PanelQuiz {
     if (stage === MOONLIT && !this.chuanglian) {
       this.dress(true);
       this.run('月光变身');
-    } else if (stage < lament.length) this.ask(stage + 1);
+    } else if (answer > 1) this.changeAgain();
+    else if (stage < lament.length) this.ask(stage + 1);
     else this.run('盖被子');
   }
 

@@ -100,7 +100,7 @@ export abstract class Level_15_PickDress extends LevelScript {
 
   protected take(side: Side): void {
     this.optionType = side === 'left' ? OPTION_TYPE_ENUM.LEFT : OPTION_TYPE_ENUM.RIGHT;
-    pose(this.optionSpine, { bones: { [this.bones[side]]: false } });
+    pose(this.optionSpine, { bones: { [this.bones.left]: false, [this.bones.right]: false } });
     this.curNum += 1;
   }
 
