@@ -29,6 +29,7 @@ import {
   step,
   swipe,
   tap,
+  tell,
   verdicts,
   wait,
 } from '../kit/level';
@@ -188,6 +189,7 @@ export default level15(134, {
   },
   states: { win: ['0_2', '1_1', '2_2', '3_1', '4_2', '5_2'], other: ['0_1', '1_2', '2_1', '3_2', '4_1', '5_1'] },
   lists: {
+    再看看: [sound('wrong'), tell('飞碟：滴！认错了！绿皮肤才算！')],
     overGameAni2: [
       show('船长'),
       sound('boing'),
@@ -237,6 +239,7 @@ export default level15(134, {
       tap('红牌'),
       tap('红牌'),
     ],
-    lose: [1, 2, 3, 4, 5, 6].map(() => tap('绿牌')),
+    // The first one comes twice.
+    lose: [1, 1, 2, 3, 4, 5, 6].map(() => tap('绿牌')),
   },
 });

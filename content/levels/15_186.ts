@@ -25,6 +25,7 @@ import {
   shake,
   show,
   sound,
+  tapped,
   wait,
   win,
 } from '../kit/level';
@@ -100,6 +101,16 @@ const inBed = (who: FigureRecord, nth: number) =>
 const gone = [finish('鬼消失'), sound('whoosh'), wait(0.5), finish('鬼下移'), wait(0.6), finish('鬼敲门')];
 const notMine = dropped('门口', {}, say('门口', '我不要这个…', 'sad'));
 
+/** What each wants, and says again to whoever knocks back. */
+const wishes = {
+  酒鬼: say('酒鬼', '嗝…再来一杯…', 'sly'),
+  馋鬼: say('馋鬼', '好香…面煮好了没…', 'happy'),
+  赌鬼: say('赌鬼', '三缺一…就差你了…', 'sly'),
+  小气鬼: say('小气鬼', '听说这儿白吃白拿？', 'sly'),
+  胆小鬼: say('胆小鬼', '外面好黑…我怕有鬼…', 'scared'),
+  死鬼: say('死鬼', '老婆…开门…是我…', 'scared'),
+};
+
 export default level15(186, {
   name: '半夜鬼敲门',
   title: '鬼在敲门！给它想要的，请它走',
@@ -158,15 +169,22 @@ export default level15(186, {
     play('老婆', '惊讶'),
     say('老婆', '半夜三更，谁敲门？', 'scared'),
     play('老婆', '待机'),
-    say('酒鬼', '嗝…再来一杯…', 'sly'),
+    wishes.酒鬼,
   ],
   touches: {
     ...loose('啤酒', '泡面', '麻将', '账单', '镜子', '搓衣板', '绿毯子'),
     老婆: onTap(say('老婆', '拿架子上的东西打发它！')),
-    门口: onTap(sound('knock'), say('门口', '开门呀…', 'sad')),
     门: onTap(shake('门', 0.3, 2), say('老婆', '不能开！先打发它走！', 'scared')),
   },
   items: {
+    门口: [
+      tapped({ if: ['5'] }, sound('knock'), wishes.死鬼),
+      tapped({ if: ['4'] }, sound('knock'), wishes.胆小鬼),
+      tapped({ if: ['3'] }, sound('knock'), wishes.小气鬼),
+      tapped({ if: ['2'] }, sound('knock'), wishes.赌鬼),
+      tapped({ if: ['1'] }, sound('knock'), wishes.馋鬼),
+      tapped({}, sound('knock'), wishes.酒鬼),
+    ],
     啤酒: dropped(
       '门口',
       { adds: ['1'] },
@@ -174,7 +192,7 @@ export default level15(186, {
       finish('鬼吃'),
       say('酒鬼', '好酒！我去找月亮喝！', 'happy'),
       gone,
-      say('馋鬼', '好香…面煮好了没…', 'happy'),
+      wishes.馋鬼,
     ),
     泡面: [
       dropped(
@@ -184,7 +202,7 @@ export default level15(186, {
         finish('鬼吃'),
         say('馋鬼', '还加了蛋！呜呜，你真好！', 'happy'),
         gone,
-        say('赌鬼', '三缺一…就差你了…', 'sly'),
+        wishes.赌鬼,
       ),
       notMine,
     ],
@@ -196,7 +214,7 @@ export default level15(186, {
         finish('鬼待机'),
         say('赌鬼', '红中！我胡了！不玩了！', 'happy'),
         gone,
-        say('小气鬼', '听说这儿白吃白拿？', 'sly'),
+        wishes.小气鬼,
       ),
       notMine,
     ],
@@ -208,7 +226,7 @@ export default level15(186, {
         finish('鬼待机'),
         say('小气鬼', '要钱？！告辞告辞！', 'scared'),
         gone,
-        say('胆小鬼', '外面好黑…我怕有鬼…', 'scared'),
+        wishes.胆小鬼,
       ),
       notMine,
     ],
@@ -222,7 +240,7 @@ export default level15(186, {
         say('胆小鬼', '妈呀！真的有鬼啊！', 'scared'),
         hide('镜子'),
         gone,
-        say('死鬼', '老婆…开门…是我…', 'scared'),
+        wishes.死鬼,
       ),
       notMine,
     ],

@@ -108,6 +108,7 @@ export default level15(235, {
     香水: dropped('海星', {}, hide('香水'), sound('whoosh'), say('海星', '嗯，鱼香肉丝味！', 'happy'), ready),
   },
   lists: {
+    不像样: [say('海星', '这也太丑了！拔了重长！', 'surprised'), sound('pop'), finish('重长')],
     XuanWanCheng: [
       sound('magic'),
       play('海星', '得意', 0.8),
@@ -154,6 +155,6 @@ export default level15(235, {
   revived: [play('海星', 'daiji'), put('haimian', { x: 228, y: -168 })],
   roads: {
     win: [[1, 2, 3, 4, 5].map((n) => tap(`换${n}_1`)), drag('网兜地上', '海星'), drag('香水', '海星')].flat(),
-    lose: [['换1_1', '换2_2', '换3_1', '换4_3', '换5_2'].map((name) => tap(name)), drag('香水', '海星'), drag('网兜地上', '海星')].flat(),
+    lose: [['换1_1', '换2_2', '换2_2', '换3_1', '换4_3', '换5_2'].map((name) => tap(name)), drag('香水', '海星'), drag('网兜地上', '海星')].flat(),
   },
 });

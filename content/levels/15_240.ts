@@ -38,6 +38,7 @@ const moo = (text: string, mood: Mood = 'calm') => [
 
 const plank = draw(740, 176, box(0, 10, 740, 166, 20, '#a5663f'), box(0, 0, 740, 166, 20, '#d9a05f'), line('M20 56H720M20 112H720', '#c48a4a', 5));
 const twoDaysOff = draw(150, 150, place(icon('spiral-calendar'), 0, 0, { width: 150 }), place(icon('sparkling-heart'), 84, 78, { width: 60 }));
+const stakes = draw(240, 340, [20, 204].map((x) => box(x, 0, 16, 340, 5, '#a5663f')));
 const milkTea = draw(190, 210, place(icon('bucket'), 0, 50, { width: 160 }), place(icon('bubble-tea'), 40, 0, { width: 110 }));
 
 export default level15(240, {
@@ -49,6 +50,7 @@ export default level15(240, {
   music: 'playful',
   script: component(Level_15_240, { AniNode: ref('奶牛', Skeleton) }),
   things: {
+    桩: prop(stakes, { x: 115, y: 130 }),
     标语: prop(signboard({ width: 380, height: 120, colour: '#b0303c' }), { x: 110, y: 330, angle: -4 }, node('字', { y: 4 }, label('今天不产奶！', { size: 48, color: 0xffffff }))),
     农场主: person('farmer', { x: -245, y: -80, size: 1.1 }),
     奶牛: person(
@@ -80,7 +82,7 @@ export default level15(240, {
       dropped('奶牛', { if: ['1'], adds: ['2'] }, hide('收音机'), sound('magic'), moo('这个节奏，我爱！', 'happy')),
       dropped('奶牛', {}, moveHome('收音机', 0.2), moo('饿着肚子，跳不动！', 'sad')),
     ],
-    日历: dropped('奶牛', { adds: ['3'] }, hide('日历', '标语'), sound('right'), moo('双休？写进合同！', 'happy')),
+    日历: dropped('奶牛', { adds: ['3'] }, hide('日历', '标语', '桩'), sound('right'), moo('双休？写进合同！', 'happy')),
     画的饼: [
       dropped('奶牛', { if: ['饼'] }, hide('画的饼'), lose()),
       dropped('奶牛', { adds: ['饼'] }, moveHome('画的饼', 0.2), moo('又画饼？吃三年了！', 'angry')),

@@ -98,10 +98,10 @@ export default level15(278, {
     RightSayNode: bubble('右男'),
     AnNiu: chooser({ asks: '谁是来推销的？请出去！', mark: sign('close', { size: 110, colour: '#f8394b' }), ...places, y: -240, markY: 240 }),
   },
-  start: [bone('小雅', '合同', false), say('小雅', '相亲来的，怎么像卖货的？', 'surprised')],
+  start: [bone('小雅', '合同', false), say('小雅', '相亲来的，怎么像卖货的？', 'surprised'), say('小雅', '挑个话题，试试他们！', 'sly')],
   items: questions.items,
   touches: { 小雅: onTap(say('小雅', '桌上挑个话题聊聊吧！', 'happy')) },
-  lists: { HuiFu_1: [hide('保单')], ...questions.lists },
+  lists: { HuiFu_1: [hide('保单')], 看走眼: [say('小雅', '等等！他没想卖东西呀！', 'surprised')], ...questions.lists },
   won: [
     play('小雅', '喜欢'),
     say('小雅', '终于，遇到真心的人了。', 'happy'),
@@ -127,5 +127,6 @@ export default level15(278, {
     play('小雅', '晕倒', 0.9),
   ],
   revived: [put('主管', { x: 560, y: -425 }), play('小雅', '待机'), show('LeftZhuNode')],
-  roads: questions.roads,
+  // The first wrong one may stay.
+  roads: { win: questions.roads.win, lose: [...questions.roads.lose.slice(0, 2), ...questions.roads.lose.slice(1)] },
 });

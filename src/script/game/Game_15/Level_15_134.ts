@@ -58,6 +58,11 @@ export class Level_15_134 extends CheckInScript {
     this.gNa('jiguang', !isRed);
   }
 
+  protected override comesBack(isAdmitted: boolean): boolean {
+    const isRight = this.level15.interJson?.winStates?.includes(`${this.gameCount}_${isAdmitted ? 1 : 2}`);
+    return !isRight && this.forgive('再看看');
+  }
+
   /** Whoever let no stranger in and yet is wrong has left one of them behind. */
   protected override close(isAdmitted: boolean): void {
     const strangers = ['0_1', '2_1', '4_1', '5_1'].some((state) => this.level15.isHaveStates([state]));

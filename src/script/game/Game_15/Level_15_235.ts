@@ -44,6 +44,7 @@ export class Level_15_235 extends PanelQuiz {
 
   protected readonly rules: readonly Rule<this>[] = [
     { is: 'reviveGame', look: before, do: () => this.growAgain() },
+    { is: '重长', do: () => this.growAgain() },
     { on: 'StartGame', do: () => this.PlayGame() },
     { on: 'WangDou', do: () => this.putOnNet() },
     { on: 'Animation', do: () => this.talk() },
@@ -84,6 +85,7 @@ export class Level_15_235 extends PanelQuiz {
     const isLast = this.DangQainWenTi > parts.length;
     if (!isLast) this.CunLeiXingArr.push(type);
     this.grow(isLast ? paints[type - 1] : '');
+    if (type !== 1 && this.forgive('不像样')) return;
     if (isLast) this.run('XuanWanCheng');
     else this.PlayGame();
   }

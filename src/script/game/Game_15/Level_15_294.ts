@@ -1,7 +1,7 @@
 import { register, type Skeleton } from '#engine';
 import { marks } from './script/marks';
 import { ReplayQuiz } from './script/ReplayQuiz';
-import type { Rule } from './script/RuleScript';
+import { fieldOf, type Rule } from './script/RuleScript';
 
 /** What he does against his will, and for how long. */
 const reactions: Readonly<Record<string, readonly [plays: string, seconds: number]>> = {
@@ -28,6 +28,8 @@ export class Level_15_294 extends ReplayQuiz {
       look: { show: ['手', '羽毛', '手Parent', '羽毛Parent', 'btn4_1', 'btn4_3'], hide: ['红烙铁'] },
       do: () => this.tryAgain(),
     },
+    { on: '没动', do: (_, { payload }) => this.miss(Number(fieldOf(payload, 1))) },
+    { is: '重来', do: () => this.tryAgain() },
     { on: '状态变化', do: (_, { rest }) => void this.react(rest.slice(1)) },
   ];
 
@@ -50,6 +52,13 @@ export class Level_15_294 extends ReplayQuiz {
     this.nan?.play(plays + manner);
     await this.wait(seconds!);
     this.nan?.play(`idle${manner}`);
+  }
+
+  /** The boy gets one more try. */
+  private miss(stage: number): void {
+    if (this.forgive('换一招')) return;
+    if (stage < STAGES.length) this.run(`TiMu_${stage + 1}`);
+    else this.judge();
   }
 
   private tryAgain(): void {

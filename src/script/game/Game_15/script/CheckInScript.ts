@@ -31,6 +31,8 @@ export interface Desk {
 }
 
 const BUTTONS = '按钮区域';
+/** Seconds in which somebody may say why. */
+const SECOND_LOOK = 2;
 
 /** Visitors come to a desk one by one, each with a card. The player lets them in or turns them away. */
 export abstract class CheckInScript extends RuleScript {
@@ -112,6 +114,10 @@ export abstract class CheckInScript extends RuleScript {
     const { fades, over } = this.desk[isAdmitted ? 'admitted' : 'refused'];
     this.fade(fades, 255, 0);
     await this.wait(over);
+    if (this.comesBack(isAdmitted)) {
+      await this.wait(SECOND_LOOK);
+      return this.init();
+    }
 
     this.level15.addHaveStates([`${this.gameCount}_${isAdmitted ? 1 : 2}`]);
     person.active = false;
@@ -126,6 +132,11 @@ export abstract class CheckInScript extends RuleScript {
 
   /** What else the desk does at a verdict. */
   protected answer(_isAdmitted: boolean): void {}
+
+  /** Whether the player gets a second look at him. */
+  protected comesBack(_isAdmitted: boolean): boolean {
+    return false;
+  }
 
   /** The last one was there. */
   protected close(_isAdmitted: boolean): void {
