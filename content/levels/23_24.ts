@@ -2,7 +2,7 @@ import { Level_23_24 } from '../../src/script/game/Game_23/Level_23_24';
 import { icon } from '../art/icons';
 import { compose, draw } from '../art/picture';
 import { room } from '../art/rooms';
-import { box, disc } from '../art/shapes';
+import { box, disc, oval } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import { fadeTo, finish, hide, meanwhile, onTake, play, popUp, prop, put, say, scaleTo, show, sound, step, tap, tell, win } from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
@@ -19,6 +19,8 @@ const loudspeaker = compose([
   { picture: speaker, x: 0, y: 60 },
   { picture: icon('backhand-index-pointing-down', { size: 76 }), x: 47, y: 0 },
 ]);
+/** Her feet do not touch the ground. */
+const shadow = draw(190, 34, oval(95, 17, 95, 17, '#1b163f66'));
 const dancers = ['左边的', '右边的'] as const;
 
 const rounds: readonly Round[] = [
@@ -41,10 +43,11 @@ export default duel23(24, {
   music: 'tense',
   script: Level_23_24,
   things: {
-    ai: prop(icon('mobile-phone'), { x: 90, y: -80, width: 96, hidden: true, opacity: 0, angle: 12, zIndex: 3 }),
+    ai: prop(icon('mobile-phone'), { x: 122, y: -158, width: 72, hidden: true, opacity: 0, angle: 12, zIndex: 12 }),
     左边的: duelist({ look: 'ghost', hair: 'perm', hairColour: 'white' }, -10, { size: 0.8, hidden: true }),
     右边的: duelist({ look: 'jiangshi' }, 330, { size: 0.8, hidden: true }),
-    对手: duelist({ look: 'granny', skin: '#eaf1fb', marks: ['wrinkles'], voice: 'granny', colour: '#b9a5e8', mood: 'sly' }, -205),
+    对手: duelist({ look: 'granny', skin: '#eaf1fb', marks: ['wrinkles'], voice: 'granny', colour: '#b9a5e8', mood: 'sly' }, -205, { y: -32 }),
+    影子: prop(shadow, { x: -205, y: -292 }),
     主角: duelist({ look: 'man', wear: 'checked', colour: '#6fb7a0', mood: 'scared' }, 200),
     音箱: prop(speaker, { x: 10, y: -199, width: 170, hidden: true, zIndex: 11 }),
     YinXiang: prop(loudspeaker, { x: 10, y: -170, hidden: true, zIndex: 12 }),
