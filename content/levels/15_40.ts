@@ -101,10 +101,18 @@ export default level15(40, {
   start: [finish('INIT_STATE'), say('新娘', '妈！今天谁结婚？', 'angry'), say('妈妈穿婚纱', '穿着玩玩嘛！', 'sly')],
   touches: {
     旗袍: [freely(onPress(finish('touchStartIFZY'))), freely(onRelease(finish('touchEndIFZY')))],
-    新娘: onTap(say('新娘', '我的花环在她头上！', 'angry')),
     蛋糕: onTap(shake('蛋糕'), say('新娘', '等会儿再切！')),
   },
   items: {
+    // She names what is still wrong, one thing after the other.
+    新娘: [
+      tapped({ if: ['花环', '妈妈旗袍', '黑丝就位', '新郎头发', '新郎头正'] }, say('新娘', '妈，你站直了！')),
+      tapped({ if: ['花环', '妈妈旗袍', '黑丝就位', '新郎头发'] }, say('新娘', '老公，你看谁呢？', 'angry')),
+      tapped({ if: ['花环', '妈妈旗袍', '黑丝就位'] }, say('新娘', '他的头，比灯还亮！', 'sad')),
+      tapped({ if: ['花环', '妈妈旗袍'] }, say('新娘', '妈，光着腿不冷吗？')),
+      tapped({ if: ['花环'] }, say('新娘', '妈，换件衣服吧！', 'angry')),
+      tapped({}, say('新娘', '我的花环在她头上！', 'angry')),
+    ],
     妈妈: [
       tapped({ if: ['妈妈歪'] }, finish('IFHS'), better, wait(0.2), done),
       tapped({}, sound('pop'), say('新娘', '妈，你站好就行！')),
@@ -121,6 +129,8 @@ export default level15(40, {
     黑丝: [
       dropped('妈妈', { if: ['妈妈歪'], adds: ['黑丝就位'] }, hide('黑丝'), show('黑丝歪'), better, done),
       dropped('妈妈', { adds: ['黑丝就位'] }, hide('黑丝'), show('妈妈腿上黑丝'), better, done),
+      dropped('新郎', {}, moveHome('黑丝'), say('新娘', '他穿丝袜？！', 'surprised')),
+      dropped('新娘', {}, moveHome('黑丝'), say('新娘', '给妈妈穿！', 'angry')),
     ],
     头纱: dropped('新娘', { adds: ['花环'], removes: ['新娘生气'] }, hide('头纱'), wear('新娘', '头纱', '头纱'), play('新娘', '开心'), better, say('新娘', '这才像新娘！', 'happy'), done),
     假发: [
@@ -129,8 +139,9 @@ export default level15(40, {
     ],
     红酒: [
       dropped('婚纱', {}, hide('红酒'), lose()),
-      dropped('妈妈', {}, moveHome('红酒'), show('婚纱'), say('新娘', '别泼！那婚纱是租的！', 'scared')),
+      dropped('妈妈', {}, moveHome('红酒'), show('婚纱'), say('新娘', '别泼！衣服是租的！', 'scared')),
       dropped('新郎', {}, moveHome('红酒'), say('新娘', '他一杯就倒！', 'scared')),
+      dropped('新娘', {}, moveHome('红酒'), say('新娘', '喝醉了，谁来嫁？')),
     ],
   },
   states: { win: ['妈妈旗袍', '妈妈正', '黑丝就位', '新郎头发', '新郎头正', '花环'], other: ['妈妈歪', '妈妈婚纱', '新郎头歪', '新娘生气'] },
