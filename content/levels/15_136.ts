@@ -10,6 +10,7 @@ import { signboard } from '../art/props';
 import { whole } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
+  again,
   area,
   byName,
   dropped,
@@ -20,6 +21,7 @@ import {
   level15,
   moveHome,
   onTap,
+  onTouch,
   pause,
   person,
   play,
@@ -134,6 +136,9 @@ export default level15(136, {
     老婆: onTap(say('老婆', '照菜名放，准没错！', 'happy')),
     干饭大王: onTap(say('干饭大王', '饿！饿！饿！', 'sad')),
     锅: onTap(sound('bubbles'), say('老婆', '把东西拖进来！')),
+    // Whether she is tapped or pulled: it is the basin that goes into the pot.
+    包租婆嘴: again(onTouch(say('包租婆嘴', '水凉了，连盆端锅里！'))),
+    泡脚人: onTap(say('包租婆嘴', '水凉了，连盆端锅里！')),
   },
   items: {
     ...cooked,
@@ -141,6 +146,7 @@ export default level15(136, {
       dropped('锅', { if: ['洗脚水'] }, hide('鸡爪'), sound('sizzle'), handOver(finish(`出锅_${LAST}`))),
       dropped('锅', { if: ['备好'] }, hide('鸡爪'), sound('sizzle'), reach('鸡爪入锅'), reach('锅里有东西'), say('老婆', '还差点泡脚的味儿。', 'sly')),
       dropped('锅', {}, moveHome('鸡爪', 0.2), say('老婆', '这是压轴菜，先别放。')),
+      dropped('泡脚人', {}, moveHome('鸡爪', 0.2), say('包租婆嘴', '挤死了！锅里泡去！', 'angry')),
     ],
   },
   lists: {
