@@ -26,9 +26,9 @@ const colourOf = (colour: HairColour | `#${string}`) =>
 export const hairdo = (name: HairName, colour: HairColour | `#${string}` = 'black'): Picture =>
   onHead(hairOf(name).front?.(colourOf(colour), '#f8394b'));
 
-/** What hangs behind the head, for a slot below the others. */
+/** What hangs behind the head and towers over it, for a slot below the others. */
 export const hairBehind = (name: HairName, colour: HairColour | `#${string}` = 'black'): Picture =>
-  onHead(hairOf(name).back?.(colourOf(colour), '#f8394b'));
+  draw(HEAD.width, 480, move(HEAD.width / 2, 240, hairOf(name).back?.(colourOf(colour), '#f8394b')));
 
 /** Hair that nobody wears: one sees into it. */
 export function wig(name: HairName, colour: HairColour | `#${string}` = 'black'): Picture {

@@ -39,7 +39,7 @@ const tights = draw(110, 150, path('M14 6H96L92 146H64L56 50L46 146H18z', '#ffd7
 const socks = draw(110, 150, path('M14 6H48V90L40 144H8L14 90zM62 6H96V90L102 144H70L62 90z', '#f8394b'), [24, 56, 88].map((y) => line(`M12 ${y}H50M62 ${y}H98`, '#ffd54a', 9)));
 const embroidered = draw(150, 80, path('M10 30Q40 6 70 34Q110 30 142 44Q150 66 130 70H20Q4 62 10 30z', '#e0525f'), disc(110, 50, 9, '#ffd54a'), disc(92, 48, 7, '#ffffff'), line('M14 70H136', '#fff3dc', 8));
 
-const held = { on: 'torso', x: 84, y: 8, width: 100 } as const;
+const held = { on: 'torso', x: 56, y: 4, width: 100 } as const;
 const fanned = { ...held, turn: -70 } as const;
 const behind = { on: 'head', under: 'footRight', pictures: { 散发: nothing, 汉服头发: hairBehind('maiden', 'ink') } } as const;
 

@@ -142,7 +142,7 @@ export default level15(205, {
     拉杆下滑: area({ x: 325, y: -385, width: 110, height: 220 }),
     拉杆上滑: area({ x: 325, y: -385, width: 110, height: 220, hidden: true }),
     测温屏蔽: area({ width: 750, height: 1250, hidden: true }),
-    测温字: words('点一下收起', { inside: '测温屏蔽', x: 40, y: -130, size: 36, color: 0xfff3d6 }),
+    测温字: words('点一下收起', { inside: '测温屏蔽', x: 190, y: -110, size: 30, color: 0xfff3d6 }),
     身份信息: prop(gate.identity, { y: 90, hidden: true }),
     证件字: words('身份证', { inside: '身份信息', y: 128, size: 36, color: 0xffffff }),
     身份信息博士: card('身份信息', doctor, '王博士', '四十岁', '爱好：安静'),
