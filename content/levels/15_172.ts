@@ -40,6 +40,7 @@ const seat = draw(
     '#f7f4fb',
   ).replace('<path', '<path fill-rule="evenodd"'),
   line('M24 60Q30 24 62 18', '#d3cbe0', 8),
+  [36, 90].map((x) => box(x, 0, 24, 28, 7, '#9c94ad')),
 );
 const chickenBucket = draw(
   130,
@@ -53,20 +54,22 @@ const chickenBucket = draw(
 const cable = draw(
   160,
   60,
-  line('M14 30Q80 62 146 30', '#3a3350', 11),
-  line('M14 26Q80 58 146 26', '#6b6585', 4),
-  box(60, 32, 40, 26, 6, '#fffdf6'),
-  box(68, 38, 24, 14, 3, '#43c94b'),
+  line('M14 22Q80 54 146 22', '#3a3350', 11),
+  line('M14 18Q80 50 146 18', '#6b6585', 4),
+  [4, 134].map((x) => box(x, 12, 22, 16, 4, '#cfc8da')),
+  [70, 84].map((x) => box(x, 4, 6, 18, 2, '#ffc83d')),
+  box(58, 18, 44, 40, 8, '#fffdf6'),
+  path('M84 24L70 40H79L75 53L91 36H81z', '#43c94b'),
 );
 
-/** What was dug up, where the professor wants it, and as what. The obvious use is never the right one. */
+/** What was dug up, where the professor wants it, as what, a hint, and what he says to any other place. The obvious use is never the right one. */
 const finds = {
-  马桶圈: [seat, '脖子', '国王的白玉大项链！', '白白的圆圈，套在古人脖子上。'],
-  马桶吸: [icon('plunger'), '右手', '号令天下的权杖！', '红头木棍，交到古人手里。'],
-  炸鸡桶: [chickenBucket, '头顶', '皇冠！还有香味！', '红白条的桶，扣在古人头上。'],
-  键盘: [icon('keyboard'), '胸口', '护心甲！刻满咒语！', '键盘有一百多个符号，挂在胸口能辟邪。'],
-  充电线: [cable, '腰', '腰带！离了它活不了！', '长长的线，系在古人腰上。'],
-  光盘: [icon('optical-disk'), '耳朵', '耳环！闪瞎全城！', '圆圆的光盘，挂在古人耳朵上。'],
+  马桶圈: [seat, '脖子', '国王的白玉大项链！', '白白的圆圈，套在古人脖子上。', '这是首饰！套哪儿好？'],
+  马桶吸: [icon('plunger'), '右手', '号令天下的权杖！', '红头木棍，交到古人手里。', '国王得握着它！'],
+  炸鸡桶: [chickenBucket, '头顶', '皇冠！还有香味！', '红白条的桶，扣在古人头上。', '这么气派，得顶着！'],
+  键盘: [icon('keyboard'), '胸口', '护心甲！刻满咒语！', '键盘有一百多个符号，挂在胸口能辟邪。', '铠甲要护住要害！'],
+  充电线: [cable, '腰', '腰带！离了它活不了！', '长长的线，系在古人腰上。', '这是系着的，别松手！'],
+  光盘: [icon('optical-disk'), '耳朵', '耳环！闪瞎全城！', '圆圆的光盘，挂在古人耳朵上。', '首饰！另一只还没挖到！'],
 } as const;
 type Name = keyof typeof finds;
 const names = Object.keys(finds) as Name[];
@@ -76,7 +79,7 @@ const queue = handedOut(
 );
 
 const restored = (name: Name) => {
-  const [, place, meaning] = finds[name];
+  const [, place, meaning, , doubt] = finds[name];
   return [
     dropped(
       place,
@@ -98,7 +101,7 @@ const restored = (name: Name) => {
       say('教授', '国宝！你敢扔？！', 'angry'),
       finish('costStep'),
     ),
-    dropped('古人', {}, sound('boing'), moveHome(name, 0.2), say('教授', '不够离谱！换个地方戴！')),
+    dropped('古人', {}, sound('boing'), moveHome(name, 0.2), say('教授', doubt)),
   ];
 };
 
@@ -163,10 +166,10 @@ export default level15(172, {
       { x: 0, y: -20, size: 1.15 },
     ),
     头顶: onBody(0, 215, 170, 100),
-    耳朵: onBody(100, 90, 60, 90),
+    耳朵: onBody(0, 90, 260, 90),
     脖子: onBody(0, 15, 110, 50),
     胸口: onBody(0, -35, 110, 60),
-    腰: onBody(0, -90, 130, 50),
+    腰: onBody(0, -90, 150, 110),
     右手: onBody(95, -60, 80, 100),
     教授: person({ look: 'hermit', glasses: 'round', wear: 'doctor' }, { x: 265, y: -150, size: 0.95 }),
     垃圾桶: prop(bin, { x: -290, y: -440 }),

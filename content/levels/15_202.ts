@@ -1,4 +1,5 @@
 import { Level_15_202 } from '../../src/script/game/Game_15/Level_15_202';
+import { badge } from '../art/cast/goingHome';
 import { airConditioner } from '../art/cast/haunted';
 import { icon } from '../art/icons';
 import { draw, place, type Picture } from '../art/picture';
@@ -47,7 +48,7 @@ const sedan = draw(
   box(58, 56, 54, 50, 6, '#ffe2a8'),
 );
 
-const AT = { silang: { x: -190, y: -150 }, feizai: { x: 190, y: -150 } } as const;
+const AT = { silang: { x: -160, y: -150 }, feizai: { x: 190, y: -150 } } as const;
 
 /** How he looks after so much work. */
 const tired = (depth: number) => [wear('feizai', '黑眼圈', `黑眼圈${depth}`), meanwhile(shake('feizai', 0.3, 4))];
@@ -58,7 +59,7 @@ const offers = offered(
   {
     时间表: [icon('spiral-calendar'), 'feizai', '早九晚九，周六接着有！', tired(1)],
     中西世界史: [icon('books'), 'feizai', '午睡当枕头，正好！'],
-    工作牌: [icon('name-badge'), 'feizai', '牌子一戴，谁都不爱。', tired(2)],
+    工作牌: [badge, 'feizai', '牌子一戴，谁都不爱。', tired(2)],
     冰块: [icon('ice'), 'silang', '天热了，抱着睡！'],
     佛跳墙: [icon('pot-of-food'), 'silang', '营养师说我又瘦了！', [], '一碗顶我半月工资！'],
     炸鸡汉堡可乐: [icon('hamburger'), 'feizai', '加班三件套，胖三斤。', [bone('feizai', '薯条可乐', true), tired(3)]],
@@ -91,7 +92,7 @@ export default level15(202, {
   sounds: { 琵琶背景音乐: { kind: 'music', mood: 'playful' } },
   script: component(Level_15_202, offers.places),
   things: {
-    dachen: person({ look: 'worker', wear: 'overalls' }, { x: 430, y: -620, size: 0.95, hidden: true }),
+    dachen: person({ look: 'worker', wear: 'overalls', colour: '#4f9a5a', hat: 'straw' }, { x: 430, y: -620, size: 0.95, hidden: true }),
     taihou: person('boss', { x: -420, y: -375, size: 0.7, hidden: true }),
     feizi: person({ look: 'woman', head: 'panda', wear: 'dress', hat: 'bow' }, { x: -13, y: 700, size: 0.75, hidden: true }),
     fumu: person({ look: 'granny', animations: { daiji: 'idle' } }, { x: -475, y: -530, size: 0.75, hidden: true, also: ['daiji'] }),
@@ -100,7 +101,7 @@ export default level15(202, {
       {
         look: 'fatBoy',
         head: 'panda',
-        wear: 'pelt',
+        wear: 'pandaPelt',
         animations: { daiji: 'idle' },
         bones: { 兵法: { on: 'handRight' } },
         slots: {
@@ -125,7 +126,7 @@ export default level15(202, {
       { ...AT.feizai, size: 1.05, also: ['daiji'] },
     ),
     ...offers.things,
-    竹子: prop(icon('bento-box'), { x: -190, y: -390, width: 100, hidden: true }),
+    竹子: prop(icon('bento-box'), { x: 30, y: -420, width: 100, hidden: true }),
   },
   start: [
     show('时间表'),
@@ -142,14 +143,13 @@ export default level15(202, {
   states: offers.states,
   won: [
     hide('laopo'),
-    put('dachen', { x: 480, y: -230 }),
+    put('dachen', { x: 480, y: -150 }),
     show('dachen'),
-    moveTo('dachen', { x: 300, y: -230 }, 0.5),
+    meanwhile(moveTo('feizai', { x: 30, y: -150 }, 0.5)),
+    moveTo('dachen', { x: 240, y: -150 }, 0.5),
     say('dachen', '哎呀！国宝跑出来了！', 'surprised'),
     play('feizai', '惊讶'),
     say('dachen', '这黑眼圈，错不了！', 'happy'),
-    meanwhile(moveTo('dachen', { x: 240, y: -200 }, 0.6)),
-    moveTo('feizai', { x: 30, y: -190 }, 0.6),
     show('竹子'),
     play('feizai', '开心'),
     say('feizai', '包吃包住？我干！', 'happy'),

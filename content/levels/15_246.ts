@@ -48,8 +48,8 @@ const GROUND = -335;
 const hole = draw(210, 90, path('M20 6H190L206 90H4z', down('#3a2c48', '#1c1428')), line('M20 6H190', '#6a5a78', 6));
 const plank = draw(250, 34, box(0, 4, 250, 26, 6, '#d99a5a'), line('M20 16H230', '#b87a3f', 4));
 const handle = draw(190, 96, box(0, 8, 190, 88, 26, '#2f9a5a'), box(0, 0, 190, 86, 26, '#4fc47a'));
-const lamp = draw(90, 190, line('M45 0V120', '#8a92aa', 6), path('M6 150Q45 80 84 150z', '#ffb02e'), disc(45, 156, 16, '#fff1a8'));
-const wire = draw(40, 190, line('M20 0V150', '#f2554a', 9), line('M12 150V186M28 150V186', '#c9d2e6', 7));
+const lamp = draw(90, 580, line('M45 0V510', '#8a92aa', 6), path('M6 540Q45 470 84 540z', '#ffb02e'), disc(45, 546, 16, '#fff1a8'));
+const wire = draw(40, 580, line('M20 0V540', '#f2554a', 9), line('M12 540V576M28 540V576', '#c9d2e6', 7));
 const rubble = draw(190, 110, [30, 84, 138, 58, 112].map((x, i) => box(x - 26, i < 3 ? 60 : 20, 50, 44, 8, ['#f2554a', '#3fa7d6', '#ffb02e', '#7fc94a', '#b98ae0'][i]!)));
 const curtain = draw(200, 260, path('M0 0H200V250Q170 262 150 250T100 250T50 250T0 250z', '#e0708a'), line('M40 10V244M80 10V244M120 10V244M160 10V244', '#c2506c', 7));
 const note = draw(420, 90, box(0, 4, 420, 86, 12, '#d9b45f'), box(0, 0, 420, 82, 12, '#fff4c8'));
@@ -67,7 +67,7 @@ const giants: Readonly<Record<Storey, readonly [FigureRecord, string]>> = {
 function storey<const N extends Storey>(name: N, kind: RoomKind, seed: number): Record<N | `${N}${'巨人' | '巨人看' | '门' | '洞'}`, Thing> {
   const [giant, plays] = giants[name];
   return {
-    [name]: prop(room(kind, { furnished: false, seed }), {}),
+    [name]: prop(room(kind, { furnished: false, seed }), { hidden: name !== '四楼' }),
     [`${name}巨人`]: prop(headOf({ ...giant, mood: 'sly' }), { inside: name, x: -30, y: 428, width: 430 }),
     [`${name}巨人看`]: person({ ...giant, animations: { [plays]: 'angry' } }, { inside: name, x: -30, y: 130, size: 1.9, hidden: true, also: [plays] }),
     [`${name}门`]: prop(door({ width: 180, height: 320 }), { inside: name, x: -275, y: GROUND + 165 }),
@@ -117,7 +117,7 @@ export default level15(246, {
     遥控车: prop(icon('racing-car'), below('一楼', 200, 120)),
 
     ...storey('二楼', 'study', 3),
-    裸漏电线: prop(wire, { inside: '二楼', x: 240, y: 250, anchorY: 1, width: 34 }),
+    裸漏电线: prop(wire, { inside: '二楼', x: 240, y: 640, anchorY: 1, width: 34 }),
     电线: area({ inside: '二楼', x: 240, y: 130, width: 90, height: 120 }),
     书架门关: prop(bookshelf({ width: 160, height: 230 }), { inside: '二楼', x: cover.x, y: GROUND + 105, hidden: true }),
     二楼木板: prop(rubble, { inside: '二楼', ...bridge, y: GROUND - 25, width: 220, hidden: true }),
@@ -125,7 +125,7 @@ export default level15(246, {
     积木: prop(rubble, below('二楼', 110, 130)),
 
     ...storey('三楼', 'bedroom', 4),
-    挂着灯: prop(lamp, { inside: '三楼', x: 250, y: 290, anchorY: 1 }),
+    挂着灯: prop(lamp, { inside: '三楼', x: 250, y: 680, anchorY: 1 }),
     灯: area({ inside: '三楼', x: 250, y: 140, width: 100, height: 120 }),
     梳妆镜墙壁: prop(mirror({ width: 150 }), { inside: '三楼', x: 40, y: 210, hidden: true }),
     凹陷处桌子完整: prop(stool({ width: 150 }), { inside: '三楼', x: bridge.x, y: GROUND - 45, hidden: true }),

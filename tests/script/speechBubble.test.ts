@@ -32,6 +32,9 @@ it('rises over what it would hide, and no higher than needed', () => {
   expect(spokenAt()).toBeGreaterThanOrEqual(clock.y + 40);
   clock.active = false;
   expect(spokenAt()).toBeCloseTo(4);
+
+  speaker.setPosition(-300, 620);
+  expect(spokenAt() + paper.height, 'under the chin, where the picture ends above the head').toBeLessThanOrEqual(420);
 });
 
 it('lets whoever is cut short go on with what he did', async () => {

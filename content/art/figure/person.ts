@@ -120,7 +120,7 @@ function arms(doll: Doll, cloth: Cloth, wear: Wear, holds: Looks['holds']): void
     doll.choice(
       `hand${side}`,
       `hand${side}`,
-      each(hands, (draw) => draw(cloth.skin)),
+      each(hands, (draw) => draw(wear.hands?.(cloth) ?? cloth.skin)),
       own ? 'fist' : 'open',
     );
     doll.slot(`forearm${side}`, `forearm${side}`, { forearm: part(forearm) });

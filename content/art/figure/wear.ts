@@ -25,6 +25,8 @@ export interface Wear {
   /** Of sleeves; else a shade of the main colour. */
   sleeve?: (cloth: Cloth) => string;
   cuff?: (cloth: Cloth) => string;
+  /** Gloves and dark paws; else the skin's colour. */
+  hands?: (cloth: Cloth) => string;
   /** Over the legs, around the hips: how far down it reaches, how wide it opens, and what is on it. */
   skirt?: {
     length: number;
@@ -952,6 +954,16 @@ export const wears = {
     sleeves: 'none',
     trousers: ({ skin }) => skin,
     shoes: 'bare',
+  },
+  // White in the middle, dark from the shoulders to the paws.
+  pandaPelt: {
+    colours: ['#fbf8fd', '#433b6b'],
+    top: (c) => box(-90, -130, 180, 52, 0, c.second),
+    sleeve: second,
+    cuff: second,
+    hands: second,
+    trousers: second,
+    shoe: second,
   },
   romper: {
     colours: ['#ffd95e', '#ffffff'],

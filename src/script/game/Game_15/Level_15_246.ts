@@ -154,6 +154,8 @@ export class Level_15_246 extends FloorScript {
     tween(hero).by(1, { x: -1200 }).start();
     await this.wait(1);
     this.gNa(scene, false);
+    // The floors below stay hidden until he gets there, or fingers would reach through the one at hand
+    if (this.storey) this.gNa(this.storey.scene, true);
     this.run('爬楼');
     await this.wait(2);
     hero.x = ENTERS;

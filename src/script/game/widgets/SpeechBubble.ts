@@ -33,11 +33,13 @@ export class SpeechBubble extends Component {
     const spot = this.spot(this.rise);
     if (!spot) return;
     node.setPosition(spot.x, spot.y);
-    const paper = node.find('paper');
-    if (paper) paper.scaleX = spot.side;
+    const [paper, words] = [node.find('paper'), node.find('words')];
+    const isUpsideDown = spot.isBelow ? -1 : 1;
+    if (paper) Object.assign(paper, { scaleX: spot.side, scaleY: isUpsideDown });
+    if (words) words.y = Math.abs(words.y) * isUpsideDown;
   }
 
-  private spot(rise: number): (Vec2 & { side: number }) | null {
+  private spot(rise: number): (Vec2 & { side: number; isBelow: boolean }) | null {
     const { node, speaker } = this;
     const picture = node.parent;
     if (!speaker || !picture) return null;
@@ -46,17 +48,22 @@ export class SpeechBubble extends Component {
     const side = x > 0 ? -1 : 1;
     const roomX = (picture.width - node.width) / 2;
     const roomY = (picture.height - node.height) / 2;
+    const above = y + node.height * (0.5 + rise) + GAP;
+    // No room over a giant's head: rather under the chin than over the face
+    const isBelow = y + GAP > roomY;
+    const chin = () => faceOf(speaker, picture).y - node.height / 2 - GAP;
     return {
       x: clamp(x + (side * node.width) / 4, -roomX, roomX),
-      y: clamp(y + node.height * (0.5 + rise) + GAP, -roomY, roomY),
+      y: clamp(isBelow ? chin() : above, -roomY, roomY),
       side,
+      isBelow,
     };
   }
 
   /** The lowest place that hides little of what the picture shows. */
   private clearestRise(): number {
     const { node } = this;
-    const seen = (node.parent?.children ?? []).filter((thing) => this.matters(thing)).map(faceOf);
+    const seen = (node.parent?.children ?? []).filter((thing) => this.matters(thing)).map((thing) => faceOf(thing));
     const cost = (rise: number) => {
       const spot = this.spot(rise);
       if (!spot) return 0;
@@ -74,7 +81,7 @@ export class SpeechBubble extends Component {
 }
 
 /** Of a figure only the head counts. In the picture's coordinates. */
-function faceOf(thing: Node): Rect {
+function faceOf(thing: Node, picture = thing.parent!): Rect {
   const { x, y, width, height } = thing.box;
   const isFigure = thing.findComponent(Figure);
   const part = isFigure ? 0.4 : 1;
@@ -82,7 +89,7 @@ function faceOf(thing: Node): Rect {
     { x, y: y + height * (1 - part) },
     { x: x + width, y: y + height },
   ];
-  return Rect.around(corners.map((corner) => thing.parent!.toLocal(thing.toWorld(corner))));
+  return Rect.around(corners.map((corner) => picture.toLocal(thing.toWorld(corner))));
 }
 
 /** The part of a thing that a paper hides. */
