@@ -51,7 +51,7 @@ const handle = draw(190, 96, box(0, 8, 190, 88, 26, '#2f9a5a'), box(0, 0, 190, 8
 const lamp = draw(90, 580, line('M45 0V510', '#8a92aa', 6), path('M6 540Q45 470 84 540z', '#ffb02e'), disc(45, 546, 16, '#fff1a8'));
 const wire = draw(40, 580, line('M20 0V540', '#f2554a', 9), line('M12 540V576M28 540V576', '#c9d2e6', 7));
 const rubble = draw(190, 110, [30, 84, 138, 58, 112].map((x, i) => box(x - 26, i < 3 ? 60 : 20, 50, 44, 8, ['#f2554a', '#3fa7d6', '#ffb02e', '#7fc94a', '#b98ae0'][i]!)));
-const curtain = draw(200, 260, path('M0 0H200V250Q170 262 150 250T100 250T50 250T0 250z', '#e0708a'), line('M40 10V244M80 10V244M120 10V244M160 10V244', '#c2506c', 7));
+const curtain = draw(200, 260, path('M0 0H200V250Q170 262 150 250T100 250T50 250T0 250z', '#e0708a'), line('M40 10V244M80 10V244M120 10V244M160 10V244', '#c2506c', 7), box(0, 0, 200, 14, 7, '#8a5440'));
 const note = draw(420, 90, box(0, 4, 420, 86, 12, '#d9b45f'), box(0, 0, 420, 82, 12, '#fff4c8'));
 const shelf = draw(700, 40, box(0, 0, 700, 34, 8, '#b9824f'));
 
@@ -165,7 +165,7 @@ export default level15(246, {
     爬楼: [letTouch(false), sound('steps'), wait(2.7), finish('楼层初始')],
     fuhuo: [finish('楼层初始')],
     winGameAni1: [put('气球', { x: 300, y: 15 }), popUp('气球'), sound('whoosh'), say('bingzhang', '起飞！自由啦！', 'happy'), meanwhile(moveBy('气球', { y: 1300 }, 1)), moveBy('bingzhang', { y: 1300 }, 1), win()],
-    winGameAni2: [put('遥控车', { x: 250, y: GROUND - 10 }), popUp('遥控车'), sound('slide'), say('bingzhang', '油门踩到底！自由啦！', 'happy'), meanwhile(moveBy('遥控车', { x: -900 }, 0.9)), moveBy('bingzhang', { x: -1000 }, 0.9), win()],
+    winGameAni2: [put('遥控车', { x: 250, y: GROUND + 14 }), popUp('遥控车'), sound('slide'), say('bingzhang', '油门踩到底！自由啦！', 'happy'), meanwhile(moveBy('遥控车', { x: -900 }, 0.9)), moveBy('bingzhang', { x: -1000 }, 0.9), win()],
   },
   touches: {
     ...loose('侧翻桌子', '长木板', '梳妆镜', '凹陷处桌子', '书架', '积木', '铁锹', '气球', '遥控车'),
