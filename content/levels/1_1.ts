@@ -23,6 +23,7 @@ import {
   press,
   prop,
   say,
+  shake,
   show,
   sound,
   tap,
@@ -89,9 +90,10 @@ export default level1(1, {
     冰箱: prop(fridge({ width: 220 }), { inside: 'bg_2', x: -245, y: 70 }),
 
     洗手台: prop(washbasin({ width: 190 }), { inside: 'bg_3', x: -240, y: -10 }),
-    爸爸: person({ look: 'swimmer', holds: 'sponge' }, { inside: 'bg_3', x: 175, y: 40, plays: '跳舞' }),
+    爸爸: person({ look: 'swimmer', holds: 'sponge' }, { inside: 'bg_3', x: 175, y: 85, size: 0.88, plays: '跳舞' }),
     浴缸: prop(bathtub({ width: 420 }), { inside: 'bg_3', x: 150, y: -80 }),
     浴帘: prop(curtain, { inside: 'bg_3', x: 165, y: 110 }),
+    拉不得: area({ inside: 'bg_3', x: 165, y: 110, width: 300, height: 420 }),
     鞋垫: prop(mat, { inside: 'bg_3', x: 170, y: -350 }),
     一双鞋: prop(pair, { inside: 'bg_3', x: 170, y: -325, hidden: true }),
     小狗: person('dog', { inside: 'bg_3', x: -190, y: -280 }),
@@ -120,6 +122,8 @@ export default level1(1, {
     狗叼的鞋: onTap(say('小狗', '汪！拿骨头来换！', 'sly')),
     冰箱: freely(onTap(sound('door'), moveBy('冰箱', { x: -190 }, 0.3), fadeTo('冰箱', 0, 0.1), hide('冰箱'))),
     骨头: onDrop('小狗', hide('骨头', '狗叼的鞋'), sound('pop'), popUp('左_鞋'), say('小狗', '成交！汪！', 'happy')),
+    浴缸: onTap(sound('splash'), say('爸爸', '洗澡呢！水里没东西！')),
+    拉不得: onTap(hide('拉不得'), sound('splash'), shake('浴帘', 0.4, 6), say('爸爸', '别拉！我在洗澡！', 'scared')),
     浴帘: onTap(sound('whoosh'), hide('浴帘'), play('爸爸', '惊讶'), say('爸爸', '有人！！！', 'scared'), lose()),
   },
   pairs: {
@@ -145,6 +149,6 @@ export default level1(1, {
       drag('右_鞋', '左_鞋'),
       tap('左_鞋'),
     ],
-    lose: [press('changeBtn'), press('changeBtn'), tap('浴帘')],
+    lose: [press('changeBtn'), press('changeBtn'), tap('拉不得'), tap('浴帘')],
   },
 });
