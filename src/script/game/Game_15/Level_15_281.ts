@@ -86,6 +86,8 @@ export class Level_15_281 extends SideGates {
   /** Nothing is left to choose: the last window is there at once, and waits where it was for another try. */
   private arrive(): void {
     const window = this.gN(WINDOW)!;
+    // Joined too late: it has been judged already.
+    if (!window.active) return;
     stopTweens(window);
     Object.assign(window, { active: false }, this.far);
     this.isJudge();
