@@ -158,6 +158,6 @@ export default level15(272, {
   revived: [put('XiaoJiang', { x: 0, y: street })],
   roads: {
     win: [...sides.map((side, i) => drag('XiaoJiang', `${i + 1}${side}`, 1)), tap('人脸锁')],
-    lose: [pause(50), tap('人脸锁')],
+    lose: [pause(95), tap('人脸锁')],
   },
 });

@@ -141,6 +141,6 @@ export default level15(279, {
   revived: [put('鬼', { x: 560, y: -450 }), play('护士', '待机')],
   roads: {
     win: sides.map((side, i) => drag('女主', `${i + 1}${side}`, 1)),
-    lose: [pause(45)],
+    lose: [pause(95)],
   },
 });

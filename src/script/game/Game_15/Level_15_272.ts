@@ -39,8 +39,6 @@ export class Level_15_272 extends SideGates {
   XuanXiang: Skeleton | null = null;
   /** He stood in the middle when it began. */
   GaiBian = false;
-  /** Windows that have come a second time. */
-  private readonly cameAgain = new Set<number>();
 
   protected override readonly ZhengQue: readonly Side[] = ['Right', 'Right', 'Right', 'Left', 'Left', 'Left', 'Right', 'Left'];
   protected override readonly near = { x: 0, y: -90, scale: 0.8 };
@@ -71,17 +69,10 @@ export class Level_15_272 extends SideGates {
 
   protected override follow(window: number, isRight: boolean): void {
     if (this.standsAt === 0 && window === 1) this.GaiBian = true;
-    if (isRight || this.standsAt === 0 || this.cameAgain.has(window)) return super.follow(window, isRight);
-    // Nobody can know what helps before he has tried it.
-    this.cameAgain.add(window);
-    this.change(window, false);
-    marks.clearFrom(this.level15, window);
-    this.boliWuPin = window - 1;
-    void this.next(0.5);
+    super.follow(window, isRight);
   }
 
   protected override change(window: number, isRight: boolean): void {
-    if (!isRight && this.standsAt === 0) return;
     if (window === 8) this.read(isRight);
     else if (!isRight) this.run(`CuoWu_${window}`);
     else if (window === 6) this.run(this.has('1') ? 'ZhengQue_6_1' : 'ZhengQue_6_2');

@@ -33,7 +33,7 @@ const changes: readonly ((isRight: boolean, self: Self) => Change)[] = [
   },
   (isRight, { skin }) =>
     isRight
-      ? { slots: { [FACE]: `脸${skin}`, [FEATURES]: '女主素颜' }, bones: { 女主素颜: true } }
+      ? { slots: { [FACE]: `脸${skin}`, [FEATURES]: '女主素颜' }, bones: { 脸惨白: true, 女主素颜: true } }
       : { slots: { [FEATURES]: '海报素颜待机五官' }, bones: { 脸惨白: false, 海报: true, 女主素颜: true } },
   (isRight, { isBare, skin }) => ({
     slots: { [FEATURES]: isBare ? `女主${isRight ? '御姐' : '淡'}妆${skin}` : `海报${isRight ? '浓' : '淡'}妆待机五官` },

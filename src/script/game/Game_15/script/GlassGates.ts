@@ -71,6 +71,12 @@ export abstract class GlassGates extends LevelScript {
     this.follow(window, isRight);
   }
 
+  /** A missed window is the next one to come. */
+  protected backTo(window: number): void {
+    marks.clearFrom(this.level15, window);
+    this.boliWuPin = window - 1;
+  }
+
   protected async next(after: number): Promise<void> {
     await this.wait(after);
     this.touches(true);
@@ -91,10 +97,9 @@ export abstract class GlassGates extends LevelScript {
   /** Back to the first window that was missed. */
   protected revive(): void {
     const window = Number(marks.firstWrong(this.level15) ?? 1);
-    marks.clearFrom(this.level15, window);
+    this.backTo(window);
     this.xuetiao = this.lives;
     for (const life of LIVES.slice(0, this.lives)) this.gNa(life, true);
-    this.boliWuPin = window - 1;
     this.isNew = true;
     this.restore(window);
     this.startTime();

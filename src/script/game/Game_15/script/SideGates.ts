@@ -4,6 +4,9 @@ import { marks } from './marks';
 
 export type Side = 'Left' | 'Right';
 
+/** What is said when a window comes again, until it can be read. */
+const AGAIN = { middle: '站中间可不算，选一边！', wrong: '不太对…换一边试试', seconds: 2 };
+
 /** What slots wear, and which bones are shown. */
 export interface Change {
   slots?: Readonly<Record<string, string>>;
@@ -14,6 +17,9 @@ export interface Change {
 export abstract class SideGates extends GlassGates {
   /** The figure; its parent is what the player moves. */
   XiaoJiang: Skeleton | null = null;
+
+  /** Windows that have come a second time. */
+  private readonly cameAgain = new Set<number>();
 
   protected abstract readonly ZhengQue: readonly string[];
   protected override readonly begins: string = 'PlayGame';
@@ -41,8 +47,16 @@ export abstract class SideGates extends GlassGates {
   }
 
   protected override follow(window: number, isRight: boolean): void {
-    this.change(window, isRight);
-    if (window < this.windows) void this.next(0.5);
+    const hasChosen = this.standsAt !== 0;
+    if (hasChosen) this.change(window, isRight);
+    // Nobody can know what helps before he has tried it.
+    const isFirstTry = !isRight && !this.cameAgain.has(window);
+    if (isFirstTry) {
+      this.cameAgain.add(window);
+      this.backTo(window);
+      this.level15.showTipNodeLab(hasChosen ? AGAIN.wrong : AGAIN.middle, AGAIN.seconds);
+    }
+    if (isFirstTry || window < this.windows) void this.next(0.5);
     else void this.wait(0.5).then(() => this.Isfinishes());
   }
 

@@ -42,8 +42,7 @@ export abstract class SwapGates extends GlassGates {
     const missed = Number(marks.firstWrong(this.level15));
     if (missed && !this.hadSecondChance) {
       this.hadSecondChance = true;
-      marks.clearFrom(this.level15, missed);
-      this.boliWuPin = missed - 1;
+      this.backTo(missed);
       this.level15.showTipNodeLab(SECOND_CHANCE.line, SECOND_CHANCE.seconds);
     } else if (missed || this.boliWuPin === this.windows) return this.decide();
     super.boliMove();
