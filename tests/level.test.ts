@@ -147,6 +147,22 @@ describe('an item with rules', () => {
     expect(count(game, 'stepItem')).toBe('2');
   });
 
+  it('goes home when it was switched off under the finger', async () => {
+    const game = await openLevel(smallLevel(broom(), thing('地', 0, -300), thing('扫帚')));
+    const item = game.find('扫帚')!;
+    const { fingers } = game.engine;
+    fingers.down(90, await game.reach('扫帚'));
+    for (const y of [60, 120]) {
+      fingers.move(90, { x: 0, y });
+      await game.tick();
+    }
+    expect(item.y).toBeGreaterThan(50);
+    level(game).enableTouches(false);
+    fingers.up(90, { x: 0, y: 120 });
+    await game.tick(0.5);
+    expect(item.position).toEqual({ x: 0, y: 0 });
+  });
+
   it('stays under the finger while the enlarged picture scrolls at its border', async () => {
     const game = await openLevel(smallLevel(broom(), thing('地', 0, -300), thing('扫帚')));
     await game.play([{ do: 'pinch', on: 'huaPre', by: 900 }]);

@@ -1,4 +1,4 @@
-import { Figure, register, tween, type Node, type TouchEvent } from '#engine';
+import { Figure, register, tween, type Node, type TouchEvent, type Vec2 } from '#engine';
 import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
 import { TOUCH_MOVE_LEN } from '#script/base/GameIndex';
 import { Tools } from '#script/common/Tools';
@@ -30,6 +30,8 @@ export class LvItem_15 extends StoryItem<ItemInfo_15, LevelPre_15> {
   initSibIndex = 0;
 
   private readonly scroll = new EdgeScroll();
+  /** Where the finger has carried it. */
+  private carried: Vec2 | null = null;
 
   protected get dragged(): Node {
     return this.node;
@@ -73,7 +75,7 @@ export class LvItem_15 extends StoryItem<ItemInfo_15, LevelPre_15> {
       this.isTouchMove = true;
     }
     event.press.scrolled = true;
-    this.node.position = Tools.getToNodePosForWorld(event.location, this.node.parent);
+    this.node.position = this.carried = Tools.getToNodePosForWorld(event.location, this.node.parent);
     this.scrollAtEdge(event);
     this.runInterNode(true);
   }
@@ -94,7 +96,13 @@ export class LvItem_15 extends StoryItem<ItemInfo_15, LevelPre_15> {
 
   touchMoveEndBack(): void {
     this.scroll.stop();
-    if (!this.isClick) return;
+    const { carried } = this;
+    this.carried = null;
+    if (!this.isClick) {
+      // It was switched off under the finger. Unless the story has moved it since, it goes home.
+      if (carried && this.node.x === carried.x && this.node.y === carried.y) this.returnInitPos();
+      return;
+    }
     this.node.zIndex = 0;
     this.node.siblingIndex = this.initSibIndex;
     if (this.isTouchMove || this.clickConfig) this.runInterNode();
