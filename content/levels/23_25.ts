@@ -7,9 +7,11 @@ import { room } from '../art/rooms';
 import { ref } from '../kit';
 import { area, meanwhile, moveTo, play, popUp, prop, put, say, sound } from '../kit/level';
 import { duel23 } from '../kit/level/duel';
-import { duelist } from '../kit/level/duelCast';
+import { duelBubble, duelist } from '../kit/level/duelCast';
 
 const OUTSIDE = -620;
+/** Where each of them answers. */
+const CHAIR = -170;
 const applicant = (who: FigureRecord) =>
   duelist({ ...who, animations: { zou: 'walk' } } as FigureRecord, OUTSIDE, { also: ['zou', 'shuohua', 'daiji', 'cuo'] });
 
@@ -25,22 +27,23 @@ export default duel23(25, {
   script: Level_23_25,
   fields: { NodeAniArr: team.map((name) => ref(name, Skeleton)), place: ref('椅子前') },
   things: {
-    椅子前: area({ x: -170, y: 0, width: 10, height: 10 }),
+    椅子前: area({ x: CHAIR, y: 0, width: 10, height: 10 }),
     主角: duelist({ look: 'secretary', hair: 'bob', colour: '#5aa9e6' }, 220),
     桌子: prop(desk({ width: 250, height: 170 }), { x: 235, y: -225 }),
     对手: applicant({ look: 'monk', colour: '#e0453a', second: '#ffc83d' }),
     悟空: applicant({ look: 'monkeyKing' }),
     八戒: applicant({ look: 'pigMonk' }),
     沙僧: applicant({ look: 'monk', beard: 'full', hairColour: 'ginger', build: 'strong', colour: '#4a78b8', second: '#2b4a78' }),
-    外卖: prop(icon('takeout-box'), { x: 0, y: 330, width: 170, hidden: true, zIndex: 12 }),
+    外卖: prop(icon('takeout-box'), { x: 270, y: -85, width: 120, hidden: true }),
+    npcSayNode: duelBubble(CHAIR, ['一个跟头，十万八千里！']),
   },
   speakers,
   rounds: [
-    ['贫僧唐三藏，来求职。', ['有什么工作经验？', '您有什么工作经验？', '取经，一趟十四年。'], ['会用电脑吗？', '您会用电脑吗？', '贫僧只会念经。'], ['您的头发呢？', '您的头发呢？', '施主，请自重。']],
+    ['贫僧唐三藏，应聘快递员。', ['有什么工作经验？', '您有什么工作经验？', '取经，一趟十四年。'], ['会用电脑吗？', '您会用电脑吗？', '贫僧只会念经。'], ['您的头发呢？', '您的头发呢？', '施主，请自重。']],
     ['施主，请接着问。', ['路上丢过货吗？', '路上丢过货吗？', '人丢过，货没丢过。'], ['会喝酒吗？', '您会喝酒吗？', '罪过，罪过！'], ['结婚了吗？', '您结婚了吗？', '阿弥陀佛，下一题。']],
     ['贫僧脾气极好。', ['客人骂您怎么办？', '客人骂您怎么办？', '念经，念到他睡着。'], ['会唱歌吗？', '您会唱歌吗？', '嗡……嗡……嗡……'], ['您怕妖怪吗？', '您怕妖怪吗？', '别、别提了。']],
     ['俺老孙来也！', ['堵车了怎么办？', '堵车了怎么办？', '一个跟头，十万八千里！'], ['有身份证吗？', '您有身份证吗？', '石头里蹦的，没办！'], ['吃香蕉吗？', '您吃香蕉吗？', '你瞧不起谁呢？']],
-    ['快问，俺老孙坐不住！', ['找不到门牌呢？', '找不到门牌怎么办？', '火眼金睛，一眼就到！'], ['什么学历？', '您是什么学历？', '弼马温……别提了！'], ['头上戴的啥？', '您头上戴的是什么？', '别念！头疼！']],
+    ['快问！俺坐不住了！', ['找不到门牌呢？', '找不到门牌怎么办？', '火眼金睛，一眼就到！'], ['什么学历？', '您是什么学历？', '弼马温……别提了！'], ['头上戴的啥？', '您头上戴的是什么？', '别念！头疼！']],
     ['还有吗？', ['一次能送几单？', '您一次能送几单？', '拔根毛，一百个我！'], ['能加班吗？', '您能加班吗？', '压了五百年，加够了！'], ['听领导的话吗？', '您听领导的话吗？', '领导？俺闹过！']],
     ['有没有轻松点的活？', ['最懂哪家好吃？', '您最懂哪家好吃？', '方圆十里，全吃过！'], ['您多重？', '您现在多重？', '你这人，真没礼貌！'], ['会偷吃吗？', '您会偷吃吗？', '就……就一口。']],
     ['中午管饭不？', ['大件扛得动吗？', '大件您扛得动吗？', '媳妇我都背过！'], ['早上几点起？', '您早上几点起？', '中午。'], ['有对象吗？', '您有对象吗？', '高老庄……呜呜。']],
@@ -50,10 +53,10 @@ export default duel23(25, {
     ['您还有话问吗？', ['四个人谁最靠谱？', '你们四个人，谁最靠谱？', '我。嘘，别说出去。'], ['没有，您呢？', '没有，您呢？', '没有。'], ['您怎么不说话？', '您怎么总不说话？', '……']],
   ],
   won: [
-    put('对手', { x: -300, y: -66 }),
-    put('悟空', { x: -185, y: -66 }),
-    put('八戒', { x: -70, y: -66 }),
-    meanwhile(moveTo('沙僧', { x: 45, y: -66 }, 0.4)),
+    put('对手', { x: -265, y: -66 }),
+    put('悟空', { x: -60, y: -66 }),
+    put('八戒', { x: -180, y: -250 }),
+    meanwhile(moveTo('沙僧', { x: 35, y: -250 }, 0.4)),
     ...team.map((name) => play(name, '待机')),
     say('主角', '取货十四年，零差评！全要了！', 'happy'),
     popUp('外卖'),

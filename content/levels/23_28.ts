@@ -50,8 +50,8 @@ export default duel23(28, {
   script: Level_23_28,
   hidesLives: true,
   things: {
-    nv: prop(photo, { x: 0, y: 490, width: 176, hidden: true }),
-    照片遮挡: prop(cover, { x: 0, y: 490, width: 190 }),
+    nv: prop(photo, { x: 32, y: 490, width: 176, hidden: true }),
+    照片遮挡: prop(cover, { x: 32, y: 490, width: 190 }),
     桌子: prop(table({ width: 170, height: 190 }), { y: -195 }),
     电线: prop(wire, { x: 95, y: -70 }),
     测谎仪: prop(icon('radio'), { x: -26, y: -58, width: 112 }),
@@ -68,7 +68,7 @@ export default duel23(28, {
     手机: onTap(sound('phone'), shake('手机')),
   },
   lists: { ans3_1: call, ans3_2: call, ans3_3: call },
-  start: [tell('老婆买了台测谎仪，说谎就会触电。')],
+  start: [tell('老婆的测谎仪：触电三次，睡沙发！')],
   rounds: [
     ['说！私房钱藏在哪儿？', ['藏你那儿了，叫工资', '藏你那儿了，小名叫工资。'], '鞋盒……啊不是！', '什么叫私房钱？'],
     ['我和你妈掉水里，先救谁？', ['我不会水，你俩救我', '我不会游泳，得你俩救我。'], '先救手机！', '水深不深？'],
@@ -87,7 +87,7 @@ export default duel23(28, {
   won: [
     play('对手', '害羞'),
     say('对手', '其实，它根本没装电池。', 'happy'),
-    say('主角', '那刚才电我的是什么？！', 'surprised'),
+    say('主角', '那刚才的电，哪来的？！', 'surprised'),
     say('对手', '毛衣，静电。', 'sly'),
     play('对手', '大笑'),
     play('主角', 'dian', 1.2),

@@ -18,7 +18,7 @@ export default duel23(5, {
   fields: { lightSke: ref('闪电', Armature) },
   things: {
     对手: duelist(
-      { look: 'scholar', beard: 'three', marks: ['rosy'], colour: '#f6f1f7', second: '#8fb7d8', holds: 'sake', animations: { zan: 'clap' } },
+      { look: 'scholar', beard: 'three', marks: ['rosy'], colour: '#f6f1f7', second: '#8fb7d8', animations: { zan: 'clap' } },
       -200,
     ),
     主角: duelist({ look: 'pupil', animations: { deyi: 'proud', dianji: 'electrified', yun: 'dizzy' } }, 205, { size: 1.1, zIndex: 4 }),

@@ -79,6 +79,8 @@ describe('labels', () => {
     expect(wrapped.lines.map((line) => line.text)).toEqual(['难得团圆，', '爷爷来拍一张']);
     const even = await label('体育老师又病了吧', 'wrap', 100);
     expect(even.lines.map((line) => line.text)).toEqual(['体育老师', '又病了吧']);
+    const quoted = await label('手机里的“领导”是谁', 'wrap', 140);
+    expect(quoted.lines.map((line) => line.text)).toEqual(['手机里的', '“领导”是谁']);
     const words = await label('abab abab', 'wrap', 50);
     expect(words.lines.map((line) => line.text)).toEqual(['abab', 'abab']);
     expect(words.node.height).toBeCloseTo(2 * 20 * 1.15);

@@ -1,7 +1,7 @@
 import { widthOf } from './font';
 
-/** What stays together: a word or one Chinese character, with the punctuation that no line begins with. */
-const PIECES = /(?:[A-Za-z0-9'’\-_.]+|[^])[，。！？、；：”’）】》…—,.!?;:)\]}%~]{0,6}\s*/gu;
+/** What stays together: a word or one Chinese character, with the punctuation that no line ends or begins with. */
+const PIECES = /[“‘（【《「]{0,3}(?:[A-Za-z0-9'’\-_.]+|[^])[，。！？、；：”’）】》」…—,.!?;:)\]}%~]{0,6}\s*/gu;
 const PAUSE = /[，。！？、；：…—,.!?;:]\s*$/u;
 
 /** What it costs the look of a text to go on in the next line there. */

@@ -8,14 +8,20 @@ export class Level_23_5 extends Level_23_Base {
 
   protected readonly rules: DuelRules = {
     asksAtOnce: true,
-    pause: { right: 1.2, wrong: 3 },
+    pause: { right: 1.2, wrong: 3.4 },
     right: [{ sounds: { xuandui: 1, 笑: 1 }, plays: { mainSpine: 'deyi', npcSpine: { once: 'zan', then: 'daiji' } } }],
     wrong: [
       {
         sounds: { 电击: 1 },
         plays: { lightSke: { once: 'newAnimation' }, mainSpine: { once: 'dianji' }, npcSpine: 'xiao' },
       },
-      { after: 1.15, sounds: { 哭: 1 }, hides: ['lightSke'], plays: { mainSpine: 'yun' } },
+      {
+        after: 1.15,
+        sounds: { 哭: 1 },
+        hides: ['lightSke'],
+        plays: { mainSpine: 'yun', npcSpine: 'shuohua' },
+        says: { bubble: 'npcTalk', text: '要没听过的，还得押韵！' },
+      },
     ],
     rest: [{ hides: ['lightSke'], plays: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
   };
