@@ -4,12 +4,12 @@ import { icon } from '../art/icons';
 import { stewPot } from '../art/mealtime';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
-import { box, line, oval, path } from '../art/shapes';
+import { box, inside as inFront, line, oval, path } from '../art/shapes';
 import { headOf, nothing } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   area,
-
+  bone,
   checkWin,
   finish,
   hide,
@@ -20,6 +20,7 @@ import {
   moveOver,
   moveTo,
   onSwipe,
+  onTake,
   onTap,
   person,
   play,
@@ -27,10 +28,8 @@ import {
   prop,
   reach,
   say,
-  scaleTo,
   several,
   shake,
-  show,
   sound,
   swipe,
   tap,
@@ -43,10 +42,24 @@ const backOfHead = draw(320, 440, path('M58 150Q54 44 160 42Q266 44 262 150Q262 
 const sliding = draw(150, 190, box(0, 0, 150, 190, 8, '#8fd0b8'), box(12, 12, 126, 166, 8, '#a9e0cb'), box(18, 84, 14, 40, 6, '#4f8f78'));
 const inside = draw(310, 200, box(0, 0, 310, 200, 12, '#5f4a58'), box(8, 8, 294, 184, 8, '#3a2f44'));
 const pane = draw(190, 150, box(0, 0, 190, 150, 6, '#ffffff'), box(10, 10, 170, 130, 4, '#8fb6e8'), line('M40 130L120 20M80 130L150 36', '#c7dcf7', 8));
-const storm = draw(210, 260, box(0, 0, 210, 260, 8, '#f4efe6'), box(12, 12, 186, 236, 4, '#27304f'), place(icon('cloud-with-lightning-and-rain'), 40, 30, { width: 130 }));
-/** He stretches to blow. */
-const longNeck = draw(220, 520, box(88, 190, 44, 330, 20, '#f5c6a2'), place(headOf({ look: 'boy', age: 'adult', mood: 'surprised' }), -20, -10, { width: 260 }));
+const storm = draw(210, 260, box(0, 0, 210, 260, 8, '#f4efe6'), box(12, 12, 186, 236, 4, '#27304f'), place(icon('cloud-with-lightning-and-rain'), 62, 16, { width: 86 }), place(icon('wind-face'), 66, 172, { width: 74 }));
 const soup = draw(330, 70, oval(165, 35, 160, 33, '#7fc7e8'), oval(120, 28, 60, 8, '#b7e4f7'));
+
+/** What of the pot and the water is in front of whoever sits in it. */
+const brim = draw(
+  250,
+  230,
+  inFront(box(0, 58, 250, 172, 0, '#000'), place(stewPot(false), 0, 0), place(soup, 24, 33, { width: 201 })),
+  line('M100 58Q125 70 150 58', '#b7e4f7', 3),
+);
+/** Out of the pot, over its brim and down to the fire: he blows. */
+const longNeck = draw(
+  400,
+  760,
+  line('M70 340V130C70 -10 300 -10 300 130V640C300 720 236 720 236 660', '#f5c6a2', 32),
+  place(headOf({ look: 'boy', mood: 'surprised' }), 126, 490, { width: 220 }),
+  place(icon('dashing-away', { flip: true }), 104, 624, { width: 60 }),
+);
 
 const fires = ['1', '2', '3', '4'] as const;
 /** One fire less. */
@@ -60,8 +73,8 @@ const seen = [
 export default level15(226, {
   name: '鬼妈妈炖汤',
   title: '趁鬼妈妈没回头，把四处火灭了',
-  hint: '她背过身才能动：柜门往右滑，窗户往上推，她兜里的扇子往上抽，再把自己的脖子往上拉！',
-  answer: ['她背身时：柜门右滑，窗户上推', '兜里的扇子上抽，脖子上拉'],
+  hint: '她背过身才能动：柜门往右滑，窗户往上推，抽走她兜里的扇子，再把自己的脖子往上拉！',
+  answer: ['她背身时：柜门右滑，窗户上推', '抽走兜里的扇子，脖子上拉'],
   room: room('kitchen', { time: 'night', furnished: false }),
   music: 'tense',
   data: { downTimeNum: 120 },
@@ -73,12 +86,12 @@ export default level15(226, {
     右滑柜门: prop(sliding, { x: -290, y: 330 }),
     风雨: prop(storm, { x: 45, y: 310 }),
     上滑窗户: prop(pane, { x: 45, y: 258 }),
-    主角: person('boy', { x: -110, y: -55, plays: '发抖' }),
     锅: prop(stewPot(false), { x: -110, y: -275, width: 380 }),
     汤: prop(soup, { x: -110, y: -183, width: 306 }),
+    主角: person('boy', { x: -110, y: -95, plays: '发抖' }),
+    锅边: prop(brim, { x: -110, y: -275, width: 380 }),
     ...several(fires, '火', (_, i) => prop(icon('fire'), { x: -213 + i * 69, y: -398, width: 82 })),
-    上滑脖子: area({ x: -110, y: 20, width: 190, height: 200 }),
-    长脖子: prop(longNeck, { x: -110, y: -60, anchorY: 0.25, hidden: true }),
+    上滑脖子: area({ x: -110, y: -50, width: 200, height: 240 }),
     guimama: person(
       {
         look: 'ghost',
@@ -88,10 +101,11 @@ export default level15(226, {
       },
       { x: 215, y: -150 },
     ),
+    长脖子: prop(longNeck, { x: 20, y: -130, hidden: true }),
     察觉: prop(icon('exclamation-question-mark'), { x: 215, y: 120, width: 90, hidden: true }),
     上滑衣兜: prop(icon('folding-hand-fan'), { x: 215, y: -205, width: 92 }),
     右滑柜门死: area({ x: -220, y: 330, width: 310, height: 200, hidden: true }),
-    上滑脖子死: area({ x: -110, y: 20, width: 200, height: 220, hidden: true }),
+    上滑脖子死: area({ x: -110, y: -50, width: 200, height: 240, hidden: true }),
     上滑衣兜死: area({ x: 215, y: -205, width: 120, height: 120, hidden: true }),
     上滑窗户死: area({ x: 45, y: 310, width: 220, height: 270, hidden: true }),
     失败: prop(headOf({ look: 'ghost', mood: 'angry' }), { y: 100, width: 900, hidden: true, zIndex: 50 }),
@@ -101,8 +115,11 @@ export default level15(226, {
   touches: {
     右滑柜门: onSwipe('Right', 110, sound('whoosh'), moveOver('冰块', '火1', 0.4), hide('冰块'), out('1'), say('主角', '冰块灭一个！', 'happy'), checkWin()),
     上滑窗户: onSwipe('Top', 90, sound('wind'), shake('火2', 0.5, 14), out('2'), say('主角', '风好大，又灭一个！', 'happy'), checkWin()),
-    上滑衣兜: onSwipe('Top', 90, meanwhile(moveTo('上滑衣兜', { x: 60, y: -380 }, 0.4)), sound('wind'), wait(0.5), hide('上滑衣兜'), out('3'), say('主角', '用她的扇子，扇灭！', 'sly'), checkWin()),
-    上滑脖子: onSwipe('Top', 60, hide('主角', '上滑脖子'), popUp('长脖子'), sound('wind'), scaleTo('长脖子', { x: 1.08, y: 0.9 }, 0.3), out('4'), hide('长脖子'), show('主角'), say('主角', '脖子长，够得着吹！', 'happy'), checkWin()),
+    上滑衣兜: onTake(meanwhile(moveTo('上滑衣兜', { x: 60, y: -380 }, 0.4)), sound('wind'), wait(0.5), hide('上滑衣兜'), out('3'), say('主角', '用她的扇子，扇灭！', 'sly'), checkWin()),
+    上滑脖子: [
+      onSwipe('Top', 60, hide('上滑脖子'), bone('主角', 'head', false), popUp('长脖子'), sound('wind'), shake('火4', 0.8, 14), out('4'), wait(0.4), hide('长脖子'), bone('主角', 'head', true), say('主角', '脖子长，够得着吹！', 'happy'), checkWin()),
+      onTap(say('主角', '脖子再长点，就能吹到火了！', 'scared')),
+    ],
     guimama: onTap(say('guimama', '汤…就快好了…')),
     锅: onTap(say('主角', '烫烫烫！先灭火！', 'scared')),
   },
