@@ -1,9 +1,9 @@
 import { Skeleton } from '#engine';
 import { Level_15_217 } from '../../src/script/game/Game_15/Level_15_217';
 import { cupboard, floorLamp, plant, rug } from '../art/furniture';
-import { icon, type IconName } from '../art/icons';
+import { icon } from '../art/icons';
 import { colours, darker } from '../art/palette';
-import { draw } from '../art/picture';
+import { compose, draw, type Picture } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
 import { component, ref } from '../kit';
@@ -38,26 +38,34 @@ import {
 } from '../kit/level';
 
 interface Parcel {
-  picture: IconName;
+  picture: Picture;
   /** Whose it is: the emperor stands on the left, the programmer on the right. */
   owner: '左' | '右';
   /** What he says to it, and what the other one would. */
   thanks: string;
   refusal: string;
+  /** Not everything is a treat. */
+  mood?: 'happy' | 'sad';
 }
+
+/** Like the one he wears. */
+const checkedShirt = compose([
+  icon('t-shirt', { recolour: { '#86d72f': '#4d7fd0', '#c3ef3c': '#4d7fd0', '#44911b': '#2f55a0', '#00d26a': '#9fc0f5' } }),
+  draw(128, 128, line('M46 56V119M64 58V119M82 56V119M33 74H95M33 91H95M33 108H95', '#2f55a0', 4)),
+]);
 
 /** In the order in which they are delivered. */
 const parcels = {
-  皇冠: { picture: 'crown', owner: '左', thanks: '朕的帽子，可算到了！', refusal: '戴这个怎么挤地铁？' },
-  键盘: { picture: 'keyboard', owner: '右', thanks: '机械的！今晚不睡了！', refusal: '这琴怎么不响？！' },
-  奏折: { picture: 'scroll', owner: '左', thanks: '唉，又要加班批奏折…', refusal: '又改需求？不看！' },
-  生发液: { picture: 'lotion-bottle', owner: '右', thanks: '生发液！头发，等我！', refusal: '朕头发多得很！' },
-  毛笔: { picture: 'paintbrush', owner: '左', thanks: '好笔！朕写个“已阅”。', refusal: '这触控笔连不上啊！' },
-  咖啡: { picture: 'hot-beverage', owner: '右', thanks: '续命水！先干三杯。', refusal: '苦！有人要害朕！' },
-  珊瑚: { picture: 'coral', owner: '左', thanks: '贡品珊瑚！来，摆上！', refusal: '我又不养鱼！' },
-  格子衫: { picture: 't-shirt', owner: '右', thanks: '第三十件格子衫！', refusal: '龙呢？朕的龙呢？！' },
-  画像: { picture: 'framed-picture', owner: '左', thanks: '挂上！先用布盖着。', refusal: '房东不让钉钉子！' },
-  耳机: { picture: 'headphone', owner: '右', thanks: '终于听不见“平身”了！', refusal: '这护耳，不够威风！' },
+  皇冠: { picture: icon('crown'), owner: '左', thanks: '西洋帽子？朕收下了！', refusal: '戴这个怎么挤地铁？' },
+  键盘: { picture: icon('keyboard'), owner: '右', thanks: '机械的！今晚不睡了！', refusal: '这琴怎么不响？！' },
+  奏折: { picture: icon('scroll'), owner: '左', thanks: '唉，又要加班批奏折…', refusal: '又改需求？不看！', mood: 'sad' },
+  生发液: { picture: icon('lotion-bottle'), owner: '右', thanks: '生发液！头发，等我！', refusal: '朕头发多得很！' },
+  毛笔: { picture: icon('paintbrush'), owner: '左', thanks: '好笔！朕写个“已阅”。', refusal: '这触控笔连不上啊！' },
+  咖啡: { picture: icon('hot-beverage'), owner: '右', thanks: '续命水！先干三杯。', refusal: '苦！有人要害朕！' },
+  珊瑚: { picture: icon('coral'), owner: '左', thanks: '贡品珊瑚！来，摆上！', refusal: '我又不养鱼！' },
+  格子衫: { picture: checkedShirt, owner: '右', thanks: '第三十件格子衫！', refusal: '龙呢？朕的龙呢？！' },
+  画像: { picture: icon('framed-picture'), owner: '左', thanks: '挂上！先用布盖着。', refusal: '房东不让钉钉子！' },
+  耳机: { picture: icon('headphone'), owner: '右', thanks: '终于听不见“平身”了！', refusal: '这护耳，不够威风！' },
 } as const satisfies Record<string, Parcel>;
 
 type Name = keyof typeof parcels;
@@ -69,7 +77,7 @@ const hand = { 左: { x: 170, y: 330 }, 右: { x: -170, y: 330 } } as const;
 /** What the other one owns can be thrown back. */
 const thrownBy = (side: '左' | '右') =>
   Object.fromEntries(
-    names.filter((name) => parcels[name].owner !== side).map((name) => [name, icon(parcels[name].picture)]),
+    names.filter((name) => parcels[name].owner !== side).map((name) => [name, parcels[name].picture]),
   );
 
 /** Some parcels change the room at once. */
@@ -79,7 +87,7 @@ const unpacked: Partial<Record<Name, Acts<'珊瑚左' | '珊瑚右' | '挂画', 
 };
 
 function rulesOf(name: Name, nth: number) {
-  const { owner, thanks, refusal } = parcels[name];
+  const { owner, thanks, refusal, mood = 'happy' }: Parcel = parcels[name];
   const other = owner === '左' ? '右' : '左';
   const taken = [hide('拖动道具'), hide(name), moveHome(name, 0)];
   return [
@@ -89,7 +97,7 @@ function rulesOf(name: Name, nth: number) {
       taken,
       sound('magic'),
       unpacked[name] ?? [],
-      play(men[owner], '说话-happy'),
+      play(men[owner], `说话-${mood}`),
       handOver(finish(`说话_true_${owner}_${thanks}`)),
     ),
     dropped(men[other], { unless: ['提醒'], adds: ['提醒'] }, moveHome(name), shake(name, 0.3, 12), say(men[other], refusal, 'angry')),
@@ -127,9 +135,9 @@ const canvas = draw(
 
 const cloth = draw(
   316,
-  372,
+  384,
   path(
-    'M4 20Q158 -10 312 20L306 356Q280 372 254 356Q228 372 202 356Q176 372 150 356Q124 372 98 356Q72 372 46 356Q26 370 10 356z',
+    'M4 20Q158 -10 312 20L306 368Q280 384 254 368Q228 384 202 368Q176 384 150 368Q124 384 98 368Q72 384 46 368Q26 382 10 368z',
     colours.red,
   ),
   path('M4 20Q158 -10 312 20V48Q158 18 4 48z', darker(colours.red, 0.2)),
@@ -146,7 +154,7 @@ export default level15(217, {
     '全部分对，画上的布会掉下来，点一点画。',
   ],
   room: room('boutique', { furnished: false, wall: '#f6dcae', floor: '#c98f62' }),
-  data: { downTimeNum: 120, bgm: { resUrl: '琵琶背景音乐', value: 0.3 } },
+  data: { downTimeNum: 150, bgm: { resUrl: '琵琶背景音乐', value: 0.3 } },
   script: component(Level_15_217, {
     daojuliebiao: ref('没拆的'),
     daoju: ref('手上的'),
@@ -170,7 +178,7 @@ export default level15(217, {
   things: {
     挂画: prop(canvas, { x: 0, y: 330, hidden: true }),
     皇后: person('empress', { inside: '挂画', y: -24, size: 0.56 }),
-    挂画遮挡: prop(cloth, { inside: '挂画', y: 4 }),
+    挂画遮挡: prop(cloth, { inside: '挂画', y: -2 }),
     柜子: prop(cupboard({ width: 420, height: 200 }), { x: 0, y: -80 }),
     珊瑚左: prop(icon('coral'), { x: -130, y: 76, width: 130, hidden: true }),
     珊瑚右: prop(icon('coral'), { x: 130, y: 76, width: 130, scaleX: -1, hidden: true }),
@@ -204,7 +212,7 @@ export default level15(217, {
     拆过的: area({ x: 0, y: -385, width: 1, height: 1 }),
     没拆的: area({ x: 0, y: -385, width: 1, height: 1 }),
     手上的: area({ x: 0, y: -385, width: 1, height: 1 }),
-    ...byName(names, (name) => prop(icon(parcels[name].picture), { inside: '没拆的', width: 130, hidden: true })),
+    ...byName(names, (name) => prop(parcels[name].picture, { inside: '没拆的', width: 130, hidden: true })),
     左SayNode: bubble('皇上', { width: 460, height: 130 }),
     右SayNode: bubble('码农', { width: 460, height: 130 }),
   },
@@ -219,6 +227,7 @@ export default level15(217, {
   },
   items: byName(names, (name, i) => rulesOf(name, i + 1)),
   states: { win: names.map((_, i) => String(i + 1)), other: [...names.map((_, i) => `-${i + 1}`), '提醒'] },
+  lists: { 揭布: [sound('whoosh'), say('码农', '画里的人…眨眼了？！', 'scared')] },
   won: [
     sound('gong'),
     play('皇后', '生气'),

@@ -37,6 +37,7 @@ export class Level_15_217 extends SlotRewindScript {
     if (!isWon) return this.lose();
     this.touches(true);
     this.gNa('挂画遮挡', false);
+    this.run('揭布');
   }
 
   /** Without a wrong answer nothing is handed out again, so all that was earned stays. */

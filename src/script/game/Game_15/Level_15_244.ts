@@ -15,7 +15,12 @@ export class Level_15_244 extends SeatSwap {
     if (!isSolved) return this.run(`缺_${seat}`);
     this.gNa(`${seat}_Coll`, false);
     for (const who of ['yi', 'dai']) this.play(`${seat}_${who}`, '喜欢');
-    void this.narrate('就是你！', `15_244_${seat}`);
+    this.run(`成_${seat}`);
+  }
+
+  /** She says whom she waits for. */
+  protected override refuse(seat: string): void {
+    this.run(`等_${seat}`);
   }
 }
 register({ Level_15_244 });

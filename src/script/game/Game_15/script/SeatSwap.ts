@@ -30,6 +30,9 @@ export abstract class SeatSwap extends LevelScript {
   /** Somebody has come home; the seat may still wait for its tasks. */
   protected abstract welcome(seat: string, person: Node, isSolved: boolean): void;
 
+  /** Neither of the two belongs where he sits now. */
+  protected refuse(_seat: string): void {}
+
   /** Where somebody sits. */
   protected spotOn(_seat: Node, person: Node): Vec2 {
     return this.item(person.name)!.initPos;
@@ -127,6 +130,7 @@ export abstract class SeatSwap extends LevelScript {
     this.isSwapping = false;
     if (![person, other].some((each) => this.isHome(each))) {
       this.mark(false);
+      this.refuse(seat.name);
       EventManager.ins.emit(EVENT_NAME_ENUM.ADD_STEP, -1);
     }
     this.letTouch();
