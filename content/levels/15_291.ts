@@ -4,7 +4,7 @@ import { icon } from '../art/icons';
 import { draw } from '../art/picture';
 import { signboard } from '../art/props';
 import { room } from '../art/rooms';
-import { box, faint, path } from '../art/shapes';
+import { box, disc, faint, path } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
   bubble,
@@ -38,7 +38,8 @@ const checks = {
   文件: 'file-folder',
   闹钟: 'alarm-clock',
   鼠标: 'computer-mouse',
-  大门: 'door',
+  // A brown one would be lost on the counter.
+  大门: icon('door', { recolour: { '#e19747': '#3f7fc4', '#d3883e': '#7db2ec' } }),
   手机: 'mobile-phone',
 } as const;
 
@@ -62,10 +63,32 @@ const employee = {
   wear: 'checked',
   colour: '#4f9fd9',
   glasses: 'round',
-  animations: { daiji: 'idle', daiji_sh: 'cry', xiaoxiangfeng_sh: 'shocked', zhan_haokan: 'dance' },
+  animations: { daiji: 'idle', daiji_sh: 'cry', zhan_haokan: 'dance' },
 } as const;
-const seated = { anchorY: 0, size: 0.86, y: -40, plays: 'daiji', also: ['daiji_sh', 'xiaoxiangfeng_sh'] } as const;
+const seated = { anchorY: 0, size: 0.86, y: -40, plays: 'daiji', also: ['daiji_sh'] } as const;
 const places = { left: -45, right: 220 };
+
+/** As he says when he is locked up, check by check. */
+const caught = {
+  1: ['右员工', '我开的…是断网会！'],
+  2: ['左员工', '我闭眼想方案呢！'],
+  3: ['右员工', '妈，别留饭了…'],
+  4: ['左员工', '合同还没加辣呢！'],
+  5: ['右员工', '就差两秒下班！'],
+  6: ['左员工', '鼠标，你出卖我！'],
+  7: ['右员工', '刚出门就被抓回来！'],
+  8: ['左员工', '别关！队友会骂我！'],
+} as const;
+
+/** It stands with its back to us. */
+const laptop = draw(
+  104,
+  76,
+  box(6, 0, 92, 68, 8, '#8e9bb5'),
+  box(9, 3, 86, 62, 6, '#b4bfd4'),
+  disc(52, 33, 9, '#e8edf7'),
+  box(0, 66, 104, 10, 5, '#7a87a3'),
+);
 
 /** The room behind glass at the back of every office. */
 const glassRoom = draw(
@@ -99,8 +122,6 @@ export default level15(291, {
     JuJueArr: ref('JuJueArr'),
   }),
   sounds: {
-    '15_291_ZhuaHui': { kind: 'speech', text: '刚出公司门，还是被抓回来了~', voice: 'man', mood: 'sad' },
-    '15_291_YanJi': { kind: 'speech', text: '我那么精湛的演技，还是被发现了~', voice: 'man', mood: 'surprised' },
     '15_291_CuoWu': { kind: 'speech', text: '老板，你关错人了啊！', voice: 'man', mood: 'sad' },
   },
   things: {
@@ -110,7 +131,7 @@ export default level15(291, {
     局中老板: person('boss', { x: 0, y: 190, anchorY: 0, size: 0.46, hidden: true, also: [] }),
     麻将桌: prop(icon('mahjong-red-dragon'), { x: 0, y: 212, width: 64, hidden: true }),
     玻璃: prop(panes, { y: 300 }),
-    门牌: prop(signboard({ width: 230, height: 66, colour: '#5a6f9c' }), { y: 428 }, node('words', { y: 2, color: 0xffffff }, label('反思室', { size: 40 }))),
+    门牌: prop(signboard({ width: 230, height: 66, colour: '#5a6f9c' }), { y: 412 }, node('words', { y: 2, color: 0xffffff }, label('反思室', { size: 40 }))),
     左位: thing({ x: places.left, y: -360 }),
     右位: thing({ x: places.right, y: -360 }),
     LeftNode: thing({ inside: '左位', x: -500 }),
@@ -123,12 +144,12 @@ export default level15(291, {
     右员工: person(employee, { inside: 'RightSitNode', ...seated }),
     左桌: prop(desk({ width: 230, height: 200 }), { x: places.left, y: -370 }),
     右桌: prop(desk({ width: 230, height: 200 }), { x: places.right, y: -370 }),
-    左电脑: prop(icon('laptop'), { x: places.left + 6, y: -244, width: 104 }),
-    右电脑: prop(icon('laptop'), { x: places.right + 6, y: -244, width: 104 }),
+    左电脑: prop(laptop, { x: places.left + 6, y: -240 }),
+    右电脑: prop(laptop, { x: places.right + 6, y: -240 }),
     电话响: prop(icon('telephone'), { x: places.right - 82, y: -236, width: 66, hidden: true }),
     背包: prop(icon('backpack'), { x: places.right + 92, y: -230, width: 86, hidden: true }),
     风扇: prop(icon('computer-mouse'), { x: places.left - 80, y: -240, width: 54, hidden: true }),
-    老板: person('boss', { x: -270, y: -440, anchorY: 0, size: 0.92 }),
+    老板: person('boss', { x: -270, y: -490, anchorY: 0, size: 0.92 }),
     柜台: prop(counter({ width: 760, height: 170 }), { y: -545 }),
     ...inRow(checks, { y: -472 }),
     LeftSayNode: bubble('左员工'),
@@ -142,7 +163,14 @@ export default level15(291, {
     左电脑: onTap(say('左员工', '忙着呢！', 'scared')),
     右电脑: onTap(say('右员工', '别看，机密！', 'scared')),
   },
-  lists: { HuiFu_3: [hide('电话响')], HuiFu_5: [hide('背包')], HuiFu_6: [hide('风扇')], ...questions.lists },
+  lists: {
+    HuiFu_3: [hide('电话响')],
+    HuiFu_5: [hide('背包')],
+    HuiFu_6: [hide('风扇')],
+    冤枉: [say('老板', '慢着，他真在干活！', 'surprised')],
+    ...Object.fromEntries(Object.entries(caught).map(([nth, [who, text]]) => [`抓到_${nth}`, [say(who, text, 'surprised')]])),
+    ...questions.lists,
+  },
   won: [
     say('老板', '八个全抓住了！安静反思！', 'happy'),
     popUp('麻将桌'),
@@ -151,7 +179,7 @@ export default level15(291, {
     play('老板', '思考', 0.7),
     say('老板', '…就一把。', 'sly'),
     play('老板', '偷偷走'),
-    moveTo('老板', { x: -520, y: -440 }, 0.8),
+    moveTo('老板', { x: -520, y: -490 }, 0.8),
     sound('door'),
     show('局中老板'),
     say('局中老板', '胡了！再来一把！', 'happy'),
@@ -168,6 +196,7 @@ export default level15(291, {
     say('老板', '那我…我自己写？', 'sad'),
     play('老板', '晕倒', 0.9),
   ],
-  revived: [put('老板', { x: -270, y: -440 }), play('老板', '待机')],
-  roads: questions.roads,
+  revived: [put('老板', { x: -270, y: -490 }), play('老板', '待机')],
+  // The boss notices his first mistake himself.
+  roads: { win: questions.roads.win, lose: [...questions.roads.lose.slice(0, 2), ...questions.roads.lose.slice(1)] },
 });

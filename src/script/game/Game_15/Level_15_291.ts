@@ -7,12 +7,19 @@ export class Level_15_291 extends PickSeated {
   protected override readonly clearsUp = ['3', '5', '6'];
   protected override readonly hasMarkSound = false;
 
+  protected override async figureMove(pick: Pick): Promise<void> {
+    if (pick.isRight || !this.forgive('冤枉')) return super.figureMove(pick);
+    await this.wait(2);
+    this.offerAgain();
+  }
+
   protected override async react({ id, side, isRight }: Pick): Promise<void> {
-    this.animate(isRight ? 'xiaoxiangfeng_sh' : 'daiji_sh', this.seatOn(side));
-    if (!isRight) this.sayOn(side, '老板，你关错人了啊！', '15_291_CuoWu');
-    else if (id === '7') this.sayOn(side, '刚出公司门，还是被抓回来了~', '15_291_ZhuaHui');
-    else this.sayOn(side, '我那么精湛的演技，还是被发现了~', '15_291_YanJi');
-    await this.wait(!isRight ? 1.8 : id === '7' ? 2.3 : 2.5);
+    if (isRight) this.run(`抓到_${id}`);
+    else {
+      this.animate('daiji_sh', this.seatOn(side));
+      this.sayOn(side, '老板，你关错人了啊！', '15_291_CuoWu');
+    }
+    await this.wait(2);
   }
 
   protected override unmask(figure: Node): void {
