@@ -4,7 +4,8 @@ import { icon, type IconName } from '../art/icons';
 import { rock } from '../art/landscape';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
-import { box, disc, line, oval, path } from '../art/shapes';
+import { box, disc, line, path } from '../art/shapes';
+import { risers } from '../art/theatre';
 import { headOf, onFace, onHead } from '../art/wardrobe';
 import { component, label, node, ref, sprite } from '../kit';
 import {
@@ -42,6 +43,13 @@ const patch = onFace(path('M-72 -22H72V20Q36 30 0 14Q-36 30 -72 20z', '#2c2740')
 const awake = onFace([-1, 1].map((side) => [disc(side * 36, 0, 24, '#ffffff'), disc(side * 36, 0, 10, '#2c2740')]));
 const redString = aroundJoint(line('M-76 0h24', '#f8394b', 9), disc(-64, 6, 8, '#f8394b'));
 
+/** On the temple's steps: four in front, five behind with the true one in their middle. */
+const stands = [
+  ...[-296, -148, 148, 296].map((x) => ({ x, y: 280 })),
+  ...[-249, -83, 83, 249].map((x) => ({ x, y: 70 })),
+  { x: 0, y: 280 },
+];
+
 /** What tells the eight from the ninth only shows in a test. */
 const suitor = (n: (typeof men)[number], i: number) =>
   person(
@@ -56,8 +64,7 @@ const suitor = (n: (typeof men)[number], i: number) =>
       },
     },
     {
-      x: i < 5 ? (i - 2) * 148 : (i - 6.5) * 166,
-      y: i < 5 ? 190 : -20,
+      ...stands[i],
       size: 0.62,
       plays: 'daiji',
       also: ['daiji', 'xintiao', 'denglong'],
@@ -88,7 +95,14 @@ const back = onHead(
   disc(0, -176, 30, '#3a2a3f'),
   disc(0, -150, 13, '#f8394b'),
 );
-const statue = draw(150, 220, box(20, 170, 110, 46, 8, '#c9b79f'), place(headOf({ look: 'maiden' }), 5, -10, { width: 140 }));
+const statue = draw(150, 220, path('M16 200Q18 124 75 112Q132 124 134 200z', '#a9a3b5'), box(4, 190, 142, 30, 8, '#8d879c'), place(headOf({ look: 'maiden' }), 5, -10, { width: 140 }));
+
+/** Nine runaways leave as many puffs. */
+const dust = draw(
+  750,
+  420,
+  stands.map(({ x, y }) => place(icon('dashing-away'), x + 315, 320 - y, { width: 120 })),
+);
 
 export default level15(219, {
   name: '哪个是我的三郎',
@@ -101,16 +115,17 @@ export default level15(219, {
   script: component(Level_15_219, { nodeArr: men.map((n) => ref(`n${n}`)) }),
   sounds: {
     心跳: { kind: 'tone', name: 'thud' },
-    ...lines('girl', 'calm', '没戴眼罩的不是', '个子矮的不是', '不会为我雕刻神像的不是', '去帮我找出三郎的位置'),
+    ...lines('girl', 'calm', '没戴眼罩的不是', '个子矮的不是', '不会为我雕刻神像的不是', '绷带不肯贴的不是'),
     ...lines('girl', 'calm', '手上没绑红绳的不是', '没有心动的不是', '不会为我制作明灯的不是', '刀没有变化的不是'),
   },
   things: {
-    三郎们: area({ x: 0, y: 80, width: 750, height: 480 }),
+    台阶: prop(risers(2, 210, '#8d7f9b'), { y: -40 }),
+    三郎们: area({ x: 0, y: 170, width: 750, height: 480 }),
     ...several(men, 'n', suitor),
     雕像: prop(rock({ width: 120 }), { x: -285, y: -365 }),
     雕像雕完: prop(statue, { x: -285, y: -330, width: 120, hidden: true }),
     雕刻刀1: prop(icon('hammer-and-pick'), { x: -215, y: -320, width: 70, hidden: true }),
-    bengdai: prop(icon('adhesive-bandage'), { x: 0, y: 330, width: 90, hidden: true }),
+    bengdai: prop(icon('adhesive-bandage'), { x: 206, y: 400, width: 90, hidden: true }),
     beiying: person(
       {
         look: 'granny',
@@ -125,12 +140,12 @@ export default level15(219, {
     短绷带: prop(draw(150, 34, box(0, 0, 150, 34, 14, '#fff3dc'), line('M20 17h110', '#e0c9a8', 5)), { x: -55, y: -385, hidden: true }),
     ...byName(names, (name, i) => prop(icon(tests[name][0]), spot(i), named(name === '宝刀石' ? '磨刀石' : name))),
     error: prop(icon('counterclockwise-arrows-button'), spot(8), named('转身')),
-    失败: prop(draw(700, 220, oval(350, 110, 345, 100, '#fff3dccc'), [90, 240, 400, 550].map((x) => place(icon('dashing-away'), x, 50, { width: 110 }))), { y: 90, hidden: true }),
+    失败: prop(dust, { y: 60, hidden: true }),
     nansay: bubble('beiying', { width: 400, height: 140 }),
   },
   start: [
     ['绷带手', '绷带', '露肩膀'].map((each) => bone('beiying', each, false)),
-    say('n5', '我是三郎！', 'happy'),
+    say('n2', '我是三郎！', 'happy'),
     say('beiying', '到底谁是我的三郎？'),
   ],
   touches: {
@@ -144,7 +159,7 @@ export default level15(219, {
     error: [
       dropped('beiying', { if: ['急了'] }, hide('error'), part('beiying', '后脑勺', false), lose()),
       dropped('beiying', { adds: ['急了'] }, moveHome('error'), say('n9', '别急！找到再转！', 'scared')),
-      dropped('三郎们', {}, moveHome('error'), say('n7', '该转身的是她！')),
+      dropped('三郎们', {}, moveHome('error'), say('n9', '该转身的是她！')),
     ],
   },
   states: { win: ['1', '2', '3', '4', '5', '6', '7', '8'], other: ['急了'] },

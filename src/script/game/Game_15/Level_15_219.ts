@@ -17,7 +17,7 @@ const trials: Readonly<Record<number, Trial>> = {
   },
   2: { all: { shows: { 身高: true } }, says: '个子矮的不是', seconds: 1.5, then: { shows: { 身高: false } } },
   3: { says: '不会为我雕刻神像的不是', after: 1.2, seconds: 2.5 },
-  4: { says: '去帮我找出三郎的位置', after: 0, seconds: 3 },
+  4: { says: '绷带不肯贴的不是', after: 0, seconds: 3 },
   5: { passes: { wears: { 红线胳膊: '红线胳膊' } }, says: '手上没绑红绳的不是', seconds: 2.3 },
   6: { passes: { plays: 'xintiao' }, says: '没有心动的不是', after: 1, seconds: 1.5, then: { plays: 'daiji' } },
   7: { passes: { plays: 'denglong' }, says: '不会为我制作明灯的不是', seconds: 2.3, then: { plays: 'daiji' } },
@@ -58,13 +58,13 @@ export class Level_15_219 extends LineupScript {
     this.lookAfter(1.2, { hide: ['雕像'], show: ['雕像雕完'] });
   }
 
-  /** It flies off her arm to look for him. */
+  /** It flies off her arm and hovers over the one it does not take to. */
   private sendBandage(): void {
     wear(this, { show: ['短绷带'], bones: { beiying: { 绷带手: true, 绷带: false } } });
     const [strip, found] = [this.gN('短绷带'), this.gN('bengdai')];
     if (!strip || !found) return;
     tween(strip)
-      .to(0.5, { x: 0, y: 400, scaleX: 0.3 })
+      .to(0.5, { x: found.x, y: found.y, scaleX: 0.3 })
       .call(() => {
         strip.opacity = 0;
         found.active = true;
