@@ -25,6 +25,7 @@ import {
   shake,
   show,
   sound,
+  tapped,
   wait,
   win,
 } from '../kit/level';
@@ -58,13 +59,19 @@ export default level15(43, {
   start: [say('老板', '今晚我请客，随便点！', 'happy'), say('小王', '老板大气！', 'happy')],
   touches: {
     菜单: onTouch(sound('pop'), hide('菜单'), play('王总', '惊讶'), say('王总', '哟…你也在啊？', 'scared')),
-    老板: onTap(say('老板', '钱包？呃…有点轻。', 'scared')),
     小王: onTap(say('小王', '我带了三个饭盒！', 'sly')),
     小美: onTap(say('小美', '我从昨天饿到现在！', 'happy')),
     龙虾: onTap(shake('龙虾'), say('小美', '别动，那是我的！')),
-    王总: onTap(say('王总', '欠条？没有欠条，我不认！', 'sly')),
   },
   items: {
+    老板: [
+      tapped({ if: ['老板收钱'] }, say('老板', '有钱了！账单拿来！', 'happy')),
+      tapped({}, say('老板', '钱包？呃…有点轻。', 'scared')),
+    ],
+    王总: [
+      tapped({ if: ['老板收钱'] }, say('王总', '还清了！别再看我！', 'sad')),
+      tapped({}, say('王总', '欠条？没有欠条，我不认！', 'sly')),
+    ],
     欠条: [
       dropped(
         '王总',
@@ -84,6 +91,7 @@ export default level15(43, {
       dropped('老板', { if: ['老板收钱'] }, hide('账单'), sound('coin'), finish('花钱判断'), wait(1.4), win()),
       dropped('老板', { if: ['没钱'] }, hide('账单'), finish('花钱判断'), wait(1.4), lose()),
       dropped('老板', { adds: ['没钱'] }, moveHome('账单'), say('老板', '别急！谁欠我钱来着…', 'scared')),
+      dropped('王总', {}, moveHome('账单'), say('王总', '我就路过，没动筷子！', 'scared')),
       dropped('小王', {}, moveHome('账单'), say('小王', '老板说他请！', 'sly')),
       dropped('小美', {}, moveHome('账单'), say('小美', '我只管吃。', 'sly')),
     ],
@@ -94,7 +102,9 @@ export default level15(43, {
     say('老板', '付完还剩八毛！发财了！', 'happy'),
     meanwhile(play('小王', '鼓掌'), play('小美', '鼓掌')),
     say('小美', '老板大气！那再加一只！', 'happy'),
+    hide('螃蟹'),
     popUp('又一只龙虾', 0.4),
+    play('老板', '惊讶', 0.9),
     sound('gong'),
     play('老板', '晕倒', 1.4),
   ],
