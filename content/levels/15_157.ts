@@ -13,9 +13,7 @@ import {
   level15,
   lose,
   meanwhile,
-  moveHome,
   moveTo,
-  onKnocks,
   onTake,
   onTap,
   person,
@@ -29,7 +27,9 @@ import {
   show,
   sound,
   tap,
+  tapped,
   wait,
+  WARNED,
   words,
   type Acts,
 } from '../kit/level';
@@ -45,7 +45,7 @@ const ice = (width: number, height: number, clear = 'cc') =>
 const joke = draw(120, 130, box(6, 8, 110, 120, 12, '#3f7fd0'), box(0, 0, 108, 122, 12, '#6fb0f5'), box(16, 18, 76, 50, 8, '#fff8e8'));
 
 /** Where the pieces of the ice lie on him, from his feet up. */
-const piece = (column: -1 | 1, row: number) => prop(ice(186, 182), { x: -40 + column * 84, y: -330 + row * 160 });
+const piece = (column: -1 | 1, row: number) => prop(ice(192, 190), { x: -40 + column * 84, y: -330 + row * 160 });
 const offered = (picture: Picture, nth: number, text: string) =>
   prop(picture, { x: (nth - 4.5) * 92, y: -520, height: 82 }, node('名字', { y: -66, color: 0x4b2f3f }, label(text, { size: 25 })));
 
@@ -73,7 +73,7 @@ export default level15(157, {
   music: 'playful',
   script: component(Level_15_157),
   things: {
-    牌子: prop(signboard({ width: 300, height: 90, colour: '#4a7fa8' }), { x: -40, y: 290 }, node('字', { y: 2, color: 0xffffff }, label('一万年前的男人', { size: 32 }))),
+    牌子: prop(signboard({ width: 300, height: 90, colour: '#4a7fa8' }), { y: 470 }, node('字', { y: 2, color: 0xffffff }, label('一万年前的男人', { size: 32 }))),
     老婆: person({ look: 'woman', hair: 'wavy', hairColour: 'ink', wear: 'rags', holds: 'bone' }, { x: 255, y: -110, size: 0.95, hidden: true, also: [] }),
     二号冰: prop(ice(230, 470, 'ff'), { x: 255, y: -110 }),
     二号: words('二号', { inside: '二号冰', y: -150, size: 40, color: 0x3f7fa8 }),
@@ -102,19 +102,18 @@ export default level15(157, {
     吹风机: melts('吹风机', 4, say('冰人', '给我吹个中分。', 'sly')),
     热搜: melts('热搜', 5, say('馆长', '热搜第一：原始人火了！', 'happy')),
     热舞: melts('热舞', 6, play('馆长', '跳舞'), say('馆长', '看我热舞！动次打次！', 'happy'), wait(0.6), play('馆长', '待机')),
-    冷笑话: onKnocks(
-      2,
-      [sound('wind'), shake('冷笑话', 0.3), say('馆长', '从前有只企鹅…', 'sly'), say('冰人', '别讲！更冷了！', 'scared')],
-      sound('wind'),
-      say('馆长', '…它拔光毛说：好冷。', 'sly'),
-      lose(),
-    ),
-    冰棍: freely(onTap(sound('boing'), say('冰人', '你礼貌吗？', 'angry'))),
     馆长: freely(onTap(say('馆长', '热的！要热的！'))),
     冰人: freely(onTap(sound('knock'), say('冰人', '冷…', 'sad'))),
     二号冰: freely(onTap(sound('knock'), say('馆长', '这块冻得更结实。'))),
   },
-  states: { win: ['1', '2', '3', '4', '5', '6'] },
+  items: {
+    冷笑话: [
+      tapped({ if: [WARNED] }, sound('wind'), say('馆长', '…它拔光毛说：好冷。', 'sly'), lose()),
+      tapped({ adds: [WARNED] }, sound('wind'), shake('冷笑话', 0.3), say('馆长', '从前有只企鹅…', 'sly'), say('冰人', '别讲！更冷了！', 'scared')),
+    ],
+    冰棍: [tapped({}, sound('boing'), shake('冰棍', 0.3), say('冰人', '你礼貌吗？', 'angry'))],
+  },
+  states: { win: ['1', '2', '3', '4', '5', '6'], other: [WARNED] },
   won: [
     play('冰人', '欢呼'),
     say('冰人', '一万年啦！自由啦！', 'happy'),
@@ -141,7 +140,7 @@ export default level15(157, {
     say('冰人', '再冻一万年吧…', 'sad'),
     say('馆长', '我也…冻住了…', 'scared'),
   ],
-  revived: [moveHome('冷笑话'), play('馆长', '待机'), say('馆长', '好了好了，不讲了！', 'scared')],
+  revived: [play('馆长', '待机'), say('馆长', '好了好了，不讲了！', 'scared')],
   roads: {
     win: [tap('冷笑话'), ...(['泡脚桶', '辣椒', '火锅', '吹风机', '热搜', '热舞'] as const).map((name) => tap(name))],
     lose: [tap('冷笑话', 2)],

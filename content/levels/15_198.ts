@@ -104,7 +104,9 @@ export default level15(198, {
   script: component(Level_15_198),
   things: {
     河: prop(river, { y: 15 }),
+    温泉: prop(board, { x: -285, y: -170, hidden: true }, text('温泉', 58, 58)),
     火堆: prop(wood, { x: -70, y: -390, width: 260, hidden: true }),
+    热气: prop(icon('hot-springs', { recolour: { '#f8312f': '#ffffff' } }), { x: -70, y: -190, width: 170, hidden: true }),
     大锅: prop(pot, { x: -70, y: -285, hidden: true }),
     大鱼: prop(fish('#f2793a', '#ff9d4d'), { x: -215, y: 70, voice: 'boy' }),
     小鱼: prop(fish('#3f8fd9', '#6cb8f5'), { x: -60, y: -60, width: 130 }),
@@ -112,7 +114,6 @@ export default level15(198, {
     鱼竿: prop(rod, { x: 80, y: -10 }),
     钓鱼佬: person({ look: 'uncle', hat: 'straw' }, { x: 255, y: -130, size: 1.05 }),
     锅沿: prop(front, { x: -70, y: -285, hidden: true }),
-    温泉: prop(board, { x: -295, y: -250, hidden: true }, text('温泉', 58, 58)),
     锅: prop(pot, { x: -255, y: -530, width: 140 }, text('锅', -58)),
     火: prop(icon('fire'), { x: -85, y: -525, width: 100 }, text('火', -63)),
     牌子: prop(board, { x: 85, y: -525, width: 100 }, text('温泉', 28, 32)),
@@ -141,6 +142,7 @@ export default level15(198, {
         say('大鱼', '咦，那是…浴缸？', 'surprised'),
       ),
       dropped('钓鱼佬', {}, moveHome('锅'), say('钓鱼佬', '放我旁边，岸上！')),
+      dropped('火', {}, moveHome('锅'), say('钓鱼佬', '锅摆岸边再烧！')),
     ],
     火: [
       dropped(
@@ -149,12 +151,14 @@ export default level15(198, {
         hide('火'),
         sound('sizzle'),
         show('火堆'),
+        popUp('热气'),
         ready,
         say('大鱼', '哇，水冒热气了！', 'happy'),
       ),
       dropped('岸上', {}, moveHome('火'), say('钓鱼佬', '先放口锅，再点火。')),
       dropped('大鱼', {}, sound('sizzle'), moveHome('火'), say('大鱼', '水里点火？你真行。', 'sly')),
       dropped('钓鱼佬', {}, moveHome('火'), say('钓鱼佬', '别烧我帽子！', 'scared')),
+      dropped('锅', {}, moveHome('火'), say('钓鱼佬', '先把锅搬到岸边！')),
     ],
     牌子: [
       dropped(
@@ -168,6 +172,7 @@ export default level15(198, {
       ),
       dropped('岸上', {}, moveHome('牌子'), say('大鱼', '哪有温泉？骗鱼！', 'angry')),
       dropped('大鱼', {}, moveHome('牌子'), say('大鱼', '插岸上，我看得见！')),
+      dropped('锅', {}, moveHome('牌子'), say('大鱼', '这么小，泡脚啊？', 'sly')),
     ],
     菜刀: ['岸上', '大鱼', '钓鱼佬'].flatMap((where) => [
       dropped(
@@ -196,7 +201,7 @@ export default level15(198, {
     say('大鱼', '师傅，搓个背！', 'happy'),
     sound('boing'),
     play('钓鱼佬', '惊讶', 0.9),
-    meanwhile(shake('大鱼', 1.5, 4)),
+    meanwhile(shake('大鱼', 1.5, 4), shake('毛巾', 1.5, 14)),
     play('钓鱼佬', '跪'),
     sound('rub'),
     say('大鱼', '轻点！我鳞片薄！', 'angry'),
