@@ -6,14 +6,18 @@ import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import {
+  hide,
   jumpBy,
+  meanwhile,
+  moveBy,
   moveHome,
-  moveTo,
   onTap,
   play,
   prop,
   say,
+  scaleTo,
   shake,
+  show,
   sound,
   tell,
   wait,
@@ -52,13 +56,13 @@ export default duel23(28, {
   things: {
     nv: prop(photo, { x: 32, y: 490, width: 176, hidden: true }),
     照片遮挡: prop(cover, { x: 32, y: 490, width: 190 }),
+    主角: duelist({ look: 'dad', colour: '#6fb1e8' }, 195),
     桌子: prop(table({ width: 170, height: 190 }), { y: -195 }),
     电线: prop(wire, { x: 95, y: -70 }),
     测谎仪: prop(icon('radio'), { x: -26, y: -58, width: 112 }),
     手机: prop(icon('mobile-phone'), { x: 50, y: -72, width: 70 }),
     电池: prop(icon('battery'), { x: 0, y: -268, width: 56, angle: 80 }),
     对手: duelist({ ...wife, mood: 'angry', animations: { shuohua_2: 'talk-angry' } }, -195),
-    主角: duelist({ look: 'dad', colour: '#6fb1e8' }, 195),
   },
   touches: {
     照片遮挡: onTap(sound('knock'), shake('照片遮挡')),
@@ -92,6 +96,12 @@ export default duel23(28, {
     play('对手', '大笑'),
     play('主角', 'dian', 1.2),
   ],
-  lost: [say('对手', '今晚，你睡沙发。', 'angry'), play('主角', '难过'), moveTo('主角', { x: 20, y: -20 }, 0.6)],
-  revived: [moveHome('主角')],
+  lost: [
+    say('对手', '今晚，你睡沙发。', 'angry'),
+    // His feet are behind the table then, not his face.
+    meanwhile(moveBy('主角', { x: -150, y: 150 }, 0.5), scaleTo('主角', { x: -1, y: 1 }, 0)),
+    hide('电线'),
+    play('主角', '躺着睡觉', 1.2),
+  ],
+  revived: [show('电线'), scaleTo('主角', 1, 0), moveHome('主角')],
 });

@@ -4,7 +4,7 @@ import { icon } from '../art/icons';
 import { compose } from '../art/picture';
 import { room } from '../art/rooms';
 import { ref } from '../kit';
-import { meanwhile, moveTo, play, popUp, prop, say, sound } from '../kit/level';
+import { jumpBy, meanwhile, moveBy, onTap, play, popUp, prop, say, shake, sound } from '../kit/level';
 import { duel23 } from '../kit/level/duel';
 import { duelist, heap, lightning } from '../kit/level/duelCast';
 
@@ -24,9 +24,10 @@ export default duel23(8, {
     闪电: lightning(190),
     罐头: prop(can, { x: 10, y: -262, width: 92 }),
     毛线: prop(icon('yarn'), { x: -240, y: -470, width: 130 }),
-    拖鞋: prop(icon('flat-shoe'), { x: 220, y: -480, width: 130 }),
+    拖鞋: prop(icon('thong-sandal'), { x: 220, y: -480, width: 130 }),
     罐头山: prop(heap(can), { x: -40, y: -230, width: 330, hidden: true }),
   },
+  touches: { 罐头: onTap(sound('knock'), shake('罐头')) },
   rounds: [
     [
       '人类，三点了，该开罐头了。',
@@ -56,9 +57,12 @@ export default duel23(8, {
   ],
   won: [
     play('对手', '喜欢'),
-    moveTo('对手', { x: -70, y: -150 }, 0.6),
-    say('对手', '呼噜……明天开两罐。', 'happy'),
-    play('主角', '喜欢', 0.8),
+    jumpBy('对手', { x: 85, y: 190, height: 120 }, 0.6),
+    play('对手', '躺着睡觉', 0.5),
+    say('主角', '那我睡哪儿？', 'surprised'),
+    say('对手', '地毯。我试过，软。', 'sly'),
+    moveBy('主角', { x: -190, y: -130 }, 0.5),
+    play('主角', '躺着睡觉', 1.2),
   ],
   lost: [
     meanwhile(sound('coin')),
@@ -66,5 +70,6 @@ export default duel23(8, {
     play('对手', '跳舞'),
     say('对手', '人类，就是好骗。', 'sly'),
     say('主角', '我的年终奖……', 'sad'),
+    play('主角', '哭', 0.8),
   ],
 });

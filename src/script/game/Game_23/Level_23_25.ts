@@ -57,6 +57,12 @@ export class Level_23_25 extends Level_23_Base {
     void this.sayLine(answer, `${question + 1}${clip}答`);
   }
 
+  /** Whoever has heard one wrong question too many walks out. */
+  protected override end(list: string, isWin: boolean): void {
+    if (!isWin) this.visitors.leave(this.RenShu, -1);
+    super.end(list, isWin);
+  }
+
   /** It goes on with the first one who was asked wrongly. */
   protected override revive(): void {
     this.levelPre.progress = (this.overNum ?? this.RenShu) * EACH + 1;
