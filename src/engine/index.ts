@@ -1,4 +1,4 @@
-export { clamp, Rect, type Size, type Vec2 } from './math';
+export { clamp, DEGREE, Rect, type Size, type Vec2 } from './math';
 export { classNamed, nameOfClass, register, type ComponentClass, type ComponentType } from './scene/classes';
 export { Component } from './scene/Component';
 export { Node } from './scene/Node';
@@ -9,7 +9,7 @@ export { allArrived, arrival } from './time/arrivals';
 export { clock, type TimerId } from './time/clock';
 export { easing, type Ease, type EaseName } from './time/easing';
 export { loop } from './time/loop';
-export { STEP_SECONDS } from './time/steps';
+export { NEARLY, STEP_SECONDS } from './time/steps';
 export { Tween, tween } from './time/Tween';
 export { pauseTweens, resumeTweens, stopTweens } from './time/tweens';
 export { fingers, nodeAt } from './touch/fingers';

@@ -47,12 +47,13 @@ export class Rect {
   }
 }
 
-const DEGREES = Math.PI / 180;
+/** In radians. */
+export const DEGREE = Math.PI / 180;
 
 export function rotate(point: Vec2, degrees: number): Vec2 {
   if (degrees === 0) return { x: point.x, y: point.y };
-  const cos = Math.cos(degrees * DEGREES);
-  const sin = Math.sin(degrees * DEGREES);
+  const cos = Math.cos(degrees * DEGREE);
+  const sin = Math.sin(degrees * DEGREE);
   return { x: point.x * cos - point.y * sin, y: point.x * sin + point.y * cos };
 }
 

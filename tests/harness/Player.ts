@@ -249,4 +249,3 @@ export abstract class Player {
     }
   }
 }
-

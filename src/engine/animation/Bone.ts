@@ -1,6 +1,5 @@
+import { DEGREE } from '../math';
 import type { BoneData } from './SkeletonData';
-
-const DEGREES = Math.PI / 180;
 
 /** One bone of a figure as it stands now. */
 export class Bone {
@@ -40,8 +39,8 @@ export class Bone {
 
   place(): void {
     const { parent, rotation, scaleX, scaleY } = this;
-    const alongX = (rotation + this.shearX) * DEGREES;
-    const alongY = (rotation + 90 + this.shearY) * DEGREES;
+    const alongX = (rotation + this.shearX) * DEGREE;
+    const alongY = (rotation + 90 + this.shearY) * DEGREE;
     const a = Math.cos(alongX) * scaleX;
     const b = Math.cos(alongY) * scaleY;
     const c = Math.sin(alongX) * scaleX;
@@ -90,16 +89,16 @@ export class Bone {
 
   /** Takes over the direction in which the parent points it, and keeps its own size. */
   private turn(parent: Bone, mirrors: boolean): void {
-    const cos = Math.cos(this.rotation * DEGREES);
-    const sin = Math.sin(this.rotation * DEGREES);
+    const cos = Math.cos(this.rotation * DEGREE);
+    const sin = Math.sin(this.rotation * DEGREE);
     let x = parent.a * cos + parent.b * sin;
     let y = parent.c * cos + parent.d * sin;
     const length = Math.hypot(x, y) || 1;
     x /= length;
     y /= length;
     const side = mirrors && parent.a * parent.d < parent.b * parent.c ? -1 : 1;
-    const alongX = this.shearX * DEGREES;
-    const alongY = (90 + this.shearY) * DEGREES;
+    const alongX = this.shearX * DEGREE;
+    const alongY = (90 + this.shearY) * DEGREE;
     const a = Math.cos(alongX) * this.scaleX;
     const b = Math.cos(alongY) * this.scaleY;
     const c = Math.sin(alongX) * this.scaleX * side;

@@ -1,7 +1,7 @@
 import { register } from '../scene/classes';
 import { Component } from '../scene/Component';
 import type { Node } from '../scene/Node';
-import { steps } from '../time/steps';
+import { NEARLY, steps } from '../time/steps';
 import { Sprite } from '../widgets/Sprite';
 import { FrameClip, type NodeMoves } from './FrameClip';
 
@@ -120,9 +120,6 @@ export class ClipPlayer extends Component {
   }
 }
 register({ ClipPlayer });
-
-// Sums of 1/60 are never quite exact.
-const NEARLY = 1e-6;
 
 /** Returns whether the clip has come to its end. */
 function advance(state: ClipState, dt: number): boolean {

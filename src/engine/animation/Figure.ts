@@ -1,5 +1,5 @@
 import { Component } from '../scene/Component';
-import { STEP_SECONDS, steps } from '../time/steps';
+import { NEARLY, STEP_SECONDS, steps } from '../time/steps';
 import { Rig } from './Rig';
 import type { RigAnimation, SkeletonData } from './SkeletonData';
 import type { PosedPicture } from './Slot';
@@ -10,8 +10,6 @@ interface Queued {
   delay: number;
 }
 
-// Sums of 1/60 are never quite exact.
-const NEARLY = 1e-6;
 const NOTHING: readonly PosedPicture[] = [];
 
 /** What Skeleton and Armature share: a figure of bones that plays one animation at a time. */

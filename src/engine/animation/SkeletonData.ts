@@ -1,5 +1,6 @@
 import { Asset } from '../assets/Asset';
 import type { SpriteFrame } from '../assets/SpriteFrame';
+import { DEGREE } from '../math';
 import type { Ease } from '../time/easing';
 import { bezier, Curve, hold, linear, Steps } from './curves';
 import type {
@@ -179,8 +180,8 @@ class Reader {
       this.skipped.add(`the missing picture "${path}"`);
       return null;
     }
-    const cos = Math.cos(rotation * DEGREES);
-    const sin = Math.sin(rotation * DEGREES);
+    const cos = Math.cos(rotation * DEGREE);
+    const sin = Math.sin(rotation * DEGREE);
     const across = (scaleX * (entry.width ?? frame.width)) / frame.width;
     const up = (scaleY * (entry.height ?? frame.height)) / frame.height;
     return { frame, color: readColor(entry.color), a: cos * across, b: -sin * up, c: sin * across, d: cos * up, x, y };
@@ -246,8 +247,6 @@ class Reader {
     return this.slots.map((_, place) => moved.get(place) ?? others.shift()!);
   }
 }
-
-const DEGREES = Math.PI / 180;
 
 function readColor(text = 'ffffffff'): Color {
   const part = (i: number) => (text.length < i + 2 ? 1 : parseInt(text.slice(i, i + 2), 16) / 255);

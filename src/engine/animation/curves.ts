@@ -1,4 +1,5 @@
 import type { Ease } from '../time/easing';
+import { NEARLY } from '../time/steps';
 
 /** Numbers that change from key to key. Each key's easing leads to the next key; `before` holds until the first. */
 export class Curve {
@@ -31,9 +32,6 @@ export class Steps<T> {
     return this.values[lastKey(this.times, time)];
   }
 }
-
-// Times are sums of 1/60, keys are round numbers.
-const NEARLY = 1e-6;
 
 function lastKey(times: readonly number[], time: number): number {
   let low = 0;

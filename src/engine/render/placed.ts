@@ -1,4 +1,5 @@
 import { Container, Sprite, type Matrix } from 'pixi.js';
+import { DEGREE } from '../math';
 import type { Node } from '../scene/Node';
 
 // Pixi would work out an object's matrix from a dozen numbers of its own. These read it off their node when Pixi asks,
@@ -30,10 +31,8 @@ export class Quad extends Sprite {
   }
 }
 
-const RADIANS = Math.PI / 180;
-
 function readPlace(matrix: Matrix, node: Node, stretchX: number, stretchY: number): void {
-  const angle = node.angle * RADIANS;
+  const angle = node.angle * DEGREE;
   const cos = Math.cos(angle);
   const sin = Math.sin(angle);
   const scaleX = node.scaleX * node.squeeze * stretchX;

@@ -3,7 +3,7 @@ import type { Sheet } from '../assets/Sheet';
 import type { SpriteFrame } from '../assets/SpriteFrame';
 import { Painting } from './Painting';
 
-// Pixi drops the graphics memory of what is not drawn for a minute and fills it again when it is. So a picture of a
+// Pixi drops the graphics memory of what is not drawn for a while and fills it again when it is. So a picture of a
 // released bundle can still be shown, and goes when nobody holds it any more.
 const sources = new WeakMap<Sheet, TextureSource>();
 const textures = new WeakMap<SpriteFrame, Texture>();

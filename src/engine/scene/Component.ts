@@ -1,8 +1,7 @@
 import { armTimer, disarmTimers } from '../time/timers';
-import { hideComponent, showComponent } from './life';
 import type { ComponentType } from './classes';
+import { hideComponent, removeComponent, showComponent } from './life';
 import type { Node } from './Node';
-import { removeComponent } from './life';
 
 /**
  * A piece of behaviour on a node. Public fields can be bound by a prefab before `onLoad`.

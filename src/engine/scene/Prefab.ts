@@ -156,7 +156,7 @@ function twin(original: Node, twins: Map<unknown, unknown>): Node {
 }
 
 /** The fields that make up a component's looks: its class's own list, and what the prefab bound. */
-export function fieldsOf(component: Component): readonly string[] {
+function fieldsOf(component: Component): readonly string[] {
   const own = (component.constructor as { fields?: readonly string[] }).fields ?? [];
   return [...new Set([...own, ...component.bound])];
 }
@@ -173,10 +173,10 @@ function translate(value: unknown, twins: Map<unknown, unknown>): unknown {
 /** What a prefab may set on a component of that class; null for an unknown class. */
 export function bindableFields(type: string): readonly string[] | null {
   const known = classNamed(type);
-  return known ? fieldsInclGetters(new known()) : null;
+  return known ? settableFields(new known()) : null;
 }
 
-function fieldsInclGetters(component: Component): readonly string[] {
+function settableFields(component: Component): readonly string[] {
   const names = new Set(Object.keys(component));
   for (let type = Object.getPrototypeOf(component); type?.constructor !== Object; type = Object.getPrototypeOf(type)) {
     for (const [name, property] of Object.entries(Object.getOwnPropertyDescriptors(type))) {
@@ -185,4 +185,3 @@ function fieldsInclGetters(component: Component): readonly string[] {
   }
   return [...names];
 }
-

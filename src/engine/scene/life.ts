@@ -1,6 +1,6 @@
 import { attempt } from '../time/attempt';
 import { steps } from '../time/steps';
-import { endTweens, holdTweens, releaseTweens } from '../time/tweens';
+import { holdTweens, releaseTweens, stopTweens } from '../time/tweens';
 import type { Component } from './Component';
 import type { Node } from './Node';
 
@@ -111,7 +111,7 @@ export function destroyNode(node: Node): void {
 /** From now on nothing of the node runs by itself; it stays in the tree until the step ends. */
 function endLife(node: Node): void {
   node.isValid = false;
-  endTweens(node);
+  stopTweens(node);
   for (const child of node.children) endLife(child);
 }
 

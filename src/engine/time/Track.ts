@@ -1,5 +1,6 @@
-import type { RunningTween } from './tweens';
 import type { Ease } from './easing';
+import { NEARLY } from './steps';
+import type { RunningTween } from './tweens';
 
 /** One element of a tween. */
 export type Act =
@@ -18,9 +19,6 @@ interface Walk {
   timesLeft: number;
   tookTime: boolean;
 }
-
-// Sums of 1/60 are never quite exact.
-const NEARLY = 1e-7;
 
 /** One line of a running tween: walks its acts and spends the step's time on them. */
 export class Track {

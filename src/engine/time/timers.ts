@@ -1,5 +1,5 @@
 import type { Component } from '../scene/Component';
-import { STEP_SECONDS, steps } from './steps';
+import { NEARLY, STEP_SECONDS, steps } from './steps';
 
 interface Timer {
   /** A component's timer waits while its node is hidden and ends with it; null: the game's own. */
@@ -16,9 +16,6 @@ interface ArmedTimer extends Timer {
   id: number;
   armedAt: number;
 }
-
-// Sums of 1/60 are never quite exact.
-const NEARLY = 1e-6;
 
 let timers: ArmedTimer[] = [];
 let lastId = 0;

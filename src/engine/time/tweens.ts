@@ -59,8 +59,6 @@ export function releaseTweens(node: Node): void {
   holding.delete(node);
 }
 
-export const endTweens = stopTweens;
-
 export function isHeld(tween: RunningTween): boolean {
   return tween.paused || (tween.owner !== null && holding.has(tween.owner));
 }

@@ -278,4 +278,3 @@ function itemNodeNamed(node: Node, name: string): Node | null {
   }
   return null;
 }
-

@@ -1,4 +1,4 @@
-import { Component, register, type Label } from '#engine';
+import { Component, NEARLY, register, type Label } from '#engine';
 import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { TimeTools } from '#script/common/TimeTools';
 import { pauseLevelScript } from '#script/game/pausable';
@@ -78,8 +78,7 @@ export class TimeItem extends Component {
   override update(dt: number): void {
     if (this.state !== TimerState.START) return;
     this.updateTimer -= dt;
-    // Sums of 1/60 are never quite exact.
-    if (this.updateTimer > 1e-6) return;
+    if (this.updateTimer > NEARLY) return;
     this.updateTimer = 1;
     this.timer = Math.max(0, this.timer - 1);
     if (this.timer === 0) this.timeIsUp();

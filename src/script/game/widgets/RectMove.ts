@@ -1,7 +1,6 @@
-import { Component, register, type Size } from '#engine';
+import { Component, DEGREE, register, type Size } from '#engine';
 import { Tools } from '#script/common/Tools';
 
-const RADIANS = Math.PI / 180;
 const fullTurn = (angle: number) => ((angle % 360) + 360) % 360;
 
 /** Wanders inside a box, always forward: a fly, a fish, a lost child. Heading 0 is up, 90 left. */
@@ -22,13 +21,13 @@ export class RectMove extends Component {
   override update(dt: number): void {
     if (!this.isMove) return;
     const { node } = this;
-    node.x -= Math.sin(this.moveAngle * RADIANS) * this.moveSpeed * dt;
-    node.y += Math.cos(this.moveAngle * RADIANS) * this.moveSpeed * dt;
+    node.x -= Math.sin(this.moveAngle * DEGREE) * this.moveSpeed * dt;
+    node.y += Math.cos(this.moveAngle * DEGREE) * this.moveSpeed * dt;
     node.angle = this.moveAngle;
     this.time_SwitchDir += dt;
     if (Math.abs(node.x) >= this.moveSize.width / 2 || Math.abs(node.y) >= this.moveSize.height / 2) {
       this.time_SwitchDir = 0;
-      this.toAngle = -Math.atan2(-node.x, -node.y) / RADIANS;
+      this.toAngle = -Math.atan2(-node.x, -node.y) / DEGREE;
     }
     if (this.time_SwitchDir >= this.switchDirTime) {
       this.time_SwitchDir = Tools.random(0, 0.8 * this.switchDirTime, false);
