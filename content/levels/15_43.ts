@@ -6,6 +6,7 @@ import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
+  area,
   drag,
   dropped,
   finish,
@@ -42,6 +43,8 @@ export default level15(43, {
   music: 'festive',
   script: component(Level_15_43),
   things: {
+    // Where only he stands: he is half behind the secretary, and both may be handed the bill
+    王总身边: area({ x: 325, y: 50, width: 70, height: 300 }),
     王总: person('richMan', { x: 275, y: 40, size: 0.8, plays: '发抖' }),
     菜单: prop(menu, { x: 275, y: 118 }, node('字', { y: 6, color: 0xffe9a8 }, label('菜单', { size: 44 }))),
     小王: person('clerk', { x: -235, y: -140, size: 0.9 }),
@@ -91,7 +94,7 @@ export default level15(43, {
       dropped('老板', { if: ['老板收钱'] }, hide('账单'), sound('coin'), finish('花钱判断'), wait(1.4), win()),
       dropped('老板', { if: ['没钱'] }, hide('账单'), finish('花钱判断'), wait(1.4), lose()),
       dropped('老板', { adds: ['没钱'] }, moveHome('账单'), say('老板', '别急！谁欠我钱来着…', 'scared')),
-      dropped('王总', {}, moveHome('账单'), say('王总', '我就路过，没动筷子！', 'scared')),
+      dropped('王总身边', {}, moveHome('账单'), say('王总', '我就路过，没动筷子！', 'scared')),
       dropped('小王', {}, moveHome('账单'), say('小王', '老板说他请！', 'sly')),
       dropped('小美', {}, moveHome('账单'), say('小美', '我只管吃。', 'sly')),
     ],
