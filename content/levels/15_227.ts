@@ -73,7 +73,7 @@ const stands = (_: string, i: number) =>
   person(husband, {
     inside: '伙伴群体',
     x: ((i % 5) - 2) * 138 + 6,
-    y: 150 - Math.floor(i / 5) * 150,
+    y: 110 - Math.floor(i / 5) * 150,
     anchorY: 0,
     size: SIZE,
     plays: 'daiji',
@@ -118,6 +118,9 @@ const names = Object.keys(tests) as Name[];
 const states = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12'] as const;
 const spot = (i: number) => ({ x: ((i % 7) - 3) * 102, y: i < 7 ? -452 : -560 });
 
+/** Whoever holds her bags is the last one she would try. */
+const notHim = (name: Name | '喇叭') => dropped('袋子', {}, moveHome(name), say('nv', '那是拎包的，不算！', 'sly'));
+
 export default level15(227, {
   name: '老公寄存处',
   title: '全商场都是格子衫，领走她老公',
@@ -135,7 +138,7 @@ export default level15(227, {
   },
   things: {
     台阶: prop(risers(3, 150, '#c98a6a'), { y: 60 }),
-    伙伴群体: area({ x: 0, y: 110, width: 750, height: 740 }),
+    伙伴群体: area({ x: 0, y: 150, width: 750, height: 660 }),
     ...several(men, '男', stands),
     全场: area({ y: 400, width: 1, height: 1, voice: 'man' }),
     枪靶: prop(target, { y: 130, hidden: true }, [[-20, 14], [16, 20], [4, -18], [-8, -4], [24, -6]].map(([x, y], i) => node(`孔${i}`, { x, y, width: 30, height: 30 }, sprite(hole)))),
@@ -155,9 +158,13 @@ export default level15(227, {
   },
   items: {
     ...(Object.fromEntries(
-      names.map((name, i) => [name, dropped('伙伴群体', { adds: [states[i]!] }, hide(name), sound(tests[name][2]), lift('想喊'), handOver(finish(tests[name][1])))]),
-    ) as Record<Name, ReturnType<typeof dropped<'伙伴群体', '1' | '想喊'>>>),
+      names.map((name, i) => [
+        name,
+        [notHim(name), dropped('伙伴群体', { adds: [states[i]!] }, hide(name), sound(tests[name][2]), lift('想喊'), handOver(finish(tests[name][1])))],
+      ]),
+    ) as Record<Name, ReturnType<typeof dropped<'伙伴群体', '1' | '想喊'>>[]>),
     喇叭: [
+      notHim('喇叭'),
       dropped('伙伴群体', { if: ['想喊'] }, hide('喇叭'), finish('lastNode', '喇叭'), say('nv', '老公——！', 'happy'), lose()),
       dropped('伙伴群体', { adds: ['想喊'] }, moveHome('喇叭'), say('nv', '别喊，怕全场都答应！', 'scared')),
     ],
