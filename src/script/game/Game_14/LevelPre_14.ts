@@ -61,7 +61,6 @@ export class LevelPre_14 extends StoryLevel {
       if (picture) picture.scale = 1.5;
     }
     if (data.ScaleItem) for (const node of [picture, place]) if (node) node.scale = data.ScaleItem;
-    console.log('suiji', data.randomOrder);
     if (data.randomOrder) Tools.aginSortArr(data.downItems);
     const label = this.downItem.child('itemLab');
     if (label && data.isShowLab) label.active = true;

@@ -1,6 +1,4 @@
 import { register, Sprite } from '#engine';
-import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
-import { EventManager } from '#script/manager/EventManager';
 import type { Rule } from '../Game_15/script/RuleScript';
 import { showLevelPicture } from '../pictures';
 import { StoryScript_14 } from './StoryScript_14';
@@ -22,7 +20,7 @@ export class Level_14_11 extends StoryScript_14 {
       },
       do: (script) => {
         script.touches(true);
-        EventManager.ins.emit(EVENT_NAME_ENUM.START_TIME);
+        script.startTime();
       },
     },
   ];

@@ -47,7 +47,6 @@ export class LvItem_14 extends StoryItem<ItemInfo_14, LevelPre_14> {
       this.itemBg = this.node.child('itemBg');
       this.itemSpr = this.node.child('itemSpr');
     } else {
-      console.log('initItem14', this.node.name);
       this.itemSpr = this.node;
     }
     this.listen(this.dragged);
@@ -66,7 +65,6 @@ export class LvItem_14 extends StoryItem<ItemInfo_14, LevelPre_14> {
   }
 
   touchStartBack(event: TouchEvent): void {
-    console.log('touchStartBack', this.isClick, this.isDownItem);
     if (!this.isClick || this.isReturning) return;
     this.touchStartPos = event.location;
     this.isTouchMove = false;

@@ -1,8 +1,8 @@
-import { register, type TouchEvent } from '#engine';
+import { register } from '#engine';
 import type { Look } from './script/looks';
 import { RankScript } from './script/RankScript';
 import type { Rule } from './script/RuleScript';
-import { stretchTo } from './script/stretchTo';
+import { stretchBy } from './script/stretchBy';
 
 /** A nun with a very long arm rises to the throne. */
 export class Level_15_160 extends RankScript {
@@ -26,21 +26,14 @@ export class Level_15_160 extends RankScript {
 
   override start(): void {
     super.start();
-    const hand = this.gN('尼姑右手');
-    hand?.on('touch-start', this.tuodongjiao, this);
-    hand?.on('touch-move', this.tuodongjiao, this);
+    stretchBy(this, '尼姑右手', ['尼姑伸长胳膊'], 'left');
   }
 
   protected override rise(): void {
     this.showRank();
     this.play('shengji', 'animation', 1);
-    void this.sound('升级').catch(console.error);
+    void this.sound('升级');
     this.diwei += 1;
-  }
-
-  private tuodongjiao(event: TouchEvent): void {
-    const arm = this.gN('尼姑伸长胳膊');
-    if (arm) stretchTo(arm, event.location, 'left');
   }
 }
 register({ Level_15_160 });

@@ -46,7 +46,7 @@ export class Level_15_181 extends GhostQueueScript {
   }
 
   private rage(): void {
-    void this.sound('突脸').catch(console.error);
+    void this.sound('突脸');
     const others = this.ghosts.map((ghost) => ghost.child(ARM));
     for (const angry of [this.arm, ...this.ghosts, ...others]) this.plays(angry, 'hong');
   }

@@ -58,8 +58,7 @@ export class Level_15_187 extends RestoreScript {
     this.again('普通复活');
     if (this.qiang > 0) this.gNa(`墙${--this.qiang}`, true);
     this.putAway(this.lastNode?.name === '纸箱' ? '纸壳门' : '蛛网门');
-    this.giveLastBack();
-    this.touches(true);
+    this.goOn();
   }
 
   private startAnew(): void {

@@ -131,10 +131,6 @@ export class Level_15_188 extends FloorScript {
     },
   };
 
-  private get isTop(): boolean {
-    return this.louceng === 4;
-  }
-
   protected readonly rules: readonly Rule<this>[] = [
     {
       is: 'reviveGame',

@@ -1,5 +1,6 @@
 import { register, stopTweens } from '#engine';
 import { Tools } from '#script/common/Tools';
+import { switched } from './script/pose';
 import { VisitorScript, type Visit } from './script/VisitorScript';
 
 const QUARREL = ['男手', '男口水', '男闭嘴', '男', '女', '女口水', '女闭嘴'];
@@ -26,7 +27,7 @@ export class Level_15_191 extends VisitorScript {
       again: {
         hide: ['结局2', '大叔', '女生'],
         show: ['吵架按钮', '匕首', 'chaojia', '盘1'],
-        bones: { chaojia: Object.fromEntries(QUARREL.map((part) => [part, true])) },
+        bones: { chaojia: switched(true, ...QUARREL) },
       },
     },
     { enters: '布莱恩再次进店', again: { hide: ['结局2', '结局3'], show: ['布莱恩第二次按钮'] } },

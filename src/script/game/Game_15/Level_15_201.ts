@@ -95,7 +95,7 @@ export class Level_15_201 extends RaidScript {
       this.play('jinglinger', 'daiji');
     } else if (this.isTop) {
       this.play('nng', 'diao', 1);
-      void this.sound('匕首掉落').catch(console.error);
+      void this.sound('匕首掉落');
       await this.wait(1);
       wear(this, { plays: { nng: 'diao_daiji' }, bones: { nng: { 匕首: false } } });
     }

@@ -15,10 +15,6 @@ export class Level_15_202 extends RevealScript {
     wear(this, { ...emptyHands, wears: { silang: { 开心头: '待机头' }, feizai: { 开心头: '待机头' } } });
   }
 
-  protected decide(): void {
-    this.judge();
-  }
-
   protected restore(): void {
     this.touches(true);
     this.music('琵琶背景音乐', 0.5);

@@ -120,7 +120,7 @@ export class Level_15_204 extends RaidScript {
   /** As soon as he has gone, the patient is well. */
   private async deceived(): Promise<void> {
     await this.clear();
-    void this.sound('信号干扰').catch(console.error);
+    void this.sound('信号干扰');
     this.gNa('屋子变暗', true);
     for (const flat of ['一楼伪人', '二楼伪人', '三楼伪人']) this.gNa(flat, false);
     if (!this.isTop) {

@@ -160,7 +160,7 @@ export class Level_15_205 extends RuleScript {
     this.gNa('拉杆屏蔽', false);
     if (this.louceng === 3) {
       wear(this, { adds: ['7'], hide: ['拉杆下滑'] });
-      void this.sound('刀碰到玻璃声').catch(console.error);
+      void this.sound('刀碰到玻璃声');
       await this.speak('差一点点，你还真是狡猾啊！', 'chushou');
     }
     this.touches(true);

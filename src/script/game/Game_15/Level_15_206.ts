@@ -17,10 +17,6 @@ export class Level_15_206 extends RevealScript {
     if (result === '-1' && thing && thing !== SECRET) this.gNa(`${thing}1`, true);
   }
 
-  protected decide(): void {
-    this.judge();
-  }
-
   /** They keep what they have earned. */
   protected restore(): void {
     this.touches(true);

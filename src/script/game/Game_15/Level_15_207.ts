@@ -64,7 +64,7 @@ export class Level_15_207 extends CrowdScript<Slip> {
     const [victim] = this.draw();
     if (!victim) return;
     react(victim, { plays: 'dian' });
-    void this.sound('电击').catch(console.error);
+    void this.sound('电击');
     await this.wait(1.25);
     await this.wait(await this.speak(victim, '我要去投诉你'));
     this.lose('overGame');

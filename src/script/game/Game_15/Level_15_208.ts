@@ -4,6 +4,7 @@ import { Tools } from '#script/common/Tools';
 import { LevelScript } from './script/LevelScript';
 import { wear, type Look } from './script/looks';
 import { marks } from './script/marks';
+import { switched } from './script/pose';
 
 /** Seconds for which the watcher looks away, and looks. */
 const AWAY = 10;
@@ -19,7 +20,7 @@ const worn =
   (slots: Readonly<Record<string, string>>, ...bones: readonly string[]) =>
   (who: string): Look => ({
     wears: { [who]: slots },
-    bones: { [who]: Object.fromEntries(bones.map((bone) => [bone, true])) },
+    bones: { [who]: switched(true, ...bones) },
   });
 
 /** The third one of each panel is right. */
@@ -128,7 +129,7 @@ export class Level_15_208 extends LevelScript {
     if (!this.isWatch || this.isError) return;
     if (!this.isWarned) {
       this.isWarned = true;
-      void this.startLine('nvzhusay', '它在看！别动！').catch(console.error);
+      void this.startLine('nvzhusay', '它在看！别动！');
       return;
     }
     this.isError = true;
@@ -152,7 +153,7 @@ export class Level_15_208 extends LevelScript {
     this.touches(false);
     marks.set(this.level15, panel, nth === RIGHT);
     wear(this, onBoth(choice.look));
-    void this.startLine('nvzhusay', choice.says).catch(console.error);
+    void this.startLine('nvzhusay', choice.says);
     this.scheduleOnce(() => {
       const next = PANELS[PANELS.indexOf(panel) + 1];
       if (next) this.gNa(next, true);
@@ -175,8 +176,7 @@ export class Level_15_208 extends LevelScript {
     this.startTimer();
     wear(this, asAtFirst);
     this.touches(true);
-    const wrong = level15.finishStateArr.findIndex((state) => state.includes('-'));
-    if (wrong >= 0) level15.finishStateArr = level15.finishStateArr.slice(0, wrong);
+    marks.cutFromWrong(level15);
     for (const [state, look] of Object.entries(reached)) if (level15.isHaveStates([state])) wear(this, look);
   }
 }

@@ -24,11 +24,6 @@ export class Level_15_210 extends RevealScript {
     super.reveal(() => this.touches(true));
   }
 
-  protected decide(): void {
-    const isWon = this.level15.getIsWin();
-    this.end(isWon ? 'winGameAni' : 'overGameAni', isWon, this.level15.viewBg);
-  }
-
   protected restore(): void {
     wear(this, {
       hide: ['场景1'],

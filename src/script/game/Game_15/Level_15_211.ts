@@ -99,10 +99,6 @@ export class Level_15_211 extends FloorScript {
     },
   };
 
-  private get isTop(): boolean {
-    return this.louceng === 4;
-  }
-
   protected readonly rules: readonly Rule<this>[] = [
     { is: 'startGame', look: { also: Object.values(freshFaces) } },
     { is: '房间伪人说话', do: () => this.greet() },

@@ -175,7 +175,7 @@ export class Level_15_214 extends FloorScript {
     }
     await this.fadeBlack(0);
     if (isProtected) void this.kaichang();
-    else void this.sound('男中毒').catch(console.error);
+    else void this.sound('男中毒');
   }
 
   private async fadeBlack(opacity: number): Promise<void> {
@@ -229,7 +229,7 @@ export class Level_15_214 extends FloorScript {
     const { x = 0, y = 0 } = this.gN('xiao') ?? {};
     await this.walk([{ x: x + SEEN_AFTER, y, seconds: 1 }]);
     this.walker?.stop();
-    if (stops.sound) void this.sound(stops.sound).catch(console.error);
+    if (stops.sound) void this.sound(stops.sound);
     wear(this, stops.look);
     if (stops.leaps) {
       await this.wait(1);
@@ -242,7 +242,7 @@ export class Level_15_214 extends FloorScript {
   private async walk(way: Office['way']): Promise<void> {
     const worker = this.gN('xiao');
     this.play('xiao', 'zou');
-    void this.sound(STEPS).catch(console.error);
+    void this.sound(STEPS);
     for (const { seconds, ...place } of way) {
       if (worker) tween(worker).to(seconds, place).start();
       await this.wait(seconds);

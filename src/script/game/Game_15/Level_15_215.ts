@@ -27,7 +27,7 @@ export class Level_15_215 extends RevealScript {
     super.reveal(() => this.touches(true));
   }
 
-  protected decide(): void {
+  protected override decide(): void {
     const { level15 } = this;
     const loss = level15.isHaveStates([STANDS_IN]) ? 'overGameAni' : 'overGameAni1';
     const isWon = level15.getIsWin();
@@ -46,8 +46,7 @@ export class Level_15_215 extends RevealScript {
   protected override rewind(): void {
     const { level15 } = this;
     for (const thing of this.daoju?.children ?? []) thing.opacity = 255;
-    const wrong = marks.firstWrong(level15);
-    if (wrong) level15.finishStateArr = level15.finishStateArr.slice(0, level15.finishStateArr.indexOf(`-${wrong}`));
+    marks.cutFromWrong(level15);
     this.count = level15.finishStateArr.length;
   }
 

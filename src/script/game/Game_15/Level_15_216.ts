@@ -39,10 +39,8 @@ export class Level_15_216 extends RestoreScript {
   }
 
   private revive(): void {
-    this.music('恐怖关卡背景音乐');
-    this.giveLastBack();
+    this.goOn('恐怖关卡背景音乐');
     this.gNa('失败场景', false);
-    this.touches(true);
     if (this.dangNum === BOARDS) this.takeLastBoard();
     else this.run(this.level15.isHaveStates(['7']) ? '背身' : '循环');
   }

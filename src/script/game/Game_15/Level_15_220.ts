@@ -139,8 +139,8 @@ export class Level_15_220 extends RuleScript {
   // The buttons
 
   private press(then: string): void {
-    void this.sound('摁按钮').catch(console.error);
-    this.scheduleOnce(() => void this.sound(then).catch(console.error), 0.3);
+    void this.sound('摁按钮');
+    this.scheduleOnce(() => void this.sound(then), 0.3);
   }
 
   private unlock(): void {

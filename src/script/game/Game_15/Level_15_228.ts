@@ -1,12 +1,11 @@
 import { Graphics, register, type Skeleton } from '#engine';
 import { Cord } from './script/Cord';
 import { LineupScript, testOf, type Test } from './script/LineupScript';
+import { switched } from './script/pose';
 import type { Reaction } from './script/reaction';
 import { fieldOf, type Rule } from './script/RuleScript';
 
-const bones = (on: boolean, ...names: string[]): Reaction => ({
-  bones: Object.fromEntries(names.map((name) => [name, on])),
-});
+const bones = (on: boolean, ...names: string[]): Reaction => ({ bones: switched(on, ...names) });
 
 const CLOTHES = ['外套', '帽子戴起来', '待机胳膊左外套', '待机胳膊右外套'];
 

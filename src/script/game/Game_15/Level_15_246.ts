@@ -1,11 +1,10 @@
-import { register, stopTweens, tween, type TouchEvent } from '#engine';
+import { register, stopTweens, tween } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { AudioManager } from '#script/manager/AudioManager';
 import { FloorScript, type Floor } from './script/FloorScript';
-import type { Look } from './script/looks';
-import { wear } from './script/looks';
+import { wear, type Look } from './script/looks';
 import type { Rule } from './script/RuleScript';
-import { stretchTo } from './script/stretchTo';
+import { stretchBy } from './script/stretchBy';
 
 const STEPS = '巨人走路声';
 const MASK = '兵长遮罩';
@@ -94,13 +93,8 @@ export class Level_15_246 extends FloorScript {
 
   override start(): void {
     super.start();
-    for (const [handle, stretched] of [['灯', '挂着灯'], ['电线', '裸漏电线']] as const) {
-      const pull = ({ location }: TouchEvent) => {
-        const node = this.gN(stretched);
-        if (node) stretchTo(node, location, 'down');
-      };
-      for (const type of ['touch-start', 'touch-move'] as const) this.gN(handle)?.on(type, pull, this);
-    }
+    stretchBy(this, '灯', ['挂着灯']);
+    stretchBy(this, '电线', ['裸漏电线']);
   }
 
   private get storey(): Storey | undefined {
@@ -121,7 +115,7 @@ export class Level_15_246 extends FloorScript {
   private openDoor(): void {
     const { level15 } = this;
     if (this.louceng === 1 && !['9', '11'].some((state) => level15.isHaveStates([state]))) {
-      void this.startLine('兵长SayNode', '太高了，跳不下去！').catch(console.error);
+      void this.startLine('兵长SayNode', '太高了，跳不下去！');
       return this.touches(true);
     }
     AudioManager.stopAudioForName(STEPS);

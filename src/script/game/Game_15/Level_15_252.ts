@@ -1,9 +1,7 @@
-import { register, type Skeleton, type TouchEvent } from '#engine';
-import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
-import { EventManager } from '#script/manager/EventManager';
+import { register, type Skeleton } from '#engine';
 import { LineupScript, type Test } from './script/LineupScript';
 import type { Rule } from './script/RuleScript';
-import { stretchTo } from './script/stretchTo';
+import { stretchBy } from './script/stretchBy';
 
 /** A test without who speaks: it is always the recruiter. */
 type Requirement = Omit<Test, 'speaker' | 'bubble' | 'clip'>;
@@ -53,21 +51,13 @@ export class Level_15_252 extends LineupScript {
 
   override start(): void {
     super.start();
-    const handle = this.gN('拉左手');
-    const pull = ({ location }: TouchEvent) => {
-      for (const name of ['左手', '右手']) {
-        const arm = this.gN(name);
-        if (arm) stretchTo(arm, location, 'down');
-      }
-    };
-    handle?.on('touch-start', pull, this);
-    handle?.on('touch-move', pull, this);
+    stretchBy(this, '拉左手', ['左手', '右手']);
   }
 
   private require(number: number, payload: string): void {
     const told = REQUIREMENTS[number];
     if (!told) return console.warn(`没有这个case:${number}`);
-    if (this.level15.getIsWin()) EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME);
+    if (this.level15.getIsWin()) this.stopTime();
     const test: Test = { ...told, speaker: this.haimian, bubble: '海绵SayNode', clip: told.says };
     this.latest = test;
     this.runTest(test, payload);

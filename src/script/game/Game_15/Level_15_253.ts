@@ -1,6 +1,4 @@
 import { register, Skeleton, tween, type Node } from '#engine';
-import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
-import { EventManager } from '#script/manager/EventManager';
 import { wear, type Look } from './script/looks';
 import { RuleScript, type Rule } from './script/RuleScript';
 
@@ -170,9 +168,8 @@ export class Level_15_253 extends RuleScript {
 
   /** On from the first wrong round: whoever came later waits again. */
   private replay(): void {
-    console.log('复活点位', this.errorPoint);
     this.gNa('失败', false);
-    EventManager.ins.emit(EVENT_NAME_ENUM.START_TIME);
+    this.startTime();
     this.curNum = this.errorPoint ?? 0;
     this.errorPoint = null;
     const gone = this.gN('新娘离开')?.children ?? [];

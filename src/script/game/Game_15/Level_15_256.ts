@@ -1,8 +1,7 @@
 import { register, tween } from '#engine';
-import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
-import { EventManager } from '#script/manager/EventManager';
 import { holds, type Condition } from './script/conditions';
 import { wear, type Look } from './script/looks';
+import { switched } from './script/pose';
 import { RuleScript, type Rule } from './script/RuleScript';
 
 interface Customer {
@@ -69,7 +68,7 @@ const CUSTOMERS: readonly Customer[] = [
 ];
 const LAST = CUSTOMERS.length - 1;
 
-const bones = (name: string, on: boolean, ...names: string[]) => ({ bones: { [name]: Object.fromEntries(names.map((bone) => [bone, on])) } });
+const bones = (name: string, on: boolean, ...names: string[]) => ({ bones: { [name]: switched(on, ...names) } });
 
 /** How all of them come in. */
 const AT_FIRST: Look = {
@@ -97,7 +96,7 @@ export class Level_15_256 extends RuleScript {
       on: 'reviveGame',
       look: { show: ['布条', '拖动剪刀'], removes: ['拉下领子', '摘掉草帽', '遮住眼睛', '剪掉头发', '戴假发', '五条悟头发'] },
       do: () => {
-        EventManager.ins.emit(EVENT_NAME_ENUM.START_TIME);
+        this.startTime();
         wear(this, AT_FIRST);
         this.touches(true);
       },

@@ -1,6 +1,4 @@
 import { Skeleton, register } from '#engine';
-import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
-import { EventManager } from '#script/manager/EventManager';
 import { RuleScript, type Rule } from './script/RuleScript';
 
 const ALL = 8;
@@ -13,7 +11,7 @@ export class Level_15_273 extends RuleScript {
     {
       is: 'reviveGame',
       do: () => {
-        EventManager.ins.emit(EVENT_NAME_ENUM.START_TIME);
+        this.startTime();
         this.touches(true);
       },
     },

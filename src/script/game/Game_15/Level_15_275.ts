@@ -1,6 +1,5 @@
 import { register, Skeleton, tween } from '#engine';
-import type { Look } from './script/looks';
-import { wear } from './script/looks';
+import { wear, type Look } from './script/looks';
 import { pose, type Pose } from './script/pose';
 import { RuleScript, type Rule } from './script/RuleScript';
 

@@ -1,9 +1,9 @@
 import { register, stopTweens } from '#engine';
 import { AudioManager } from '#script/manager/AudioManager';
+import { switched } from './script/pose';
 import { SideGates, type Change, type Side } from './script/SideGates';
 
 const LAST = 8;
-const WINDOW = '玻璃窗';
 /** Here choosing is wrong, and he says so. */
 const BOTH = '我全都要，合起来';
 const MUSIC = '整体背景音乐_01';
@@ -85,7 +85,7 @@ export class Level_15_281 extends SideGates {
 
   /** Nothing is left to choose: the last window is there at once, and waits where it was for another try. */
   private arrive(): void {
-    const window = this.gN(WINDOW)!;
+    const window = this.glass!;
     // Joined too late: it has been judged already.
     if (!window.active) return;
     stopTweens(window);
@@ -104,7 +104,7 @@ export class Level_15_281 extends SideGates {
     if (window === LAST) hero.x = 0;
     this.level15.setLvItemClick(hero, window !== LAST);
     if (window === LAST) {
-      const { x, y, scaleX, scaleY } = this.gN(WINDOW)!;
+      const { x, y, scaleX, scaleY } = this.glass!;
       this.far = { x, y, scaleX, scaleY };
       void this.narrate(BOTH, `${BOTH}_01`);
       this.run('全都要');
@@ -142,7 +142,7 @@ export class Level_15_281 extends SideGates {
     for (const name of ['钱', '玫瑰花']) this.gNa(name, true);
     this.gNa('玫瑰花钱', false);
     const grown = ['待机头胡子', '瘦腋毛', '瘦腿毛', '待机身体脏', '待机裤子脏', GRIME, ARMS];
-    this.dress({ bones: Object.fromEntries(grown.map((bone) => [bone, true])) });
+    this.dress({ bones: switched(true, ...grown) });
     super.restore(window);
   }
 

@@ -1,4 +1,4 @@
-import { register, type Node, type Skeleton } from '#engine';
+import { register, Skeleton, type Node } from '#engine';
 import { PickOfTwo } from './script/PickOfTwo';
 import type { Pick } from './script/PickSide';
 
@@ -18,7 +18,7 @@ export class Level_15_284 extends PickOfTwo {
   }
 
   protected override unmask(figure: Node): void {
-    figure.getComponent<Skeleton>('Skeleton')?.setAttachment(CAP, CAP);
+    figure.getComponent(Skeleton)?.setAttachment(CAP, CAP);
   }
 
   protected override leave(pick: Pick): Promise<void> {

@@ -105,7 +105,7 @@ export class Level_15_285 extends LineupScript {
     await this.wait(1.5);
     this.gNa('镜头特写', false);
     await this.wait(0.7);
-    void this.startLine('erziSay', '原来你们一直在监视我！').catch(console.error);
+    void this.startLine('erziSay', '原来你们一直在监视我！');
     await this.wait(3.2);
     this.lose();
   }

@@ -1,4 +1,4 @@
-import { register, type Node, type Skeleton } from '#engine';
+import { register, Skeleton, type Node } from '#engine';
 import { PickSeated } from './script/PickSeated';
 
 const SLIPS = 2;
@@ -23,7 +23,7 @@ export class Level_15_293 extends PickSeated {
   }
 
   protected override unmask(figure: Node): void {
-    figure.getComponent<Skeleton>('Skeleton')?.setAttachment(WOLF, WOLF);
+    figure.getComponent(Skeleton)?.setAttachment(WOLF, WOLF);
     this.animate('langtou', figure);
   }
 

@@ -1,4 +1,4 @@
-import { register, type Node, type Skeleton } from '#engine';
+import { register, Skeleton, type Node } from '#engine';
 import { PickOfTwo } from './script/PickOfTwo';
 import type { Pick } from './script/PickSide';
 
@@ -9,11 +9,11 @@ export class Level_15_297 extends PickOfTwo {
   }
 
   protected override unmask(figure: Node): void {
-    figure.getComponent<Skeleton>('Skeleton')?.setBoneActive('全外套半敞开', false);
+    figure.getComponent(Skeleton)?.setBoneActive('全外套半敞开', false);
   }
 
   protected override leave(pick: Pick): Promise<void> {
-    for (const figure of this.walkers) figure.findComponent<Skeleton>('Skeleton')?.setBoneActive('手机', false);
+    for (const figure of this.walkers) figure.findComponent(Skeleton)?.setBoneActive('手机', false);
     this.animate('jin_idle', ...this.walkers);
     return super.leave(pick);
   }

@@ -4,6 +4,7 @@ import { Tools } from '#script/common/Tools';
 import { AudioManager } from '#script/manager/AudioManager';
 import { UIManager } from '#script/manager/UIManager';
 import { wear, type Look } from './script/looks';
+import { switched } from './script/pose';
 import { RuleScript, type Rule } from './script/RuleScript';
 
 interface Gift {
@@ -25,7 +26,6 @@ const PIPES: Readonly<Record<number, readonly [on: string, off: string]>> = {
 };
 
 const OUTFITS = ['奶本命年帽子扭头状态', '奶本命年套装', '奶本命年衣服袖子', '爷本命年帽子扭头状态', '爷本命年套装'];
-const bones = (names: readonly string[], on: boolean) => Object.fromEntries(names.map((name) => [name, on]));
 
 /** In the order of the wheel's fields. */
 const GIFTS: readonly Gift[] = [
@@ -60,7 +60,7 @@ const GIFTS: readonly Gift[] = [
     clip: '81',
     look: {
       plays: { 老两口: 'daiji' },
-      bones: { 老两口: { ...bones(['奶奶生气眼睛', '爷爷生气眼睛', '石膏里的钱'], false), ...bones(OUTFITS, true) } },
+      bones: { 老两口: { ...switched(false, '奶奶生气眼睛', '爷爷生气眼睛', '石膏里的钱'), ...switched(true, ...OUTFITS) } },
       wears: {
         老两口: { 奶本命年套装: '奶本命年套装', 奶本命年衣服袖子: '奶本命年衣服袖子', 爷本命年套装: '爷本命年套装' },
       },
@@ -89,7 +89,7 @@ const faces = (mood: '待机' | '嫌弃'): Look => ({
       奶奶开心脸红表情: `奶奶${mood}表情`,
     },
   },
-  bones: { 老两口: bones(['爷爷生气眼睛', '奶奶生气眼睛'], false) },
+  bones: { 老两口: switched(false, '爷爷生气眼睛', '奶奶生气眼睛') },
 });
 
 /** A wheel with eight gifts for an old couple that likes none of them. */
@@ -109,7 +109,7 @@ export class Level_15_49 extends RuleScript {
 
   override start(): void {
     super.start();
-    wear(this, { bones: { 老两口: bones(OUTFITS, false) } });
+    wear(this, { bones: { 老两口: switched(false, ...OUTFITS) } });
   }
 
   private putPipe(isOn: boolean): void {

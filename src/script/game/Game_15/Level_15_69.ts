@@ -22,7 +22,7 @@ export class Level_15_69 extends RuleScript {
 
   private checkEnd(): void {
     if (this.money < 3 || this.broMoney >= 3 || this.clickDate) return;
-    this.tell('stopTime');
+    this.stopTime();
     this.lose();
   }
 }

@@ -1,6 +1,4 @@
 import { register, type Node, type TouchEvent } from '#engine';
-import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
-import { EventManager } from '#script/manager/EventManager';
 import { LevelScript } from './script/LevelScript';
 
 /** Something about her is different: spots that nobody sees until they are touched. */
@@ -23,7 +21,7 @@ export class Level_15_75 extends LevelScript {
     this.mark(true);
     this.tell('updateMoeny_-1');
     if (!this.level15.getIsWin() || this.level15.isWin) return;
-    EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME);
+    this.stopTime();
     this.level15.isWin = true;
     this.end('winGameAni', true, this.level15.viewBg);
   }

@@ -1,7 +1,6 @@
 import { register, tween, type Node } from '#engine';
 import { MoneyItem } from '../widgets/MoneyItem';
-import type { Look } from './script/looks';
-import { wear } from './script/looks';
+import { wear, type Look } from './script/looks';
 import { switched } from './script/pose';
 import type { Rule } from './script/RuleScript';
 import { SpeedRace } from './script/SpeedRace';

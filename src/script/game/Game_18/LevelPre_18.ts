@@ -10,7 +10,7 @@ import { setIsRunTw, TouchMoves } from '../picture/TouchMoves';
 import { LvItem_18, type KeyItemInfo } from './LvItem_18';
 
 /** A list that runs once all these key items are found. */
-export interface FinishInfo {
+interface FinishInfo {
   nodes: string[];
   interTween: string;
 }

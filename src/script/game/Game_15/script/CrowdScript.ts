@@ -58,7 +58,7 @@ export abstract class CrowdScript<C extends Clue = Clue> extends RestoreScript {
   private async present(clue: C): Promise<void> {
     const leavers = this.draw(clue.leavers);
     if (clue.before) await this.wait(clue.before);
-    if (clue.clip) void this.sound(clue.clip, 0.5).catch(console.error);
+    if (clue.clip) void this.sound(clue.clip, 0.5);
     take(clue, this.members, (member) => leavers.includes(member));
     if (clue.hurries) void this.wait(0.5).then(() => this.likai(leavers));
     if (clue.after) await this.wait(clue.after);

@@ -34,6 +34,11 @@ export abstract class FloorScript extends TypingScript {
     return this.floors[this.louceng];
   }
 
+  /** No floor lies above. */
+  protected get isTop(): boolean {
+    return this.floors[this.louceng + 1] === undefined;
+  }
+
   /** With which the player goes on: the door's handle, the buttons of a verdict. */
   protected readonly button: string = '开门';
 
@@ -66,7 +71,7 @@ export abstract class FloorScript extends TypingScript {
     this.run(failure);
     if (!caught) return;
     this.scheduleOnce(() => {
-      void this.sound(caught.clip).catch(console.error);
+      void this.sound(caught.clip);
       wear(this, caught.look);
     }, 1);
   }

@@ -39,6 +39,10 @@ export abstract class GlassGates extends LevelScript {
   /** The window has been answered, and its state is set; goes on to the next one, or ends the level. */
   protected abstract follow(window: number, isRight: boolean): void;
 
+  protected get glass(): Node | null {
+    return this.gN(WINDOW);
+  }
+
   protected secondsFor(_window: number): number {
     return 4;
   }
@@ -52,13 +56,13 @@ export abstract class GlassGates extends LevelScript {
   boliMove(): void {
     this.boliWuPin += 1;
     const window = this.boliWuPin;
-    const node = this.gN(WINDOW);
-    if (!node || window > this.windows) return;
+    const { glass } = this;
+    if (!glass || window > this.windows) return;
     this.present(window);
     if (this.isNew) this.level15.showTipNodeLab(this.howTo, TIME_TO_LOOK);
     const seconds = this.secondsFor(window) + (this.isNew ? TIME_TO_LOOK : 0);
     this.isNew = false;
-    approach(node, seconds, this.near, () => this.isJudge());
+    approach(glass, seconds, this.near, () => this.isJudge());
   }
 
   isJudge(): void {
@@ -135,6 +139,6 @@ export abstract class GlassGates extends LevelScript {
   }
 
   protected override get moving(): readonly (Node | null)[] {
-    return [this.gN(WINDOW)];
+    return [this.glass];
   }
 }

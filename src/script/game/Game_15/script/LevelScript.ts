@@ -135,6 +135,11 @@ export abstract class LevelScript extends Component {
     EventManager.ins.emit(EVENT_NAME_ENUM.START_TIME);
   }
 
+  /** It is decided: the countdown goes no further. */
+  stopTime(): void {
+    EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME);
+  }
+
   // Endings
 
   private wasForgiven = false;

@@ -1,6 +1,4 @@
 import { Skeleton, tween, type Node } from '#engine';
-import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
-import { EventManager } from '#script/manager/EventManager';
 import { react, take, type Outcome, type Reaction } from './reaction';
 import { RuleScript } from './RuleScript';
 
@@ -54,7 +52,7 @@ export abstract class LineupScript extends RuleScript {
 
   /** With a remark. */
   protected async sendAway({ bubble, says, clip, seconds, leavers, speaker }: Test): Promise<void> {
-    void this.startLine(bubble, says, clip).catch(console.error);
+    void this.startLine(bubble, says, clip);
     await this.wait(seconds);
     for (const member of this.nodeArr) if (leavers.includes(member.name)) this.goOut(member);
     speaker?.play('daiji');
@@ -70,7 +68,7 @@ export abstract class LineupScript extends RuleScript {
   getSuccess(payload: string): void {
     this.level15.addHaveStates([testOf(payload)]);
     if (!this.level15.getIsWin()) return;
-    EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME);
+    this.stopTime();
     this.win();
   }
 }

@@ -129,7 +129,7 @@ export abstract class NameScript extends RuleScript {
   }
 
   protected playJsonAnim(list: string, isWin: boolean): void {
-    this.tell('stopTime');
+    this.stopTime();
     this.end(list, isWin);
   }
 }

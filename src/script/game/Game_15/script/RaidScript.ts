@@ -31,10 +31,6 @@ export abstract class RaidScript extends FloorScript {
     do: () => this.playFloorAgain(),
   };
 
-  protected get isTop(): boolean {
-    return this.louceng === 4;
-  }
-
   /** Something of him is still covered: no reason to lose yet. */
   protected get isHalfKnown(): boolean {
     const signs = this.floor?.needs.has ?? [];
@@ -59,7 +55,7 @@ export abstract class RaidScript extends FloorScript {
   }
 
   protected gas({ gassed: { clip, look } }: RaidFloor): void {
-    void this.sound(clip).catch(console.error);
+    void this.sound(clip);
     wear(this, look);
   }
 

@@ -1,5 +1,4 @@
-import type { Look } from './looks';
-import { wear } from './looks';
+import { wear, type Look } from './looks';
 import { RestoreScript } from './RestoreScript';
 
 /** Somebody rises through the ranks of a court: each has its badge and its costume. */

@@ -3,7 +3,7 @@ import { marks } from './marks';
 import { RuleScript, type Rule } from './RuleScript';
 
 /** A use is told as "state_…_1", or with -1 where it was wrong. */
-export const resultOf = (payload: string): string => payload.slice(payload.lastIndexOf('_') + 1);
+const resultOf = (payload: string): string => payload.slice(payload.lastIndexOf('_') + 1);
 
 /** Things lie in one place and are shown one after another. Each use leaves its number among the states. */
 export abstract class RevealScript extends RuleScript {
@@ -15,7 +15,9 @@ export abstract class RevealScript extends RuleScript {
   /** What the scene does about a use before it counts. */
   protected onUse(_result: string): void {}
   /** All things are used, or one of them wrongly. */
-  protected abstract decide(): void;
+  protected decide(): void {
+    this.judge();
+  }
   /** How the scene stands after a revive, while the states still tell how it failed; and once they are cut. */
   protected abstract restore(): void;
   protected onRewound(): void {}

@@ -2,7 +2,7 @@ import { Label } from '#engine';
 import { LaneRun } from './LaneRun';
 import { marks } from './marks';
 
-export type Sum = (value: number) => number;
+type Sum = (value: number) => number;
 export const plus = (by: number): Sum => (value) => value + by;
 export const minus = (by: number): Sum => (value) => value - by;
 export const times = (by: number): Sum => (value) => value * by;

@@ -2,7 +2,6 @@ import { tween, type Node, type Vec2 } from '#engine';
 import { GlassGates } from './GlassGates';
 import { marks } from './marks';
 
-const WINDOW = '玻璃窗';
 /** Stays until the window can be read again. */
 const SECOND_CHANCE = { line: '站反了！再来一次', seconds: 2 };
 
@@ -73,11 +72,11 @@ export abstract class SwapGates extends GlassGates {
   }
 
   protected override present(window: number): void {
-    this.showPair(this.gN(WINDOW)!, window);
+    this.showPair(this.glass!, window);
   }
 
   protected override isRight(window: number): boolean {
     const { x } = this.gN(this.pair[0]) as Node;
-    return this.optionAt(this.gN(WINDOW)!, window, x)?.name.includes(this.keyword) ?? false;
+    return this.optionAt(this.glass!, window, x)?.name.includes(this.keyword) ?? false;
   }
 }

@@ -18,6 +18,12 @@ export const marks = {
     return marks.wrong(level)[0] ?? null;
   },
 
+  /** Takes back all that was reached from the first miss on. */
+  cutFromWrong(level: LevelPre_15): void {
+    const wrong = level.finishStateArr.findIndex((state) => /^-./.test(state));
+    if (wrong >= 0) level.finishStateArr = level.finishStateArr.slice(0, wrong);
+  },
+
   /** Takes back what was marked from a stage on. */
   clearFrom(level: LevelPre_15, stage: number): void {
     level.removeStates(level.finishStateArr.filter((state) => /^-?\d+$/.test(state) && Math.abs(Number(state)) >= stage));
