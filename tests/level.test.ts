@@ -256,6 +256,25 @@ describe('the end of a level', () => {
     await game.until('the revive screen', () => game.screen === 'ReviveUI');
   });
 
+  it('has its music back after every screen that has stopped it', async () => {
+    const revive = { node: 'reviveGame', interTween: [] };
+    const data = { ...judged('updateIsWin'), bgm: { resUrl: '一秒', value: 0.3 } };
+    const game = await openLevel(smallLevel({ ...data, InterArr: [...data.InterArr, revive] }, thing('钟')));
+    const { AudioManager } = await import('#script/manager/AudioManager');
+    await game.tap('pauseBtn');
+    await game.until('the pause', () => game.screen === 'PauseUI');
+    const heard = [AudioManager.bgmUrl];
+    await game.tap('closeBtn');
+    await game.tick(1);
+    heard.push(AudioManager.bgmUrl);
+    await game.tap('钟');
+    await game.until('the revive screen', () => game.screen === 'ReviveUI');
+    heard.push(AudioManager.bgmUrl);
+    await game.tap('reviveBtn');
+    await game.tick(1);
+    expect([...heard, AudioManager.bgmUrl]).toEqual([null, '一秒', null, '一秒']);
+  });
+
   it.each([{}, { isSubtitle: '0', isDialogue: '0' }])('comes at the same moment with the settings %o', async (settings) => {
     const line = { type: 'finish', value: { str: '听好了', audio: { resUrl: '一秒', value: 1 } } } as TweenStep;
     const data = { InterArr: [{ node: '钟', interType: 'click' as const, interTween: [line] }, ...ENDINGS], sayUpdateIsWin: true };

@@ -125,8 +125,8 @@ export default level15(186, {
   answer: ['啤酒、泡面、麻将', '账单、镜子、搓衣板', '躲进毯子没有用'],
   room: house,
   script: component(Level_15_186),
-  data: { bgm: { resUrl: '恐怖关卡背景音乐', value: 0.3 } },
-  sounds: { 恐怖关卡背景音乐: { kind: 'music', mood: 'sneaky' }, 敲门: { kind: 'tone', name: 'knock' } },
+  music: 'sneaky',
+  sounds: { 敲门: { kind: 'tone', name: 'knock' } },
   things: {
     搁板一: prop(shelf, { x: 232, y: 290 }),
     搁板二: prop(shelf, { x: 232, y: 140 }),

@@ -88,8 +88,8 @@ export default level15(202, {
   hint: '享福的全给熊猫，受累的全给打工人。留心他的黑眼圈！',
   answer: offers.answer.map((names, i) => `${i ? '打工人' : '熊猫'}：${names.join('、')}`),
   room: room('bambooGrove'),
-  data: { downTimeNum: 180, bgm: { resUrl: '琵琶背景音乐', value: 0.3 } },
-  sounds: { 琵琶背景音乐: { kind: 'music', mood: 'playful' } },
+  music: 'playful',
+  data: { downTimeNum: 180 },
   script: component(Level_15_202, offers.places),
   things: {
     dachen: person({ look: 'worker', wear: 'overalls', colour: '#4f9a5a', hat: 'straw' }, { x: 430, y: -620, size: 0.95, hidden: true }),

@@ -242,7 +242,8 @@ export default level15(203, {
     '镯子：还给客人',
   ],
   room: room('chamber', { furnished: false }),
-  data: { downTimeNum: 150, bgm: { resUrl: '琵琶背景音乐', value: 0.3 } },
+  music: 'elegant',
+  data: { downTimeNum: 150 },
   script: component(Level_15_203, {
     ...queue.places,
     xiaoshi: ref('用过的'),
@@ -250,7 +251,6 @@ export default level15(203, {
     youbian: ref('pangfei', Skeleton),
   }),
   sounds: {
-    琵琶背景音乐: { kind: 'music', mood: 'elegant' },
     扇巴掌: { kind: 'tone', name: 'slap' },
     ...lines('woman', 'angry', '本宫没有！', ...names.map((name) => gifts[name][3])),
     ...lines('girl', 'sad', '是你浇死了我的花！', gifts.镯子[2]),

@@ -77,10 +77,10 @@ export default level15(205, {
   ],
   answer: ['博士：神曲、测温，隔离', '送奶工：神曲、牛奶，放行', '小姑娘：开窗马上关，隔离'],
   room: room('lobby', { furnished: false, seed: 2 }),
-  data: { downTimeNum: 200, bgm: { resUrl: '恐怖关卡背景音乐', value: 0.3 } },
+  music: 'sneaky',
+  data: { downTimeNum: 200 },
   script: component(Level_15_205),
   sounds: {
-    恐怖关卡背景音乐: { kind: 'music', mood: 'sneaky' },
     刀碰到玻璃声: { kind: 'tone', name: 'thud' },
     ...lines('man', 'calm', '我已经打过血清了，不会被感染，不信你看！', '这个好像没什么问题啊~'),
     ...lines('man', 'scared', '住手！——不！！！', '放我出去！'),

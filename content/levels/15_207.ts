@@ -137,7 +137,6 @@ export default level15(207, {
   data: { downTimeNum: 240 },
   script: component(Level_15_207),
   sounds: {
-    恐怖背景音乐: { kind: 'music', mood: 'sneaky' },
     放屁: { kind: 'tone', name: 'boing' },
     电击: { kind: 'tone', name: 'sizzle' },
     ...lines('man', 'sad', '我要去投诉你', ...Object.values<Slip>(slips).flatMap(({ him }) => him ?? [])),

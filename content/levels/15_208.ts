@@ -135,9 +135,9 @@ export default level15(208, {
   hint: '海报上的优秀员工：白脸、护士服、拿菜刀、一身番茄酱！它头上冒出眼睛就快停手，回头时千万别点。',
   answer: ['掀开白布，点假人', '面粉、护士服、菜刀，最后抹番茄酱', '它回头的时候别碰屏幕'],
   room: room('corridor', { time: 'night', furnished: false }),
-  data: { downTimeNum: 150, bgm: { resUrl: '恐怖背景音乐', value: 0.3 } },
+  music: 'sneaky',
+  data: { downTimeNum: 150 },
   sounds: {
-    恐怖背景音乐: { kind: 'music', mood: 'sneaky' },
     ...lines('girl', 'scared', '它在看！别动！'),
     ...lines('girl', 'calm', '好像只是遮住了人的特征', '伤的很重的样子', '面粉的塑造性很强', '回到了童年', '稍微有点安全感了'),
     ...lines('girl', 'calm', '这两个的设定，不是一个宇宙的吧', '有医生就会有护士，这也算是一种同类'),

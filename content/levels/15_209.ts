@@ -130,10 +130,10 @@ export default level15(209, {
   ],
   answer: ['一楼：柜子、盆栽、浴室门、猫', '二楼：架子上三样、右边的门、肉', '三楼：番茄、辣椒、沙发、右边的门'],
   room: room('corridor', { furnished: false }),
-  data: { downTimeNum: 270, bgm: { resUrl: '恐怖背景音乐', value: 0.3 } },
+  music: 'sneaky',
+  data: { downTimeNum: 270 },
   script: component(Level_15_209),
   sounds: {
-    恐怖背景音乐: { kind: 'music', mood: 'sneaky' },
     ...lines('man', 'happy', '你好，客房服务，请问您晚餐吃点什么？'),
     给我个三明治: { kind: 'speech', text: '给我个三明治。', voice: 'man', mood: 'calm' },
     ...lines('man', 'happy', '手艺不错！', '我吃的很饱，谢谢你。'),

@@ -58,8 +58,8 @@ export default level15(216, {
   hint: '把能挡住人的大东西，一件件拖给他。勺子可挡不住！',
   answer: ['七样大东西都拖给他，顺序随便'],
   room: room('livingRoom', { time: 'night', furnished: false }),
-  data: { downTimeNum: 120, bgm: { resUrl: '恐怖关卡背景音乐', value: 0.3 } },
-  sounds: { 恐怖关卡背景音乐: { kind: 'music', mood: 'sneaky' } },
+  music: 'sneaky',
+  data: { downTimeNum: 120 },
   script: component(Level_15_216),
   things: {
     房门: prop(door({ width: 190, height: 420 }), { x: -285, y: 50 }),

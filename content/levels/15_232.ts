@@ -67,9 +67,8 @@ export default level15(232, {
   hint: '报纸、奖状、披萨、日历、红包，全往墙上糊！锤子千万别碰墙。',
   answer: ['五样东西都拖到墙上', '别用锤子'],
   room: room('bedroom', { furnished: false, wall: '#f0dcb8' }),
-  data: { bgm: { resUrl: '偏悬疑bgm', value: 0.5 } },
+  music: 'sneaky',
   script: component(Level_15_232),
-  sounds: { 偏悬疑bgm: { kind: 'music', mood: 'sneaky' } },
   tile: { 买家: [170, -170] },
   things: {
     海景: prop(room('beach', { width: WALL.width, height: WALL.height + 200 }), { y: 230, width: WALL.width, height: WALL.height }),

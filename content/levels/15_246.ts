@@ -98,7 +98,6 @@ export default level15(246, {
   data: { downTimeNum: 240 },
   script: component(Level_15_246, { textLabel: ref('便条字'), typingSpeed: 6, content: '先躲好，再铺路！' }),
   sounds: {
-    恐怖关卡背景音乐: { kind: 'music', mood: 'sneaky' },
     惨叫声: { kind: 'tone', name: 'fall' },
     ...lines('baby', 'angry', '想往哪儿跑？'),
     ...lines('cat', 'sly', '找到你了喵！'),

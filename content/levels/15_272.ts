@@ -115,7 +115,6 @@ export default level15(272, {
       bone('大绿', '大肌肉右大臂看报纸绿', false),
       play('大绿', '待机'),
     ],
-    BGM_QieHuan: [step({ type: 'switchBgm', value: { resUrl: 'bgm', value: 0.3 } })],
     ZhengQue_1: [sound('magic'), wear('大绿', BODY, '常绿'), say('大绿', '跑瘦了，能进门了！', 'happy')],
     ZhengQue_2: [sound('magic'), wear('大绿', '头发', '黑发'), say('大绿', '辣是辣，真长头发！', 'happy')],
     ZhengQue_3: [sound('rub'), say('大绿', '大牙刷干净了，汪！', 'happy')],

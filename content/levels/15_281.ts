@@ -60,10 +60,10 @@ export default level15(281, {
   hint: '站到会变帅的那一边；最后送花还是送钱？把它们拖到一起！',
   answer: ['哑铃、刮毛、游泳、剪头、洗澡、白衬衫、面膜', '小孩才做选择：花和钱包在一起'],
   room: room('park', { time: 'evening', seed: 9 }),
-  data: { downTimeNum: 150, bgm: { resUrl: '整体背景音乐_01', value: 0.25 } },
+  music: 'playful',
+  data: { downTimeNum: 150 },
   script: component(Level_15_281, { XiaoJiang: ref('大毛', Skeleton) }),
   sounds: {
-    整体背景音乐_01: { kind: 'music', mood: 'playful' },
     ...Object.fromEntries(
       Object.entries(lines('man', 'happy', '我的老腰啊', '有点虚脱了', '不适合我', '好香', '人靠衣装', '年轻十岁', '疼死我了', '我全都要，合起来')).map(([name, clip]) => [`${name}_01`, clip]),
     ),

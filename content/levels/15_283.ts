@@ -52,10 +52,10 @@ export default level15(283, {
   hint: '小美一坏笑，桌上就有铃铛：快点铃铛叫鬼！保安来巡楼，铃铛就藏起来了。',
   answer: ['铃铛点八下，来八个鬼', '铃铛不见了就等一等'],
   room: room('office', { time: 'night', furnished: false }),
-  data: { downTimeNum: 90, bgm: { resUrl: '恐怖背景音乐_01', value: 0.4 } },
+  music: 'sneaky',
+  data: { downTimeNum: 90 },
   states: { other: numbers.map((n) => `来${n}` as const) },
   script: component(Level_15_283, { nvzhu: ref('女主', Skeleton) }),
-  sounds: { 恐怖背景音乐_01: { kind: 'music', mood: 'sneaky' } },
   things: {
     群鬼: thing({}),
     ...(Object.fromEntries(

@@ -89,7 +89,8 @@ export default level15(293, {
   hint: '点晾衣绳上的东西试一试：哪个外婆露出狼的样子，就把她关进篱笆！只能错一次。',
   answer: ['爱追球、流口水、对月亮叫的是狼', '牙口太好、三岁的外婆也是狼'],
   room: room('forest', { seed: 3 }),
-  data: { downTimeNum: 240, bgm: { resUrl: '整体背景音乐', value: 0.3 } },
+  music: 'playful',
+  data: { downTimeNum: 240 },
   states: questions.states,
   script: component(Level_15_293, {
     LeftNode: ref('LeftNode'),
@@ -98,7 +99,6 @@ export default level15(293, {
     RightSitNode: ref('RightSitNode'),
     JuJueArr: ref('JuJueArr'),
   }),
-  sounds: { 整体背景音乐: { kind: 'music', mood: 'playful' } },
   tile: { LeftNode: [0, 0], RightNode: [0, 0] },
   things: {
     绳子: prop(lineOf, { y: 408 }),

@@ -103,7 +103,7 @@ export abstract class LevelBase extends Component {
     void this.init(picture);
     UIManager.ins.closeLoading();
     LevelManager.ins.curKeyInfo = json.keyInfo;
-    if (json.bgm) this.switchBgm(json.bgm.resUrl, json.bgm.value);
+    this.playOwnMusic();
     AdManager.startVideoScreen();
     if (json.isKB && !isSwitchOn('setKbTipActive')) {
       UIManager.ins.showPop('TipUI_KB', BUNDLE_TYPE_ENUM.GAME, this);
@@ -218,9 +218,10 @@ export abstract class LevelBase extends Component {
     UIManager.ins.enabledClick(false);
   }
 
-  /** After a paid revive: the countdown goes on and the level's own list restores the scene. */
+  /** After a paid revive: music and countdown go on, and the level's own list restores the scene. */
   revive(node: Node): void {
     this.ending.revive();
+    this.playOwnMusic();
     EventManager.ins.emit(EVENT_NAME_ENUM.RESUME_TIME);
     this.runList('reviveGame', node);
   }
@@ -229,6 +230,12 @@ export abstract class LevelBase extends Component {
 
   async playAudio(info: AudioInfo): Promise<void> {
     await playLevelClip(info);
+  }
+
+  /** Screens over the level stop its music: it begins again when they are gone. */
+  playOwnMusic(): void {
+    const { bgm } = this.interJson ?? {};
+    if (bgm) this.switchBgm(bgm.resUrl, bgm.value);
   }
 
   /** Changes the music; with a fade, a third of the time each for the old one's end, a pause and the new one's rise. */

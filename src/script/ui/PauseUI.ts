@@ -2,6 +2,7 @@ import { register } from '#engine';
 import { AdManager } from '../ads/AdManager';
 import { EVENT_NAME_ENUM } from '../base/EnumIndex';
 import { AudioManager } from '../manager/AudioManager';
+import { LevelBase } from '../game/LevelBase';
 import { pauseLevelScript, resumeLevelScript } from '../game/pausable';
 import { EventManager } from '../manager/EventManager';
 import { GameManager } from '../manager/GameManager';
@@ -24,6 +25,7 @@ export class PauseUI extends Screen {
 
   override clickBtnClose(): void {
     super.clickBtnClose();
+    LevelBase.current()?.playOwnMusic();
     EventManager.ins.emit(EVENT_NAME_ENUM.RESUME_TIME);
   }
 

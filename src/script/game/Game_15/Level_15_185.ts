@@ -28,7 +28,7 @@ export class Level_15_185 extends RankScript {
       },
       do: () => {
         this.showRank();
-        this.goOn('古风旋律', 0.3);
+        this.goOn();
       },
     },
     { on: '升级', if: () => this.rank() !== '皇后', do: () => this.rise() },

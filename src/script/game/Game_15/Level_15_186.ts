@@ -15,7 +15,7 @@ export class Level_15_186 extends GhostQueueScript {
       look: { hide: ['失败场景', '绿毯子拖动'] },
       do: () => {
         this.frontPlays('qiao');
-        this.goOn('恐怖关卡背景音乐');
+        this.goOn();
       },
     },
     { on: '鬼消失', do: () => this.fade() },

@@ -44,7 +44,6 @@ export class Level_15_187 extends RestoreScript {
   }
 
   private again(list: string): void {
-    this.music('bgm', 0.3);
     this.run(list, this.level15.node);
   }
 

@@ -8,7 +8,7 @@ export class Level_15_189 extends RestoreScript {
     {
       on: 'reviveGame',
       look: { hide: ['失败场景', '水桶倒', '碎盘子', '冰柜抬起', '电线漏电'] },
-      do: () => this.goOn('恐怖关卡背景音乐'),
+      do: () => this.goOn(),
     },
     this.remembering,
   ];

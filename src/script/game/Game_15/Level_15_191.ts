@@ -7,8 +7,6 @@ const QUARREL = ['男手', '男口水', '男闭嘴', '男', '女', '女口水', 
 
 /** A day in a small restaurant. Brian takes the menu at its word. */
 export class Level_15_191 extends VisitorScript {
-  protected readonly tune = ['bgm', 0.5] as const;
-
   protected readonly visits: readonly Visit[] = [
     { again: { hide: ['结局1'], show: ['盘2'] } },
     {

@@ -13,7 +13,6 @@ export class Level_15_196 extends RuleScript {
         ],
       },
       do: () => {
-        this.music('bgm', 0.5);
         this.touches(true);
       },
     },

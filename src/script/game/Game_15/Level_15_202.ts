@@ -17,7 +17,6 @@ export class Level_15_202 extends RevealScript {
 
   protected restore(): void {
     this.touches(true);
-    this.music('琵琶背景音乐', 0.5);
     wear(this, {
       ...emptyHands,
       plays: { silang: 'daiji', feizai: 'daiji', fumu: 'daiji' },

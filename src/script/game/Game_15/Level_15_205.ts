@@ -110,7 +110,6 @@ export class Level_15_205 extends RuleScript {
   }
 
   private revive(): void {
-    this.music('恐怖关卡背景音乐');
     this.init();
     wear(this, { place: { 关门左: { x: -491.5, y: 60 }, 关门右: { x: 485.5, y: 60 } } });
     this.touches(true);

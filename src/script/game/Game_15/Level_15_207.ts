@@ -77,7 +77,6 @@ export class Level_15_207 extends CrowdScript<Slip> {
 
   protected override revive(): void {
     super.revive();
-    this.music('恐怖背景音乐', 0.5);
     this.hurry();
   }
 

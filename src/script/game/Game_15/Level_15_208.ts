@@ -172,7 +172,6 @@ export class Level_15_208 extends LevelScript {
     const { level15 } = this;
     this.isError = false;
     this.listen(true);
-    this.music('恐怖背景音乐', 0.5);
     this.startTimer();
     wear(this, asAtFirst);
     this.touches(true);

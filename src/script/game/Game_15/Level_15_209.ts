@@ -30,7 +30,6 @@ interface Guest extends Floor {
 /** Room service with an empty kitchen: the cook finds everything in the rooms of his guests. */
 export class Level_15_209 extends FloorScript {
   protected override readonly button = '按钮';
-  protected override readonly tune = ['恐怖背景音乐', 1] as const;
 
   /** The page of the recipe book, from 1 on. */
   caipu = 1;

@@ -49,7 +49,6 @@ export class Level_15_214 extends FloorScript {
   /** The roof comes first. */
   override louceng = 0;
   protected override readonly button = '按钮';
-  protected override readonly tune = ['恐怖背景音乐', 0.2] as const;
 
   protected readonly floors: Readonly<Record<number, Office>> = {
     1: {

@@ -39,7 +39,7 @@ export class Level_15_216 extends RestoreScript {
   }
 
   private revive(): void {
-    this.goOn('恐怖关卡背景音乐');
+    this.goOn();
     this.gNa('失败场景', false);
     if (this.dangNum === BOARDS) this.takeLastBoard();
     else this.run(this.level15.isHaveStates(['7']) ? '背身' : '循环');

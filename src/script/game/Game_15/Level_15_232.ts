@@ -16,7 +16,7 @@ export class Level_15_232 extends RestoreScript {
       on: 'reviveGame',
       look: { hide: ['失败'] },
       do: () => {
-        this.goOn('偏悬疑bgm', 0.5);
+        this.goOn();
         this.startTime();
       },
     },

@@ -22,7 +22,6 @@ export class Level_15_260 extends RuleScript {
   ];
 
   private goOn(): void {
-    this.music('前BGM', 0.25);
     wear(this, this.dianji ? afterShock : afterTools);
     this.dianji = false;
     this.touches(true);

@@ -107,11 +107,7 @@ export class Level_15_272 extends SideGates {
   protected override revive(): void {
     this.run('ChuShi');
     this.gNa('XiaoJiang', true);
-    if (marks.firstWrong(this.level15)) {
-      this.run('BGM_QieHuan');
-      super.revive();
-      return;
-    }
+    if (marks.firstWrong(this.level15)) return super.revive();
     // Only the door is left.
     this.level15.removeStates(['9', '10']);
     this.gNa('开锁', true);

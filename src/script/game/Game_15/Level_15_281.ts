@@ -1,12 +1,10 @@
 import { register, stopTweens } from '#engine';
-import { AudioManager } from '#script/manager/AudioManager';
 import { switched } from './script/pose';
 import { SideGates, type Change, type Side } from './script/SideGates';
 
 const LAST = 8;
 /** Here choosing is wrong, and he says so. */
 const BOTH = '我全都要，合起来';
-const MUSIC = '整体背景音乐_01';
 
 const ARMS = '衬衫下胳膊';
 const GRIME = '肌肉胳膊脏';
@@ -137,23 +135,12 @@ export class Level_15_281 extends SideGates {
   }
 
   protected override restore(window: number): void {
-    this.music(MUSIC, 0.25);
     this.hecheng = false;
     for (const name of ['钱', '玫瑰花']) this.gNa(name, true);
     this.gNa('玫瑰花钱', false);
     const grown = ['待机头胡子', '瘦腋毛', '瘦腿毛', '待机身体脏', '待机裤子脏', GRIME, ARMS];
     this.dress({ bones: switched(true, ...grown) });
     super.restore(window);
-  }
-
-  override pauseAni(): void {
-    AudioManager.stopBG();
-    super.pauseAni();
-  }
-
-  override resumeAni(): void {
-    this.music(MUSIC, 0.25);
-    super.resumeAni();
   }
 }
 

@@ -15,10 +15,7 @@ export class Level_15_283 extends RuleScript {
   protected readonly rules: readonly Rule<this>[] = [
     {
       is: 'reviveGame',
-      do: () => {
-        this.touches(true);
-        this.music('恐怖背景音乐_01');
-      },
+      do: () => this.touches(true),
     },
     { on: 'playGame', once: true, do: () => this.circulate() },
     {

@@ -35,7 +35,6 @@ export class Level_15_293 extends PickSeated {
 
   protected override restart(): void {
     this.jishu = 0;
-    this.music('整体背景音乐');
   }
 }
 

@@ -21,10 +21,6 @@ export class Level_15_297 extends PickOfTwo {
   protected override arrive(): Promise<void> {
     return this.wait(2.1);
   }
-
-  protected override restart(): void {
-    this.music('整体背景音乐_01', 0.25);
-  }
 }
 
 register({ Level_15_297 });

@@ -42,8 +42,6 @@ export abstract class FloorScript extends TypingScript {
   /** With which the player goes on: the door's handle, the buttons of a verdict. */
   protected readonly button: string = '开门';
 
-  protected readonly tune: readonly [clip: string, volume: number] = ['恐怖关卡背景音乐', 1];
-
   /** The visit has come in: on to the next floor, or the list for a failure. */
   protected judgeFloor(failure: string): void {
     const { floor } = this;
@@ -99,7 +97,6 @@ export abstract class FloorScript extends TypingScript {
 
   /** The failed floor begins anew; those below it stay passed. */
   protected playFloorAgain(list = 'fuhuo'): void {
-    this.music(...this.tune);
     if (this.floor) wear(this, this.floor.again);
     this.run(list);
   }

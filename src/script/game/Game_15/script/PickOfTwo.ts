@@ -106,6 +106,6 @@ export abstract class PickOfTwo extends PickSide {
     void this.wait(0.3).then(() => this.MoveNode());
   }
 
-  /** Music and whatever else the revive screen has stopped. */
+  /** What else begins anew. */
   protected restart(): void {}
 }

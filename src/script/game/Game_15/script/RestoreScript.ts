@@ -13,9 +13,7 @@ export abstract class RestoreScript extends RuleScript {
     do: (script, { sender }) => void (script.lastNode = sender?.node ?? script.lastNode),
   };
 
-  /** The revive screen has stopped the music, too. */
-  protected goOn(music?: string, volume = 1): void {
-    if (music) this.music(music, volume);
+  protected goOn(): void {
     this.giveLastBack();
     this.touches(true);
   }

@@ -101,7 +101,6 @@ export abstract class SlotRewindScript extends SlotScript {
 
   private rewind(): void {
     const wrong = this.errorStatus;
-    this.music('琵琶背景音乐', 0.5);
     this.chushiLiangbian();
     this.takeBack(wrong);
     if (wrong > 0) {

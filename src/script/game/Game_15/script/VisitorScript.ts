@@ -18,7 +18,6 @@ export abstract class VisitorScript extends RuleScript {
   num = 0;
 
   protected abstract readonly visits: readonly Visit[];
-  protected abstract readonly tune: readonly [clip: string, volume: number];
 
   protected readonly rules: readonly Rule<this>[] = [
     { is: 'reviveGame', do: () => this.playAgain() },
@@ -40,7 +39,6 @@ export abstract class VisitorScript extends RuleScript {
   }
 
   protected playAgain(): void {
-    this.music(...this.tune);
     const visit = this.visits[this.num];
     if (visit) wear(this, visit.again);
     this.touches(true);
