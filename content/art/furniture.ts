@@ -763,6 +763,12 @@ export function window({
   );
 }
 
+/** Of a table, seen from the front. */
+export const drawer = ({ open = false } = {}): Picture =>
+  open
+    ? draw(150, 60, box(0, 0, 150, 60, 8, '#8a5440'), box(8, 8, 134, 40, 6, '#5f3a2a'))
+    : draw(150, 54, box(0, 0, 150, 54, 8, '#8a5440'), box(6, 6, 138, 42, 6, '#d39a64'), box(55, 20, 40, 12, 6, '#ffd54a'));
+
 export function door({
   width = 220,
   height = 450,

@@ -16,13 +16,13 @@ import { draw, type Picture } from '../art/picture';
 import { bunting } from '../art/props';
 import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
-import { component, label, ref } from '../kit';
+import { component } from '../kit';
 import {
   area,
   bone,
   bubble,
+  building,
   closed,
-  doorway,
   drag,
   dropped,
   fadeTo,
@@ -38,6 +38,7 @@ import {
   meanwhile,
   moveBy,
   moveHome,
+  notice,
   onTap,
   onTouch,
   person,
@@ -49,17 +50,14 @@ import {
   show,
   sound,
   STOREY,
-  storeysOf,
   swipe,
   tap,
-  thing,
   touchable,
   used,
   wait,
   wear,
   words,
 } from '../kit/level';
-
 
 const rooms = [
   room('bedroom', { furnished: false, wall: '#cfe3c4', seed: 2 }),
@@ -68,7 +66,6 @@ const rooms = [
   room('kitchen', { furnished: false, wall: '#ffe2b0', seed: 5 }),
 ] as const;
 
-const storey = storeysOf('楼', rooms);
 const slab = draw(
   750,
   40,
@@ -76,13 +73,6 @@ const slab = draw(
   [40, 190, 340, 490, 640].map((x) => box(x, 6, 120, 28, 5, '#c97a5c')),
 );
 
-const noticeBoard = draw(
-  470,
-  130,
-  box(0, 6, 470, 124, 16, '#b9855a'),
-  box(0, 0, 470, 122, 16, '#fff8ea'),
-  [22, 448].map((x) => disc(x, 20, 8, '#f8394b')),
-);
 const sign = draw(
   150,
   110,
@@ -102,6 +92,7 @@ const sweatband = draw(
 /** A part of a figure that scripts and lists show or hide, on a joint of its own. */
 const worn = <const B extends string>(on: B, picture: Picture, more = {}) => ({ on, picture, ...more });
 
+const board = notice('今日查房：妖怪一律搬走！', { inside: '一层', x: -40, y: 440 });
 
 export default level15(184, {
   name: '妖怪公寓',
@@ -119,10 +110,10 @@ export default level15(184, {
   ],
   answer: ['一楼：剃须膏、剃须刀', '二楼：假发、VR眼镜', '三楼：发带、创可贴', '四楼：棒棒糖、颈托，点尾巴'],
   room: rooms[0],
-  data: { downTimeNum: 270, bgm: { resUrl: '恐怖关卡背景音乐', value: 0.3 } },
-  script: component(Level_15_184, { textLabel: ref('告示字'), typingSpeed: 9, content: '今日查房：妖怪一律搬走！' }),
+  music: 'sneaky',
+  data: { downTimeNum: 270 },
+  script: component(Level_15_184, board.fields),
   sounds: {
-    恐怖关卡背景音乐: { kind: 'music', mood: 'sneaky' },
     男中毒: { kind: 'speech', text: '咳咳咳咳！', voice: 'man', mood: 'scared' },
     女中毒: { kind: 'speech', text: '咳咳咳咳！', voice: 'woman', mood: 'scared' },
     '该死，怎么又来了！': { kind: 'speech', text: '该死，怎么又来了！', voice: 'man', mood: 'angry' },
@@ -131,19 +122,13 @@ export default level15(184, {
     '终于...来了': { kind: 'speech', text: '终于...来了', voice: 'man', mood: 'sly' },
   },
   things: {
-    楼: area({ width: 750, height: 1250 }),
-    一层: storey(1),
-    二层: storey(2),
-    三层: storey(3),
-    四层: storey(4),
+    ...building('楼', rooms),
     楼板一: prop(slab, { inside: '楼', y: 645 }),
     楼板二: prop(slab, { inside: '楼', y: 645 + STOREY }),
     楼板三: prop(slab, { inside: '楼', y: 645 + STOREY * 2 }),
 
-    告示: prop(noticeBoard, { inside: '一层', x: -40, y: 440 }),
-    告示字: thing({ inside: '告示', width: 420, height: 90, color: 0x4b2f3f }, label('', { size: 34 })),
+    ...board.things,
     床: prop(bed({ width: 350 }), { inside: '一层', x: -200, y: -250 }),
-    门洞一: doorway('一层'),
     一楼门: closed('一层', '#c98653'),
     镜柜: prop(monsters.shelf(), { inside: '一层', x: -240, y: 150, width: 210 }),
     maoliannan: person(
@@ -175,7 +160,6 @@ export default level15(184, {
     灯串: prop(bunting({ width: 700 }), { inside: '二层', y: 540 }),
     画: prop(painting({ width: 210, height: 160, seed: 4 }), { inside: '二层', x: 45, y: 400 }),
     梳妆台: prop(table({ width: 310, height: 210, colour: '#e58fb0' }), { inside: '二层', x: -205, y: -425 }),
-    门洞二: doorway('二层'),
     二楼门: closed('二层', '#d76f98'),
     chuxunv: person(
       {
@@ -201,7 +185,6 @@ export default level15(184, {
     书架: prop(bookshelf({ width: 190, height: 400 }), { inside: '三层', x: -270, y: 30 }),
     钟: prop(wallClock({ width: 120 }), { inside: '三层', x: 190, y: 400 }),
     药柜: prop(cupboard({ width: 310, height: 200 }), { inside: '三层', x: -205, y: -430 }),
-    门洞三: doorway('三层'),
     三楼门: closed('三层', '#5a86c9'),
     bengdainan: person(
       {
@@ -227,7 +210,6 @@ export default level15(184, {
     吊柜: prop(wallCupboards({ width: 300 }), { inside: '四层', x: -215, y: 400 }),
     冰箱: prop(fridge({ width: 190 }), { inside: '四层', x: -265, y: 20 }),
     台面: prop(counter({ width: 310, height: 210 }), { inside: '四层', x: -205, y: -425 }),
-    门洞四: doorway('四层'),
     四楼门: closed('四层', '#6aa06a'),
     niunainan: person(
       {

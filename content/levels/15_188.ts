@@ -10,8 +10,9 @@ import { component, label, node } from '../kit';
 import {
   area,
   bone,
+  building,
   closed,
-  doorway,
+  doorSign,
   drag,
   dropped,
   fadeTo,
@@ -36,18 +37,15 @@ import {
   sound,
   step,
   STOREY,
-  storeysOf,
   tap,
   touchable,
   used,
   wait,
   wear,
-  words,
   WARNED,
 } from '../kit/level';
 
 const cages = [room('field'), room('mountain', { seed: 2 }), room('bambooGrove'), room('farm', { seed: 3 })] as const;
-const storey = storeysOf('园', cages);
 
 /** What the visitors are promised. */
 const sign = (inside: string, text: string) =>
@@ -58,7 +56,6 @@ const sign = (inside: string, text: string) =>
   );
 const stand = (inside: string) =>
   prop(table({ width: 320, height: 190, colour: '#b9824f' }), { inside, x: -205, y: -435 });
-const openSign = draw(150, 84, box(0, 6, 150, 78, 18, '#1f8a3d'), box(0, 0, 150, 78, 18, '#43c94b'));
 
 const talks = { daiji: 'idle', zhongdu: 'dizzy' } as const;
 /** What water has done to them is seen only after the hose. */
@@ -107,27 +104,22 @@ export default level15(188, {
   ],
   answer: ['一楼：鬃毛、尖牙', '二楼：铃铛、胡子', '三楼：黑眼圈、黑耳机', '四楼：油漆、糖'],
   room: cages[0],
-  data: { downTimeNum: 150, bgm: { resUrl: '恐怖关卡背景音乐', value: 0.3 } },
+  music: 'sneaky',
+  data: { downTimeNum: 150 },
   script: component(Level_15_188),
   sounds: {
-    恐怖关卡背景音乐: { kind: 'music', mood: 'sneaky' },
     男中毒: { kind: 'speech', text: '阿嚏！好冷！', voice: 'man', mood: 'scared' },
     女中毒: { kind: 'speech', text: '咕噜咕噜！', voice: 'woman', mood: 'scared' },
     撞门声: { kind: 'tone', name: 'knock' },
   },
   things: {
-    园: area({ width: 750, height: 1250 }),
-    一层: storey(1),
-    二层: storey(2),
-    三层: storey(3),
-    四层: storey(4),
+    ...building('园', cages),
     栏杆一: prop(zoo.bars, { inside: '园', y: 590 }),
     栏杆二: prop(zoo.bars, { inside: '园', y: 590 + STOREY }),
     栏杆三: prop(zoo.bars, { inside: '园', y: 590 + STOREY * 2 }),
     栏杆四: prop(zoo.bars, { inside: '园', y: 590 + STOREY * 3 }),
 
     狮子牌: sign('一层', '狮子'),
-    门洞一: doorway('一层'),
     一楼门: closed('一层', '#c98653'),
     桌一: stand('一层'),
     chuxunv: person(
@@ -155,7 +147,6 @@ export default level15(188, {
     假牙: prop(zoo.falseTeeth, { inside: '一层', x: -140, y: -300, width: 120 }),
 
     山羊牌: sign('二层', '山羊'),
-    门洞二: doorway('二层'),
     二楼门: closed('二层', '#7f9f5a'),
     桌二: stand('二层'),
     yanbanan: person(
@@ -195,7 +186,6 @@ export default level15(188, {
     胡子: prop(zoo.looseBeard, { inside: '二层', x: -140, y: -290, width: 78 }),
 
     熊猫牌: sign('三层', '熊猫'),
-    门洞三: doorway('三层'),
     三楼门: closed('三层', '#5a9f86'),
     桌三: stand('三层'),
     chushounv: person(
@@ -239,7 +229,6 @@ export default level15(188, {
     丝巾: prop(icon('scarf'), { inside: '三层', x: -100, y: -298, width: 92 }),
 
     斑马牌: sign('四层', '斑马'),
-    门洞四: doorway('四层'),
     四楼门: closed('四层', '#b0705a'),
     清洁工: prop(icon('broom'), { inside: '四层', x: -85, y: -115, width: 130 }),
     光腿: person(
@@ -272,8 +261,7 @@ export default level15(188, {
     糖: prop(icon('lollipop'), { inside: '四层', x: -140, y: -298, width: 96 }),
 
     jiancha: person({ look: 'headmaster', holds: 'clipboard' }, { x: 236, y: -5, size: 0.86, hidden: true }),
-    开门: prop(openSign, { x: 240, y: 90, hidden: true }),
-    开门字: words('开门', { inside: '开门', y: 4, size: 46 }),
+    ...doorSign(),
     屋子变暗: prop(draw(750, 1250, box(0, 0, 750, 1250, 0, '#1a1440')), { opacity: 90, hidden: true }),
     duqi: prop(zoo.mist, { x: 30, y: -170, opacity: 0 }),
   },

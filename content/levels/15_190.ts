@@ -13,8 +13,9 @@ import {
   type Acts,
   bone,
   bubble,
+  building,
   closed,
-  doorway,
+  doorSign,
   drag,
   finish,
   freely,
@@ -39,13 +40,11 @@ import {
   sound,
   step,
   STOREY,
-  storeysOf,
   swipe,
   tap,
   touchable,
   wait,
   wear,
-  words,
 } from '../kit/level';
 
 const rooms = [
@@ -54,7 +53,6 @@ const rooms = [
   room('study', { furnished: false, wall: '#f0cdbf', seed: 2, time: 'evening' }),
   room('bathroom', { furnished: false, wall: '#bfdcec', seed: 5, time: 'evening' }),
 ] as const;
-const storey = storeysOf('楼', rooms);
 const slab = (nth: number) =>
   prop(draw(750, 40, box(0, 0, 750, 40, 0, '#5f5590')), { inside: '楼', y: 645 + STOREY * nth });
 
@@ -190,10 +188,10 @@ export default level15(190, {
     '四楼：吹风机、浴巾，点她',
   ],
   room: rooms[0],
-  data: { downTimeNum: 180, bgm: { resUrl: '恐怖关卡背景音乐', value: 0.3 } },
+  music: 'sneaky',
+  data: { downTimeNum: 180 },
   script: component(Level_15_190),
   sounds: {
-    恐怖关卡背景音乐: { kind: 'music', mood: 'sneaky' },
     ...lines(
       'ghost',
       'sad',
@@ -204,11 +202,7 @@ export default level15(190, {
     ),
   },
   things: {
-    楼: area({ width: 750, height: 1250 }),
-    一层: storey(1),
-    二层: storey(2),
-    三层: storey(3),
-    四层: storey(4),
+    ...building('楼', rooms),
     楼板一: slab(0),
     楼板二: slab(1),
     楼板三: slab(2),
@@ -216,7 +210,6 @@ export default level15(190, {
     第二次变化计数: area({ width: 1, height: 1 }),
 
     画: prop(painting({ width: 140, height: 180, seed: 6 }), { inside: '一层', x: -285, y: 280 }),
-    门洞一: doorway('一层'),
     一楼门: closed('一层', '#8f78c9'),
     书柜: prop(haunted.chest, { inside: '一层', x: -205, y: -425 }),
     diaosigui: person(clerk, at('一层', 'chanzhu')),
@@ -229,7 +222,6 @@ export default level15(190, {
     眼镜盒盖子: prop(haunted.caseLid, { inside: '眼镜盒', width: 120 }),
     刘海卷: prop(haunted.curler, { inside: '一层', x: -140, y: -425, width: 96, hidden: true }),
 
-    门洞二: doorway('二层'),
     二楼门: closed('二层', '#5f9f94'),
     洗手池: prop(sink({ width: 320 }), { inside: '二层', x: -205, y: -380 }),
     奶粉: prop(haunted.milkPowder, { inside: '二层', x: -270, y: -465, width: 78 }),
@@ -254,7 +246,6 @@ export default level15(190, {
       node('度数字', { y: 2 }, label('16度', { size: 32 })),
     ),
     窗: prop(haunted.openWindow, { inside: '三层', x: -72, y: 268, width: 290 }),
-    门洞三: doorway('三层'),
     三楼门: closed('三层', '#c97a5c'),
     抽屉柜: prop(haunted.chest, { inside: '三层', x: -205, y: -425 }),
     shaosigui: person(smoker, at('三层', 'jingkong')),
@@ -285,7 +276,6 @@ export default level15(190, {
       },
     ),
 
-    门洞四: doorway('四层'),
     四楼门: closed('四层', '#5f8fc4'),
     浴缸柜: prop(cupboard({ width: 300, height: 190, colour: '#9fc4d9' }), { inside: '四层', x: -215, y: -435 }),
     鸭子: prop(icon('duck'), { inside: '四层', x: -255, y: -300, width: 96 }),
@@ -303,12 +293,7 @@ export default level15(190, {
       { look: 'official', head: 'cow', colour: '#3a3360', voice: 'monster' },
       { x: 232, y: -5, size: 0.86, hidden: true },
     ),
-    开门: prop(draw(150, 84, box(0, 6, 150, 78, 18, '#1f8a3d'), box(0, 0, 150, 78, 18, '#43c94b')), {
-      x: 240,
-      y: 90,
-      hidden: true,
-    }),
-    开门字: words('开门', { inside: '开门', y: 4, size: 46 }),
+    ...doorSign(),
     住户: area({ x: 25, y: -215, width: 190, height: 490, voice: 'ghost' }),
     一楼鬼SayNode: bubble('住户', { width: 400, height: 164 }),
     三楼鬼SayNode: bubble('住户', { width: 400, height: 164 }),

@@ -6,13 +6,13 @@ import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line, move, oval, path } from '../art/shapes';
 import { onFace, onHead, hairdo } from '../art/wardrobe';
-import { component, label, node, ref } from '../kit';
+import { component, label, node } from '../kit';
 import {
   area,
   bone,
+  building,
   closed,
   clue,
-  doorway,
   drag,
   fadeTo,
   finish,
@@ -24,6 +24,7 @@ import {
   lose,
   moveBy,
   moveHome,
+  notice,
   onTap,
   onTouch,
   person,
@@ -39,9 +40,7 @@ import {
   shake,
   show,
   sound,
-  storeysOf,
   tap,
-  thing,
   touchable,
   wait,
   wear,
@@ -54,7 +53,6 @@ const rooms = [
   room('study', { furnished: false, wall: '#d6ecc8', seed: 4, time: 'night' }),
   room('bathroom', { furnished: false, wall: '#cdeaf0', seed: 5, time: 'night' }),
 ] as const;
-const storey = storeysOf('楼', rooms);
 
 // What the dummies are made of
 
@@ -173,6 +171,7 @@ const earOff = [
   reach('7'),
   found('耳朵是白菜叶！'),
 ];
+const board = notice('今晚查寝：人不在，扣十分！', { inside: '一层', x: -70, y: 430 });
 
 export default level15(194, {
   name: '查寝：全是假人',
@@ -191,25 +190,19 @@ export default level15(194, {
   ],
   answer: ['每层先点出全部破绽', '再按“是假人”，一个都别放过'],
   room: rooms[0],
-  data: { downTimeNum: 240, bgm: { resUrl: '恐怖关卡背景音乐', value: 0.3 } },
-  script: component(Level_15_194, { textLabel: ref('告示字'), typingSpeed: 9, content: '今晚查寝：人不在，扣十分！' }),
+  music: 'sneaky',
+  data: { downTimeNum: 240 },
+  script: component(Level_15_194, board.fields),
   sounds: {
-    恐怖关卡背景音乐: { kind: 'music', mood: 'sneaky' },
     男中毒: { kind: 'tone', name: 'crash' },
     女中毒: { kind: 'tone', name: 'crash' },
     '该居民嫌疑已排除！': { kind: 'speech', text: '该居民嫌疑已排除！', voice: 'man', mood: 'calm' },
   },
   things: {
-    楼: area({ width: 750, height: 1250 }),
-    一层: storey(1),
-    二层: storey(2),
-    三层: storey(3),
-    四层: storey(4),
+    ...building('楼', rooms),
 
-    告示: prop(placard('#fff3c4'), { inside: '一层', x: -70, y: 430, width: 470, height: 110 }),
-    告示字: thing({ inside: '告示', width: 420, height: 90, color: 0x4b2f3f }, label('', { size: 34 })),
+    ...board.things,
     床一: prop(bed({ width: 420 }), { inside: '一层', x: -150, y: -380 }),
-    门洞一: doorway('一层'),
     一楼门: closed('一层', '#5a86c9'),
     一楼伪人: area({ inside: '一层', width: 10, height: 10 }),
     yanzhaonan: person(
@@ -230,7 +223,6 @@ export default level15(194, {
     双击缝合线: at('一层', 0, -50, 190, 170),
 
     床二: prop(bed({ width: 420, colour: '#ff9fbd' }), { inside: '二层', x: -150, y: -380 }),
-    门洞二: doorway('二层'),
     二楼门: closed('二层', '#d76f98'),
     二楼伪人: area({ inside: '二层', width: 10, height: 10 }),
     laotai: person(
@@ -264,7 +256,6 @@ export default level15(194, {
     下滑披肩: at('二层', 0, -50, 250, 170),
 
     桌三: prop(desk({ width: 330, height: 200 }), { inside: '三层', x: -205, y: -420 }),
-    门洞三: doorway('三层'),
     三楼门: closed('三层', '#6aa06a'),
     三楼伪人: area({ inside: '三层', width: 10, height: 10 }),
     pengke: person(
@@ -290,7 +281,6 @@ export default level15(194, {
     双击骨钉2: at('三层', 115, 135, 80, 90),
     卸妆水: prop(icon('lotion-bottle'), { inside: '三层', x: -250, y: -275, width: 96 }),
 
-    门洞四: doorway('四层'),
     四楼门: closed('四层', '#5a9cb0'),
     四楼伪人: area({ inside: '四层', width: 10, height: 10 }),
     toukan: person(

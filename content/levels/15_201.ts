@@ -1,20 +1,20 @@
 import { Level_15_201 } from '../../src/script/game/Game_15/Level_15_201';
 import type { FigureRecord } from '../art/figure';
-import { counter, desk, sofa } from '../art/furniture';
+import { counter, desk, drawer, sofa } from '../art/furniture';
 import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { bunting } from '../art/props';
 import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { hat, onFace, onHead, spectacles } from '../art/wardrobe';
-import { component, label, ref } from '../kit';
+import { component } from '../kit';
 import {
   area,
   bone,
   bubble,
+  building,
   closed,
   clue,
-  doorway,
   drag,
   fadeTo,
   finish,
@@ -27,10 +27,10 @@ import {
   lose,
   moveBy,
   moveHome,
+  notice,
   onTap,
   onTouch,
   person,
-  placard,
   play,
   popUp,
   prop,
@@ -42,9 +42,7 @@ import {
   shake,
   show,
   sound,
-  storeysOf,
   tap,
-  thing,
   touchable,
   wait,
   wear,
@@ -57,7 +55,6 @@ const rooms = [
   room('bedroom', { furnished: false, wall: '#d3e0f7', seed: 7 }),
   room('kitchen', { furnished: false, wall: '#ffe2b0', seed: 8 }),
 ] as const;
-const storey = storeysOf('楼', rooms);
 
 // How a cat passes for somebody
 
@@ -149,6 +146,7 @@ const signs = [
   '空牛奶瓶',
 ] as const;
 const nextFlat = [hide('jiancha'), sound('steps'), moveBy('楼', { y: -STOREY }, 1), run('进门')];
+const board = notice('查户口：猫不许冒充人！', { inside: '一层', x: -70, y: 430 });
 
 export default level15(201, {
   name: '楼里全是猫',
@@ -169,10 +167,10 @@ export default level15(201, {
   ],
   answer: ['一楼是真人，查清楚再放行', '二三四楼是猫，找全破绽再抓'],
   room: rooms[0],
-  data: { downTimeNum: 270, bgm: { resUrl: '恐怖关卡背景音乐', value: 0.3 } },
-  script: component(Level_15_201, { textLabel: ref('告示字'), typingSpeed: 9, content: '查户口：猫不许冒充人！' }),
+  music: 'sneaky',
+  data: { downTimeNum: 270 },
+  script: component(Level_15_201, board.fields),
   sounds: {
-    恐怖关卡背景音乐: { kind: 'music', mood: 'sneaky' },
     女中毒: { kind: 'speech', text: '阿嚏！阿嚏！', voice: 'woman', mood: 'surprised' },
     男中毒: { kind: 'speech', text: '喵呜～喵～', voice: 'boy', mood: 'happy' },
     匕首掉落: { kind: 'tone', name: 'thud' },
@@ -181,16 +179,10 @@ export default level15(201, {
     ...lines('girl', 'scared', '桥豆麻袋，我只是在玩COS啊！'),
   },
   things: {
-    楼: area({ width: 750, height: 1250 }),
-    一层: storey(1),
-    二层: storey(2),
-    三层: storey(3),
-    四层: storey(4),
+    ...building('楼', rooms),
 
     彩旗: prop(bunting({ width: 700 }), { inside: '一层', y: 540 }),
-    告示: prop(placard('#fff3c4'), { inside: '一层', x: -70, y: 430, width: 470, height: 110 }),
-    告示字: thing({ inside: '告示', width: 420, height: 90, color: 0x4b2f3f }, label('', { size: 34 })),
-    门洞一: doorway('一层'),
+    ...board.things,
     一楼门: closed('一层', '#d76f98'),
     一楼伪人: area({ inside: '一层', width: 10, height: 10 }),
     jinglinger: person(
@@ -209,7 +201,6 @@ export default level15(201, {
     双击眼睛: at('一层', 0, 110, 190, 110),
 
     沙发: prop(sofa({ width: 420 }), { inside: '二层', x: -150, y: -340 }),
-    门洞二: doorway('二层'),
     二楼门: closed('二层', '#6aa06a'),
     二楼伪人: area({ inside: '二层', width: 10, height: 10 }),
     daye: person(
@@ -231,7 +222,6 @@ export default level15(201, {
     拖动丝巾: at('二层', 0, -15, 190, 110),
 
     桌三: prop(desk({ width: 330, height: 210 }), { inside: '三层', x: -210, y: -450 }),
-    门洞三: doorway('三层'),
     三楼门: closed('三层', '#5a86c9'),
     三楼伪人: area({ inside: '三层', width: 10, height: 10 }),
     jiejie: person(
@@ -251,15 +241,9 @@ export default level15(201, {
     拖动头套: at('三层', 0, 250, 240, 120),
     拖动创可贴: at('三层', 55, 95, 100, 80),
     下滑三楼抽屉: area({ inside: '三层', x: -120, y: -420, width: 150, height: 130 }),
-    抽屉打开3楼: prop(draw(130, 60, box(0, 0, 130, 60, 8, '#8a5440'), box(8, 8, 114, 40, 6, '#5f3a2a')), {
-      inside: '三层',
-      x: -118,
-      y: -405,
-      hidden: true,
-    }),
+    抽屉打开3楼: prop(drawer({ open: true }), { inside: '三层', x: -118, y: -405, width: 130, hidden: true }),
     刀: prop(icon('fish'), { inside: '三层', x: -118, y: -375, width: 110, hidden: true }),
 
-    门洞四: doorway('四层'),
     四楼门: closed('四层', '#c98653'),
     鱼柜: prop(fishes, { inside: '四层', x: -235, y: 60 }),
     浴室门: prop(screen, { inside: '四层', x: -235, y: 60 }),

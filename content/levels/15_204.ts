@@ -1,19 +1,17 @@
 import { Level_15_204 } from '../../src/script/game/Game_15/Level_15_204';
 import * as sick from '../art/cast/sickLeave';
-import { table } from '../art/furniture';
+import { drawer, table } from '../art/furniture';
 import { icon } from '../art/icons';
-import { draw } from '../art/picture';
 import { room } from '../art/rooms';
-import { box } from '../art/shapes';
 import { nothing } from '../art/wardrobe';
-import { component, label, node, ref } from '../kit';
+import { component, label, node } from '../kit';
 import {
   area,
   bone,
   bubble,
+  building,
   closed,
   darkness,
-  doorway,
   drag,
   dropped,
   fadeTo,
@@ -28,10 +26,10 @@ import {
   lose,
   meanwhile,
   moveBy,
+  notice,
   onTap,
   onTouch,
   person,
-  placard,
   play,
   popUp,
   prop,
@@ -42,9 +40,7 @@ import {
   shake,
   show,
   sound,
-  storeysOf,
   tap,
-  thing,
   touchable,
   used,
   verdictButtons,
@@ -60,7 +56,6 @@ const rooms = [
   room('bedroom', { furnished: false, wall: '#e6d6f5', seed: 6 }),
   room('bedroom', { furnished: false, wall: '#dfe8c4', seed: 8 }),
 ] as const;
-const storey = storeysOf('楼', rooms);
 const spot = { x: 30, y: -205 };
 const patient = { ...spot, size: 1.2, plays: 'daiji', also: ['daiji', 'dou'] };
 const at = (inside: string, dx: number, dy: number, width: number, height: number, hidden = false) =>
@@ -97,6 +92,7 @@ const testedByMoney = [
   fadeTo('duqi', 255, 0.25),
   wait(1.9),
 ];
+const board = notice('公司规定：真病才能歇！', { inside: '一层', x: -110, y: 440 }, { size: 36 });
 
 export default level15(204, {
   name: '装病请假',
@@ -117,25 +113,19 @@ export default level15(204, {
   ],
   answer: ['一、二、四楼装病：找全破绽再点“装病”', '三楼真病：查清楚点“真病”'],
   room: rooms[0],
-  data: { downTimeNum: 270, bgm: { resUrl: '恐怖关卡背景音乐', value: 0.3 } },
-  script: component(Level_15_204, { textLabel: ref('告示字'), typingSpeed: 9, content: '公司规定：真病才能歇！' }),
+  music: 'sneaky',
+  data: { downTimeNum: 270 },
+  script: component(Level_15_204, board.fields),
   sounds: {
-    恐怖关卡背景音乐: { kind: 'music', mood: 'sneaky' },
     女中毒: { kind: 'speech', text: '奖金？！', voice: 'woman', mood: 'happy' },
     男中毒: { kind: 'speech', text: '奖金？！', voice: 'man', mood: 'happy' },
     信号干扰: { kind: 'tone', name: 'gasp' },
     ...lines('man', 'calm', '该居民嫌疑已排除！'),
   },
   things: {
-    楼: area({ width: 750, height: 1250 }),
-    一层: storey(1),
-    二层: storey(2),
-    三层: storey(3),
-    四层: storey(4),
+    ...building('楼', rooms),
 
-    告示: prop(placard('#fff3c4'), { inside: '一层', x: -110, y: 440, width: 490, height: 100 }),
-    告示字: thing({ inside: '告示', y: 4, width: 440, height: 76, color: 0x4b2f3f }, label('', { size: 36 })),
-    门洞一: doorway('一层'),
+    ...board.things,
     门1: closed('一层', '#d76f98'),
     假条一: leave('一层', '脖子手全断了', '破绽两处'),
     桌一: stand('一层'),
@@ -161,7 +151,6 @@ export default level15(204, {
     l1_2: at('一层', 0, 55, 190, 80),
     剪刀: prop(icon('scissors'), { inside: '一层', x: -190, y: -262, width: 100 }),
 
-    门洞二: doorway('二层'),
     门2: closed('二层', '#6aa06a'),
     假条二: leave('二层', '高烧四十度', '破绽三处'),
     桌二: stand('二层'),
@@ -188,12 +177,11 @@ export default level15(204, {
     l2_3: at('二层', 0, 180, 190, 100, true),
     l2_4: at('二层', -85, -75, 120, 120),
 
-    门洞三: doorway('三层'),
     门3: closed('三层', '#5a86c9'),
     假条三: leave('三层', '好像有点小感冒', '先查四处'),
     桌三: stand('三层'),
-    柜子开: prop(draw(150, 60, box(0, 0, 150, 60, 8, '#8a5440'), box(8, 8, 134, 40, 6, '#5f3a2a')), { inside: '三层', x: -245, y: -375, hidden: true }),
-    l3_2_1: prop(draw(150, 54, box(0, 0, 150, 54, 8, '#8a5440'), box(6, 6, 138, 42, 6, '#d39a64'), box(55, 20, 40, 12, 6, '#ffd54a')), { inside: '三层', x: -245, y: -375 }),
+    柜子开: prop(drawer({ open: true }), { inside: '三层', x: -245, y: -375, hidden: true }),
+    l3_2_1: prop(drawer(), { inside: '三层', x: -245, y: -375 }),
     三楼伪人: area({ inside: '三层', width: 10, height: 10 }),
     pengke: person(
       {
@@ -213,7 +201,6 @@ export default level15(204, {
     l3_4: prop(icon('thermometer'), { inside: '三层', x: -300, y: -255, width: 96, hidden: true }),
     卸妆水: prop(icon('lotion-bottle'), { inside: '三层', x: -205, y: -255, width: 96, hidden: true }),
 
-    门洞四: doorway('四层'),
     门4: closed('四层', '#c98653'),
     假条四: leave('四层', '病得起不来', '破绽三处'),
     匕首: prop(sick.melonBed, { inside: '四层', x: -180, y: -120, hidden: true }),

@@ -1,18 +1,17 @@
 import { Level_15_211 } from '../../src/script/game/Game_15/Level_15_211';
 import * as camp from '../art/cast/slimCamp';
-import { bathtub, desk, table } from '../art/furniture';
+import { bathtub, desk, drawer, table } from '../art/furniture';
 import { icon } from '../art/icons';
-import { draw } from '../art/picture';
 import { room } from '../art/rooms';
-import { box } from '../art/shapes';
 import { nothing } from '../art/wardrobe';
-import { component, label, ref } from '../kit';
+import { component } from '../kit';
 import {
   area,
   bone,
   bubble,
+  building,
   closed,
-  doorway,
+  doorSign,
   drag,
   fadeTo,
   finish,
@@ -27,6 +26,7 @@ import {
   meanwhile,
   moveBy,
   moveHome,
+  notice,
   onTap,
   onTouch,
   person,
@@ -40,14 +40,11 @@ import {
   shake,
   show,
   sound,
-  storeysOf,
   tap,
   tapped,
-  thing,
   touchable,
   wait,
   wear,
-  words,
   STOREY,
 } from '../kit/level';
 
@@ -57,11 +54,8 @@ const rooms = [
   room('bedroom', { furnished: false, wall: '#f7d3e4', seed: 4 }),
   room('bathroom', { furnished: false, seed: 5 }),
 ] as const;
-const storey = storeysOf('楼', rooms);
 
 const stand = (inside: string) => prop(table({ width: 320, height: 190, colour: '#b9824f' }), { inside, x: -205, y: -435 });
-const openSign = draw(150, 84, box(0, 6, 150, 78, 18, '#1f8a3d'), box(0, 0, 150, 78, 18, '#43c94b'));
-const board = draw(470, 120, box(0, 6, 470, 114, 16, '#b9855a'), box(0, 0, 470, 112, 16, '#fff8ea'));
 
 const camper = { wear: 'tshirt', colour: '#58c08a', build: 'plump' } as const;
 const boy = { look: 'man', hair: 'spiky', ...camper } as const;
@@ -75,6 +69,7 @@ const drool = { on: '中毒痕迹', picture: camp.drool } as const;
 const comesIn = [letTouch(false), sound('door'), show('jiancha')];
 const opens = [sound('click'), handOver(finish('updateGame'))];
 const faces = { x: 0, y: -230, anchorY: 0, hidden: true, inside: '教练办公室' } as const;
+const board = notice('减肥营：谁也不许偷吃！', { inside: '一层', x: -100, y: 430 }, { size: 36 });
 
 export default level15(211, {
   name: '减肥营查房',
@@ -90,10 +85,10 @@ export default level15(211, {
   ],
   answer: ['一楼：纸巾、喷壶', '二楼：炸鸡桶、针线', '三楼：发夹、黄瓜', '四楼：推开浴缸'],
   room: rooms[0],
-  data: { downTimeNum: 240, bgm: { resUrl: '恐怖关卡背景音乐', value: 0.3 } },
-  script: component(Level_15_211, { textLabel: ref('告示字'), typingSpeed: 9, content: '减肥营：谁也不许偷吃！' }),
+  music: 'sneaky',
+  data: { downTimeNum: 240 },
+  script: component(Level_15_211, board.fields),
   sounds: {
-    恐怖关卡背景音乐: { kind: 'music', mood: 'sneaky' },
     男中毒: { kind: 'speech', text: '好香啊啊啊！', voice: 'man', mood: 'happy' },
     女中毒: { kind: 'speech', text: '好香啊啊啊！', voice: 'woman', mood: 'happy' },
     ...lines('man', 'surprised', '我嘞个豆！'),
@@ -104,15 +99,9 @@ export default level15(211, {
     ...lines('woman', 'calm', '没有印象'),
   },
   things: {
-    楼: area({ width: 750, height: 1250 }),
-    一层: storey(1),
-    二层: storey(2),
-    三层: storey(3),
-    四层: storey(4),
+    ...building('楼', rooms),
 
-    告示: prop(board, { inside: '一层', x: -100, y: 430 }),
-    告示字: thing({ inside: '告示', width: 420, height: 90, color: 0x4b2f3f }, label('', { size: 36 })),
-    门洞一: doorway('一层'),
+    ...board.things,
     一楼门: closed('一层', '#5a86c9'),
     桌一: stand('一层'),
     龙虾: prop(icon('lobster'), { inside: '一层', x: -300, y: -305, width: 96 }),
@@ -133,11 +122,10 @@ export default level15(211, {
     锉刀: prop(icon('roll-of-paper'), { inside: '一层', x: -200, y: -293, width: 92 }),
     马克笔: prop(camp.spray, { inside: '一层', x: -105, y: -280, width: 76 }),
 
-    门洞二: doorway('二层'),
     二楼门: closed('二层', '#c98653'),
     桌二: stand('二层'),
-    二楼抽屉拉开: prop(draw(150, 60, box(0, 0, 150, 60, 8, '#8a5440'), box(8, 8, 134, 40, 6, '#5f3a2a')), { inside: '二层', x: -205, y: -405, hidden: true }),
-    下滑二楼抽屉: prop(draw(150, 54, box(0, 0, 150, 54, 8, '#8a5440'), box(6, 6, 138, 42, 6, '#d39a64'), box(55, 20, 40, 12, 6, '#ffd54a')), { inside: '二层', x: -205, y: -405 }),
+    二楼抽屉拉开: prop(drawer({ open: true }), { inside: '二层', x: -205, y: -405, hidden: true }),
+    下滑二楼抽屉: prop(drawer(), { inside: '二层', x: -205, y: -405 }),
     erlou: person(
       {
         ...uncle,
@@ -159,7 +147,6 @@ export default level15(211, {
     创可贴: prop(icon('adhesive-bandage'), { inside: '二层', x: -130, y: -298, width: 92 }),
     针线: prop(icon('thread'), { inside: '二层', x: -205, y: -385, width: 96, hidden: true }),
 
-    门洞三: doorway('三层'),
     三楼门: closed('三层', '#d76f98'),
     桌三: stand('三层'),
     sanlou: person(
@@ -182,7 +169,6 @@ export default level15(211, {
     耳钉: prop(camp.hairpins, { inside: '三层', x: -200, y: -293, width: 94 }),
     剃须刀: prop(icon('cucumber'), { inside: '三层', x: -105, y: -298, width: 92 }),
 
-    门洞四: doorway('四层'),
     四楼门: closed('四层', '#6aa06a'),
     裂缝: prop(camp.brokenWall, { inside: '四层', x: -235, y: -165 }),
     暗道: prop(camp.tunnel, { inside: '四层', x: -235, y: -165, hidden: true }),
@@ -210,8 +196,7 @@ export default level15(211, {
 
     jiancha: person(coach, { x: 236, y: -5, size: 0.86, hidden: true }),
     门外: area({ x: 240, y: 62, width: 210, height: 440, voice: 'man' }),
-    开门: prop(openSign, { x: 240, y: 90, hidden: true }),
-    开门字: words('开门', { inside: '开门', y: 4, size: 46 }),
+    ...doorSign(),
     duqi: prop(camp.hotpotSteam, { x: 30, y: -170, opacity: 0 }),
     一楼伪人SayNode: bubble('yilou'),
     二楼伪人SayNode: bubble('erlou'),

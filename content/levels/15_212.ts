@@ -6,12 +6,13 @@ import { draw, type Picture } from '../art/picture';
 import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { nothing } from '../art/wardrobe';
-import { button, component, label, node, ref, sprite } from '../kit';
+import { component } from '../kit';
 import {
   area,
   bone,
+  building,
   closed,
-  doorway,
+  doorSign,
   drag,
   dropped,
   finish,
@@ -25,6 +26,7 @@ import {
   lose,
   meanwhile,
   moveBy,
+  notice,
   onTap,
   onTouch,
   person,
@@ -36,11 +38,9 @@ import {
   shake,
   show,
   sound,
-  storeysOf,
   tap,
   tapped,
   tell,
-  thing,
   touchable,
   used,
   wait,
@@ -50,9 +50,6 @@ import {
 
 const hall = (wall: string) => room('boutique', { furnished: false, wall });
 const halls = [hall('#d9b8a4'), hall('#b9c9d6'), hall('#cfc2dc'), hall('#c4d6b4')] as const;
-const storey = storeysOf('馆', halls);
-const openSign = draw(150, 84, box(0, 6, 150, 78, 18, '#1f8a3d'), box(0, 0, 150, 78, 18, '#43c94b'));
-const board = draw(470, 110, box(0, 6, 470, 104, 16, '#b9855a'), box(0, 0, 470, 102, 16, '#fff8ea'));
 
 const middle = -40;
 const frameOn = (inside: string, scenery: Picture) => prop(scenery, { inside, x: middle, y: -195 });
@@ -70,6 +67,7 @@ const back = (x: number) => ({ x, y: -615, anchorY: 0, size: 0.8, hidden: true }
 const afresh = [letTouch(false), hide('zhuanye'), touchable('卫生间门', true), touchable('药箱关', true)];
 /** The door can be opened as soon as something has been tried. */
 const tried = show('开门');
+const board = notice('照着明信片扮！', { inside: '一层', x: -42, y: 250, width: 330 });
 
 export default level15(212, {
   name: '名画去度假',
@@ -88,19 +86,13 @@ export default level15(212, {
   ],
   answer: ['一楼：水桶、微笑', '二楼：披风、帽子、剪刀', '三楼：头巾、鸡蛋、关灯', '四楼：翅膀、奶嘴'],
   room: halls[0],
-  data: { downTimeNum: 240, bgm: { resUrl: '恐怖背景音乐', value: 0.3 } },
-  script: component(Level_15_212, { textLabel: ref('告示字'), typingSpeed: 9, content: '照着明信片扮！' }),
-  sounds: { 恐怖背景音乐: { kind: 'music', mood: 'sneaky' } },
+  music: 'sneaky',
+  data: { downTimeNum: 240 },
+  script: component(Level_15_212, board.fields),
   things: {
-    馆: area({ width: 750, height: 1250 }),
-    一层: storey(1),
-    二层: storey(2),
-    三层: storey(3),
-    四层: storey(4),
+    ...building('馆', halls),
 
-    告示: prop(board, { inside: '一层', x: -42, y: 250, width: 330, height: 90 }),
-    告示字: thing({ inside: '告示', width: 300, height: 70, color: 0x4b2f3f }, label('', { size: 34 })),
-    门洞1: doorway('一层'),
+    ...board.things,
     门1: closed('一层', '#a8624a'),
     画框1: frameOn('一层', gallery.frame(gallery.lake)),
     海报: prop(gallery.postcard('#a9b98a', mona), { inside: '一层', ...onWall }),
@@ -125,7 +117,6 @@ export default level15(212, {
     卫生间门: prop(draw(140, 190, box(0, 0, 140, 190, 10, '#8a5440'), box(10, 10, 120, 170, 6, '#c98a5a'), box(104, 80, 12, 36, 6, '#ffd54a')), { inside: '一层', x: -292, y: -50 }),
     面具: prop(gallery.smileCard, { inside: '一层', x: -292, y: -328, width: 120 }),
 
-    门洞2: doorway('二层'),
     门2: closed('二层', '#5a86a9'),
     画框2: frameOn('二层', gallery.frame(gallery.alps)),
     名画2: prop(gallery.postcard('#8fb0d0', rider, gallery.bicorneHat), { inside: '二层', ...onWall }),
@@ -151,7 +142,6 @@ export default level15(212, {
     帽子完整: prop(gallery.looseHat, { inside: '二层', x: -326, y: -332, width: 98 }),
     树枝剪: prop(icon('scissors'), { inside: '二层', x: -246, y: -325, width: 76 }),
 
-    门洞3: doorway('三层'),
     门3: closed('三层', '#8a6aa8'),
     画框3: frameOn('三层', gallery.frame(gallery.studio)),
     名画3: prop(gallery.postcard('#17121f', girl, gallery.turban, gallery.pearl), { inside: '三层', ...onWall }),
@@ -180,7 +170,6 @@ export default level15(212, {
     发带: prop(gallery.turban, { inside: '三层', x: -330, y: -330, width: 100 }),
     气垫: prop(icon('egg'), { inside: '三层', x: -246, y: -322, width: 72 }),
 
-    门洞4: doorway('四层'),
     门4: closed('四层', '#6a9a5a'),
     画框4: frameOn('四层', gallery.frame(gallery.heaven)),
     名画4: prop(gallery.postcard('#a8dcf5', cherub), { inside: '四层', ...onWall }),
@@ -208,7 +197,7 @@ export default level15(212, {
       { x: 236, y: -5, size: 0.86, hidden: true, also: ['daiji'] },
     ),
     门外: area({ x: 240, y: 62, width: 210, height: 440, voice: 'grandpa' }),
-    开门: thing({ x: 240, y: 90, width: 150, height: 84, hidden: true }, sprite(openSign), button('kaimen'), node('字', { y: 4 }, label('开门', { size: 46 }))),
+    ...doorSign('kaimen'),
 
     真迹一: person({ ...mona, glasses: 'sun', holds: 'tropical-drink' }, back(-275)),
     真迹二: person({ ...rider, wear: 'swimmer', slots: { 帽子: { on: 'head', picture: gallery.bicorneHat } } }, back(-95)),

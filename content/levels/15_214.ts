@@ -1,13 +1,13 @@
 import { ClipPlayer } from '#engine';
 import { Level_15_214 } from '../../src/script/game/Game_15/Level_15_214';
 import * as office from '../art/cast/goingHome';
-import { armchair, desk, door, table } from '../art/furniture';
+import { armchair, desk, door, drawer, table } from '../art/furniture';
 import { icon } from '../art/icons';
 import { draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { nothing } from '../art/wardrobe';
-import { clip, component, label, ref } from '../kit';
+import { clip, component } from '../kit';
 import {
   area,
   bone,
@@ -26,6 +26,7 @@ import {
   lose,
   meanwhile,
   moveBy,
+  notice,
   onTap,
   onTouch,
   person,
@@ -38,7 +39,6 @@ import {
   show,
   sound,
   tap,
-  thing,
   touchable,
   wait,
   wear,
@@ -61,6 +61,7 @@ const screen = (inside: string, x: number, picture: ReturnType<typeof draw>, hid
 const paces = clip('来回走', { '': { position: [[0, [130, -80]], [1.4, [-20, -80]], [2.8, [130, -80]]] } }, { seconds: 2.8, loop: true });
 
 const reusable = ['椅子', '屏幕点击1', '屏幕点击2', '开关', '下滑抽屉', '上滑口袋'] as const;
+const board = notice('班味浓度：爆表', { inside: '天台', x: 0, y: 360, width: 420, height: 110 }, { paper: office.floorSign, size: 42, color: 0xffffff, speed: 6 });
 
 export default level15(214, {
   name: '准点下班',
@@ -78,10 +79,10 @@ export default level15(214, {
   ],
   answer: ['天台戴口罩；四楼抱文件、挂工作证', '三楼把活给卷王，抱咸鱼；二楼关灯、递杯子', '一楼剪监控线、刷门卡'],
   room: room('lobby', { furnished: false }),
-  data: { downTimeNum: 240, bgm: { resUrl: '恐怖背景音乐', value: 0.2 } },
-  script: component(Level_15_214, { textLabel: ref('告示字'), typingSpeed: 6, content: '班味浓度：爆表' }),
+  music: 'sneaky',
+  data: { downTimeNum: 240 },
+  script: component(Level_15_214, board.fields),
   sounds: {
-    恐怖背景音乐: { kind: 'music', mood: 'sneaky' },
     走路声: { kind: 'tone', name: 'steps' },
     敲击键盘: { kind: 'tone', name: 'typing' },
     警报声: { kind: 'tone', name: 'alarm' },
@@ -120,8 +121,8 @@ export default level15(214, {
     电线: prop(office.cable, { inside: '一楼', x: -150, y: -135, width: 240 }),
     剪断电线: prop(office.cutCable, { inside: '一楼', x: -150, y: -135, width: 240, hidden: true }),
     桌一: stand('一楼'),
-    拉开抽屉: prop(draw(150, 60, box(0, 0, 150, 60, 8, '#8a5440'), box(8, 8, 134, 40, 6, '#5f3a2a')), { inside: '一楼', x: 0, y: -523, hidden: true }),
-    下滑抽屉: prop(draw(150, 54, box(0, 0, 150, 54, 8, '#8a5440'), box(6, 6, 138, 42, 6, '#d39a64'), box(55, 20, 40, 12, 6, '#ffd54a')), { inside: '一楼', x: 0, y: -523 }),
+    拉开抽屉: prop(drawer({ open: true }), { inside: '一楼', x: 0, y: -523, hidden: true }),
+    下滑抽屉: prop(drawer(), { inside: '一楼', x: 0, y: -523 }),
     剪刀: prop(icon('scissors'), { ...onStand('一楼', 5, 96), hidden: true }),
     一楼位置: place('一楼'),
     上滑口袋: prop(office.pocket, { inside: '一楼', x: -250, y: -300, width: 62 }),
@@ -173,8 +174,7 @@ export default level15(214, {
     一沓资料: prop(office.papers, onStand('四楼', -80, 120)),
     工作证工位: prop(office.badge, onStand('四楼', 90, 74)),
     天台: prop(room('rooftop', { time: 'evening' }), { inside: '四楼' }),
-    告示: prop(office.floorSign, { inside: '天台', x: 0, y: 360, width: 420, height: 110 }),
-    告示字: thing({ inside: '告示', y: 4, width: 380, height: 80, color: 0xffffff }, label('', { size: 42 })),
+    ...board.things,
     楼梯口: prop(door({ width: 230, height: 420, open: true }), { inside: '天台', x: 220, y: 25 }),
     冒出的班味: prop(office.smell, { inside: '天台', x: 200, y: 20 }),
     桌五: stand('天台'),

@@ -9,17 +9,14 @@ import {
   area,
   bone,
   finish,
-  forBoth,
-  freely,
   hide,
   level15,
   meanwhile,
   meet,
   moveTo,
   offer,
-  onPress,
   onTap,
-  pane,
+  pairWindow,
   pause,
   person,
   play,
@@ -36,6 +33,7 @@ import {
   thing,
   wait,
   wear,
+  swaps,
   type Option,
 } from '../kit/level';
 
@@ -53,7 +51,6 @@ const LAST = windows.length;
 const PAIR = { inside: '玻璃窗', y: 60, width: 580, height: 420, hidden: true } as const;
 const side = { width: 280, height: 420 };
 const lined = component(Layout, { spacing: 24 });
-const swaps = freely(onPress(sound('whoosh', 0.4), finish('滑动')));
 
 export default level15(287, {
   name: '婆婆和儿媳',
@@ -68,7 +65,7 @@ export default level15(287, {
     院子: area({ width: 750, height: 1250 }),
     云: prop(cloud({ width: 260 }), { x: 250, y: 430 }),
     太阳: prop(icon('sun'), { x: 250, y: 440, width: 150 }),
-    玻璃窗: thing({ y: 0, scale: 0.16, hidden: true }, pane('#e0736a'), windows.slice(0, -1).map((pair, i) => forBoth(i + 1, ['儿媳', '婆婆'], pair))),
+    玻璃窗: pairWindow('#e0736a', ['儿媳', '婆婆'], windows.slice(0, -1)),
     7: thing(PAIR, lined),
     儿媳7: thing({ inside: '7', ...side }, offer('粉', windows[LAST - 1]![0])),
     炸蛋: prop(icon('cooking'), { inside: '儿媳7', x: 0, y: 44, width: 110, hidden: true }),

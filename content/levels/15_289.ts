@@ -9,15 +9,12 @@ import {
   bone,
   fadeTo,
   finish,
-  forBoth,
-  freely,
   hide,
   level15,
   meanwhile,
   meet,
   moveTo,
-  onPress,
-  pane,
+  pairWindow,
   pause,
   person,
   play,
@@ -26,8 +23,8 @@ import {
   put,
   say,
   sound,
-  thing,
   wear,
+  swaps,
   type Option,
 } from '../kit/level';
 
@@ -42,7 +39,6 @@ const windows: readonly (readonly [Option, Option])[] = [
   [['看演唱会', 'microphone'], ['老公做饭', 'cooking']],
   [['等他表白', 'love-letter'], ['听他打呼', 'person-in-bed']],
 ];
-const swaps = freely(onPress(sound('whoosh', 0.4), finish('滑动')));
 const numbers = ['1', '2', '3', '4', '5', '6', '7', '8'] as const;
 
 export default level15(289, {
@@ -57,7 +53,7 @@ export default level15(289, {
   script: component(Level_15_289, { HunQian: ref('hunqian', Skeleton), HunHou: ref('hunhou', Skeleton) }),
   things: {
     屋子: area({ width: 750, height: 1250 }),
-    玻璃窗: thing({ y: 0, scale: 0.16, hidden: true }, pane('#c98ae0'), windows.map((pair, i) => forBoth(i + 1, ['婚前', '婚后'], pair))),
+    玻璃窗: pairWindow('#c98ae0', ['婚前', '婚后'], windows),
     hunqian: person(before, { x: -175, y: -590, anchorY: 0, size: 0.92 }),
     hunhou: person(after, { x: 175, y: -590, anchorY: 0, size: 0.92 }),
     老公: person('uncle', { x: 560, y: -470, anchorY: 0, size: 0.95 }),

@@ -11,16 +11,13 @@ import {
   area,
   bone,
   finish,
-  forBoth,
-  freely,
   hide,
   letTouch,
   level15,
   meanwhile,
   meet,
   moveTo,
-  onPress,
-  pane,
+  pairWindow,
   pause,
   person,
   play,
@@ -30,6 +27,7 @@ import {
   say,
   sound,
   thing,
+  swaps,
   type Option,
 } from '../kit/level';
 
@@ -46,7 +44,6 @@ const windows: readonly (readonly [Option, Option])[] = [
 const post = (x: number) => box(x, 60, 20, 420, 6, '#8a6a4a');
 const sign = compose([draw(420, 480, post(70), post(330)), signboard({ width: 420, height: 120, colour: '#3f73c4' })]);
 const numbers = ['1', '2', '3', '4', '5', '6', '7'] as const;
-const swaps = freely(onPress(sound('whoosh', 0.4), finish('滑动')));
 
 /** The days go on, with a word about what they have got, and then somebody comes. */
 const goOn = (line: string, mood: 'happy' | 'sad') => [letTouch(true), finish('PlayGame'), say('女', line, mood)];
@@ -67,7 +64,7 @@ export default level15(299, {
   script: component(Level_15_299, { nv: ref('女', Skeleton), nan: ref('男'), nanSpine: ref('男胖', Skeleton), nanshou: ref('男瘦', Skeleton) }),
   things: {
     沙滩: area({ width: 750, height: 1250 }),
-    玻璃窗: thing({ y: 0, scale: 0.16, hidden: true }, pane('#3fa9d9'), windows.map((pair, i) => forBoth(i + 1, ['妻子', '丈夫'], pair))),
+    玻璃窗: pairWindow('#3fa9d9', ['妻子', '丈夫'], windows),
     路牌: prop(sign, { y: 60, hidden: true }, node('words', { y: 182, color: 0xffffff }, label('幸福小区人工沙滩', { size: 44 }))),
     女: person({ look: 'woman', wear: 'sundress', colour: '#ffb04a', ...hers }, { x: -175, y: -590, anchorY: 0, size: 0.92 }),
     男: thing({ x: 175, y: -590, width: 200, height: 380, anchorY: 0 }),

@@ -1,5 +1,4 @@
-import { secondsOf } from '../../../src/engine/audio/recipes';
-import type { Mood } from '../../../src/engine/audio/recipes';
+import { secondsOf, type Mood } from '../../../src/engine/audio/recipes';
 import type { ToneName } from '../../../src/engine/audio/synth/tones';
 import type { SpeechPayload, StepOf, StepType, StepValues, TweenStep } from '../../../src/script/game/LvJson';
 import type { Vec2 } from '#engine';

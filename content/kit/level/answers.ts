@@ -3,13 +3,10 @@ import { button as keyOf } from '../../art/panels';
 import type { Picture } from '../assets';
 import { component, node } from '../node';
 import { button, label, sprite } from '../widgets';
-import { squared } from './slots';
+import { CARD, cardsApart, squared } from './slots';
 import { area, thing, type Place, type Thing } from './things';
 
-const KEY = { width: 600, height: 90, colour: '#fff3dc' };
-const CARD = { width: 222, height: 222, colour: '#fff3dc' };
-/** Between two cards, from middle to middle. */
-export const cardsApart = 236;
+const KEY = { width: 600, height: 90 };
 
 interface Panels extends Place {
   /** A method of the script that hears which answer is tapped, by the answer's name. Otherwise the sheet's touches tell. */
@@ -33,7 +30,7 @@ export function answers<const Q extends string, const A extends string>(
     for (const [answer, content = ''] of all) {
       things[answer] = thing(
         { inside: name, width: (isShown ? CARD : KEY).width, height: (isShown ? CARD : KEY).height },
-        sprite(keyOf(isShown ? CARD : KEY)),
+        sprite(keyOf({ ...(isShown ? CARD : KEY), colour: '#fff3dc' })),
         calls !== undefined && button(calls, { text: answer }),
         typeof content === 'string'
           ? node('words', { y: 6, color: 0x4b2f3f }, label(content, { size: 38 }))

@@ -4,6 +4,7 @@ import { sign } from '../../art/signs';
 import { node } from '../node';
 import { sprite } from '../widgets';
 import { meanwhile, popUp } from './acts';
+import { fitted } from './slots';
 import { prop, type Thing } from './things';
 
 /** A row of pictures of all that is to be found or done: the player sees what is still missing. */
@@ -13,9 +14,8 @@ export function checklist<const W extends Readonly<Record<string, Picture>>>(wan
   const step = (width - 20) / states.length;
   const placeOf = (i: number) => (i - (states.length - 1) / 2) * step;
   const pictures = states.map((state, i) => {
-    const { width: wide, height: high } = wanted[state]!;
-    const size = (step - 12) / Math.max(wide, high);
-    return node(`样${state}`, { x: placeOf(i), width: wide * size, height: high * size }, sprite(wanted[state]!));
+    const picture = wanted[state]!;
+    return node(`样${state}`, { x: placeOf(i), ...fitted(picture, step - 12) }, sprite(picture));
   });
   const ticks = states.map((state, i) => {
     const tick = prop(sign('check', { size: 52, colour: '#2fae4a' }), { inside: '清单', x: placeOf(i) + 6, y: -10, hidden: true });

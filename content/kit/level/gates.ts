@@ -4,8 +4,9 @@ import { glassGate } from '../../art/props';
 import type { Picture } from '../assets';
 import { component, node, type NodeProps, type NodeSource, type Part } from '../node';
 import { label, sprite } from '../widgets';
-import { moveTo, sound } from './acts';
-import { area } from './things';
+import { finish, moveTo, sound } from './acts';
+import { fitted } from './slots';
+import { area, thing, type Thing } from './things';
 import { freely, onPress } from './touches';
 
 /** What a window that comes up offers on one side. */
@@ -17,11 +18,10 @@ export const gateFrame = (colour: string): Part => node('门框', { y: -90 }, sp
 /** One side of a window: its name may tell what it stands for. */
 export function offer(name: string, [words, picture]: Option, { x = 0, ...place }: NodeProps = {}, ...parts: Part[]): NodeSource {
   const drawn = typeof picture === 'string' ? icon(picture) : picture;
-  const size = 160 / Math.max(drawn.width, drawn.height);
   return node(
     name,
     { x, width: 280, height: 420, ...place },
-    node('picture', { y: 12, width: drawn.width * size, height: drawn.height * size }, sprite(drawn)),
+    node('picture', { y: 12, ...fitted(drawn, 160) }, sprite(drawn)),
     node('words', { y: 126, color: 0x2c3a66 }, label(words, { size: 46, outline: { color: 0xffffff, width: 8 } })),
     parts,
   );
@@ -53,6 +53,13 @@ export const threeLanes = <const N extends string>(who: N, y: number) => {
 
 /** A frame on the window itself, for pairs that change sides. */
 export const pane = (colour: string) => sprite(glassGate({ width: 620, height: 520, colour }));
+
+/** A tap lets two people change places. */
+export const swaps = freely(onPress(sound('whoosh', 0.4), finish('滑动')));
+
+/** The window that comes up to them, each time with another pair of things. */
+export const pairWindow = (colour: string, whose: readonly [string, string], pairs: readonly (readonly [Option, Option])[]): Thing =>
+  thing({ scale: 0.16, hidden: true }, pane(colour), pairs.map((pair, i) => forBoth(i + 1, whose, pair)));
 
 /** One thing for each of two people, in any order: their names tell whose they are. */
 export const forBoth = (window: number, whose: readonly [string, string], [one, other]: readonly [Option, Option]): NodeSource =>

@@ -1,5 +1,6 @@
 import type { Picture } from '../assets';
 import { ref } from '../node';
+import { fitted } from './slots';
 import { area, prop, type Thing } from './things';
 
 interface Spot<F extends string> {
@@ -18,8 +19,7 @@ export function handedOut<const P extends Readonly<Record<string, Picture>>, con
 ) {
   const spot = { x, y, width: 1, height: 1 };
   const things = Object.entries(pictures).map(([name, picture]) => {
-    const width = (side * picture.width) / Math.max(picture.width, picture.height);
-    return [name, prop(picture, { inside: '没来的', width, hidden: true })] as const;
+    return [name, prop(picture, { inside: '没来的', ...fitted(picture, side), hidden: true })] as const;
   });
   return {
     things: { 没来的: area(spot), [frame]: area(spot), ...Object.fromEntries(things) } as Record<

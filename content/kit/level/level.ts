@@ -1,6 +1,5 @@
 import { Sprite, type Size } from '#engine';
-import type { SoundRecipe } from '../../../src/engine/audio/recipes';
-import type { Mood, VoiceName } from '../../../src/engine/audio/recipes';
+import type { Mood, SoundRecipe, VoiceName } from '../../../src/engine/audio/recipes';
 import type { MusicMood } from '../../../src/engine/audio/synth/music';
 import type {
   AudioInfo,

@@ -3,6 +3,7 @@ import { node, ref } from '../node';
 import { label } from '../widgets';
 import { finish, hide, moveHome, say, show, sound, wait, type Act, type Acts } from './acts';
 import { drag } from './road';
+import { fitted } from './slots';
 import { area, prop, type Thing } from './things';
 import { dropped, type Rule } from './touches';
 
@@ -44,9 +45,8 @@ export function offered<const G extends string, const P extends string, const N 
 
   const things = names.map((name): [string, Thing] => {
     const picture = all[name]![0];
-    const width = (side * picture.width) / Math.max(picture.width, picture.height);
     const words = label(labels[name] ?? name, { size: 34, outline: { color: 0x4a2f5a, width: 8 } });
-    return [name, prop(picture, { inside: '道具', width, hidden: true }, node('字', { y: -side / 2 - 6, color: 0xffffff }, words))];
+    return [name, prop(picture, { inside: '道具', ...fitted(picture, side), hidden: true }, node('字', { y: -side / 2 - 6, color: 0xffffff }, words))];
   });
   const doubts = who.map((one): [string, Thing] => [`先问${one}`, area({ ...place(sides[one]!), width: 230, height: 430 })]);
 

@@ -6,7 +6,7 @@ import { clip, type Picture } from '../assets';
 import { component, node, ref } from '../node';
 import { button, sprite } from '../widgets';
 import { lines } from './lines';
-import { squared } from './slots';
+import { CARD, cardsApart, squared } from './slots';
 import { thing, type Place } from './things';
 
 /** A question and its pictures, the right one first. Each picture's name is also that of a list: what comes of it. */
@@ -31,9 +31,6 @@ export function quiz(voice: VoiceName, questions: readonly Question[]) {
   };
 }
 
-const CARD = { width: 222, height: 222 };
-const APART = 236;
-
 const pops = (n: number) =>
   ({
     active: [[0, true]],
@@ -48,12 +45,12 @@ const questionOld = clip('questionOld', { card1: pops(1), card2: pops(2), card3:
 /** Three cards; the pictures on them get the names of the options. */
 export const quizPanel = (place: Place) =>
   thing(
-    { width: APART * 3, height: CARD.height, hidden: true, zIndex: 50, ...place },
+    { width: cardsApart * 3, height: CARD.height, hidden: true, zIndex: 50, ...place },
     component(ClipPlayer, { clips: [questionOld] }),
     [1, 2, 3].map((n) =>
       node(
         `card${n}`,
-        { x: (n - 2) * APART, ...CARD },
+        { x: (n - 2) * cardsApart, ...CARD },
         sprite(cardOf({ ...CARD, colour: '#fff3dc' })),
         node(
           `option${n}`,

@@ -112,4 +112,3 @@ export function nodesOf(things: Things): NodeSource[] {
   }
   return insideOf(undefined);
 }
-

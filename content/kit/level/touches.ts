@@ -159,15 +159,6 @@ export const given = <const I extends string, const T extends string, const S ex
   ...acts: readonly Acts<N, L, S>[]
 ): Rule<I | T | N, L, S> => dropped<T, S, I | N, L>(target, { adds: [state] }, used(item), ...acts);
 
-/** The item touches a thing while it is dragged. */
-export function passed<const T extends string, const S extends string = never, N extends string = never, L extends string = never>(
-  target: T,
-  terms: Terms<S>,
-  ...acts: readonly Acts<N, L, S>[]
-): Rule<N | T, L, S> {
-  return { rule: { ...termsOf(terms), moveNode: target }, acts: flatten<N, L, S>(acts) };
-}
-
 /** The item is tapped. The game does not ask what such a rule excludes: put the most demanding one first. */
 export function tapped<const S extends string = never, N extends string = never, L extends string = never>(
   terms: Omit<Terms<S>, 'unless'>,
