@@ -6,6 +6,7 @@ import { headOf } from '../art/wardrobe';
 import { deskWithCloth, estateGate, looseArm, net } from '../art/cast/zombieGate';
 import { component, label, node, ref, sprite } from '../kit';
 import {
+  bone,
   bubble,
   chooser,
   eight,
@@ -15,6 +16,7 @@ import {
   jumpBy,
   level15,
   moveTo,
+  onTap,
   person,
   picks,
   play,
@@ -31,9 +33,10 @@ import {
   words,
 } from '../kit/level';
 
-const zombieHead = headOf({ look: 'zombie' });
-const mask = { 僵尸头: { on: 'head', pictures: { 僵尸头: zombieHead }, shown: false } } as const;
-const courier = { look: 'courier', slots: mask, animations: { daiji: 'idle' } } as const;
+/** His true face, under the hat that he wears. */
+const faceUnder = (hat: 'helmet' | 'police', hatColour?: `#${string}`) =>
+  ({ 僵尸头: { on: 'head', pictures: { 僵尸头: headOf({ look: 'zombie', hat, hatColour }) }, shown: false } }) as const;
+const courier = { look: 'courier', slots: faceUnder('helmet', '#ffd12f'), animations: { daiji: 'idle' } } as const;
 
 /** What the guard has on his desk to test them with, in the order of the questions. */
 const tools = {
@@ -60,10 +63,10 @@ const questions = picks({
     play('右骑手', '跳舞', 1.2),
     sound('boing'),
     put('胳膊', { x: 260, y: -220 }),
+    bone('右骑手', 'armRight', false),
     show('胳膊'),
     jumpBy('胳膊', { x: -160, y: -170, height: 260 }, 0.6),
     say('右骑手', '等等，我胳膊甩飞了！', 'surprised'),
-    hide('胳膊'),
   ],
   狗骨头: [
     'left',
@@ -87,15 +90,15 @@ export default level15(282, {
   states: questions.states,
   script: component(Level_15_282, { LeftNode: ref('LeftNode'), RightNode: ref('RightNode'), JuJueArr: ref('JuJueArr') }),
   sounds: {
-    '15_282_ZhuaCuo': { kind: 'speech', text: '整错了你们！', voice: 'man', mood: 'angry' },
+    '15_282_YuanWang': { kind: 'speech', text: '冤枉啊！', voice: 'man', mood: 'scared' },
     '15_282_RenLei': { kind: 'speech', text: '我们都是活人！', voice: 'man', mood: 'happy' },
   },
   tile: { LeftNode: [0, 0], RightNode: [0, 0] },
   things: {
     小区: words('幸福小区', { y: 193, size: 54, color: 0xffe9b0 }),
     JuJueArr: thing({ y: 242 }),
-    ...eight(courier, { inside: 'JuJueArr', y: 86, size: 0.41, opacity: 0, plays: 'daiji' }),
-    笼子: prop(bars({ width: 700, height: 200 }), { y: 336 }),
+    ...eight(courier, { inside: 'JuJueArr', y: 86, size: 0.41, opacity: 0, plays: 'daiji' }, 750 / 9),
+    笼子: prop(bars({ height: 240 }), { y: 356 }),
     左位: thing({ x: -72 }),
     右位: thing({ x: 214 }),
     LeftNode: thing({ inside: '左位', x: -500 }),
@@ -108,7 +111,7 @@ export default level15(282, {
     狗: person('dog', { x: -560, y: -400, size: 0.9, also: [] }),
     送餐员: person({ look: 'courier', hair: 'ponytail', marks: ['blush', 'lashes'], voice: 'woman' }, { x: 560, y: -229, size: 1, also: [] }),
     漏网僵尸: person({ look: 'zombie', hat: 'helmet', hatColour: '#ffd12f', wear: 'hoodie', colour: '#ffc21f' }, { x: 560, y: -229, size: 1, also: [] }),
-    保安: person({ look: 'uncle', hat: 'police', wear: 'police', slots: mask }, { x: -284, y: -310, also: [] }),
+    保安: person({ look: 'uncle', hat: 'police', wear: 'police', slots: faceUnder('police') }, { x: -276, y: -310, also: [] }),
     桌子: prop(deskWithCloth, { y: -552 }),
     ...inRow(tools),
     LeftSayNode: bubble('左骑手', { width: 290, height: 124 }),
@@ -121,10 +124,16 @@ export default level15(282, {
     AnNiu: chooser({ asks: '谁是僵尸？用网抓他！', mark: net, left: -72, right: 214 }),
   },
   start: [say('保安', '有僵尸混进外卖里！给我查！', 'angry'), finish('PlayGame'), wait(2.2)],
+  touches: {
+    左骑手: onTap(say('左骑手', '我是活人！不信考我！', 'happy')),
+    右骑手: onTap(say('右骑手', '桌上的随便考！', 'happy')),
+  },
   items: questions.items,
   lists: {
+    再查查: [say('保安', '慢着！他身上热乎乎的！', 'surprised')],
     ZhuaCuo: [say('保安', '抓成活人了！僵尸溜了！', 'surprised')],
-    ZhuaDui: [say('保安', '抓对了！下一对！', 'happy')],
+    ZhuaDui: [say('保安', '抓对了，关起来！', 'happy')],
+    HuiFu_6: [hide('胳膊'), bone('右骑手', 'armRight', true)],
     HuiFu_7: [play('狗', '跑'), moveTo('狗', { x: -560, y: -400 }, 0.7)],
     ...questions.lists,
     BGM_Kai: [step({ type: 'switchBgm', value: { resUrl: 'bgm', value: 0.3 } })],
@@ -150,5 +159,6 @@ export default level15(282, {
     play('保安', '发抖', 0.8),
   ],
   revived: [put('漏网僵尸', { x: 560, y: -229 }), play('保安', '待机')],
-  roads: questions.roads,
+  // The guard notices the first mistake himself.
+  roads: { win: questions.roads.win, lose: [...questions.roads.lose.slice(0, 2), ...questions.roads.lose.slice(1)] },
 });

@@ -5,11 +5,13 @@ import zombieCouriers from '../../content/levels/15_282';
 import { tap, type RoadStep } from '../../content/kit/level';
 import { Game } from '../harness/Game';
 
-/** The winning road with some picks turned round; each question takes two steps. */
+/** The winning road with some picks turned round; each question takes two steps. The first slip is taken back, so it is made twice. */
 const roadWith = (...wrong: number[]) =>
-  zombieCouriers.roads.win.map((step, i): RoadStep => {
-    if (i % 2 === 0 || !wrong.includes((i + 1) / 2) || step.do !== 'tap') return step;
-    return tap(step.on === '选左边' ? '选右边' : '选左边');
+  zombieCouriers.roads.win.flatMap((step, i): RoadStep[] => {
+    const question = (i + 1) / 2;
+    if (!wrong.includes(question) || step.do !== 'tap') return [step];
+    const slip = tap(step.on === '选左边' ? '选右边' : '选左边');
+    return question === wrong[0] ? [slip, slip] : [slip];
   });
 
 it('asks only the missed questions again after a revive, and puts those who are picked into their places', async () => {

@@ -9,6 +9,7 @@ export class Level_15_278 extends PickSide {
   JuJueArr: Node | null = null;
 
   protected override readonly clearsUp = ['1'];
+  protected override readonly pardon = '看走眼';
 
   protected override finish(payload: string): void {
     if (payload === 'reviveGame') this.revive();
@@ -16,10 +17,6 @@ export class Level_15_278 extends PickSide {
   }
 
   protected override async figureMove({ id, isRight, side, picked, other, isLast }: Pick): Promise<void> {
-    if (!isRight && this.forgive('看走眼')) {
-      await this.wait(2);
-      return this.offerAgain();
-    }
     this.animate('daiji', other);
     this.animate(isRight ? 'hetong' : 'daiji', picked);
     if (isRight) this.sayOn(side, '为什么拒绝我？', '15_278_HeTong');

@@ -6,12 +6,7 @@ import type { Pick } from './script/PickSide';
 export class Level_15_291 extends PickSeated {
   protected override readonly clearsUp = ['3', '5', '6'];
   protected override readonly hasMarkSound = false;
-
-  protected override async figureMove(pick: Pick): Promise<void> {
-    if (pick.isRight || !this.forgive('冤枉')) return super.figureMove(pick);
-    await this.wait(2);
-    this.offerAgain();
-  }
+  protected override readonly pardon = '冤枉';
 
   protected override async react({ id, side, isRight }: Pick): Promise<void> {
     if (isRight) this.run(`抓到_${id}`);

@@ -29,6 +29,8 @@ export abstract class PickSide extends LevelScript {
   /** Questions whose lists clear up when somebody is picked. */
   protected readonly clearsUp: readonly string[] = [];
   protected readonly hasMarkSound: boolean = true;
+  /** The list in which the first wrong pick is taken back. Without one it counts. */
+  protected readonly pardon: string | null = null;
 
   private id = '';
   private rightSide: Side = 'left';
@@ -70,7 +72,13 @@ export abstract class PickSide extends LevelScript {
     const buttons = this.gN(BUTTONS);
     if (buttons) Object.assign(buttons, { active: false, opacity: 0 });
     const [picked, other] = side === 'left' ? [this.LeftNode!, this.RightNode!] : [this.RightNode!, this.LeftNode!];
-    void this.figureMove({ id, isRight, side, picked, other, isLast: this.isLast(isRight) });
+    void this.settle({ id, isRight, side, picked, other, isLast: this.isLast(isRight) });
+  }
+
+  private async settle(pick: Pick): Promise<void> {
+    if (pick.isRight || !this.pardon || !this.forgive(this.pardon)) return this.figureMove(pick);
+    await this.wait(2);
+    this.offerAgain();
   }
 
   protected isLast(_isRight: boolean): boolean {
