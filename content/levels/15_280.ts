@@ -29,6 +29,7 @@ import {
   run,
   say,
   shake,
+  show,
   sound,
   wait,
   wear,
@@ -79,7 +80,7 @@ const tools: Record<string, readonly [Picture, Flaw | '垃圾桶', string]> = {
   梳子: [icon('hair-pick'), '头发', '锅盖头！对味了！'],
   口红: [icon('lipstick'), '垃圾桶', '不许有气色！'],
   眼镜: [icon('glasses'), '眼镜', '反光好！看不见眼！'],
-  美颜棒: [icon('magic-wand'), '垃圾桶', '美颜？机器不认！'],
+  美颜: [icon('sparkles'), '垃圾桶', '美颜？机器不认！'],
   大灯泡: [icon('light-bulb'), '油光', '满脸反光，能煎蛋！'],
   玫瑰: [icon('rose'), '垃圾桶', '又不是拍偶像剧！'],
   游戏机: [icon('video-game'), '黑眼圈', '熬个通宵，黑眼圈！'],
@@ -106,7 +107,8 @@ const worse = Object.fromEntries(
 
 const used = (name: string, nth: number) => {
   const [, flaw, comment] = tools[name]!;
-  const [home, other] = flaw === '垃圾桶' ? (['垃圾桶', '阿帅'] as const) : (['阿帅', '垃圾桶'] as const);
+  const [home, other, warning] =
+    flaw === '垃圾桶' ? (['垃圾桶', '阿帅', '这会变帅！扔垃圾桶！'] as const) : (['阿帅', '垃圾桶', '别扔！这个能变丑！'] as const);
   const away = [finish('destroy'), hide(name)];
   return [
     dropped(
@@ -116,18 +118,19 @@ const used = (name: string, nth: number) => {
       away,
       sound(flaw === '垃圾桶' ? 'thud' : 'boing'),
       run(`ZhengQue_${nth}`),
+      show('先问阿帅', '先问垃圾桶'),
       handOver(finish('PlayGame')),
       say('摄影师', comment, 'happy'),
       finish('updateGameWin'),
     ),
-    // Once he only warns.
+    // For each thing he warns once.
     dropped(
       `先问${other}`,
       {},
       hide('先问阿帅', '先问垃圾桶'),
       sound('wrong'),
       moveHome(name, 0.2),
-      say('摄影师', '哎！要丑！不要帅！', 'angry'),
+      say('摄影师', warning, 'angry'),
     ),
     dropped(other, {}, reach(`-${nth}`), away, sound('magic'), lose()),
   ];
@@ -204,7 +207,7 @@ export default level15(280, {
     先问阿帅: area({ x: -40, y: -75, width: 250, height: 640 }),
     摄影师: person(
       { look: 'uncle', wear: 'checked', colour: '#4f9a7a', glasses: 'round', holds: 'camera' },
-      { x: 270, y: -190, size: 1 },
+      { x: 250, y: -325, size: 1 },
     ),
     垃圾桶: prop(bin, { x: -295, y: -380 }),
     先问垃圾桶: area({ x: -295, y: -380, width: 130, height: 160 }),
@@ -225,7 +228,7 @@ export default level15(280, {
     OverDaoJu: area({ x: 0, y: -515, width: 1, height: 1 }),
     ...queue.things,
   },
-  start: [reach('开拍'), run('ChuShi'), say('摄影师', '太帅了！不像证件照！', 'angry'), handOver(finish('PlayGame'))],
+  start: [reach('开拍'), run('ChuShi'), say('摄影师', '太帅了！不像证件照！', 'angry'), say('摄影师', '变丑的给他，变帅的扔桶！'), handOver(finish('PlayGame'))],
   touches: {
     阿帅: onTap(say('阿帅', '我能不能留点帅？', 'sad')),
     摄影师: onTap(sound('shutter'), say('摄影师', '证件照，越丑越标准！', 'sly')),
