@@ -162,12 +162,9 @@ const photo = draw(
 );
 const ugly = inside(
   box(0, 0, 160, 186, 8, '#5aa9e6'),
-  place(
-    headOf({ look: 'man', hair: 'bowl', head: 'chubby', glasses: 'round', mood: 'sad', marks: ['stubble', 'shine'] }),
-    -44,
-    -52,
-    { width: 250 },
-  ),
+  path('M14 190Q18 136 60 126H100Q142 136 146 190z', '#ffffff'),
+  place(flaws.领带, 68, 128, { width: 28, angle: 24 }),
+  place(headOf({ look: 'man', hair: 'bowl', head: 'chubby', glasses: 'round', mood: 'sad', marks: ['stubble'] }), -15, -3, { width: 190 }),
 );
 
 export default level15(280, {
@@ -217,7 +214,7 @@ export default level15(280, {
       { x: -40, y: -290, width: 520, hidden: true, zIndex: 40 },
       node('题', { y: 154 }, label('居民身份证', { size: 40, color: 0xffffff })),
     ),
-    丑脸: prop(draw(160, 186, ugly), { inside: '照片', x: 142, y: -36, width: 216 }),
+    丑脸: prop(draw(160, 186, ugly), { inside: '照片', x: 126, y: -27, width: 198 }),
     说明: prop(
       draw(10, 10),
       { inside: '照片', x: -130, y: 20 },
