@@ -49,6 +49,11 @@ const rain = sky(
   faint(0.8, Array.from({ length: 90 }, (_, i) => line(`M${scattered(i, 750)} ${scattered(i + 200, 1240)}l-12 40`, '#8fc4f2', 5))),
 );
 
+/** From the far hills to this one. */
+const rainbow = ['#f8342e', '#ffad33', '#fff06a', '#2fd06a', '#3f6aff', '#9266cc'].map((colour, i) =>
+  line(`M${60 + i * 22} 600A${215 - i * 22} ${230 - i * 22} 0 0 1 ${490 - i * 22} 600`, colour, 23),
+);
+
 /** What comes at each step. */
 const weathers = [
   sky(faint(0.75, gusts('#ffffff'))),
@@ -59,7 +64,7 @@ const weathers = [
   rain,
   sky(tint('#5f7fb8', 0.2), Array.from({ length: 60 }, (_, i) => disc(scattered(i, 740), scattered(i + 300, 1240), 10 + (i % 3) * 4, '#eaf6ff'))),
   sky(),
-  sky(place(icon('rainbow'), 40, 110, { width: 420 })),
+  sky(rainbow),
 ];
 
 const fans = draw(
@@ -87,12 +92,27 @@ const helps = {
   喇叭: ['megaphone', 'renyidong', '老板！给我留一杯！'],
 } as const satisfies Record<string, readonly [IconName, 'baoshu' | 'renyidong', string]>;
 type Name = keyof typeof helps;
+
+/** What she suffers from at each step, and so what she needs. */
+const complaints = [
+  '风好大，我站不稳！',
+  '沙子迷眼睛了！',
+  '我太轻，要飞走了！',
+  '下雨了，要淋湿了！',
+  '打雷了！该劈谁呀？',
+  '又下？求个大晴天！',
+  '冰雹砸头，好疼！',
+  '什么草，扇我一脸风！',
+  '天晴啦！可店要关门了！',
+];
 const names = Object.keys(helps) as Name[];
-const held = byName(names, (name) => icon(helps[name][0]));
+const cheat = headOf({ look: 'man', glasses: 'sun' });
+const pictures = byName(names, (name) => (name === '前男友' ? draw(190, 190, place(cheat, -65, -40)) : icon(helps[name][0])));
 const steps = names.map((_, i) => `${i}`) as `${number}`[];
 
 const looks: Partial<Record<Name, readonly Acts<'nv' | '他' | '他的下场', never, never>[]>> = {
   护目镜: [bone('nv', '护目镜', true)],
+  雨伞: [wear('nv', '头顶', '雨伞')],
   前男友: [popUp('他'), say('他', '我发誓，没骗过你！', 'sly'), sound('thunder'), hide('他'), popUp('他的下场'), wait(0.7), hide('他的下场')],
 };
 const inHand = (name: Name) => looks[name] ?? [wear('nv', '晴天娃娃', name)];
@@ -109,7 +129,7 @@ const helping = (name: Name, i: number) => [
     say('nv', helps[name][2], 'happy'),
     handOver(finish(helps[name][1])),
   ),
-  dropped('nv', {}, moveHome(name), say('nv', '现在用不上这个！', 'scared')),
+  dropped('nv', {}, moveHome(name), finish('suku')),
 ];
 
 export default level15(197, {
@@ -129,7 +149,6 @@ export default level15(197, {
     雷电: { kind: 'tone', name: 'thunder' },
     下冰雹: { kind: 'tone', name: 'crash' },
     被吹飞: { kind: 'tone', name: 'fall' },
-    '坚持不住了啊！！！': { kind: 'speech', text: '坚持不住了啊！！！', voice: 'girl', mood: 'scared' },
   },
   things: {
     山坡: prop(hill, { y: -135 }),
@@ -142,18 +161,19 @@ export default level15(197, {
         animations: { daiji: 'idle', bao_1: 'shocked', bao_2: 'shiver', zou: 'walk' },
         bones: { 待机前胳膊: { on: 'handRight' }, 护目镜: { on: 'head' } },
         slots: {
-          护目镜: { on: '护目镜', picture: hat('goggles') },
-          晴天娃娃: { on: 'handRight', pictures: { 待机后胳膊: nothing, ...held }, width: 130, y: 20 },
+          护目镜: { on: '护目镜', picture: hat('goggles'), y: -66 },
+          晴天娃娃: { on: 'handRight', pictures: { 待机后胳膊: nothing, ...pictures }, width: 130, y: 20 },
+          头顶: { on: 'head', pictures: { 空: nothing, 雨伞: pictures.雨伞 }, width: 240, y: 175, under: 'hairBack' },
         },
       },
       { inside: '女主位置', x: 290, y: 395, plays: 'daiji', also: ['bao_1', 'bao_2', 'zou'] },
     ),
     天气: thing({}, weathers.map((weather, i) => node(`${i}`, { active: false, width: 750, height: 1250 }, node('画', {}, sprite(weather))))),
     天气前节点: thing({}),
-    风扇草: prop(fans, { x: 190, y: 90, width: 200, hidden: true }),
-    他: prop(headOf({ look: 'man', glasses: 'sun' }), { x: 150, y: 190, width: 260, hidden: true, voice: 'man' }),
+    风扇草: prop(fans, { x: 285, y: 170, width: 150, hidden: true }),
+    他: prop(cheat, { x: 150, y: 190, width: 260, hidden: true, voice: 'man' }),
     他的下场: prop(headOf({ look: 'man', hair: 'afro', skin: 'dark', mood: 'dizzy' }), { x: 150, y: 190, width: 260, hidden: true }),
-    ...byName(names, (name, i) => prop(icon(helps[name][0]), { x: i < 5 ? (i - 2) * 145 : (i - 6.5) * 145, y: i < 5 ? -452 : -550, width: 72 }, named(name))),
+    ...byName(names, (name, i) => prop(pictures[name], { x: i < 5 ? (i - 2) * 145 : (i - 6.5) * 145, y: i < 5 ? -452 : -550, width: 72 }, named(name))),
     女SayNode: bubble('nv'),
     店: thing({ width: 750, height: 1250, hidden: true, zIndex: 10 }, node('屋子', {}, sprite(room('cafe')))),
     她: person({ look: 'girl', hair: 'afro', mood: 'dizzy' }, { x: -150, y: -200, hidden: true, zIndex: 11 }),
@@ -164,6 +184,10 @@ export default level15(197, {
   touches: { 奶茶店: onTap(say('nv', '就在山那边，冲！', 'happy')), nv: onTap(say('nv', '快给我点东西挡挡！', 'scared')) },
   items: byName(names, helping),
   states: { other: steps },
+  lists: {
+    ...Object.fromEntries(complaints.map((text, i) => [`诉苦${i}`, [play('nv', i < names.length - 1 ? 'bao_2' : 'daiji'), say('nv', text, 'scared')]])),
+    撑不住: [play('nv', 'bao_2'), say('nv', '坚持不住了啊！！！', 'scared')],
+  },
   won: [
     show('店', '她', '店员'),
     sound('bell'),

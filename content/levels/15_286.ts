@@ -60,8 +60,8 @@ const lanes = threeLanes('RenWu', floor);
 export default level15(286, {
   name: '大壮要出道',
   title: '涨满999999粉丝，当明星',
-  hint: '点跑道换位置：接哑铃，吃的一口都别碰；遇到牌子，站到明星会选的那一边！',
-  answer: ['牌子依次选：跑步、粉头发、洗澡、唱歌、出道', '一口烤串都不能接到'],
+  hint: '点跑道换位置：接哑铃，吃的别碰；遇到牌子，站到明星会选的那一边！',
+  answer: ['牌子依次选：跑步、粉头发、洗澡、唱歌、出道', '烤串最多偷吃一口，再吃就掉粉'],
   room: runningTrack(),
   music: 'festive',
   data: { downTimeNum: 150 },
@@ -106,6 +106,7 @@ export default level15(286, {
     bone('nan', '瘦子待机胳膊', false),
     bone('nan', '瘦子腹肌', false),
     say('nan', '我要减肥，当大明星！', 'happy'),
+    say('nan', '接哑铃，躲烤串，左右跑！', 'happy'),
     finish('PlayGame'),
   ],
   touches: { RenWu: slides, ...lanes.touches },
@@ -120,6 +121,8 @@ export default level15(286, {
     'ZhengQue_-3': [finish('Jia_-900'), say('nan', '香水拌猪油，绝了。', 'sly')],
     'ZhengQue_-4': [finish('Jia_-9000'), say('nan', '碰！三缺一就等我！', 'happy')],
     'ZhengQue_-5': [finish('Jia_-990000')],
+    ChongXuan: [sound('wrong'), say('nan', '等等！这牌子我重选！', 'scared')],
+    TouChi: [say('nan', '就一口，粉丝没看见！', 'sly')],
     XingXing: [popUp('星星', 0.3), wait(0.4), hide('星星')],
     ZhengQue_DaoJu_0: [say('nan', '裤子又扣上了！', 'happy')],
     ZhengQue_DaoJu_1: [say('nan', '脸洗白了！', 'happy')],
@@ -134,7 +137,7 @@ export default level15(286, {
     HouTui_4: [say('nan', '肌肉化成油了！', 'sad')],
     HouTui_5: [say('nan', '腹肌合并了！', 'sad')],
     overGameAni_1: [
-      play('nan', '难过'),
+      say('nan', '粉丝…没涨满。', 'sad'),
       sound('door'),
       moveTo('妈妈', { x: -230, y: -330 }, 0.7),
       say('妈妈', '大壮，回家吃烤串！', 'happy'),
@@ -176,6 +179,6 @@ export default level15(286, {
   ],
   roads: {
     win: sides.flatMap((side, i) => [dodge('PengZhuang', ['烤串', '汉堡'], lanes.names, `牌${i + 1}`), tap(side)]),
-    lose: [pause(60)],
+    lose: [pause(75)],
   },
 });

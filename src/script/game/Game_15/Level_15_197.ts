@@ -10,8 +10,9 @@ const weathers = ['刮风', '沙尘暴', '龙卷风', '下雨', '雷电', '下�
 const GOAL = 9;
 /** The only one that blows behind her. */
 const TORNADO = 2;
-/** How long she can stand against it. */
+/** How long she can stand against it, and how long after she has said that she can't any more. */
 const STANDS = 20;
+const LAST_STAND = 4;
 
 /** The way leads up to the horizon, so she grows smaller. */
 const spotOf = (step: number) => ({ x: -500 + 80 * step, y: -650 + 92 * step, scaleX: 1 - 0.09 * step, scaleY: 1 - 0.09 * step });
@@ -19,7 +20,7 @@ const bubbleSpotOf = (step: number) => ({ x: 18.306 + 40 * step, y: 220.773 + (s
 
 const idle: Look = {
   bones: { nv: { 待机前胳膊: true, 护目镜: false } },
-  wears: { nv: { 晴天娃娃: '待机后胳膊' } },
+  wears: { nv: { 晴天娃娃: '待机后胳膊', 头顶: '空' } },
   plays: { nv: 'daiji' },
 };
 
@@ -32,7 +33,7 @@ export class Level_15_197 extends RestoreScript {
     { is: 'reviveGame', do: () => this.revive() },
     this.remembering,
     { is: 'tianqibianhua', do: () => this.tianqibianhua() },
-    { is: 'chuifei', do: () => this.chuifei() },
+    { is: 'suku', do: () => this.complain() },
     { is: 'renyidong', do: () => this.renyidong() },
     { is: 'baoshu', do: () => this.baoshu() },
     { is: 'clearTween', do: () => this.holdStill() },
@@ -46,8 +47,18 @@ export class Level_15_197 extends RestoreScript {
     if (this.holder) stopTweens(this.holder);
   }
 
-  /** The weather blows against her, and she drifts back. */
   tianqibianhua(): void {
+    this.blow();
+    this.complain();
+  }
+
+  /** She says what she suffers from, and so what would help. */
+  private complain(): void {
+    this.run(`诉苦${this.tianqiNum}`);
+  }
+
+  /** The weather blows against her, and she drifts back. */
+  private blow(): void {
     const { holder, tianqiNum: step } = this;
     const [layer, weather] = [this.gN(step === TORNADO ? '天气前节点' : '天气后节点'), this.gN('天气')];
     if (weathers[step]) void this.sound(weathers[step], 0.5);
@@ -56,16 +67,13 @@ export class Level_15_197 extends RestoreScript {
     weather?.children.forEach((each, i) => (each.active = i === step));
     tween(holder)
       .to(STANDS, spotOf(step - 1))
-      .call(() => void this.giveIn())
+      .call(() => this.run('撑不住'))
+      .delay(LAST_STAND)
+      .call(() => this.chuifei())
       .start();
   }
 
-  private async giveIn(): Promise<void> {
-    await this.wait(await this.sound('坚持不住了啊！！！'));
-    this.chuifei();
-  }
-
-  chuifei(): void {
+  private chuifei(): void {
     const { holder } = this;
     if (!holder) return;
     this.touches(false);
@@ -140,7 +148,7 @@ export class Level_15_197 extends RestoreScript {
     this.holdStill();
     if (holder) Object.assign(holder, spotOf(this.tianqiNum), { angle: 0 });
     this.placeBubble();
-    this.tianqibianhua();
+    this.blow();
     wear(this, idle);
     this.goOn();
   }

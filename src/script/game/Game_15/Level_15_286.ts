@@ -7,6 +7,7 @@ import { fieldOf } from './script/RuleScript';
 /** The node of his figure. */
 const RUNNER = 'nan';
 const GOOD = '哑铃';
+const WANTED = 999999;
 const LOWEST = -1;
 const HIGHEST = 5;
 
@@ -65,21 +66,18 @@ export class Level_15_286 extends LaneRun {
   DaoJuZhuangTai = 0;
   private good = 0;
   private bad = 0;
-  /** Nothing wrong was caught or passed. */
-  private isClean = true;
+  private bites = 0;
+  private fans = 0;
 
   protected override finish(payload: string): void {
     super.finish(payload);
     if (payload.includes('Jia')) this.addFans(Number(fieldOf(payload, 1)));
   }
 
-  private get fans(): Label | null {
-    return this.gN('RenQi')?.findComponent(Label) ?? null;
-  }
-
   private addFans(amount: number): void {
-    const label = this.fans;
-    if (label) ActionTools._ins.gunNumLabAni(label, Number(label.text) + amount);
+    this.fans += amount;
+    const label = this.gN('RenQi')?.findComponent(Label);
+    if (label) ActionTools._ins.gunNumLabAni(label, this.fans);
   }
 
   protected override caught(name: string): void {
@@ -87,8 +85,8 @@ export class Level_15_286 extends LaneRun {
     void this.sound(isGood ? '接到杠铃音效' : '接到烤串音效');
     if (isGood) this.good += 1;
     else {
-      this.isClean = false;
       this.bad += 1;
+      this.bite();
     }
     if (this.good === 3) {
       this.good = 0;
@@ -97,6 +95,13 @@ export class Level_15_286 extends LaneRun {
       this.bad = 0;
       this.ZhuangTaiJian();
     }
+  }
+
+  /** Each costs him a fan, but for the first, which nobody has seen. */
+  private bite(): void {
+    this.bites += 1;
+    if (this.bites === 1) this.run('TouChi');
+    else this.addFans(-1);
   }
 
   private ZhuangTaiGai(): void {
@@ -122,9 +127,12 @@ export class Level_15_286 extends LaneRun {
     this.RenWu!.node.scaleX = scale;
   }
 
+  protected override comesAgain(): boolean {
+    return this.forgive('ChongXuan');
+  }
+
   protected override passed(sign: number, isRight: boolean): void {
     void this.sound('触碰面板音效');
-    if (!isRight) this.isClean = false;
     this.run(`ZhengQue_${isRight ? '' : '-'}${sign}`);
     if (sign !== 2) return;
     const [plain, handsome] = isRight ? ['胖子粉头发', '胖子帅粉头发'] : ['胖子脏辫', '胖子帅脏辫'];
@@ -133,9 +141,8 @@ export class Level_15_286 extends LaneRun {
 
   protected override WinOrOver(): void {
     void this.wait(1).then(() => {
-      const fans = this.fans?.text;
-      if (fans === '999999' && this.isClean) this.win();
-      else this.lose(fans === '-999999' ? 'overGameAni' : 'overGameAni_1');
+      if (this.fans === WANTED) this.win();
+      else this.lose(this.fans < 0 ? 'overGameAni' : 'overGameAni_1');
     });
   }
 }

@@ -36,6 +36,10 @@ export abstract class LaneRun extends LevelScript {
   protected abstract caught(name: string): void;
   /** or has passed a sign on one of its sides. */
   protected abstract passed(sign: number, isRight: boolean): void;
+  /** He has not passed a sign as it asks. With `true` it comes again. */
+  protected comesAgain(): boolean {
+    return false;
+  }
   /** The last sign is behind him. */
   protected abstract WinOrOver(): void;
 
@@ -86,10 +90,12 @@ export abstract class LaneRun extends LevelScript {
   }
 
   private pass(): void {
-    this.PaiZiNum += 1;
     const x = this.gN('RenWu')?.x ?? 0;
+    const isRight = x !== 0 && this.XuanDui[this.PaiZiNum] === (x < 0 ? 'Left' : 'Right');
+    if (!isRight && this.comesAgain()) return this.StartDiao();
+    this.PaiZiNum += 1;
     // In the middle he runs under it.
-    if (x !== 0) this.passed(this.PaiZiNum, this.XuanDui[this.PaiZiNum - 1] === (x < 0 ? 'Left' : 'Right'));
+    if (x !== 0) this.passed(this.PaiZiNum, isRight);
     this.goOn();
   }
 
