@@ -36,36 +36,17 @@ const four = ['1', '2', '3', '4'] as const;
 const sides = ['左', '右'] as const;
 type Side = (typeof sides)[number];
 
-/** The first in each queue is nearest to the two. */
-const ghost = (side: Side) => (_: string, i: number) =>
-  person(
-    {
-      look: 'ghost',
-      nth: i * 2 + (side === '左' ? 0 : 1),
-      hair: (['long', 'bob', 'wavy', 'queue'] as const)[i],
-      animations: { piaozou: 'shiver', dushu: 'shocked', kanshouji: 'love', naqian: 'bow', haixiu: 'shy', zheyang: 'refuse' },
-    },
-    {
-      inside: `鬼${side}`,
-      x: (side === '左' ? -1 : 1) * (155 + (i % 2) * 130),
-      y: 40 + i * 95,
-      size: 0.56,
-      also: ['piaozou', 'dushu', 'kanshouji', 'naqian', 'haixiu', 'zheyang'],
-    },
-    node('手里', { x: 40, y: -10 }, node('剑', { active: false, width: 70, height: 70 }, sprite(icon('dagger', { size: 70 })))),
-  );
-
 /** Held out to either queue, with the word for it and how long the ghost talks. */
 const gifts = {
   铜钱剑: ['dagger', '消失', 2.6],
-  书: ['open-book', '消失', 1.9],
+  科学书: ['open-book', '消失', 1.9],
   黄符: ['scroll', '飘走', 1.4],
-  手机: ['mobile-phone', '飘走', 4.1],
+  手机: ['mobile-phone', '飘走', 2.8],
   钱: ['money-with-wings', '飘走', 2.6],
 } as const satisfies Record<string, readonly [IconName, string, number]>;
 const shocks = {
-  泳裤: ['shorts', '脱衣服', 3.5],
-  大太阳: ['sun-with-face', '掀荷叶', 3.9],
+  泳裤: ['shorts', '脱衣服', 2.5],
+  大太阳: ['sun-with-face', '掀荷叶', 2.8],
   童子尿: ['baby-bottle', '童子尿', 2.1],
 } as const satisfies Record<string, readonly [IconName, string, number]>;
 type Gift = keyof typeof gifts;
@@ -73,6 +54,27 @@ type Shock = keyof typeof shocks;
 const all = { ...gifts, ...shocks };
 const names = Object.keys(all) as (Gift | Shock)[];
 const TIDY = 1.2;
+
+/** The first in each queue stands beside the two and holds on to their feet. */
+const places = [[190, -115], [295, 75], [150, 165], [280, 315]] as const;
+const ghost = (side: Side) => (_: string, i: number) =>
+  person(
+    {
+      look: 'ghost',
+      mood: 'sly',
+      nth: i * 2 + (side === '左' ? 0 : 1),
+      hair: (['long', 'bob', 'wavy', 'queue'] as const)[i],
+      animations: { piaozou: 'shiver', dushu: 'shocked', kanshouji: 'love', naqian: 'bow', haixiu: 'shy', zheyang: 'refuse' },
+    },
+    {
+      inside: `鬼${side}`,
+      x: (side === '左' ? -1 : 1) * places[i]![0],
+      y: places[i]![1],
+      size: 0.56,
+      also: ['piaozou', 'dushu', 'kanshouji', 'naqian', 'haixiu', 'zheyang'],
+    },
+    node('手里', { x: 40, y: -10 }, names.map((name) => node(`手里${name}`, { active: false, width: 70, height: 70 }, sprite(icon(all[name][0], { size: 70 }))))),
+  );
 
 const give = (name: Gift) => {
   const [, word, seconds] = gifts[name];
@@ -85,7 +87,7 @@ const shock = (name: Shock) => {
   return sides.map((side) => dropped(`${side}队`, {}, hide(name), sound('magic'), finish(word), wait(seconds + TIDY), handOver(letTouch(true))));
 };
 
-const arms = draw(150, 90, line('M6 70Q60 40 140 30', '#cfe0ee', 22), place(icon('hand-with-fingers-splayed-light'), 96, 0, { width: 54 }));
+const arms = draw(130, 190, line('M10 12Q14 130 90 152', '#cfe0ee', 20), place(icon('hand-with-fingers-splayed-light'), 66, 126, { width: 54 }));
 const ticket = draw(360, 220, box(0, 6, 360, 214, 18, '#b9324a'), box(0, 0, 360, 210, 18, '#fff8e8'), line('M30 72H330', '#e8c9a8', 5));
 const voices = ['可恶，谁把这玩意儿丢水里了', 'Vocal？！我居然不存在！', '这次算你走运', '刷到好多男菩萨，好看爱看~', '谢谢老板，有事您尽管吩咐', '讨厌，你怎么可以耍流氓', '这光线也太强了，我没涂防晒啊', '我嘞个豆，居然是童子尿'];
 
@@ -105,10 +107,10 @@ export default level15(270, {
     ...several(four, '左鬼', ghost('左')),
     ...several(four, '右鬼', ghost('右')),
     人和鬼: thing({ y: -150 }),
-    鬼左Node: prop(arms, { inside: '人和鬼', x: -120, y: -90 }),
-    鬼右Node: prop(arms, { inside: '人和鬼', x: 120, y: -90, scaleX: -1 }),
     小伙: person('swimmer', { inside: '人和鬼', x: -52, size: 0.72, plays: '发抖' }),
     姑娘: person({ look: 'student', wear: 'sundress', hair: 'ponytail' }, { inside: '人和鬼', x: 52, size: 0.72, plays: '发抖' }),
+    鬼左Node: prop(arms, { inside: '人和鬼', x: -100, y: -80 }),
+    鬼右Node: prop(arms, { inside: '人和鬼', x: 100, y: -80, scaleX: -1 }),
     左队: area({ x: -215, y: 190, width: 300, height: 560 }),
     右队: area({ x: 215, y: 190, width: 300, height: 560 }),
     ...byName(names, (name) => {
