@@ -25,6 +25,7 @@ import {
   say,
   sound,
   tap,
+  tell,
   thing,
   wait,
   type Thing,
@@ -51,11 +52,17 @@ const customers = {
 type Name = keyof typeof customers;
 const NAMES = Object.keys(customers) as Name[];
 
-/** Hips 430 below the picture's top, the chin 112 above them. */
-const whole = (who: FigureRecord) => draw(400, 640, place(clothes(who), 0, 220), place(blankHead(who), 40, 98));
+/** Hips 430 below the picture's top, the chin 112 above them. Below the collar clothes hide long hair, but not a beard. */
+const COLLAR = 338;
+const whole = (who: FigureRecord, isLongHaired: boolean) => {
+  const worn = clothes(who);
+  const coat = draw(400, 640 - COLLAR, place(worn, 0, 220 - COLLAR));
+  return draw(400, 640, place(worn, 0, 220), place(blankHead(who), 40, 98), isLongHaired && place(coat, 0, COLLAR));
+};
+const longHaired: readonly Name[] = ['梅烦恼', '诸葛小明'];
 const visitors = rig({
   pieces: {
-    身: { pictures: byName(NAMES, (name) => whole(customers[name].who)), y: 130, joint: [0.5, 430 / 640] },
+    身: { pictures: byName(NAMES, (name) => whole(customers[name].who, longHaired.includes(name))), y: 130, joint: [0.5, 430 / 640] },
     铝合金开心脸: {
       pictures: Object.fromEntries(
         NAMES.flatMap((name) => {
@@ -157,6 +164,7 @@ export default level15(65, {
   },
   won: [
     wait(1.2),
+    tell('写名字的，你自己叫什么呀？'),
     popUp('工牌', 0.4),
     sound('gong'),
     wait(0.5),

@@ -20,12 +20,14 @@ const CUSTOMERS: readonly Customer[] = [
   { name: '诸葛小明', says: '诸葛小明！姓太难写，查字典吧。' },
   { name: '爱新觉罗铁蛋', says: '朕乃爱新觉罗，下一行：铁蛋！' },
 ];
+/** Characters side by side on the paper. */
+const LINE = 4;
 const FACE = '铝合金开心脸';
 
 /** Eight customers, each with a name to be put together from tiles. */
 export class Level_15_65 extends NameScript {
   spine: Skeleton | null = null;
-  /** A second line to write on; only the last name needs it. */
+  /** A second line to write on. */
   paperBottom: Node | null = null;
 
   protected override readonly sizes = { home: 0.5, paper: 1 };
@@ -80,9 +82,18 @@ export class Level_15_65 extends NameScript {
   }
 
   protected override lineAt(place: Vec2): Node | null {
-    const isLower = this.progress === CUSTOMERS.length - 1 && !this.isOn(this.gN('paperTop'), place);
     const line = super.lineAt(place);
-    return line && isLower ? this.paperBottom : line;
+    return line && this.isLong && !this.isOn(this.gN('paperTop'), place) ? this.paperBottom : line;
+  }
+
+  protected override get nextLine(): Node | null {
+    const isFull = (this.paper?.children.length ?? 0) >= LINE;
+    return this.isLong && isFull ? this.paperBottom : super.nextLine;
+  }
+
+  /** Only the last name needs both lines. */
+  private get isLong(): boolean {
+    return this.wanted.length > LINE;
   }
 
   protected override write(): Promise<void> {

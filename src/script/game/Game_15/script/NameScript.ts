@@ -58,13 +58,18 @@ export abstract class NameScript extends RuleScript {
     return this.isOn(this.paper?.parent, place) ? this.paper : null;
   }
 
+  /** The line that takes a tile which was only tapped. */
+  protected get nextLine(): Node | null {
+    return this.paper?.parent ? this.lineAt(this.paper.parent.toWorld()) : null;
+  }
+
   protected isOn(area: Node | null | undefined, place: Vec2): boolean {
     return Boolean(area?.box.contains(area.toLocal(place)));
   }
 
   /** A tap writes a tile behind the others, or takes it back. */
   private jot(tile: Node, isOn: boolean): void {
-    const line = isOn && this.paper?.parent ? this.lineAt(this.paper.parent.toWorld()) : null;
+    const line = isOn ? this.nextLine : null;
     if (line) this.lay(tile, line);
     else this.goHome(tile);
     this.updatePaper();
