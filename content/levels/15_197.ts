@@ -64,7 +64,7 @@ const weathers = [
   rain,
   sky(tint('#5f7fb8', 0.2), Array.from({ length: 60 }, (_, i) => disc(scattered(i, 740), scattered(i + 300, 1240), 10 + (i % 3) * 4, '#eaf6ff'))),
   sky(),
-  sky(rainbow),
+  sky(faint(0.8, rainbow)),
 ];
 
 const fans = draw(

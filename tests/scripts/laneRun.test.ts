@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import type { Label } from '#engine';
 import type { Level_15_286 } from '#script/game/Game_15/Level_15_286';
 import starInTraining from '../../content/levels/15_286';
 import { Game } from '../harness/Game';
@@ -18,12 +19,13 @@ async function run(kinds: readonly string[]) {
 }
 
 it.each([
-  { caught: ['哑铃', '哑铃', '哑铃', '哑铃', '哑铃'], level: 1, width: 1 },
-  { caught: ['烤串', '汉堡', '烤串', '哑铃', '哑铃'], level: -1, width: 1.1 },
-])('looks like level $level after $caught', async ({ caught, level, width }) => {
+  { caught: ['哑铃', '哑铃', '哑铃', '哑铃', '哑铃'], level: 1, width: 1, fans: '0' },
+  { caught: ['烤串', '汉堡', '烤串', '哑铃', '哑铃'], level: -1, width: 1.1, fans: '-2' },
+])('looks like level $level and has $fans fans after $caught', async ({ caught, level, width, fans }) => {
   const { game, script } = await run(caught);
   await game.tick(6.5);
-  expect([script.DaoJuZhuangTai, game.find('nan')!.scaleX]).toEqual([level, width]);
+  const shown = game.find('RenQi')!.findComponent<Label>(game.engine.Label)!.text;
+  expect([script.DaoJuZhuangTai, game.find('nan')!.scaleX, shown]).toEqual([level, width, fans]);
 });
 
 it('stands still while the player thinks about leaving', async () => {

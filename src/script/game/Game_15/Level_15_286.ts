@@ -67,6 +67,8 @@ export class Level_15_286 extends LaneRun {
   private good = 0;
   private bad = 0;
   private bites = 0;
+  /** Fans that have seen him eat and left. */
+  private gone = 0;
   private fans = 0;
 
   protected override finish(payload: string): void {
@@ -100,11 +102,17 @@ export class Level_15_286 extends LaneRun {
   /** Each costs him a fan, but for the first, which nobody has seen. */
   private bite(): void {
     this.bites += 1;
-    if (this.bites === 1) this.run('TouChi');
-    else this.addFans(-1);
+    if (this.bites === 1) return this.run('TouChi');
+    this.gone += 1;
+    this.addFans(-1);
   }
 
+  /** Training brings one of them back. */
   private ZhuangTaiGai(): void {
+    if (this.gone > 0) {
+      this.gone -= 1;
+      this.addFans(1);
+    }
     this.DaoJuZhuangTai += 1;
     const level = this.DaoJuZhuangTai;
     this.run('XingXing');
