@@ -201,6 +201,6 @@ export default level15(197, {
     play('她', '晕倒', 1.4),
   ],
   lost: [say('nv', '我的奶茶——！', 'sad'), wait(0.4)],
-  revived: [say('nv', '再来！奶茶等我！', 'happy')],
+  revived: [say('nv', '再来！奶茶等我！', 'happy'), finish('suku')],
   roads: { win: names.map((name) => drag(name, 'nv')) },
 });

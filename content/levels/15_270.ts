@@ -111,8 +111,8 @@ export default level15(270, {
     姑娘: person({ look: 'student', wear: 'sundress', hair: 'ponytail' }, { inside: '人和鬼', x: 52, size: 0.72, plays: '发抖' }),
     鬼左Node: prop(arms, { inside: '人和鬼', x: -100, y: -80 }),
     鬼右Node: prop(arms, { inside: '人和鬼', x: 100, y: -80, scaleX: -1 }),
-    左队: area({ x: -215, y: 190, width: 300, height: 560 }),
-    右队: area({ x: 215, y: 190, width: 300, height: 560 }),
+    左队: area({ x: -215, y: 125, width: 300, height: 700 }),
+    右队: area({ x: 215, y: 125, width: 300, height: 700 }),
     ...byName(names, (name) => {
       const i = names.indexOf(name);
       return prop(icon(all[name][0]), { x: (i % 4) * 175 - 262, y: i < 4 ? -440 : -555, width: 76 }, node('字', { y: -50, color: 0xffffff }, label(name, { size: 27, outline: { color: 0x1f3a6a, width: 6 } })));
