@@ -214,6 +214,16 @@ it('keeps two offers apart when time runs out during the video of the first', as
   expect([count(game, 'stepItem'), count(game, 'timeItem')]).toEqual(['2', '00:59']);
 });
 
+it('tells a paid answer in words when its picture does not load', async () => {
+  const keyInfo = { tipInfo: '想一想', keySprUrl: ['spr/没有'], keyInfos: ['先敲门'] };
+  const game = await openLevel(smallLevel({ keyInfo }));
+  await game.tap('tipBtn');
+  await game.tap('keyBtn');
+  await game.tick(1);
+  const texts = game.find('content')!.findComponents(game.engine.Label).map(({ text }) => text);
+  expect([game.screen, texts]).toEqual(['TipUI', ['先敲门']]);
+});
+
 describe('the end of a level', () => {
   const judged = (word: string, more = {}) => ({
     InterArr: [

@@ -24,6 +24,18 @@ test('music that comes after the next change does not start, and what failed can
   expect([playing(sounds.bgAudio), sounds.bgmUrl]).toEqual([true, 'startBgm']);
 });
 
+test('a clip that plays twice can still be stopped by its name when the first play is over', async () => {
+  const { game, sounds, playing } = await start();
+  const play = async () => (await Promise.all([sounds.playAudio('xuanzhong'), game.tick()]))[0]!;
+  const first = await play();
+  await game.tick(game.engine.audio.length(first) - 0.05);
+  const second = await play();
+  await game.until('the end of the first', () => !playing(first));
+  expect(playing(second)).toBe(true);
+  sounds.stopAudioForName('xuanzhong');
+  expect(playing(second)).toBe(false);
+});
+
 test('"stop all" stops two plays of one clip', async () => {
   const { game, sounds, playing } = await start();
   const [one, two] = await Promise.all([sounds.playAudio('xuanzhong'), sounds.playAudio('xuanzhong'), game.tick()]);

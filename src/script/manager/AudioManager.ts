@@ -139,8 +139,9 @@ export class AudioManager {
     this.audioDic.set(clip.name, id);
     this.playing.add(id);
     audio.onEnd(id, () => {
-      this.audioDic.delete(clip.name);
       this.playing.delete(id);
+      // The clip may have been played again meanwhile.
+      if (this.audioDic.get(clip.name) === id) this.audioDic.delete(clip.name);
     });
     return id;
   }
@@ -164,7 +165,7 @@ export class AudioManager {
   /** The music too. */
   static stopAllAudio(): void {
     this.stopBG();
-    for (const id of this.playing.keys()) audio.stop(id);
+    for (const id of this.playing) audio.stop(id);
     this.playing.clear();
     this.audioDic.clear();
   }

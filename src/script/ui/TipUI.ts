@@ -98,19 +98,22 @@ export class TipUI extends Screen {
     box.active = true;
     box.scale = 0;
     tween(box).to(0.25, { scaleX: 1, scaleY: 1 }, 'backOut').start();
-    void this.fillAnswer().catch(console.error);
+    void this.fillAnswer();
   }
 
-  /** Pictures first, one after another, then the words; then the box takes their size. */
+  /**
+   * Pictures first, one after another, then the words; then the box takes their size. A picture that does not load is
+   * left out: the player has paid for the words too.
+   */
   private async fillAnswer(): Promise<void> {
     const { content, keyLab } = this;
     const window = content?.parent;
     if (!content || !window) return;
     let widest = 0;
     for (const path of this.keyInfo?.keySprUrl ?? []) {
-      const frame = await ResManager.ins.loadRes(path, SpriteFrame, BUNDLE_TYPE_ENUM.LEVEL);
+      const frame = await ResManager.ins.loadRes(path, SpriteFrame, BUNDLE_TYPE_ENUM.LEVEL).catch(console.error);
       if (!this.isValid) return;
-      widest = Math.max(widest, this.addPicture(frame, content, window.width));
+      if (frame) widest = Math.max(widest, this.addPicture(frame, content, window.width));
     }
     for (const text of this.keyInfo?.keyInfos ?? []) {
       if (!keyLab) break;
