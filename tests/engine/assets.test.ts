@@ -116,12 +116,11 @@ it('is released whole, while what still shows its pictures goes on', async () =>
   const cat = await loaded(bundle.load('cat', SpriteFrame));
   bundle.release();
   expect(bundles.get('第一关')).toBeNull();
-  expect(cat.sheet.released).toBe(true);
   expect(cat.sheet.width).toBe(64);
 
   const again = await loaded(bundles.load('第一关'));
   expect(again).not.toBe(bundle);
-  expect((await loaded(again.load('cat', SpriteFrame))).sheet.released).toBe(false);
+  expect((await loaded(again.load('cat', SpriteFrame))).sheet).not.toBe(cat.sheet);
 });
 
 it('comes from an address of its own, under its plain name', async () => {

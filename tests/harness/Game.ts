@@ -32,7 +32,6 @@ export class Game extends Player {
     vi.stubGlobal('localStorage', {
       getItem: (key: string) => storage.get(key) ?? null,
       setItem: (key: string, text: string) => void storage.set(key, String(text)),
-      removeItem: (key: string) => void storage.delete(key),
     });
     Math.random = seeded(seed);
     options.prepare?.();

@@ -19,7 +19,6 @@ export class Bundle {
   private readonly entries: ReadonlyMap<string, AssetEntry>;
   private readonly assets = new Shared<Asset>();
   private readonly sheets = new Shared<Sheet>();
-  private readonly seenSheets: Sheet[] = [];
 
   constructor(
     private readonly index: BundleIndex,
@@ -48,7 +47,6 @@ export class Bundle {
   release(): void {
     this.assets.clear();
     this.sheets.clear();
-    for (const sheet of this.seenSheets.splice(0)) sheet.released = true;
     this.others.drop(this);
   }
 
@@ -83,9 +81,7 @@ export class Bundle {
   private sheet(number: number): Promise<Sheet> {
     return this.sheets.get(String(number), async () => {
       const { file, width, height } = this.index.sheets[number]!;
-      const sheet = new Sheet(await files.source.image(`${this.address}/${file}`), width, height);
-      this.seenSheets.push(sheet);
-      return sheet;
+      return new Sheet(await files.source.image(`${this.address}/${file}`), width, height);
     });
   }
 

@@ -2,7 +2,6 @@
 export interface LocalStore {
   getItem(key: string): string | null;
   setItem(key: string, text: string): void;
-  removeItem(key: string): void;
 }
 
 class Memory implements LocalStore {
@@ -13,9 +12,6 @@ class Memory implements LocalStore {
   }
   setItem(key: string, text: string): void {
     this.texts.set(key, text);
-  }
-  removeItem(key: string): void {
-    this.texts.delete(key);
   }
 }
 

@@ -13,15 +13,8 @@ export enum BUNDLE_TYPE_ENUM {
 
 export enum UI_TYPE_ENUM {
   UI = '全屏ui',
-  GAME_COMMON = '关卡内部公用ui',
   POP = '弹窗',
-  TEACH = '教学UI',
   LOAD = '加载中页面',
-}
-
-export enum LEVEL_STATE_ENUM {
-  LOCKED = 0,
-  UNLOCK = 1,
 }
 
 export enum ANSWER_STATE_ENUM {

@@ -85,11 +85,6 @@ export class Tools {
     }
   }
 
-  static removeArrForValue<T>(list: T[], value: T): T[] {
-    const index = list.indexOf(value);
-    return index < 0 ? [] : list.splice(index, 1);
-  }
-
   // The screen
 
   /** Keeps the whole design in view, whatever shape the window has. */

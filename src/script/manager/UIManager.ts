@@ -10,9 +10,9 @@ import { ResManager } from './ResManager';
 const { MAIN, HOME, GAME } = BUNDLE_TYPE_ENUM;
 const { UI, POP, LOAD } = UI_TYPE_ENUM;
 
-const LAYERS: Partial<Record<UI_TYPE_ENUM, string>> = { [UI]: 'UILayer', [POP]: 'PopLayer', [LOAD]: 'LoadLayer' };
+const LAYERS = { [UI]: 'UILayer', [POP]: 'PopLayer', [LOAD]: 'LoadLayer' };
 
-const layerOf = (type: UI_TYPE_ENUM): Node => canvas().child(LAYERS[type] ?? '') ?? canvas();
+const layerOf = (type: UI_TYPE_ENUM): Node => canvas().child(LAYERS[type]) ?? canvas();
 const hudLayer = () => canvas().child('GameCommonLayer');
 
 /** What drops in and fades out of a popup. */
