@@ -3,13 +3,10 @@ import { LevelPre_1 } from '../../src/script/game/Game_1/LevelPre_1';
 import { LevelPre_2 } from '../../src/script/game/Game_2/LevelPre_2';
 import { colours } from '../art/palette';
 import * as art from '../art/panels';
-import { LOW_PICTURE } from '../kit/level/level';
-import { component, label, node, ref, sprite } from '../kit';
-import { BAR, LOW_PICTURE_AT, slotBar, slotFrame, slotGround } from './bars';
-import { stage, subtitles } from './level15';
-import { INK, SCREEN, signButton, text, WHITE, wordButton } from './parts';
+import { component, node, ref, sprite } from '../kit';
+import { lowStage, lowSubtitles, SLOT, slotBar, slotCaption, slotFrame, slotGround } from './levelParts';
+import { SCREEN, signButton, text, WHITE, wordButton } from './parts';
 
-const SLOT = { width: 132, height: BAR - 16 };
 const GROUND = { y: 14, width: SLOT.width, height: 120 };
 
 /** Shows its thing once that is found; until then a question mark covers it. */
@@ -18,11 +15,7 @@ const slot = node(
   { ...SLOT, active: false },
   node('ground', GROUND, sprite(slotGround(GROUND.width, GROUND.height))),
   node('itemSpr', { y: 14, width: 100, height: 100, active: false }, component(Sprite, { sizeMode: 'custom' })),
-  node(
-    'itemLab',
-    { y: -62, width: SLOT.width, height: 34, color: WHITE, active: false },
-    label('', { size: 27, overflow: 'shrink', outline: { color: INK, width: 5 } }),
-  ),
+  slotCaption,
   node(
     'lockSpr',
     GROUND,
@@ -43,7 +36,7 @@ const FIELDS = {
 };
 
 const parts = [
-  stage(LOW_PICTURE, LOW_PICTURE_AT),
+  lowStage,
   slotBar(6),
   slot,
   signButton('changeBtn', 'retry', 'clickBtnChange', { x: 310, y: 540, text: '换个地方' }),
@@ -66,7 +59,7 @@ export const level1 = node(
   component(LevelPre_1, { ...FIELDS, keyBtn: ref('keyBtn'), closeTipBtn: ref('closeTipBtn') }),
   ...parts,
   hint,
-  subtitles(-410),
+  lowSubtitles,
 );
 
-export const level2 = node('LevelPre_2', SCREEN, component(LevelPre_2, FIELDS), ...parts, subtitles(-410));
+export const level2 = node('LevelPre_2', SCREEN, component(LevelPre_2, FIELDS), ...parts, lowSubtitles);

@@ -7,11 +7,8 @@ import { StepItem } from '../../src/script/item/StepItem';
 import { TimeItem } from '../../src/script/item/TimeItem';
 import { colours } from '../art/palette';
 import * as art from '../art/panels';
-import { component, label, node, ref, sprite, type NodeSource } from '../kit';
+import { component, label, node, ref, sprite, type Part } from '../kit';
 import { at, INK, row, SCREEN, signButton, text, WHITE, wordButton } from './parts';
-
-/** The level's picture stands between the bars: this high, and this much above the middle. */
-export const PICTURE_AT = { y: -15 };
 
 const caption = (words: string, x: number) => text('caption', words, { x, size: 26 });
 
@@ -48,9 +45,10 @@ const goal = node(
   text('unit', '', { x: 115, y: 4, size: 28 }),
 );
 
-const bar = (width: number, colour: string) => [
+/** What is given rides on the filled part. */
+const bar = (width: number, colour: string, ...riders: Part[]) => [
   node('channel', {}, sprite(art.progressBar({ width }))),
-  node('fill', { x: -width / 2 + 6, y: 1, anchorX: 0 }, sprite(art.progressFill({ width: width - 12, colour }))),
+  node('fill', { x: -width / 2 + 6, y: 1, anchorX: 0 }, sprite(art.progressFill({ width: width - 12, colour })), riders),
 ];
 
 const slider = node(
@@ -62,7 +60,7 @@ const slider = node(
     'bar',
     { width: 420, height: 40 },
     component(ProgressBar, { bar: ref('timeSlider/bar/fill', Sprite), progress: 1 }),
-    bar(420, colours.pink),
+    bar(420, colours.pink, node('head', { x: 408, y: 2 }, sprite(art.sliderHead()))),
   ),
 );
 
@@ -73,15 +71,6 @@ const progress = node(
   node('title', { x: -250, color: WHITE }, label('进度：', { size: 30, outline: { color: INK, width: 4 } })),
   node('progressBar', { x: 40, width: 420, height: 40 }, component(ProgressBar, { bar: ref('progressItem/progressBar/fill', Sprite) }), bar(420, colours.main)),
 );
-
-/** The heads of bars ride on their fill. */
-function withHead(source: NodeSource): NodeSource {
-  const change = (each: NodeSource): NodeSource =>
-    each.name === 'fill'
-      ? { ...each, children: [node('head', { x: 408, y: 2 }, sprite(art.sliderHead()))] }
-      : { ...each, children: each.children.map(change) };
-  return change(source);
-}
 
 const bigHint = { size: 124, colour: colours.offer, text: '提示' };
 
@@ -114,7 +103,7 @@ export const hud = node(
   timer,
   steps,
   goal,
-  withHead(slider),
+  slider,
   progress,
   node('lbLvNameBg', { y: 540, width: 460, height: 56 }, sprite(art.subtitleBar({ width: 460, height: 56 }))),
   node('lbLvName', { y: 540, color: WHITE }, label('', { size: 28 })),

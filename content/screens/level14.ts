@@ -1,13 +1,10 @@
 import { Label, Sprite } from '#engine';
 import { LevelPre_14 } from '../../src/script/game/Game_14/LevelPre_14';
 import * as art from '../art/panels';
-import { LOW_PICTURE } from '../kit/level/level';
-import { button, component, label, node, ref, sprite, type NodeSource } from '../kit';
-import { BAR, LOW_PICTURE_AT, slotBar, slotGround } from './bars';
-import { stage, subtitles } from './level15';
-import { INK, SCREEN, text, WHITE } from './parts';
+import { button, component, node, ref, sprite, type NodeSource } from '../kit';
+import { LOW_PICTURE_AT, lowStage, lowSubtitles, SLOT, slotBar, slotCaption, slotGround } from './levelParts';
+import { SCREEN, text, WHITE } from './parts';
 
-const SLOT = { width: 132, height: BAR - 16 };
 const ITEM = { y: 14, width: 100, height: 100 };
 
 /** The thing lies over a faint copy of itself, which keeps its place. */
@@ -17,11 +14,7 @@ const slot = node(
   node('Bg', { y: 14 }, sprite(slotGround(SLOT.width, 120))),
   node('itemBg', { ...ITEM, opacity: 70 }, component(Sprite)),
   node('itemSpr', ITEM, component(Sprite, { sizeMode: 'custom' })),
-  node(
-    'itemLab',
-    { y: -62, width: SLOT.width, height: 34, color: WHITE, active: false },
-    label('', { size: 27, overflow: 'shrink', outline: { color: INK, width: 5 } }),
-  ),
+  slotCaption,
   node('wancheng', { x: 42, y: 52, active: false }, sprite(art.roundButton('check', { size: 48, colour: '#43c94b' }))),
 );
 
@@ -44,7 +37,7 @@ export const level14 = node(
     storyNode: ref('storyNode'),
     storyLab: ref('storyLab', Label),
   }),
-  stage(LOW_PICTURE, LOW_PICTURE_AT),
+  lowStage,
   slotBar(6),
   slot,
   arrow('btnLeft', 'clickBtnLeft', -326),
@@ -61,5 +54,5 @@ export const level14 = node(
     node('tipBg', { width: 400, height: 92 }, sprite(art.toast({ width: 400 }), { sizeMode: 'custom' })),
     text('tipLab', '', { size: 36, color: WHITE }),
   ),
-  subtitles(-410),
+  lowSubtitles,
 );

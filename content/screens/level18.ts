@@ -1,9 +1,7 @@
 import { Sprite } from '#engine';
 import { LevelPre_18 } from '../../src/script/game/Game_18/LevelPre_18';
-import { LOW_PICTURE } from '../kit/level/level';
 import { component, label, node, ref, sprite } from '../kit';
-import { BAR, LOW_PICTURE_AT, slotBar, slotGround } from './bars';
-import { stage, subtitles } from './level15';
+import { BAR, lowStage, lowSubtitles, slotBar, slotGround } from './levelParts';
 import { INK, SCREEN, WHITE } from './parts';
 
 /** The controller scrolls by 100 a slot. */
@@ -31,7 +29,7 @@ export const level18 = node(
   }),
   slotBar(PITCH - SLOT.width),
   // Found things fly over the bar.
-  stage(LOW_PICTURE, LOW_PICTURE_AT),
+  lowStage,
   node('itemBg', { ...SLOT, active: false }, sprite(slotGround(SLOT.width, SLOT.height))),
   node(
     'downItem',
@@ -40,5 +38,5 @@ export const level18 = node(
     words('glodLab', 48, 0xffe27a),
     words('itemLab', -50, WHITE),
   ),
-  subtitles(-410),
+  lowSubtitles,
 );

@@ -3,11 +3,11 @@ import { LevelPre_23 } from '../../src/script/game/Game_23/LevelPre_23';
 import { colours } from '../art/palette';
 import * as art from '../art/panels';
 import { button, clip, component, label, node, ref, sprite, type NodeSource } from '../kit';
-import { stage } from './level15';
+import { stage } from './levelParts';
 import { INK, SCREEN, WHITE } from './parts';
 
 /** The panel with the replies covers the foot of the picture. */
-export const PANEL = { y: -474, width: 750, height: 332 };
+const PANEL = { y: -474, width: 750, height: 332 };
 
 /** The subtitle bar of duels, above the panel. Its copies are floating tips. */
 export const spokenBar: NodeSource = node(

@@ -3,7 +3,7 @@ import { LevelPre_24 } from '../../src/script/game/Game_24/LevelPre_24';
 import * as art from '../art/panels';
 import { button, clip, component, node, ref, sprite, type NodeSource } from '../kit';
 import { remarkBar, spokenBar } from './level23';
-import { stage } from './level15';
+import { stage } from './levelParts';
 import { SCREEN } from './parts';
 
 const CELL = { width: 228, height: 240 };

@@ -14,18 +14,17 @@ const ring = (colour: string) =>
     `<ellipse cx="80" cy="80" rx="68" ry="66" fill="none" stroke="#ffffff" stroke-width="18"/>`,
     `<ellipse cx="80" cy="80" rx="68" ry="66" fill="none" stroke="${colour}" stroke-width="11" stroke-linecap="round" stroke-dasharray="400 26"/>`,
   );
-const cross = draw(
+
+/** Marks a miss. */
+export const crossPicture = draw(
   100,
   100,
   line('M22 22 L78 78 M78 22 L22 78', '#ffffff', 26),
   line('M22 22 L78 78 M78 22 L22 78', colours.red, 16),
 );
 
-export const crossPicture = cross;
-
 const verdict = (colour: string, path: string) =>
   draw(170, 170, disc(85, 89, 80, '#3a1f4d44'), disc(85, 85, 80, '#ffffff'), disc(85, 85, 70, colour), line(path, '#ffffff', 20));
-
 
 const talk = (number: number, kind: 'talk' | 'shout' | 'think' | 'whisper'): NodeSource =>
   node(
@@ -43,7 +42,7 @@ export const marks: Record<string, NodeSource> = {
   'prefab/node/talkNode_4': talk(4, 'whisper'),
   'prefab/node/yuan_Red': node('yuan_Red', {}, sprite(ring(colours.red), { sizeMode: 'custom' })),
   'prefab/node/yuan_Green': node('yuan_Green', {}, sprite(ring(colours.main), { sizeMode: 'custom' })),
-  'prefab/node/error': node('error', {}, component(ErrorItem), sprite(cross)),
+  'prefab/node/error': node('error', {}, component(ErrorItem), sprite(crossPicture)),
   'prefab/node/tick': node('tick', {}, sprite(verdict(colours.main, 'M50 88L76 114L122 60'))),
   'prefab/node/cross': node('cross', {}, sprite(verdict(colours.red, 'M58 58L112 112M112 58L58 112'))),
   'prefab/node/快门动画': node('快门动画', { ...EVERYWHERE }, sprite(draw(8, 8, '<rect width="8" height="8" fill="#fff"/>'), { sizeMode: 'custom' })),

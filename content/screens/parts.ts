@@ -24,12 +24,15 @@ export const INK = 0x4b2f3f;
 export const WHITE = 0xffffff;
 
 const number = (colour: string) => parseInt(colour.slice(1), 16);
-/** Words on a coloured button keep a darker edge of that colour. */
-const edgeOf = (colour: string) => ({ color: number(darkerOf(colour)), width: 5 });
-const darkerOf = (colour: string) =>
-  ({ [colours.main]: '#237a32', [colours.offer]: '#a8620a', [colours.calm]: '#12599f', [colours.danger]: '#a3123c' })[
-    colour
-  ] ?? '#5a4a6b';
+
+/** Words on a coloured button have a darker edge of that colour. */
+const EDGES: Record<string, number> = {
+  [colours.main]: 0x237a32,
+  [colours.offer]: 0xa8620a,
+  [colours.calm]: 0x12599f,
+  [colours.danger]: 0xa3123c,
+};
+const edgeOf = (colour: string) => ({ color: EDGES[colour] ?? 0x5a4a6b, width: 5 });
 
 /** What players are told at the start. */
 export const HEALTH_NOTICE = `抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。
