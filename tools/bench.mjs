@@ -1,9 +1,8 @@
 // npm run bench: what a full scene costs, drawn by the engine and written by hand with PixiJS.
-import { installPackages, needBrowser, root } from './machine.mjs';
+import { installPackages, openBrowser, root } from './machine.mjs';
 
 installPackages();
 const { build, preview, runnerImport } = await import('vite');
-const { chromium } = await import('playwright-core');
 const settings = { root: `${root}tools/bench`, configFile: false, logLevel: 'error' };
 
 async function measurePage() {
@@ -12,8 +11,7 @@ async function measurePage() {
   // A page of its own origin has clocks that tell microseconds.
   const headers = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' };
   const server = await preview({ ...settings, build: { outDir }, preview: { host: '127.0.0.1', port: 0, headers } });
-  const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
-  const browser = await chromium.launch({ executablePath: needBrowser(), args });
+  const browser = await openBrowser();
   try {
     const page = await browser.newPage();
     await page.goto(server.resolvedUrls.local[0]);

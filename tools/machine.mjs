@@ -31,7 +31,7 @@ function sameVersions(installedFile, wantedFile) {
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 
 /** The path of a Chromium: the setting CHROMIUM, or the first one on the PATH. */
-export function findBrowser() {
+function findBrowser() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   for (const folder of (process.env.PATH ?? '').split(delimiter)) {
     for (const name of BROWSERS) if (existsSync(join(folder, name))) return join(folder, name);
@@ -52,4 +52,11 @@ export function needBrowser() {
   }
   console.error('The browser tests need Chromium: install it, or name its path in the setting CHROMIUM.');
   return process.exit(1);
+}
+
+/** Opens it for pages that draw: there may be no graphics chip, so it draws in software. */
+export async function openBrowser() {
+  const { chromium } = await import('playwright-core');
+  const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
+  return chromium.launch({ executablePath: needBrowser(), args });
 }

@@ -2,11 +2,10 @@
 // Without names it plays all. OUT and WINDOW=450x960 are settings.
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { installPackages, needBrowser, root } from './machine.mjs';
+import { installPackages, openBrowser, root } from './machine.mjs';
 
 installPackages();
 const { createServer, runnerImport } = await import('vite');
-const { chromium } = await import('playwright-core');
 const { buildContent } = await import('./content.mjs');
 
 await buildContent();
@@ -20,8 +19,7 @@ mkdirSync(folder, { recursive: true });
 const server = await createServer({ root, server: { host: '127.0.0.1', port: 0, watch: null, hmr: false }, logLevel: 'error' });
 await server.listen();
 const address = server.resolvedUrls.local[0];
-const args = ['--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
-const browser = await chromium.launch({ executablePath: needBrowser(), args });
+const browser = await openBrowser();
 
 /** Goes one road in a page of its own. */
 async function play({ name, row, roads }) {

@@ -1,9 +1,9 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { chromium, type BrowserContextOptions, type Page } from 'playwright-core';
+import type { BrowserContextOptions, Page } from 'playwright-core';
 import { createServer } from 'vite';
-import { needBrowser, root } from '../../tools/machine.mjs';
+import { openBrowser, root } from '../../tools/machine.mjs';
 
 export interface TestBrowser {
   /** Opens a page of this project, by its folder, in a window of its own. The last one is closed. */
@@ -21,9 +21,7 @@ export async function startBrowser(): Promise<TestBrowser> {
     server: { host: '127.0.0.1', port: 0, hmr: false, watch: null },
   });
   await server.listen();
-  // There may be no graphics chip: it draws in software.
-  const args = ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
-  const browser = await chromium.launch({ executablePath: needBrowser(), args });
+  const browser = await openBrowser();
   let page: Page | null = null;
   return {
     async open(path, window) {

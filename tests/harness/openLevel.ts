@@ -4,7 +4,7 @@ import game from '../../content/bundles/GameAssets_Velmora';
 import home from '../../content/bundles/HomeAssets_Velmora';
 import resources from '../../content/bundles/resources';
 import { bundle, component, node, type BundleSource, type Part } from '../../content/kit';
-import { FakeBundles } from '../script/FakeBundles';
+import { FakeBundles } from './FakeBundles';
 import { Game, type GameOptions } from './Game';
 
 const row = { type: 15, lv: 1, name: '试一试', display: true };

@@ -8,7 +8,7 @@ import { LevelUI } from '#script/ui/LevelUI';
 import { LoadGameUI } from '#script/ui/LoadGameUI';
 import { LoadUI } from '#script/ui/LoadUI';
 import { asset, bundle, button, component, label, node, ref, sprite, type Part } from '../../content/kit';
-import { FakeBundles } from './FakeBundles';
+import { FakeBundles } from '../harness/FakeBundles';
 
 const dot = { svg: '', width: 10, height: 10 };
 const whole = { width: 750, height: 1600 };
