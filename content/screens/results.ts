@@ -101,7 +101,7 @@ const offer = (sign: 'addTime' | 'addSteps', method: string, words: string) => [
 export const stepUI = popup(
   StepUI,
   'StepUI',
-  { title: '次数用光啦', height: 660, colour: colours.violet, fields: { numLbl: ref('message', Label) } },
+  { title: '次数用光啦', height: 660, colour: colours.violet },
   emblem('footprints', { y: 150, size: 200 }),
   text('message', '再给你两次犯错的机会？', { y: 10, width: 520, height: 60 }),
   offer('addSteps', 'clickBtnAddStep', '加2次'),

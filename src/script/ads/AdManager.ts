@@ -47,7 +47,7 @@ const isVivo = (host: QuickGameApi) => /vivo/i.test(host.getSystemInfoSync().bra
 /** Everything that the game asks of its host goes through here, so nobody else needs to know which host it is. */
 export class AdManager {
   static releaseType: RELEASE_TYPE_ENUM = local;
-  static gameType = selectGame as GAME_TYPE_ENUM;
+  static gameType = selectGame;
   /** The master switch of ads and shares. */
   static openAd = true;
   /** The host's adapter; web pages and local runs have none. */

@@ -106,7 +106,7 @@ export abstract class LevelBase extends Component {
     this.playOwnMusic();
     AdManager.startVideoScreen();
     if (json.isKB && !isSwitchOn('setKbTipActive')) {
-      UIManager.ins.showPop('TipUI_KB', BUNDLE_TYPE_ENUM.GAME, this);
+      UIManager.ins.showPop('TipUI_KB', BUNDLE_TYPE_ENUM.GAME);
     } else {
       this.initAllItem();
     }

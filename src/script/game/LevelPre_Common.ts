@@ -43,10 +43,9 @@ export class LevelPre_Common extends Component {
 
   /** Seconds without a touch before the idle hint shows. */
   noTouchTime = 30;
-  timeoutNum: TimerId | null = null;
-  timeoutNum2: TimerId | null = null;
-  guideTipNode: Node | null = null;
-  interJson: LvJson | null = null;
+  private idle: TimerId | null = null;
+  private guide: TimerId | null = null;
+  private guideTipNode: Node | null = null;
 
   override onLoad(): void {
     EventManager.ins.on(EVENT_NAME_ENUM.ENABLE_CLICK, this.enableClick, this);
@@ -64,8 +63,8 @@ export class LevelPre_Common extends Component {
     EventManager.ins.off(EVENT_NAME_ENUM.ENABLE_CLICK, this.enableClick, this);
     EventManager.ins.off(EVENT_NAME_ENUM.OPEN_TIP_UI, this.openTipUI, this);
     EventManager.ins.off(EVENT_NAME_ENUM.RESET_GUIDE_TIP_TIME, this.startTimePlayGuideTip, this);
-    clock.cancel(this.timeoutNum);
-    clock.cancel(this.timeoutNum2);
+    clock.cancel(this.idle);
+    clock.cancel(this.guide);
   }
 
   private showLevelName(): void {
@@ -77,7 +76,6 @@ export class LevelPre_Common extends Component {
 
   /** Shows what the level data ask for. */
   init(data: LvJson): void {
-    this.interJson = data;
     if (this.title) this.title.text = data.title;
 
     show(this.timeItem, !data.removeTime);
@@ -198,8 +196,8 @@ export class LevelPre_Common extends Component {
   startTimePlayGuideTip(): void {
     this.isPlayGuideTip(false);
     if (isSwitchOn('setAutoAnswerActive') || isSwitchOn('setAnswerRightActive')) return;
-    clock.cancel(this.timeoutNum);
-    this.timeoutNum = clock.after(this.noTouchTime * 1000, () => {
+    clock.cancel(this.idle);
+    this.idle = clock.after(this.noTouchTime * 1000, () => {
       // Nobody needs a hint while an ending plays.
       if (this.isOver) this.startTimePlayGuideTip();
       else this.isPlayGuideTip(true);
@@ -210,8 +208,8 @@ export class LevelPre_Common extends Component {
     if (!this.isValid) return;
     this.guideTipNode ??= this.node.find(`guideTip${Tools.random(1, 2)}`);
     show(this.guideTipNode, isShown);
-    clock.cancel(this.timeoutNum2);
-    if (isShown) this.timeoutNum2 = clock.after(GUIDE_SECONDS * 1000, () => this.startTimePlayGuideTip());
+    clock.cancel(this.guide);
+    if (isShown) this.guide = clock.after(GUIDE_SECONDS * 1000, () => this.startTimePlayGuideTip());
     else this.guideTipNode = null;
   }
 

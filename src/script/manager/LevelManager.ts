@@ -1,6 +1,6 @@
 import { JsonAsset } from '#engine';
 import { AdManager } from '../ads/AdManager';
-import { ANSWER_STATE_ENUM, BUNDLE_TYPE_ENUM, GAME_TYPE_ENUM, RELEASE_TYPE_ENUM } from '../base/EnumIndex';
+import { ANSWER_STATE_ENUM, BUNDLE_TYPE_ENUM, GAME_TYPE_ENUM } from '../base/EnumIndex';
 import { Singleton } from '../base/Singleton';
 import { TimeTools } from '../common/TimeTools';
 import { Tools } from '../common/Tools';
@@ -163,8 +163,7 @@ export class LevelManager extends Singleton {
   }
 
   isUnlockAll(): boolean {
-    const { oppo_mini, vivo_mini } = RELEASE_TYPE_ENUM;
-    return [oppo_mini, vivo_mini].includes(AdManager.releaseType) || this.unlockAllVideoNum >= VIDEOS_FOR_ALL;
+    return AdManager.isUnlockAllLevel() || this.unlockAllVideoNum >= VIDEOS_FOR_ALL;
   }
 
   /** One more video towards all levels. */

@@ -31,7 +31,7 @@ export class ResManager extends Singleton {
   private wantedLevel: string | null = null;
 
   init(): void {
-    this.gameType = selectGame as GAME_TYPE_ENUM;
+    this.gameType = selectGame;
   }
 
   private get isGuest(): boolean {

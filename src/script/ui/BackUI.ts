@@ -11,8 +11,8 @@ export class BackUI extends PauseUI {
   override onLoad(): void {
     super.onLoad();
     const friends = this.node.child('bg')?.child('qiuzhuhaoyou');
-    const hosts = [RELEASE_TYPE_ENUM.oppo_mini, RELEASE_TYPE_ENUM.vivo_mini];
-    if (friends && hosts.some((host) => host === AdManager.releaseType)) friends.active = false;
+    const { oppo_mini, vivo_mini } = RELEASE_TYPE_ENUM;
+    if (friends && [oppo_mini, vivo_mini].includes(AdManager.releaseType)) friends.active = false;
   }
 
   override clickBtnClose(): void {

@@ -1,4 +1,4 @@
-import { register, type Label } from '#engine';
+import { register } from '#engine';
 import { AdManager } from '../ads/AdManager';
 import { EVENT_NAME_ENUM } from '../base/EnumIndex';
 import { offerVideo, reportAd } from '../common/offer';
@@ -10,8 +10,6 @@ import { Screen } from './Screen';
 
 /** No wrong move is left: more for a video, or the level again. */
 export class StepUI extends Screen {
-  numLbl: Label | null = null;
-
   override start(): void {
     AdManager.marrowayReportVideo(1, '增加步数');
   }

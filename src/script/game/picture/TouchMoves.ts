@@ -7,15 +7,11 @@ import { nodesOverlap } from './overlap';
 import { TouchScale } from './TouchScale';
 
 /** Targets that have taken their drop and take no other. */
-const running = new WeakSet<Node>();
-
-export function isRunTw(target: Node): boolean {
-  return running.has(target);
-}
+const taken = new WeakSet<Node>();
 
 export function setIsRunTw(target: Node, isRunning: boolean): void {
-  if (isRunning) running.add(target);
-  else running.delete(target);
+  if (isRunning) taken.add(target);
+  else taken.delete(target);
 }
 
 /** Lets the player drag a node of the picture onto one of its targets; the level data tell what a drop does. */
@@ -76,7 +72,7 @@ export class TouchMoves extends Component {
   private touchEnd(): void {
     this.scroll.stop();
     const level = this._levelBase;
-    const target = this.nodes.find((node) => !isRunTw(node) && nodesOverlap(node, this.node));
+    const target = this.nodes.find((node) => !taken.has(node) && nodesOverlap(node, this.node));
     if (!level || !target) {
       if (level) tween(this.node).to(0.1, level.itemOn(this.node).initPos).start();
       return;
