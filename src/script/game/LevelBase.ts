@@ -2,6 +2,7 @@ import { arrival, Component, JsonAsset, Prefab, scene, tween, type Node, type To
 import { AdManager } from '#script/ads/AdManager';
 import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { ActionTools } from '#script/common/ActionTools';
+import { Listener } from '#script/common/Listener';
 import { isSwitchOn } from '#script/common/switches';
 import { AudioManager } from '#script/manager/AudioManager';
 import { EventManager } from '#script/manager/EventManager';
@@ -21,7 +22,7 @@ const LEVEL_MUSIC_VOLUME = 0.3;
  * A level being played: loads its bundle, puts the picture up, binds the data to the picture's nodes, and finds
  * and runs what items and level scripts ask for. Each game mode has a controller that extends it.
  */
-export abstract class LevelBase extends Component {
+export abstract class LevelBase extends Listener {
   interJson: LvJson | null = null;
   picture: PictureView | null = null;
   readonly ending = new LevelEnding(this);
@@ -50,7 +51,9 @@ export abstract class LevelBase extends Component {
 
   override onLoad(): void {
     AudioManager.stopAllAudio();
-    this.addInitListener();
+    this.listenTo(EVENT_NAME_ENUM.RUN_OTHER_TWEEN, this.runOtherTween);
+    this.listenTo(EVENT_NAME_ENUM.RUN_NODE_TWEEN, this.runNodeTweenEvent);
+    this.listenTo(EVENT_NAME_ENUM.KB_GAME_START, this.initAllItem);
     this.initOnLoad().catch((error: unknown) => {
       console.error(error);
       if (this.isValid) void LevelManager.ins.leaveFailedLevel();
@@ -59,26 +62,12 @@ export abstract class LevelBase extends Component {
 
   /** Runs while the level still loads, so the controller hears every payload before the picture's scripts. */
   override start(): void {
-    EventManager.ins.on(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finishTween, this);
+    this.listenTo(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finishTween);
   }
 
   override onDestroy(): void {
-    this.node.off('touch-start', this.touchStart, this, true);
+    super.onDestroy();
     UIManager.ins.enabledGameClick(true);
-    this.offEvent();
-  }
-
-  addInitListener(): void {
-    EventManager.ins.on(EVENT_NAME_ENUM.RUN_OTHER_TWEEN, this.runOtherTween, this);
-    EventManager.ins.on(EVENT_NAME_ENUM.RUN_NODE_TWEEN, this.runNodeTweenEvent, this);
-    EventManager.ins.on(EVENT_NAME_ENUM.KB_GAME_START, this.initAllItem, this);
-  }
-
-  offEvent(): void {
-    EventManager.ins.off(EVENT_NAME_ENUM.RUN_OTHER_TWEEN, this.runOtherTween, this);
-    EventManager.ins.off(EVENT_NAME_ENUM.RUN_NODE_TWEEN, this.runNodeTweenEvent, this);
-    EventManager.ins.off(EVENT_NAME_ENUM.KB_GAME_START, this.initAllItem, this);
-    EventManager.ins.off(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finishTween, this);
   }
 
   /** Loads and starts the level. One that is closed meanwhile leaves nothing behind. */

@@ -2,6 +2,7 @@ import { clock, Component, Label, register, tween, type Node, type TimerId } fro
 import { AdManager } from '#script/ads/AdManager';
 import { ANSWER_STATE_ENUM, BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { LEVEL_NUM_IN_PAGE } from '#script/base/GameIndex';
+import { Listener } from '#script/common/Listener';
 import { offerVideo, reportAd } from '#script/common/offer';
 import { isSwitchOn } from '#script/common/switches';
 import { Tools } from '#script/common/Tools';
@@ -24,7 +25,7 @@ const DEFAULT_SECONDS = 90;
 const GUIDE_SECONDS = 3;
 
 /** What lies over a level while it is played: title, counters, buttons and the idle hint. */
-export class LevelPre_Common extends Component {
+export class LevelPre_Common extends Listener {
   mask: Node | null = null;
   title: Label | null = null;
   timeItem: TimeItem | null = null;
@@ -48,9 +49,9 @@ export class LevelPre_Common extends Component {
   private guideTipNode: Node | null = null;
 
   override onLoad(): void {
-    EventManager.ins.on(EVENT_NAME_ENUM.ENABLE_CLICK, this.enableClick, this);
-    EventManager.ins.on(EVENT_NAME_ENUM.OPEN_TIP_UI, this.openTipUI, this);
-    EventManager.ins.on(EVENT_NAME_ENUM.RESET_GUIDE_TIP_TIME, this.startTimePlayGuideTip, this);
+    this.listenTo(EVENT_NAME_ENUM.ENABLE_CLICK, this.enableClick);
+    this.listenTo(EVENT_NAME_ENUM.OPEN_TIP_UI, this.openTipUI);
+    this.listenTo(EVENT_NAME_ENUM.RESET_GUIDE_TIP_TIME, this.startTimePlayGuideTip);
     if (this.title) this.title.text = '';
     // Counters that the level does not ask for must never load: they would listen all the same.
     const counters = [this.timeItem, this.timeSlider, this.progressItem, this.stepItem, this.goalItem];
@@ -60,9 +61,7 @@ export class LevelPre_Common extends Component {
   }
 
   override onDestroy(): void {
-    EventManager.ins.off(EVENT_NAME_ENUM.ENABLE_CLICK, this.enableClick, this);
-    EventManager.ins.off(EVENT_NAME_ENUM.OPEN_TIP_UI, this.openTipUI, this);
-    EventManager.ins.off(EVENT_NAME_ENUM.RESET_GUIDE_TIP_TIME, this.startTimePlayGuideTip, this);
+    super.onDestroy();
     clock.cancel(this.idle);
     clock.cancel(this.guide);
   }

@@ -103,14 +103,6 @@ export class LvItem extends Component {
     this.updateTouchTime(dt);
   }
 
-  override onDestroy(): void {
-    this.unscheduleAll();
-    this.node.off('touch-start', this.touchStartBack, this);
-    this.node.off('touch-move', this.touchMoveBack, this);
-    this.node.off('touch-end', this.touchMoveEndBack, this);
-    this.node.off('touch-cancel', this.touchMoveEndBack, this);
-  }
-
   // Touch
 
   touchStartBack(event: TouchEvent): void {

@@ -1,22 +1,18 @@
-import { Component, register, type Label, type Sprite } from '#engine';
+import { register, type Label, type Sprite } from '#engine';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { ActionTools } from '#script/common/ActionTools';
+import { Listener } from '#script/common/Listener';
 import { showLevelPicture } from '#script/game/pictures';
-import { EventManager } from '#script/manager/EventManager';
 
 /** What the level wants collected: a caption, a number and its unit. */
-export class GoalItem extends Component {
+export class GoalItem extends Listener {
   spr: Sprite | null = null;
   title: Label | null = null;
   unit: Label | null = null;
   num: Label | null = null;
 
   override onLoad(): void {
-    EventManager.ins.on(EVENT_NAME_ENUM.UPDATE_GOAL, this.updateGoalNum, this);
-  }
-
-  override onDestroy(): void {
-    EventManager.ins.off(EVENT_NAME_ENUM.UPDATE_GOAL, this.updateGoalNum, this);
+    this.listenTo(EVENT_NAME_ENUM.UPDATE_GOAL, this.updateGoalNum);
   }
 
   updateGoalNum(goal: number): void {

@@ -1,9 +1,9 @@
-import { Component, Label, ProgressBar, register } from '#engine';
+import { Label, ProgressBar, register } from '#engine';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
-import { EventManager } from '#script/manager/EventManager';
+import { Listener } from '#script/common/Listener';
 
 /** Shows how much of the picture's story is done, by the states that come and go. */
-export class ProgressItem extends Component {
+export class ProgressItem extends Listener {
   bar: ProgressBar | null = null;
   total = 10;
   titleLbl: Label | null = null;
@@ -11,11 +11,7 @@ export class ProgressItem extends Component {
   override onLoad(): void {
     this.bar = this.node.child('progressBar')?.getComponent(ProgressBar) ?? null;
     this.titleLbl = this.node.child('title')?.getComponent(Label) ?? null;
-    EventManager.ins.on(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finish, this);
-  }
-
-  override onDestroy(): void {
-    EventManager.ins.off(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finish, this);
+    this.listenTo(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finish);
   }
 
   finish(payload: unknown): void {

@@ -1,19 +1,15 @@
-import { Component, register, type ProgressBar, type Sprite } from '#engine';
+import { register, type ProgressBar, type Sprite } from '#engine';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { Listener } from '#script/common/Listener';
 import { showLevelPicture } from '#script/game/pictures';
-import { EventManager } from '#script/manager/EventManager';
 
 /** A bar with a head that rides on the end of its filled part. */
-export class SliderItem extends Component {
+export class SliderItem extends Listener {
   progressBar: ProgressBar | null = null;
   head: Sprite | null = null;
 
   override onLoad(): void {
-    EventManager.ins.on(EVENT_NAME_ENUM.UPDATE_SLIDER, this.setProgress, this);
-  }
-
-  override onDestroy(): void {
-    EventManager.ins.off(EVENT_NAME_ENUM.UPDATE_SLIDER, this.setProgress, this);
+    this.listenTo(EVENT_NAME_ENUM.UPDATE_SLIDER, this.setProgress);
   }
 
   setProgress(ratio: number): void {

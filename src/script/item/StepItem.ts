@@ -1,19 +1,15 @@
-import { Component, register, type Label } from '#engine';
+import { register, type Label } from '#engine';
 import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '#script/base/EnumIndex';
-import { EventManager } from '#script/manager/EventManager';
+import { Listener } from '#script/common/Listener';
 import { UIManager } from '#script/manager/UIManager';
 
 /** Counts the wrong moves that the player may still make. */
-export class StepItem extends Component {
+export class StepItem extends Listener {
   stepLab: Label | null = null;
   step = 0;
 
   override onLoad(): void {
-    EventManager.ins.on(EVENT_NAME_ENUM.ADD_STEP, this.addStep, this);
-  }
-
-  override onDestroy(): void {
-    EventManager.ins.off(EVENT_NAME_ENUM.ADD_STEP, this.addStep, this);
+    this.listenTo(EVENT_NAME_ENUM.ADD_STEP, this.addStep);
   }
 
   initStep(steps: number): void {

@@ -1,5 +1,6 @@
-import { Component, NEARLY, register, type Label } from '#engine';
+import { NEARLY, register, type Label } from '#engine';
 import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { Listener } from '#script/common/Listener';
 import { TimeTools } from '#script/common/TimeTools';
 import { pauseLevelScript } from '#script/game/pausable';
 import { AudioManager } from '#script/manager/AudioManager';
@@ -15,28 +16,20 @@ const BEEPS = [4, 2];
 const BEEP = 'daojishi';
 
 /** The level's countdown. It starts with the first touch of the level. */
-export class TimeItem extends Component {
+export class TimeItem extends Listener {
   time: Label | null = null;
   totalTime = 0;
   timer = 0;
   updateTimer = 1;
   state: TimerState = TimerState.INIT;
 
-  private readonly handlers = [
-    [EVENT_NAME_ENUM.START_TIME, this.startTime],
-    [EVENT_NAME_ENUM.PAUSE_TIME, this.pauseTime],
-    [EVENT_NAME_ENUM.RESUME_TIME, this.resumeTime],
-    [EVENT_NAME_ENUM.STOP_TIME, this.stopTime],
-    [EVENT_NAME_ENUM.AGAIN_GAME_RESUME_TIME, this.againGameTime],
-    [EVENT_NAME_ENUM.ADD_TIME, this.addTime],
-  ] as const;
-
   override onLoad(): void {
-    for (const [event, handler] of this.handlers) EventManager.ins.on(event, handler, this);
-  }
-
-  override onDestroy(): void {
-    for (const [event, handler] of this.handlers) EventManager.ins.off(event, handler, this);
+    this.listenTo(EVENT_NAME_ENUM.START_TIME, this.startTime);
+    this.listenTo(EVENT_NAME_ENUM.PAUSE_TIME, this.pauseTime);
+    this.listenTo(EVENT_NAME_ENUM.RESUME_TIME, this.resumeTime);
+    this.listenTo(EVENT_NAME_ENUM.STOP_TIME, this.stopTime);
+    this.listenTo(EVENT_NAME_ENUM.AGAIN_GAME_RESUME_TIME, this.againGameTime);
+    this.listenTo(EVENT_NAME_ENUM.ADD_TIME, this.addTime);
   }
 
   initTime(seconds: number): void {

@@ -23,13 +23,6 @@ export class EventManager extends Singleton {
     else this.eventDic.set(name, [{ func, ctx }]);
   }
 
-  /** Removes the oldest registration of that function and context. */
-  off(name: EVENT_NAME_ENUM, func: Listener, ctx?: unknown): void {
-    const entries = this.eventDic.get(name) ?? [];
-    const index = entries.findIndex((entry) => entry.func === func && entry.ctx === ctx);
-    if (index >= 0) entries.splice(index, 1);
-  }
-
   /** Answers what the last listener returned. */
   emit(name: EVENT_NAME_ENUM, ...args: unknown[]): unknown {
     const entries = this.eventDic.get(name) ?? [];
@@ -48,9 +41,5 @@ export class EventManager extends Singleton {
       // In place: an emit may be walking the list.
       entries.splice(0, entries.length, ...entries.filter((entry) => entry.ctx !== ctx));
     }
-  }
-
-  clear(): void {
-    this.eventDic.clear();
   }
 }

@@ -47,10 +47,10 @@ export class LevelUI extends MenuScreen {
     });
     this.root.opacity = 0;
     void AudioManager.playBG('startBgm', 1);
-    this.listen(EVENT_NAME_ENUM.UNLOCK_LEVEL, () => this.listView.updateLockState());
-    this.listen(EVENT_NAME_ENUM.UNLOCK_ALL_LEVEL, this.unlockAllLevel);
-    this.listen(EVENT_NAME_ENUM.UPDATE_LEVEL_PAGE_LABEL, this.updatePageLab);
-    this.listen(EVENT_NAME_ENUM.UPDATE_LIVE_LEVEL_LIST, this.updateLiveLvList);
+    this.listenTo(EVENT_NAME_ENUM.UNLOCK_LEVEL, () => this.listView.updateLockState());
+    this.listenTo(EVENT_NAME_ENUM.UNLOCK_ALL_LEVEL, this.unlockAllLevel);
+    this.listenTo(EVENT_NAME_ENUM.UPDATE_LEVEL_PAGE_LABEL, this.updatePageLab);
+    this.listenTo(EVENT_NAME_ENUM.UPDATE_LIVE_LEVEL_LIST, this.updateLiveLvList);
   }
 
   override async start(): Promise<void> {

@@ -11,8 +11,8 @@ export abstract class MenuScreen extends Screen {
   addBtn!: Node;
 
   override onLoad(): void {
-    this.listen(EVENT_NAME_ENUM.HIDE_GIFT_BTN, () => (this.giftBtn.active = false));
-    this.listen(EVENT_NAME_ENUM.HIDE_ADD_SHORTCUT_BTN, () => (this.addBtn.active = false));
+    this.listenTo(EVENT_NAME_ENUM.HIDE_GIFT_BTN, () => (this.giftBtn.active = false));
+    this.listenTo(EVENT_NAME_ENUM.HIDE_ADD_SHORTCUT_BTN, () => (this.addBtn.active = false));
   }
 
   /** Hosts answer when they like, or never. */

@@ -25,7 +25,7 @@ export class StartUI extends MenuScreen {
 
   override onLoad(): void {
     super.onLoad();
-    this.listen(EVENT_NAME_ENUM.HIDE_CHANGWAN_BTN, () => (this.changwanBtn.active = false));
+    this.listenTo(EVENT_NAME_ENUM.HIDE_CHANGWAN_BTN, () => (this.changwanBtn.active = false));
   }
 
   override start(): void {

@@ -41,7 +41,6 @@ export class TipUI extends Screen {
   override onDestroy(): void {
     super.onDestroy();
     resumeLevelScript();
-    this.unscheduleAll();
   }
 
   override openUI(keyInfo: KeyInfo | null, openAnswer = false, isGameOver = false): void {

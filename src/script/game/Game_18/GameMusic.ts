@@ -1,14 +1,14 @@
-import { Button, Component, Label, register, type Node } from '#engine';
+import { Button, Label, register, type Node } from '#engine';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { Listener } from '#script/common/Listener';
 import { offerVideo, reportAd } from '#script/common/offer';
-import { EventManager } from '#script/manager/EventManager';
 import { LevelBase } from '../LevelBase';
 import { LevelPre_18 } from './LevelPre_18';
 
 const RIGHT_ANSWER = 0x2ecc40;
 
 /** The music quiz: each chosen card asks, and the money decides after the last one. */
-export class GameMusic extends Component {
+export class GameMusic extends Listener {
   keyBtn: Node | null = null;
   clicks: number[] = [];
   /** The number of the right option of the current card. */
@@ -16,11 +16,7 @@ export class GameMusic extends Component {
   musicId: number | null = null;
 
   override onLoad(): void {
-    EventManager.ins.on(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finish, this);
-  }
-
-  override onDestroy(): void {
-    EventManager.ins.off(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finish, this);
+    this.listenTo(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finish);
   }
 
   override start(): void {

@@ -1,5 +1,6 @@
-import { Component, type Node, type Skeleton } from '#engine';
+import type { Node, Skeleton } from '#engine';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { Listener } from '#script/common/Listener';
 import { Tools } from '#script/common/Tools';
 import { AudioManager } from '#script/manager/AudioManager';
 import { EventManager } from '#script/manager/EventManager';
@@ -20,7 +21,7 @@ const QUICK_FINGER = 0.5;
  * A spoken duel. Round by round an opponent says a line, the player picks a reply, the hero speaks it and the picture
  * reacts. It sits in the level's picture; a record tells what is special about a level.
  */
-export abstract class Duel extends Component {
+export abstract class Duel extends Listener {
   mainSpine: Skeleton | null = null;
   npcSpine: Skeleton | null = null;
   /** The bubbles of both. */
@@ -65,16 +66,12 @@ export abstract class Duel extends Component {
   }
 
   override onLoad(): void {
-    EventManager.ins.on(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finish, this);
+    this.listenTo(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finish);
   }
 
   override start(): void {
     this.levelPre.node.on('touch-start', this.hurry, this);
     this.countLeft();
-  }
-
-  override onDestroy(): void {
-    EventManager.ins.off(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finish, this);
   }
 
   /** The controller has acted on the payload before. */

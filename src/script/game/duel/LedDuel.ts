@@ -1,13 +1,13 @@
-import { Component, type Node } from '#engine';
+import type { Node } from '#engine';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { Listener } from '#script/common/Listener';
 import { Tools } from '#script/common/Tools';
-import { EventManager } from '#script/manager/EventManager';
 import type { DuelLevel } from './DuelLevel';
 import { LevelBase } from '../LevelBase';
 import { answerPayload, type PayloadRow } from '../payloads';
 
 /** A duel that the level's lists lead. Its script sits in the picture, counts what they tell, and ends the level. */
-export abstract class LedDuel extends Component {
+export abstract class LedDuel extends Listener {
   protected abstract readonly words: readonly PayloadRow[];
   private controller: DuelLevel | null = null;
 
@@ -16,11 +16,7 @@ export abstract class LedDuel extends Component {
   }
 
   override onLoad(): void {
-    EventManager.ins.on(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finish, this);
-  }
-
-  override onDestroy(): void {
-    EventManager.ins.off(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finish, this);
+    this.listenTo(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finish);
   }
 
   /** The controller has acted on the payload before. */

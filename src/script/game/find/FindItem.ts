@@ -47,13 +47,6 @@ export abstract class FindItem extends Component {
     this.isClick = true;
   }
 
-  override onDestroy(): void {
-    this.node.off('touch-start', this.touchStartBack, this);
-    this.node.off('touch-move', this.touchMoveBack, this);
-    this.node.off('touch-end', this.touchMoveEndBack, this);
-    this.node.off('touch-cancel', this.touchMoveEndBack, this);
-  }
-
   override onEnable(): void {
     if (!this.config || this.lvYuan || this.hongYuan) return;
     if (this.levelBase?.isAnswerShown(this.config.id)) void this.showYuanNode();

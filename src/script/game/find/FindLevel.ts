@@ -68,12 +68,7 @@ export abstract class FindLevel extends LevelBase {
   override start(): void {
     super.start();
     if (this.changeBtn) this.changeBtn.active = false;
-    EventManager.ins.on(EVENT_NAME_ENUM.LOOK_ANSWER_TWEEN, this.addAnswer, this);
-  }
-
-  override onDestroy(): void {
-    super.onDestroy();
-    EventManager.ins.off(EVENT_NAME_ENUM.LOOK_ANSWER_TWEEN, this.addAnswer, this);
+    this.listenTo(EVENT_NAME_ENUM.LOOK_ANSWER_TWEEN, this.addAnswer);
   }
 
   init(prefab: Prefab): void {

@@ -32,10 +32,6 @@ export class TouchMoves extends Component {
     this.onTouchMove();
   }
 
-  override onDestroy(): void {
-    this.offTouchMove();
-  }
-
   onTouchMove(): void {
     this.node.on('touch-move', this.touchMove, this);
     this.node.on('touch-end', this.touchEnd, this);

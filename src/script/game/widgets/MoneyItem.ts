@@ -1,5 +1,6 @@
-import { Component, register } from '#engine';
+import { register } from '#engine';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { Listener } from '#script/common/Listener';
 import { EventManager } from '#script/manager/EventManager';
 import { LevelPre_15 } from '../Game_15/LevelPre_15';
 import { LevelBase } from '../LevelBase';
@@ -11,7 +12,7 @@ export enum MoneyWinType {
 }
 
 /** Counts money, or anything else with a target, and runs a list for a reached or a missed one. */
-export class MoneyItem extends Component {
+export class MoneyItem extends Listener {
   initNum = 0;
   winNum = 200;
   winType = MoneyWinType.DaYu;
@@ -19,11 +20,7 @@ export class MoneyItem extends Component {
   runOverTween = '';
 
   override onLoad(): void {
-    EventManager.ins.on(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finish, this);
-  }
-
-  override onDestroy(): void {
-    EventManager.ins.off(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finish, this);
+    this.listenTo(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finish);
   }
 
   override start(): void {

@@ -1,11 +1,11 @@
-import { Component, fingers, register, type Node, type TouchEvent, type Vec2 } from '#engine';
+import { fingers, register, type Node, type TouchEvent, type Vec2 } from '#engine';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { Listener } from '#script/common/Listener';
 import { Tools } from '#script/common/Tools';
-import { EventManager } from '#script/manager/EventManager';
 import { LvItem_15 } from '../Game_15/LvItem_15';
 
 /** A pile of bills: the player drags the top one off, and it comes back unless the level's answer uses it up. */
-export class moneyDui_36 extends Component {
+export class moneyDui_36 extends Listener {
   /** Carries the dragged bill; its rules say where bills may be dropped. */
   selectMoeny: Node | null = null;
   touchMoeny: Node | null = null;
@@ -18,11 +18,7 @@ export class moneyDui_36 extends Component {
 
   override onLoad(): void {
     this.initAllTouch();
-    EventManager.ins.on(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finishTween, this);
-  }
-
-  override onDestroy(): void {
-    EventManager.ins.off(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finishTween, this);
+    this.listenTo(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finishTween);
   }
 
   /** Takes in the bills that lie here now. They answer touches wherever they go later. */

@@ -1,5 +1,6 @@
-import { Component, pauseTweens, resumeTweens, type Node } from '#engine';
+import { pauseTweens, resumeTweens, type Component, type Node } from '#engine';
 import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { Listener } from '#script/common/Listener';
 import { AudioManager } from '#script/manager/AudioManager';
 import { EventManager } from '#script/manager/EventManager';
 import { LevelBase } from '../../LevelBase';
@@ -13,7 +14,7 @@ import type { LevelPre_15 } from '../LevelPre_15';
  * What a level does that its data cannot say. It sits in the level's picture, hears the story's words after
  * the controller has acted on them, and ends with its level: its waits, timers and tweens too.
  */
-export abstract class LevelScript extends Component {
+export abstract class LevelScript extends Listener {
   private controller: StoryLevel | null = null;
 
   /** The controller, in any mode that tells stories. */
@@ -26,11 +27,7 @@ export abstract class LevelScript extends Component {
   }
 
   override start(): void {
-    EventManager.ins.on(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finishTween, this);
-  }
-
-  override onDestroy(): void {
-    EventManager.ins.off(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finishTween, this);
+    this.listenTo(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finishTween);
   }
 
   /** Speech records are the controller's business. */
