@@ -9,7 +9,7 @@ import { hashOf, readJson, writeWhole } from './files';
 const TYPEFACE = '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2';
 const readTypeface = () => readFileSync(createRequire(import.meta.url).resolve(TYPEFACE));
 
-export interface CutFont {
+interface CutFont {
   file: string;
   measures: FontMeasures;
 }

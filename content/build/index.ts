@@ -13,7 +13,7 @@ const HERE = join(root, 'content/build');
 /** Reads the sheets. It runs as one of them, so that both mean the same component classes. */
 const READER = join(HERE, 'Contents.ts');
 
-export interface BuildOptions {
+interface BuildOptions {
   /** Folders whose modules each export a bundle by default. */
   sources?: readonly string[];
   /** Where the bundles go. */
@@ -22,7 +22,7 @@ export interface BuildOptions {
   cache?: string;
 }
 
-export interface BuildReport {
+interface BuildReport {
   /** All bundles that are there now. */
   bundles: { name: string; bytes: number; isNew: boolean }[];
   /** What is wrong in the sheets: where and what. A sheet that can't be read leaves its bundle as it was. */

@@ -18,7 +18,7 @@ const GAP = 3;
 
 export type Place = Pick<PictureEntry, 'region' | 'size' | 'trim'>;
 
-export interface PaintedSheet {
+interface PaintedSheet {
   file: string;
   width: number;
   height: number;
@@ -26,7 +26,7 @@ export interface PaintedSheet {
   places: Record<number, Place>;
 }
 
-export interface Painter {
+interface Painter {
   /** Pixels per design unit. */
   sharpness: number;
   /** The typeface for words in pictures. */

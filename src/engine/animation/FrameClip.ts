@@ -25,7 +25,7 @@ export interface FrameClipData {
   nodes: Record<string, FrameTrack>;
 }
 
-export type NodeNumber = 'x' | 'y' | 'scaleX' | 'scaleY' | 'angle' | 'opacity';
+type NodeNumber = 'x' | 'y' | 'scaleX' | 'scaleY' | 'angle' | 'opacity';
 
 /** The same as curves and steps, ready to play. */
 export interface NodeMoves {

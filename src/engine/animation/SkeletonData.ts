@@ -16,7 +16,7 @@ import type {
   SlotEntry,
 } from './SkeletonFile';
 
-export type BonePart = 'x' | 'y' | 'rotation' | 'scaleX' | 'scaleY' | 'shearX' | 'shearY';
+type BonePart = 'x' | 'y' | 'rotation' | 'scaleX' | 'scaleY' | 'shearX' | 'shearY';
 
 export interface BoneData extends Record<BonePart, number> {
   name: string;
@@ -34,7 +34,7 @@ export interface SlotData {
 }
 
 /** Red, green, blue, alpha from 0 to 1. */
-export type Color = readonly [number, number, number, number];
+type Color = readonly [number, number, number, number];
 
 /** A picture's place on its bone. */
 export interface Attachment {
@@ -50,7 +50,7 @@ export interface Attachment {
 }
 
 /** What an animation adds to a part of a bone; scales are multiplied. */
-export interface BoneMove {
+interface BoneMove {
   bone: number;
   part: BonePart;
   curve: Curve;

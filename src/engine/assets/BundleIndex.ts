@@ -17,7 +17,7 @@ export interface BundleIndex {
   sheets: SheetEntry[];
 }
 
-export interface SheetEntry {
+interface SheetEntry {
   file: string;
   width: number;
   height: number;

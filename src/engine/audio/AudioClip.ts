@@ -1,7 +1,7 @@
 import { Asset } from '../assets/Asset';
 import type { SoundRecipe } from './recipes';
 
-export interface AudioSource {
+interface AudioSource {
   seconds: number;
   /** The address of a sound file. */
   url?: string;

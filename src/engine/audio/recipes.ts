@@ -6,7 +6,7 @@ import type { Mood, VoiceName } from './synth/voices';
 export type { Mood, MusicMood, ToneName, VoiceName };
 
 /** Somebody says a text, or chatters for some seconds. */
-export interface SpeechRecipe {
+interface SpeechRecipe {
   kind: 'speech';
   text?: string;
   seconds?: number;
@@ -14,7 +14,7 @@ export interface SpeechRecipe {
   mood?: Mood;
 }
 
-export interface ToneRecipe {
+interface ToneRecipe {
   kind: 'tone';
   name: ToneName;
   /** Semitones up or down. */
@@ -23,7 +23,7 @@ export interface ToneRecipe {
   seconds?: number;
 }
 
-export interface MusicRecipe {
+interface MusicRecipe {
   kind: 'music';
   mood: MusicMood;
 }

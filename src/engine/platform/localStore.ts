@@ -1,5 +1,5 @@
 /** Keeps texts on the player's device. Without a page's storage they last as long as the run. */
-export interface LocalStore {
+interface LocalStore {
   getItem(key: string): string | null;
   setItem(key: string, text: string): void;
 }

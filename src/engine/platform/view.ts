@@ -12,10 +12,6 @@ export const view = {
   window: { width: 750, height: 1600 } as Size,
   onResize: new Set<() => void>(),
 
-  get fitted(): 'width' | 'height' {
-    return fittedBy;
-  },
-
   /** Makes the design's width, or its height, fill the window's. */
   fit(by: 'width' | 'height'): void {
     fittedBy = by;

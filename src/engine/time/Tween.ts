@@ -9,7 +9,7 @@ import { endTween, isHeld, runTween, type RunningTween } from './tweens';
 type NumbersOf<T> = { [K in keyof T as T[K] extends number ? K : never]?: number };
 type Easing = EaseName | (string & {}) | Ease;
 
-export interface Jump extends Vec2 {
+interface Jump extends Vec2 {
   height: number;
   jumps?: number;
 }

@@ -3,10 +3,10 @@ import { LevelManager } from '#script/manager/LevelManager';
 import { UIManager } from '#script/manager/UIManager';
 
 /** What the backend calls the kinds of rewarded offers. */
-export const VideoPoint = { hint: 1, answer: 2, unlock: 3, time: 4, skip: 5, steps: 6 } as const;
+const VideoPoint = { hint: 1, answer: 2, unlock: 3, time: 4, skip: 5, steps: 6 } as const;
 
 /** The level that an offer is about, as reports name it: its place in the catalogue from 1 on, and its name. */
-export interface ReportedLevel {
+interface ReportedLevel {
   index: number;
   name: string;
 }

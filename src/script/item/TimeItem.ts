@@ -7,8 +7,8 @@ import { AudioManager } from '#script/manager/AudioManager';
 import { EventManager } from '#script/manager/EventManager';
 import { UIManager } from '#script/manager/UIManager';
 
-export const TimerState = { INIT: 0, START: 1, PAUSE: 2, END: 3 } as const;
-export type TimerState = (typeof TimerState)[keyof typeof TimerState];
+const TimerState = { INIT: 0, START: 1, PAUSE: 2, END: 3 } as const;
+type TimerState = (typeof TimerState)[keyof typeof TimerState];
 
 const MOST_SECONDS = 3600;
 /** Seconds left at which the countdown beeps. */

@@ -22,6 +22,7 @@ import {
   view,
 } from '#engine';
 import typeface from '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2?url';
+import { Tools } from '#script/common/Tools';
 import { startPage } from '../../../src/engine/render/page';
 import { paintPictures } from './pictures';
 
@@ -48,12 +49,7 @@ class Ear extends Component {
 const canvas = put(scene, 'Canvas');
 const ear = canvas.addComponent(Ear);
 canvas.addComponent(Canvas);
-view.onResize.add(fit);
-function fit(): void {
-  const { design, window, fitted } = view;
-  const side = design.width / design.height < window.width / window.height ? 'height' : 'width';
-  if (side !== fitted) view.fit(side);
-}
+view.onResize.add(Tools.updateResolution);
 
 /** Something to tap, named after its colour. */
 function target(parent: Node, color: number, place: Partial<Node>, shape = pictures.brick): Node {
@@ -180,6 +176,6 @@ person.addComponent(Skeleton, { data: figure, animation: 'wave' });
 
 document.fonts.add(await new FontFace(font.family, `url(${typeface})`).load());
 await startPage({ canvasParent: document.getElementById('game')! });
-fit();
+Tools.updateResolution();
 // Once the rows have their places
 ear.scheduleOnce(() => list.getComponent(ScrollView)!.scrollTo({ x: 0, y: 150 }), 0.1);

@@ -22,7 +22,7 @@ import type { ArmAniInfo, FinishPayload, LvJson, SubtitleInfo } from '../LvJson'
 import { PictureView } from '../picture/PictureView';
 import { runArmAni, SubtitleBar } from '../speech/speech';
 
-export type FindJson = LvJson & {
+type FindJson = LvJson & {
   keyNum: number;
   itemInfo: FindItemInfo[];
   isChange?: boolean;
