@@ -48,7 +48,8 @@ const drill = draw(
   line('M100 4V92', '#8a5340', 15),
   line('M62 30Q100 60 138 26', '#f3ead6', 6),
 );
-const beam = draw(160, 420, path('M20 0H60L160 400L96 420Z', '#fff3a8c0'));
+/** From the sun to the glass, and on to one point. */
+const beam = draw(170, 740, path('M80 0H110L128 560L78 740L44 560Z', '#fff3a8c0'));
 
 /** While he tries the hard way, somebody goes off with the easy one. */
 const stolen = freely(
@@ -60,11 +61,12 @@ export default level15(19, {
   title: '用野人的办法生火',
   hint: '打火机算作弊，观众会取关！太阳被云挡住了，先把云推开，再用放大镜对准木柴。',
   answer: ['推开挡太阳的云', '放大镜拖到木柴上'],
-  room: room('beach', { furnished: false }),
+  // On this shore the shells lie beside the tools, not among them, and only one cloud hides the sun.
+  room: room('beach', { furnished: false, seed: 10074 }),
   music: 'sneaky',
   script: component(Level_15_19, { touchNode: ref('工具') }),
   things: {
-    光: prop(beam, { x: 250, y: 40, width: 170, height: 600, opacity: 0, hidden: true }),
+    光: prop(beam, { x: 245, y: 70, opacity: 0, hidden: true }),
     云: prop(cloud({ width: 370 }), { x: 225, y: 455 }),
     酒店: prop(tower({ width: 300 }), { x: -200, y: -620, hidden: true }, node('牌', { y: 205, color: 0xffffff }, label('海景酒店', { size: 44, outline: { color: 0xc5283d, width: 9 } }))),
     椰树: prop(palm({ width: 270 }), { x: -270, y: 30 }),
@@ -76,21 +78,21 @@ export default level15(19, {
     火: prop(icon('fire'), { x: 235, y: -270, width: 150, hidden: true }),
     工具: area({ y: -530, width: 10, height: 10 }),
     木棍: prop(drill, { inside: '工具', x: -240, width: 190 }),
-    石头: prop(icon('rock'), { inside: '工具', x: -60, width: 110 }),
+    石头: prop(icon('rock'), { inside: '工具', x: -48, y: 6, width: 128 }),
     放大镜: prop(icon('magnifying-glass-tilted-left'), { inside: '工具', x: 95, width: 120 }),
     打火机: prop(pocketLighter, { x: 265, y: -505, width: 70 }),
     螃蟹: prop(icon('crab'), { x: 265, y: -575, width: 96 }),
   },
   start: [say('野人', '直播荒岛求生第一天！', 'happy'), say('野人', '生火，绝不靠打火机！', 'sly')],
   touches: {
-    云: onTouch(sound('wind'), moveTo('云', { x: 640, y: 455 }, 0.6), hide('云'), reach('晴'), say('野人', '太阳出来了！', 'happy')),
+    云: freely(onTouch(reach('晴'), sound('wind'), moveTo('云', { x: 640, y: 455 }, 0.6), hide('云'), say('野人', '太阳出来了！', 'happy'))),
     打火机: [
       onTap(shake('打火机', 0.3), say('野人', '用这个，粉丝会跑光的！', 'scared')),
       onTapNumber(2, lose()),
     ],
     石头: stolen,
     放大镜: stolen,
-    木棍: [stolen, onRub(0.35, sound('rub'), show('烟'), say('野人', '冒烟了！…是我的手！', 'surprised'), hide('烟'))],
+    木棍: [stolen, onRub(0.2, sound('rub'), show('烟'), say('野人', '冒烟了！…是我的手！', 'surprised'), hide('烟'))],
     野人: onTap(say('野人', '家人们，点点关注！', 'happy')),
     木柴: onTap(say('野人', '柴有了，就差火！')),
     树丛: onTap(shake('树丛', 0.4, 3), say('野人', '别动！里面可能有野兽！', 'scared')),
@@ -101,7 +103,7 @@ export default level15(19, {
       tapped({}, sound('knock'), shake('石头', 0.4), say('野人', '打火石？这是块豆腐石！', 'sad')),
     ],
     放大镜: [
-      dropped('木柴', { if: ['晴'] }, moveTo('放大镜', { x: 160, y: 230 }, 0.3), show('光'), fadeTo('光', 255, 0.4), popUp('火'), sound('sizzle'), win()),
+      dropped('木柴', { if: ['晴'] }, moveTo('放大镜', { x: 256, y: 399 }, 0.3), show('光'), fadeTo('光', 255, 0.4), sound('sizzle'), popUp('火'), wait(0.5), hide('光'), moveHome('放大镜'), win()),
       dropped('木柴', {}, moveHome('放大镜'), say('野人', '没太阳！云挡住了！', 'sad')),
       dropped('野人', {}, moveHome('放大镜'), say('野人', '烤我干什么！烤木柴！', 'scared')),
     ],
@@ -110,7 +112,6 @@ export default level15(19, {
   won: [
     play('野人', '欢呼'),
     say('野人', '着了！我征服了大自然！', 'happy'),
-    hide('光'),
     show('酒店', '服务员'),
     sound('slide'),
     meanwhile(moveTo('树丛', { x: -620, y: -160 }, 0.7), moveTo('椰树', { x: -680, y: 30 }, 0.7), moveTo('酒店', { x: -215, y: 70 }, 0.7)),

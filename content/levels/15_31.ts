@@ -1,11 +1,12 @@
 import { level_15_31 } from '../../src/script/game/Game_15/level_15_31';
 import { door } from '../art/furniture';
 import { icon } from '../art/icons';
+import { darker } from '../art/palette';
 import { draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, down, line } from '../art/shapes';
-import { garment } from '../art/wardrobe';
-import { component } from '../kit';
+import { garment, hairdo } from '../art/wardrobe';
+import { component, label, node } from '../kit';
 import {
   drag,
   dropped,
@@ -20,9 +21,11 @@ import {
   prop,
   reach,
   say,
+  shake,
   show,
   sound,
   wait,
+  wear,
   win,
 } from '../kit/level';
 
@@ -38,10 +41,18 @@ const doorOfTomorrow = draw(
   disc(140, 240, 22, '#ffffff'),
 );
 /** It stands open and shows its edge. */
-const leaf = draw(74, 480, box(0, 0, 74, 480, 6, '#8a5a34'), box(10, 20, 54, 200, 4, '#a8713f'), box(10, 250, 54, 210, 4, '#a8713f'));
+const leaf = (colour: string) =>
+  draw(74, 480, box(0, 0, 74, 480, 6, darker(colour, 0.2)), box(10, 20, 54, 200, 4, colour), box(10, 250, 54, 210, 4, colour));
+const passbook = draw(130, 96, box(0, 0, 130, 96, 10, '#b8283c'), box(6, 0, 124, 90, 10, '#e2474f'), box(18, 14, 98, 46, 6, '#ffe2a8'));
 
-type Son = '过去儿子' | '现在儿子1' | '现在儿子2' | '现在儿子3';
-const sons: readonly Son[] = ['过去儿子', '现在儿子1', '现在儿子2', '现在儿子3'];
+const wishes = {
+  过去儿子: say('过去儿子', '爸！给五毛钱！', 'happy'),
+  现在儿子1: say('现在儿子1', '爸！我要结婚，存折呢？', 'happy'),
+  现在儿子2: say('现在儿子2', '爸！朋友都有车了！', 'sad'),
+  现在儿子3: say('现在儿子3', '爸！房子住不下了！', 'sad'),
+};
+type Son = keyof typeof wishes;
+const sons = Object.keys(wishes) as Son[];
 /** None of the others wants it. */
 const notFor = (son: Son) => sons.filter((each) => each !== son).map((each) => dropped(each, {}, say(each, '爸，我要的不是这个！', 'sad')));
 const gift = (name: '存折' | '车', son: Son, thanks: string) => [
@@ -64,39 +75,55 @@ export default level15(31, {
     现在儿子1: person({ look: 'groom' }, { x: 150, y: -125, hidden: true }),
     现在儿子2: person({ look: 'man', wear: 'hoodie', glasses: 'sun' }, { x: 150, y: -125, hidden: true }),
     现在儿子3: person({ look: 'man', build: 'plump', wear: 'suit', beard: 'moustache' }, { x: 150, y: -125, hidden: true }),
-    未来儿子2: person({ look: 'boy', wear: 'hero' }, { x: 215, y: -225, size: 0.66, hidden: true }),
-    未来儿子3: person({ look: 'dog' }, { x: 85, y: -285, size: 0.5, hidden: true }),
-    未来儿子1: person({ look: 'man', hair: 'neat', hairColour: 'grey', wear: 'hero', colour: '#8fc4f2' }, { x: 150, y: -125, hidden: true }),
+    未来儿子1: person({ look: 'man', hair: 'neat', hairColour: 'grey', wear: 'hero', colour: '#8fc4f2' }, { x: 150, y: -115, hidden: true }),
+    未来儿子2: person({ look: 'boy', wear: 'hero' }, { x: 215, y: -215, size: 0.66, hidden: true }),
+    未来儿子3: person({ look: 'dog' }, { x: 85, y: -275, size: 0.5, hidden: true }),
     门过去: prop(door({ width: 280, height: 470, colour: '#a8713f' }), AT),
-    门过去打开: prop(leaf, { x: 322, y: -98, hidden: true }),
+    门过去打开: prop(leaf('#a8713f'), { x: 322, y: -98, hidden: true }),
+    门现在打开: prop(leaf('#5f7fa8'), { x: 322, y: -98, hidden: true }),
     门现在: prop(door({ width: 280, height: 470, colour: '#5f7fa8' }), { ...AT, hidden: true }),
     门未来: prop(doorOfTomorrow, { ...AT, hidden: true }),
     老爸: person(
-      { look: 'dad', wear: 'rags', slots: { 体面衣服: { on: 'hips', picture: garment({ look: 'dad', wear: 'sweater' }, /^(torso|collar)/), under: 'head' } } },
+      {
+        look: 'dad',
+        wear: 'rags',
+        slots: {
+          体面衣服: { on: 'hips', picture: garment({ look: 'dad', wear: 'sweater' }, /^(torso|collar)/), under: 'head' },
+          老了: { on: 'head', pictures: { 花白: hairdo('short', '#7f7683'), 全白: hairdo('short', 'white') }, shown: false, over: 'hair' },
+        },
+      },
       { x: -200, y: -160 },
     ),
     硬币: prop(icon('coin'), { x: -240, y: -530, width: 100 }),
-    存折: prop(icon('credit-card'), { x: -80, y: -530, width: 110 }),
+    存折: prop(passbook, { x: -80, y: -530, width: 115 }, node('字', { y: 9, color: 0x8a2030 }, label('存折', { size: 34 }))),
     车: prop(icon('automobile'), { x: 85, y: -530, width: 120 }),
     房子: prop(icon('house'), { x: 250, y: -530, width: 120 }),
   },
   start: [
     reach('7_1'),
-    say('老爸', '咚咚咚，儿子放学了！', 'happy'),
     sound('knock'),
+    shake('门过去', 0.5, 1.5),
+    say('老爸', '咚咚咚，儿子放学了！', 'happy'),
     finish('执行来访'),
-    wait(2.1),
-    say('过去儿子', '爸！给五毛钱！', 'happy'),
+    wait(0.6),
+    wishes.过去儿子,
   ],
   lists: {
-    儿子敲门1: [sound('knock'), wait(0.3), say('现在儿子1', '爸！我要结婚，存折呢？', 'happy')],
-    儿子敲门2: [sound('knock'), wait(0.3), say('现在儿子2', '爸！朋友都有车了！', 'sad')],
-    儿子敲门3: [sound('knock'), wait(0.3), say('现在儿子3', '爸！房子住不下了！', 'sad')],
+    敲门: [sound('knock'), shake('门现在', 0.5, 1.5)],
+    儿子敲门1: [wishes.现在儿子1],
+    儿子敲门2: [wear('老爸', '老了', '花白'), wishes.现在儿子2],
+    儿子敲门3: [wishes.现在儿子3],
   },
-  touches: { 老爸: onTap(say('老爸', '儿子要啥，爸都有！', 'happy')) },
+  touches: {
+    老爸: onTap(say('老爸', '儿子要啥，爸都有！', 'happy')),
+    过去儿子: onTap(wishes.过去儿子),
+    现在儿子1: onTap(wishes.现在儿子1),
+    现在儿子2: onTap(wishes.现在儿子2),
+    现在儿子3: onTap(wishes.现在儿子3),
+  },
   items: {
     硬币: [
-      dropped('过去儿子', { adds: ['五毛'] }, hide('硬币'), sound('coin'), say('过去儿子', '长大了，我养您！', 'happy'), lift('7_1'), hide('门过去打开', '过去儿子'), finish('下一位来访')),
+      dropped('过去儿子', { adds: ['五毛'] }, hide('硬币'), sound('coin'), say('过去儿子', '长大了，我养您！', 'happy'), lift('7_1'), hide('过去儿子'), finish('下一位来访')),
       ...notFor('过去儿子'),
     ],
     存折: gift('存折', '现在儿子1', '谢谢爸！婚礼您别来，远！'),
@@ -108,15 +135,17 @@ export default level15(31, {
   },
   states: { other: ['7', '7_1', '开门中', '五毛', '存折', '车'] },
   won: [
-    hide('现在儿子3'),
+    hide('现在儿子3', '门现在打开'),
     show('门未来'),
+    wear('老爸', '老了', '全白'),
     play('老爸', '难过'),
     say('老爸', '又过三十年…就剩我了。', 'sad'),
     reach('7'),
     show('未来儿子1', '未来儿子2', '未来儿子3'),
     sound('knock'),
+    shake('门未来', 0.5, 1.5),
     finish('执行来访'),
-    wait(2.1),
+    wait(0.6),
     say('未来儿子1', '爸！飞船接您享福去！', 'happy'),
     play('老爸', '欢呼', 1),
     say('老爸', '我就知道，没白养！', 'happy'),

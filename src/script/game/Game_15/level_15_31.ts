@@ -4,9 +4,9 @@ import { RuleScript, type Rule } from './script/RuleScript';
 
 /** After which state of the story the door looks like this; the last one is today's. */
 const doors: readonly { state?: string; open: Look; closed: Look }[] = [
-  { state: '7', open: { hide: ['门未来', '门过去', '门过去打开', '门现在'] }, closed: { show: ['门未来'] } },
+  { state: '7', open: { hide: ['门未来'] }, closed: { show: ['门未来'] } },
   { state: '7_1', open: { show: ['门过去打开'], hide: ['门过去'] }, closed: { show: ['门过去'], hide: ['门过去打开'] } },
-  { open: { hide: ['门未来', '门过去', '门过去打开', '门现在'] }, closed: { show: ['门现在'] } },
+  { open: { show: ['门现在打开'], hide: ['门过去', '门现在'] }, closed: { show: ['门现在'], hide: ['门过去打开', '门现在打开'] } },
 ];
 const OPEN = '开门中';
 const SONS = 3;
@@ -27,14 +27,16 @@ export class level_15_31 extends RuleScript {
   }
 
   private async playAni(): Promise<void> {
-    await this.wait(2);
+    await this.wait(0.5);
     wear(this, { ...this.door.open, adds: [OPEN] });
   }
 
   private async playAni2(): Promise<void> {
     await this.wait(0.5);
     wear(this, { ...this.door.closed, removes: [OPEN], also: [nobody] });
-    await this.wait(2);
+    await this.wait(0.5);
+    if (this.index < SONS) this.run('敲门');
+    await this.wait(1);
     if (this.index < SONS) wear(this, { show: [`现在儿子${this.index + 1}`], runs: [`儿子敲门${this.index + 1}`] });
     this.index = Math.min(this.index + 1, SONS + 1);
     if (this.index > SONS) wear(this, this.door.closed);
