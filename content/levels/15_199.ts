@@ -183,7 +183,7 @@ const card = (nth: number) => [
 type N = Who | '箭头' | '确认' | '差事' | '要求1' | 'ren' | '懒人';
 const visited = (nth: number, ...then: readonly Acts<N, 'winGameAni', never>[]) => {
   const { who, yes } = errands[nth]!;
-  return [popUp(who), say(who, yes, 'happy'), play('ren', '得意'), then];
+  return [sound('right'), popUp(who), say(who, yes, 'happy'), play('ren', '得意'), then];
 };
 const next = (nth: number) => [
   hide(errands[nth - 1]!.who),
