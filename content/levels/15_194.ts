@@ -40,6 +40,7 @@ import {
   shake,
   show,
   sound,
+  spotsOn,
   tap,
   touchable,
   wait,
@@ -144,8 +145,7 @@ const plaster = onFace(place(icon('adhesive-bandage'), 18, -6, { width: 68 }));
 const spot = { x: -60, y: -215 };
 const size = 1.25;
 const squad = raid({ guilty: '是假人！', innocent: '是真人', colour: '#ffffffd0', x: spot.x, y: spot.y + 40 });
-const at = (inside: string, dx: number, dy: number, width: number, height: number) =>
-  area({ inside, x: spot.x + dx, y: spot.y + dy, width, height });
+const at = spotsOn(spot);
 /** What an unlucky look takes back for another try. */
 const signs = [
   '下滑眼罩',

@@ -42,6 +42,7 @@ import {
   shake,
   show,
   sound,
+  spotsOn,
   tap,
   touchable,
   wait,
@@ -126,8 +127,7 @@ const cat = (colour: `#${string}`, more: FigureRecord = {}): FigureRecord => ({
 const plaster = onFace(place(icon('adhesive-bandage'), 18, -6, { width: 68 }));
 const spot = { x: -60, y: -215 };
 const size = 1.25;
-const at = (inside: string, dx: number, dy: number, width: number, height: number) =>
-  area({ inside, x: spot.x + dx, y: spot.y + dy, width, height });
+const at = spotsOn(spot);
 const squad = raid({ guilty: '是猫！', innocent: '是人', colour: '#a8dc8ad0', x: spot.x, y: spot.y + 40 });
 const found = (line: string) => say('jiancha', line, 'surprised');
 /** What can be looked at again after a failure. */

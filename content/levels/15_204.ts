@@ -40,6 +40,7 @@ import {
   shake,
   show,
   sound,
+  spotsOn,
   tap,
   touchable,
   used,
@@ -58,8 +59,7 @@ const rooms = [
 ] as const;
 const spot = { x: 30, y: -205 };
 const patient = { ...spot, size: 1.2, plays: 'daiji', also: ['daiji', 'dou'] };
-const at = (inside: string, dx: number, dy: number, width: number, height: number, hidden = false) =>
-  area({ inside, x: spot.x + dx, y: spot.y + dy, width, height, hidden });
+const at = spotsOn(spot);
 const stand = (inside: string) => prop(table({ width: 250, height: 180, colour: '#b9824f' }), { inside, x: -245, y: -390 });
 const cured = { daiji: 'idle', dou: 'cheer' } as const;
 

@@ -1,11 +1,30 @@
 import { Label, Sprite, type Size } from '#engine';
 import { SpeechBubble } from '../../../src/script/game/widgets/SpeechBubble';
 import { speechBubble } from '../../art/panels';
-import { component, node, ref, type Part } from '../node';
+import { component, node, ref, type NodeSource, type Part } from '../node';
 import { thing, type Thing } from './things';
 
+/** For short lines and for long ones. */
+const sizes = {
+  短: { width: 290, height: 124 },
+  中: { width: 370, height: 164 },
+  长: { width: 470, height: 206 },
+};
+export type BubbleSize = keyof typeof sizes;
+
+export function sizeFor(text: string): BubbleSize {
+  const length = [...text].length;
+  return length <= 6 ? '短' : length <= 14 ? '中' : '长';
+}
+
+export const bubbleName = (speaker: string, size: BubbleSize) => `${speaker}的话${size}`;
+
+/** In which somebody says what the sheet tells. */
+export const bubbleOf = (speaker: string, size: BubbleSize): NodeSource =>
+  node(bubbleName(speaker, size), { ...sizes[size], active: false, zIndex: 100 }, bubbleParts(speaker, sizes[size]));
+
 /** The paper and the words of a bubble that follows a speaker. */
-export const bubbleParts = (speaker: string, { width, height }: Size): Part[] => [
+const bubbleParts = (speaker: string, { width, height }: Size): Part[] => [
   component(SpeechBubble, { speaker: ref(speaker) }),
   node('paper', { width, height }, component(Sprite, { frame: speechBubble({ width, height, tail: -width / 4 }) })),
   node(
@@ -16,5 +35,5 @@ export const bubbleParts = (speaker: string, { width, height }: Size): Part[] =>
 ];
 
 /** A bubble in which the level's script speaks. */
-export const bubble = (speaker: string, size: Size = { width: 370, height: 164 }): Thing =>
+export const bubble = (speaker: string, size: Size = sizes.中): Thing =>
   thing({ ...size, hidden: true, zIndex: 100 }, bubbleParts(speaker, size));

@@ -17,7 +17,7 @@ import type { Picture } from '../assets';
 import type { BundleSource } from '../bundle';
 import { component, node, type NodeSource, type Part } from '../node';
 import type { Cast } from '../snapshot';
-import { bubbleParts } from './bubbles';
+import { bubbleName, bubbleOf, sizeFor, type BubbleSize } from './bubbles';
 import { clipOf, FALL, flatten, moveHome, type Act, type Acts } from './acts';
 import type { Road } from './road';
 import { limited, nodesOf, type Thing, type Things } from './things';
@@ -282,7 +282,7 @@ export abstract class Writer<S = unknown> {
 
   /** How the controller wants to be told a line: here in a bubble. */
   protected lineOf(speaker: string, line: SubtitleInfo & { str: string }): SpeechPayload {
-    const size = sizeOf(line.str);
+    const size = sizeFor(line.str);
     this.speakers.set(speaker, (this.speakers.get(speaker) ?? new Set()).add(size));
     return { sayInfo: { ...line, node: bubbleName(speaker, size) } };
   }
@@ -340,12 +340,7 @@ export abstract class Writer<S = unknown> {
   }
 
   private bubbles(): NodeSource[] {
-    return [...this.speakers].flatMap(([speaker, sizes]) =>
-      [...sizes].map((size) => {
-        const props = { ...bubbleSizes[size], active: false, zIndex: 100 };
-        return node(bubbleName(speaker, size), props, bubbleParts(speaker, bubbleSizes[size]));
-      }),
-    );
+    return [...this.speakers].flatMap(([speaker, sizes]) => [...sizes].map((size) => bubbleOf(speaker, size)));
   }
 
   // Checks: the game skips most missing names without a word, so they must not get that far.
@@ -444,18 +439,4 @@ const postures: Readonly<Record<string, string>> = { 坐: '坐着说话', 睡觉
 function talkOf(mood: Mood, meanwhile: string): string {
   const talk = postures[meanwhile] ?? '说话';
   return mood === 'calm' || talk.endsWith('梦话') ? talk : `${talk}-${mood}`;
-}
-
-const bubbleSizes = {
-  短: { width: 290, height: 124 },
-  中: { width: 370, height: 164 },
-  长: { width: 470, height: 206 },
-};
-type BubbleSize = keyof typeof bubbleSizes;
-
-const bubbleName = (speaker: string, size: BubbleSize) => `${speaker}的话${size}`;
-
-function sizeOf(text: string): BubbleSize {
-  const length = [...text].length;
-  return length <= 6 ? '短' : length <= 14 ? '中' : '长';
 }

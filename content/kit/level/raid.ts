@@ -1,3 +1,4 @@
+import type { Vec2 } from '#engine';
 import type { ToneName } from '../../../src/engine/audio/synth/tones';
 import { draw } from '../../art/picture';
 import { box, disc } from '../../art/shapes';
@@ -5,7 +6,7 @@ import { node } from '../node';
 import { button, label } from '../widgets';
 import { finish, hide, letTouch, reach, say, sound, type Acts } from './acts';
 import { bubble } from './bubbles';
-import { area, prop } from './things';
+import { area, prop, type Thing } from './things';
 import { freely, onTap, onTouch, type Touch } from './touches';
 
 /** A card with a line on it. */
@@ -40,6 +41,12 @@ export const clue = <const P extends string, const S extends string, const N ext
   ...changes: readonly Acts<N, never, never>[]
 ): Touch<P | N | 'jiancha', never, S> =>
   onTouch<P | N | 'jiancha', never, S>(hide(spot), sound(tone), ...changes, reach(state), say('jiancha', line, 'surprised'));
+
+/** For places on the body of whoever stands there, from his middle. */
+export const spotsOn =
+  ({ x, y }: Vec2) =>
+  (inside: string, dx: number, dy: number, width: number, height: number, hidden = false): Thing =>
+    area({ inside, x: x + dx, y: y + dy, width, height, hidden });
 
 /** What the two buttons say. */
 interface Verdicts {

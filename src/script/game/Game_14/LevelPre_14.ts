@@ -241,10 +241,8 @@ export class LevelPre_14 extends StoryLevel {
 
   /** The time has run out on purpose: the states choose the ending. */
   private overTime(): true {
-    const talk = (this.interJson?.talkInfos ?? []).find(
-      (each) => this.isHaveNoStates(each.state) && this.isHaveStates(each.haveSates),
-    );
-    if (talk?.tweenName) this.runList(talk.tweenName, this.node);
+    const list = this.closingTalk?.tweenName;
+    if (list) this.runList(list, this.node);
     else this.runEnding('winGame', true, this.node);
     return true;
   }

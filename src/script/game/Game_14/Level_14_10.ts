@@ -12,7 +12,7 @@ export class Level_14_10 extends StoryScript_14 {
   NodeSpine: Skeleton | null = null;
 
   private get IsZuiChun(): boolean {
-    return this.story.isHaveStates(['4']);
+    return this.has('4');
   }
 
   protected readonly rules: readonly Rule<this>[] = [

@@ -1,7 +1,7 @@
 import { Label, register, tween, type Component, type Node, type Prefab } from '#engine';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { EventManager } from '#script/manager/EventManager';
-import type { LvJson, SubtitleInfo, TalkInfo } from '../LvJson';
+import type { LvJson, SubtitleInfo } from '../LvJson';
 import type { PayloadRow } from '../payloads';
 import { playLine, SubtitleBar } from '../speech/speech';
 import { StoryLevel } from '../story/StoryLevel';
@@ -104,7 +104,7 @@ export class LevelPre_15 extends StoryLevel {
 
   /** A closing line in the sender's bubble; then the level ends. */
   async overShowTalk(sender: Component): Promise<void> {
-    const talk = this.getOverSayStr();
+    const talk = this.closingTalk ?? this.interJson?.talkInfos?.[0];
     const bubble = sender.node;
     EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
     bubble.active = true;
@@ -117,12 +117,6 @@ export class LevelPre_15 extends StoryLevel {
     await this.wait(seconds || SILENT_TALK);
     const isWin = this.getIsWin();
     this.runEnding(isWin ? 'winGame' : 'overGame', isWin);
-  }
-
-  /** The first closing line that fits the states, else the first of all. */
-  getOverSayStr(): TalkInfo | undefined {
-    const talks = this.interJson?.talkInfos ?? [];
-    return talks.find((talk) => this.isHaveNoStates(talk.state) && this.isHaveStates(talk.haveSates)) ?? talks[0];
   }
 
   // Subtitles

@@ -77,11 +77,11 @@ export class Level_15_129 extends QuizScript {
   }
 
   private get build(): '胖' | '瘦' {
-    return this.level15.isHaveStates(['4跳绳']) ? '瘦' : '胖';
+    return this.has('4跳绳') ? '瘦' : '胖';
   }
 
   private get wash(): '黑' | '白' {
-    return this.level15.isHaveStates(['3硫磺皂']) ? '白' : '黑';
+    return this.has('3硫磺皂') ? '白' : '黑';
   }
 
   private wears(slot: string, looks: string): void {
@@ -99,7 +99,7 @@ export class Level_15_129 extends QuizScript {
     this.wears('胖男生白失败脸', `瘦男生${wash}哭泣表情`);
     this.wears('瘦男孩下半身白', `瘦男孩下半身${wash}`);
     this.shows('瘦男孩拖鞋', true);
-    for (const [slot, has, looks] of thin) if (!has || this.level15.isHaveStates([has])) this.wears(slot, looks);
+    for (const [slot, has, looks] of thin) if (!has || this.has(has)) this.wears(slot, looks);
   }
 }
 register({ Level_15_129 });

@@ -21,7 +21,7 @@ export class Level_15_13 extends LevelScript {
     const { hugong, laotou } = this;
     if (!hugong) return;
     laotou?.play('chui', false);
-    if (this.level15.isHaveStates(['护工喂饭'])) hugong.active = false;
+    if (this.has('护工喂饭')) hugong.active = false;
     else Object.assign(hugong, { opacity: 0, position: this.initPos });
   }
 }

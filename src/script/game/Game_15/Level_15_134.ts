@@ -65,7 +65,7 @@ export class Level_15_134 extends CheckInScript {
 
   /** Whoever let no stranger in and yet is wrong has left one of them behind. */
   protected override close(isAdmitted: boolean): void {
-    const strangers = ['0_1', '2_1', '4_1', '5_1'].some((state) => this.level15.isHaveStates([state]));
+    const strangers = ['0_1', '2_1', '4_1', '5_1'].some((state) => this.has(state));
     if (isAdmitted || strangers || this.level15.getIsWin()) this.judge();
     else this.lose('overGameAni2');
   }

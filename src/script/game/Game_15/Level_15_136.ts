@@ -90,10 +90,10 @@ export class Level_15_136 extends RuleScript {
   private soakFeet(node: Node): void {
     this.sit(true);
     this.scheduleOnce(() => this.sit(false), this.BaoZhuPotime);
-    if (this.level15.isHaveStates([FEET])) {
+    if (this.has(FEET)) {
       this.run('鸡爪出锅');
       this.scheduleOnce(() => node.destroy(), this.BaoZhuPotime);
-    } else if (!this.level15.isHaveStates([FULL])) {
+    } else if (!this.has(FULL)) {
       this.level15.addHaveStates(['洗脚水', FULL]);
       node.active = false;
       this.gNa('鸡爪碰撞点', true);

@@ -4,7 +4,7 @@ import { RuleScript, type Rule } from './script/RuleScript';
 /** Saying no ends badly in one of two ways: by what has been accepted before. */
 export class Level_15_146 extends RuleScript {
   protected readonly rules: readonly Rule<this>[] = [
-    { on: '拒绝', do: (script) => script.lose(script.level15.isHaveStates(['1']) ? 'overGameAni1' : 'overGameAni2') },
+    { on: '拒绝', do: (script) => script.lose(script.has('1') ? 'overGameAni1' : 'overGameAni2') },
   ];
 }
 register({ Level_15_146 });

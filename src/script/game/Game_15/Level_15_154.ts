@@ -40,7 +40,7 @@ export class Level_15_154 extends QuizScript {
 
   /** What came of the dishes that he has had. */
   private eaten(foods: Foods): string[] {
-    return Object.keys(foods).flatMap((food) => (this.level15.isHaveStates([food]) ? [foods[food]!] : []));
+    return Object.keys(foods).flatMap((food) => (this.has(food) ? [foods[food]!] : []));
   }
 
   private colourFace(skin: string): void {

@@ -26,7 +26,7 @@ export class Level_15_163 extends QuizScript {
   }
 
   override updateGameState(): void {
-    const isRight = () => this.level15.isHaveStates([String(this.xuanxiangIndex + 1)]);
+    const isRight = () => this.has(String(this.xuanxiangIndex + 1));
     while (this.isEncore && this.xuanxiangIndex < this.rounds && isRight()) this.xuanxiangIndex += 1;
     super.updateGameState();
   }

@@ -36,7 +36,7 @@ export class Level_15_164 extends RobotScript {
 
   protected override suits(errand: Readonly<Record<string, number>>): boolean {
     const isLast = this.gameCount === this.errands.length - 1;
-    return super.suits(errand) && (!isLast || this.level15.isHaveStates([IN_ORDER]));
+    return super.suits(errand) && (!isLast || this.has(IN_ORDER));
   }
 
   /** The customer who was let down comes again. */

@@ -44,9 +44,9 @@ export class Level_15_176 extends RuleScript {
   protected readonly rules: readonly Rule<this>[] = [{ on: 'WinOrLoseGame', do: () => this.WinOrLoseGame() }];
 
   private WinOrLoseGame(): void {
-    const open = entries.filter(({ state }) => !this.level15.isHaveStates([state]));
+    const open = entries.filter(({ state }) => !this.has(state));
     if (open.length > 0) this.breakIn(open);
-    else if (this.level15.isHaveStates([WATER])) return this.win();
+    else if (this.has(WATER)) return this.win();
     else {
       wear(this, weak);
       void this.say('nvSayNode', '没有水，活不过三天。');

@@ -12,7 +12,7 @@ export class Level_15_184 extends FloorScript {
       says: '该死，怎么又来了！',
       caught: {
         clip: '男中毒',
-        look: { plays: { maoliannan: ({ level15 }) => (level15.isHaveStates(['直接剃须']) ? 'du_huzi' : 'du_mao') } },
+        look: { plays: { maoliannan: (script) => (script.has('直接剃须') ? 'du_huzi' : 'du_mao') } },
       },
       again: {
         show: ['一楼门', '剃须膏', '剃须刀', '浴室门滑动', '浴室门'],
@@ -56,7 +56,7 @@ export class Level_15_184 extends FloorScript {
       caught: {
         clip: '男中毒',
         look: {
-          plays: { niunainan: ({ level15 }) => (level15.isHaveStates(['7']) ? 'zc_zhongdu' : 'gy_zhongdu') },
+          plays: { niunainan: (script) => (script.has('7') ? 'zc_zhongdu' : 'gy_zhongdu') },
           wears: { niunainan: { 中毒腿: '中毒腿' } },
           also: [{ if: { lacks: ['8'] }, bones: { niunainan: { 颈托: false } } }],
         },

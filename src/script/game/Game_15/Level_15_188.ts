@@ -112,11 +112,11 @@ export class Level_15_188 extends FloorScript {
       caught: {
         clip: '男中毒',
         look: {
-          plays: { niunainan: ({ level15 }) => (level15.isHaveStates(['糖']) ? 'zhongdu_1' : 'zhongdu_2') },
+          plays: { niunainan: (script) => (script.has('糖') ? 'zhongdu_1' : 'zhongdu_2') },
           later: {
             wears: {
               niunainan: {
-                待机牛奶箱2: ({ level15 }) => (level15.isHaveStates(['油漆桶']) ? '待机牛奶箱' : '红色牛奶箱'),
+                待机牛奶箱2: (script) => (script.has('油漆桶') ? '待机牛奶箱' : '红色牛奶箱'),
               },
             },
           },

@@ -104,7 +104,7 @@ export class Level_15_190 extends FloorScript {
 
   /** Half a disguise falls off, and the ghost is seen as he is. */
   protected override fail(floor: GhostFloor, failure: string): void {
-    if (floor.needs.has?.some((state) => this.level15.isHaveStates([state]))) {
+    if (floor.needs.has?.some((state) => this.has(state))) {
       this.fade(floor.ghost, 0);
       this.fade(floor.twin, 255);
     }

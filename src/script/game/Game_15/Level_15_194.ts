@@ -84,7 +84,7 @@ export class Level_15_194 extends RaidScript {
 
   /** Up there somebody is in the bathroom until the player has opened it. */
   private get isHidden(): boolean {
-    return this.isTop && !this.level15.isHaveStates(['8']);
+    return this.isTop && !this.has('8');
   }
 
   protected readonly rules: readonly Rule<this>[] = [

@@ -4,7 +4,7 @@ import { RuleScript, type Rule } from './script/RuleScript';
 /** A cook who tastes everything first, and laughs about it with whatever belly he has by then. */
 export class Level_15_195 extends RuleScript {
   protected readonly rules: readonly Rule<this>[] = [
-    { on: 'jianxiao', look: { plays: { chushi: ({ level15 }) => (level15.isHaveStates(['3']) ? 'pang_x' : 'shou_x') } } },
+    { on: 'jianxiao', look: { plays: { chushi: (script) => (script.has('3') ? 'pang_x' : 'shou_x') } } },
   ];
 }
 register({ Level_15_195 });

@@ -105,7 +105,7 @@ export class Level_15_201 extends RaidScript {
   /** Right only for her who is what she says, once the player has made sure. */
   private async letOff(): Promise<void> {
     const { louceng } = this;
-    const isHuman = louceng === 1 && this.level15.isHaveStates(['1', '2']);
+    const isHuman = louceng === 1 && this.has('1', '2');
     await this.clear();
     if (isHuman) {
       wear(this, { adds: ['21'] });

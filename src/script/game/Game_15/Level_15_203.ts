@@ -37,10 +37,6 @@ export class Level_15_203 extends SlotRewindScript {
     { on: '打', do: () => this.aidaren() },
   ];
 
-  private has(state: string): boolean {
-    return this.level15.isHaveStates([state]);
-  }
-
   /** A change of clothes shows once the new animation does. */
   private poseLater(figure: Skeleton | null, changes: Pose): void {
     this.scheduleOnce(() => pose(figure, changes));

@@ -95,7 +95,7 @@ export class Level_15_204 extends RaidScript {
 
   /** The one who is ill has been looked at from top to toe. */
   private get isExamined(): boolean {
-    return this.level15.isHaveStates(['3_1', '3_2', '3_3', '3_4']);
+    return this.has('3_1', '3_2', '3_3', '3_4');
   }
 
   protected override pass(floor: RaidFloor): void {

@@ -79,10 +79,6 @@ export class Level_15_205 extends RuleScript {
     return visitors[this.louceng]!;
   }
 
-  private knows(...states: string[]): boolean {
-    return this.level15.isHaveStates(states);
-  }
-
   // The stages
 
   /** A visitor's scene as it begins. */
@@ -169,13 +165,13 @@ export class Level_15_205 extends RuleScript {
 
   private measure(): void {
     const { name, thermal } = this.visitor;
-    const isHot = this.louceng === 1 && this.knows('1');
+    const isHot = this.louceng === 1 && this.has('1');
     wear(this, { show: ['测温屏蔽', isHot ? '博士红温' : thermal], hide: [name], ...(isHot && { plays: { boshi: 'bianyi' } }) });
   }
 
   private endMeasure(): void {
     const { name, thermal } = this.visitor;
-    const hasSeen = this.louceng === 1 && this.knows('1');
+    const hasSeen = this.louceng === 1 && this.has('1');
     wear(this, { show: [name], hide: ['测温屏蔽', '博士红温', thermal], ...(hasSeen && { adds: ['2'] }) });
   }
 
@@ -185,7 +181,7 @@ export class Level_15_205 extends RuleScript {
     this.unschedule(this.exposed);
     if (this.louceng !== 2) return this.exposed();
     await this.speak('为了表达感谢！以后每天我都会给你送去新鲜的牛奶~', 'ganxie');
-    if (!this.knows('4', '5')) return this.lose('overGameAni1');
+    if (!this.has('4', '5')) return this.lose('overGameAni1');
     this.run('屏障关闭');
     await this.wait(1);
     this.next('6');
@@ -193,7 +189,7 @@ export class Level_15_205 extends RuleScript {
 
   private async lockUp(): Promise<void> {
     this.unschedule(this.exposed);
-    if (this.louceng === 1) await this.speak('住手！——不！！！', this.knows('2') ? 'bianyi' : 'daiji');
+    if (this.louceng === 1) await this.speak('住手！——不！！！', this.has('2') ? 'bianyi' : 'daiji');
     else if (this.louceng === 2) await this.speak('放我出去！');
     else await this.wait(1);
     this.run('屏障关闭');
@@ -202,8 +198,8 @@ export class Level_15_205 extends RuleScript {
   }
 
   private dead(): void {
-    if (this.louceng === 1 && this.knows('1', '2')) this.next('3');
-    else if (this.louceng === 3 && this.knows('7')) this.win();
+    if (this.louceng === 1 && this.has('1', '2')) this.next('3');
+    else if (this.louceng === 3 && this.has('7')) this.win();
     else this.lose('overGameAni1');
   }
 

@@ -176,7 +176,7 @@ export class Level_15_208 extends LevelScript {
     wear(this, asAtFirst);
     this.touches(true);
     marks.cutFromWrong(level15);
-    for (const [state, look] of Object.entries(reached)) if (level15.isHaveStates([state])) wear(this, look);
+    for (const [state, look] of Object.entries(reached)) if (this.has(state)) wear(this, look);
   }
 }
 register({ Level_15_208 });

@@ -29,7 +29,7 @@ export class Level_15_215 extends RevealScript {
 
   protected override decide(): void {
     const { level15 } = this;
-    const loss = level15.isHaveStates([STANDS_IN]) ? 'overGameAni' : 'overGameAni1';
+    const loss = this.has(STANDS_IN) ? 'overGameAni' : 'overGameAni1';
     const isWon = level15.getIsWin();
     this.end(isWon ? 'winGameAni' : loss, isWon, level15.viewBg);
   }

@@ -42,7 +42,7 @@ export class Level_15_216 extends RestoreScript {
     this.goOn();
     this.gNa('失败场景', false);
     if (this.dangNum === BOARDS) this.takeLastBoard();
-    else this.run(this.level15.isHaveStates(['7']) ? '背身' : '循环');
+    else this.run(this.has('7') ? '背身' : '循环');
   }
 
   private takeLastBoard(): void {

@@ -190,7 +190,7 @@ export class Level_15_220 extends RuleScript {
 
   private panduan(): void {
     if (this.level15.getIsWin()) this.win();
-    else this.lose(this.level15.isHaveStates([IMPOSTOR_INSIDE]) ? 'overGameAni1' : 'overGameAni2');
+    else this.lose(this.has(IMPOSTOR_INSIDE) ? 'overGameAni1' : 'overGameAni2');
   }
 }
 register({ Level_15_220 });

@@ -13,7 +13,7 @@ export class Level_15_221 extends RuleScript {
         show: ['刀片完整', '便便'],
         opacity: { 刀片完整: 255, 便便: 255 },
         bones: { manhuajia: { 屎上雕花: false } },
-        plays: { manhuajia: ({ level15 }) => (level15.isHaveStates(['9']) ? 'daijisj' : 'daijicf'), duzhe: 'daiji' },
+        plays: { manhuajia: (script) => (script.has('9') ? 'daijisj' : 'daijicf'), duzhe: 'daiji' },
       },
       do: () => this.touches(true),
     },

@@ -46,7 +46,7 @@ export class Level_15_224 extends LevelScript {
 
   /** Whoever sits right stays where he is. */
   private lift(guest: Node): boolean {
-    if (this.level15.isHaveStates([guest.name])) return false;
+    if (this.has(guest.name)) return false;
     const layer = this.gN(LAYER);
     if (layer && guest.parent !== layer) {
       this.lastParent = guest.parent;

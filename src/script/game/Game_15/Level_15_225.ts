@@ -80,7 +80,7 @@ export class Level_15_225 extends Level_15_PickDress {
   ];
 
   private get isThin(): boolean {
-    return this.level15.isHaveStates(['12']);
+    return this.has('12');
   }
 
   private get build(): string {
@@ -88,7 +88,7 @@ export class Level_15_225 extends Level_15_PickDress {
   }
 
   private get skin(): string {
-    return this.level15.isHaveStates(['21']) ? '白' : '惨白';
+    return this.has('21') ? '白' : '惨白';
   }
 
   private get body(): string {

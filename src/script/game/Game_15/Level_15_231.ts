@@ -49,7 +49,7 @@ export class Level_15_231 extends RestoreScript {
   private move(kind: '_sh' | ''): void {
     const { level15 } = this;
     if (level15.isHaveNoStates(['1', '2', '3'])) this.play('houge', `daiji${kind}`);
-    else if (level15.isHaveStates(['4'])) this.play('houge', `naoyang${kind}`);
+    else if (this.has('4')) this.play('houge', `naoyang${kind}`);
   }
 }
 register({ Level_15_231 });

@@ -19,7 +19,7 @@ export class Level_15_234 extends RuleScript {
   ];
 
   private settle(): void {
-    const forgotten = needs.find(([need]) => !this.level15.isHaveStates([need]));
+    const forgotten = needs.find(([need]) => !this.has(need));
     if (forgotten) this.lose(forgotten[1]);
     else this.scheduleOnce(() => this.win(), 2);
   }

@@ -40,7 +40,7 @@ export class Level_15_237 extends RuleScript {
   ];
 
   private now([word, ...changes]: Word): string {
-    return changes.findLast(([state]) => this.level15.isHaveStates([state]))?.[1] ?? word;
+    return changes.findLast(([state]) => this.has(state))?.[1] ?? word;
   }
 }
 register({ Level_15_237 });

@@ -58,7 +58,7 @@ export class Level_15_239 extends QuizScript {
 
   private serve(): void {
     const last = this.xuanxiangIndex;
-    const isRight = this.level15.isHaveStates([String(last - 1), String(last)]);
+    const isRight = this.has(String(last - 1), String(last));
     const soup = this.gN(isRight ? '正确的汤' : '错误的汤');
     this.play('hali', 'daiji');
     if (!soup) return;

@@ -11,8 +11,7 @@ export class Level_15_240 extends RuleScript {
   ];
 
   private talk(seconds: number): void {
-    const { level15 } = this;
-    this.AniString = level15.isHaveStates(['2']) ? 'h_ks' : level15.isHaveStates(['1']) ? 'h_dou' : 'lv_dou';
+    this.AniString = this.has('2') ? 'h_ks' : this.has('1') ? 'h_dou' : 'lv_dou';
     tween(this.node)
       .call(() => this.AniNode?.play(`${this.AniString}_sh`))
       .delay(seconds)

@@ -113,8 +113,7 @@ export class Level_15_246 extends FloorScript {
   }
 
   private openDoor(): void {
-    const { level15 } = this;
-    if (this.louceng === 1 && !['9', '11'].some((state) => level15.isHaveStates([state]))) {
+    if (this.louceng === 1 && !['9', '11'].some((state) => this.has(state))) {
       void this.startLine('兵长SayNode', '太高了，跳不下去！');
       return this.touches(true);
     }
@@ -124,7 +123,7 @@ export class Level_15_246 extends FloorScript {
   }
 
   protected override pass(storey: Storey): void {
-    if (!storey.passed) return this.end(this.level15.isHaveStates(['9']) ? 'winGameAni1' : 'winGameAni2', true);
+    if (!storey.passed) return this.end(this.has('9') ? 'winGameAni1' : 'winGameAni2', true);
     wear(this, { adds: [storey.passed] });
     void this.getThrough(storey.scene, this.louceng === 3);
     this.louceng -= 1;
@@ -132,7 +131,7 @@ export class Level_15_246 extends FloorScript {
 
   protected override fail(storey: Storey): void {
     const [hidden] = storey.needs.has ?? [];
-    if (hidden && !this.level15.isHaveStates([hidden])) void this.beSeen();
+    if (hidden && !this.has(hidden)) void this.beSeen();
     else void this.fall(storey);
   }
 

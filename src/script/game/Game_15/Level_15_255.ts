@@ -74,7 +74,7 @@ export class Level_15_255 extends PanelQuiz {
   private dress(isWolf = false): void {
     const her = this.nvsheng;
     if (!her) return;
-    const is = (state: string) => !isWolf && this.level15.isHaveStates([state]);
+    const is = (state: string) => !isWolf && this.has(state);
     const slim = is('3') ? '瘦' : '';
     const pale = is('4') ? '白' : '';
     const shape = is('1') ? '人类身体' : is('-1') ? '半狼半人身体' : null;

@@ -149,7 +149,7 @@ export class Level_15_256 extends RuleScript {
 
   private async unveil(): Promise<void> {
     wear(this, { wears: { wutiaowu: { 眼罩: '掀开眼罩', 身体: '掀身体' } } });
-    await this.reply(this.level15.isHaveStates([this.customer.wants]));
+    await this.reply(this.has(this.customer.wants));
   }
 
   private async reply(isRight: boolean): Promise<void> {

@@ -51,10 +51,6 @@ export class Level_15_272 extends SideGates {
     if (payload.includes('WinOrOver')) this.decide();
   }
 
-  private has(state: string): boolean {
-    return this.level15.isHaveStates([state]);
-  }
-
   protected override present(window: number): void {
     super.present(window);
     const [left, right] = Dong_Xi[window - 1]!;

@@ -16,7 +16,7 @@ export class Level_15_273 extends RuleScript {
       },
     },
     { on: '记录', do: () => this.count() },
-    { on: '判断_4', do: () => (this.level15.isHaveStates(['6']) ? void this.open() : this.putBack()) },
+    { on: '判断_4', do: () => (this.has('6') ? void this.open() : this.putBack()) },
   ];
 
   private count(): void {

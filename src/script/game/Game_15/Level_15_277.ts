@@ -51,7 +51,7 @@ export class Level_15_277 extends QuizScript {
 
   override updateGameState(): void {
     super.updateGameState();
-    if (!this.level15.isHaveStates([String(this.xuanxiangIndex)])) this.gameState = GAME_STATE_ENUM.FAIL;
+    if (!this.has(String(this.xuanxiangIndex))) this.gameState = GAME_STATE_ENUM.FAIL;
   }
 
   override updateGame(): void {

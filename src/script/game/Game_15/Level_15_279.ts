@@ -52,8 +52,7 @@ export class Level_15_279 extends SideGates {
   protected override readonly ZhengQue: readonly Side[] = ['Left', 'Left', 'Right', 'Right', 'Left', 'Right', 'Left', 'Right'];
 
   protected override change(window: number, isRight: boolean): void {
-    const has = (state: string) => this.level15.isHaveStates([state]);
-    const self: Self = { isSlim: has('1'), skin: has('2') ? '正常白' : '橘红', isBare: has('3') };
+    const self: Self = { isSlim: this.has('1'), skin: this.has('2') ? '正常白' : '橘红', isBare: this.has('3') };
     this.dress(changes[window - 1]!(isRight, self));
   }
 

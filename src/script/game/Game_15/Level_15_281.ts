@@ -131,7 +131,7 @@ export class Level_15_281 extends SideGates {
 
   protected override change(window: number, isRight: boolean): void {
     const change = changes[isRight ? window : -window];
-    if (change) this.dress(change((state) => this.level15.isHaveStates([state])));
+    if (change) this.dress(change((state) => this.has(state)));
   }
 
   protected override restore(window: number): void {

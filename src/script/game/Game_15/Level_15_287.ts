@@ -109,7 +109,7 @@ export class Level_15_287 extends SwapGates {
 
   protected override decide(): void {
     if (marks.wrong(this.level15).length === 0) this.win();
-    else this.lose(this.level15.isHaveStates(['1']) ? 'overGameAni1' : 'overGameAni');
+    else this.lose(this.has('1') ? 'overGameAni1' : 'overGameAni');
   }
 
   protected override restore(window: number): void {

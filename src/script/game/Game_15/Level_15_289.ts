@@ -36,7 +36,7 @@ export class Level_15_289 extends SwapGates {
   }
 
   private makeFaces(before: string, after: string): void {
-    const skin = this.level15.isHaveStates(['3']) ? '白' : '蜡黄';
+    const skin = this.has('3') ? '白' : '蜡黄';
     this.showFaces(true);
     this.HunQian!.setAttachment('高兴脸', before);
     this.HunHou!.setAttachment('蜡黄高兴脸', `${skin}${after}`);

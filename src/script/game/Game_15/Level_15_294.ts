@@ -47,7 +47,7 @@ export class Level_15_294 extends ReplayQuiz {
 
   private async react(item: string): Promise<void> {
     const [plays, seconds] = reactions[item] ?? [];
-    const manner = this.level15.isHaveStates(['1']) ? '_po' : this.level15.isHaveStates(['-1']) ? '' : null;
+    const manner = this.has('1') ? '_po' : this.has('-1') ? '' : null;
     if (!plays || manner === null) return;
     this.nan?.play(plays + manner);
     await this.wait(seconds!);
@@ -63,7 +63,7 @@ export class Level_15_294 extends ReplayQuiz {
 
   private tryAgain(): void {
     this.nan?.setBoneActive('mi', false);
-    const first = STAGES.find((stage) => this.level15.isHaveStates([`-${stage}`]));
+    const first = STAGES.find((stage) => this.has(`-${stage}`));
     if (!first) return;
     this.nan?.play(first === 1 ? 'idle' : 'idle_po');
     marks.clearFrom(this.level15, first);

@@ -56,9 +56,8 @@ export class Level_15_40 extends RuleScript {
   ];
 
   private straightenUp(): void {
-    const { level15 } = this;
-    const isBride = level15.isHaveStates(['妈妈婚纱']);
-    if (isBride || level15.isHaveStates(['妈妈旗袍'])) {
+    const isBride = this.has('妈妈婚纱');
+    if (isBride || this.has('妈妈旗袍')) {
       wear(this, {
         adds: ['妈妈正'],
         removes: ['妈妈歪'],

@@ -53,7 +53,7 @@ export class Level_15_61 extends RuleScript {
     const wheel = this.gN('转盘');
     if (!wheel) return;
     this.touches(false);
-    if (this.level15.isHaveStates(['6-1', '6-2'])) {
+    if (this.has('6-1', '6-2')) {
       this.gNa('s999', false);
       tween(wheel).to(5, { angle: -1080 }, 'elasticOut').start();
       this.scheduleOnce(() => this.amaze(), 5);

@@ -13,12 +13,12 @@ export class Level_15_66 extends RuleScript {
   protected readonly rules: readonly Rule<this>[] = [
     // Her bag hangs from the arm that she has raised.
     {
-      if: ({ level15 }) => level15.isHaveStates(['4']) && this.gN('t5')?.active === true,
+      if: (script) => script.has('4') && this.gN('t5')?.active === true,
       once: true,
       look: { place: { t5: { x: 430, y: -95 } } },
     },
     {
-      if: ({ level15 }) => !this.hasKissed && level15.isHaveStates(['1', '2', '3', '6', '7']),
+      if: (script) => !this.hasKissed && script.has('1', '2', '3', '6', '7'),
       do: (script) => script.offerKiss(),
     },
     {
@@ -55,7 +55,7 @@ export class Level_15_66 extends RuleScript {
   private kiss(): void {
     this.bring(this.gN('huaPre'), BEFORE);
     wear(this, { hide: ['正脸'], show: ['侧脸'] });
-    if (this.level15.isHaveStates(['9'])) {
+    if (this.has('9')) {
       this.hasKissed = true;
       wear(this, { hide: ['大哥络腮胡侧面', '大嫂生气表情', 's10'], show: ['大嫂开心表情'], adds: ['10'] });
       void this.narrate('媳妇儿，别生气了奥，最稀罕你了', '10_2');

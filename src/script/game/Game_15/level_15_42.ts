@@ -55,7 +55,7 @@ export class level_15_42 extends SpeedRace {
     if (both) tween(both).to(1, { x: 0, y: 0 }).start();
     void this.sound('刹车_01');
     this.speed = 0;
-    const parts = tuned.filter(({ state }) => this.level15.isHaveStates([state]));
+    const parts = tuned.filter(({ state }) => this.has(state));
     this.tell(`updateMoeny_${-parts.reduce((sum, { share }) => sum + share, LOST)}`);
     this.level15.addHaveStates(parts.map(({ adds }) => adds));
     await this.wait(1);
@@ -64,7 +64,7 @@ export class level_15_42 extends SpeedRace {
 
   /** She gets off and pulls. Without his knee pads he does not survive that. */
   private async letHerRun(): Promise<void> {
-    const isPadded = this.level15.isHaveStates(['戴上护膝']);
+    const isPadded = this.has('戴上护膝');
     void this.narrate('这是逼我放大招啊，Show time！');
     this.speed += 1;
     this.drive(this.donghua, CLIP);

@@ -42,7 +42,7 @@ export class level_15_54 extends SpeedRace {
   ];
 
   private get isMounted(): boolean {
-    return this.level15.isHaveStates([MOUNTED]);
+    return this.has(MOUNTED);
   }
 
   /** Only from the donkey's back. */

@@ -2,7 +2,7 @@ import { Component, type Node, type Prefab } from '#engine';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { EventManager } from '#script/manager/EventManager';
 import { LevelBase } from '../LevelBase';
-import type { ArmAniInfo, FinishPayload, SayInfo, SpeechPayload } from '../LvJson';
+import type { ArmAniInfo, FinishPayload, SayInfo, SpeechPayload, TalkInfo } from '../LvJson';
 import { answerPayload, type PayloadRow } from '../payloads';
 import { PictureView } from '../picture/PictureView';
 import { runArmAni, sayInBubble, Voice } from '../speech/speech';
@@ -97,6 +97,12 @@ export abstract class StoryLevel extends LevelBase {
   /** The story has taken a detour. */
   getCharu(): boolean {
     return this.states.hasAny(this.interJson?.charuStates);
+  }
+
+  /** What is said at the end, by the states. */
+  protected get closingTalk(): TalkInfo | undefined {
+    const talks = this.interJson?.talkInfos ?? [];
+    return talks.find((talk) => this.isHaveNoStates(talk.state) && this.isHaveStates(talk.haveSates));
   }
 
   // Speech

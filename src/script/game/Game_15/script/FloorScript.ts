@@ -60,7 +60,7 @@ export abstract class FloorScript extends TypingScript {
 
   protected fail(floor: Floor, failure: string): void {
     const { cover, uncovered } = floor;
-    if (!cover || !uncovered || !this.level15.isHaveStates([cover])) return this.expose(floor, failure);
+    if (!cover || !uncovered || !this.has(cover)) return this.expose(floor, failure);
     wear(this, uncovered);
     this.scheduleOnce(() => this.expose(floor, failure), 1);
   }

@@ -66,6 +66,12 @@ export abstract class LevelScript extends Listener {
     this.item(name)?.playArmtureAni(animation, times);
   }
 
+  // The story so far
+
+  has(...states: readonly string[]): boolean {
+    return this.story.isHaveStates(states);
+  }
+
   // Lists
 
   /** Runs a named list of the level data, on the script's node unless another is given. */

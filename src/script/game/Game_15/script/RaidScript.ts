@@ -34,7 +34,7 @@ export abstract class RaidScript extends FloorScript {
   /** Something of him is still covered: no reason to lose yet. */
   protected get isHalfKnown(): boolean {
     const signs = this.floor?.needs.has ?? [];
-    const found = signs.filter((sign) => this.level15.isHaveStates([sign]));
+    const found = signs.filter((sign) => this.has(sign));
     return found.length > 0 && found.length < signs.length;
   }
 

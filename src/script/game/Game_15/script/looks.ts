@@ -40,7 +40,7 @@ export interface Look {
 export const by =
   <T>(state: string, reached: T, otherwise: T) =>
   (script: LevelScript): T =>
-    script.story.isHaveStates([state]) ? reached : otherwise;
+    script.has(state) ? reached : otherwise;
 
 /** Conditions and computed names are read before anything changes. */
 export function wear(script: LevelScript, look: Look): void {
