@@ -106,7 +106,7 @@ export function asset<T extends Asset>(path: string): AssetRef<T> {
 }
 
 /** How a sheet writes the value of a component's field. */
-export type Value<V> = V extends Node
+type Value<V> = V extends Node
   ? NodeRef
   : V extends Component
     ? ComponentRef<V>

@@ -86,7 +86,7 @@ export default duel23(13, {
     花: prop(icon('bouquet'), { x: 135, y: -130, width: 120, hidden: true, zIndex: 8 }),
     场记板: prop(icon('clapper-board'), { x: 300, y: -150, width: 84 }),
   },
-  clips: { BGM: { kind: 'music', mood: 'playful' } },
+  music: 'playful',
   start: [
     turnTo('对手', 0, 0),
     put('对手', { x: -480, y: -92 }),

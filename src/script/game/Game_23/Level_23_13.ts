@@ -1,6 +1,4 @@
 import { register } from '#engine';
-import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
-import { AudioManager } from '#script/manager/AudioManager';
 import type { DuelRules } from '../duel/DuelRules';
 import { Level_23_Base } from './Level_23_Base';
 
@@ -27,7 +25,6 @@ export class Level_23_13 extends Level_23_Base {
 
   override start(): void {
     super.start();
-    void AudioManager.playBG('BGM', 1, BUNDLE_TYPE_ENUM.LEVEL);
     // Somebody lies where the subtitle bar usually is.
     const { tipLabNode } = this.levelPre;
     if (tipLabNode) tipLabNode.y = BAR_IN_THE_SKY;
