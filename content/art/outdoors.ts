@@ -203,11 +203,11 @@ export const outdoors = {
         (side) => [
           [land.tree({ width: 250 }), side * -270, 60],
           [land.tree({ width: 190, colour: '#8cc957' }), side * 300, 20],
-          [land.streetLamp({ width: 100, lit: scene.time === 'night' }), side * 150, 40],
+          [land.streetLamp({ width: 100, lit: scene.time === 'night' }), side * 46, 40],
           [land.bench({ width: 250 }), side * 270, 96],
         ],
       ),
-    lights: (scene) => bays(scene, (side) => shining(side * 150, scene.seam - 290, 210)),
+    lights: (scene) => bays(scene, (side) => shining(side * 46, scene.seam - 290, 210)),
   },
   playground: {
     wall: '#a6d7a0',

@@ -107,7 +107,7 @@ export default level15(134, {
   title: '飞碟要回家，只让外星人上船',
   hint: '真外星人皮肤是绿的！假的触角上挂着价签。有人戴着头套，碰一下摘掉；有人太高，往下一拉！',
   answer: ['放行：戴头套的、个子太高的', '拒绝：打工人、小学生、奶奶、躲相亲的'],
-  room: room('field', { time: 'night', furnished: false }),
+  room: room('field', { time: 'night' }),
   music: 'playful',
   data: { downTimeNum: 180 },
   script: component(Level_15_134, { ren: ref('ren'), shenfenzheng: ref('shenfenzheng') }),

@@ -173,7 +173,7 @@ export default level15(191, {
   title: '小饭馆的一天，把客人都招呼好',
   hint: '说“随便”的要奶茶。布莱恩要看菜名词典。抢着买单的，给他们看已付的小票。最后，让布莱恩扫码！',
   answer: ['奶茶、词典、已付小票、收款码', '苦瓜、蚂蚁上树、餐刀、免单券都别给'],
-  room: room('restaurant', { furnished: false }),
+  room: room('restaurant'),
   music: 'playful',
   script: component(Level_15_191),
   things: {

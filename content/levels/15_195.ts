@@ -85,7 +85,7 @@ export default level15(195, {
   title: '给客人上菜，治治贪吃大厨',
   hint: '菜都进了大厨的肚子？那就拿打包盒，把大厨打包带走！',
   answer: ['三道菜：往客人那儿端', '打包盒：套在大厨身上'],
-  room: room('restaurant', { furnished: false }),
+  room: room('restaurant'),
   music: 'playful',
   script: component(Level_15_195),
   things: {

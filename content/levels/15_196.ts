@@ -93,7 +93,7 @@ export default level15(196, {
     ['开', '她一说“加钱”，就把钱拖给她。作业本可别让她看见！'],
   ],
   answer: ['点纸条、点假发、点门', '把钱一次次拖给老师'],
-  room: room('landing', { furnished: false }),
+  room: room('landing'),
   music: 'sneaky',
   script: component(Level_15_196),
   things: {

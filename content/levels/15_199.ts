@@ -210,7 +210,7 @@ export default level15(199, {
   title: '按卡片打扮机器人，替你出门！',
   hint: '看上面的卡片，四样都要对！点箭头换头发、上衣、身体和裤子，再点“出发”。',
   answer: errands.map(({ asks, wants }) => `${asks}${wants.join('、')}`),
-  room: room('livingRoom', { furnished: false }),
+  room: room('livingRoom'),
   music: 'playful',
   data: { downTimeNum: 180 },
   script: component(Level_15_199, { ren: ref('ren') }),

@@ -170,7 +170,7 @@ export default level15(200, {
   answer: (['nvzhu', 'nvpei'] as const).map(
     (who) => `${who === 'nvzhu' ? '丫头' : '小姐'}：${names.filter((name) => gifts[name][1] === who).join('、')}`,
   ),
-  room: room('palace', { furnished: false }),
+  room: room('palace'),
   music: 'elegant',
   data: { downTimeNum: 150 },
   script: component(Level_15_200, queue.places),

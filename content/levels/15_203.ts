@@ -241,7 +241,7 @@ export default level15(203, {
     `右边：${names.filter((name) => gifts[name][1] === '右').join('、')}`,
     '镯子：还给客人',
   ],
-  room: room('chamber', { furnished: false }),
+  room: room('chamber'),
   music: 'elegant',
   data: { downTimeNum: 150 },
   script: component(Level_15_203, {

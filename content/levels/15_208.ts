@@ -134,7 +134,7 @@ export default level15(208, {
   title: '趁它不看，照着海报扮成鬼！',
   hint: '海报上的优秀员工：白脸、护士服、拿菜刀、一身番茄酱！它头上冒出眼睛就快停手，回头时千万别点。',
   answer: ['掀开白布，点假人', '面粉、护士服、菜刀，最后抹番茄酱', '它回头的时候别碰屏幕'],
-  room: room('corridor', { time: 'night', furnished: false }),
+  room: room('corridor', { time: 'night' }),
   music: 'sneaky',
   data: { downTimeNum: 150 },
   sounds: {

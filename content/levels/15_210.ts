@@ -116,7 +116,7 @@ export default level15(210, {
   title: '猫和娘娘争宠，帮她们分东西',
   hint: '猫爱抓、爱叫、爱人伺候；娘娘爱美、爱吃，还缺人打麻将！',
   answer: offers.answer.map((all, i) => `${i ? '娘娘' : '猫'}：${all.join('、')}`),
-  room: room('palace', { furnished: false }),
+  room: room('palace'),
   music: 'elegant',
   data: { downTimeNum: 180 },
   script: component(Level_15_210, offers.places),

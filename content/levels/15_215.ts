@@ -91,7 +91,7 @@ export default level15(215, {
   title: '看不懂的给艺术家，脏的给阿姨',
   hint: '越看不懂，艺术家越喜欢；又脏又破又臭的，全给保洁阿姨！',
   answer: offers.answer.map((all, i) => `${i ? '阿姨' : '艺术家'}：${all.join('、')}`),
-  room: room('museum', { furnished: false }),
+  room: room('museum'),
   music: 'elegant',
   data: { downTimeNum: 150 },
   script: component(Level_15_215, offers.places),

@@ -85,7 +85,7 @@ export default level15(224, {
   title: '玩游戏前，让大家坐对座位',
   hint: '椅子前放着谁的东西，就是谁的座位！拖着人坐过去，原来坐那儿的会换过来。',
   answer: names.slice(0, 5).map((name, i) => `${name}和${names[partner(i)]}换`),
-  room: room('stage', { furnished: false }),
+  room: room('stage'),
   music: 'sneaky',
   data: { downTimeNum: 180, totalStep: 4 },
   script: component(Level_15_224),

@@ -70,7 +70,7 @@ export default level15(229, {
   title: '前排挡住了，让他看清偶像',
   hint: '摘掉高个子的帽子，让前排放下手机，红T恤给举牌的黄毛。都不挡了，再用大喇叭喊她！',
   answer: ['点高帽子，点前排观众', '红T恤给黄毛，大喇叭给小粉丝'],
-  room: room('stage', { furnished: false, time: 'night' }),
+  room: room('stage', { time: 'night' }),
   music: 'festive',
   script: component(Level_15_229),
   things: {

@@ -92,7 +92,7 @@ export default level15(239, {
     ['p9', '没鼻子，补个猪鼻子；没学问，补顶博士帽。'],
   ],
   answer: ['灯泡、熨斗', '眼镜、舌头', '猪鼻子、博士帽'],
-  room: room('kitchen', { furnished: false }),
+  room: room('kitchen'),
   music: 'playful',
   ...questions,
   data: { ...questions.data, downTimeNum: 150 },

@@ -95,7 +95,7 @@ export default level15(256, {
   title: '听清要求，给五位客人做发型',
   hint: '把墙上的发型拖给客人。领子挡着先拉，草帽先摘，最后一位先蒙眼再剪！',
   answer: ['依次：爆炸头、贵宾卷、冲天绿、地中海', '最后一位：围巾蒙眼、剪刀、棕色长发，再揭围巾'],
-  room: room('salon', { furnished: false }),
+  room: room('salon'),
   music: 'playful',
   data: { downTimeNum: 150 },
   script: component(Level_15_256),

@@ -69,7 +69,7 @@ export default level15(263, {
   title: '夜班来了一屋鬼，招待好他们',
   hint: '鬼不吓人，是手机没电！插座给他们，再给无线网密码，最后泡面给小鬼。别扔大蒜！',
   answer: ['插座拖给鬼', '无线网密码给长头发的鬼', '泡面给小鬼'],
-  room: room('shop', { furnished: false, time: 'night' }),
+  room: room('shop', { time: 'night' }),
   music: 'sneaky',
   script: component(Level_15_263, { GuiGuaNode: numbers.map((nth) => ref(`Gui_${nth}`)) }),
   tile: { Gui_1: true, Gui_2: true, Gui_3: true, Gui_4: true, Gui_5: true, Gui_6: true, Gui_7: true, Gui_8: true, Gui_9: true },

@@ -80,7 +80,7 @@ export default level15(271, {
   title: '照着画轴，扮成皇上忘不掉的人',
   hint: '画轴上写着她的样子：哪边像她，就站哪边。第七次之前，先折一枝梅花拿着！',
   answer: ['发髻、素裙、淡妆、喝茶、弹琴、绣花', '先点梅花，再选“折梅”'],
-  room: room('courtyard', { furnished: false }),
+  room: room('courtyard'),
   music: 'elegant',
   data: { downTimeNum: 120 },
   script: component(Level_15_271, { nv: ref('nv', Skeleton), nv2: ref('nv2', Skeleton), BoLiNode: ref('选项') }),

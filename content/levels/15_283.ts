@@ -51,7 +51,7 @@ export default level15(283, {
   title: '叫来八个鬼，帮小美写方案',
   hint: '小美一坏笑，桌上就有铃铛：快点铃铛叫鬼！保安来巡楼，铃铛就藏起来了。',
   answer: ['铃铛点八下，来八个鬼', '铃铛不见了就等一等'],
-  room: room('office', { time: 'night', furnished: false }),
+  room: room('office', { time: 'night' }),
   music: 'sneaky',
   data: { downTimeNum: 90 },
   states: { other: numbers.map((n) => `来${n}` as const) },

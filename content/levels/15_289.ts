@@ -46,7 +46,7 @@ export default level15(289, {
   title: '婚前的她和婚后的她，各拿各的',
   hint: '点一下画面，两个她就换位置：让穿粉裙子的站到婚前爱的那一边！',
   answer: ['高跟鞋、奶茶、自拍、旅行给婚前', '小包、玫瑰、演唱会、情书也给婚前'],
-  room: room('livingRoom', { furnished: false, seed: 5 }),
+  room: room('livingRoom', { seed: 5 }),
   music: 'playful',
   data: { downTimeNum: 120 },
   states: { win: numbers, other: ['-1', '-2', '-3', '-4', '-5', '-6', '-7', '-8'] },

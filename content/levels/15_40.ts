@@ -60,7 +60,7 @@ export default level15(40, {
   title: '让妈妈别抢新娘风头',
   hint: '妈妈站歪了，点点她。旗袍、黑丝袜给妈妈，头上的花环还给新娘。假发给新郎，再叫他回头！',
   answer: ['点妈妈，旗袍和黑丝袜拖给她', '妈妈头上的花环给新娘', '假发给新郎，点点新郎'],
-  room: room('weddingHall', { furnished: false }),
+  room: room('weddingHall'),
   music: 'elegant',
   data: { downTimeNum: 150 },
   script: component(Level_15_40, { jindu: ref('进度', ProgressBar) }),

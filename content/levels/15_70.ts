@@ -82,7 +82,7 @@ export default level15(70, {
   title: '把盘子全顶到家人身上',
   hint: '头上、手上，能放的地方都放！爸爸和小狗也是家人。',
   answer: ['小美头上、两只手上各一个', '爸爸头上、手上各一个，小狗头上一个'],
-  room: room('livingRoom', { accent: '#e0353f', furnished: false }),
+  room: room('livingRoom', { accent: '#e0353f' }),
   music: 'festive',
   things: {
     小美: person({ look: 'woman', hair: 'buns', wear: 'qipao', animations: { 顶: 'balance' } }, { x: -70, y: -105, plays: '顶' }),
