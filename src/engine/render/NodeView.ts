@@ -70,7 +70,7 @@ export class NodeView {
     const changes = node.dirty;
     node.dirty = 0;
     if (changes & Change.drawing) this.choosePictures();
-    if (changes & Change.look) this.object.alpha = node.opacity / 255;
+    if (changes & Change.look) this.fade();
     for (const picture of this.pictures) {
       picture.update(changes);
       picture.object._onUpdate();
@@ -117,7 +117,13 @@ export class NodeView {
       putInOrder(this.box, [...pictures, ...below].map(({ object }) => object));
       this.box.mask = pictures.find((picture) => picture instanceof MaskPicture)?.object ?? null;
     }
-    this.object.alpha = node.opacity / 255;
+    this.fade();
+  }
+
+  private fade(): void {
+    const alpha = this.node.opacity / 255;
+    if (this.object instanceof Box) this.object.fade(alpha);
+    else this.object.alpha = alpha;
   }
 
   /** The new object goes where the old one was drawn. */

@@ -1,4 +1,5 @@
-import { Container, Sprite, type Matrix } from 'pixi.js';
+import 'pixi.js/filters';
+import { AlphaFilter, Container, Sprite, type Matrix } from 'pixi.js';
 import { DEGREE } from '../math';
 import type { Node } from '../scene/Node';
 
@@ -7,12 +8,24 @@ import type { Node } from '../scene/Node';
 
 /** Holds a node's pictures and what lies in it. */
 export class Box extends Container {
+  private veil: AlphaFilter | null = null;
+
   constructor(private readonly node: Node) {
     super();
   }
 
   override updateLocalTransform(): void {
     readPlace(this.localTransform, this.node, 1, 1);
+  }
+
+  /** All of it pales as one picture. If each part did, people who fade away would show what is under their clothes. */
+  fade(alpha: number): void {
+    if (this.veil && alpha < 1) {
+      this.veil.alpha = alpha;
+    } else if (this.veil || alpha < 1) {
+      this.veil = alpha < 1 ? new AlphaFilter({ alpha, resolution: 'inherit', antialias: 'inherit' }) : null;
+      this.filters = this.veil ? [this.veil] : [];
+    }
   }
 }
 
