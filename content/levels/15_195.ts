@@ -156,6 +156,7 @@ export default level15(195, {
     say('chushi', '我先尝尝咸淡！', 'sly'),
     hide('红烧面'),
     sound('gong'),
+    moveTo('客人', { x: 30, y: -95 }, 0.2),
     play('客人', '晕倒', 1.4),
   ],
   lost: [

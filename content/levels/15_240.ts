@@ -101,7 +101,7 @@ export default level15(240, {
     sound('steps'),
     moveTo('马', { x: 240, y: -330 }, 0.6),
     say('马', '牛都双休了，马呢？', 'angry'),
-    play('农场主', '晕倒', 1.4),
+    play('农场主', '哭', 1.4),
   ],
   lost: [
     ...moo('我不干了，去当网红！', 'angry'),

@@ -85,7 +85,8 @@ export abstract class Level_15_PickDress extends LevelScript {
     const isRight = this.suits(side);
     if (!isRight && this.forgive('不合适')) return;
     this.mark(isRight);
-    void stamp(this.node, isRight, VERDICT);
+    // On the smoke it covers nobody's words.
+    void stamp(this.node, isRight, this.smoke?.node.position ?? VERDICT);
     void this.narrate(side === 'left' ? '我选左' : '我选右', side);
     this.showButtons(false);
     this.take(side);
