@@ -27,6 +27,7 @@ import {
   moveBy,
   moveHome,
   notice,
+  onRelease,
   onTap,
   onTouch,
   person,
@@ -243,8 +244,8 @@ export default level15(211, {
       reach('闭嘴'),
       say('yilou', '唔！（捂不了多久）'),
     ),
-    龙虾: onTap(shake('龙虾', 0.4, 12), say('yilou', '那是我养的宠物！', 'sly')),
-    蛋糕: onTap(shake('蛋糕', 0.4, 8), say('sanlou', '摆设！那是摆设！', 'scared')),
+    龙虾: onRelease(shake('龙虾', 0.4, 12), say('yilou', '那是我养的宠物！', 'sly')),
+    蛋糕: onRelease(shake('蛋糕', 0.4, 8), say('sanlou', '摆设！那是摆设！', 'scared')),
     下滑二楼抽屉: onTouch(hide('下滑二楼抽屉'), sound('slide'), show('二楼抽屉拉开'), popUp('针线')),
     滑动头发: onTouch(
       hide('滑动头发'),

@@ -132,7 +132,10 @@ export default level15(40, {
       dropped('新郎', {}, moveHome('黑丝'), say('新娘', '他穿丝袜？！', 'surprised')),
       dropped('新娘', {}, moveHome('黑丝'), say('新娘', '给妈妈穿！', 'angry')),
     ],
-    头纱: dropped('新娘', { adds: ['花环'], removes: ['新娘生气'] }, hide('头纱'), wear('新娘', '头纱', '头纱'), play('新娘', '开心'), better, say('新娘', '这才像新娘！', 'happy'), done),
+    头纱: [
+      dropped('新娘', { adds: ['花环'], removes: ['新娘生气'] }, hide('头纱'), wear('新娘', '头纱', '头纱'), play('新娘', '开心'), better, say('新娘', '这才像新娘！', 'happy'), done),
+      dropped('新郎', {}, moveHome('头纱'), say('新娘', '那是我的花环！', 'angry')),
+    ],
     假发: [
       dropped('新郎', { adds: ['新郎头发'] }, hide('假发'), finish('IFXL'), better, say('新娘', '终于看不见反光了！', 'happy'), done),
       dropped('妈妈', {}, moveHome('假发'), say('新娘', '她头发够多啦！')),
