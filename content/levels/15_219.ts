@@ -32,6 +32,7 @@ import {
   prop,
   say,
   several,
+  shake,
   show,
   sound,
   wait,
@@ -151,11 +152,18 @@ export default level15(219, {
   touches: {
     beiying: onTap(say('n9', '娘子，转过来看看！', 'happy')),
     三郎们: onTap(say('n9', '别光看，拿东西试！', 'sly')),
+    雕像: onTap(shake('雕像', 0.3, 5), say('n9', '刀给我们，看谁会刻！', 'happy')),
   },
   items: {
     ...(Object.fromEntries(
-      names.map((name) => [name, dropped('三郎们', {}, hide(name), sound('magic'), lift('急了'), handOver(finish(`end_${tests[name][1]}`)))]),
-    ) as Record<Name, ReturnType<typeof dropped<'三郎们', '急了'>>>),
+      names.map((name) => [
+        name,
+        [
+          dropped('三郎们', {}, hide(name), sound('magic'), lift('急了'), handOver(finish(`end_${tests[name][1]}`))),
+          dropped('beiying', {}, moveHome(name), say('beiying', '给他们试，别给我！')),
+        ],
+      ]),
+    ) as Record<Name, ReturnType<typeof dropped<'三郎们', '急了'>>[]>),
     error: [
       dropped('beiying', { if: ['急了'] }, hide('error'), part('beiying', '后脑勺', false), lose()),
       dropped('beiying', { adds: ['急了'] }, moveHome('error'), say('n9', '别急！找到再转！', 'scared')),
