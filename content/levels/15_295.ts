@@ -19,6 +19,7 @@ import {
   play,
   prop,
   put,
+  rowOfEight,
   say,
   shake,
   sound,
@@ -59,7 +60,6 @@ const grandpa = {
 /** Those who got a seat stay in it. */
 const seated = { ...grandpa, animations: { zhan_idle: 'sit', zhan_idle2: 'sit' } } as const;
 const places = { left: -70, right: 190 };
-const rows = ['第1个', '第2个', '第3个', '第4个', '第5个', '第6个', '第7个', '第8个'] as const;
 const restore = (nth: number) => [`HuiFu_${nth}`, [meanwhile(play('左大爷', '1_idle'), play('右大爷', '1_idle'))]] as const;
 
 export default level15(295, {
@@ -106,7 +106,7 @@ export default level15(295, {
     play('小伙', '头晕', 0.7),
     say('第4个', '小伙子，几天没睡了？', 'surprised'),
     say('小伙', '加班…第三天。', 'sad'),
-    meanwhile(rows.map((each) => play(each, '惊讶'))),
+    meanwhile(rowOfEight.map((each) => play(each, '惊讶'))),
     wait(0.6),
     say('第5个', '快！你比我们更该坐！', 'scared'),
     sound('whoosh'),

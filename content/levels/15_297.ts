@@ -21,6 +21,7 @@ import {
   play,
   prop,
   put,
+  rowOfEight,
   say,
   shake,
   sound,
@@ -66,7 +67,6 @@ const guest = {
   animations: { daiji: 'idle', jin_idle: 'idle' },
 } as const;
 const places = { left: -245, right: 0 };
-const rows = ['第1个', '第2个', '第3个', '第4个', '第5个', '第6个', '第7个', '第8个'] as const;
 
 export default level15(297, {
   name: '大衣里有两个人',
@@ -100,7 +100,7 @@ export default level15(297, {
   start: [
     headOnly('左客'),
     headOnly('右客'),
-    rows.map((each) => headOnly(each)),
+    rowOfEight.map((each) => headOnly(each)),
     say('检票员', '小孩不许看恐怖片！', 'angry'),
     finish('PlayGame'),
     wait(2.2),

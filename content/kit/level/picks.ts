@@ -6,6 +6,7 @@ import type { Picture } from '../assets';
 import { component, node } from '../node';
 import { button, label, sprite } from '../widgets';
 import { finish, handOver, hide, letTouch, lift, moveHome, moveTo, show, type Acts } from './acts';
+import { byName } from './byName';
 import { tap, type RoadStep } from './road';
 import { person, prop, thing, type Thing } from './things';
 import { tapped, type Rule } from './touches';
@@ -71,8 +72,9 @@ export const inRow = <const T extends string>(pictures: Readonly<Record<T, IconN
   return Object.fromEntries(placed) as Record<T, Thing>;
 };
 
+export const rowOfEight = ['第1个', '第2个', '第3个', '第4个', '第5个', '第6个', '第7个', '第8个'] as const;
+
 /** Those who were picked, out of sight at first. */
 export const eight = <const B extends string = never>(who: FigureRecord<B>, place: Parameters<typeof person>[1], apart = 80) => {
-  const all = [1, 2, 3, 4, 5, 6, 7, 8].map((n) => [`第${n}个`, person(who, { x: (n - 4.5) * apart, also: [], ...place })] as const);
-  return Object.fromEntries(all) as Record<`第${Nth}个`, Thing>;
+  return byName(rowOfEight, (_, i) => person(who, { x: (i - 3.5) * apart, also: [], ...place }));
 };
