@@ -24,13 +24,14 @@ function open(
   return [sky(scene), lit(scene, behind, arranged)];
 }
 
-/** Small things all over the ground, further down larger, and none where figures stand. */
-function strewn({ seam, width, chance }: Scene, count: number, picture: () => ReturnType<typeof icon>): Shape {
+/** Small things all over the ground, further down larger, and none where figures stand or an unfurnished scene has its own. */
+function strewn({ seam, width, chance, furnished }: Scene, count: number, picture: () => ReturnType<typeof icon>): Shape {
   const total = Math.round((count * width) / 750);
   return Array.from({ length: total }, (_, i) => {
-    const below = i % 2 ? chance.between(30, 90) : chance.between(380, 450);
+    const isFar = i % 2 === 1;
+    const below = isFar ? chance.between(30, 90) : chance.between(380, 450);
     const thing = picture();
-    return stand(thing, ((i + chance.between(0.1, 0.9)) * width) / total, seam + below, {
+    return (isFar || furnished) && stand(thing, ((i + chance.between(0.1, 0.9)) * width) / total, seam + below, {
       width: thing.width * (0.6 + below / 600),
     });
   });

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { CheckInScript } from '#script/game/Game_15/script/CheckInScript';
+import type { CheckInScript } from '#script/game/schemes/CheckInScript';
 import childrenOnly from '../../content/levels/15_131';
 import { Game } from '../harness/Game';
 

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { QuizScript } from '#script/game/Game_15/script/QuizScript';
+import type { QuizScript } from '#script/game/schemes/QuizScript';
 import granny from '../../content/levels/15_163';
 import onlyTeacher from '../../content/levels/15_266';
 import newStarfish from '../../content/levels/15_235';

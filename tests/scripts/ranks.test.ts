@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import type { RankScript } from '#script/game/Game_15/script/RankScript';
+import type { RankScript } from '#script/game/schemes/RankScript';
 import nunToThrone from '../../content/levels/15_160';
 import { Game } from '../harness/Game';
 

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import type { Level_15_123 } from '#script/game/Game_15/Level_15_123';
 import type { Level_15_205 } from '#script/game/Game_15/Level_15_205';
 import type { Level_15_49 } from '#script/game/Game_15/Level_15_49';
-import type { LevelScript } from '#script/game/Game_15/script/LevelScript';
+import type { LevelScript } from '#script/game/schemes/LevelScript';
 import riceBalls from '../../content/levels/15_123';
 import gamingAtNight from '../../content/levels/15_128';
 import danceFever from '../../content/levels/15_205';

@@ -1,6 +1,6 @@
 import { ClipPlayer, Sprite } from '#engine';
 import type { VoiceName } from '../../../src/engine/audio/recipes';
-import type { QuizJson } from '../../../src/script/game/Game_15/script/QuizScript';
+import type { QuizJson } from '../../../src/script/game/schemes/QuizScript';
 import { button as cardOf } from '../../art/panels';
 import { clip, type Picture } from '../assets';
 import { component, node, ref } from '../node';

@@ -1,5 +1,5 @@
 import { register, type Skeleton } from '#engine';
-import type { Rule } from '../Game_15/script/RuleScript';
+import type { Rule } from '../schemes/RuleScript';
 import { StoryScript_14 } from './StoryScript_14';
 
 /** So many touches, no more and no less, and he is himself again. */

@@ -1,5 +1,5 @@
 import { register, Sprite } from '#engine';
-import type { Rule } from '../Game_15/script/RuleScript';
+import type { Rule } from '../schemes/RuleScript';
 import { showLevelPicture } from '../pictures';
 import { StoryScript_14 } from './StoryScript_14';
 

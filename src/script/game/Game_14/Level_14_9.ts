@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import type { Rule } from '../Game_15/script/RuleScript';
+import type { Rule } from '../schemes/RuleScript';
 import { StoryScript_14 } from './StoryScript_14';
 
 const DISH = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10'];

@@ -1,4 +1,4 @@
-import { RuleScript } from '../Game_15/script/RuleScript';
+import { RuleScript } from '../schemes/RuleScript';
 import type { LevelPre_14 } from './LevelPre_14';
 
 /** What a mode-14 level does that its data cannot say. */

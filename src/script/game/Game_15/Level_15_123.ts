@@ -1,5 +1,5 @@
 import { register, tween, type Size } from '#engine';
-import { RuleScript, type Rule } from './script/RuleScript';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
 
 /** A line, and its clip where that is called otherwise. */
 type Line = readonly [text: string, clip?: string];

@@ -1,5 +1,5 @@
 import { register, type Node, type Skeleton, type Vec2 } from '#engine';
-import { LevelScript } from './script/LevelScript';
+import { LevelScript } from '../schemes/LevelScript';
 
 /** An old man blows his carer away whenever she comes near. */
 export class Level_15_13 extends LevelScript {

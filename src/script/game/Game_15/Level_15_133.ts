@@ -1,5 +1,5 @@
 import { register, tween, type Node } from '#engine';
-import { RuleScript, type Rule } from './script/RuleScript';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
 
 /** Seven hang on to him, and then there is the way home. */
 const LAST = 7;

@@ -1,6 +1,6 @@
 import { register } from '#engine';
-import { CheckInScript, type Desk, type Visitor } from './script/CheckInScript';
-import type { Rule } from './script/RuleScript';
+import { CheckInScript, type Desk, type Visitor } from '../schemes/CheckInScript';
+import type { Rule } from '../schemes/RuleScript';
 
 /** The gangway of a flying saucer. Some who want to leave the earth have never been anywhere else. */
 export class Level_15_134 extends CheckInScript {

@@ -1,6 +1,6 @@
 import { Label, register, tween, type Node, type TouchEvent, type Vec2 } from '#engine';
 import { Tools } from '#script/common/Tools';
-import { fieldOf, RuleScript, type Rule } from './script/RuleScript';
+import { fieldOf, RuleScript, type Rule } from '../schemes/RuleScript';
 
 const FULL = '锅里有东西';
 const FEET = '鸡爪入锅';

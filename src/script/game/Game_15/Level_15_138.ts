@@ -1,5 +1,5 @@
 import { register, tween } from '#engine';
-import { RuleScript, type Rule } from './script/RuleScript';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
 
 /** What he brings: in his hand, and left for the player. */
 const work = [

@@ -1,5 +1,5 @@
 import { register, type Skeleton } from '#engine';
-import { RuleScript, type Rule } from './script/RuleScript';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
 
 interface Heat {
   /** The last pot that feels like this. */

@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { RuleScript, type Rule } from './script/RuleScript';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
 
 const lucky = ['6', '8', '9', '10', '11', '12', '13', '14'];
 const packed = ['1', '2', '3', '4', '5', '7'];

@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { HandOutScript } from './script/HandOutScript';
+import { HandOutScript } from '../schemes/HandOutScript';
 
 /** Fifteen bags of rubbish want sorting. */
 export class Level_15_141 extends HandOutScript {

@@ -1,6 +1,6 @@
 import { register } from '#engine';
-import type { Rule } from './script/RuleScript';
-import { SlotScript } from './script/SlotScript';
+import type { Rule } from '../schemes/RuleScript';
+import { SlotScript } from '../schemes/SlotScript';
 
 /** Whatever is used stays where it was put, and the next thing drops in at once. */
 export class Level_15_142 extends SlotScript {

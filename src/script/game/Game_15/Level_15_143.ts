@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { RuleScript, type Rule } from './script/RuleScript';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
 
 /** Once all is served and done, the arm on the table can move up. */
 export class Level_15_143 extends RuleScript {

@@ -1,6 +1,6 @@
 import { register } from '#engine';
-import { HandOutScript } from './script/HandOutScript';
-import type { Rule } from './script/RuleScript';
+import { HandOutScript } from '../schemes/HandOutScript';
+import type { Rule } from '../schemes/RuleScript';
 
 /** Seconds until the first thing shows. */
 const FIRST = 2;

@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { RuleScript, type Rule } from './script/RuleScript';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
 
 const CHORES = Array.from({ length: 11 }, (_, i) => String(i + 1));
 

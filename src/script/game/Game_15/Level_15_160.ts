@@ -1,8 +1,8 @@
 import { register } from '#engine';
-import type { Look } from './script/looks';
-import { RankScript } from './script/RankScript';
-import type { Rule } from './script/RuleScript';
-import { stretchBy } from './script/stretchBy';
+import type { Look } from '../schemes/looks';
+import { RankScript } from '../schemes/RankScript';
+import type { Rule } from '../schemes/RuleScript';
+import { stretchBy } from '../schemes/stretchBy';
 
 /** A nun with a very long arm rises to the throne. */
 export class Level_15_160 extends RankScript {

@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { RobotScript } from './script/RobotScript';
+import { RobotScript } from '../schemes/RobotScript';
 
 /** The last one wants his things in order, too. */
 const IN_ORDER = '4';

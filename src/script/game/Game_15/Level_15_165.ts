@@ -1,6 +1,6 @@
 import { register, type Node } from '#engine';
 import { Tools } from '#script/common/Tools';
-import { fieldOf, RuleScript, type Rule } from './script/RuleScript';
+import { fieldOf, RuleScript, type Rule } from '../schemes/RuleScript';
 
 const ALL = Array.from({ length: 9 }, (_, i) => `${i + 1}`);
 

@@ -1,6 +1,6 @@
 import { register, type Node, type Vec2 } from '#engine';
-import { NameScript } from './script/NameScript';
-import type { Rule } from './script/RuleScript';
+import { NameScript } from '../schemes/NameScript';
+import type { Rule } from '../schemes/RuleScript';
 
 const LONGEST = 4;
 

@@ -1,5 +1,5 @@
 import { Skeleton, register, tween, type Node } from '#engine';
-import { LevelScript } from './script/LevelScript';
+import { LevelScript } from '../schemes/LevelScript';
 
 /** So many quiet steps lead outside. */
 const STEPS = 15;

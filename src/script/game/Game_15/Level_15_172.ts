@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { FlyInScript } from './script/FlyInScript';
+import { FlyInScript } from '../schemes/FlyInScript';
 
 /** Finds come down to the table, one after the other. */
 export class Level_15_172 extends FlyInScript {

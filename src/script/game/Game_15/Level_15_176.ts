@@ -1,6 +1,6 @@
 import { register } from '#engine';
-import { wear, type Look } from './script/looks';
-import { RuleScript, type Rule } from './script/RuleScript';
+import { wear, type Look } from '../schemes/looks';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
 
 /** A way into her flat, for as long as nobody has seen to it. */
 interface Entry {

@@ -1,6 +1,6 @@
 import { register, tween, type Node } from '#engine';
-import { GhostQueueScript } from './script/GhostQueueScript';
-import type { Rule } from './script/RuleScript';
+import { GhostQueueScript } from '../schemes/GhostQueueScript';
+import type { Rule } from '../schemes/RuleScript';
 
 /** So many ghosts of the queue are seen. */
 const SEEN = 3;

@@ -1,7 +1,7 @@
 import { register, type Node } from '#engine';
 import { Tools } from '#script/common/Tools';
-import { GhostQueueScript } from './script/GhostQueueScript';
-import type { Rule } from './script/RuleScript';
+import { GhostQueueScript } from '../schemes/GhostQueueScript';
+import type { Rule } from '../schemes/RuleScript';
 
 const ARM = 'gui_gebo';
 const WAY = { y: -101.66 };

@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { HandOutScript } from './script/HandOutScript';
+import { HandOutScript } from '../schemes/HandOutScript';
 
 /** Twelve things, each for the one or the other place. */
 export class Level_15_182 extends HandOutScript {

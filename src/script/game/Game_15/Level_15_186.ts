@@ -1,8 +1,8 @@
 import { register, tween } from '#engine';
 import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
 import { AudioManager } from '#script/manager/AudioManager';
-import { GhostQueueScript } from './script/GhostQueueScript';
-import type { Rule } from './script/RuleScript';
+import { GhostQueueScript } from '../schemes/GhostQueueScript';
+import type { Rule } from '../schemes/RuleScript';
 
 const KNOCK = '敲门';
 const WAY = { x: 55, y: -150 };

@@ -1,7 +1,7 @@
 import { register, tween, type Node } from '#engine';
 import { Tools } from '#script/common/Tools';
-import { RestoreScript } from './script/RestoreScript';
-import type { Rule } from './script/RuleScript';
+import { RestoreScript } from '../schemes/RestoreScript';
+import type { Rule } from '../schemes/RuleScript';
 
 /** Who forces his way in, with what moves along with him. */
 const TYRANT = ['baojun', 'baojun胳膊', '打破门', '暴君SayNode'] as const;

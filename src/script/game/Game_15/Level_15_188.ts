@@ -1,7 +1,7 @@
 import { register } from '#engine';
 import { AudioManager } from '#script/manager/AudioManager';
-import { FloorScript, type Floor } from './script/FloorScript';
-import type { Rule } from './script/RuleScript';
+import { FloorScript, type Floor } from '../schemes/FloorScript';
+import type { Rule } from '../schemes/RuleScript';
 
 interface Cage extends Floor {
   /** States that do not count for the next floors. */

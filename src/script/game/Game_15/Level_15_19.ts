@@ -1,5 +1,5 @@
 import { register, type Node } from '#engine';
-import { LevelScript } from './script/LevelScript';
+import { LevelScript } from '../schemes/LevelScript';
 
 /** Whoever has begun in the wild man's way gets no fire from a lighter any more. */
 export class Level_15_19 extends LevelScript {

@@ -1,8 +1,8 @@
 import { register, tween } from '#engine';
-import { holds } from './script/conditions';
-import { FloorScript, type Floor } from './script/FloorScript';
-import { wear, type Look } from './script/looks';
-import type { Rule } from './script/RuleScript';
+import { holds } from '../schemes/conditions';
+import { FloorScript, type Floor } from '../schemes/FloorScript';
+import { wear, type Look } from '../schemes/looks';
+import type { Rule } from '../schemes/RuleScript';
 
 interface GhostFloor extends Floor {
   ghost: string;

@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { VisitorScript, type Visit } from './script/VisitorScript';
+import { VisitorScript, type Visit } from '../schemes/VisitorScript';
 
 /** The night shift at the desk of a hotel for monsters. */
 export class Level_15_192 extends VisitorScript {

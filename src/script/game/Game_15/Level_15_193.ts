@@ -1,6 +1,6 @@
 import { register } from '#engine';
-import { HandOutScript } from './script/HandOutScript';
-import { stretchBy } from './script/stretchBy';
+import { HandOutScript } from '../schemes/HandOutScript';
+import { stretchBy } from '../schemes/stretchBy';
 
 /** A mother hands things over, and her arm reaches as far as it must. */
 export class Level_15_193 extends HandOutScript {

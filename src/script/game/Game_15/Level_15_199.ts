@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { RobotScript } from './script/RobotScript';
+import { RobotScript } from '../schemes/RobotScript';
 
 /** Somebody who does not want to get up has himself replaced. */
 export class Level_15_199 extends RobotScript {

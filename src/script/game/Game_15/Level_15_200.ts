@@ -1,8 +1,8 @@
 import { register } from '#engine';
-import { HandOutScript } from './script/HandOutScript';
-import { by } from './script/looks';
-import { switched } from './script/pose';
-import { fieldOf, type Rule } from './script/RuleScript';
+import { HandOutScript } from '../schemes/HandOutScript';
+import { by } from '../schemes/looks';
+import { switched } from '../schemes/pose';
+import { fieldOf, type Rule } from '../schemes/RuleScript';
 
 /** The heroine and her rival, each with her bubble. */
 const nvzhu = { name: 'nvzhu', bubble: '左SayNode', talks: by('2', 'bai_sh', 'hei_sh') };

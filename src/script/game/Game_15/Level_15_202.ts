@@ -1,6 +1,6 @@
 import { register } from '#engine';
-import { wear, type Look } from './script/looks';
-import { RevealScript } from './script/RevealScript';
+import { wear, type Look } from '../schemes/looks';
+import { RevealScript } from '../schemes/RevealScript';
 
 const things = [
   ...['时间表', '中西世界史', '工作牌', '冰块', '佛跳墙', '炸鸡汉堡可乐', '绿头牌'],

@@ -1,7 +1,7 @@
 import { register, tween, type Skeleton } from '#engine';
-import { pose, switched, type Pose } from './script/pose';
-import { fieldOf, type Rule } from './script/RuleScript';
-import { SlotRewindScript } from './script/SlotRewindScript';
+import { pose, switched, type Pose } from '../schemes/pose';
+import { fieldOf, type Rule } from '../schemes/RuleScript';
+import { SlotRewindScript } from '../schemes/SlotRewindScript';
 
 /** With the thing of that number, counted from 0, a visitor comes. */
 const VISIT = 8;

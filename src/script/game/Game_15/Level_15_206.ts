@@ -1,7 +1,7 @@
 import { register } from '#engine';
 import { UIManager } from '#script/manager/UIManager';
-import { wear } from './script/looks';
-import { RevealScript } from './script/RevealScript';
+import { wear } from '../schemes/looks';
+import { RevealScript } from '../schemes/RevealScript';
 
 /** Nobody marks what happened to this one. */
 const SECRET = '魔道传承';

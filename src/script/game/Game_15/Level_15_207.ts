@@ -1,8 +1,8 @@
 import { register, type Component, type Node } from '#engine';
 import { SpeechBubble } from '../widgets/SpeechBubble';
-import { CrowdScript, type Clue } from './script/CrowdScript';
-import { switched } from './script/pose';
-import { react } from './script/reaction';
+import { CrowdScript, type Clue } from '../schemes/CrowdScript';
+import { switched } from '../schemes/pose';
+import { react } from '../schemes/reaction';
 
 export interface Slip extends Clue {
   /** What he lets slip, and her conclusion. */

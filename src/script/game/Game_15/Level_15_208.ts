@@ -1,10 +1,10 @@
 import { ClipPlayer, register } from '#engine';
 import { canvas } from '#script/common/canvas';
 import { Tools } from '#script/common/Tools';
-import { LevelScript } from './script/LevelScript';
-import { wear, type Look } from './script/looks';
-import { marks } from './script/marks';
-import { switched } from './script/pose';
+import { LevelScript } from '../schemes/LevelScript';
+import { wear, type Look } from '../schemes/looks';
+import { marks } from '../schemes/marks';
+import { switched } from '../schemes/pose';
 
 /** Seconds for which the watcher looks away, and looks. */
 const AWAY = 10;

@@ -1,8 +1,8 @@
 import { register, tween } from '#engine';
 import { Tools } from '#script/common/Tools';
-import { FloorScript, type Floor } from './script/FloorScript';
-import { wear, type Look } from './script/looks';
-import type { Rule } from './script/RuleScript';
+import { FloorScript, type Floor } from '../schemes/FloorScript';
+import { wear, type Look } from '../schemes/looks';
+import type { Rule } from '../schemes/RuleScript';
 
 const PAGES = 6;
 /** What the glass holds after each pouring. */

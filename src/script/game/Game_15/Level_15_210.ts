@@ -1,6 +1,6 @@
 import { register } from '#engine';
-import { wear } from './script/looks';
-import { RevealScript } from './script/RevealScript';
+import { wear } from '../schemes/looks';
+import { RevealScript } from '../schemes/RevealScript';
 
 const things = [
   ...['香料', '人淡如菊', '猫薄荷', '青梅竹马buff', '条头糕', '刺绣', '纯元周边', '歌声', '牡丹衣服'],

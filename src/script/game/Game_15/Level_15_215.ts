@@ -1,8 +1,8 @@
 import { register } from '#engine';
-import { wear, type Look } from './script/looks';
-import { marks } from './script/marks';
-import { RevealScript } from './script/RevealScript';
-import type { Rule } from './script/RuleScript';
+import { wear, type Look } from '../schemes/looks';
+import { marks } from '../schemes/marks';
+import { RevealScript } from '../schemes/RevealScript';
+import type { Rule } from '../schemes/RuleScript';
 
 /** With the eighth thing somebody takes the statue's place. */
 const STANDS_IN = '8';

@@ -1,7 +1,7 @@
 import { register, tween } from '#engine';
 import { Tools } from '#script/common/Tools';
-import { RestoreScript } from './script/RestoreScript';
-import type { Rule } from './script/RuleScript';
+import { RestoreScript } from '../schemes/RestoreScript';
+import type { Rule } from '../schemes/RuleScript';
 
 const BOARDS = 7;
 /** From one board to the next. */

@@ -1,8 +1,8 @@
 import { register, tween } from '#engine';
-import { LineupScript, testOf, type Test } from './script/LineupScript';
-import type { Look } from './script/looks';
-import { wear } from './script/looks';
-import type { Rule } from './script/RuleScript';
+import { LineupScript, testOf, type Test } from '../schemes/LineupScript';
+import type { Look } from '../schemes/looks';
+import { wear } from '../schemes/looks';
+import type { Rule } from '../schemes/RuleScript';
 
 type Trial = Omit<Test, 'leavers' | 'speaker' | 'bubble' | 'clip'>;
 

@@ -1,6 +1,6 @@
 import { register, tween } from '#engine';
-import { wear, type Look } from './script/looks';
-import { RuleScript, type Rule } from './script/RuleScript';
+import { wear, type Look } from '../schemes/looks';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
 
 /** Somebody who wants to be let in. */
 interface Caller {

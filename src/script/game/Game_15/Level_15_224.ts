@@ -3,8 +3,8 @@ import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { Tools } from '#script/common/Tools';
 import { EventManager } from '#script/manager/EventManager';
 import { Level_15_224_zuoyou } from './Level_15_224_zuoyou';
-import { LevelScript } from './script/LevelScript';
-import { fieldOf } from './script/RuleScript';
+import { LevelScript } from '../schemes/LevelScript';
+import { fieldOf } from '../schemes/RuleScript';
 
 const LAYER = '拖动Node';
 const CHAIR = '椅子';

@@ -1,7 +1,7 @@
 import { register, stopTweens, type Node } from '#engine';
-import { wear, type Look } from './script/looks';
-import { RuleScript, type Rule } from './script/RuleScript';
-import { watch } from './script/watch';
+import { wear, type Look } from '../schemes/looks';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { watch } from '../schemes/watch';
 
 /** What may not be touched while she looks. */
 const FATAL = ['右滑柜门死', '上滑脖子死', '上滑衣兜死', '上滑窗户死'];

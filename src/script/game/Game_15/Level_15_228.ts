@@ -1,9 +1,9 @@
 import { Graphics, register, type Skeleton } from '#engine';
-import { Cord } from './script/Cord';
-import { LineupScript, testOf, type Test } from './script/LineupScript';
-import { switched } from './script/pose';
-import type { Reaction } from './script/reaction';
-import { fieldOf, type Rule } from './script/RuleScript';
+import { Cord } from '../schemes/Cord';
+import { LineupScript, testOf, type Test } from '../schemes/LineupScript';
+import { switched } from '../schemes/pose';
+import type { Reaction } from '../schemes/reaction';
+import { fieldOf, type Rule } from '../schemes/RuleScript';
 
 const bones = (on: boolean, ...names: string[]): Reaction => ({ bones: switched(on, ...names) });
 

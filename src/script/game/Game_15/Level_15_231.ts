@@ -1,7 +1,7 @@
 import { Align, register } from '#engine';
 import { Tools } from '#script/common/Tools';
-import { RestoreScript } from './script/RestoreScript';
-import type { Rule } from './script/RuleScript';
+import { RestoreScript } from '../schemes/RestoreScript';
+import type { Rule } from '../schemes/RuleScript';
 
 const LINES = ['看什么看？叫猴哥！', '东西？凭本事抢的！'] as const;
 

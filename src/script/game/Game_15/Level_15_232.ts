@@ -2,8 +2,8 @@ import { register, type Component } from '#engine';
 import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
 import { Tools } from '#script/common/Tools';
 import { AudioManager } from '#script/manager/AudioManager';
-import { RestoreScript } from './script/RestoreScript';
-import type { Rule } from './script/RuleScript';
+import { RestoreScript } from '../schemes/RestoreScript';
+import type { Rule } from '../schemes/RuleScript';
 
 const GROWTH = 0.05;
 

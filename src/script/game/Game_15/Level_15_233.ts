@@ -1,5 +1,5 @@
 import { ClipPlayer, register, tween, type Node } from '#engine';
-import { fieldOf, RuleScript, type Rule } from './script/RuleScript';
+import { fieldOf, RuleScript, type Rule } from '../schemes/RuleScript';
 
 /** Which two things make a new one: recipe 1 and so on. */
 const recipes: readonly (readonly [number, number])[] = [

@@ -1,8 +1,8 @@
 import { register, type Node, type Skeleton } from '#engine';
-import type { Look } from './script/looks';
-import { marks } from './script/marks';
-import { PanelQuiz } from './script/PanelQuiz';
-import { fieldOf, type Rule } from './script/RuleScript';
+import type { Look } from '../schemes/looks';
+import { marks } from '../schemes/marks';
+import { PanelQuiz } from '../schemes/PanelQuiz';
+import { fieldOf, type Rule } from '../schemes/RuleScript';
 
 /** What he asks for, and how long he may talk before the cards come. */
 export const requests: readonly (readonly [asks: string, seconds: number])[] = [

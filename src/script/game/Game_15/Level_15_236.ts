@@ -1,7 +1,7 @@
 import { Label, register } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { moneyDui_196 } from '../widgets/moneyDui_196';
-import { RuleScript, type Rule } from './script/RuleScript';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
 
 const ENOUGH = 6;
 const ALL_BOTTLES = 10;

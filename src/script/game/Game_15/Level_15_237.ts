@@ -1,5 +1,5 @@
 import { register, type Skeleton } from '#engine';
-import { RuleScript, type Rule } from './script/RuleScript';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
 
 /** A word, and what it becomes with the states of the story; a later state overrules. */
 type Word = readonly [string, ...(readonly [state: string, word: string])[]];

@@ -1,9 +1,9 @@
 import { register, tween } from '#engine';
 import type { AnswerOption } from '../duel/DuelReply';
-import { by } from './script/looks';
-import { marks } from './script/marks';
-import { QuizScript } from './script/QuizScript';
-import { fieldOf, type Rule } from './script/RuleScript';
+import { by } from '../schemes/looks';
+import { marks } from '../schemes/marks';
+import { QuizScript } from '../schemes/QuizScript';
+import { fieldOf, type Rule } from '../schemes/RuleScript';
 
 /** So many ingredients make a soup. */
 const SOUP = 2;

@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { RuleScript, type Rule } from './script/RuleScript';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
 
 const WRONG = ['-1', '-2', '-3', '-4', '-5', '-6'];
 

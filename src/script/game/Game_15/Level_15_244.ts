@@ -1,5 +1,5 @@
 import { register, type Node } from '#engine';
-import { SeatSwap } from './script/SeatSwap';
+import { SeatSwap } from '../schemes/SeatSwap';
 
 /** Six famous couples whom a drunken matchmaker has mixed up. */
 export class Level_15_244 extends SeatSwap {

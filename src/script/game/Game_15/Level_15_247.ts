@@ -1,6 +1,6 @@
 import { register, type Skeleton, type Vec2 } from '#engine';
-import { by } from './script/looks';
-import { RuleScript, type Rule } from './script/RuleScript';
+import { by } from '../schemes/looks';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
 
 const SLOT = '正常';
 

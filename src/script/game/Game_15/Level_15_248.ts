@@ -1,6 +1,6 @@
 import { register } from '#engine';
-import type { LevelScript } from './script/LevelScript';
-import { RuleScript, type Rule } from './script/RuleScript';
+import type { LevelScript } from '../schemes/LevelScript';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
 
 const kit = (nth: number | '') => ['头', '腿', '手', '身体'].map((part) => `${part}${nth}`);
 const DANCER = kit('');

@@ -1,7 +1,7 @@
 import { register, type Skeleton } from '#engine';
-import { LineupScript, type Test } from './script/LineupScript';
-import type { Rule } from './script/RuleScript';
-import { stretchBy } from './script/stretchBy';
+import { LineupScript, type Test } from '../schemes/LineupScript';
+import type { Rule } from '../schemes/RuleScript';
+import { stretchBy } from '../schemes/stretchBy';
 
 /** A test without who speaks: it is always the recruiter. */
 type Requirement = Omit<Test, 'speaker' | 'bubble' | 'clip'>;

@@ -1,6 +1,6 @@
 import { register, Skeleton, tween, type Node } from '#engine';
-import { wear, type Look } from './script/looks';
-import { RuleScript, type Rule } from './script/RuleScript';
+import { wear, type Look } from '../schemes/looks';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
 
 export enum OPTION_TYPE_ENUM {
   LEFT = 1,

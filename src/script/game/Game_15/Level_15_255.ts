@@ -1,7 +1,7 @@
 import { register, type Skeleton } from '#engine';
-import { marks } from './script/marks';
-import { PanelQuiz } from './script/PanelQuiz';
-import type { Rule } from './script/RuleScript';
+import { marks } from '../schemes/marks';
+import { PanelQuiz } from '../schemes/PanelQuiz';
+import type { Rule } from '../schemes/RuleScript';
 
 /** What she complains about before each panel, and what she says to its good answer and to the makeshift. */
 export const lament: readonly (readonly [asks: string, good: string, makeshift: string])[] = [

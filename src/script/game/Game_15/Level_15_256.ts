@@ -1,8 +1,8 @@
 import { register, tween } from '#engine';
-import { holds, type Condition } from './script/conditions';
-import { wear, type Look } from './script/looks';
-import { switched } from './script/pose';
-import { RuleScript, type Rule } from './script/RuleScript';
+import { holds, type Condition } from '../schemes/conditions';
+import { wear, type Look } from '../schemes/looks';
+import { switched } from '../schemes/pose';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
 
 interface Customer {
   /** His figure, and the slot for what he is given; but for the last one a bone that hides it is called the same. */

@@ -1,10 +1,10 @@
 import { register, stopTweens, type Node, type Skeleton } from '#engine';
 import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
 import { AudioManager } from '#script/manager/AudioManager';
-import { holds, type Condition } from './script/conditions';
-import { RestoreScript } from './script/RestoreScript';
-import type { Rule } from './script/RuleScript';
-import { watch } from './script/watch';
+import { holds, type Condition } from '../schemes/conditions';
+import { RestoreScript } from '../schemes/RestoreScript';
+import type { Rule } from '../schemes/RuleScript';
+import { watch } from '../schemes/watch';
 
 const SONG = '唱戏bgm';
 const SILENCE = ['1', '2', '3', '4', '5', '墙胶水', '窗胶水'];

@@ -1,5 +1,5 @@
 import { register, tween, type Node } from '#engine';
-import { fieldOf, RuleScript, type Rule } from './script/RuleScript';
+import { fieldOf, RuleScript, type Rule } from '../schemes/RuleScript';
 
 const GONE = 700;
 

@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { GuestQuiz } from './script/GuestQuiz';
+import { GuestQuiz } from '../schemes/GuestQuiz';
 
 /** One teacher plays all the others while the inspector is there. */
 export class Level_15_266 extends GuestQuiz {

@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { GuestQuiz } from './script/GuestQuiz';
+import { GuestQuiz } from '../schemes/GuestQuiz';
 
 /** An old hotel hires whoever comes, and finds the right work for everybody. */
 export class Level_15_267 extends GuestQuiz {

@@ -1,5 +1,5 @@
 import { register, type Node, type Skeleton } from '#engine';
-import { GlassGates } from './script/GlassGates';
+import { GlassGates } from '../schemes/GlassGates';
 
 const MIDDLE = { x: 0, y: -540 };
 const NEXT = 0.7;

@@ -1,6 +1,6 @@
 import { register, tween } from '#engine';
-import { marks } from './script/marks';
-import { opposite, PickSide, type Pick } from './script/PickSide';
+import { marks } from '../schemes/marks';
+import { opposite, PickSide, type Pick } from '../schemes/PickSide';
 
 /** What a son-in-law must be like, with the seconds until the other one leaves. */
 const Dui_YinXiao: Readonly<Record<string, readonly [string, number]>> = {

@@ -1,5 +1,5 @@
 import { register, Skeleton, tween, type Node, type Vec2 } from '#engine';
-import { LevelScript } from './script/LevelScript';
+import { LevelScript } from '../schemes/LevelScript';
 
 interface Reaction {
   plays: string;

@@ -1,7 +1,7 @@
 import { register, type Node, type Skeleton } from '#engine';
-import { GlassGates } from './script/GlassGates';
-import { pose, type Pose } from './script/pose';
-import type { Near } from './script/approach';
+import { GlassGates } from '../schemes/GlassGates';
+import { pose, type Pose } from '../schemes/pose';
+import type { Near } from '../schemes/approach';
 
 const MIDDLE = { x: 0, y: -630 };
 const NEXT = 0.7;

@@ -1,7 +1,7 @@
 import { register, type Skeleton } from '#engine';
-import { marks } from './script/marks';
-import { SideGates, type Side } from './script/SideGates';
-import { fieldOf } from './script/RuleScript';
+import { marks } from '../schemes/marks';
+import { SideGates, type Side } from '../schemes/SideGates';
+import { fieldOf } from '../schemes/RuleScript';
 
 /** What each window shows on its two panes. */
 const Dong_Xi: readonly (readonly [left: string, right: string])[] = [

@@ -1,5 +1,5 @@
 import { Skeleton, register } from '#engine';
-import { RuleScript, type Rule } from './script/RuleScript';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
 
 const ALL = 8;
 

@@ -1,5 +1,5 @@
 import { register, type Node, type Vec2 } from '#engine';
-import { SeatSwap } from './script/SeatSwap';
+import { SeatSwap } from '../schemes/SeatSwap';
 
 /** Guests keep this far from the first seat's own things. */
 const SHY = 75;

@@ -1,6 +1,6 @@
 import { pauseTweens, register, resumeTweens, Skeleton, type Node } from '#engine';
-import { RuleScript, type Rule } from './script/RuleScript';
-import { watch } from './script/watch';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { watch } from '../schemes/watch';
 
 /** These go wrong whoever looks. */
 const SPECIAL = ['养鱼', '食人花', '吸爆'];

@@ -1,8 +1,8 @@
 import { register, tween, type Skeleton } from '#engine';
 import type { AnswerOption } from '../duel/DuelReply';
 import { GAME_STATE_ENUM } from '../duel/DuelRules';
-import { QuizScript } from './script/QuizScript';
-import type { Rule } from './script/RuleScript';
+import { QuizScript } from '../schemes/QuizScript';
+import type { Rule } from '../schemes/RuleScript';
 
 /** From one office to the next. */
 const OFFICE = 1070;

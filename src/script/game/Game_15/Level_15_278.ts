@@ -1,6 +1,6 @@
 import { register, tween, type Node } from '#engine';
-import { marks } from './script/marks';
-import { PickSide, type Pick } from './script/PickSide';
+import { marks } from '../schemes/marks';
+import { PickSide, type Pick } from '../schemes/PickSide';
 
 const AWAY = 500;
 

@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { SideGates, type Change, type Side } from './script/SideGates';
+import { SideGates, type Change, type Side } from '../schemes/SideGates';
 
 const BODY = '胖身体正常白';
 const TOP = '针织衫瘦';

@@ -1,7 +1,7 @@
 import { register, type Node } from '#engine';
-import { marks } from './script/marks';
-import { PropQueueScript } from './script/PropQueueScript';
-import type { Rule } from './script/RuleScript';
+import { marks } from '../schemes/marks';
+import { PropQueueScript } from '../schemes/PropQueueScript';
+import type { Rule } from '../schemes/RuleScript';
 
 /** The marks of all props, and one state that was there before them. */
 const ALL_STATES = 13;

@@ -1,6 +1,6 @@
 import { register, stopTweens } from '#engine';
-import { switched } from './script/pose';
-import { SideGates, type Change, type Side } from './script/SideGates';
+import { switched } from '../schemes/pose';
+import { SideGates, type Change, type Side } from '../schemes/SideGates';
 
 const LAST = 8;
 /** Here choosing is wrong, and he says so. */

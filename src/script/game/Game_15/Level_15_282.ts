@@ -1,6 +1,6 @@
 import { register, type Node, type Skeleton } from '#engine';
-import { PickOfTwo } from './script/PickOfTwo';
-import type { Pick } from './script/PickSide';
+import { PickOfTwo } from '../schemes/PickOfTwo';
+import type { Pick } from '../schemes/PickSide';
 
 const HEAD = '僵尸头';
 

@@ -1,7 +1,7 @@
 import { pauseTweens, register, type Node, type Skeleton } from '#engine';
 import { AudioManager } from '#script/manager/AudioManager';
-import { RuleScript, type Rule } from './script/RuleScript';
-import { watch } from './script/watch';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { watch } from '../schemes/watch';
 
 const ENOUGH = 8;
 const FACE = '开心、';

@@ -1,6 +1,6 @@
 import { register, Skeleton, type Node } from '#engine';
-import { PickOfTwo } from './script/PickOfTwo';
-import type { Pick } from './script/PickSide';
+import { PickOfTwo } from '../schemes/PickOfTwo';
+import type { Pick } from '../schemes/PickSide';
 
 const CAP = '人站头2';
 

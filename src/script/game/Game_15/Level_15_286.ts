@@ -1,8 +1,8 @@
 import { Label, register } from '#engine';
 import { ActionTools } from '#script/common/ActionTools';
-import { LaneRun, type Side } from './script/LaneRun';
-import { wear, type Look } from './script/looks';
-import { fieldOf } from './script/RuleScript';
+import { LaneRun, type Side } from '../schemes/LaneRun';
+import { wear, type Look } from '../schemes/looks';
+import { fieldOf } from '../schemes/RuleScript';
 
 /** The node of his figure. */
 const RUNNER = 'nan';

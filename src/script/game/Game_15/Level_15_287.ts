@@ -1,6 +1,6 @@
 import { register, type Skeleton } from '#engine';
-import { marks } from './script/marks';
-import { SwapGates } from './script/SwapGates';
+import { marks } from '../schemes/marks';
+import { SwapGates } from '../schemes/SwapGates';
 
 const LAST = 7;
 const [HERS, MINE] = ['选择婆婆高兴五官', '高兴五官'];

@@ -1,5 +1,5 @@
 import { register, type Skeleton } from '#engine';
-import { SwapGates } from './script/SwapGates';
+import { SwapGates } from '../schemes/SwapGates';
 
 const LAST = 8;
 

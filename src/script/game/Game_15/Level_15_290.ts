@@ -1,6 +1,6 @@
 import { register, type Node } from '#engine';
-import type { Side } from './script/LaneRun';
-import { half, minus, plus, SumRun, times } from './script/SumRun';
+import type { Side } from '../schemes/LaneRun';
+import { half, minus, plus, SumRun, times } from '../schemes/SumRun';
 
 const FRINGE = '过桥米线型';
 const ENOUGH = 147;

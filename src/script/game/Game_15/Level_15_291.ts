@@ -1,6 +1,6 @@
 import { register, type Node } from '#engine';
-import { PickSeated } from './script/PickSeated';
-import type { Pick } from './script/PickSide';
+import { PickSeated } from '../schemes/PickSeated';
+import type { Pick } from '../schemes/PickSide';
 
 /** A boss locks up whoever only pretends to work. */
 export class Level_15_291 extends PickSeated {

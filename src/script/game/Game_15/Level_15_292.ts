@@ -1,5 +1,5 @@
 import { register, Skeleton, tween, type Node } from '#engine';
-import { PickSide, type Pick, type Side } from './script/PickSide';
+import { PickSide, type Pick, type Side } from '../schemes/PickSide';
 
 /** What the emperor asks of a consort, with the seconds until the two show what they can do. */
 const TI_WEN: readonly (readonly [line: string, seconds: number])[] = [

@@ -1,5 +1,5 @@
 import { register, Skeleton, type Node } from '#engine';
-import { PickSeated } from './script/PickSeated';
+import { PickSeated } from '../schemes/PickSeated';
 
 const SLIPS = 2;
 const EYES = '蓝眼睛';

@@ -1,7 +1,7 @@
 import { register, type Skeleton } from '#engine';
-import { marks } from './script/marks';
-import { ReplayQuiz } from './script/ReplayQuiz';
-import { fieldOf, type Rule } from './script/RuleScript';
+import { marks } from '../schemes/marks';
+import { ReplayQuiz } from '../schemes/ReplayQuiz';
+import { fieldOf, type Rule } from '../schemes/RuleScript';
 
 /** What he does against his will, and for how long. */
 const reactions: Readonly<Record<string, readonly [plays: string, seconds: number]>> = {

@@ -1,6 +1,6 @@
 import { register, type Node } from '#engine';
-import { PickSeated } from './script/PickSeated';
-import { opposite, type Pick } from './script/PickSide';
+import { PickSeated } from '../schemes/PickSeated';
+import { opposite, type Pick } from '../schemes/PickSide';
 
 /** On the bus one of each two old people is fitter than everybody else: the seat belongs to the other one. */
 export class Level_15_295 extends PickSeated {

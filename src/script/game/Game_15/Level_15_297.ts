@@ -1,6 +1,6 @@
 import { register, Skeleton, type Node } from '#engine';
-import { PickOfTwo } from './script/PickOfTwo';
-import type { Pick } from './script/PickSide';
+import { PickOfTwo } from '../schemes/PickOfTwo';
+import type { Pick } from '../schemes/PickSide';
 
 /** At the cinema one of each two grown-ups is a pile of children in a long coat. */
 export class Level_15_297 extends PickOfTwo {

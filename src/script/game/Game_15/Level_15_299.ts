@@ -1,5 +1,5 @@
 import { register, type Node, type Skeleton } from '#engine';
-import { SwapGates } from './script/SwapGates';
+import { SwapGates } from '../schemes/SwapGates';
 
 /** How both of them wear out, day by day. */
 const worn: readonly (readonly [his: string, hers: string])[] = [

@@ -1,5 +1,5 @@
 import { register, type Node } from '#engine';
-import { LevelScript } from './script/LevelScript';
+import { LevelScript } from '../schemes/LevelScript';
 
 /** A general takes the underground. The level's data bring the windows; screens over the level hold them. */
 export class Level_15_300 extends LevelScript {

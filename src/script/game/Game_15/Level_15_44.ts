@@ -1,5 +1,5 @@
 import { register, type Node } from '#engine';
-import { LevelScript } from './script/LevelScript';
+import { LevelScript } from '../schemes/LevelScript';
 
 /** Two panels go by as an endless strip. */
 export class Level_15_44 extends LevelScript {

@@ -1,6 +1,6 @@
 import { ProgressBar, register } from '#engine';
-import type { Look } from './script/looks';
-import { RuleScript, type Rule } from './script/RuleScript';
+import type { Look } from '../schemes/looks';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
 
 const BRIDE = ['女1毛衣向上比心', '女1毛衣向下比心', '女1大衣向上比心', '女1大衣向下比心'] as const;
 

@@ -1,5 +1,5 @@
 import { register, type Node, type TouchEvent } from '#engine';
-import { RuleScript, type Rule } from './script/RuleScript';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
 
 /** Before the opening: the ribbon's flower wants rubbing to and fro, and the boss holds on to his goose. */
 export class Level_15_57 extends RuleScript {

@@ -1,6 +1,6 @@
 import { Label, register } from '#engine';
-import { wear, type Look } from './script/looks';
-import { RuleScript, type Rule } from './script/RuleScript';
+import { wear, type Look } from '../schemes/looks';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
 
 const SCOLDING: Readonly<Record<string, string>> = {
   1: '好啊，你不穿还都给我塞床底下',

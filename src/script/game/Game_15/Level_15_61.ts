@@ -1,5 +1,5 @@
 import { register, stopTweens, tween } from '#engine';
-import { RuleScript, type Rule } from './script/RuleScript';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
 
 const RUNNER = '旋风腿打工人';
 const LOSING = [-790, -900, -1020];

@@ -1,6 +1,6 @@
 import { ClipPlayer, register, tween, type Node, type Skeleton, type Vec2 } from '#engine';
-import { NameScript } from './script/NameScript';
-import type { Rule } from './script/RuleScript';
+import { NameScript } from '../schemes/NameScript';
+import type { Rule } from '../schemes/RuleScript';
 
 interface Customer {
   name: string;

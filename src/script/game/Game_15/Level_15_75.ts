@@ -1,5 +1,5 @@
 import { register, type Node, type TouchEvent } from '#engine';
-import { LevelScript } from './script/LevelScript';
+import { LevelScript } from '../schemes/LevelScript';
 
 /** Something about her is different: spots that nobody sees until they are touched. */
 export class Level_15_75 extends LevelScript {

@@ -1,6 +1,6 @@
 import { register } from '#engine';
-import { LevelScript } from './script/LevelScript';
-import { stretchBy } from './script/stretchBy';
+import { LevelScript } from '../schemes/LevelScript';
+import { stretchBy } from '../schemes/stretchBy';
 
 /** Somebody does everything from his bed: his limbs reach across the room. */
 export class Level_15_76 extends LevelScript {

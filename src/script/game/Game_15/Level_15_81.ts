@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { RuleScript, type Rule } from './script/RuleScript';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
 
 const ALL = Array.from({ length: 12 }, (_, i) => `${i + 1}`);
 

@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { LevelScript } from './script/LevelScript';
+import { LevelScript } from '../schemes/LevelScript';
 
 /** The sheet tells the whole story. */
 export class Level_15_88 extends LevelScript {}

@@ -1,5 +1,5 @@
 import { register, tween } from '#engine';
-import { LevelScript } from './script/LevelScript';
+import { LevelScript } from '../schemes/LevelScript';
 
 interface RopePiece {
   length: number;

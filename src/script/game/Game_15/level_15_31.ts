@@ -1,6 +1,6 @@
 import { register } from '#engine';
-import { wear, type Look } from './script/looks';
-import { RuleScript, type Rule } from './script/RuleScript';
+import { wear, type Look } from '../schemes/looks';
+import { RuleScript, type Rule } from '../schemes/RuleScript';
 
 /** After which state of the story the door looks like this; the last one is today's. */
 const doors: readonly { state?: string; open: Look; closed: Look }[] = [

@@ -1,6 +1,6 @@
 import { register } from '#engine';
-import { LevelScript } from './script/LevelScript';
-import { wear } from './script/looks';
+import { LevelScript } from '../schemes/LevelScript';
+import { wear } from '../schemes/looks';
 
 /** Her gesture for the photograph can be changed once. It may be all that was missing. */
 export class level_15_32 extends LevelScript {

@@ -1,9 +1,9 @@
 import { register, tween, type Node } from '#engine';
 import { MoneyItem } from '../widgets/MoneyItem';
-import { wear, type Look } from './script/looks';
-import { switched } from './script/pose';
-import type { Rule } from './script/RuleScript';
-import { SpeedRace } from './script/SpeedRace';
+import { wear, type Look } from '../schemes/looks';
+import { switched } from '../schemes/pose';
+import type { Rule } from '../schemes/RuleScript';
+import { SpeedRace } from '../schemes/SpeedRace';
 
 const CLIP = '背景动画_42';
 const SCENERY = 'bg动画';

@@ -1,8 +1,8 @@
 import { Label, register, Skeleton, stopTweens, tween, type Node } from '#engine';
-import { wear, type Look } from './script/looks';
-import { switched } from './script/pose';
-import type { Rule } from './script/RuleScript';
-import { SpeedRace } from './script/SpeedRace';
+import { wear, type Look } from '../schemes/looks';
+import { switched } from '../schemes/pose';
+import type { Rule } from '../schemes/RuleScript';
+import { SpeedRace } from '../schemes/SpeedRace';
 
 const DUNG = ['驴粪蛋1', '驴粪蛋2', '驴粪蛋3'];
 const HOOVES = ['腿1蹄', '腿2蹄', '腿3蹄', '腿4蹄'];

@@ -1,5 +1,5 @@
 import { register, type Node } from '#engine';
-import { SpeedRace } from './script/SpeedRace';
+import { SpeedRace } from '../schemes/SpeedRace';
 
 /** A courier who is late. */
 export class level_15_89 extends SpeedRace {

@@ -1,6 +1,6 @@
 import { ClipPlayer, register, type Node } from '#engine';
 import { Tools } from '#script/common/Tools';
-import { SpeedRace } from '../Game_15/script/SpeedRace';
+import { SpeedRace } from '../schemes/SpeedRace';
 
 /** Seconds until the rivals begin to change their pace. */
 const CALM = 10;

@@ -1,5 +1,5 @@
 import { register, type Node } from '#engine';
-import { SpeedRace } from '../Game_15/script/SpeedRace';
+import { SpeedRace } from '../schemes/SpeedRace';
 
 /** So many good thoughts, and he is not the same any more. */
 const ENOUGH = 4;

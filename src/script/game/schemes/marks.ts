@@ -1,4 +1,4 @@
-import type { LevelPre_15 } from '../LevelPre_15';
+import type { LevelPre_15 } from '../Game_15/LevelPre_15';
 
 /**
  * Stages that are answered right leave their number among the story's states, wrong ones the number with a minus. The

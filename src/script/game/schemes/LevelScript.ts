@@ -3,12 +3,12 @@ import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { Listener } from '#script/common/Listener';
 import { AudioManager } from '#script/manager/AudioManager';
 import { EventManager } from '#script/manager/EventManager';
-import { LevelBase } from '../../LevelBase';
-import type { LvItem } from '../../LvItem';
-import type { ArmAniInfo } from '../../LvJson';
-import { playLine } from '../../speech/speech';
-import type { StoryLevel } from '../../story/StoryLevel';
-import type { LevelPre_15 } from '../LevelPre_15';
+import { LevelBase } from '../LevelBase';
+import type { LvItem } from '../LvItem';
+import type { ArmAniInfo } from '../LvJson';
+import { playLine } from '../speech/speech';
+import type { StoryLevel } from '../story/StoryLevel';
+import type { LevelPre_15 } from '../Game_15/LevelPre_15';
 
 /**
  * What a level does that its data cannot say. It sits in the level's picture, hears the story's words after

@@ -2,9 +2,9 @@ import { ClipPlayer, SpriteFrame, type Node, type Skeleton, type Sprite } from '
 import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
 import { Tools } from '#script/common/Tools';
 import { ResManager } from '#script/manager/ResManager';
-import { replyOf, replyWord, type AnswerOption } from '../../duel/DuelReply';
-import { GAME_STATE_ENUM } from '../../duel/DuelRules';
-import type { LvJson } from '../../LvJson';
+import { replyOf, replyWord, type AnswerOption } from '../duel/DuelReply';
+import { GAME_STATE_ENUM } from '../duel/DuelRules';
+import type { LvJson } from '../LvJson';
 import { RuleScript, type Rule } from './RuleScript';
 import { stamp } from './stamp';
 

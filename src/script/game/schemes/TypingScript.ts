@@ -1,5 +1,5 @@
 import { Label, type Node } from '#engine';
-import { typeText } from '../../speech/typing';
+import { typeText } from '../speech/typing';
 import { RuleScript, type Rule } from './RuleScript';
 
 /** A script whose level writes a text letter by letter: a notice, a note, a message. */

@@ -1,4 +1,4 @@
-import type { StoryLevel } from '../../story/StoryLevel';
+import type { StoryLevel } from '../story/StoryLevel';
 
 /** What must hold in the story's states. */
 export interface Terms {
