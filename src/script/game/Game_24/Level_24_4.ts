@@ -1,6 +1,9 @@
 import { register } from '#engine';
-import type { DuelRules } from '../duel/DuelRules';
+import type { Cue, DuelRules } from '../duel/DuelRules';
 import { DateDuel } from './DateDuel';
+
+/** What she says to the present of each round. */
+const says = (...lines: string[]): Cue[] => lines.map((text, round) => ({ round, says: { bubble: 'npcTalk', text } }));
 
 /** A date with presents: a kiss for the right one; after a wrong one she walks off. */
 export class Level_24_4 extends DateDuel {
@@ -8,7 +11,8 @@ export class Level_24_4 extends DateDuel {
     pause: { right: 2.6, wrong: 3 },
     asksAtOnce: true,
     right: [
-      { sounds: { xuandui: 1 }, plays: { npcSpine: 'kaixin' }, says: { bubble: 'npcTalk', text: '还是你懂我！' } },
+      { sounds: { xuandui: 1 }, plays: { npcSpine: 'kaixin' } },
+      ...says('还是你懂我！', '戒指哪有它香！', '剥了皮就能吃！', '睡醒就是早饭！', '一辈子涮不够！'),
       {
         afterLine: 0,
         hides: ['npcTalk'],
@@ -18,7 +22,8 @@ export class Level_24_4 extends DateDuel {
       },
     ],
     wrong: [
-      { plays: { npcSpine: 'shengqi' }, says: { bubble: 'npcTalk', text: '哼，不跟你逛了！' } },
+      { plays: { npcSpine: 'shengqi' } },
+      ...says('哼，这能吃吗？', '又咬不动！', '不能吃？不要！', '那我半夜饿了呢？', '一辈子饿着？'),
       {
         afterLine: 0,
         hides: ['npcTalk'],
