@@ -63,7 +63,7 @@ export default duel24(5, {
     ),
     道具: thing({ x: 0, y: -90, width: 150, height: 150, hidden: true, zIndex: 8 }, component(Sprite, { sizeMode: 'custom' })),
     A: prop(frame, { hidden: true, zIndex: 40 }),
-    照片: prop(photo, { x: 0, y: 10, width: 270, hidden: true, zIndex: 20 }),
+    照片: prop(photo, { x: 0, y: -330, width: 270, hidden: true, zIndex: 20 }),
   },
   clips: { 啊: { kind: 'tone', name: 'cheer' }, 咔嚓: { kind: 'tone', name: 'shutter' } },
   pictures: Object.fromEntries(Object.entries(ideas).map(([name, drawing]) => [name, icon(drawing, { size: 172 })])),
