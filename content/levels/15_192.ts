@@ -1,4 +1,5 @@
 import { Level_15_192 } from '../../src/script/game/Game_15/Level_15_192';
+import { cupboard, painting, plant, wallClock } from '../art/furniture';
 import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
@@ -51,6 +52,10 @@ const hall = draw(
     [90, 420],
   ].map(([x, y]) => disc(x!, y!, 4, '#ffffff')),
   box(50, 868, 340, 32, 0, '#3a3f70'),
+  place(painting({ width: 180, height: 140 }), 450, 250),
+  place(wallClock({ width: 84 }), 655, 270),
+  place(cupboard({ width: 300 }), 436, 600),
+  place(plant({ width: 84 }), 446, 453),
 );
 const chain = draw(
   360,

@@ -1,7 +1,9 @@
 import { Level_15_297 } from '../../src/script/game/Game_15/Level_15_297';
 import { counter } from '../art/furniture';
 import { icon } from '../art/icons';
+import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
+import { line } from '../art/shapes';
 import { seatRow } from '../art/theatre';
 import { coatBones, coatSlots } from '../art/cast/trenchCoat';
 import { component, ref } from '../kit';
@@ -11,6 +13,7 @@ import {
   eight,
   finish,
   headOnly,
+  hide,
   inRow,
   jumpBy,
   level15,
@@ -19,6 +22,7 @@ import {
   person,
   picks,
   play,
+  popUp,
   prop,
   put,
   rowOfEight,
@@ -68,6 +72,9 @@ const guest = {
 } as const;
 const places = { left: -245, right: 0 };
 
+/** The horror of the film hangs on strings that everybody can see. */
+const horror = draw(190, 250, line('M48 0V110M142 0V110', '#3b2f4a', 3), place(icon('ghost'), 0, 60, { width: 190 }));
+
 export default level15(297, {
   name: '大衣里有两个人',
   title: '恐怖片不让小孩看，查票！',
@@ -79,6 +86,8 @@ export default level15(297, {
   states: questions.states,
   script: component(Level_15_297, { LeftNode: ref('LeftNode'), RightNode: ref('RightNode'), JuJueArr: ref('JuJueArr') }),
   things: {
+    恐怖片: prop(horror, { x: -190, y: 262, hidden: true }),
+    动画片: prop(icon('unicorn'), { x: -190, y: 250, width: 190, hidden: true }),
     JuJueArr: thing({ y: -60 }),
     ...eight(guest, { inside: 'JuJueArr', anchorY: 0, size: 0.46, opacity: 0, plays: 'daiji' }, 90),
     座位: prop(seatRow('#d6404f'), { y: -110 }),
@@ -116,6 +125,7 @@ export default level15(297, {
   won: [
     say('检票员', '小孩都坐好！电影开场！', 'happy'),
     sound('thunder'),
+    popUp('恐怖片'),
     shake('huaPre', 0.4, 2),
     play('大人', '跑'),
     moveTo('大人', { x: -90, y: -440 }, 0.5),
@@ -127,6 +137,7 @@ export default level15(297, {
   ],
   lost: [
     sound('bell'),
+    popUp('动画片'),
     say('检票员', '恐怖片怎么变动画片了？', 'surprised'),
     play('大人', '跑'),
     moveTo('大人', { x: -90, y: -440 }, 0.6),
@@ -135,6 +146,6 @@ export default level15(297, {
     say('大人', '…还挺好看，再放一遍！', 'happy'),
     wait(0.3),
   ],
-  revived: [put('大人', { x: -560, y: -440 }), play('检票员', '待机')],
+  revived: [hide('动画片'), put('大人', { x: -560, y: -440 }), play('检票员', '待机')],
   roads: questions.roads,
 });
