@@ -18,6 +18,8 @@ import {
   hide,
   level15,
   lose,
+  meanwhile,
+  moveBy,
   moveHome,
   onTap,
   person,
@@ -173,6 +175,8 @@ export default level15(139, {
     say('厨师', '那您要几分辣？'),
     play('辣王', '哭', 0.8),
     say('辣王', '微辣，谢谢…', 'sad'),
+    // His head comes to lie inside the picture, and over the table's edge.
+    meanwhile(moveBy('辣王', { x: 95, y: 55 }, 0.6)),
     playOnce('辣王', '晕倒', 1.4),
   ],
   lost: [

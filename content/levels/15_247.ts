@@ -146,7 +146,7 @@ export default level15(247, {
   lost: [
     sound('crash'),
     meanwhile(turnTo('推车', 100, 0.4)),
-    moveBy('推车', { x: -90, y: -80 }, 0.4),
+    moveBy('推车', { x: -15, y: -80 }, 0.4),
     say('乘客', '水！水！辣死我了！', 'scared'),
     play('乘务员', '哭', 1),
   ],

@@ -116,7 +116,7 @@ export default level15(293, {
     you: person(granny, { inside: 'RightSitNode', y: -30, anchorY: 0, size: 0.95, plays: 'daiji', also: [] }),
     饭桌: prop(clothTable({ width: 530, height: 150, colour: '#e0473a' }), { x: 62, y: -305 }),
     牙: prop(icon('tooth'), { x: places.right, y: -220, width: 70, hidden: true }),
-    小红帽: person({ look: 'girl', hat: 'beanie', hatColour: '#e0352f', wear: 'hoodie', colour: '#e0352f', holds: 'basket' }, { x: -285, y: -400, anchorY: 0, size: 1.05 }),
+    小红帽: person({ look: 'girl', hat: 'beanie', hatColour: '#e0352f', wear: 'hoodie', colour: '#e0352f', holds: 'basket' }, { x: -262, y: -400, anchorY: 0, size: 1.05 }),
     JuJueArr: thing({ y: -585 }),
     ...eight(granny, { inside: 'JuJueArr', anchorY: 0, size: 0.5, opacity: 0, plays: 'daiji', also: ['langtou'] }, 86),
     篱笆: prop(fence({ width: 750, height: 96 }), { y: -578 }),

@@ -15,6 +15,7 @@ import {
   level15,
   lose,
   meanwhile,
+  moveBy,
   onTap,
   person,
   pause,
@@ -129,6 +130,8 @@ export default level15(68, {
     say('大卫', '老师教得马马虎虎！', 'happy'),
     play('老师', '惊讶'),
     say('大卫', '我对牛弹琴，谢谢您！', 'happy'),
+    // In front of the desk there is room for all of her.
+    meanwhile(moveBy('老师', { x: -50, y: -160 }, 0.6)),
     sound('thud'),
     playOnce('老师', '晕倒', 1.4),
   ],

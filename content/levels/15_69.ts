@@ -133,10 +133,17 @@ export default level15(69, {
     play('妈妈', '跑'),
     play('奶奶', '跑'),
     sound('steps'),
-    meanwhile(moveTo('爸爸', { x: 10, y: -330 }, 0.8), moveTo('妈妈', { x: 335, y: -350 }, 0.7), moveTo('奶奶', { x: 85, y: -400 }, 0.8)),
+    // She makes room, so that everybody's face is in the picture.
+    meanwhile(
+      moveTo('女孩', { x: 135, y: -262 }, 0.6),
+      moveTo('爸爸', { x: -35, y: -300 }, 0.8),
+      moveTo('妈妈', { x: 285, y: -330 }, 0.7),
+      moveTo('奶奶', { x: 50, y: -428 }, 0.8),
+    ),
     wait(0.9),
     play('爸爸', '开心'),
     play('妈妈', '开心'),
+    play('奶奶', '待机'),
     say('奶奶', '听说有人请全家？', 'happy'),
     play('兄弟', '跑'),
     meanwhile(moveTo('兄弟', { x: -560, y: -290 }, 0.8)),

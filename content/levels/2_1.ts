@@ -134,7 +134,7 @@ export default level2(1, {
     seat('奶奶', -285, '害羞'),
     seat('爸爸', -115, '害羞'),
     seat('弟弟', 58, '害羞', -150),
-    seat('妈妈', 232, '生气'),
+    seat('妈妈', 215, '生气'),
     step({ type: 'setParent', node: '小狗', value: '开灯' }),
     step({ type: 'setZIndex', node: '小狗', value: 3 }),
     put('小狗', { x: -235, y: -430 }),
