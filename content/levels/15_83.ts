@@ -171,7 +171,8 @@ export default level15(83, {
     sound('gong'),
     turnTo('皇冠', -50),
     say('妈妈', '这房子…是租的？！', 'surprised'),
-    meanwhile(moveTo('皇冠', { x: -120, y: -190 }, 0.9)),
+    // With her feet inside the picture, and the crown beside her head.
+    meanwhile(moveBy('妈妈', { x: 50, y: 45 }, 0.6), moveTo('皇冠', { x: -270, y: -150 }, 0.9)),
     playOnce('妈妈', '晕倒', 1.8),
   ],
   lost: [
