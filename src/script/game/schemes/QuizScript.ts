@@ -1,4 +1,4 @@
-import { ClipPlayer, SpriteFrame, type Node, type Skeleton, type Sprite } from '#engine';
+import { ClipPlayer, SpriteFrame, type Node, type Skeleton, type Sprite, type Vec2 } from '#engine';
 import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
 import { Tools } from '#script/common/Tools';
 import { ResManager } from '#script/manager/ResManager';
@@ -7,9 +7,6 @@ import { GAME_STATE_ENUM } from '../duel/DuelRules';
 import type { LvJson } from '../LvJson';
 import { RuleScript, type Rule } from './RuleScript';
 import { stamp } from './stamp';
-
-/** Over the heads. */
-const VERDICT = { x: 0, y: 290 };
 
 /** What is asked, and for each question the names of the pictures among which the right one is. */
 export type QuizJson = LvJson & { questions?: readonly string[]; answer?: AnswerOption[][] };
@@ -33,6 +30,8 @@ export abstract class QuizScript extends RuleScript {
   protected readonly rounds: number = 6;
   /** So long after an answer it goes on by itself; without it the story tells when. */
   protected readonly breath: number | null = null;
+  /** Where the tick or the cross appears: over the heads. */
+  protected readonly verdict: Vec2 = { x: 0, y: 290 };
 
   protected get quiz(): QuizJson {
     return this.level15.interJson ?? { title: '', keyInfo: { tipInfo: '' } };
@@ -127,7 +126,7 @@ export abstract class QuizScript extends RuleScript {
     this.scheduleOnce(() => {
       this.xuanxiangIndex += 1;
       this.answered(question + 1, option);
-      void stamp(this.node, Boolean(option[1]), VERDICT);
+      void stamp(this.node, Boolean(option[1]), this.verdict);
       this.updateGameState();
       if (this.breath !== null) this.scheduleOnce(() => this.updateGame(), this.breath);
     });
