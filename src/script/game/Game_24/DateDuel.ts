@@ -1,6 +1,11 @@
 import { tween, type Node, type Sprite } from '#engine';
+import type { Cue } from '../duel/DuelRules';
 import { Level_24_Base } from './Level_24_Base';
 import { showLevelPicture } from '../pictures';
+
+/** Her words in each round. */
+export const sheSays = (...lines: string[]): Cue[] =>
+  lines.map((text, round) => ({ round, says: { bubble: 'npcTalk', text } }));
 
 /** From one place to the next. */
 const PLACE = 750;

@@ -1,9 +1,6 @@
 import { register } from '#engine';
-import type { Cue, DuelRules } from '../duel/DuelRules';
-import { DateDuel } from './DateDuel';
-
-/** What she says to the present of each round. */
-const says = (...lines: string[]): Cue[] => lines.map((text, round) => ({ round, says: { bubble: 'npcTalk', text } }));
+import type { DuelRules } from '../duel/DuelRules';
+import { DateDuel, sheSays } from './DateDuel';
 
 /** A date with presents: a kiss for the right one; after a wrong one she walks off. */
 export class Level_24_4 extends DateDuel {
@@ -12,7 +9,7 @@ export class Level_24_4 extends DateDuel {
     asksAtOnce: true,
     right: [
       { sounds: { xuandui: 1 }, plays: { npcSpine: 'kaixin' } },
-      ...says('还是你懂我！', '戒指哪有它香！', '剥了皮就能吃！', '睡醒就是早饭！', '一辈子涮不够！'),
+      ...sheSays('还是你懂我！', '戒指哪有它香！', '剥了皮就能吃！', '睡醒就是早饭！', '一辈子涮不够！'),
       {
         afterLine: 0,
         hides: ['npcTalk'],
@@ -23,7 +20,7 @@ export class Level_24_4 extends DateDuel {
     ],
     wrong: [
       { plays: { npcSpine: 'shengqi' } },
-      ...says('哼，这能吃吗？', '又咬不动！', '不能吃？不要！', '那我半夜饿了呢？', '一辈子饿着？'),
+      ...sheSays('哼，这能吃吗？', '又咬不动！', '不能吃？不要！', '那我半夜饿了呢？', '一辈子饿着？'),
       {
         afterLine: 0,
         hides: ['npcTalk'],

@@ -1,6 +1,6 @@
 import { register } from '#engine';
 import type { DuelRules } from '../duel/DuelRules';
-import { DateDuel } from './DateDuel';
+import { DateDuel, sheSays } from './DateDuel';
 
 /** How slow the great moment is. */
 const SLOW = 0.43;
@@ -22,7 +22,8 @@ export class Level_24_5 extends DateDuel {
       { after: 0.42, hides: ['A'], plays: { mainSpine: 'daiji', npcSpine: 'kaixin' } },
     ],
     wrong: [
-      { plays: { npcSpine: 'shengqi' }, says: { bubble: 'npcTalk', text: '你一点都不懂我！' } },
+      { plays: { npcSpine: 'shengqi' } },
+      ...sheSays('人更多了！', '我成土豆了！', '我的发型呢？！', '这叫自然？！', '你太经意了！'),
       { afterLine: 0, hides: ['npcTalk'], says: { bubble: 'mainTalk', text: '我错了！' } },
       {
         afterLine: 0,
