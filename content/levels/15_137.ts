@@ -166,7 +166,7 @@ export default level15(137, {
     play('老板', '惊讶'),
     sound('gong'),
     wait(1.2),
-    say('脱了外套', '三个字，一个没少。', 'sly'),
+    say('脱了外套', '一字没少！', 'sly'),
     wait(1),
   ],
   lost: [say('老板', '太慢了！不要了！', 'angry')],

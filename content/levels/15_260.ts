@@ -143,12 +143,13 @@ export default level15(260, {
   ],
   lost: [
     sound('door'),
-    moveTo('失败', { x: -300, y: -70 }, 0.5),
+    meanwhile(moveTo('meinv', { x: -95, y: -60 }, 0.4)),
+    moveTo('失败', { x: -290, y: -70 }, 0.5),
     play('失败', 'tie'),
     say('失败', '女士，您扰民了！罚款！', 'angry'),
     play('meinv', '哭', 1.2),
   ],
-  revived: [hide('火'), moveHome('失败', 0), say('meinv', '冷静。先拉电闸。')],
+  revived: [hide('火'), moveHome('失败', 0), moveHome('meinv', 0), say('meinv', '冷静。先拉电闸。')],
   roads: {
     win: [tap('下划'), drag('剪刀道具', '电线'), drag('打火机道具', 's8')],
     lose: [drag('剪刀道具', '电线'), drag('剪刀道具', '电线')],

@@ -72,7 +72,7 @@ export default level15(283, {
     桌子: prop(desk({ width: 600, height: 230 }), { y: -500 }),
     电脑: prop(icon('laptop'), { x: -20, y: -350, width: 150 }),
     文件山: prop(icon('books'), { x: -205, y: -330, width: 150 }),
-    巡楼: prop(icon('eyes'), { x: 0, y: 440, width: 120, hidden: true }, node('字', { y: -76, color: 0xffffff }, label('保安巡楼，别出声！', { size: 38, outline: { color: 0x3a2f5a, width: 8 } }))),
+    巡楼: prop(icon('eyes'), { x: 0, y: 560, width: 120, hidden: true }, node('字', { y: -76, color: 0xffffff }, label('保安巡楼，别出声！', { size: 38, outline: { color: 0x3a2f5a, width: 8 } }))),
     点击出现诡魂: prop(icon('bellhop-bell'), { x: 190, y: -345, width: 130, hidden: true }),
     老板: person('boss', { x: 580, y: -480, anchorY: 0 }),
   },
