@@ -100,7 +100,7 @@ export default level15(196, {
     门洞: prop(door({ ...DOOR, open: true }), AT),
     开门: prop(door({ ...DOOR, open: true }), AT),
     屋里: area({ x: -90, y: 80, width: 180, height: 300, voice: 'man' }),
-    妈妈: person('mum', { x: -90, y: 20, size: 0.95, hidden: true }),
+    妈妈: person('mum', { x: -120, y: 20, size: 0.95, hidden: true }),
     爸爸: person('dad', { x: -60, y: -60, hidden: true }),
     孩子: person('pupil', { x: -250, y: -140, hidden: true }),
     门: prop(door({ ...DOOR, colour: '#c9704a' }), AT),
@@ -108,12 +108,12 @@ export default level15(196, {
     假发: prop(wig('parted'), { x: -90, y: -205, width: 170 }),
     daoshi: person(
       { look: 'teacher', animations: { qiao: 'wave' } },
-      { x: 235, y: -150, size: 1.1, plays: 'qiao', also: ['qiao'] },
+      { x: 260, y: -150, size: 1.1, plays: 'qiao', also: ['qiao'] },
     ),
     一沓钱: prop(wad(2), { x: -190, y: -540, width: 170, hidden: true }),
     两沓钱: prop(wad(4), { x: -190, y: -540, width: 170, hidden: true }),
     三沓钱: prop(wad(6), { x: -190, y: -540, width: 170, hidden: true }),
-    作业本: prop(homework, { x: 40, y: -535, width: 100, hidden: true }, tag('作业')),
+    作业本: prop(homework, { x: 40, y: -510, width: 100, hidden: true }, tag('作业')),
     失败突脸: prop(face, { hidden: true, zIndex: 60 }),
   },
   start: [
