@@ -222,7 +222,7 @@ export default level15(277, {
     say('nvzhu', '我不累！我最爱上班！', 'sad'),
     names.map((name) => [put(name, { x: at(5) + 560, y: -100 }), play(name, '跑')]),
     sound('steps'),
-    meanwhile(names.map((name, i) => moveTo(name, { x: at(5) + i * 92 - 110, y: i % 2 ? -95 : -150 }, 0.7))),
+    meanwhile(names.map((name, i) => moveTo(name, { x: at(5) + i * 80 - 120, y: i % 2 ? -95 : -150 }, 0.7))),
     wait(0.7),
     names.map((name) => play(name, '指')),
     say('急总裁', '嘴硬！比我们还硬！', 'angry'),

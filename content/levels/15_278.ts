@@ -124,9 +124,10 @@ export default level15(278, {
     play('小雅', '惊讶', 0.6),
     say('小雅', '我是来找对象的呀！', 'sad'),
     say('主管', '对象也有，分期付款！', 'sly'),
+    moveTo('小雅', { x: -170, y: -425 }, 0.2),
     play('小雅', '晕倒', 0.9),
   ],
-  revived: [put('主管', { x: 560, y: -425 }), play('小雅', '待机'), show('LeftZhuNode')],
+  revived: [put('主管', { x: 560, y: -425 }), put('小雅', { x: -272, y: -425 }), play('小雅', '待机'), show('LeftZhuNode')],
   // The first wrong one may stay.
   roads: { win: questions.roads.win, lose: [...questions.roads.lose.slice(0, 2), ...questions.roads.lose.slice(1)] },
 });
