@@ -166,7 +166,7 @@ export default level15(242, {
     shake('huaPre', 0.4, 1),
     sound('thud'),
     shake('huaPre', 0.4, 2),
-    moveTo('妈妈', { x: 215, y: -215 }, 0.8),
+    moveTo('妈妈', { x: 215, y: -310 }, 0.8),
     say('妈妈', '宝宝，妈妈买菜回来啦！', 'happy'),
     play('danzai', '欢呼'),
     say('danzai', '妈妈！刚才有夜宵来过！', 'happy'),

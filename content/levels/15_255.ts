@@ -1,6 +1,7 @@
 import { Skeleton } from '#engine';
 import { lament, Level_15_255 } from '../../src/script/game/Game_15/Level_15_255';
 import * as wolf from '../art/cast/wolfWife';
+import { painting, wardrobe } from '../art/furniture';
 import { icon } from '../art/icons';
 import { vacuumCleaner } from '../art/mealtime';
 import { component, ref } from '../kit';
@@ -70,6 +71,8 @@ export default level15(255, {
     月光3: prop(wolf.moonlight(650), { inside: '月光', hidden: true }),
     窗帘拉开: prop(wolf.openCurtains, { x: -205, y: 260 }),
     窗帘拉上: prop(wolf.closedCurtains, { x: -205, y: 260, hidden: true }),
+    画: prop(painting({ width: 150, height: 120, seed: 4 }), { x: 262, y: 330 }),
+    衣柜: prop(wardrobe({ width: 210, height: 380, colour: '#8a6fc0' }), { x: 262, y: 15 }),
     床头: prop(wolf.pillow, { x: HER.x, y: 40, width: 370, hidden: true }),
     nvsheng: person(
       {

@@ -77,7 +77,7 @@ export default level15(32, {
     外套: prop(icon('coat'), { x: -120, y: -540, width: 130 }),
     熊头: prop(headOf({ head: 'bear', hair: 'bald' }), { x: 130, y: -540, width: 170 }),
     闪光: prop(draw(75, 125, box(0, 0, 75, 125, 0, '#ffffff')), { width: 750, height: 1250, opacity: 0, hidden: true }),
-    账单: prop(bill, { x: 60, y: -445, hidden: true, zIndex: 60 }, node('题', { y: 72, color: 0x8a5a1c }, label('私教卡  一百节', { size: 40 }))),
+    账单: prop(bill, { x: 130, y: -470, hidden: true, zIndex: 60 }, node('题', { y: 72, color: 0x8a5a1c }, label('私教卡  一百节', { size: 40 }))),
     价钱: words('原价 99999 元', { inside: '账单', y: -38, size: 54, color: 0xe0304a }),
   },
   start: [
@@ -116,7 +116,7 @@ export default level15(32, {
   states: { win: ['1', '2', '5', '6', '7'] },
   won: [
     play('男友', '开心'),
-    say('男友', '完美！三二一，茄子！', 'happy'),
+    say('男友', '三二一，茄子！', 'happy'),
     sound('shutter'),
     show('闪光'),
     fadeTo('闪光', 255, 0.1),
@@ -127,6 +127,7 @@ export default level15(32, {
     play('男友', '惊讶'),
     say('教练', '您刚把牌子翻了。', 'happy'),
     turnTo('账单', -6, 0.2),
+    moveTo('男友', { x: -120, y: -250 }, 0.3),
     play('男友', '晕倒', 1.6),
   ],
   lost: [

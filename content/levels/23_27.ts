@@ -63,7 +63,7 @@ export default duel23(27, {
     play('对手', '哭'),
     say('对手', '妈！我这就起来！', 'scared'),
     play('对手', '走'),
-    meanwhile(play('小弟', '惊讶'), moveTo('小弟', { x: -20, y: -100 }, 0.5)),
+    meanwhile(play('小弟', '惊讶'), moveTo('小弟', { x: -110, y: -160 }, 0.5)),
     moveTo('对手', { x: 70, y: -70 }, 0.6),
     play('对手', '鞠躬'),
     say('主角', '大哥腿长，站着真帅！', 'happy'),
