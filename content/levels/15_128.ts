@@ -156,7 +156,7 @@ export default level15(128, {
     被窝: area({ x: -120, y: -200, width: 200, height: 180, voice: 'boy' }),
     开着的门: prop(door({ width: 210, open: true }), { x: 255, y: 65, hidden: true }),
     手机光: prop(phoneLight, { x: 205, y: -20, hidden: true }),
-    妈妈: person({ look: 'mum', wear: 'pyjamas', holds: 'mobile-phone' }, { x: 235, y: -20, hidden: true, also: [] }),
+    妈妈: person({ look: 'mum', wear: 'pyjamas', holds: 'mobile-phone' }, { x: 215, y: -20, hidden: true, also: [] }),
   },
   start: [say('人', '妈睡了，开黑！', 'sly'), say('人', '可别露馅…', 'scared')],
   touches: {

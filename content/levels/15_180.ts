@@ -15,6 +15,7 @@ import {
   hide,
   level15,
   meanwhile,
+  moveTo,
   moveHome,
   onTap,
   person,
@@ -178,6 +179,7 @@ export default level15(180, {
   lost: [
     sound('phone'),
     say('新郎', '手忙脚乱，把她拉黑了！', 'scared'),
+    meanwhile(moveTo('新郎', { x: -90, y: -220 }, 0.2)),
     play('新郎', '晕倒'),
     sound('thud'),
     wait(0.8),

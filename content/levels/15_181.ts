@@ -295,6 +295,7 @@ export default level15(181, {
     meanwhile(moveBy('逃跑鬼', { x: 560 }, 1)),
     say('女孩', '等等！带上我！', 'scared'),
     moveBy('女孩', { x: 400 }, 0.6),
+    say('老板', '跑什么？我又不是鬼！', 'surprised'),
     wait(0.5),
   ],
   lost: [

@@ -78,7 +78,7 @@ export default level15(61, {
     排队的老板: person({ look: 'uncle', mood: 'sad' }, { x: -45, y: -245, hidden: true }),
     摊子: prop(counter({ width: 230, height: 150 }), { x: -270, y: -370 }),
     剪刀: prop(icon('scissors'), { x: 120, y: -530, width: 130 }),
-    头奖: prop(signboard({ width: 560, height: 190 }), { x: 40, y: 300, hidden: true }, node('一', { y: 34, color: 0xffe9a8 }, label('头奖', { size: 56 })), node('二', { y: -28, color: 0xffffff }, label('本摊位一个', { size: 60 }))),
+    头奖: prop(signboard({ width: 560, height: 190 }), { x: 40, y: 435, hidden: true }, node('一', { y: 34, color: 0xffe9a8 }, label('头奖', { size: 56 })), node('二', { y: -28, color: 0xffffff }, label('本摊位一个', { size: 60 }))),
   },
   start: [say('laoban', '头奖超值！十块转一次！', 'sly'), say('nv1', '前面一百人，全是花生…', 'sad')],
   touches: {
