@@ -250,6 +250,7 @@ export default level15(228, {
     sound('whoosh'),
     moveTo('悟空', { x: 130, y: -100 }, 0.6),
     say('悟空', '俺就上个厕所，咋了？', 'surprised'),
+    meanwhile(moveTo('八戒', { x: -205, y: -475 }, 0.3)),
     play('八戒', '晕倒'),
     wait(0.8),
   ],

@@ -151,11 +151,11 @@ export default level15(236, {
     play('nan', '惊讶'),
     play('nv', '惊讶'),
     say('nv', '打工人！要迟到了！', 'scared'),
+    tell('究极进化的终点，是早高峰。'),
     play('nan', '跑'),
     play('nv', '跑'),
     meanwhile(moveBy('男进化', { x: 760 }, 1.1)),
     moveBy('女进化', { x: 760 }, 1.1),
-    tell('究极进化的终点，是早高峰。'),
   ],
   lost: [play('nan', '哭'), play('nv', '哭', 1)],
   roads: {

@@ -69,7 +69,7 @@ function storey<const N extends Storey>(name: N, kind: RoomKind, seed: number): 
   return {
     [name]: prop(room(kind, { furnished: false, seed }), { hidden: name !== '四楼' }),
     [`${name}巨人`]: prop(headOf({ ...giant, mood: 'sly' }), { inside: name, x: -30, y: 428, width: 430 }),
-    [`${name}巨人看`]: person({ ...giant, animations: { [plays]: 'angry' } }, { inside: name, x: -30, y: 130, size: 1.9, hidden: true, also: [plays] }),
+    [`${name}巨人看`]: person({ ...giant, animations: { [plays]: 'angry' } }, { inside: name, x: -30, y: -190, anchorY: 0, size: 1.9, hidden: true, also: [plays] }),
     [`${name}门`]: prop(door({ width: 180, height: 320 }), { inside: name, x: -275, y: GROUND + 165 }),
     [`${name}洞`]: prop(hole, { inside: name, x: -70, y: GROUND - 30 }),
   } as Record<N | `${N}${'巨人' | '巨人看' | '门' | '洞'}`, Thing>;
@@ -136,7 +136,7 @@ export default level15(246, {
     长木板垫: prop(plank, { inside: '四楼', ...bridge, hidden: true }),
     侧翻桌子: prop(table({ width: 190, height: 130 }), below('四楼', -110, 120)),
     长木板: prop(plank, below('四楼', 110, 190)),
-    便条: prop(note, { inside: '四楼', x: 120, y: 150 }),
+    便条: prop(note, { inside: '四楼', x: 120, y: 150, zIndex: -1 }),
     便条字: thing({ inside: '便条', y: 4, width: 390, height: 70, color: 0x6a4a1a }, label('', { size: 40 })),
 
     兵长楼层: thing({}),

@@ -169,6 +169,7 @@ export default level15(257, {
     play('师父', '惊讶', 0.7),
     say('师父', '那可是五千字！！', 'scared'),
     sound('thud'),
+    meanwhile(moveTo('师父', { x: -175, y: -590 }, 0.3)),
     play('师父', '晕倒', 1.6),
   ],
   lost: [play('师父', '哭'), say('师父', '仙丹…炸成煤球了！', 'sad')],

@@ -117,6 +117,7 @@ export default level15(287, {
     moveTo('儿子', { x: 0, y: -480 }, 0.6),
     say('儿子', '你俩掉水里，我先救…', 'scared'),
     say('popo', '你先掉下去！', 'angry'),
+    meanwhile(moveTo('儿子', { x: 0, y: -590 }, 0.3)),
     play('儿子', '晕倒', 0.9),
   ],
   revived: [put('儿子', { x: 560, y: -470 }), play('儿子', '待机'), show('太阳')],

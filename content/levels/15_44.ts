@@ -97,11 +97,11 @@ export default level15(44, {
     车身: prop(car, { inside: '车', y: -15 }),
     前轮: prop(wheel, { inside: '车', x: -205, y: -105 }),
     后轮: prop(wheel, { inside: '车', x: 210, y: -105 }),
-    咖啡: prop(icon('hot-beverage'), { x: -285, y: -545, width: 110 }),
-    辣椒: prop(icon('hot-pepper'), { x: -143, y: -545, width: 105 }),
-    闹钟: prop(icon('alarm-clock'), { x: 0, y: -545, width: 105 }),
-    枕头: prop(icon('zzz'), { x: 143, y: -545, width: 100 }, node('字', { y: -66, color: 0xffffff }, label('摇篮曲', { size: 28 }))),
-    小票: prop(icon('receipt'), { x: 285, y: -545, width: 110 }, node('字', { y: -66, color: 0xffffff }, label('妈妈的小票', { size: 28 }))),
+    咖啡: prop(icon('hot-beverage'), { x: -285, y: -528, width: 110 }),
+    辣椒: prop(icon('hot-pepper'), { x: -143, y: -528, width: 105 }),
+    闹钟: prop(icon('alarm-clock'), { x: 0, y: -528, width: 105 }),
+    枕头: prop(icon('zzz'), { x: 143, y: -528, width: 100 }, node('字', { y: -66, color: 0xffffff }, label('摇篮曲', { size: 28 }))),
+    小票: prop(icon('receipt'), { x: 285, y: -528, width: 110 }, node('字', { y: -66, color: 0xffffff }, label('妈妈的小票', { size: 28 }))),
   },
   start: [
     meanwhile(
@@ -147,7 +147,7 @@ export default level15(44, {
     say('爸爸', '怪不得…开得这么稳。', 'sly'),
     wait(0.4),
   ],
-  lost: [play('爸爸', '睡觉'), play('妈妈', '睡觉'), play('儿子', '睡觉', 1.2), sound('crash'), shake('车', 0.6, 6), say('儿子', '全睡着了，谁开车？', 'scared')],
+  lost: [play('爸爸', '睡觉'), play('儿子', '睡觉', 1.2), sound('crash'), shake('车', 0.6, 6), play('妈妈', '睡觉'), say('儿子', '全睡着了，谁开车？', 'scared')],
   revived: [play('妈妈', '坐'), play('儿子', '坐'), say('妈妈', '都醒醒！再想办法！', 'angry')],
   roads: {
     win: [drag('咖啡', '爸爸'), drag('小票', '爸爸')],
