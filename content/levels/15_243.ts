@@ -177,7 +177,7 @@ export default level15(243, {
     wait(0.5),
   ],
   lost: [
-    play('考官', '晕倒', 0.8),
+    play('考官', '头晕', 0.8),
     sound('bell'),
     moveTo('导演', { x: 280, y: -20 }, 0.5),
     say('导演', '六题全错？天才啊！', 'surprised'),
