@@ -208,11 +208,12 @@ bar['火锅'] = slot(
   ]),
 );
 
-/** All of them, for the photo at the end. */
+/** All of them, for the photo at the end; the arrows stay beside it, between the first row and the second. */
+const rows = [165, -110, -300];
 things['合影'] = thing({ y: -20, width: 700, height: 700, hidden: true, voice: 'man' });
 everybody.forEach(({ look, used: { picture, x, y, width, angle } }, i) => {
   const small = 0.46;
-  const place = { inside: '合影', x: 14 + ((i % 4) - 1.5) * 176, y: 170 - Math.floor(i / 4) * 190 };
+  const place = { inside: '合影', x: 14 + ((i % 4) - 1.5) * 176, y: rows[Math.floor(i / 4)]! };
   things[`合影里的${i + 1}`] = prop(
     icon(look),
     { ...place, width: 330 * small },

@@ -197,6 +197,7 @@ export default level15(133, {
     sound('whoosh'),
     meanwhile(moveBy('车上熊猫', { x: 420 }, 1.2)),
     moveBy('小巴', { x: 420 }, 1.2),
+    say('游客', '熊猫也下班？', 'surprised'),
   ],
   lost: [
     sound('gasp'),

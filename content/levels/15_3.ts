@@ -130,7 +130,7 @@ export default level15(3, {
     play('僵尸', '跑'),
     play('小僵尸', '跑'),
     meanwhile(moveTo('女鬼', { x: -560, y: -255 }, 0.9), moveTo('僵尸', { x: 560, y: -275 }, 0.9), moveTo('小僵尸', { x: 560, y: -330 }, 0.6)),
-    wait(1.2),
+    say('公鸡', '咦，观众呢？', 'surprised'),
   ],
   roads: {
     win: [pinch('huaPre', 500), drag('扇子', '女鬼'), pinch('huaPre', -500), drag('收音机', '僵尸'), drag('蝴蝶结', '小僵尸')],

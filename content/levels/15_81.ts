@@ -88,7 +88,7 @@ export default level15(81, {
   start: [say('小宝', '糟了，妈妈到楼下了！', 'scared')],
   touches: {
     ...tidied,
-    花瓶: onKnocks(2, [shake('花瓶', 0.4, 12), say('小宝', '别碰！妈妈最爱的花瓶！', 'scared')], sound('crash'), hide('花瓶'), lose()),
+    花瓶: onKnocks(2, [meanwhile(shake('花瓶', 0.4, 12)), say('小宝', '别碰！妈妈最爱的花瓶！', 'scared')], sound('crash'), hide('花瓶'), lose()),
     c13: onTap(win()),
     s13: onTap(win()),
     小宝: freely(onTap(say('小宝', '快快快！', 'scared'))),
@@ -110,7 +110,7 @@ export default level15(81, {
     play('小宝', '得意'),
     play('妈妈', '生气', 1),
   ],
-  lost: [play('小宝', '哭'), say('小宝', '妈妈最爱的花瓶…', 'sad'), sound('door'), wait(0.5)],
+  lost: [say('小宝', '妈妈最爱的花瓶…', 'sad'), sound('door'), play('小宝', '哭', 0.5)],
   roads: {
     win: [...names.map((name) => tap(name)), tap('c13')],
     lose: [tap('花瓶', 2)],
