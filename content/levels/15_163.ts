@@ -100,16 +100,20 @@ const flops = (round: Round) => [popUp(`叉${round}`), sound('boing')];
 const scoreAt = (nth: number) => ({ inside: '记分牌', x: (nth - 2.5) * 62, width: 52, hidden: true });
 const star = (nth: number) => prop(icon('star'), scoreAt(nth));
 const cross = (nth: number) => prop(icon('cross-mark'), scoreAt(nth));
+/** The tick or cross goes before she speaks: it stands where her words do. */
+const verdictSeen = wait(0.8);
 const holds = (name: string) => [
   letTouch(false),
   sound('pop'),
   wear('奶奶', '手上', name),
   bone('奶奶', '手上', true),
+  verdictSeen,
 ];
 const dress = (slot: '头发' | '眼镜' | '家伙' | '脖子', name: string) => [
   letTouch(false),
   sound('pop'),
   wear('奶奶', slot, name),
+  verdictSeen,
 ];
 /** Off the stage, and back on something. */
 const ride = (vehicle: '摩托车台' | '乌龟台' | '购物车台', seconds: number) => [
@@ -272,9 +276,9 @@ export default level15(163, {
     放大镜: [dress('眼镜', '放大镜'), say('奶奶', '主持人，你没剪鼻毛！', 'surprised'), flops('二'), next],
     电吉他: [
       bone('奶奶', '手上', false),
-      dress('家伙', '电吉他'),
       sound('bell'),
       play('奶奶', '跳舞'),
+      dress('家伙', '电吉他'),
       say('奶奶', '哟，弹棉花的还带电！', 'happy'),
       play('奶奶', '待机'),
       rocks('三'), next,
@@ -299,12 +303,14 @@ export default level15(163, {
       popUp('火左'),
       popUp('火右'),
       play('狗', '惊讶'),
+      verdictSeen,
       say('奶奶', '嗓子好，全靠吃辣椒！', 'happy'),
       rocks('六'), next,
     ],
     舞扇: [
       letTouch(false),
       play('奶奶', '跳舞'),
+      verdictSeen,
       say('奶奶', '左边的大姐，跟我扭！', 'happy'),
       play('奶奶', '待机'),
       flops('六'), next,
@@ -313,6 +319,7 @@ export default level15(163, {
       letTouch(false),
       play('狗', '睡觉'),
       play('主持人', '睡觉'),
+      verdictSeen,
       say('奶奶', '睡吧睡吧…咦，都睡了？', 'surprised'),
       flops('六'), next,
     ],

@@ -141,6 +141,7 @@ export default level15(70, {
     turnTo('桌子', 4, 0.1),
     play('小美', '哭'),
     say('爸爸', '你奶奶的嫁妆啊！', 'scared'),
+    play('爸爸', '惊讶', 0.5),
   ],
   roads: {
     win: names.map((spot) => drag('盘子', `放${spot}`)),
