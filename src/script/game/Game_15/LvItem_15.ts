@@ -32,6 +32,8 @@ export class LvItem_15 extends StoryItem<ItemInfo_15, LevelPre_15> {
   private readonly scroll = new EdgeScroll();
   /** Where the finger has carried it. */
   private carried: Vec2 | null = null;
+  /** Only what is carried lies over its neighbours: a door that is tapped stays behind those who stand before it. */
+  private restingZ = 0;
 
   protected get dragged(): Node {
     return this.node;
@@ -61,7 +63,6 @@ export class LvItem_15 extends StoryItem<ItemInfo_15, LevelPre_15> {
     if (!this.isClick) return;
     this.touchStartPos = event.location;
     this.isTouchMove = false;
-    this.node.zIndex = 1;
   }
 
   touchMoveBack(event: TouchEvent): void {
@@ -73,6 +74,8 @@ export class LvItem_15 extends StoryItem<ItemInfo_15, LevelPre_15> {
       if (this.touchStartPos && Tools.getDistance(this.touchStartPos, event.location) <= TOUCH_MOVE_LEN) return;
       this.levelBase?.itemOn(this.node).endHop();
       this.isTouchMove = true;
+      this.restingZ = this.node.zIndex;
+      this.node.zIndex += 1;
     }
     event.press.scrolled = true;
     this.node.position = this.carried = Tools.getToNodePosForWorld(event.location, this.node.parent);
@@ -98,12 +101,12 @@ export class LvItem_15 extends StoryItem<ItemInfo_15, LevelPre_15> {
     this.scroll.stop();
     const { carried } = this;
     this.carried = null;
+    if (carried) this.node.zIndex = this.restingZ;
     if (!this.isClick) {
       // It was switched off under the finger. Unless the story has moved it since, it goes home.
       if (carried && this.node.x === carried.x && this.node.y === carried.y) this.returnInitPos();
       return;
     }
-    this.node.zIndex = 0;
     this.node.siblingIndex = this.initSibIndex;
     if (this.isTouchMove || this.clickConfig) this.runInterNode();
     else if (this.configIsTouchMove) this.levelBase?.itemOn(this.node).hop();
