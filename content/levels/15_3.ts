@@ -98,7 +98,7 @@ export default level15(3, {
     晨光: prop(dawn, { width: 750, height: 1250, opacity: 0, hidden: true }),
   },
   start: [say('女鬼', '十二点啦，开跳！咦，扇子呢？', 'surprised')],
-  touches: { 公鸡: onKnocks(2, [shake('公鸡', 0.3, 6), say('女鬼', '嘘！它一叫，天就亮了！', 'scared')], lose()) },
+  touches: { 公鸡: onKnocks(2, [meanwhile(shake('公鸡', 0.3, 6)), say('女鬼', '嘘！它一叫，天就亮了！', 'scared')], lose()) },
   items: {
     扇子: dropped('女鬼', { adds: ['扇子'] }, hide('扇子', '想扇子'), wear('女鬼', '扇子', '扇子'), sound('magic'), say('女鬼', '人家的小扇子！', 'happy'), checkWin()),
     收音机: dropped('僵尸', { adds: ['收音机'] }, hide('收音机', '想收音机'), wear('僵尸', '收音机', '收音机'), sound('magic'), say('僵尸', '这个，带劲！', 'happy'), checkWin()),
