@@ -331,7 +331,7 @@ export default level15(194, {
     网吧: prop(room('office', { furnished: false, time: 'night' }), { hidden: true }),
     网吧招牌: prop(
       placard('#8b62bf'),
-      { inside: '网吧', y: 360, width: 420 },
+      { inside: '网吧', y: 460, width: 420 },
       node('字', { y: 4 }, label('通宵网吧', { size: 44, color: 0xffffff })),
     ),
     网友一: person('student', { inside: '网吧', x: -240, y: -110, size: 1.05, also: [] }),
