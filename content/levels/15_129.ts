@@ -50,15 +50,15 @@ const each = (
 ) => Object.fromEntries(builds.flatMap((build) => washes.map((wash) => [name(build, wash), draw(build, wash)])));
 
 const suit = { 胖: clothes({ look: 'groom', build: 'plump' }), 瘦: clothes({ look: 'groom', build: 'slim' }) };
-/** Off with everything else. */
+/** The suit goes on first, so that he never stands there without a body; then off with everything else. */
 const dressUp = (build: slob.Build) => [
   hide('好衣服拖动', '零食拖动'),
   sound('magic'),
+  wear('nanhai', '好衣服', build),
   ['胖男孩上半身白', '瘦男孩下半身白', '瘦污渍', '胖男孩长毛', '物妹小埋胖油头', '可乐瘦', '胖薯片', '纸箱'].map(
     (slot) => part('nanhai', slot, false),
   ),
   ['瘦乞丐装黑上身', '瘦乞丐装白下身', '瘦男孩拖鞋'].map((name) => bone('nanhai', name, false)),
-  wear('nanhai', '好衣服', build),
   play('nanhai', '得意'),
 ];
 

@@ -50,8 +50,8 @@ export default level15(240, {
   music: 'playful',
   script: component(Level_15_240, { AniNode: ref('奶牛', Skeleton) }),
   things: {
-    桩: prop(stakes, { x: 115, y: 130 }),
-    标语: prop(signboard({ width: 380, height: 120, colour: '#b0303c' }), { x: 110, y: 330, angle: -4 }, node('字', { y: 4 }, label('今天不产奶！', { size: 48, color: 0xffffff }))),
+    桩: prop(stakes, { x: 115, y: 205 }),
+    标语: prop(signboard({ width: 380, height: 120, colour: '#b0303c' }), { x: 110, y: 405, angle: -4 }, node('字', { y: 4 }, label('今天不产奶！', { size: 48, color: 0xffffff }))),
     农场主: person('farmer', { x: -245, y: -80, size: 1.1 }),
     奶牛: person(
       {

@@ -75,6 +75,7 @@ export default duel23(14, {
       meanwhile(sound('crash')),
       hide('花瓶'),
       popUp('碎片'),
+      meanwhile(moveTo('对手', { x: -100, y: -80 }, 0.6)),
       playOnce('对手', '晕倒', 0.9),
       play('对手', '躺'),
       hide('碎片'),
