@@ -162,8 +162,8 @@ export default level15(165, {
   lost: [
     moveTo('又是气球', { x: 30, y: 190 }, 0.3),
     sound('slide'),
-    meanwhile(moveBy('又是气球', { y: 900 }, 1.6)),
-    moveBy('绑树', { y: 900 }, 1.6),
+    meanwhile(moveBy('又是气球', { y: 1150 }, 1.6)),
+    moveBy('绑树', { y: 1150 }, 1.6),
     say('奶奶', '我说什么来着？', 'angry'),
   ],
   revived: [moveHome('又是气球'), moveHome('绑树'), say('爷爷', '树又栽回来了！', 'happy')],

@@ -38,7 +38,7 @@ const moo = (text: string, mood: Mood = 'calm') => [
 
 const plank = draw(740, 176, box(0, 10, 740, 166, 20, '#a5663f'), box(0, 0, 740, 166, 20, '#d9a05f'), line('M20 56H720M20 112H720', '#c48a4a', 5));
 const twoDaysOff = draw(150, 150, place(icon('spiral-calendar'), 0, 0, { width: 150 }), place(icon('sparkling-heart'), 84, 78, { width: 60 }));
-const stakes = draw(240, 340, [20, 204].map((x) => box(x, 0, 16, 340, 5, '#a5663f')));
+const stakes = draw(240, 580, [20, 204].map((x) => box(x, 0, 16, 580, 5, '#a5663f')));
 const milkTea = draw(190, 210, place(icon('bucket'), 0, 50, { width: 160 }), place(icon('bubble-tea'), 40, 0, { width: 110 }));
 
 export default level15(240, {
@@ -50,7 +50,7 @@ export default level15(240, {
   music: 'playful',
   script: component(Level_15_240, { AniNode: ref('奶牛', Skeleton) }),
   things: {
-    桩: prop(stakes, { x: 115, y: 205 }),
+    桩: prop(stakes, { x: 115, y: 85 }),
     标语: prop(signboard({ width: 380, height: 120, colour: '#b0303c' }), { x: 110, y: 405, angle: -4 }, node('字', { y: 4 }, label('今天不产奶！', { size: 48, color: 0xffffff }))),
     农场主: person('farmer', { x: -245, y: -80, size: 1.1 }),
     奶牛: person(
