@@ -88,8 +88,8 @@ export default level15(248, {
   things: {
     老板: person('boss', { x: 280, y: 15, size: 0.88, also: [] }),
     跑车: prop(icon('racing-car'), { x: 260, y: -100, width: 280 }),
-    爷爷: person('grandpa', { x: -288, y: -20, also: [] }),
-    孙女: person('schoolgirl', { x: -180, y: -100, also: [] }),
+    爷爷: person('grandpa', { x: -280, y: 15, also: [] }),
+    孙女: person('schoolgirl', { x: -165, y: -122, size: 0.88, also: [] }),
     三蹦子变身: prop(icon('auto-rickshaw'), { x: 20, y: -100, width: 300 }),
     jiqiren: person(
       {
