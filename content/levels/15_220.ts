@@ -203,7 +203,7 @@ export default level15(220, {
 
     大厅: prop(room('weddingHall'), { hidden: true, zIndex: 70 }),
     牌子: prop(shelter.neon, { inside: '大厅', y: 510, width: 560, height: 140 }, node('字', { y: 5, color: 0xffd7e2 }, label('相亲大会', { size: 84 }))),
-    媒婆头子: person({ ...matchmaker, holds: 'microphone' }, { ...inHall, y: -130, size: 1.1 }),
+    媒婆头子: person({ ...matchmaker, holds: 'microphone' }, { ...inHall, y: -160 }),
     单身一: person({ ...tired, slots: { 黑眼圈: { on: 'head', picture: shelter.darkRings } } }, { ...inHall, x: -250, y: -560 }),
     单身二: person(sister, { ...inHall, x: 0, y: -590 }),
     单身三: person(tiger, { ...inHall, x: 250, y: -560 }),
@@ -262,7 +262,7 @@ export default level15(220, {
     say('baoan', '人齐了！都进大厅！', 'sly'),
     show('大厅'),
     sound('win'),
-    say('媒婆头子', '相亲大会，现在开始！', 'happy'),
+    say('媒婆头子', '大会开始！', 'happy'),
     play('单身一', '惊讶'),
     play('单身二', '惊讶'),
     play('单身三', '惊讶'),
