@@ -1,9 +1,11 @@
-import { Level_15_295 } from '../../src/script/game/Game_15/Level_15_295';
+import { CONFESSIONS, Level_15_295 } from '../../src/script/game/Game_15/Level_15_295';
 import { icon } from '../art/icons';
-import { room } from '../art/rooms';
-import { seatRow } from '../art/theatre';
+import { draw } from '../art/picture';
 import { signboard } from '../art/props';
-import { component, ref } from '../kit';
+import { room } from '../art/rooms';
+import { line } from '../art/shapes';
+import { seatRow } from '../art/theatre';
+import { component, label, node, ref } from '../kit';
 import {
   bubble,
   chooser,
@@ -11,6 +13,7 @@ import {
   finish,
   inRow,
   level15,
+  lines,
   meanwhile,
   moveTo,
   onTap,
@@ -59,6 +62,13 @@ const grandpa = {
 } as const;
 /** Those who got a seat stay in it. */
 const seated = { ...grandpa, animations: { zhan_idle: 'sit', zhan_idle2: 'sit' } } as const;
+/** What one holds on to who got no seat. */
+const straps = draw(
+  750,
+  130,
+  line('M0 12H750', '#b9c3cf', 14),
+  [75, 225, 375, 525, 675].map((x) => line(`M${x} 12V66a24 26 0 1 0 0.1 0`, '#f2c14e', 10)),
+);
 const places = { left: -70, right: 190 };
 const restore = (nth: number) => [`HuiFu_${nth}`, [meanwhile(play('左大爷', '1_idle'), play('右大爷', '1_idle'))]] as const;
 
@@ -74,11 +84,13 @@ export default level15(295, {
   script: component(Level_15_295, { LeftNode: ref('LeftNode'), RightNode: ref('RightNode'), JuJueArr: ref('JuJueArr') }),
   sounds: {
     '15_295_ZhengQue': { kind: 'speech', text: '真是太感谢了！', voice: 'grandpa', mood: 'happy' },
-    '15_295_ZhengQue_2': { kind: 'speech', text: '看来被你发现了，可别告诉我家孩子~', voice: 'grandpa', mood: 'sly' },
+    ...lines('grandpa', 'sly', ...Object.values(CONFESSIONS)),
     '15_295_CuoWu': { kind: 'speech', text: '这咋好意思呢~', voice: 'grandpa', mood: 'happy' },
   },
   tile: { LeftNode: true, RightNode: true },
   things: {
+    站牌: prop(signboard({ width: 560, height: 96, colour: '#2f2a48' }), { y: 560 }, node('字', { y: 4, color: 0xffc247 }, label('下一站：广场舞', { size: 46 }))),
+    拉手: prop(straps, { y: 400 }),
     座位: prop(seatRow('#2fa37c'), { y: 70, height: 150 }),
     JuJueArr: thing({ y: -45 }),
     ...eight(seated, { inside: 'JuJueArr', anchorY: 0, size: 0.5, opacity: 0, plays: 'zhan_idle2', also: ['zhan_idle'] }, 90),
@@ -90,7 +102,7 @@ export default level15(295, {
     RightNode: thing({ inside: '右位', opacity: 0 }),
     左大爷: person(grandpa, { inside: 'LeftNode', anchorY: 0, size: 0.95, plays: '1_idle', also: ['1_idle_say', '13_xizhuang_say'] }),
     右大爷: person(grandpa, { inside: 'RightNode', anchorY: 0, size: 0.95, plays: '1_idle', also: ['1_idle_say', '13_xizhuang_say'] }),
-    小伙: person({ look: 'clerk', mood: 'sad' }, { x: -285, y: -430, anchorY: 0, size: 0.95 }),
+    小伙: person({ look: 'clerk', mood: 'sad' }, { x: -265, y: -430, anchorY: 0, size: 0.95 }),
     车板: prop(signboard({ width: 760, height: 130, colour: '#3f9a8a' }), { y: -550 }),
     ...inRow(tests, { y: -540 }),
     LeftSayNode: bubble('左大爷'),
@@ -119,6 +131,6 @@ export default level15(295, {
     say('第6个', '跟爷爷练！深蹲一百个！', 'happy'),
     play('小伙', '哭', 1),
   ],
-  revived: [put('小伙', { x: -285, y: -430 }), play('小伙', '待机')],
+  revived: [put('小伙', { x: -265, y: -430 }), play('小伙', '待机')],
   roads: questions.roads,
 });
