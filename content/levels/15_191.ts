@@ -93,7 +93,7 @@ const review = (text: string) =>
         ),
       ),
     ),
-    { y: 170, hidden: true },
+    { y: -460, hidden: true },
     node('字', { y: -38 }, label(text, { size: 44, color: 0xe0352f })),
   );
 

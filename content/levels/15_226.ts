@@ -140,7 +140,7 @@ export default level15(226, {
     say('guimama', '凉了也得洗！三年了！', 'angry'),
     play('主角', '哭', 0.8),
   ],
-  lost: [finish('stopKanTimer'), wear('guimama', '转头', '转头'), sound('gasp'), popUp('失败'), shake('失败', 0.6, 6), say('guimama', '不听话，加把火！', 'angry'), wait(0.3)],
+  lost: [finish('stopKanTimer'), wear('guimama', '转头', '转头'), say('guimama', '不听话，加把火！', 'angry'), sound('gasp'), popUp('失败'), shake('失败', 0.6, 6), wait(0.6)],
   revived: [wear('guimama', '转头', '背头'), say('主角', '再来！等她背过身！', 'scared')],
   roads: {
     win: [swipe('右滑柜门', 160, 0), swipe('上滑窗户', 0, 140), swipe('上滑衣兜', 0, 140), swipe('上滑脖子', 0, 110)],

@@ -190,7 +190,7 @@ export default level15(49, {
     孙子: person('student', { x: 40, y: -478, size: 0.72 }),
     图标: area({ width: 10, height: 10, zIndex: 80 }),
     ...flying,
-    清单: prop(wishes, { x: -195, y: 290, hidden: true }, list.map((text, i) => node(`事${i}`, { y: 140 - i * 68, color: 0x3b2f4a }, label(text, { size: 46 })))),
+    清单: prop(wishes, { x: -195, y: 395, hidden: true }, list.map((text, i) => node(`事${i}`, { y: 140 - i * 68, color: 0x3b2f4a }, label(text, { size: 46 })))),
   },
   start: [
     meanwhile(bone('老两口', '爷爷生气眼睛', false), bone('老两口', '奶奶生气眼睛', false)),
