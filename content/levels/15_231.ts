@@ -75,7 +75,7 @@ export default level15(231, {
     猴哥点击: area({ x: 180, y: 50, width: 260, height: 430 }),
     猴哥SayNode: bubble('houge'),
     游客: person({ look: 'girl', wear: 'hoodie', mood: 'sad', slots: loot(false) }, { x: -215, y: -150, size: 1.35 }),
-    失败: prop(icon('anger-symbol'), { x: 300, y: 270, width: 140, hidden: true }),
+    失败: prop(icon('anger-symbol'), { x: 312, y: 205, width: 80, hidden: true }),
     香蕉: prop(icon('banana'), { x: -285, y: -490, width: 116 }),
     镜子: prop(icon('mirror'), { x: -95, y: -490, width: 116 }),
     毛桃: prop(hairyPeach, { x: 95, y: -490, width: 116 }),

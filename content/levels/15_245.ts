@@ -91,9 +91,9 @@ export default level15(245, {
     拴着小狗: prop(icon('guide-dog'), { x: 245, y: -255, width: 160, hidden: true }),
     夹着扫把: prop(icon('broom'), { x: -40, y: -220, width: 150, hidden: true }),
     抱着宝宝: person('baby', { x: 70, y: -190, size: 0.8, hidden: true }),
-    大花瓶: prop(jar, { x: -110, y: -290, width: 140 }),
     碎片: prop(shards, { x: -110, y: -335, width: 210, hidden: true }),
     奶奶: person('granny', { x: -240, y: -50, size: 1.25 }),
+    大花瓶: prop(jar, { x: -110, y: -290, width: 140 }),
     奶奶的手柄: prop(icon('video-game'), { x: -232, y: -60, width: 120, hidden: true }),
     草帽: prop(strawHat, { x: -270, y: -435, width: 140 }),
     湿衣服: prop(shirt, { x: -90, y: -430, width: 108 }),
@@ -103,7 +103,7 @@ export default level15(245, {
     扫把: prop(icon('broom'), { x: -90, y: -558, width: 112 }),
     游戏手柄2: prop(icon('video-game'), { x: 90, y: -558, width: 116 }),
     宝宝: prop(icon('baby-light'), { x: 270, y: -558, width: 104 }),
-    老板: person({ look: 'richMan', glasses: 'sun' }, { x: 580, y: -50, size: 1.25 }),
+    老板: person({ look: 'richMan', glasses: 'sun' }, { x: 580, y: -70, size: 1.1 }),
   },
   start: [say('奶奶', '叫他干活，他说“马上”！', 'angry')],
   touches: {
@@ -117,7 +117,7 @@ export default level15(245, {
     母鸡: dropped('xiaohaige', {}, hide('母鸡'), sound('boing'), popUp('蹲着母鸡'), say('奶奶', '站得高，好打鸣！', 'happy'), point),
     小狗: dropped('xiaohaige', {}, hide('小狗'), sound('pop'), popUp('拴着小狗'), say('奶奶', '拴他腿上，跑不了！', 'sly'), point),
     宝宝: dropped('xiaohaige', {}, hide('宝宝'), sound('pop'), popUp('抱着宝宝'), say('xiaohaige', '嗯嗯，马上。'), point),
-    大花瓶: tapped({ adds: ['挪开'] }, sound('thud'), moveTo('大花瓶', { x: -320, y: -300 }, 0.5), say('奶奶', '对，先把咸菜挪开！', 'happy')),
+    大花瓶: tapped({ adds: ['挪开'] }, sound('thud'), moveTo('大花瓶', { x: -280, y: -315 }, 0.5), say('奶奶', '对，先把咸菜挪开！', 'happy')),
     扫把: [
       dropped('xiaohaige', { if: ['挪开'] }, hide('扫把'), sound('rub'), popUp('夹着扫把'), shake('夹着扫把', 0.6, 16), say('奶奶', '他一抖腿，地就扫了！', 'happy'), point),
       dropped('xiaohaige', { if: ['险'] }, fadeTo('扫把', 0, 0.1), finish('扫把失败'), moveHome('扫把', 0), hide('大花瓶'), show('碎片'), sound('crash'), lose()),
@@ -131,7 +131,7 @@ export default level15(245, {
   },
   states: { other: ['挪开', '险', '别给'] },
   won: [
-    moveTo('老板', { x: 310, y: -50 }, 0.6),
+    moveTo('老板', { x: 295, y: -70 }, 0.6),
     play('老板', '惊讶'),
     say('老板', '这雕塑太绝了！多少钱？', 'surprised'),
     say('奶奶', '八百！包邮！', 'sly'),
