@@ -69,8 +69,8 @@ const queue = handedOut(byName(names, (name) => parcels[name][0]), {
 const taken = { 外卖盒: '又吃外卖？没收！', 游戏机: '熬夜打游戏？没收！', 奶茶: '全糖？妈替你喝！' } as const;
 type Taken = keyof typeof taken;
 
-const SHOULDER = { x: -172, y: 172 };
-const HAND = { x: -96, y: 110 };
+const SHOULDER = { x: -172, y: 122 };
+const HAND = { x: -96, y: 60 };
 const REST = { angle: -130, height: 92 };
 
 /** What she only feels. */
@@ -169,8 +169,8 @@ export default level15(193, {
     钉子: prop(nail, { x: 70, y: 380 }),
     挂好的全家福: prop(icon('framed-picture'), { x: 70, y: 350, width: 150, hidden: true }),
     衣柜: prop(wardrobe({ width: 230, height: 450 }), { x: 255, y: -40 }),
-    手机: prop(phone, { x: -200, y: 175 }),
-    妈妈: person({ look: 'mum', hair: 'bun', wear: 'sweater', colour: '#ffb84d' }, { x: -205, y: 155, size: 0.88 }),
+    手机: prop(phone, { x: -200, y: 125 }),
+    妈妈: person({ look: 'mum', hair: 'bun', wear: 'sweater', colour: '#ffb84d' }, { x: -205, y: 105, size: 0.88 }),
     女儿: person({ look: 'schoolgirl', wear: 'pyjamas' }, { x: 50, y: -205, size: 1 }),
     男友: person({ look: 'student', wear: 'hoodie', colour: '#6cb8f5' }, { x: 265, y: -90, size: 0.95, hidden: true }),
     垃圾堆: prop(rubbish, { x: -255, y: -330 }),

@@ -29,6 +29,7 @@ import {
   show,
   sound,
   tap,
+  tell,
   wait,
   type Acts,
 } from '../kit/level';
@@ -145,6 +146,7 @@ export default level15(27, {
     play('奶奶', '跑'),
     meanwhile(moveTo('爷爷', { x: 560, y: -190 }, 1)),
     moveTo('奶奶', { x: 640, y: -190 }, 1),
+    tell('大黄：汪！这是我的私房钱！'),
   ],
   lost: [
     show('蜂群'),

@@ -15,6 +15,7 @@ import {
   hide,
   level15,
   lose,
+  moveTo,
   onRelease,
   onTap,
   person,
@@ -136,6 +137,7 @@ export default level15(59, {
     play('作者', '思考', 0.8),
     say('作者', '正文？…还要正文？', 'surprised'),
     play('编辑', '惊讶'),
+    moveTo('编辑', { x: -110, y: -400 }, 0.3),
     playOnce('编辑', '晕倒', 1.4),
   ],
   lost: [
