@@ -9,7 +9,7 @@ import { sheet } from '../art/props';
 import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { button, component, label, node, ref, sprite } from '../kit';
-import { area, drag, level15, lines, pause, person, play, popUp, prop, say, sound, tap, thing, wait, type Thing } from '../kit/level';
+import { area, drag, hide, level15, lines, pause, person, play, popUp, prop, put, say, sound, tap, thing, wait, type Thing } from '../kit/level';
 
 interface Pupil {
   head: NonNullable<FigureRecord['head']>;
@@ -108,7 +108,7 @@ export default level15(166, {
     老师: area({ x: 220, y: -480, width: 150, height: 120, voice: 'woman' }),
   },
   start: [say('老师', '新同学报到！说说叫啥？', 'happy'), say('老师', '我来写名牌。')],
-  won: [wait(1.5), sound('bell'), say('老师', '都坐好！我是班主任。', 'happy'), sound('magic'), popUp('佘老师'), say('老师', '我姓佘。', 'sly'), ...NAMES.map((name) => play(`人${name}`, '发抖')), sound('boing'), wait(1.4)],
+  won: [wait(1.5), sound('bell'), say('老师', '都坐好！我是班主任。', 'happy'), sound('magic'), hide('shou'), popUp('佘老师'), put('老师', { x: 235, y: -310 }), say('老师', '我姓佘。', 'sly'), ...NAMES.map((name) => play(`人${name}`, '发抖')), sound('boing'), wait(1.4)],
   lost: [wait(1), say('老师', '三个都写错…我先去报到。', 'sad')],
   roads: {
     win: NAMES.flatMap((name) => {

@@ -398,7 +398,6 @@ export default level15(204, {
     play('员工三', '大笑'),
     say('员工二', '装病！！！', 'happy'),
     play('员工二', '大笑'),
-    wait(1),
   ],
   lost: [hide('屋子变暗'), sound('fail'), wait(0.4)],
   // The visit that begins anew gives them back.

@@ -58,9 +58,10 @@ export default ledDuel(2, {
     皇冠: prop(icon('crown'), { x: 0, y: -14, width: 80, hidden: true }),
     音乐: prop(icon('musical-notes'), { x: -78, y: -40, width: 60, hidden: true }),
     火箭: prop(icon('rocket'), { x: 80, y: -130, width: 66, hidden: true }),
+    // Behind him: when he faints, his face is to be seen.
+    印刷品: prop(heap(print), { x: 225, y: -145, width: 330, hidden: true }),
     对手: duelist({ look: 'richLady', mood: 'thinking', holds: { left: 'handbag' } }, -245),
     主角: duelist({ look: 'man', hair: 'curly', glasses: 'round', wear: 'checked', colour: '#5aa9e6' }, 245),
-    印刷品: prop(heap(print), { x: 215, y: -190, width: 300, hidden: true, zIndex: 6 }),
     耐心: thing(
       { y: 500, width: 330, height: 40 },
       sprite(progressBar({ width: 330 })),

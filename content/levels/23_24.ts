@@ -4,7 +4,7 @@ import { compose, draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, oval } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
-import { fadeTo, finish, hide, meanwhile, onTake, play, popUp, prop, put, say, scaleTo, show, sound, step, tap, tell, win } from '../kit/level';
+import { fadeTo, finish, hide, meanwhile, moveBy, onTake, play, popUp, prop, say, scaleTo, show, sound, step, tap, tell, win } from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
 
@@ -22,6 +22,8 @@ const loudspeaker = compose([
 /** Her feet do not touch the ground. */
 const shadow = draw(190, 34, oval(95, 17, 95, 17, '#1b163f66'));
 const dancers = ['左边的', '右边的'] as const;
+/** Who has talked makes room for them. */
+const aside = (way: -1 | 1) => ({ x: way * 62 });
 
 const rounds: readonly Round[] = [
   ['小伙子……进来坐坐？', ['奶奶好，您吃了吗？', '奶奶好！您吃了吗？'], '鬼、鬼啊！', '导航，重新规划！'],
@@ -44,8 +46,8 @@ export default duel23(24, {
   script: Level_23_24,
   things: {
     ai: prop(icon('mobile-phone'), { x: 122, y: -158, width: 72, hidden: true, opacity: 0, angle: 12, zIndex: 12 }),
-    左边的: duelist({ look: 'ghost', hair: 'perm', hairColour: 'white' }, -10, { size: 0.8, hidden: true }),
-    右边的: duelist({ look: 'jiangshi' }, 330, { size: 0.8, hidden: true }),
+    左边的: duelist({ look: 'ghost', hair: 'perm', hairColour: 'white' }, -85, { size: 0.8, hidden: true }),
+    右边的: duelist({ look: 'jiangshi' }, 100, { size: 0.8, hidden: true }),
     对手: duelist({ look: 'granny', skin: '#eaf1fb', marks: ['wrinkles'], voice: 'granny', colour: '#b9a5e8', mood: 'sly' }, -205, { y: -32 }),
     影子: prop(shadow, { x: -205, y: -292 }),
     主角: duelist({ look: 'man', wear: 'checked', colour: '#6fb7a0', mood: 'scared' }, 200),
@@ -71,7 +73,7 @@ export default duel23(24, {
     step({ type: 'switchBgm', value: { resUrl: '广场舞', value: 0.5 } }),
     play('对手', '跳舞', 0.9),
     say('对手', '姐妹们，起来啦！', 'happy'),
-    put('左边的', { x: -10, y: -100 }),
+    meanwhile(moveBy('对手', aside(-1), 0.3), moveBy('影子', aside(-1), 0.3), moveBy('主角', aside(1), 0.3)),
     ...dancers.map((name) => [meanwhile(popUp(name)), play(name, '跳舞')]),
     play('主角', '惊讶', 0.8),
     play('主角', '跳舞', 0.9),
