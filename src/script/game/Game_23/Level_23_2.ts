@@ -35,9 +35,11 @@ export class Level_23_2 extends LedDuel {
     const range = sliderSpr.fill.range - this.Zhi;
     sliderSpr.fill = { ...sliderSpr.fill, range: Math.max(0, range) };
     if (range > NOTHING) return;
-    // The list that told it would go on with the next question.
-    if (levelPre.huaNode) stopTweens(levelPre.huaNode);
-    levelPre.runList('ShiBai', levelPre.huaNode);
+    // The list that told it would go on with the next question; it can be stopped once this word is done.
+    this.scheduleOnce(() => {
+      if (levelPre.huaNode) stopTweens(levelPre.huaNode);
+      levelPre.runList('ShiBai', levelPre.huaNode);
+    }, 0);
   }
 
   private showHeart(n: number): void {
