@@ -79,7 +79,6 @@ export default level15(226, {
   music: 'tense',
   data: { downTimeNum: 120 },
   script: component(Level_15_226),
-  sounds: { 背景音乐: { kind: 'music', mood: 'tense' } },
   things: {
     柜子: prop(inside, { x: -220, y: 330 }),
     冰块: prop(icon('ice'), { x: -290, y: 315, width: 110 }),

@@ -100,7 +100,7 @@ export default level15(270, {
   music: 'tense',
   data: { downTimeNum: 180 },
   script: component(Level_15_270),
-  sounds: { 恐怖关卡背景音乐: { kind: 'music', mood: 'tense' }, ...lines('ghost', 'calm', ...voices) },
+  sounds: lines('ghost', 'calm', ...voices),
   things: {
     鬼左: thing({}),
     鬼右: thing({}),

@@ -26,7 +26,6 @@ import {
   shake,
   show,
   sound,
-  step,
   thing,
   wait,
   wear,
@@ -136,7 +135,6 @@ export default level15(282, {
     HuiFu_6: [hide('胳膊'), bone('右骑手', 'armRight', true)],
     HuiFu_7: [play('狗', '跑'), moveTo('狗', { x: -560, y: -400 }, 0.7)],
     ...questions.lists,
-    BGM_Kai: [step({ type: 'switchBgm', value: { resUrl: 'bgm', value: 0.3 } })],
   },
   won: [
     say('保安', '八个僵尸，全抓住了！', 'happy'),

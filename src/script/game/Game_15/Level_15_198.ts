@@ -5,14 +5,7 @@ import type { Rule } from '../schemes/RuleScript';
 /** Fish that will not bite. */
 export class Level_15_198 extends RestoreScript {
   protected readonly rules: readonly Rule<this>[] = [
-    {
-      on: 'reviveGame',
-      do: () => {
-        this.music('轻快有希望', 0.5);
-        this.giveLastBack();
-        this.touches(true);
-      },
-    },
+    { on: 'reviveGame', do: () => this.goOn() },
     this.remembering,
   ];
 }

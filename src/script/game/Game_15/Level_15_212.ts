@@ -5,7 +5,6 @@ import type { Rule } from '../schemes/RuleScript';
 
 /** Four floors of a museum whose pictures are away, and somebody on each who has to look like one. */
 export class Level_15_212 extends FloorScript {
-
   protected readonly floors: Readonly<Record<number, Floor>> = {
     1: {
       door: '门1',

@@ -31,7 +31,6 @@ export class Level_15_219 extends LineupScript {
       on: 'reviveGame',
       look: { hide: ['失败'], show: ['error'], bones: { beiying: { 露肩膀: false } } },
       do: () => {
-        this.music('bgm', 0.15);
         const error = this.gN('error');
         if (error) this.level15.setLvItemClick(error, true);
         this.touches(true);

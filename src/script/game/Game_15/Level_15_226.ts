@@ -22,7 +22,6 @@ export class Level_15_226 extends RuleScript {
       on: 'reviveGame',
       look: { hide: ['失败'] },
       do: () => {
-        this.music('背景音乐', 0.5);
         this.touches(true);
         this.startTime();
         if (this.isRoom) this.startTimer();

@@ -38,7 +38,6 @@ export class Level_15_270 extends LevelScript {
 
   protected override finish(payload: string): void {
     if (payload === 'reviveGame') {
-      this.music('恐怖关卡背景音乐');
       this.startTime();
       this.touches(true);
     }

@@ -36,10 +36,6 @@ export class Level_15_282 extends PickOfTwo {
     await this.wait(1.1);
     this.gNa('talkNode_3', false);
   }
-
-  protected override restart(): void {
-    this.run('BGM_Kai');
-  }
 }
 
 register({ Level_15_282 });
