@@ -4,34 +4,8 @@ import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
 import {
-  area,
-  bone,
-  checkWin,
-  drag,
-  dropped,
-  fadeTo,
-  finish,
-  hide,
-  level14,
-  lose,
-  moveHome,
-  moveTo,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  score,
-  shake,
-  show,
-  slot,
-  sound,
-  tap,
-  tapped,
-  wait,
-  wear,
-  LOW_PICTURE,
-  WARNED,
+  area, bone, checkWin, drag, dropped, fadeTo, finish, hide, level14, lose, moveHome, moveTo, person, play, popUp, prop,
+  say, score, shake, show, slot, sound, tap, tapped, wait, wear, LOW_PICTURE, WARNED,
 } from '../kit/level';
 
 const mug = draw(

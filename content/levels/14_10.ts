@@ -7,34 +7,8 @@ import { box, down, line, oval, path } from '../art/shapes';
 import { garment, madeFace, nothing, onFace, onHead, wig } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  area,
-  bone,
-  drag,
-  dropped,
-  finish,
-  hide,
-  jumpBy,
-  handOver,
-  level14,
-  LOW_PICTURE,
-  meanwhile,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  show,
-  slot,
-  sound,
-  step,
-  wait,
-  wear,
-  win,
-  type Acts,
-  type Ends,
-  type Slot,
+  area, bone, drag, dropped, finish, hide, jumpBy, handOver, level14, LOW_PICTURE, meanwhile, moveTo, onTap, person, play,
+  popUp, prop, say, show, slot, sound, step, wait, wear, win, type Acts, type Ends, type Slot,
 } from '../kit/level';
 
 const CLAY = '#cfa680';

@@ -6,31 +6,8 @@ import { box, disc, down, line, oval, path } from '../art/shapes';
 import { garment, nothing, onFace, onHead } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  bone,
-  drag,
-  dropped,
-  hide,
-  judge,
-  level14,
-  lift,
-  LOW_PICTURE,
-  meanwhile,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  show,
-  slot,
-  sound,
-  wait,
-  wear,
-  type Acts,
-  type Ends,
-  type Slot,
+  bone, drag, dropped, hide, judge, level14, lift, LOW_PICTURE, meanwhile, moveHome, moveTo, onTap, person, play, popUp,
+  prop, say, show, slot, sound, wait, wear, type Acts, type Ends, type Slot,
 } from '../kit/level';
 
 type State = '肥皂' | '剃刀' | '牙刷' | '5' | '面膜' | '红衫' | '泥膜' | '馋泥' | '急穿';

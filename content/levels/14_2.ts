@@ -3,28 +3,8 @@ import { speechBubble } from '../art/panels';
 import { room, type RoomKind } from '../art/rooms';
 import { label, node, sprite } from '../kit';
 import {
-  checkWin,
-  drag,
-  dropped,
-  finish,
-  hide,
-  jumpBy,
-  level14,
-  lose,
-  WARNED,
-  LOW_PICTURE,
-  popUp,
-  prop,
-  say,
-  shake,
-  show,
-  slot,
-  sound,
-  thing,
-  wait,
-  type Ends,
-  type Slot,
-  type Thing,
+  checkWin, drag, dropped, finish, hide, jumpBy, level14, lose, WARNED, LOW_PICTURE, popUp, prop, say, shake, show, slot,
+  sound, thing, wait, type Ends, type Slot, type Thing,
 } from '../kit/level';
 
 interface Animal {

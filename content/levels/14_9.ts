@@ -9,33 +9,8 @@ import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { component, label, node, sprite } from '../kit';
 import {
-  drag,
-  dropped,
-  hide,
-  judge,
-  level14,
-  lift,
-  lose,
-  LOW_PICTURE,
-  meanwhile,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  scaleTo,
-  several,
-  shake,
-  show,
-  slot,
-  sound,
-  tap,
-  tapped,
-  wait,
-  type Acts,
-  type Ends,
-  type Slot,
+  drag, dropped, hide, judge, level14, lift, lose, LOW_PICTURE, meanwhile, onTap, person, play, popUp, prop, say, scaleTo,
+  several, shake, show, slot, sound, tap, tapped, wait, type Acts, type Ends, type Slot,
 } from '../kit/level';
 
 type Fake = keyof typeof looks;

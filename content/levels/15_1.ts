@@ -3,34 +3,8 @@ import { icon } from '../art/icons';
 import { feather } from '../art/props';
 import { room } from '../art/rooms';
 import {
-  drag,
-  fadeTo,
-  freely,
-  hide,
-  hold,
-  jumpBy,
-  level15,
-  lose,
-  moveTo,
-  onDrop,
-  onHold,
-  onRub,
-  onSwipe,
-  onTap,
-  onKnocks,
-  person,
-  play,
-  popUp,
-  prop,
-  rub,
-  say,
-  shake,
-  show,
-  sound,
-  swipe,
-  tap,
-  turnTo,
-  win,
+  drag, fadeTo, freely, hide, hold, jumpBy, level15, lose, moveTo, onDrop, onHold, onRub, onSwipe, onTap, onKnocks, person,
+  play, popUp, prop, rub, say, shake, show, sound, swipe, tap, turnTo, win,
 } from '../kit/level';
 
 const emptyPan = icon('cooking', { recolour: { '#fff': '#433b6b', '#f9c23c': '#433b6b' } });

@@ -8,30 +8,8 @@ import { room, type RoomKind } from '../art/rooms';
 import { box, inside, line } from '../art/shapes';
 import { button, component, label, node, ref } from '../kit';
 import {
-  area,
-  fadeTo,
-  freely,
-  hide,
-  letTouch,
-  level15,
-  meanwhile,
-  moveBy,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  show,
-  sound,
-  tap,
-  turnTo,
-  wait,
-  win,
-  words,
-  type Place,
+  area, fadeTo, freely, hide, letTouch, level15, meanwhile, moveBy, moveTo, onTap, person, play, popUp, prop, reach, say,
+  show, sound, tap, turnTo, wait, win, words, type Place,
 } from '../kit/level';
 import type { Looks } from '../art/figure';
 

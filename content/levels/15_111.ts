@@ -9,21 +9,7 @@ import { disc, line, oval, path } from '../art/shapes';
 import { garment, hairdo, hat, nothing, onFace, onHead, wig } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  dressUp,
-  headOnly,
-  hide,
-  level15,
-  person,
-  play,
-  popUp,
-  prop,
-  put,
-  say,
-  show,
-  sound,
-  tap,
-  tell,
-  wait,
+  dressUp, headOnly, hide, level15, person, play, popUp, prop, put, say, show, sound, tap, tell, wait,
 } from '../kit/level';
 
 const nightdress = garment({ look: 'woman', wear: 'sundress', colour: '#d9b8f0' }, /^(torso|collar|skirt)/);

@@ -9,21 +9,7 @@ import { disc, line, oval, path } from '../art/shapes';
 import { clothes, hairBehind, hairdo, nothing, onFace, wig } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
-  dressUp,
-  headOnly,
-  hide,
-  level15,
-  meanwhile,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  show,
-  sound,
-  tap,
-  tell,
-  wait,
+  dressUp, headOnly, hide, level15, meanwhile, person, play, popUp, prop, say, show, sound, tap, tell, wait,
 } from '../kit/level';
 
 const hanfu = clothes({ look: 'maiden' });

@@ -7,21 +7,7 @@ import { room } from '../art/rooms';
 import { disc, line, oval, path } from '../art/shapes';
 import { hairdo, nothing, onFace, onHead, wig } from '../art/wardrobe';
 import { component, ref } from '../kit';
-import {
-  dressUp,
-  headOnly,
-  hide,
-  level15,
-  person,
-  play,
-  prop,
-  put,
-  say,
-  show,
-  sound,
-  tap,
-  wait,
-} from '../kit/level';
+import { dressUp, headOnly, hide, level15, person, play, prop, put, say, show, sound, tap, wait } from '../kit/level';
 
 const MINK = '#8f6248';
 const redTop = topOf({ wear: 'cardigan', colour: '#d63a45' });

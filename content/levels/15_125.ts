@@ -6,22 +6,7 @@ import { sign } from '../art/signs';
 import { box, line, oval } from '../art/shapes';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area,
-  checkWin,
-  drag,
-  dropped,
-  finish,
-  level15,
-  moveHome,
-  onTap,
-  person,
-  play,
-  prop,
-  run,
-  say,
-  sound,
-  thing,
-  wait,
+  area, checkWin, drag, dropped, finish, level15, moveHome, onTap, person, play, prop, run, say, sound, thing, wait,
   type Thing,
 } from '../kit/level';
 

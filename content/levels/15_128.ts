@@ -8,34 +8,8 @@ import { room } from '../art/rooms';
 import { box, disc, glow, line, oval, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  area,
-  checklist,
-  fadeTo,
-  finish,
-  freely,
-  handOver,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveTo,
-  onTake,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  scaleTo,
-  shake,
-  show,
-  sound,
-  tap,
-  tapped,
-  turnTo,
-  wait,
-  words,
-  type Acts,
+  area, checklist, fadeTo, finish, freely, handOver, hide, level15, lose, meanwhile, moveTo, onTake, person, play, popUp,
+  prop, reach, say, scaleTo, shake, show, sound, tap, tapped, turnTo, wait, words, type Acts,
 } from '../kit/level';
 
 // The bed clothes

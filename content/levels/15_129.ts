@@ -7,35 +7,8 @@ import * as slob from '../art/cast/slob';
 import { clothes } from '../art/wardrobe';
 import { component, ref, type Picture } from '../kit';
 import {
-  bone,
-  drag,
-  dropped,
-  finish,
-  freely,
-  headOnly,
-  hide,
-  judge,
-  jumpTo,
-  level15,
-  lose,
-  meanwhile,
-  moveTo,
-  onTap,
-  part,
-  person,
-  play,
-  prop,
-  quiz,
-  quizFields,
-  quizPanel,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  turnTo,
-  wait,
-  wear,
+  bone, drag, dropped, finish, freely, headOnly, hide, judge, jumpTo, level15, lose, meanwhile, moveTo, onTap, part, person,
+  play, prop, quiz, quizFields, quizPanel, say, shake, show, sound, tap, turnTo, wait, wear,
 } from '../kit/level';
 
 const builds = ['胖', '瘦'] as const;

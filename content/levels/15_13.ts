@@ -5,33 +5,8 @@ import { room } from '../art/rooms';
 import { hairdo, wig } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
-  drag,
-  dropped,
-  fadeTo,
-  hide,
-  jumpBy,
-  level15,
-  lose,
-  meanwhile,
-  moveHome,
-  moveTo,
-  onTap,
-  part,
-  person,
-  play,
-  playOnce,
-  popUp,
-  prop,
-  put,
-  risky,
-  say,
-  show,
-  sound,
-  tap,
-  turnTo,
-  wait,
-  WARNED,
-  win,
+  drag, dropped, fadeTo, hide, jumpBy, level15, lose, meanwhile, moveHome, moveTo, onTap, part, person, play, playOnce,
+  popUp, prop, put, risky, say, show, sound, tap, turnTo, wait, WARNED, win,
 } from '../kit/level';
 
 /** He blows, and she is off. */

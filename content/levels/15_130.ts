@@ -8,36 +8,8 @@ import { room } from '../art/rooms';
 import { box, disc, faint, line, oval, path } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  area,
-  bone,
-  checkWin,
-  drag,
-  dropped,
-  finish,
-  hide,
-  jumpTo,
-  level15,
-  lift,
-  lose,
-  meanwhile,
-  moveBy,
-  moveHome,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  put,
-  risky,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  touchable,
-  wait,
-  WARNED,
-  type Acts,
+  area, bone, checkWin, drag, dropped, finish, hide, jumpTo, level15, lift, lose, meanwhile, moveBy, moveHome, onTap,
+  person, play, popUp, prop, put, risky, say, shake, show, sound, tap, touchable, wait, WARNED, type Acts,
 } from '../kit/level';
 
 const cans = ['罐1', '罐2', '罐3', '罐4', '罐5', '罐6', '罐7', '罐8', '罐9', '罐10'] as const;

@@ -9,28 +9,8 @@ import { box, disc, inside, move, oval, path } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import { button, component, label, node, ref } from '../kit';
 import {
-  area,
-  bone,
-  hide,
-  jumpTo,
-  level15,
-  lines,
-  meanwhile,
-  moveBy,
-  onTouch,
-  pass,
-  person,
-  play,
-  prop,
-  put,
-  say,
-  shake,
-  show,
-  sound,
-  swipe,
-  tap,
-  verdicts,
-  wait,
+  area, bone, hide, jumpTo, level15, lines, meanwhile, moveBy, onTouch, pass, person, play, prop, put, say, shake, show,
+  sound, swipe, tap, verdicts, wait,
 } from '../kit/level';
 
 const moods = { shengqi: 'angry', keai: 'love', shiluo: 'sad' } as const;

@@ -7,31 +7,8 @@ import { room } from '../art/rooms';
 import { box, down, path, turn } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveBy,
-  moveHome,
-  onTap,
-  person,
-  type Place,
-  play,
-  popUp,
-  prop,
-  reach,
-  risky,
-  say,
-  shake,
-  sound,
-  tap,
-  tapped,
-  touchable,
-  wait,
-  WARNED,
+  drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, moveHome, onTap, person, type Place, play, popUp, prop,
+  reach, risky, say, shake, sound, tap, tapped, touchable, wait, WARNED,
 } from '../kit/level';
 
 /** Each step is as high and as deep as he climbs at once. */

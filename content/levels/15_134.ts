@@ -6,32 +6,8 @@ import { box, disc, down, faint, line, oval, path } from '../art/shapes';
 import { clothes, hairdo, headOf, onHead } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  area,
-  bone,
-  finish,
-  hide,
-  jumpTo,
-  level15,
-  lines,
-  meanwhile,
-  moveBy,
-  moveTo,
-  onTouch,
-  pass,
-  person,
-  play,
-  prop,
-  put,
-  say,
-  shake,
-  show,
-  sound,
-  step,
-  swipe,
-  tap,
-  tell,
-  verdicts,
-  wait,
+  area, bone, finish, hide, jumpTo, level15, lines, meanwhile, moveBy, moveTo, onTouch, pass, person, play, prop, put, say,
+  shake, show, sound, step, swipe, tap, tell, verdicts, wait,
 } from '../kit/level';
 
 // Those who come

@@ -10,32 +10,8 @@ import { signboard } from '../art/props';
 import { whole } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  again,
-  area,
-  byName,
-  dropped,
-  drag,
-  finish,
-  handOver,
-  hide,
-  level15,
-  moveHome,
-  onTap,
-  onTouch,
-  pause,
-  person,
-  play,
-  prop,
-  reach,
-  say,
-  show,
-  sound,
-  thing,
-  wait,
-  win,
-  words,
-  type Acts,
-  type Thing,
+  again, area, byName, dropped, drag, finish, handOver, hide, level15, moveHome, onTap, onTouch, pause, person, play, prop,
+  reach, say, show, sound, thing, wait, win, words, type Acts, type Thing,
 } from '../kit/level';
 
 /** Dishes in the order in which he wants them, what goes into them by their names, and what he thinks of that. */

@@ -9,36 +9,8 @@ import { box, line, path } from '../art/shapes';
 import { hat, spectacles } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  fadeTo,
-  finish,
-  hide,
-  level15,
-  lift,
-  lines,
-  meanwhile,
-  moveTo,
-  onKnocks,
-  onTap,
-  person,
-  pile,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  tell,
-  thing,
-  wait,
-  words,
-  checkWin,
-  type Acts,
+  area, drag, dropped, fadeTo, finish, hide, level15, lift, lines, meanwhile, moveTo, onKnocks, onTap, person, pile, play,
+  popUp, prop, reach, say, shake, show, sound, tap, tell, thing, wait, words, checkWin, type Acts,
 } from '../kit/level';
 
 const shelf = draw(450, 44, box(0, 6, 450, 24, 8, '#a8703f'), box(0, 0, 450, 22, 8, '#d39a5f'), box(60, 28, 16, 16, 4, '#8a5a34'), box(374, 28, 16, 16, 4, '#8a5a34'));

@@ -9,32 +9,8 @@ import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  fadeTo,
-  finish,
-  handOver,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveBy,
-  moveHome,
-  onTap,
-  person,
-  play,
-  playOnce,
-  popUp,
-  prop,
-  risky,
-  say,
-  shake,
-  show,
-  sound,
-  wait,
-  type Acts,
-  WARNED,
+  area, drag, dropped, fadeTo, finish, handOver, hide, level15, lose, meanwhile, moveBy, moveHome, onTap, person, play,
+  playOnce, popUp, prop, risky, say, shake, show, sound, wait, type Acts, WARNED,
 } from '../kit/level';
 
 /** From what children eat to what nobody does. */

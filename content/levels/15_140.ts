@@ -7,34 +7,8 @@ import { room } from '../art/rooms';
 import { box, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  finish,
-  hide,
-  jumpTo,
-  level15,
-  lose,
-  meanwhile,
-  moveHome,
-  onTap,
-  person,
-  play,
-  playOnce,
-  popUp,
-  prop,
-  reach,
-  risky,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  touchable,
-  wait,
-  WARNED,
-  win,
-  type Acts,
+  area, drag, dropped, finish, hide, jumpTo, level15, lose, meanwhile, moveHome, onTap, person, play, playOnce, popUp, prop,
+  reach, risky, say, shake, show, sound, tap, touchable, wait, WARNED, win, type Acts,
 } from '../kit/level';
 
 const zongzi = draw(

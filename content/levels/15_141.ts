@@ -7,26 +7,8 @@ import { room } from '../art/rooms';
 import { box, disc, faint, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  byName,
-  deal,
-  dropped,
-  finish,
-  handedOut,
-  hide,
-  level15,
-  meanwhile,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  prop,
-  reach,
-  say,
-  scaleTo,
-  shake,
-  sound,
-  wait,
+  byName, deal, dropped, finish, handedOut, hide, level15, meanwhile, moveHome, moveTo, onTap, person, play, prop, reach,
+  say, scaleTo, shake, sound, wait,
 } from '../kit/level';
 
 type Bin = '猪' | '干垃圾桶' | '有毒桶' | '卖钱桶';

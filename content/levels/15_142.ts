@@ -5,29 +5,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  area,
-  byName,
-  deal,
-  dropped,
-  finish,
-  handedOut,
-  hide,
-  level15,
-  meanwhile,
-  moveBy,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  shake,
-  sound,
-  turnTo,
-  wait,
+  area, byName, deal, dropped, finish, handedOut, hide, level15, meanwhile, moveBy, moveHome, moveTo, onTap, person, play,
+  popUp, prop, reach, say, shake, sound, turnTo, wait,
 } from '../kit/level';
 
 const quilt = draw(

@@ -8,36 +8,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveHome,
-  moveTo,
-  onSwipe,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  risky,
-  say,
-  scaleTo,
-  shake,
-  show,
-  sound,
-  swipe,
-  tap,
-  tell,
-  touchable,
-  wait,
-  WARNED,
-  win,
-  type Acts,
+  drag, dropped, finish, hide, level15, lose, meanwhile, moveHome, moveTo, onSwipe, onTap, person, play, popUp, prop, reach,
+  risky, say, scaleTo, shake, show, sound, swipe, tap, tell, touchable, wait, WARNED, win, type Acts,
 } from '../kit/level';
 
 const vase = draw(

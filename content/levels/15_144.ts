@@ -6,28 +6,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  area,
-  byName,
-  deal,
-  dropped,
-  finish,
-  handedOut,
-  hide,
-  level15,
-  meanwhile,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  shake,
-  show,
-  sound,
-  wait,
+  area, byName, deal, dropped, finish, handedOut, hide, level15, meanwhile, moveHome, moveTo, onTap, person, play, popUp,
+  prop, reach, say, shake, show, sound, wait,
 } from '../kit/level';
 
 type Pet = '猫' | '狗';

@@ -6,30 +6,8 @@ import { room } from '../art/rooms';
 import { box, oval } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  checkWin,
-  drag,
-  dropped,
-  finish,
-  handOver,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveBy,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  put,
-  say,
-  shake,
-  show,
-  sound,
-  wear,
-  type Acts,
+  checkWin, drag, dropped, finish, handOver, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTap, person, play,
+  popUp, prop, put, say, shake, show, sound, wear, type Acts,
 } from '../kit/level';
 
 const paddle = (colour: `#${string}`) =>

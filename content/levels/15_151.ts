@@ -5,34 +5,8 @@ import { room } from '../art/rooms';
 import { box, disc, line } from '../art/shapes';
 import { component } from '../kit';
 import {
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveBy,
-  moveHome,
-  moveTo,
-  onKnocks,
-  onTap,
-  person,
-  play,
-  prop,
-  reach,
-  risky,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  tapped,
-  turnTo,
-  wait,
-  WARNED,
-  win,
-  type Acts,
+  drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, onKnocks, onTap, person, play, prop,
+  reach, risky, say, shake, show, sound, tap, tapped, turnTo, wait, WARNED, win, type Acts,
 } from '../kit/level';
 
 const plinth = draw(170, 60, box(14, 0, 142, 24, 6, '#c9c3d6'), box(0, 20, 170, 34, 8, '#aaa3bd'));

@@ -5,32 +5,8 @@ import { room } from '../art/rooms';
 import { finishLine, pillow, shell, tortoise } from '../art/cast/tortoise';
 import { component, label, node } from '../kit';
 import {
-  checkWin,
-  drag,
-  dropped,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveBy,
-  moveHome,
-  moveTo,
-  onTake,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  put,
-  reach,
-  risky,
-  say,
-  shake,
-  show,
-  sound,
-  swipe,
-  wait,
-  WARNED,
+  checkWin, drag, dropped, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTake, onTap, person, play, popUp,
+  prop, put, reach, risky, say, shake, show, sound, swipe, wait, WARNED,
 } from '../kit/level';
 
 /** He gets on a little, with his shell as long as he has it. */

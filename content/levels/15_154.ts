@@ -9,33 +9,8 @@ import { room } from '../art/rooms';
 import { hairdo } from '../art/wardrobe';
 import { component, label, ref, type Picture } from '../kit';
 import {
-  bone,
-  finish,
-  freely,
-  headOnly,
-  hide,
-  level15,
-  meanwhile,
-  moveBy,
-  moveTo,
-  onTap,
-  part,
-  person,
-  play,
-  popUp,
-  prop,
-  quiz,
-  quizFields,
-  quizPanel,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  thing,
-  wait,
-  wear,
-  write,
+  bone, finish, freely, headOnly, hide, level15, meanwhile, moveBy, moveTo, onTap, part, person, play, popUp, prop, quiz,
+  quizFields, quizPanel, say, shake, show, sound, tap, thing, wait, wear, write,
 } from '../kit/level';
 
 const skins = Object.keys(diet.skins) as diet.Skin[];

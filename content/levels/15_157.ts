@@ -7,31 +7,8 @@ import { room } from '../art/rooms';
 import { box, faint, line, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  checkWin,
-  freely,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveTo,
-  onTake,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  scaleTo,
-  shake,
-  show,
-  sound,
-  tap,
-  tapped,
-  wait,
-  WARNED,
-  words,
-  type Acts,
+  checkWin, freely, hide, level15, lose, meanwhile, moveTo, onTake, onTap, person, play, popUp, prop, reach, say, scaleTo,
+  shake, show, sound, tap, tapped, wait, WARNED, words, type Acts,
 } from '../kit/level';
 
 const ice = (width: number, height: number, clear = 'cc') =>

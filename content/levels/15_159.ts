@@ -6,33 +6,8 @@ import { room } from '../art/rooms';
 import { box, faint, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  byName,
-  drag,
-  dropped,
-  fadeTo,
-  finish,
-  handedOut,
-  hide,
-  jumpBy,
-  level15,
-  meanwhile,
-  moveBy,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  thing,
-  turnTo,
-  wait,
-  win,
-  type Acts,
+  byName, drag, dropped, fadeTo, finish, handedOut, hide, jumpBy, level15, meanwhile, moveBy, moveHome, moveTo, onTap,
+  person, play, popUp, prop, say, shake, show, sound, thing, turnTo, wait, win, type Acts,
 } from '../kit/level';
 
 /** What the lifeguard finds, how it saves the boy from a pile of homework, and what the old man says to it. */

@@ -10,36 +10,8 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { clothes, hairdo, hat, wig } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area,
-  bone,
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveBy,
-  moveHome,
-  moveOver,
-  moveTo,
-  onTap,
-  person,
-  plaques,
-  play,
-  prop,
-  put,
-  say,
-  shake,
-  show,
-  sound,
-  step,
-  thing,
-  turnTo,
-  wait,
-  WARNED,
-  wear,
-  win,
+  area, bone, drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, moveHome, moveOver, moveTo, onTap, person,
+  plaques, play, prop, put, say, shake, show, sound, step, thing, turnTo, wait, WARNED, wear, win,
 } from '../kit/level';
 
 // Her arm, from the shoulder to the hand: it reaches to the left of its anchor.

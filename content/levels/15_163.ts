@@ -6,33 +6,8 @@ import { box, disc, line, move, path, turn } from '../art/shapes';
 import { hairdo, onFace, onHead, spectacles } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  bone,
-  finish,
-  freely,
-  hide,
-  jumpBy,
-  letTouch,
-  level15,
-  meanwhile,
-  moveBy,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  put,
-  quiz,
-  quizFields,
-  quizPanel,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  wait,
-  wear,
-  words,
+  bone, finish, freely, hide, jumpBy, letTouch, level15, meanwhile, moveBy, moveTo, onTap, person, play, popUp, prop, put,
+  quiz, quizFields, quizPanel, say, shake, show, sound, tap, wait, wear, words,
 } from '../kit/level';
 
 const spikes = ['#ffd12f', '#ff8a3c', '#ff4f81', '#c24fd6', '#5a7fd8'].map((colour, i) => {

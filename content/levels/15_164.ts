@@ -10,35 +10,8 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { hairdo } from '../art/wardrobe';
 import { button, component, label, node, ref, sprite } from '../kit';
 import {
-  area,
-  bone,
-  finish,
-  hide,
-  judge,
-  letTouch,
-  level15,
-  lose,
-  meanwhile,
-  moveBy,
-  moveHome,
-  moveTo,
-  onTap,
-  pause,
-  person,
-  play,
-  prop,
-  reach,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  tell,
-  thing,
-  wait,
-  words,
-  write,
-  type Acts,
+  area, bone, finish, hide, judge, letTouch, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTap, pause, person, play,
+  prop, reach, say, shake, show, sound, tap, tell, thing, wait, words, write, type Acts,
 } from '../kit/level';
 
 // The robot, in pieces of 240 × 260

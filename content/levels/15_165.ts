@@ -8,32 +8,8 @@ import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
 import { component, node, ref } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  fadeTo,
-  finish,
-  handOver,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveBy,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  shake,
-  show,
-  sound,
-  turnTo,
-  wait,
-  type Acts,
+  area, drag, dropped, fadeTo, finish, handOver, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTap, person,
+  play, popUp, prop, reach, say, shake, show, sound, turnTo, wait, type Acts,
 } from '../kit/level';
 
 /** A rope around something, with a bow. */

@@ -8,25 +8,8 @@ import { box, disc, line, path } from '../art/shapes';
 import { whole } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  area,
-  bubble,
-  drag,
-  dropped,
-  finish,
-  handOver,
-  hide,
-  level15,
-  lines,
-  onTap,
-  person,
-  play,
-  prop,
-  say,
-  several,
-  show,
-  sound,
-  thing,
-  wait,
+  area, bubble, drag, dropped, finish, handOver, hide, level15, lines, onTap, person, play, prop, say, several, show, sound,
+  thing, wait,
 } from '../kit/level';
 
 const seal = draw(110, 120, path('M34 8Q55 -8 76 8L84 52H26z', '#8be0ae'), disc(55, 26, 10, '#3fae74'), box(10, 50, 90, 44, 10, '#5cc48c'), box(10, 88, 90, 18, 6, '#d63a45'), line('M20 62H64', '#c4f2d6', 7));

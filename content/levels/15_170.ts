@@ -9,27 +9,8 @@ import { box, disc, line, path } from '../art/shapes';
 import { pillow } from '../art/cast/tortoise';
 import { component, label, node, ref } from '../kit';
 import {
-  again,
-  area,
-  finish,
-  handOver,
-  level15,
-  lines,
-  moveHome,
-  moveOver,
-  onKnocks,
-  onTake,
-  onTap,
-  person,
-  play,
-  prop,
-  say,
-  show,
-  sound,
-  tap,
-  touchable,
-  wait,
-  type Thing,
+  again, area, finish, handOver, level15, lines, moveHome, moveOver, onKnocks, onTake, onTap, person, play, prop, say, show,
+  sound, tap, touchable, wait, type Thing,
 } from '../kit/level';
 
 /** A dormitory corridor, seen from above: boards that creak, and a wall at its end. */

@@ -6,30 +6,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area,
-  byName,
-  drag,
-  dropped,
-  finish,
-  handedOut,
-  hide,
-  level15,
-  meanwhile,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  prop,
-  reach,
-  say,
-  shake,
-  show,
-  sound,
-  turnTo,
-  wait,
-  wear,
-  win,
+  area, byName, drag, dropped, finish, handedOut, hide, level15, meanwhile, moveHome, moveTo, onTap, person, play, prop,
+  reach, say, shake, show, sound, turnTo, wait, wear, win,
 } from '../kit/level';
 
 const seat = draw(

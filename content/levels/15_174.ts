@@ -9,34 +9,8 @@ import { box, disc, line, move, oval, path } from '../art/shapes';
 import { clothes, hat } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  bone,
-  drag,
-  dropped,
-  finish,
-  headOnly,
-  hide,
-  level15,
-  loose,
-  lose,
-  meanwhile,
-  moveBy,
-  onTap,
-  part,
-  person,
-  plaques,
-  play,
-  prop,
-  put,
-  say,
-  shake,
-  show,
-  sound,
-  turnTo,
-  wait,
-  wear,
-  win,
-  words,
-  write,
+  bone, drag, dropped, finish, headOnly, hide, level15, loose, lose, meanwhile, moveBy, onTap, part, person, plaques, play,
+  prop, put, say, shake, show, sound, turnTo, wait, wear, win, words, write,
 } from '../kit/level';
 
 const ranks = ['奴婢', '答应', '常在', '妃子', '贵妃', '皇后'] as const;

@@ -10,35 +10,8 @@ import { box, disc, faint, line, path } from '../art/shapes';
 import { hat } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area,
-  bone,
-  bubble,
-  drag,
-  dropped,
-  finish,
-  handOver,
-  hide,
-  level15,
-  lines,
-  meanwhile,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  tapped,
-  tell,
-  thing,
-  wait,
-  wear,
-  words,
+  area, bone, bubble, drag, dropped, finish, handOver, hide, level15, lines, meanwhile, moveTo, onTap, person, play, popUp,
+  prop, reach, say, shake, show, sound, tap, tapped, tell, thing, wait, wear, words,
 } from '../kit/level';
 
 const planks = draw(

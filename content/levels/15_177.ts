@@ -7,26 +7,8 @@ import { box, disc, line, path } from '../art/shapes';
 import { hat } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  tapped,
-  wait,
-  win,
+  drag, dropped, finish, hide, level15, lose, meanwhile, onTap, person, play, popUp, prop, say, shake, show, sound, tap,
+  tapped, wait, win,
 } from '../kit/level';
 
 const shade = draw(

@@ -10,36 +10,8 @@ import { box, disc, down, line, move, oval } from '../art/shapes';
 import { onFace, onHead } from '../art/wardrobe';
 import { component, label, node, sprite } from '../kit';
 import {
-  area,
-  bone,
-  drag,
-  dropped,
-  fadeTo,
-  finish,
-  freely,
-  hide,
-  judge,
-  level15,
-  moveBy,
-  moveTo,
-  onTap,
-  onTouch,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  risky,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  tapped,
-  wait,
-  WARNED,
-  wear,
-  words,
+  area, bone, drag, dropped, fadeTo, finish, freely, hide, judge, level15, moveBy, moveTo, onTap, onTouch, person, play,
+  popUp, prop, reach, risky, say, shake, show, sound, tap, tapped, wait, WARNED, wear, words,
 } from '../kit/level';
 
 // The queue

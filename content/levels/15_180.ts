@@ -8,28 +8,8 @@ import { room } from '../art/rooms';
 import { box, disc, path } from '../art/shapes';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  drag,
-  dropped,
-  finish,
-  handedOut,
-  hide,
-  level15,
-  meanwhile,
-  moveTo,
-  moveHome,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  thing,
-  wait,
-  wear,
-  win,
+  drag, dropped, finish, handedOut, hide, level15, meanwhile, moveTo, moveHome, onTap, person, play, popUp, prop, say,
+  shake, show, sound, thing, wait, wear, win,
 } from '../kit/level';
 
 const suit = draw(

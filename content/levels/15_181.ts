@@ -9,30 +9,8 @@ import { box, disc, line, move, oval, path } from '../art/shapes';
 import { headOf, onFace } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area,
-  bone,
-  drag,
-  dropped,
-  fadeTo,
-  finish,
-  hide,
-  jumpTo,
-  level15,
-  loose,
-  lose,
-  meanwhile,
-  moveBy,
-  moveTo,
-  onTap,
-  person,
-  play,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  wait,
-  win,
+  area, bone, drag, dropped, fadeTo, finish, hide, jumpTo, level15, loose, lose, meanwhile, moveBy, moveTo, onTap, person,
+  play, prop, say, shake, show, sound, wait, win,
 } from '../kit/level';
 
 const pale = '#e3ecf7';

@@ -8,30 +8,8 @@ import { disc, faint, line, oval, path } from '../art/shapes';
 import { wig } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area,
-  byName,
-  drag,
-  dropped,
-  finish,
-  handedOut,
-  hide,
-  judge,
-  level15,
-  meanwhile,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  prop,
-  reach,
-  say,
-  scaleTo,
-  shake,
-  show,
-  sound,
-  wait,
-  wear,
+  area, byName, drag, dropped, finish, handedOut, hide, judge, level15, meanwhile, moveHome, moveTo, onTap, person, play,
+  prop, reach, say, scaleTo, shake, show, sound, wait, wear,
 } from '../kit/level';
 
 const CLAY = '#d09060';

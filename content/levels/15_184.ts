@@ -1,15 +1,5 @@
 import { Level_15_184 } from '../../src/script/game/Game_15/Level_15_184';
-import {
-  bed,
-  bookshelf,
-  counter,
-  cupboard,
-  fridge,
-  painting,
-  table,
-  wallClock,
-  wallCupboards,
-} from '../art/furniture';
+import { bed, bookshelf, counter, cupboard, fridge, painting, table, wallClock, wallCupboards } from '../art/furniture';
 import { icon } from '../art/icons';
 import * as monsters from '../art/cast/monsters';
 import { draw, type Picture } from '../art/picture';
@@ -18,45 +8,9 @@ import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  area,
-  bone,
-  bubble,
-  building,
-  closed,
-  drag,
-  dropped,
-  fadeTo,
-  finish,
-  freely,
-  given,
-  hide,
-  jumpBy,
-  letTouch,
-  level15,
-  lift,
-  lose,
-  meanwhile,
-  moveBy,
-  moveHome,
-  notice,
-  onTap,
-  onTouch,
-  person,
-  play,
-  prop,
-  run,
-  say,
-  shake,
-  show,
-  sound,
-  STOREY,
-  swipe,
-  tap,
-  touchable,
-  used,
-  wait,
-  wear,
-  words,
+  area, bone, bubble, building, closed, drag, dropped, fadeTo, finish, freely, given, hide, jumpBy, letTouch, level15, lift,
+  lose, meanwhile, moveBy, moveHome, notice, onTap, onTouch, person, play, prop, run, say, shake, show, sound, STOREY,
+  swipe, tap, touchable, used, wait, wear, words,
 } from '../kit/level';
 
 const rooms = [

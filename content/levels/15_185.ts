@@ -12,29 +12,8 @@ import { box, disc, faint, line, move, oval, path } from '../art/shapes';
 import { clothes, hairdo, hat, onFace, onHead } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  bone,
-  drag,
-  dropped,
-  finish,
-  headOnly,
-  hide,
-  level15,
-  loose,
-  lose,
-  meanwhile,
-  moveTo,
-  onTap,
-  person,
-  plaques,
-  play,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  wait,
-  wear,
-  win,
+  bone, drag, dropped, finish, headOnly, hide, level15, loose, lose, meanwhile, moveTo, onTap, person, plaques, play, prop,
+  say, shake, show, sound, wait, wear, win,
 } from '../kit/level';
 
 // The maid

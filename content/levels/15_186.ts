@@ -7,27 +7,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  loose,
-  lose,
-  moveBy,
-  moveTo,
-  onTap,
-  person,
-  play,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  tapped,
-  wait,
-  win,
+  area, drag, dropped, finish, hide, level15, loose, lose, moveBy, moveTo, onTap, person, play, prop, say, shake, show,
+  sound, tapped, wait, win,
 } from '../kit/level';
 
 // The house, cut open, and the night before it

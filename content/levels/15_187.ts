@@ -9,29 +9,8 @@ import { room } from '../art/rooms';
 import { box, faint, line, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  loose,
-  lose,
-  moveBy,
-  moveTo,
-  onTap,
-  person,
-  play,
-  prop,
-  put,
-  say,
-  several,
-  shake,
-  show,
-  sound,
-  step,
-  wait,
-  win,
+  area, drag, dropped, finish, hide, level15, loose, lose, moveBy, moveTo, onTap, person, play, prop, put, say, several,
+  shake, show, sound, step, wait, win,
 } from '../kit/level';
 
 // Two rooms and a gap in the wall between them

@@ -8,33 +8,8 @@ import { box, disc, faint, line, oval, path, turn } from '../art/shapes';
 import { shards } from '../art/theatre';
 import { component, node, sprite } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  finish,
-  hide,
-  jumpBy,
-  level15,
-  loose,
-  lose,
-  meanwhile,
-  moveTo,
-  onKnocks,
-  onTap,
-  person,
-  play,
-  prop,
-  say,
-  scaleTo,
-  shake,
-  show,
-  sound,
-  step,
-  tap,
-  turnTo,
-  wait,
-  win,
-  type Acts,
+  area, drag, dropped, finish, hide, jumpBy, level15, loose, lose, meanwhile, moveTo, onKnocks, onTap, person, play, prop,
+  say, scaleTo, shake, show, sound, step, tap, turnTo, wait, win, type Acts,
 } from '../kit/level';
 
 const freezer = draw(

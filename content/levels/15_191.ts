@@ -10,30 +10,8 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { whole } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area,
-  bone,
-  drag,
-  dropped,
-  finish,
-  handOver,
-  hide,
-  letTouch,
-  level15,
-  loose,
-  lose,
-  moveHome,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  show,
-  sound,
-  thing,
-  wait,
-  win,
-  words,
+  area, bone, drag, dropped, finish, handOver, hide, letTouch, level15, loose, lose, moveHome, onTap, person, play, popUp,
+  prop, say, show, sound, thing, wait, win, words,
 } from '../kit/level';
 
 // Dishes and papers

@@ -7,34 +7,8 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { onFace } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area,
-  bone,
-  drag,
-  dropped,
-  finish,
-  handOver,
-  hide,
-  jumpTo,
-  letTouch,
-  level15,
-  loose,
-  lose,
-  meanwhile,
-  moveBy,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  turnTo,
-  wait,
-  win,
+  area, bone, drag, dropped, finish, handOver, hide, jumpTo, letTouch, level15, loose, lose, meanwhile, moveBy, moveHome,
+  moveTo, onTap, person, play, popUp, prop, say, shake, show, sound, turnTo, wait, win,
 } from '../kit/level';
 
 /** The flat with its door ajar; a chain holds it. */

@@ -6,34 +6,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  bone,
-  byName,
-  drag,
-  dropped,
-  finish,
-  freely,
-  handedOut,
-  hide,
-  jumpBy,
-  level15,
-  meanwhile,
-  moveHome,
-  moveOver,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  shake,
-  show,
-  sound,
-  step,
-  turnTo,
-  wait,
-  type Acts,
+  bone, byName, drag, dropped, finish, freely, handedOut, hide, jumpBy, level15, meanwhile, moveHome, moveOver, moveTo,
+  onTap, person, play, popUp, prop, reach, say, shake, show, sound, step, turnTo, wait, type Acts,
 } from '../kit/level';
 
 const slipper = draw(

@@ -8,26 +8,8 @@ import { room } from '../art/rooms';
 import { disc, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  lose,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  shake,
-  show,
-  sound,
-  wear,
-  win,
+  drag, dropped, finish, hide, level15, lose, moveHome, moveTo, onTap, person, play, popUp, prop, reach, say, shake, show,
+  sound, wear, win,
 } from '../kit/level';
 
 /** His belly after so many dishes. */

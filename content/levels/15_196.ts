@@ -7,31 +7,8 @@ import { box, disc, line } from '../art/shapes';
 import { headOf, wig } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  hide,
-  level15,
-  lift,
-  lose,
-  meanwhile,
-  moveHome,
-  moveTo,
-  onTake,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  tapped,
-  wait,
-  win,
+  area, drag, dropped, hide, level15, lift, lose, meanwhile, moveHome, moveTo, onTake, onTap, person, play, popUp, prop,
+  reach, say, shake, show, sound, tap, tapped, wait, win,
 } from '../kit/level';
 
 const note = draw(

@@ -7,28 +7,8 @@ import { box, disc, down, faint, line, path, type Shape } from '../art/shapes';
 import { hat, headOf, nothing } from '../art/wardrobe';
 import { component, label, node, sprite } from '../kit';
 import {
-  bone,
-  bubble,
-  byName,
-  drag,
-  dropped,
-  finish,
-  handOver,
-  hide,
-  level15,
-  moveHome,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  show,
-  sound,
-  thing,
-  wait,
-  wear,
-  type Acts,
+  bone, bubble, byName, drag, dropped, finish, handOver, hide, level15, moveHome, onTap, person, play, popUp, prop, say,
+  show, sound, thing, wait, wear, type Acts,
 } from '../kit/level';
 
 /** She climbs along it, and its top is the horizon. */

@@ -5,29 +5,8 @@ import { room } from '../art/rooms';
 import { box, disc, down, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area,
-  checkWin,
-  drag,
-  dropped,
-  finish,
-  hide,
-  jumpTo,
-  level15,
-  lose,
-  lift,
-  meanwhile,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  wait,
+  area, checkWin, drag, dropped, finish, hide, jumpTo, level15, lose, lift, meanwhile, moveHome, moveTo, onTap, person,
+  play, popUp, prop, say, shake, show, sound, wait,
 } from '../kit/level';
 
 const fish = (fin: string, body: string): Picture =>

@@ -10,32 +10,8 @@ import { box, disc, line, oval, path, type Shape } from '../art/shapes';
 import { hairdo, onHead } from '../art/wardrobe';
 import { button, component, label, node, ref } from '../kit';
 import {
-  area,
-  handOver,
-  headOnly,
-  hide,
-  letTouch,
-  level15,
-  lose,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  turnTo,
-  wait,
-  win,
-  words,
-  write,
-  type Acts,
-  type RoadStep,
-  type Thing,
+  area, handOver, headOnly, hide, letTouch, level15, lose, moveTo, onTap, person, play, popUp, prop, say, shake, show,
+  sound, tap, turnTo, wait, win, words, write, type Acts, type RoadStep, type Thing,
 } from '../kit/level';
 
 // The robot's parts, around the hips: the neck is 112 higher

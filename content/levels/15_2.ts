@@ -4,32 +4,8 @@ import { draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line } from '../art/shapes';
 import {
-  bubble,
-  drag,
-  dropped,
-  fadeTo,
-  finish,
-  hide,
-  level15,
-  meanwhile,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  press,
-  prop,
-  put,
-  risky,
-  say,
-  scaleTo,
-  shake,
-  sound,
-  tell,
-  turnTo,
-  wait,
-  WARNED,
+  bubble, drag, dropped, fadeTo, finish, hide, level15, meanwhile, moveHome, moveTo, onTap, person, play, popUp, press,
+  prop, put, risky, say, scaleTo, shake, sound, tell, turnTo, wait, WARNED,
 } from '../kit/level';
 
 const puff = (colour: string, grow: number) => [disc(24, 40, 18 + grow, colour), disc(50, 28, 22 + grow, colour), disc(78, 42, 17 + grow, colour), disc(52, 50, 18 + grow, colour)];

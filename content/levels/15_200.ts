@@ -11,32 +11,8 @@ import { head, type Build, type Wash } from '../art/cast/slob';
 import { clothes, headOf, onFace, onHead } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area,
-  bone,
-  bubble,
-  byName,
-  drag,
-  dropped,
-  finish,
-  handedOut,
-  handOver,
-  headOnly,
-  hide,
-  level15,
-  lines,
-  moveHome,
-  onTap,
-  part,
-  person,
-  play,
-  prop,
-  reach,
-  say,
-  shake,
-  sound,
-  wait,
-  wear,
-  type Acts,
+  area, bone, bubble, byName, drag, dropped, finish, handedOut, handOver, headOnly, hide, level15, lines, moveHome, onTap,
+  part, person, play, prop, reach, say, shake, sound, wait, wear, type Acts,
 } from '../kit/level';
 
 const rags = { main: '#a08a66', trim: '#6f5c42', kind: 'patched' } as const;

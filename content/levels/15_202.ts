@@ -8,23 +8,7 @@ import { box, line, oval, path } from '../art/shapes';
 import { onFace } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  bone,
-  hide,
-  level15,
-  meanwhile,
-  moveTo,
-  offered,
-  onTap,
-  person,
-  play,
-  prop,
-  put,
-  say,
-  shake,
-  show,
-  sound,
-  wait,
-  wear,
+  bone, hide, level15, meanwhile, moveTo, offered, onTap, person, play, prop, put, say, shake, show, sound, wait, wear,
 } from '../kit/level';
 
 /** Too little sleep, ever darker. */

@@ -8,35 +8,8 @@ import { headOf } from '../art/wardrobe';
 import { clip, component, label, node } from '../kit';
 import { sprite } from '../kit/widgets';
 import {
-  area,
-  bubble,
-  fadeTo,
-  finish,
-  freely,
-  handOver,
-  hide,
-  judged,
-  letTouch,
-  level15,
-  lines,
-  lose,
-  meanwhile,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  several,
-  shake,
-  show,
-  sound,
-  tap,
-  tapped,
-  wait,
-  words,
-  WARNED,
+  area, bubble, fadeTo, finish, freely, handOver, hide, judged, letTouch, level15, lines, lose, meanwhile, moveTo, onTap,
+  person, play, popUp, prop, say, several, shake, show, sound, tap, tapped, wait, words, WARNED,
 } from '../kit/level';
 
 const doctor = { look: 'doctor' } as const;

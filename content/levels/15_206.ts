@@ -7,25 +7,8 @@ import { box, disc, line, path } from '../art/shapes';
 import { hairdo, onFace, onHead } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  bone,
-  headOnly,
-  hide,
-  level15,
-  meanwhile,
-  moveTo,
-  offered,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  scaleTo,
-  shake,
-  show,
-  sound,
-  wait,
-  wear,
+  bone, headOnly, hide, level15, meanwhile, moveTo, offered, onTap, person, play, popUp, prop, say, scaleTo, shake, show,
+  sound, wait, wear,
 } from '../kit/level';
 
 const white = { main: '#eef4fb', trim: '#8fb5d9' } as const;

@@ -8,35 +8,8 @@ import { box, disc, inside, line, oval, path } from '../art/shapes';
 import { risers } from '../art/theatre';
 import { component, label, node } from '../kit';
 import {
-  area,
-  bubble,
-  byName,
-  checkWin,
-  drag,
-  dropped,
-  fadeTo,
-  finish,
-  handOver,
-  hide,
-  level15,
-  lift,
-  lines,
-  lose,
-  meanwhile,
-  moveBy,
-  moveHome,
-  onTap,
-  person,
-  play,
-  prop,
-  reach,
-  say,
-  several,
-  show,
-  sound,
-  tap,
-  touchable,
-  used,
+  area, bubble, byName, checkWin, drag, dropped, fadeTo, finish, handOver, hide, level15, lift, lines, lose, meanwhile,
+  moveBy, moveHome, onTap, person, play, prop, reach, say, several, show, sound, tap, touchable, used,
 } from '../kit/level';
 
 const SKIN = '#dfe9ea';

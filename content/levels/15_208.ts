@@ -11,36 +11,8 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { onFace, onHead } from '../art/wardrobe';
 import { button, clip, component, label, node, sprite } from '../kit';
 import {
-  area,
-  bone,
-  bubble,
-  drag,
-  dropped,
-  fadeTo,
-  finish,
-  handOver,
-  headOnly,
-  hide,
-  level15,
-  lines,
-  meanwhile,
-  moveHome,
-  moveTo,
-  onTake,
-  onTap,
-  onTouch,
-  person,
-  play,
-  prop,
-  reach,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  wait,
-  wear,
-  type Thing,
+  area, bone, bubble, drag, dropped, fadeTo, finish, handOver, headOnly, hide, level15, lines, meanwhile, moveHome, moveTo,
+  onTake, onTap, onTouch, person, play, prop, reach, say, shake, show, sound, tap, wait, wear, type Thing,
 } from '../kit/level';
 
 // Her disguises

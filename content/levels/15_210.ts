@@ -8,22 +8,7 @@ import { box, disc, line, oval, path, turn } from '../art/shapes';
 import { headOf, onFace } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  bone,
-  level15,
-  meanwhile,
-  moveTo,
-  offered,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  several,
-  show,
-  sound,
-  wait,
-  wear,
+  bone, level15, meanwhile, moveTo, offered, onTap, person, play, popUp, prop, say, several, show, sound, wait, wear,
 } from '../kit/level';
 
 const guests = {

@@ -7,21 +7,7 @@ import { box, disc, line, oval, path, turn } from '../art/shapes';
 import { whole } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  hide,
-  level15,
-  lose,
-  moveTo,
-  offered,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  wait,
+  hide, level15, lose, moveTo, offered, onTap, person, play, popUp, prop, say, shake, show, sound, wait,
 } from '../kit/level';
 
 const banana = draw(150, 130, place(icon('banana'), 12, 4, { width: 120 }), turn(-18, 75, 66, box(20, 54, 110, 26, 4, '#c3ccddee')));

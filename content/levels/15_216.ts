@@ -7,32 +7,8 @@ import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { component, node, sprite } from '../kit';
 import {
-  area,
-  byName,
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  lift,
-  lose,
-  meanwhile,
-  moveHome,
-  moveOver,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  scaleTo,
-  several,
-  show,
-  sound,
-  step,
-  wait,
-  words,
+  area, byName, drag, dropped, finish, hide, level15, lift, lose, meanwhile, moveHome, moveOver, onTap, person, play, popUp,
+  prop, reach, say, scaleTo, several, show, sound, step, wait, words,
 } from '../kit/level';
 
 /** What hides him, and what mum thinks of it. */

@@ -8,33 +8,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  area,
-  bubble,
-  byName,
-  drag,
-  dropped,
-  finish,
-  handOver,
-  hide,
-  jumpTo,
-  level15,
-  meanwhile,
-  moveHome,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  put,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  turnTo,
-  wait,
-  win,
-  type Acts,
+  area, bubble, byName, drag, dropped, finish, handOver, hide, jumpTo, level15, meanwhile, moveHome, onTap, person, play,
+  popUp, prop, put, say, shake, show, sound, tap, turnTo, wait, win, type Acts,
 } from '../kit/level';
 
 interface Parcel {

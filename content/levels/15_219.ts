@@ -9,33 +9,8 @@ import { risers } from '../art/theatre';
 import { headOf, onFace, onHead } from '../art/wardrobe';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area,
-  bone,
-  bubble,
-  byName,
-  drag,
-  dropped,
-  finish,
-  handOver,
-  hide,
-  level15,
-  lift,
-  lines,
-  lose,
-  meanwhile,
-  moveBy,
-  moveHome,
-  onTap,
-  part,
-  person,
-  play,
-  prop,
-  say,
-  several,
-  shake,
-  show,
-  sound,
-  wait,
+  area, bone, bubble, byName, drag, dropped, finish, handOver, hide, level15, lift, lines, lose, meanwhile, moveBy,
+  moveHome, onTap, part, person, play, prop, say, several, shake, show, sound, wait,
 } from '../kit/level';
 
 const men = ['1', '2', '3', '4', '5', '6', '7', '8', '9'] as const;

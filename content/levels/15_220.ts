@@ -8,34 +8,8 @@ import { box } from '../art/shapes';
 import { nothing } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area,
-  bone,
-  bubble,
-  finish,
-  handOver,
-  hide,
-  letTouch,
-  level15,
-  lines,
-  lose,
-  moveBy,
-  moveHome,
-  onTap,
-  part,
-  person,
-  placard,
-  play,
-  popUp,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  tapped,
-  wait,
-  wear,
-  type Acts,
+  area, bone, bubble, finish, handOver, hide, letTouch, level15, lines, lose, moveBy, moveHome, onTap, part, person,
+  placard, play, popUp, prop, say, shake, show, sound, tap, tapped, wait, wear, type Acts,
 } from '../kit/level';
 
 /** What only the camera tells is asked for as soon as the rest is known. */

@@ -5,31 +5,8 @@ import { draw, place } from '../art/picture';
 import { box, disc, line } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area,
-  bone,
-  byName,
-  drag,
-  dropped,
-  fadeTo,
-  finish,
-  hide,
-  level15,
-  lift,
-  lose,
-  meanwhile,
-  moveHome,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  shake,
-  sound,
-  step,
-  turnTo,
-  wait,
-  win,
+  area, bone, byName, drag, dropped, fadeTo, finish, hide, level15, lift, lose, meanwhile, moveHome, onTap, person, play,
+  popUp, prop, say, shake, sound, step, turnTo, wait, win,
 } from '../kit/level';
 
 const FLAT = 575;

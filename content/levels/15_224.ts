@@ -8,31 +8,8 @@ import { room } from '../art/rooms';
 import { box, disc } from '../art/shapes';
 import { component, node, sprite } from '../kit';
 import {
-  area,
-  bubble,
-  drag,
-  dropped,
-  fadeTo,
-  finish,
-  freely,
-  handOver,
-  hide,
-  level15,
-  lines,
-  meanwhile,
-  onPress,
-  onRelease,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  show,
-  sound,
-  wait,
-  type Thing,
-  type Things,
+  area, bubble, drag, dropped, fadeTo, finish, freely, handOver, hide, level15, lines, meanwhile, onPress, onRelease, onTap,
+  person, play, popUp, prop, say, show, sound, wait, type Thing, type Things,
 } from '../kit/level';
 
 /** In the order of their own chairs: who it is, what stands at his chair, and how he speaks. */

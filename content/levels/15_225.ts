@@ -5,25 +5,8 @@ import { sofa } from '../art/furniture';
 import { room } from '../art/rooms';
 import { component, ref } from '../kit';
 import {
-  bubble,
-  dressUp,
-  finish,
-  headOnly,
-  hide,
-  letTouch,
-  level15,
-  lines,
-  meanwhile,
-  moveBy,
-  moveTo,
-  person,
-  play,
-  prop,
-  say,
-  show,
-  sound,
-  tap,
-  wait,
+  bubble, dressUp, finish, headOnly, hide, letTouch, level15, lines, meanwhile, moveBy, moveTo, person, play, prop, say,
+  show, sound, tap, wait,
 } from '../kit/level';
 
 const { 猪蹄, 切片黄瓜, 逗号刘海头, 休闲大背心, 头戴式耳机, 发光水晶摆件, ...right } = coach.chops;

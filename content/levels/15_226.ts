@@ -8,34 +8,8 @@ import { box, inside as inFront, line, oval, path } from '../art/shapes';
 import { headOf, nothing } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area,
-  bone,
-  checkWin,
-  finish,
-  hide,
-  level15,
-  lift,
-  lose,
-  meanwhile,
-  moveOver,
-  moveTo,
-  onSwipe,
-  onTake,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  several,
-  shake,
-  sound,
-  swipe,
-  tap,
-  tapped,
-  wait,
-  wear,
+  area, bone, checkWin, finish, hide, level15, lift, lose, meanwhile, moveOver, moveTo, onSwipe, onTake, onTap, person,
+  play, popUp, prop, reach, say, several, shake, sound, swipe, tap, tapped, wait, wear,
 } from '../kit/level';
 
 const backOfHead = draw(320, 440, path('M58 150Q54 44 160 42Q266 44 262 150Q262 244 232 262H88Q58 244 58 150z', '#3a3350'), line('M110 70Q90 160 104 250M160 60V254M210 70Q230 160 216 250', '#55496f', 7));

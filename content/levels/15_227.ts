@@ -8,32 +8,8 @@ import { risers } from '../art/theatre';
 import { hairdo, hat, onFace } from '../art/wardrobe';
 import { component, label, node, sprite } from '../kit';
 import {
-  area,
-  bubble,
-  byName,
-  drag,
-  dropped,
-  finish,
-  handOver,
-  hide,
-  level15,
-  lift,
-  lines,
-  lose,
-  meanwhile,
-  moveBy,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  prop,
-  say,
-  scaleTo,
-  several,
-  shake,
-  sound,
-  turnTo,
+  area, bubble, byName, drag, dropped, finish, handOver, hide, level15, lift, lines, lose, meanwhile, moveBy, moveHome,
+  moveTo, onTap, person, play, prop, say, scaleTo, several, shake, sound, turnTo,
 } from '../kit/level';
 
 /** Checked shirt, square glasses, cap: so they are sold. */

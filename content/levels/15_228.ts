@@ -6,33 +6,8 @@ import { compose, type Picture } from '../art/picture';
 import { room } from '../art/rooms';
 import { component, node, ref } from '../kit';
 import {
-  area,
-  bubble,
-  drag,
-  dropped,
-  finish,
-  handOver,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveOver,
-  moveTo,
-  onKnocks,
-  onRelease,
-  onTap,
-  person,
-  play,
-  prop,
-  say,
-  scaleTo,
-  shake,
-  show,
-  sound,
-  tap,
-  thing,
-  touchable,
-  wait,
+  area, bubble, drag, dropped, finish, handOver, hide, level15, lose, meanwhile, moveOver, moveTo, onKnocks, onRelease,
+  onTap, person, play, prop, say, scaleTo, shake, show, sound, tap, thing, touchable, wait,
 } from '../kit/level';
 
 const on = <const B extends string>(bone: B, picture: Picture, more = {}) => ({ on: bone, picture, ...more });

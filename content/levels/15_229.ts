@@ -7,31 +7,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  bone,
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveBy,
-  moveHome,
-  onTake,
-  onTap,
-  onTouch,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  shake,
-  sound,
-  tap,
-  turnTo,
-  wait,
-  win,
+  bone, drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, moveHome, onTake, onTap, onTouch, person, play,
+  popUp, prop, reach, say, shake, sound, tap, turnTo, wait, win,
 } from '../kit/level';
 
 /** A fan's shirt; green is for another star. */

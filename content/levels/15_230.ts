@@ -7,28 +7,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  bone,
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  lose,
-  moveHome,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  tapped,
-  wait,
-  wear,
-  win,
+  bone, drag, dropped, finish, hide, level15, lose, moveHome, onTap, person, play, popUp, prop, say, shake, show, sound,
+  tap, tapped, wait, wear, win,
 } from '../kit/level';
 
 /** What the camera does not show. */

@@ -7,32 +7,8 @@ import { room } from '../art/rooms';
 import { box, disc, line } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area,
-  bubble,
-  drag,
-  dropped,
-  finish,
-  freely,
-  hide,
-  level15,
-  lose,
-  moveBy,
-  moveHome,
-  onTap,
-  part,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  tell,
-  wait,
-  wear,
-  win,
+  area, bubble, drag, dropped, finish, freely, hide, level15, lose, moveBy, moveHome, onTap, part, person, play, popUp,
+  prop, say, shake, show, sound, tap, tell, wait, wear, win,
 } from '../kit/level';
 
 const notice = draw(750, 70, box(0, 0, 750, 70, 0, '#2f8a5a'), box(0, 0, 750, 8, 0, '#7fd0a0'));

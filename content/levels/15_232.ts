@@ -5,25 +5,8 @@ import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  checkWin,
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  lose,
-  moveBy,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  wait,
+  checkWin, drag, dropped, finish, hide, level15, lose, moveBy, moveTo, onTap, person, play, popUp, prop, say, shake, show,
+  sound, wait,
 } from '../kit/level';
 
 const WALL = { width: 690, height: 440 };

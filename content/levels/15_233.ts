@@ -6,28 +6,8 @@ import { room } from '../art/rooms';
 import { box, disc, faint, line, path } from '../art/shapes';
 import { clip, component, label, node, ref, sprite } from '../kit';
 import {
-  area,
-  checkWin,
-  finish,
-  handOver,
-  hide,
-  letTouch,
-  level15,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  thing,
-  wait,
-  type Thing,
-  type Touch,
+  area, checkWin, finish, handOver, hide, letTouch, level15, moveTo, onTap, person, play, popUp, prop, say, shake, show,
+  sound, tap, thing, wait, type Thing, type Touch,
 } from '../kit/level';
 
 /** Each thing with its character; the numbers are the script's. */

@@ -8,30 +8,8 @@ import { box, disc, line, path } from '../art/shapes';
 import { sign } from '../art/signs';
 import { component, label, node } from '../kit';
 import {
-  area,
-  byName,
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  moveTo,
-  onTap,
-  person,
-  pile,
-  play,
-  popUp,
-  prop,
-  run,
-  say,
-  several,
-  shake,
-  show,
-  sound,
-  step,
-  tell,
-  thing,
-  wait,
+  area, byName, drag, dropped, finish, hide, level15, moveTo, onTap, person, pile, play, popUp, prop, run, say, several,
+  shake, show, sound, step, tell, thing, wait,
 } from '../kit/level';
 
 const remote = draw(

@@ -6,29 +6,8 @@ import { eggCap } from '../art/props';
 import { room } from '../art/rooms';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area,
-  bubble,
-  drag,
-  dropped,
-  finish,
-  handOver,
-  hide,
-  level15,
-  onTap,
-  onTouch,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  show,
-  sound,
-  tap,
-  tapped,
-  tell,
-  thing,
-  wait,
+  area, bubble, drag, dropped, finish, handOver, hide, level15, onTap, onTouch, person, play, popUp, prop, reach, say, show,
+  sound, tap, tapped, tell, thing, wait,
 } from '../kit/level';
 
 const green = '#a5dd8a';

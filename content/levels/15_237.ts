@@ -10,35 +10,8 @@ import { box, disc, faint, line, oval, path, type Shape } from '../art/shapes';
 import { blankHead, clothes, expression, onFace } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  area,
-  bone,
-  byName,
-  checkWin,
-  drag,
-  dropped,
-  fadeTo,
-  finish,
-  headOnly,
-  hide,
-  level15,
-  meanwhile,
-  moveBy,
-  moveTo,
-  onTake,
-  onTap,
-  onTouch,
-  part,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  show,
-  sound,
-  tap,
-  wait,
-  words,
+  area, bone, byName, checkWin, drag, dropped, fadeTo, finish, headOnly, hide, level15, meanwhile, moveBy, moveTo, onTake,
+  onTap, onTouch, part, person, play, popUp, prop, reach, say, show, sound, tap, wait, words,
 } from '../kit/level';
 
 const mother = { look: 'mum', marks: [], glasses: null, hat: null } as const;

@@ -5,29 +5,8 @@ import { signboard } from '../art/props';
 import { room } from '../art/rooms';
 import { component, label, node } from '../kit';
 import {
-  again,
-  area,
-  deal,
-  dropped,
-  finish,
-  freely,
-  handOver,
-  hide,
-  level15,
-  moveBy,
-  moveHome,
-  moveTo,
-  onTouch,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  sound,
-  tap,
-  tapped,
-  tell,
-  wait,
+  again, area, deal, dropped, finish, freely, handOver, hide, level15, moveBy, moveHome, moveTo, onTouch, person, play,
+  popUp, prop, say, sound, tap, tapped, tell, wait,
 } from '../kit/level';
 
 interface Guest {

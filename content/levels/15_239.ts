@@ -1,17 +1,7 @@
 import { Level_15_239 } from '../../src/script/game/Game_15/Level_15_239';
 import { flatIron } from '../art/cast/adNoodles';
 import {
-  bigTongue,
-  brightEyes,
-  doctoralHat,
-  forkedTongue,
-  moneyPig,
-  noNose,
-  pigNose,
-  pots,
-  rightSoup,
-  thickGlasses,
-  wrinkles,
+  bigTongue, brightEyes, doctoralHat, forkedTongue, moneyPig, noNose, pigNose, pots, rightSoup, thickGlasses, wrinkles,
   wrongSoup,
 } from '../art/cast/soupShop';
 import { rainCloud } from '../art/emblems';
@@ -22,38 +12,8 @@ import { box } from '../art/shapes';
 import { nothing } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area,
-  bone,
-  bubble,
-  drag,
-  dropped,
-  finish,
-  hide,
-  letTouch,
-  level15,
-  lines,
-  loose,
-  lose,
-  meanwhile,
-  moveTo,
-  part,
-  person,
-  play,
-  popUp,
-  prop,
-  put,
-  quiz,
-  quizFields,
-  quizPanel,
-  reach,
-  say,
-  show,
-  sound,
-  tap,
-  used,
-  wait,
-  wear,
-  win,
+  area, bone, bubble, drag, dropped, finish, hide, letTouch, level15, lines, loose, lose, meanwhile, moveTo, part, person,
+  play, popUp, prop, put, quiz, quizFields, quizPanel, reach, say, show, sound, tap, used, wait, wear, win,
 } from '../kit/level';
 
 const shopSign = draw(560, 120, box(0, 6, 560, 114, 18, '#5a2f22'), box(0, 0, 560, 110, 18, '#8a4a2c'), box(12, 12, 536, 86, 12, '#ffe7ae'));

@@ -8,26 +8,8 @@ import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  lose,
-  moveBy,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  win,
+  area, drag, dropped, finish, hide, level15, lose, moveBy, moveHome, moveTo, onTap, person, play, popUp, prop, say, shake,
+  show, sound, win,
 } from '../kit/level';
 
 /** She talks in the mood that she has been brought into. */

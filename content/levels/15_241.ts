@@ -8,30 +8,8 @@ import { box, faint, inside, line, path } from '../art/shapes';
 import { whole } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  fadeTo,
-  finish,
-  hide,
-  judge,
-  level15,
-  lose,
-  meanwhile,
-  moveHome,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  risky,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  wait,
-  WARNED,
+  area, drag, dropped, fadeTo, finish, hide, judge, level15, lose, meanwhile, moveHome, onTap, person, play, popUp, prop,
+  risky, say, shake, show, sound, tap, wait, WARNED,
 } from '../kit/level';
 
 const white = draw(75, 125, box(0, 0, 75, 125, 0, '#ffffff'));

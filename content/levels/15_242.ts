@@ -7,27 +7,8 @@ import { box, disc, faint, line, oval, path, turn } from '../art/shapes';
 import { onFace, onHead } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  drag,
-  dropped,
-  fadeTo,
-  finish,
-  hide,
-  level15,
-  lose,
-  moveBy,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  wait,
-  wear,
+  drag, dropped, fadeTo, finish, hide, level15, lose, moveBy, moveHome, moveTo, onTap, person, play, popUp, prop, say,
+  shake, show, sound, wait, wear,
 } from '../kit/level';
 
 const shell = draw(

@@ -5,33 +5,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
 import { component, label, node, sprite, type Picture } from '../kit';
 import {
-  area,
-  finish,
-  hide,
-  jumpBy,
-  level15,
-  meanwhile,
-  moveBy,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  step,
-  tap,
-  tapped,
-  turnTo,
-  wait,
-  win,
-  type Acts,
-  type Rule,
-  type Thing,
-  WARNED,
+  area, finish, hide, jumpBy, level15, meanwhile, moveBy, moveTo, onTap, person, play, popUp, prop, say, shake, show, sound,
+  step, tap, tapped, turnTo, wait, win, type Acts, type Rule, type Thing, WARNED,
 } from '../kit/level';
 
 type Choice = readonly [picture: IconName | Picture, text: string];

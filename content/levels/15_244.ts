@@ -6,31 +6,8 @@ import { room } from '../art/rooms';
 import { disc, line, oval, path } from '../art/shapes';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  finish,
-  freely,
-  handOver,
-  hide,
-  level15,
-  meanwhile,
-  moveTo,
-  onPress,
-  onRelease,
-  onTap,
-  onTouch,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  shake,
-  sound,
-  tap,
-  thing,
-  wait,
-  type Things,
+  area, drag, dropped, finish, freely, handOver, hide, level15, meanwhile, moveTo, onPress, onRelease, onTap, onTouch,
+  person, play, popUp, prop, say, shake, sound, tap, thing, wait, type Things,
 } from '../kit/level';
 
 interface Couple {

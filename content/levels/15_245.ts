@@ -7,29 +7,8 @@ import { disc, line, path } from '../art/shapes';
 import { clothes, hat } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  drag,
-  dropped,
-  fadeTo,
-  finish,
-  handOver,
-  hide,
-  level15,
-  lose,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  tapped,
-  wait,
-  wear,
+  drag, dropped, fadeTo, finish, handOver, hide, level15, lose, moveHome, moveTo, onTap, person, play, popUp, prop, say,
+  shake, show, sound, tap, tapped, wait, wear,
 } from '../kit/level';
 
 const strawHat = draw(220, 130, place(hat('straw'), -50, 10));

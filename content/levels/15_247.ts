@@ -7,34 +7,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, path, type Shape } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  area,
-  bone,
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  lift,
-  lose,
-  meanwhile,
-  moveBy,
-  moveHome,
-  moveTo,
-  onTap,
-  onTouch,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  tapped,
-  turnTo,
-  win,
+  area, bone, drag, dropped, finish, hide, level15, lift, lose, meanwhile, moveBy, moveHome, moveTo, onTap, onTouch, person,
+  play, popUp, prop, reach, say, shake, show, sound, tap, tapped, turnTo, win,
 } from '../kit/level';
 
 /** Around his hip, so that the leg begins where it should. */

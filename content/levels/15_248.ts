@@ -4,36 +4,8 @@ import { button, well } from '../art/panels';
 import { room } from '../art/rooms';
 import { component, label, node } from '../kit';
 import {
-  bone,
-  drag,
-  finish,
-  handOver,
-  hide,
-  level15,
-  lose,
-  lift,
-  meanwhile,
-  moveBy,
-  onTake,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  tapped,
-  touchable,
-  turnTo,
-  used,
-  wait,
-  wear,
-  win,
-  type Thing,
+  bone, drag, finish, handOver, hide, level15, lose, lift, meanwhile, moveBy, onTake, onTap, person, play, popUp, prop,
+  reach, say, shake, show, sound, tap, tapped, touchable, turnTo, used, wait, wear, win, type Thing,
 } from '../kit/level';
 
 /** Three of each: for a dancer, a girl and a machine. Where they lie, and where they go. */

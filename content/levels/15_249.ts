@@ -6,25 +6,8 @@ import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
 import { component } from '../kit';
 import {
-  drag,
-  dropped,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  risky,
-  say,
-  shake,
-  show,
-  sound,
-  wait,
-  WARNED,
-  win,
+  drag, dropped, hide, level15, lose, meanwhile, onTap, person, play, popUp, prop, risky, say, shake, show, sound, wait,
+  WARNED, win,
 } from '../kit/level';
 
 const low = draw(250, 90, box(0, 0, 250, 90, 0, '#3a8f86'), box(0, 0, 250, 12, 0, '#5cc4b7'), line('M0 86H250', '#2c5f58', 8));

@@ -11,34 +11,8 @@ import { sign } from '../art/signs';
 import { onFace, onHead } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area,
-  byName,
-  deal,
-  dropped,
-  finish,
-  handOver,
-  hide,
-  level15,
-  lines,
-  meanwhile,
-  moveHome,
-  moveOver,
-  onTouch,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  scaleTo,
-  several,
-  shake,
-  show,
-  sound,
-  tap,
-  tell,
-  touchable,
-  wait,
+  area, byName, deal, dropped, finish, handOver, hide, level15, lines, meanwhile, moveHome, moveOver, onTouch, person, play,
+  popUp, prop, reach, say, scaleTo, several, shake, show, sound, tap, tell, touchable, wait,
 } from '../kit/level';
 
 // The class

@@ -8,33 +8,8 @@ import { room } from '../art/rooms';
 import { box, disc, faint, oval } from '../art/shapes';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area,
-  bone,
-  drag,
-  dropped,
-  handOver,
-  hide,
-  level15,
-  lines,
-  lose,
-  meanwhile,
-  moveTo,
-  onKnocks,
-  onTap,
-  onTouch,
-  person,
-  play,
-  prop,
-  reach,
-  say,
-  several,
-  show,
-  sound,
-  tap,
-  tell,
-  thing,
-  wait,
-  type Thing,
+  area, bone, drag, dropped, handOver, hide, level15, lines, lose, meanwhile, moveTo, onKnocks, onTap, onTouch, person,
+  play, prop, reach, say, several, show, sound, tap, tell, thing, wait, type Thing,
 } from '../kit/level';
 
 const numbers = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12'] as const;

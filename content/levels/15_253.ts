@@ -8,31 +8,8 @@ import { room } from '../art/rooms';
 import { hairdo, nothing } from '../art/wardrobe';
 import { button, component, label, node, ref, sprite } from '../kit';
 import {
-  again,
-  area,
-  bone,
-  bubble,
-  finish,
-  freely,
-  handOver,
-  hide,
-  level15,
-  lines,
-  meanwhile,
-  moveTo,
-  onTap,
-  onTouch,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  several,
-  show,
-  sound,
-  tap,
-  turnTo,
-  wait,
+  again, area, bone, bubble, finish, freely, handOver, hide, level15, lines, meanwhile, moveTo, onTap, onTouch, person,
+  play, popUp, prop, say, several, show, sound, tap, turnTo, wait,
 } from '../kit/level';
 
 const LEFT = -190;

@@ -8,28 +8,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  byName,
-  checklist,
-  deal,
-  dropped,
-  finish,
-  handedOut,
-  handOver,
-  level15,
-  meanwhile,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  prop,
-  reach,
-  say,
-  shake,
-  sound,
-  step,
-  turnTo,
-  wait,
+  byName, checklist, deal, dropped, finish, handedOut, handOver, level15, meanwhile, moveHome, moveTo, onTap, person, play,
+  prop, reach, say, shake, sound, step, turnTo, wait,
 } from '../kit/level';
 
 const rod = draw(

@@ -8,34 +8,8 @@ import { risers } from '../art/theatre';
 import { hairdo, onHead, wig } from '../art/wardrobe';
 import { component, label, node, sprite } from '../kit';
 import {
-  area,
-  bubble,
-  byName,
-  drag,
-  dropped,
-  finish,
-  freely,
-  handOver,
-  hide,
-  level15,
-  lift,
-  lines,
-  lose,
-  meanwhile,
-  moveTo,
-  onTap,
-  person,
-  play,
-  prop,
-  say,
-  scaleTo,
-  several,
-  shake,
-  show,
-  sound,
-  tap,
-  tapped,
-  wait,
+  area, bubble, byName, drag, dropped, finish, freely, handOver, hide, level15, lift, lines, lose, meanwhile, moveTo, onTap,
+  person, play, prop, say, scaleTo, several, shake, show, sound, tap, tapped, wait,
 } from '../kit/level';
 
 const cap = onHead(

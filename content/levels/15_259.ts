@@ -5,33 +5,8 @@ import { room } from '../art/rooms';
 import { box, disc, faint, line, oval, path } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  area,
-  byName,
-  drag,
-  dropped,
-  finish,
-  handedOut,
-  handOver,
-  hide,
-  judge,
-  jumpBy,
-  level15,
-  meanwhile,
-  moveHome,
-  moveOver,
-  moveTo,
-  onTap,
-  person,
-  play,
-  prop,
-  reach,
-  say,
-  scaleTo,
-  shake,
-  show,
-  sound,
-  wait,
-  wear,
+  area, byName, drag, dropped, finish, handedOut, handOver, hide, judge, jumpBy, level15, meanwhile, moveHome, moveOver,
+  moveTo, onTap, person, play, prop, reach, say, scaleTo, shake, show, sound, wait, wear,
 } from '../kit/level';
 
 const eyes = draw(

@@ -7,30 +7,8 @@ import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveHome,
-  moveTo,
-  onTake,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  several,
-  shake,
-  show,
-  sound,
-  tap,
-  wait,
-  win,
+  drag, dropped, finish, hide, level15, lose, meanwhile, moveHome, moveTo, onTake, onTap, person, play, popUp, prop, reach,
+  say, several, shake, show, sound, tap, wait, win,
 } from '../kit/level';
 
 const drill = draw(

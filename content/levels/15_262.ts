@@ -6,27 +6,8 @@ import { room } from '../art/rooms';
 import { disc, line, path } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  finish,
-  level15,
-  lose,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  tapped,
-  thing,
-  wait,
-  win,
-  words,
-  write,
-  type Thing,
+  finish, level15, lose, onTap, person, play, popUp, prop, reach, say, shake, show, sound, tap, tapped, thing, wait, win,
+  words, write, type Thing,
 } from '../kit/level';
 
 /** What is known of the thief; who differs from it may go. */

@@ -9,33 +9,8 @@ import { room } from '../art/rooms';
 import { box, disc, faint } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  drag,
-  dropped,
-  fadeTo,
-  finish,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveHome,
-  moveTo,
-  onRelease,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  shake,
-  show,
-  sound,
-  thing,
-  touchable,
-  wait,
-  win,
-  type Thing,
-  WARNED,
+  drag, dropped, fadeTo, finish, hide, level15, lose, meanwhile, moveHome, moveTo, onRelease, onTap, person, play, popUp,
+  prop, reach, say, shake, show, sound, thing, touchable, wait, win, type Thing, WARNED,
 } from '../kit/level';
 
 const strip = draw(200, 80, box(0, 8, 200, 72, 20, '#b8b0c6'), box(0, 0, 200, 72, 20, '#ffffff'), [40, 100, 160].map((x) => [disc(x, 36, 22, '#e3e6f0'), box(x - 10, 24, 6, 22, 3, '#3b2f4a'), box(x + 4, 24, 6, 22, 3, '#3b2f4a')]));

@@ -6,32 +6,8 @@ import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  checklist,
-  drag,
-  dropped,
-  finish,
-  freely,
-  hide,
-  level15,
-  lift,
-  lose,
-  meanwhile,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  put,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  tapped,
-  wait,
-  win,
+  checklist, drag, dropped, finish, freely, hide, level15, lift, lose, meanwhile, moveHome, moveTo, onTap, person, play,
+  popUp, prop, put, say, shake, show, sound, tap, tapped, wait, win,
 } from '../kit/level';
 
 const socks = draw(

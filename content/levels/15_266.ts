@@ -3,26 +3,8 @@ import type { FigureRecord } from '../art/figure';
 import { room } from '../art/rooms';
 import { component, ref } from '../kit';
 import {
-  freely,
-  hide,
-  jumpBy,
-  level15,
-  lift,
-  meanwhile,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  run,
-  say,
-  show,
-  sound,
-  visits,
-  wait,
-  type Reply,
-  type Thing,
-  type Visit,
+  freely, hide, jumpBy, level15, lift, meanwhile, moveTo, onTap, person, play, popUp, run, say, show, sound, visits, wait,
+  type Reply, type Thing, type Visit,
 } from '../kit/level';
 
 /** The same man, dressed for each subject. */

@@ -6,29 +6,8 @@ import { room } from '../art/rooms';
 import { box, oval } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  freely,
-  hide,
-  jumpBy,
-  level15,
-  lift,
-  meanwhile,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  put,
-  run,
-  say,
-  shake,
-  show,
-  sound,
-  visits,
-  wait,
-  type Acts,
-  type Reply,
-  type Visit,
+  freely, hide, jumpBy, level15, lift, meanwhile, moveTo, onTap, person, play, popUp, prop, put, run, say, shake, show,
+  sound, visits, wait, type Acts, type Reply, type Visit,
 } from '../kit/level';
 
 const sponge = draw(

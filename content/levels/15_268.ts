@@ -8,27 +8,8 @@ import { room } from '../art/rooms';
 import { dragonBoat, frozenPear, hotWaterBottle, manyLeeks, oneLeek, radiator, riceBalls, snowRoad } from '../art/cast/southNorth';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  drag,
-  finish,
-  freely,
-  hide,
-  halves,
-  level15,
-  moveTo,
-  onTap,
-  pause,
-  person,
-  play,
-  popUp,
-  prop,
-  put,
-  say,
-  shake,
-  show,
-  slides,
-  sound,
-  thing,
-  wait,
+  drag, finish, freely, hide, halves, level15, moveTo, onTap, pause, person, play, popUp, prop, put, say, shake, show,
+  slides, sound, thing, wait,
 } from '../kit/level';
 
 type Option = readonly [string, Picture];

@@ -4,23 +4,7 @@ import { room } from '../art/rooms';
 import { ladder, railing, villa } from '../art/cast/villa';
 import { component, ref } from '../kit';
 import {
-  bubble,
-  chooser,
-  hide,
-  inRow,
-  level15,
-  meanwhile,
-  moveTo,
-  onTap,
-  person,
-  picks,
-  play,
-  popUp,
-  prop,
-  put,
-  say,
-  show,
-  sound,
+  bubble, chooser, hide, inRow, level15, meanwhile, moveTo, onTap, person, picks, play, popUp, prop, put, say, show, sound,
   thing,
 } from '../kit/level';
 

@@ -8,30 +8,8 @@ import { room } from '../art/rooms';
 import { box, oval, path } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  area,
-  finish,
-  hide,
-  jumpBy,
-  level15,
-  lose,
-  meanwhile,
-  moveTo,
-  onTap,
-  onTapNumber,
-  onTouch,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  tell,
-  wait,
-  type Acts,
+  area, finish, hide, jumpBy, level15, lose, meanwhile, moveTo, onTap, onTapNumber, onTouch, person, play, popUp, prop,
+  reach, say, shake, show, sound, tap, tell, wait, type Acts,
 } from '../kit/level';
 
 /** Who has hidden money where, and what the other one says. */

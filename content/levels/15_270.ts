@@ -5,31 +5,8 @@ import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
 import { component, label, node, sprite } from '../kit';
 import {
-  area,
-  byName,
-  drag,
-  dropped,
-  finish,
-  handOver,
-  hide,
-  letTouch,
-  level15,
-  lines,
-  meanwhile,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  several,
-  shake,
-  show,
-  sound,
-  thing,
-  wait,
+  area, byName, drag, dropped, finish, handOver, hide, letTouch, level15, lines, meanwhile, moveHome, moveTo, onTap, person,
+  play, popUp, prop, say, several, shake, show, sound, thing, wait,
 } from '../kit/level';
 
 const four = ['1', '2', '3', '4'] as const;

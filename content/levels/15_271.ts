@@ -8,30 +8,8 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { garment, hairdo, headOf, nothing, onFace } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  drag,
-  finish,
-  forBoth,
-  gateFrame,
-  halves,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  onRub,
-  onTake,
-  pause,
-  person,
-  play,
-  prop,
-  say,
-  shake,
-  show,
-  slides,
-  sound,
-  tap,
-  thing,
-  wait,
-  type Option,
+  drag, finish, forBoth, gateFrame, halves, hide, level15, lose, meanwhile, onRub, onTake, pause, person, play, prop, say,
+  shake, show, slides, sound, tap, thing, wait, type Option,
 } from '../kit/level';
 
 const flower = (x: number, y: number) => [0, 72, 144, 216, 288].map((turn) => `<g transform="rotate(${turn} ${x} ${y})">${oval(x, y - 13, 9, 12, '#ff8fae')}</g>`).join('') + disc(x, y, 6, '#ffd12f');

@@ -5,35 +5,8 @@ import { icon } from '../art/icons';
 import { room } from '../art/rooms';
 import { component, label, node, ref } from '../kit';
 import {
-  area,
-  bone,
-  drag,
-  finish,
-  gateFrame,
-  handOver,
-  headOnly,
-  hide,
-  letTouch,
-  halves,
-  level15,
-  moveTo,
-  onTap,
-  pause,
-  person,
-  play,
-  prop,
-  put,
-  say,
-  shake,
-  show,
-  slides,
-  sound,
-  step,
-  tap,
-  tapped,
-  thing,
-  wait,
-  wear,
+  area, bone, drag, finish, gateFrame, handOver, headOnly, hide, letTouch, halves, level15, moveTo, onTap, pause, person,
+  play, prop, put, say, shake, show, slides, sound, step, tap, tapped, thing, wait, wear,
 } from '../kit/level';
 
 const windows = [

@@ -9,31 +9,8 @@ import { box } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area,
-  bone,
-  drag,
-  dropped,
-  fadeTo,
-  finish,
-  freely,
-  handOver,
-  hide,
-  jumpTo,
-  level15,
-  lose,
-  moveHome,
-  moveTo,
-  onPress,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  sound,
-  thing,
-  touchable,
-  wait,
+  area, bone, drag, dropped, fadeTo, finish, freely, handOver, hide, jumpTo, level15, lose, moveHome, moveTo, onPress,
+  onTap, person, play, popUp, prop, say, sound, thing, touchable, wait,
 } from '../kit/level';
 
 const suitcase = icon('luggage', { size: 130 });

@@ -9,33 +9,8 @@ import type { BeastName } from '../art/figure';
 import { stamp } from '../art/emblems';
 import { component, ref, type Picture } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  finish,
-  freely,
-  handOver,
-  hide,
-  level15,
-  meanwhile,
-  moveTo,
-  onKnocks,
-  onPress,
-  onRelease,
-  onTap,
-  onTouch,
-  person,
-  play,
-  popUp,
-  prop,
-  rub,
-  say,
-  shake,
-  sound,
-  tap,
-  wait,
-  type Thing,
-  type Things,
+  area, drag, dropped, finish, freely, handOver, hide, level15, meanwhile, moveTo, onKnocks, onPress, onRelease, onTap,
+  onTouch, person, play, popUp, prop, rub, say, shake, sound, tap, wait, type Thing, type Things,
 } from '../kit/level';
 
 const HEIGHT = 240;

@@ -8,33 +8,8 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { hat } from '../art/wardrobe';
 import { component, label, node, sprite } from '../kit';
 import {
-  area,
-  bone,
-  finish,
-  handOver,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveBy,
-  moveTo,
-  onTap,
-  part,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  scaleTo,
-  shake,
-  several,
-  show,
-  sound,
-  tap,
-  tapped,
-  thing,
-  wait,
-  type Acts,
+  area, bone, finish, handOver, hide, level15, lose, meanwhile, moveBy, moveTo, onTap, part, person, play, popUp, prop, say,
+  scaleTo, shake, several, show, sound, tap, tapped, thing, wait, type Acts,
 } from '../kit/level';
 
 const three = ['一', '二', '三'] as const;

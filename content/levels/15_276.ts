@@ -7,35 +7,8 @@ import { fishbowl, hungryPlant, secondHelping, shelf, vacuumCleaner } from '../a
 import { room } from '../art/rooms';
 import { component, ref } from '../kit';
 import {
-  area,
-  bubble,
-  checkWin,
-  drag,
-  dropped,
-  finish,
-  handOver,
-  hide,
-  letTouch,
-  level15,
-  lose,
-  meanwhile,
-  moveBy,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  risky,
-  say,
-  scaleTo,
-  shake,
-  show,
-  sound,
-  thing,
-  wait,
-  WARNED,
+  area, bubble, checkWin, drag, dropped, finish, handOver, hide, letTouch, level15, lose, meanwhile, moveBy, moveTo, onTap,
+  person, play, popUp, prop, reach, risky, say, scaleTo, shake, show, sound, thing, wait, WARNED,
 } from '../kit/level';
 
 const dishes = ['鸡腿', '饺子', '火锅', '青菜'] as const;

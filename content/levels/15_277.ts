@@ -9,36 +9,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component, ref, type Picture } from '../kit';
 import {
-  area,
-  bubble,
-  finish,
-  freely,
-  hide,
-  jumpBy,
-  letTouch,
-  level15,
-  meanwhile,
-  moveBy,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  quiz,
-  quizFields,
-  put,
-  quizPanel,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  wait,
-  words,
-  wear,
-  type Thing,
+  area, bubble, finish, freely, hide, jumpBy, letTouch, level15, meanwhile, moveBy, moveHome, moveTo, onTap, person, play,
+  popUp, prop, quiz, quizFields, put, quizPanel, say, shake, show, sound, tap, wait, words, wear, type Thing,
 } from '../kit/level';
 
 const OFFICE = 1070;

@@ -5,28 +5,8 @@ import { room } from '../art/rooms';
 import { sign } from '../art/signs';
 import { component, ref } from '../kit';
 import {
-  bone,
-  bubble,
-  chooser,
-  eight,
-  hide,
-  inRow,
-  level15,
-  meanwhile,
-  moveTo,
-  onTap,
-  person,
-  picks,
-  play,
-  popUp,
-  prop,
-  put,
-  say,
-  shake,
-  show,
-  sound,
-  thing,
-  wait,
+  bone, bubble, chooser, eight, hide, inRow, level15, meanwhile, moveTo, onTap, person, picks, play, popUp, prop, put, say,
+  shake, show, sound, thing, wait,
 } from '../kit/level';
 
 const topics = {

@@ -6,30 +6,8 @@ import { playingCard } from '../art/props';
 import { room } from '../art/rooms';
 import { component, ref } from '../kit';
 import {
-  bone,
-  choice,
-  drag,
-  finish,
-  freely,
-  gateFrame,
-  headOnly,
-  hide,
-  halves,
-  level15,
-  moveTo,
-  onTap,
-  pause,
-  person,
-  play,
-  prop,
-  put,
-  say,
-  show,
-  slides,
-  sound,
-  thing,
-  wear,
-  type Option,
+  bone, choice, drag, finish, freely, gateFrame, headOnly, hide, halves, level15, moveTo, onTap, pause, person, play, prop,
+  put, say, show, slides, sound, thing, wear, type Option,
 } from '../kit/level';
 
 /** The woman on the poster would take the one that the level's script knows. */

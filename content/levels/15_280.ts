@@ -8,32 +8,8 @@ import { box, disc, faint, inside, line, move, oval, path } from '../art/shapes'
 import { hairdo, headOf, onFace, onHead, spectacles } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  area,
-  byName,
-  drag,
-  dropped,
-  finish,
-  handedOut,
-  handOver,
-  hide,
-  level15,
-  lose,
-  moveHome,
-  onTap,
-  part,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  run,
-  say,
-  shake,
-  show,
-  sound,
-  wait,
-  wear,
-  type Act,
+  area, byName, drag, dropped, finish, handedOut, handOver, hide, level15, lose, moveHome, onTap, part, person, play, popUp,
+  prop, reach, run, say, shake, show, sound, wait, wear, type Act,
 } from '../kit/level';
 
 const SKIN = '#ffd7c2';

@@ -7,32 +7,8 @@ import { icon } from '../art/icons';
 import { room } from '../art/rooms';
 import { component, label, node, ref } from '../kit';
 import {
-  bone,
-  choice,
-  drag,
-  dropped,
-  finish,
-  gateFrame,
-  halves,
-  headOnly,
-  hide,
-  level15,
-  lines,
-  moveTo,
-  pause,
-  person,
-  play,
-  popUp,
-  prop,
-  put,
-  say,
-  shake,
-  slides,
-  sound,
-  thing,
-  wait,
-  wear,
-  type Option,
+  bone, choice, drag, dropped, finish, gateFrame, halves, headOnly, hide, level15, lines, moveTo, pause, person, play,
+  popUp, prop, put, say, shake, slides, sound, thing, wait, wear, type Option,
 } from '../kit/level';
 
 const windows: readonly (readonly [Option, Option])[] = [

@@ -6,30 +6,8 @@ import { headOf } from '../art/wardrobe';
 import { deskWithCloth, estateGate, looseArm, net } from '../art/cast/zombieGate';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  bone,
-  bubble,
-  chooser,
-  eight,
-  finish,
-  hide,
-  inRow,
-  jumpBy,
-  level15,
-  moveTo,
-  onTap,
-  person,
-  picks,
-  play,
-  prop,
-  put,
-  say,
-  shake,
-  show,
-  sound,
-  thing,
-  wait,
-  wear,
-  words,
+  bone, bubble, chooser, eight, finish, hide, inRow, jumpBy, level15, moveTo, onTap, person, picks, play, prop, put, say,
+  shake, show, sound, thing, wait, wear, words,
 } from '../kit/level';
 
 /** His true face, under the hat that he wears. */

@@ -8,23 +8,7 @@ import { room } from '../art/rooms';
 import { madeFace } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  finish,
-  jumpBy,
-  level15,
-  meanwhile,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  put,
-  say,
-  shake,
-  sound,
-  tap,
-  tapped,
-  thing,
+  finish, jumpBy, level15, meanwhile, moveTo, onTap, person, play, popUp, prop, put, say, shake, sound, tap, tapped, thing,
   type Thing,
 } from '../kit/level';
 

@@ -7,28 +7,8 @@ import { balcony, platform, shards } from '../art/theatre';
 import { table } from '../art/furniture';
 import { component, ref } from '../kit';
 import {
-  bubble,
-  chooser,
-  eight,
-  finish,
-  hide,
-  inRow,
-  jumpBy,
-  level15,
-  meanwhile,
-  onTap,
-  person,
-  picks,
-  play,
-  popUp,
-  prop,
-  put,
-  say,
-  shake,
-  show,
-  sound,
-  thing,
-  wait,
+  bubble, chooser, eight, finish, hide, inRow, jumpBy, level15, meanwhile, onTap, person, picks, play, popUp, prop, put,
+  say, shake, show, sound, thing, wait,
 } from '../kit/level';
 
 const acts = {

@@ -8,33 +8,8 @@ import { box, disc, line, oval } from '../art/shapes';
 import { garment } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  area,
-  bone,
-  bubble,
-  byName,
-  drag,
-  dropped,
-  finish,
-  handOver,
-  hide,
-  level15,
-  lift,
-  lines,
-  meanwhile,
-  moveBy,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  scaleTo,
-  several,
-  show,
-  sound,
-  wait,
+  area, bone, bubble, byName, drag, dropped, finish, handOver, hide, level15, lift, lines, meanwhile, moveBy, moveHome,
+  moveTo, onTap, person, play, popUp, prop, say, scaleTo, several, show, sound, wait,
 } from '../kit/level';
 
 /** The last one is the son. */

@@ -6,33 +6,8 @@ import type { Picture } from '../art/picture';
 import { glassGate, signboard } from '../art/props';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area,
-  bone,
-  dodge,
-  finish,
-  hide,
-  level15,
-  moveTo,
-  pause,
-  person,
-  play,
-  popUp,
-  prop,
-  put,
-  reach,
-  lift,
-  say,
-  scaleTo,
-  shake,
-  slides,
-  sound,
-  step,
-  tap,
-  thing,
-  threeLanes,
-  wait,
-  wear,
-  words,
+  area, bone, dodge, finish, hide, level15, moveTo, pause, person, play, popUp, prop, put, reach, lift, say, scaleTo, shake,
+  slides, sound, step, tap, thing, threeLanes, wait, wear, words,
 } from '../kit/level';
 
 type Option = readonly [string, Picture];

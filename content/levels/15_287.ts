@@ -6,35 +6,8 @@ import { cloud } from '../art/landscape';
 import { room } from '../art/rooms';
 import { component, ref } from '../kit';
 import {
-  area,
-  bone,
-  finish,
-  hide,
-  level15,
-  meanwhile,
-  meet,
-  moveTo,
-  offer,
-  onTap,
-  pairWindow,
-  pause,
-  person,
-  play,
-  popUp,
-  prop,
-  put,
-  say,
-  shake,
-  show,
-  sound,
-  step,
-  tap,
-  tapped,
-  thing,
-  wait,
-  wear,
-  swaps,
-  type Option,
+  area, bone, finish, hide, level15, meanwhile, meet, moveTo, offer, onTap, pairWindow, pause, person, play, popUp, prop,
+  put, say, shake, show, sound, step, tap, tapped, thing, wait, wear, swaps, type Option,
 } from '../kit/level';
 
 /** For the young one, and for the old one. */

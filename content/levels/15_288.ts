@@ -8,28 +8,8 @@ import { signboard } from '../art/props';
 import { room } from '../art/rooms';
 import { component, node, ref, sprite } from '../kit';
 import {
-  area,
-  choice,
-  dodge,
-  finish,
-  gateFrame,
-  headOnly,
-  level15,
-  moveTo,
-  pause,
-  person,
-  play,
-  prop,
-  say,
-  shake,
-  slides,
-  sound,
-  tap,
-  thing,
-  threeLanes,
-  words,
-  write,
-  type Option,
+  area, choice, dodge, finish, gateFrame, headOnly, level15, moveTo, pause, person, play, prop, say, shake, slides, sound,
+  tap, thing, threeLanes, words, write, type Option,
 } from '../kit/level';
 
 const signs: readonly (readonly [Option, Option])[] = [

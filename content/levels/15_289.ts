@@ -5,27 +5,8 @@ import { room } from '../art/rooms';
 import { after, before } from '../art/cast/twoSelves';
 import { component, ref } from '../kit';
 import {
-  area,
-  bone,
-  fadeTo,
-  finish,
-  hide,
-  level15,
-  meanwhile,
-  meet,
-  moveTo,
-  pairWindow,
-  pause,
-  person,
-  play,
-  popUp,
-  prop,
-  put,
-  say,
-  sound,
-  wear,
-  swaps,
-  type Option,
+  area, bone, fadeTo, finish, hide, level15, meanwhile, meet, moveTo, pairWindow, pause, person, play, popUp, prop, put,
+  say, sound, wear, swaps, type Option,
 } from '../kit/level';
 
 /** Before, and after. */

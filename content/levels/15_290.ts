@@ -9,30 +9,8 @@ import { room } from '../art/rooms';
 import { hairdo } from '../art/wardrobe';
 import { component, node, ref, sprite } from '../kit';
 import {
-  area,
-  bone,
-  choice,
-  dodge,
-  finish,
-  gateFrame,
-  level15,
-  moveTo,
-  pause,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  show,
-  slides,
-  sound,
-  tap,
-  thing,
-  threeLanes,
-  wear,
-  words,
-  write,
-  type Option,
+  area, bone, choice, dodge, finish, gateFrame, level15, moveTo, pause, person, play, popUp, prop, say, show, slides, sound,
+  tap, thing, threeLanes, wear, words, write, type Option,
 } from '../kit/level';
 
 const signs: readonly (readonly [Option, Option])[] = [

@@ -7,28 +7,8 @@ import { room } from '../art/rooms';
 import { box, disc, faint, path } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  bubble,
-  chooser,
-  eight,
-  finish,
-  hide,
-  inRow,
-  jumpBy,
-  level15,
-  moveTo,
-  onTap,
-  person,
-  picks,
-  play,
-  popUp,
-  prop,
-  put,
-  say,
-  shake,
-  show,
-  sound,
-  thing,
-  wait,
+  bubble, chooser, eight, finish, hide, inRow, jumpBy, level15, moveTo, onTap, person, picks, play, popUp, prop, put, say,
+  shake, show, sound, thing, wait,
 } from '../kit/level';
 
 const checks = {

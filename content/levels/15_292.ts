@@ -7,32 +7,8 @@ import { room } from '../art/rooms';
 import { sign } from '../art/signs';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  bone,
-  chooser,
-  fadeTo,
-  finish,
-  freely,
-  hide,
-  jumpBy,
-  level15,
-  meanwhile,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  put,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  thing,
-  wait,
-  wear,
-  type Act,
-  type Thing,
+  bone, chooser, fadeTo, finish, freely, hide, jumpBy, level15, meanwhile, moveTo, onTap, person, play, popUp, prop, put,
+  say, shake, show, sound, tap, thing, wait, wear, type Act, type Thing,
 } from '../kit/level';
 
 const numbers = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;

@@ -9,29 +9,8 @@ import { disc, line } from '../art/shapes';
 import { headOf, nothing } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
-  bubble,
-  chooser,
-  eight,
-  finish,
-  hide,
-  inRow,
-  level15,
-  meanwhile,
-  moveTo,
-  onTap,
-  person,
-  picks,
-  play,
-  popUp,
-  prop,
-  put,
-  rowOfEight,
-  say,
-  show,
-  sound,
-  thing,
-  wait,
-  wear,
+  bubble, chooser, eight, finish, hide, inRow, level15, meanwhile, moveTo, onTap, person, picks, play, popUp, prop, put,
+  rowOfEight, say, show, sound, thing, wait, wear,
 } from '../kit/level';
 
 /** What hangs on the washing line. */

@@ -8,33 +8,8 @@ import { box, disc, path } from '../art/shapes';
 import { nothing, onHead } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  answers,
-  area,
-  bone,
-  cardsApart,
-  fadeTo,
-  finish,
-  hide,
-  judge,
-  level15,
-  meanwhile,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  run,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  thing,
-  wait,
-  wear,
-  write,
+  answers, area, bone, cardsApart, fadeTo, finish, hide, judge, level15, meanwhile, moveTo, onTap, person, play, popUp,
+  prop, reach, run, say, shake, show, sound, tap, thing, wait, wear, write,
 } from '../kit/level';
 
 const pedestal = draw(230, 152, box(0, 0, 230, 30, 8, '#c4c9d6'), box(14, 26, 202, 116, 4, '#a5abbd'), box(0, 134, 230, 18, 6, '#8d93a8'));

@@ -7,27 +7,8 @@ import { line } from '../art/shapes';
 import { seatRow } from '../art/theatre';
 import { component, label, node, ref } from '../kit';
 import {
-  bubble,
-  chooser,
-  eight,
-  finish,
-  inRow,
-  level15,
-  lines,
-  meanwhile,
-  moveTo,
-  onTap,
-  person,
-  picks,
-  play,
-  prop,
-  put,
-  rowOfEight,
-  say,
-  shake,
-  sound,
-  thing,
-  wait,
+  bubble, chooser, eight, finish, inRow, level15, lines, meanwhile, moveTo, onTap, person, picks, play, prop, put,
+  rowOfEight, say, shake, sound, thing, wait,
 } from '../kit/level';
 
 const tests = {

@@ -8,29 +8,8 @@ import { seatRow } from '../art/theatre';
 import { coatBones, coatSlots } from '../art/cast/trenchCoat';
 import { component, ref } from '../kit';
 import {
-  bubble,
-  chooser,
-  eight,
-  finish,
-  headOnly,
-  hide,
-  inRow,
-  jumpBy,
-  level15,
-  moveTo,
-  onTap,
-  person,
-  picks,
-  play,
-  popUp,
-  prop,
-  put,
-  rowOfEight,
-  say,
-  shake,
-  sound,
-  thing,
-  wait,
+  bubble, chooser, eight, finish, headOnly, hide, inRow, jumpBy, level15, moveTo, onTap, person, picks, play, popUp, prop,
+  put, rowOfEight, say, shake, sound, thing, wait,
 } from '../kit/level';
 
 const tests = {

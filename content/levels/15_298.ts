@@ -6,31 +6,8 @@ import { room } from '../art/rooms';
 import { box, disc, down, path } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  answers,
-  finish,
-  freely,
-  hide,
-  judge,
-  jumpBy,
-  letTouch,
-  level15,
-  meanwhile,
-  moveBy,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  run,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  tell,
-  wait,
+  answers, finish, freely, hide, judge, jumpBy, letTouch, level15, meanwhile, moveBy, moveTo, onTap, person, play, popUp,
+  prop, reach, run, say, shake, show, sound, tap, tell, wait,
 } from '../kit/level';
 
 /** On the wall; the house obeys it, more or less. */

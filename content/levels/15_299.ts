@@ -8,27 +8,8 @@ import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  area,
-  bone,
-  finish,
-  hide,
-  letTouch,
-  level15,
-  meanwhile,
-  meet,
-  moveTo,
-  pairWindow,
-  pause,
-  person,
-  play,
-  popUp,
-  prop,
-  put,
-  say,
-  sound,
-  thing,
-  swaps,
-  type Option,
+  area, bone, finish, hide, letTouch, level15, meanwhile, meet, moveTo, pairWindow, pause, person, play, popUp, prop, put,
+  say, sound, thing, swaps, type Option,
 } from '../kit/level';
 
 /** Hers, and his. */

@@ -7,30 +7,8 @@ import { room } from '../art/rooms';
 import { box, down } from '../art/shapes';
 import { node, sprite } from '../kit';
 import {
-  area,
-  checkWin,
-  drag,
-  dropped,
-  fadeTo,
-  hide,
-  jumpBy,
-  level15,
-  lose,
-  meanwhile,
-  moveTo,
-  onKnocks,
-  person,
-  pinch,
-  play,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  step,
-  tap,
-  wait,
-  wear,
+  area, checkWin, drag, dropped, fadeTo, hide, jumpBy, level15, lose, meanwhile, moveTo, onKnocks, person, pinch, play,
+  prop, say, shake, show, sound, step, tap, wait, wear,
 } from '../kit/level';
 
 const graveyard = room('graveyard');

@@ -3,34 +3,8 @@ import { signboard } from '../art/props';
 import { room } from '../art/rooms';
 import { component, label, node } from '../kit';
 import {
-  hide,
-  level15,
-  lift,
-  lose,
-  meanwhile,
-  moveTo,
-  offer,
-  onTap,
-  pane,
-  person,
-  play,
-  prop,
-  put,
-  run,
-  say,
-  scaleTo,
-  shake,
-  show,
-  sound,
-  tap,
-  tapped,
-  thing,
-  wait,
-  win,
-  type Acts,
-  type Option,
-  type Thing,
-  WARNED,
+  hide, level15, lift, lose, meanwhile, moveTo, offer, onTap, pane, person, play, prop, put, run, say, scaleTo, shake, show,
+  sound, tap, tapped, thing, wait, win, type Acts, type Option, type Thing, WARNED,
 } from '../kit/level';
 
 const stops = [1, 2, 3, 4, 5] as const;

@@ -8,27 +8,8 @@ import { box, disc, down, line } from '../art/shapes';
 import { garment, hairdo } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  lift,
-  meanwhile,
-  moveTo,
-  onTap,
-  part,
-  person,
-  play,
-  prop,
-  reach,
-  say,
-  shake,
-  show,
-  sound,
-  wait,
-  wear,
-  win,
+  drag, dropped, finish, hide, level15, lift, meanwhile, moveTo, onTap, part, person, play, prop, reach, say, shake, show,
+  sound, wait, wear, win,
 } from '../kit/level';
 
 const AT = { x: 150, y: -95 };

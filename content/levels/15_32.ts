@@ -7,36 +7,8 @@ import { box, line } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area,
-  bone,
-  checkWin,
-  drag,
-  dropped,
-  fadeTo,
-  hide,
-  level15,
-  meanwhile,
-  moveHome,
-  moveTo,
-  onTap,
-  onTouch,
-  part,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  scaleTo,
-  show,
-  sound,
-  tap,
-  tapped,
-  turnTo,
-  wait,
-  wear,
-  words,
-  write,
+  area, bone, checkWin, drag, dropped, fadeTo, hide, level15, meanwhile, moveHome, moveTo, onTap, onTouch, part, person,
+  play, popUp, prop, reach, say, scaleTo, show, sound, tap, tapped, turnTo, wait, wear, words, write,
 } from '../kit/level';
 
 const SWEATER = '#f7a8c4';

@@ -8,31 +8,8 @@ import { room } from '../art/rooms';
 import { box, disc, down, line, oval, path } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  checkWin,
-  drag,
-  dropped,
-  finish,
-  hide,
-  jumpTo,
-  level15,
-  lose,
-  meanwhile,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  playOnce,
-  popUp,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  step,
-  thing,
-  wait,
-  type Acts,
+  checkWin, drag, dropped, finish, hide, jumpTo, level15, lose, meanwhile, moveHome, moveTo, onTap, person, play, playOnce,
+  popUp, prop, say, shake, show, sound, step, thing, wait, type Acts,
 } from '../kit/level';
 
 /** A furnace for pills; somebody can sit in it as in a tub. */

@@ -8,34 +8,8 @@ import { room } from '../art/rooms';
 import { box, disc, down, glow, line } from '../art/shapes';
 import { component, label, node, sprite } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  eraserFor,
-  fadeTo,
-  finish,
-  hide,
-  jumpBy,
-  level15,
-  lose,
-  meanwhile,
-  moveTo,
-  onTap,
-  person,
-  pile,
-  play,
-  popUp,
-  prop,
-  rub,
-  rubbedLayer,
-  say,
-  scratchOff,
-  shake,
-  show,
-  sound,
-  swipe,
-  thing,
-  wait,
+  area, drag, dropped, eraserFor, fadeTo, finish, hide, jumpBy, level15, lose, meanwhile, moveTo, onTap, person, pile, play,
+  popUp, prop, rub, rubbedLayer, say, scratchOff, shake, show, sound, swipe, thing, wait,
 } from '../kit/level';
 
 const note = icon('yen-banknote', {

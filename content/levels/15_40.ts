@@ -9,33 +9,8 @@ import { box, line, path } from '../art/shapes';
 import { clothes, garland, hat, wig } from '../art/wardrobe';
 import { component, node, ref, sprite } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  finish,
-  freely,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveHome,
-  moveTo,
-  onPress,
-  onRelease,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  tapped,
-  wait,
-  wear,
-  type Place,
+  area, drag, dropped, finish, freely, hide, level15, lose, meanwhile, moveHome, moveTo, onPress, onRelease, onTap, person,
+  play, popUp, prop, say, shake, show, sound, tap, tapped, wait, wear, type Place,
 } from '../kit/level';
 
 const MUM = { x: 205, y: -175 };

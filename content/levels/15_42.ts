@@ -12,36 +12,8 @@ import { nothing } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import { Poser } from '../kit/Poser';
 import {
-  area,
-  bone,
-  byName,
-  dropped,
-  drag,
-  finish,
-  handOver,
-  hide,
-  level15,
-  lines,
-  meanwhile,
-  moveBy,
-  moveTo,
-  onTap,
-  pause,
-  person,
-  play,
-  popUp,
-  prop,
-  runsPast,
-  say,
-  scenery,
-  show,
-  sound,
-  tap,
-  tapped,
-  thing,
-  wait,
-  wear,
-  type Acts,
+  area, bone, byName, dropped, drag, finish, handOver, hide, level15, lines, meanwhile, moveBy, moveTo, onTap, pause,
+  person, play, popUp, prop, runsPast, say, scenery, show, sound, tap, tapped, thing, wait, wear, type Acts,
 } from '../kit/level';
 
 const street = draw(

@@ -6,29 +6,8 @@ import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveHome,
-  moveOver,
-  onTap,
-  onTouch,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  tapped,
-  wait,
-  win,
+  area, drag, dropped, finish, hide, level15, lose, meanwhile, moveHome, moveOver, onTap, onTouch, person, play, popUp,
+  prop, say, shake, show, sound, tapped, wait, win,
 } from '../kit/level';
 
 const menu = draw(130, 160, box(0, 6, 130, 154, 10, '#7a1f2e'), box(0, 0, 130, 152, 10, '#c5283d'), box(10, 10, 110, 132, 6, '#a8203a'));

@@ -6,29 +6,8 @@ import { room } from '../art/rooms';
 import { box, disc, down, line, oval, path } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveBy,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  prop,
-  say,
-  scaleTo,
-  shake,
-  show,
-  sound,
-  step,
-  wait,
-  WARNED,
-  win,
+  area, drag, dropped, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTap, person, play, prop, say, scaleTo,
+  shake, show, sound, step, wait, WARNED, win,
 } from '../kit/level';
 
 const W = 750;

@@ -13,34 +13,8 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { blankHead, clothes, expression, hat } from '../art/wardrobe';
 import { button, component, label, node, ref, sprite } from '../kit';
 import {
-  area,
-  bone,
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  lines,
-  meanwhile,
-  moveHome,
-  moveTo,
-  onTap,
-  pause,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  scaleTo,
-  shake,
-  show,
-  sound,
-  tap,
-  thing,
-  wait,
-  wear,
-  win,
-  type Thing,
+  area, bone, drag, dropped, finish, hide, level15, lines, meanwhile, moveHome, moveTo, onTap, pause, person, play, popUp,
+  prop, say, scaleTo, shake, show, sound, tap, thing, wait, wear, win, type Thing,
 } from '../kit/level';
 
 // The couple: one figure whose faces and clothes the wheel changes

@@ -7,29 +7,8 @@ import { room } from '../art/rooms';
 import { box, disc, line } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  lines,
-  meanwhile,
-  moveHome,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  tapped,
-  wait,
-  WARNED,
-  win,
+  area, drag, dropped, finish, hide, level15, lines, meanwhile, moveHome, onTap, person, play, popUp, prop, say, shake,
+  show, sound, tap, tapped, wait, WARNED, win,
 } from '../kit/level';
 
 const slidingDoor = draw(

@@ -9,35 +9,8 @@ import { box, line, move, path } from '../art/shapes';
 import { garland, hat, headOf } from '../art/wardrobe';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area,
-  dropped,
-  drag,
-  fadeTo,
-  finish,
-  freely,
-  hide,
-  level15,
-  meanwhile,
-  moveTo,
-  onPress,
-  onRelease,
-  onRub,
-  onTap,
-  onTouch,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  rub,
-  say,
-  scaleTo,
-  show,
-  sound,
-  tap,
-  turnTo,
-  wait,
-  wear,
+  area, dropped, drag, fadeTo, finish, freely, hide, level15, meanwhile, moveTo, onPress, onRelease, onRub, onTap, onTouch,
+  person, play, popUp, prop, reach, rub, say, scaleTo, show, sound, tap, turnTo, wait, wear,
 } from '../kit/level';
 
 const cloth = draw(480, 640, box(0, 0, 480, 640, 10, '#d63a45'), box(0, 0, 480, 20, 8, '#8a5340'), [90, 190, 290, 390].map((x) => line(`M${x} 30V624`, '#c22f3c', 8)));

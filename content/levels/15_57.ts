@@ -9,30 +9,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, path, turn } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  finish,
-  hide,
-  jumpBy,
-  level15,
-  lines,
-  lose,
-  meanwhile,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  prop,
-  reach,
-  rub,
-  say,
-  scaleTo,
-  shake,
-  show,
-  sound,
-  wait,
+  area, drag, dropped, finish, hide, jumpBy, level15, lines, lose, meanwhile, moveHome, moveTo, onTap, person, play, prop,
+  reach, rub, say, scaleTo, shake, show, sound, wait,
 } from '../kit/level';
 
 const bird = icon('goose', { recolour: { '#a56953': '#ffffff', '#6d4534': '#cfd8ea', '#ffce7c': '#e9eef8' } });

@@ -10,26 +10,8 @@ import { box, disc, inside, line, move, oval, path, type Shape } from '../art/sh
 import { clothes, headOf } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  lines,
-  meanwhile,
-  moveTo,
-  onTap,
-  person,
-  play,
-  prop,
-  say,
-  show,
-  sound,
-  turnTo,
-  wait,
-  words,
-  type Place,
+  area, drag, dropped, finish, hide, level15, lines, meanwhile, moveTo, onTap, person, play, prop, say, show, sound, turnTo,
+  wait, words, type Place,
 } from '../kit/level';
 
 /** Long underwear, as mothers buy it. */

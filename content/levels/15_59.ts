@@ -8,28 +8,8 @@ import { box, down, glow, disc } from '../art/shapes';
 import { hairdo } from '../art/wardrobe';
 import { component, node, ref, sprite } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  lose,
-  moveTo,
-  onRelease,
-  onTap,
-  person,
-  play,
-  playOnce,
-  popUp,
-  prop,
-  say,
-  show,
-  sound,
-  tap,
-  tapped,
-  thing,
-  wait,
+  area, drag, dropped, finish, hide, level15, lose, moveTo, onRelease, onTap, person, play, playOnce, popUp, prop, say,
+  show, sound, tap, tapped, thing, wait,
 } from '../kit/level';
 
 const petals = [[40, 60, 20], [470, 110, -30], [80, 640, 60], [500, 560, 10], [280, 40, 0]] as const;

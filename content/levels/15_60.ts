@@ -8,29 +8,8 @@ import { room } from '../art/rooms';
 import { box, disc, line } from '../art/shapes';
 import { button, clip, component, label, node, ref } from '../kit';
 import {
-  area,
-  dropped,
-  finish,
-  freely,
-  hide,
-  jumpBy,
-  level15,
-  meanwhile,
-  moveHome,
-  moveTo,
-  onTap,
-  pause,
-  person,
-  play,
-  prop,
-  reach,
-  say,
-  show,
-  sound,
-  tap,
-  wait,
-  type Place,
-  type Thing,
+  area, dropped, finish, freely, hide, jumpBy, level15, meanwhile, moveHome, moveTo, onTap, pause, person, play, prop,
+  reach, say, show, sound, tap, wait, type Place, type Thing,
 } from '../kit/level';
 
 const robe = { look: 'man', wear: 'bathrobe', hat: 'towel' } as const;

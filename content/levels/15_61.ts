@@ -8,30 +8,8 @@ import { room } from '../art/rooms';
 import { line, turn } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  finish,
-  handOver,
-  hide,
-  level15,
-  lines,
-  moveHome,
-  onTake,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  tapped,
-  wait,
-  WARNED,
+  area, drag, dropped, finish, handOver, hide, level15, lines, moveHome, onTake, onTap, person, play, popUp, prop, reach,
+  say, shake, show, sound, tap, tapped, wait, WARNED,
 } from '../kit/level';
 
 /** The first prize lies at the top; what the magnet likes lies elsewhere. */

@@ -12,23 +12,7 @@ import { box, line } from '../art/shapes';
 import { blankHead, clothes, expression } from '../art/wardrobe';
 import { button, clip, component, label, node, ref, sprite } from '../kit';
 import {
-  area,
-  byName,
-  drag,
-  finish,
-  level15,
-  lines,
-  onTap,
-  pause,
-  popUp,
-  prop,
-  say,
-  sound,
-  tap,
-  tell,
-  thing,
-  wait,
-  type Thing,
+  area, byName, drag, finish, level15, lines, onTap, pause, popUp, prop, say, sound, tap, tell, thing, wait, type Thing,
 } from '../kit/level';
 
 interface Customer {

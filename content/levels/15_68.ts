@@ -6,30 +6,8 @@ import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { button, component, label, node, ref } from '../kit';
 import {
-  area,
-  byName,
-  checkWin,
-  drag,
-  dropped,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveBy,
-  onTap,
-  person,
-  pause,
-  play,
-  playOnce,
-  popUp,
-  prop,
-  put,
-  say,
-  several,
-  shake,
-  sound,
-  tap,
-  touchable,
+  area, byName, checkWin, drag, dropped, hide, level15, lose, meanwhile, moveBy, onTap, person, pause, play, playOnce,
+  popUp, prop, put, say, several, shake, sound, tap, touchable,
 } from '../kit/level';
 
 /** An icon on a painting: name, place and width. */

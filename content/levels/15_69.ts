@@ -8,27 +8,8 @@ import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { component, label, node, sprite } from '../kit';
 import {
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  meanwhile,
-  moveHome,
-  moveTo,
-  onRelease,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  thing,
-  wait,
-  write,
+  drag, dropped, finish, hide, level15, meanwhile, moveHome, moveTo, onRelease, onTap, person, play, popUp, prop, say,
+  shake, show, sound, thing, wait, write,
 } from '../kit/level';
 
 type Food = '烤串' | '奶茶' | '冰淇淋';

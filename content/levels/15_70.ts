@@ -8,31 +8,8 @@ import { room } from '../art/rooms';
 import { oval, path } from '../art/shapes';
 import { component, node, ref, sprite } from '../kit';
 import {
-  area,
-  checkWin,
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveBy,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  several,
-  show,
-  sound,
-  tap,
-  tapped,
-  thing,
-  turnTo,
-  wait,
-  WARNED,
+  area, checkWin, drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, onTap, person, play, popUp, prop, say,
+  several, show, sound, tap, tapped, thing, turnTo, wait, WARNED,
 } from '../kit/level';
 
 const plate = draw(130, 44, oval(65, 26, 64, 17, '#b9c6dd'), oval(65, 20, 64, 18, '#ffffff'), oval(65, 19, 44, 11, '#e6edf8'), oval(65, 19, 40, 9, '#6fa8e8'), oval(65, 19, 34, 7, '#f7faff'));

@@ -6,28 +6,8 @@ import { stewPot } from '../art/mealtime';
 import { room } from '../art/rooms';
 import { component, ref } from '../kit';
 import {
-  area,
-  bone,
-  drag,
-  dropped,
-  finish,
-  headOnly,
-  hide,
-  level15,
-  meanwhile,
-  moveTo,
-  onTap,
-  person,
-  play,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  tapped,
-  wait,
-  win,
+  area, bone, drag, dropped, finish, headOnly, hide, level15, meanwhile, moveTo, onTap, person, play, prop, say, shake,
+  show, sound, tap, tapped, wait, win,
 } from '../kit/level';
 
 const FRONT = '小孩哥正面普衣服';

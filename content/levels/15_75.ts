@@ -7,24 +7,7 @@ import { box, disc } from '../art/shapes';
 import type { FigureRecord } from '../art/figure';
 import { component, node, ref, snapshot } from '../kit';
 import {
-  area,
-  hide,
-  level15,
-  lose,
-  moveBy,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  several,
-  shake,
-  show,
-  sound,
-  tap,
-  tell,
-  wait,
+  area, hide, level15, lose, moveBy, onTap, person, play, popUp, prop, say, several, shake, show, sound, tap, tell, wait,
   words,
 } from '../kit/level';
 

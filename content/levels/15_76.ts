@@ -7,27 +7,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval } from '../art/shapes';
 import { component } from '../kit';
 import {
-  checkWin,
-  drag,
-  dropped,
-  hide,
-  level15,
-  lose,
-  moveHome,
-  onPress,
-  onRelease,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  freely,
-  say,
-  show,
-  sound,
-  tap,
-  wait,
-  type Acts,
+  checkWin, drag, dropped, hide, level15, lose, moveHome, onPress, onRelease, onTap, person, play, popUp, prop, freely, say,
+  show, sound, tap, wait, type Acts,
 } from '../kit/level';
 
 const SKIN = '#ffd7c2';

@@ -4,28 +4,8 @@ import { icon, type IconName } from '../art/icons';
 import { room } from '../art/rooms';
 import { component } from '../kit';
 import {
-  dropped,
-  freely,
-  hide,
-  jumpTo,
-  level15,
-  lose,
-  meanwhile,
-  moveTo,
-  onKnocks,
-  onTap,
-  person,
-  play,
-  prop,
-  reach,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  wait,
-  win,
-  type Thing,
+  dropped, freely, hide, jumpTo, level15, lose, meanwhile, moveTo, onKnocks, onTap, person, play, prop, reach, say, shake,
+  show, sound, tap, wait, win, type Thing,
 } from '../kit/level';
 
 /** What a feast leaves behind, and where it lies. */

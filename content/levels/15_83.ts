@@ -8,36 +8,8 @@ import { room } from '../art/rooms';
 import { line } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  finish,
-  hide,
-  jumpBy,
-  level15,
-  lose,
-  meanwhile,
-  moveBy,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  playOnce,
-  popUp,
-  prop,
-  reach,
-  risky,
-  say,
-  shake,
-  show,
-  sound,
-  step,
-  tap,
-  turnTo,
-  wait,
-  WARNED,
-  type Acts,
+  area, drag, dropped, finish, hide, jumpBy, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTap, person, play,
+  playOnce, popUp, prop, reach, risky, say, shake, show, sound, step, tap, turnTo, wait, WARNED, type Acts,
 } from '../kit/level';
 
 const shabby = room('livingRoom', { furnished: false, wall: '#d8cdb4', floor: '#b89878' });

@@ -6,32 +6,8 @@ import { room } from '../art/rooms';
 import { box, disc, faint, line } from '../art/shapes';
 import { component } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  fadeTo,
-  finish,
-  freely,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveTo,
-  onRub,
-  onTake,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  risky,
-  rub,
-  say,
-  shake,
-  show,
-  sound,
-  WARNED,
+  area, drag, dropped, fadeTo, finish, freely, hide, level15, lose, meanwhile, moveTo, onRub, onTake, onTap, person, play,
+  popUp, prop, reach, risky, rub, say, shake, show, sound, WARNED,
 } from '../kit/level';
 
 const gold = '#ffc83d';

@@ -6,34 +6,8 @@ import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  drag,
-  dropped,
-  fadeTo,
-  hide,
-  jumpBy,
-  level15,
-  lose,
-  meanwhile,
-  moveBy,
-  moveHome,
-  moveTo,
-  onTap,
-  onKnocks,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  say,
-  scaleTo,
-  shake,
-  show,
-  sound,
-  tap,
-  turnTo,
-  wait,
-  win,
-  WARNED,
+  drag, dropped, fadeTo, hide, jumpBy, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTap, onKnocks, person, play,
+  popUp, prop, reach, say, scaleTo, shake, show, sound, tap, turnTo, wait, win, WARNED,
 } from '../kit/level';
 
 const juice = draw(

@@ -7,32 +7,8 @@ import { draw, stand } from '../art/picture';
 import { room } from '../art/rooms';
 import { component, ref } from '../kit';
 import {
-  checkWin,
-  drag,
-  dropped,
-  finish,
-  hide,
-  jumpBy,
-  level15,
-  lose,
-  meanwhile,
-  moveBy,
-  moveHome,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  runsPast,
-  say,
-  scenery,
-  shake,
-  show,
-  sound,
-  turnTo,
-  wait,
-  type Acts,
+  checkWin, drag, dropped, finish, hide, jumpBy, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTap, person, play,
+  popUp, prop, runsPast, say, scenery, shake, show, sound, turnTo, wait, type Acts,
 } from '../kit/level';
 
 const block = draw(

@@ -7,34 +7,8 @@ import { room } from '../art/rooms';
 import { box, path } from '../art/shapes';
 import { component, node, sprite } from '../kit';
 import {
-  area,
-  checklist,
-  finish,
-  hide,
-  hold,
-  level15,
-  lose,
-  moveHome,
-  moveOver,
-  moveTo,
-  onRub,
-  onTake,
-  onTap,
-  onTapNumber,
-  onTouch,
-  person,
-  play,
-  popUp,
-  prop,
-  reach,
-  rub,
-  say,
-  shake,
-  sound,
-  swipe,
-  tap,
-  turnTo,
-  type Acts,
+  area, checklist, finish, hide, hold, level15, lose, moveHome, moveOver, moveTo, onRub, onTake, onTap, onTapNumber,
+  onTouch, person, play, popUp, prop, reach, rub, say, shake, sound, swipe, tap, turnTo, type Acts,
 } from '../kit/level';
 
 const bump = (colour: string, shine: string) =>

@@ -8,29 +8,8 @@ import { box, disc, line, path } from '../art/shapes';
 import { wig } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area,
-  checkWin,
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveBy,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  show,
-  sound,
-  tap,
-  tapped,
-  wait,
-  type Acts,
+  area, checkWin, drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, moveTo, onTap, person, play, popUp, prop,
+  say, show, sound, tap, tapped, wait, type Acts,
 } from '../kit/level';
 
 const hole = (x: number, y: number, size: number) => disc(x, y, size, '#8e6a5c');

@@ -6,25 +6,8 @@ import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  lose,
-  moveHome,
-  onTap,
-  person,
-  play,
-  prop,
-  risky,
-  say,
-  shake,
-  show,
-  sound,
-  wait,
-  WARNED,
-  type Place,
+  drag, dropped, finish, hide, level15, lose, moveHome, onTap, person, play, prop, risky, say, shake, show, sound, wait,
+  WARNED, type Place,
 } from '../kit/level';
 
 const paper = draw(110, 130, box(0, 6, 110, 124, 10, '#cbbfae'), box(0, 0, 110, 124, 10, '#fffdf3'), line('M14 84H96M14 108H96', '#e6dcc4', 3));

@@ -6,33 +6,8 @@ import { compose } from '../art/picture';
 import { room } from '../art/rooms';
 import { component, node, ref, sprite, type NodeSource } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveHome,
-  moveOver,
-  moveTo,
-  onKnocks,
-  onRub,
-  onTake,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  rub,
-  say,
-  shake,
-  sound,
-  tap,
-  thing,
-  wait,
-  win,
+  area, drag, dropped, finish, hide, level15, lose, meanwhile, moveHome, moveOver, moveTo, onKnocks, onRub, onTake, onTap,
+  person, play, popUp, prop, rub, say, shake, sound, tap, thing, wait, win,
 } from '../kit/level';
 
 const bill = (name: string, place: { x: number; y: number; angle: number; active?: boolean }): NodeSource =>

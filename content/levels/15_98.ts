@@ -8,30 +8,8 @@ import { box, inside, line } from '../art/shapes';
 import { clothes, headOf } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
-  drag,
-  dropped,
-  finish,
-  headOnly,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveBy,
-  moveTo,
-  onTap,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  show,
-  sound,
-  tap,
-  tapped,
-  turnTo,
-  wait,
-  WARNED,
-  win,
+  drag, dropped, finish, headOnly, hide, level15, lose, meanwhile, moveBy, moveTo, onTap, person, play, popUp, prop, say,
+  show, sound, tap, tapped, turnTo, wait, WARNED, win,
 } from '../kit/level';
 
 /** For the camera, as far as it sees: a jacket, and below it what one wears at home. */

@@ -4,29 +4,8 @@ import { crate, feather } from '../art/props';
 import { room } from '../art/rooms';
 import { component } from '../kit';
 import {
-  area,
-  drag,
-  dropped,
-  finish,
-  hide,
-  level15,
-  lose,
-  meanwhile,
-  moveBy,
-  moveTo,
-  onTap,
-  person,
-  play,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  tapped,
-  wait,
-  WARNED,
-  win,
+  area, drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, moveTo, onTap, person, play, prop, say, shake, show,
+  sound, tap, tapped, wait, WARNED, win,
 } from '../kit/level';
 
 const red = feather({ colour: '#ff7b86' });

@@ -5,21 +5,7 @@ import { room } from '../art/rooms';
 import { box, disc, down, line } from '../art/shapes';
 import { label, node } from '../kit';
 import {
-  cover,
-  found,
-  level18,
-  LOW_PICTURE,
-  moveTo,
-  onTap,
-  person,
-  play,
-  prop,
-  rub,
-  say,
-  shake,
-  sound,
-  tap,
-  wait,
+  cover, found, level18, LOW_PICTURE, moveTo, onTap, person, play, prop, rub, say, shake, sound, tap, wait,
 } from '../kit/level';
 
 const note = icon('yen-banknote', { recolour: { '#f3c07b': '#ff9a94', '#b97028': '#d8344a', '#f3ad61': '#f0756f' } });

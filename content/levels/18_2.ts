@@ -10,31 +10,8 @@ import { room } from '../art/rooms';
 import { box, down, glow, oval } from '../art/shapes';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area,
-  find,
-  finish,
-  found,
-  hide,
-  level18,
-  LOW_PICTURE,
-  moveTo,
-  onTap,
-  onTapNumber,
-  pause,
-  person,
-  play,
-  popUp,
-  prop,
-  say,
-  show,
-  sound,
-  tap,
-  thing,
-  wait,
-  type Ends,
-  type Find,
-  type Thing,
-  type Touch,
+  area, find, finish, found, hide, level18, LOW_PICTURE, moveTo, onTap, onTapNumber, pause, person, play, popUp, prop, say,
+  show, sound, tap, thing, wait, type Ends, type Find, type Thing, type Touch,
 } from '../kit/level';
 
 interface Singer {

@@ -9,29 +9,8 @@ import { room } from '../art/rooms';
 import { box, disc, down } from '../art/shapes';
 import { clip, component, label, node, ref, sprite } from '../kit';
 import {
-  area,
-  byName,
-  finish,
-  found,
-  level18,
-  LOW_PICTURE,
-  meanwhile,
-  moveTo,
-  onTap,
-  person,
-  play,
-  prop,
-  runsPast,
-  say,
-  scenery,
-  show,
-  sound,
-  step,
-  tap,
-  thing,
-  wait,
-  type Place,
-  type Thing,
+  area, byName, finish, found, level18, LOW_PICTURE, meanwhile, moveTo, onTap, person, play, prop, runsPast, say, scenery,
+  show, sound, step, tap, thing, wait, type Place, type Thing,
 } from '../kit/level';
 
 const lane = draw(

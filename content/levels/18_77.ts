@@ -7,27 +7,8 @@ import { room } from '../art/rooms';
 import { disc, oval } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  area,
-  byName,
-  finish,
-  found,
-  level18,
-  LOW_PICTURE,
-  meanwhile,
-  moveBy,
-  moveTo,
-  onTap,
-  person,
-  play,
-  prop,
-  runsPast,
-  say,
-  scenery,
-  show,
-  sound,
-  step,
-  tap,
-  tell,
+  area, byName, finish, found, level18, LOW_PICTURE, meanwhile, moveBy, moveTo, onTap, person, play, prop, runsPast, say,
+  scenery, show, sound, step, tap, tell,
 } from '../kit/level';
 
 const block = draw(

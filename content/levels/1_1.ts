@@ -4,30 +4,8 @@ import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, down, line } from '../art/shapes';
 import {
-  area,
-  drag,
-  fadeTo,
-  find,
-  found,
-  freely,
-  hide,
-  level1,
-  LOW_PICTURE,
-  lose,
-  moveBy,
-  onDrop,
-  onTap,
-  person,
-  play,
-  popUp,
-  press,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  tap,
-  wait,
+  area, drag, fadeTo, find, found, freely, hide, level1, LOW_PICTURE, lose, moveBy, onDrop, onTap, person, play, popUp,
+  press, prop, say, shake, show, sound, tap, wait,
 } from '../kit/level';
 
 const phone = icon('mobile-phone');

@@ -2,23 +2,7 @@ import { Level_23_13 } from '../../src/script/game/Game_23/Level_23_13';
 import { icon } from '../art/icons';
 import { room } from '../art/rooms';
 import {
-  area,
-  drag,
-  finish,
-  hide,
-  meanwhile,
-  moveBy,
-  moveTo,
-  onDrop,
-  play,
-  popUp,
-  prop,
-  put,
-  say,
-  sound,
-  step,
-  turnTo,
-  wait,
+  area, drag, finish, hide, meanwhile, moveBy, moveTo, onDrop, play, popUp, prop, put, say, sound, step, turnTo, wait,
 } from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
 import { duelBubble, duelist } from '../kit/level/duelCast';

@@ -6,23 +6,7 @@ import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { ref } from '../kit';
 import {
-  area,
-  drag,
-  finish,
-  hide,
-  meanwhile,
-  moveTo,
-  onDrop,
-  play,
-  playOnce,
-  popUp,
-  prop,
-  put,
-  say,
-  shake,
-  show,
-  sound,
-  step,
+  area, drag, finish, hide, meanwhile, moveTo, onDrop, play, playOnce, popUp, prop, put, say, shake, show, sound, step,
   tell,
 } from '../kit/level';
 import { duel23, pick } from '../kit/level/duel';

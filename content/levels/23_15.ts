@@ -6,22 +6,7 @@ import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
 import { label, node, ref } from '../kit';
 import {
-  finish,
-  hide,
-  meanwhile,
-  moveBy,
-  moveTo,
-  onSwipe,
-  onTap,
-  play,
-  prop,
-  put,
-  say,
-  shake,
-  show,
-  sound,
-  step,
-  swipe,
+  finish, hide, meanwhile, moveBy, moveTo, onSwipe, onTap, play, prop, put, say, shake, show, sound, step, swipe,
 } from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';

@@ -7,23 +7,7 @@ import { room } from '../art/rooms';
 import { box, faint, line } from '../art/shapes';
 import { label, node, ref } from '../kit';
 import {
-  drag,
-  finish,
-  hide,
-  meanwhile,
-  moveTo,
-  onDrop,
-  play,
-  popUp,
-  prop,
-  say,
-  shake,
-  show,
-  sound,
-  step,
-  tell,
-  touchable,
-  used,
+  drag, finish, hide, meanwhile, moveTo, onDrop, play, popUp, prop, say, shake, show, sound, step, tell, touchable, used,
 } from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';

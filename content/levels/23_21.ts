@@ -5,20 +5,7 @@ import { draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, faint, line } from '../art/shapes';
 import { ref } from '../kit';
-import {
-  area,
-  finish,
-  jumpTo,
-  meanwhile,
-  moveBy,
-  moveTo,
-  play,
-  prop,
-  put,
-  say,
-  sound,
-  step,
-} from '../kit/level';
+import { area, finish, jumpTo, meanwhile, moveBy, moveTo, play, prop, put, say, sound, step } from '../kit/level';
 import { duel23, retort, said, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
 

@@ -5,23 +5,7 @@ import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import {
-  fadeTo,
-  finish,
-  hide,
-  meanwhile,
-  moveTo,
-  onTake,
-  play,
-  popUp,
-  prop,
-  say,
-  scaleTo,
-  shake,
-  show,
-  sound,
-  tap,
-  tell,
-  win,
+  fadeTo, finish, hide, meanwhile, moveTo, onTake, play, popUp, prop, say, scaleTo, shake, show, sound, tap, tell, win,
 } from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';

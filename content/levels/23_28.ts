@@ -6,21 +6,7 @@ import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import {
-  hide,
-  jumpBy,
-  meanwhile,
-  moveBy,
-  moveHome,
-  onTap,
-  play,
-  prop,
-  say,
-  scaleTo,
-  shake,
-  show,
-  sound,
-  tell,
-  wait,
+  hide, jumpBy, meanwhile, moveBy, moveHome, onTap, play, prop, say, scaleTo, shake, show, sound, tell, wait,
 } from '../kit/level';
 import { duel23 } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';

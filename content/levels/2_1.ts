@@ -5,29 +5,8 @@ import { room } from '../art/rooms';
 import { box, disc, glow } from '../art/shapes';
 import { node, sprite } from '../kit';
 import {
-  area,
-  drag,
-  finish,
-  found,
-  hiddenLayer,
-  hide,
-  lensFor,
-  level2,
-  LOW_PICTURE,
-  lose,
-  onTap,
-  person,
-  play,
-  prop,
-  put,
-  say,
-  show,
-  sound,
-  step,
-  tap,
-  tell,
-  thing,
-  wait,
+  area, drag, finish, found, hiddenLayer, hide, lensFor, level2, LOW_PICTURE, lose, onTap, person, play, prop, put, say,
+  show, sound, step, tap, tell, thing, wait,
 } from '../kit/level';
 
 const { width, height } = LOW_PICTURE;
