@@ -12,5 +12,5 @@ it('takes one verdict for each visitor, and none while nobody waits', async () =
   desk.agree();
   desk.reject();
   await game.reach('老宝宝证');
-  expect([desk.gameCount, desk.level15.finishStateArr]).toEqual([1, ['0_1']]);
+  expect([desk.gameCount, desk.level.finishStateArr]).toEqual([1, ['0_1']]);
 });

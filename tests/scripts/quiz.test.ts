@@ -11,7 +11,7 @@ import { press, tap } from '../../content/kit/level';
 import { Game } from '../harness/Game';
 
 const script = (game: Game) => game.engine.scene.findComponent<QuizScript>('Level_15_163')!;
-const states = (game: Game) => script(game).level15.finishStateArr;
+const states = (game: Game) => script(game).level.finishStateArr;
 
 it('shuffles the pictures for each attempt, and each keeps its own consequence', async () => {
   const game = await Game.start();

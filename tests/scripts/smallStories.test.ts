@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import type { Level_15_123 } from '#script/game/Game_15/Level_15_123';
 import type { Level_15_205 } from '#script/game/Game_15/Level_15_205';
 import type { Level_15_49 } from '#script/game/Game_15/Level_15_49';
-import type { LevelScript } from '#script/game/schemes/LevelScript';
+import type { LevelScript } from '#script/game/script/LevelScript';
 import riceBalls from '../../content/levels/15_123';
 import gamingAtNight from '../../content/levels/15_128';
 import danceFever from '../../content/levels/15_205';
@@ -30,7 +30,7 @@ it('draws each gift once, in the middle of its field, and then none any more', a
   }
   expect([...fields].sort()).toEqual([0, 1, 2, 3, 4, 5, 6, 7]);
   await game.tap('开始');
-  expect([script.inAnim, script.level15.isHaveStates(['NoCnt'])]).toEqual([false, true]);
+  expect([script.inAnim, script.level.isHaveStates(['NoCnt'])]).toEqual([false, true]);
 });
 
 it.each([
@@ -44,7 +44,7 @@ it.each([
   for (let i = 0; i < times; i++) {
     await game.reach('包');
     script.tangyuanxian.push(...fillings);
-    script.level15.addHaveStates(['有馅']);
+    script.level.addHaveStates(['有馅']);
     await game.tap('包');
     await game.tick(0.1);
     const bowls = game.find('汤圆碗')!.children.filter(({ name }) => isShown(name));
@@ -115,5 +115,5 @@ it('loses by a window that stands open, but not by one that was shut in time or 
   await game.tick(1.5);
   await game.tap('拉杆上滑');
   await game.tick(6);
-  expect([game.screen, script.level15.isHaveStates(['7'])]).toEqual(['LevelPre_15', true]);
+  expect([game.screen, script.level.isHaveStates(['7'])]).toEqual(['LevelPre_15', true]);
 });

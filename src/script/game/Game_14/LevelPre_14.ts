@@ -5,7 +5,7 @@ import { EventManager } from '#script/manager/EventManager';
 import { floatTip } from '../speech/FloatingTip';
 import { LvItem } from '../LvItem';
 import type { LvJson, SubtitleInfo } from '../LvJson';
-import type { PayloadRow } from '../payloads';
+import type { Reply } from '../script/rules';
 import { SubtitleBar } from '../speech/speech';
 import { StoryLevel } from '../story/StoryLevel';
 import { LvItem_14, type ItemInfo_14 } from './LvItem_14';
@@ -134,28 +134,27 @@ export class LevelPre_14 extends StoryLevel {
 
   // Payloads
 
-  protected readonly payloads: readonly PayloadRow[] = [
+  protected readonly payloads: readonly Reply[] = [
     ...this.stateRows,
-    { word: 'upSlider_', test: 'contains', act: (score) => this.updateSlider(parseInt(score, 10)) },
-    { word: 'addPop_', test: 'contains', act: (id, sender) => void (sender && this.addPopNode(sender, Number(id))) },
-    { word: 'hidePop_', test: 'contains', act: (id) => this.hidePopNode(Number(id)) },
+    { on: 'upSlider_', do: (_, { rest: score }) => this.updateSlider(parseInt(score, 10)) },
+    { on: 'addPop_', do: (_, { rest: id, sender }) => void (sender && this.addPopNode(sender, Number(id))) },
+    { on: 'hidePop_', do: (_, { rest: id }) => this.hidePopNode(Number(id)) },
     {
-      word: 'returnPop_',
-      test: 'contains',
-      act: (id) => this.getDownItemForID(Number(id))?.getComponent(LvItem_14)?.returnInitPos(),
+      on: 'returnPop_',
+      do: (_, { rest: id }) => this.getDownItemForID(Number(id))?.getComponent(LvItem_14)?.returnInitPos(),
     },
     this.clickRow,
-    { word: 'updateWin', test: 'equals', act: () => this.updateWin() },
-    { word: 'updateIsWin', test: 'equals', act: () => this.updateIsWin() },
-    { word: 'tip_', test: 'contains', act: (text) => this.showTipLab(text) },
-    { word: 'overTime', test: 'contains', act: () => this.overTime() },
-    { word: 'showAchieve', test: 'contains', act: (id) => this.showAchieve(Number(id.replace('_', ''))) },
-    { word: 'finishPage', test: 'contains', act: (page) => this.finishPage(Number(page.replace('_', ''))) },
-    { word: 'nextPage', test: 'contains', act: () => this.nextPage() },
-    { word: 'storyTitle', test: 'contains', act: (key) => this.showStoryTitle(key.replace('_', '')) },
+    { is: 'updateWin', do: () => this.updateWin() },
+    { is: 'updateIsWin', do: () => this.updateIsWin() },
+    { on: 'tip_', do: (_, { rest: text }) => this.showTipLab(text) },
+    { on: 'overTime', do: () => this.overTime(), ends: true },
+    { on: 'showAchieve', do: (_, { rest: id }) => this.showAchieve(Number(id.replace('_', ''))) },
+    { on: 'finishPage', do: (_, { rest: page }) => this.finishPage(Number(page.replace('_', ''))) },
+    { on: 'nextPage', do: () => this.nextPage() },
+    { on: 'storyTitle', do: (_, { rest: key }) => this.showStoryTitle(key.replace('_', '')) },
     ...this.stepRows,
-    { word: 'stopTime', test: 'contains', act: () => void EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME) },
-    { word: 'pauseTime', test: 'contains', act: () => void EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME) },
+    { on: 'stopTime', do: () => void EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME) },
+    { on: 'pauseTime', do: () => void EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME) },
   ];
 
   private showAchieve(id: number): void {
@@ -240,11 +239,10 @@ export class LevelPre_14 extends StoryLevel {
   }
 
   /** The time has run out on purpose: the states choose the ending. */
-  private overTime(): true {
+  private overTime(): void {
     const list = this.closingTalk?.tweenName;
     if (list) this.runList(list, this.node);
     else this.runEnding('winGame', true, this.node);
-    return true;
   }
 
   // Subtitles
@@ -254,7 +252,7 @@ export class LevelPre_14 extends StoryLevel {
     return (this.subtitles ??= new SubtitleBar(this, this.tipNode, style));
   }
 
-  protected sayLine(line: SubtitleInfo): Promise<number> {
+  sayLine(line: SubtitleInfo): Promise<number> {
     return this.showTipInfo(line);
   }
 

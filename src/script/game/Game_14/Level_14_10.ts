@@ -1,6 +1,6 @@
 import { register, type Skeleton } from '#engine';
-import type { Rule } from '../schemes/RuleScript';
-import { StoryScript_14 } from './StoryScript_14';
+import { RuleScript, type Rule } from '../script/RuleScript';
+import type { LevelPre_14 } from './LevelPre_14';
 
 /** So many touches, no more and no less, and he is himself again. */
 const TOUCHES = 8;
@@ -8,7 +8,7 @@ const TOUCHES = 8;
 const LASTING = ['7', '8', '9'];
 
 /** Somebody gets a new face. His mouth follows what was done to it. */
-export class Level_14_10 extends StoryScript_14 {
+export class Level_14_10 extends RuleScript<LevelPre_14> {
   NodeSpine: Skeleton | null = null;
 
   private get IsZuiChun(): boolean {
@@ -27,18 +27,18 @@ export class Level_14_10 extends StoryScript_14 {
 
   private decide(): void {
     if (this.item('JiShu2')?.countRunTween === TOUCHES) return this.run('WanCheng_Win');
-    this.story.addHaveStates(['-10']);
+    this.level.addHaveStates(['-10']);
     this.lose('overGame');
   }
 
   private restore(): void {
     // Not every state has changed his looks.
-    for (const state of this.story.finishStateArr) {
-      if (!LASTING.includes(state)) this.story.runList(`ChongXin${state}`, this.node);
+    for (const state of this.level.finishStateArr) {
+      if (!LASTING.includes(state)) this.level.runList(`ChongXin${state}`, this.node);
     }
     this.NodeSpine?.play('daiji');
     for (const bone of ['失败表情', '失败魂魄']) this.NodeSpine?.setBoneActive(bone, false);
-    this.story.removeStates(['-1', '-2', '-3', '-7', '-8', '-9', '-10']);
+    this.level.removeStates(['-1', '-2', '-3', '-7', '-8', '-9', '-10']);
   }
 }
 register({ Level_14_10 });

@@ -1,14 +1,14 @@
 import { register, Sprite } from '#engine';
-import type { Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 import { showLevelPicture } from '../pictures';
-import { StoryScript_14 } from './StoryScript_14';
+import type { LevelPre_14 } from './LevelPre_14';
 
 /** The bar becomes a dressing table: it stands higher, and what lies on it has more room. */
 const RAISED = 200;
 const ROOM = 199;
 
 /** Somebody gets ready for a great day. A revive takes back what has spoilt it. */
-export class Level_14_11 extends StoryScript_14 {
+export class Level_14_11 extends RuleScript<LevelPre_14> {
   protected readonly rules: readonly Rule<this>[] = [
     {
       on: 'reviveGame',
@@ -31,7 +31,7 @@ export class Level_14_11 extends StoryScript_14 {
     if (!table) return;
     table.y += RAISED;
     void showLevelPicture(table.getComponent(Sprite), 'img/道具栏');
-    for (const slot of this.level14.downContent.children) {
+    for (const slot of this.level.downContent.children) {
       slot.setSize(ROOM, ROOM);
       void showLevelPicture(slot.child('Bg')?.getComponent(Sprite) ?? null, 'img/道具底');
     }

@@ -1,11 +1,11 @@
 import { register } from '#engine';
-import type { Rule } from '../schemes/RuleScript';
-import { StoryScript_14 } from './StoryScript_14';
+import { RuleScript, type Rule } from '../script/RuleScript';
+import type { LevelPre_14 } from './LevelPre_14';
 
 const DISH = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10'];
 
 /** A dish for a photograph: what was put in too early, or does not belong there, comes back. */
-export class Level_14_9 extends StoryScript_14 {
+export class Level_14_9 extends RuleScript<LevelPre_14> {
   protected readonly rules: readonly Rule<this>[] = [
     {
       is: 'reviveGame',

@@ -2,7 +2,7 @@ import { Label, register, tween, type Component, type Node, type Prefab } from '
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { EventManager } from '#script/manager/EventManager';
 import type { LvJson, SubtitleInfo } from '../LvJson';
-import type { PayloadRow } from '../payloads';
+import type { Reply } from '../script/rules';
 import { playLine, SubtitleBar } from '../speech/speech';
 import { StoryLevel } from '../story/StoryLevel';
 import { LvItem_15, type ItemInfo_15 } from './LvItem_15';
@@ -42,26 +42,29 @@ export class LevelPre_15 extends StoryLevel {
     }
   }
 
-  protected readonly payloads: readonly PayloadRow[] = [
+  protected readonly payloads: readonly Reply[] = [
     ...this.stateRows,
     this.clickRow,
-    { word: 'switchState', test: 'contains', act: (state, sender) => this.switchState(state, sender) },
-    { word: 'stopTime', test: 'equals', act: () => void EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME) },
-    { word: 'pauseTime', test: 'contains', act: () => void EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME) },
-    { word: 'overTalk', test: 'equals', act: (_, sender) => void (sender && this.overShowTalk(sender)) },
-    { word: 'updateIsEnd', test: 'equals', act: () => this.updateIsEnd() },
-    { word: 'updateIsWin', test: 'equals', act: () => this.updateIsWin() },
-    { word: 'updateWin', test: 'equals', act: () => this.updateWin() },
-    { word: 'addScore_', test: 'contains', act: (score) => this.setScore(this.cur_score + Number(score)) },
-    { word: 'SzSTitle_', test: 'contains', act: (score) => this.setScore(Number(score)) },
+    {
+      on: 'switchState',
+      do: (_, { rest: state, sender }) => this.switchState(state, sender),
+      ends: ({ sender }) => !sender?.node.getComponent(LvItem_15),
+    },
+    { is: 'stopTime', do: () => void EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME) },
+    { on: 'pauseTime', do: () => void EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME) },
+    { is: 'overTalk', do: (_, { sender }) => void (sender && this.overShowTalk(sender)) },
+    { is: 'updateIsEnd', do: () => this.updateIsEnd() },
+    { is: 'updateIsWin', do: () => this.updateIsWin() },
+    { is: 'updateWin', do: () => this.updateWin() },
+    { on: 'addScore_', do: (_, { rest: score }) => this.setScore(this.cur_score + Number(score)) },
+    { on: 'SzSTitle_', do: (_, { rest: score }) => this.setScore(Number(score)) },
     ...this.stepRows,
   ];
 
-  private switchState(argument: string, sender: Component | null): boolean {
+  private switchState(argument: string, sender: Component | null): void {
     const item = sender?.node.getComponent(LvItem_15);
     if (item) item.switchState(parseInt(argument.replace('_', ''), 10));
     else console.error(`${sender?.node.name}没有挂载脚本LvItem_15`);
-    return !item;
   }
 
   private setScore(score: number): void {
@@ -130,7 +133,7 @@ export class LevelPre_15 extends StoryLevel {
     return this.subtitles;
   }
 
-  protected sayLine(line: SubtitleInfo): Promise<number> {
+  sayLine(line: SubtitleInfo): Promise<number> {
     return this.sayNodeTween(line);
   }
 

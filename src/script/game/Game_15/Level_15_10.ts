@@ -1,5 +1,5 @@
 import { Label, register, tween, type Node } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** Outfits and stages count 1, 3, 4, 5, 6: the second stage is a break. */
 const OUTFITS = [1, 3, 4, 5, 6];

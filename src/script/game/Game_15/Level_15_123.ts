@@ -1,5 +1,5 @@
 import { register, tween, type Size } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** A line, and its clip where that is called otherwise. */
 type Line = readonly [text: string, clip?: string];
@@ -186,7 +186,7 @@ export class Level_15_123 extends RuleScript {
       .to(0.5, { opacity: 255 })
       .call(() => {
         this.play(name, 'shuohua');
-        void this.level15.sayNodeTween({ str: orders, audio: { resUrl: orders, value: 1, show: true } });
+        void this.level.sayNodeTween({ str: orders, audio: { resUrl: orders, value: 1, show: true } });
         this.scheduleOnce(() => {
           this.play(name, 'daiji');
           this.run('jiekong');
@@ -209,7 +209,7 @@ export class Level_15_123 extends RuleScript {
   }
 
   private chenggong({ name, thanks: [text, clip], stays, carries = [] }: Guest): void {
-    this.level15.addHaveStates([name]);
+    this.level.addHaveStates([name]);
     if (name !== '台湾') this.play(name, 'xiao');
     void this.narrate(text, clip);
     this.scheduleOnce(() => {

@@ -1,5 +1,5 @@
 import { register, type Component, type Node } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** The names of dishes have come apart: halves change places until they fit together. */
 export class Level_15_125 extends RuleScript {

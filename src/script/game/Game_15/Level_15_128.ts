@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 const ALL = Array.from({ length: 10 }, (_, i) => `${i + 1}`);
 
@@ -16,7 +16,7 @@ export class Level_15_128 extends RuleScript {
 
   private switchOff(): void {
     const left = [...this.shibai];
-    if (this.level15.isHaveStates(ALL)) this.win();
+    if (this.level.isHaveStates(ALL)) this.win();
     else this.lose(`over${left[Math.floor(Math.random() * left.length)]}`);
   }
 }

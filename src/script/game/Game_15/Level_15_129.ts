@@ -1,7 +1,7 @@
 import { register } from '#engine';
 import type { AnswerOption } from '../duel/DuelReply';
 import { QuizScript } from '../schemes/QuizScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** What somebody wears follows him when he gets thin: where it hangs, under which condition, and how it looks then. */
 const thin: readonly (readonly [slot: string, has: string | null, looks: string])[] = [

@@ -1,8 +1,8 @@
 import { register, type Node, type Skeleton, type Vec2 } from '#engine';
-import { LevelScript } from '../schemes/LevelScript';
+import { StoryScript } from '../script/StoryScript';
 
 /** An old man blows his carer away whenever she comes near. */
-export class Level_15_13 extends LevelScript {
+export class Level_15_13 extends StoryScript {
   hugong: Node | null = null;
   laotou: Skeleton | null = null;
   initPos: Vec2 = { x: 0, y: 0 };

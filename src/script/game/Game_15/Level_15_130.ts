@@ -1,5 +1,5 @@
 import { register, type Skeleton } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** As high as one can. */
 const CAN = 80;

@@ -1,6 +1,6 @@
 import { register } from '#engine';
 import { CheckInScript, type Desk, type Visitor } from '../schemes/CheckInScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** The gate of a playground for children. Not everybody who says so is one. */
 export class Level_15_131 extends CheckInScript {

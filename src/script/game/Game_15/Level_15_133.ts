@@ -1,5 +1,5 @@
 import { register, tween, type Node } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** Seven hang on to him, and then there is the way home. */
 const LAST = 7;
@@ -22,13 +22,13 @@ export class Level_15_133 extends RuleScript {
 
   private arrive(man: Node): void {
     if (this.idx === LAST) {
-      this.end('winGameAni', true, this.level15.node);
+      this.end('winGameAni', true, this.level.node);
       return;
     }
     man.children[this.idx]!.active = false;
-    this.run('firstMove', this.level15.node);
+    this.run('firstMove', this.level.node);
     this.idx += 1;
-    if (this.idx === LAST) this.run('上车', this.level15.node);
+    if (this.idx === LAST) this.run('上车', this.level.node);
   }
 }
 register({ Level_15_133 });

@@ -1,6 +1,6 @@
 import { register } from '#engine';
 import { CheckInScript, type Desk, type Visitor } from '../schemes/CheckInScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** The gangway of a flying saucer. Some who want to leave the earth have never been anywhere else. */
 export class Level_15_134 extends CheckInScript {
@@ -59,14 +59,14 @@ export class Level_15_134 extends CheckInScript {
   }
 
   protected override comesBack(isAdmitted: boolean): boolean {
-    const isRight = this.level15.interJson?.winStates?.includes(`${this.gameCount}_${isAdmitted ? 1 : 2}`);
+    const isRight = this.level.interJson?.winStates?.includes(`${this.gameCount}_${isAdmitted ? 1 : 2}`);
     return !isRight && this.forgive('再看看');
   }
 
   /** Whoever let no stranger in and yet is wrong has left one of them behind. */
   protected override close(isAdmitted: boolean): void {
     const strangers = ['0_1', '2_1', '4_1', '5_1'].some((state) => this.has(state));
-    if (isAdmitted || strangers || this.level15.getIsWin()) this.judge();
+    if (isAdmitted || strangers || this.level.getIsWin()) this.judge();
     else this.lose('overGameAni2');
   }
 }

@@ -1,6 +1,6 @@
 import { Label, register, tween, type Node, type TouchEvent, type Vec2 } from '#engine';
 import { Tools } from '#script/common/Tools';
-import { fieldOf, RuleScript, type Rule } from '../schemes/RuleScript';
+import { fieldOf, RuleScript, type Rule } from '../script/RuleScript';
 
 const FULL = '锅里有东西';
 const FEET = '鸡爪入锅';
@@ -59,7 +59,7 @@ export class Level_15_136 extends RuleScript {
     this.play('干饭大王', 'daiji', 1);
     this.touches(true);
     for (const plate of plates) plate.active = false;
-    this.level15.removeStates([FULL]);
+    this.level.removeStates([FULL]);
     const isWanted = dish === this.Menu[this.NowFood];
     if (isWanted) this.NowFood += 1;
     this.run(isWanted ? `${dish}点评` : '主角不想吃');
@@ -94,7 +94,7 @@ export class Level_15_136 extends RuleScript {
       this.run('鸡爪出锅');
       this.scheduleOnce(() => node.destroy(), this.BaoZhuPotime);
     } else if (!this.has(FULL)) {
-      this.level15.addHaveStates(['洗脚水', FULL]);
+      this.level.addHaveStates(['洗脚水', FULL]);
       node.active = false;
       this.gNa('鸡爪碰撞点', true);
     }

@@ -1,5 +1,5 @@
 import { register, tween, type Node } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 const STOREY = 1300;
 const HIGHEST = 3900;

@@ -1,5 +1,5 @@
 import { register, tween } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** What he brings: in his hand, and left for the player. */
 const work = [
@@ -24,8 +24,8 @@ export class Level_15_138 extends RuleScript {
   ];
 
   private getIsLose(): boolean {
-    const { finishStateArr } = this.level15;
-    return finishStateArr.length === this.LoseStates.length && this.level15.isHaveStates(this.LoseStates);
+    const { finishStateArr } = this.level;
+    return finishStateArr.length === this.LoseStates.length && this.level.isHaveStates(this.LoseStates);
   }
 
   private async visit(): Promise<void> {

@@ -1,5 +1,5 @@
 import { register, type Skeleton } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 interface Heat {
   /** The last pot that feels like this. */
@@ -33,7 +33,7 @@ export class Level_15_139 extends RuleScript {
     void this.narrate(says);
     this.scheduleOnce(() => {
       if (!then) {
-        this.end('winGameAni', true, this.level15.node);
+        this.end('winGameAni', true, this.level.node);
         return;
       }
       this.nan?.play(then);

@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 import { SlotScript } from '../schemes/SlotScript';
 
 /** Whatever is used stays where it was put, and the next thing drops in at once. */

@@ -1,6 +1,6 @@
 import { register } from '#engine';
 import { HandOutScript } from '../schemes/HandOutScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** Seconds until the first thing shows. */
 const FIRST = 2;

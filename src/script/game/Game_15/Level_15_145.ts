@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 const CHORES = Array.from({ length: 11 }, (_, i) => String(i + 1));
 
@@ -18,13 +18,13 @@ export class Level_15_145 extends RuleScript {
   ];
 
   private count(): void {
-    const left = CHORES.filter((chore) => this.level15.isHaveNoStates(chore)).length;
+    const left = CHORES.filter((chore) => this.level.isHaveNoStates(chore)).length;
     this.item('剩几件')?.setLabString(left > 0 ? `还剩${left}件活` : '都忙完啦！');
   }
 
   private serveOffice(): void {
-    const { level15 } = this;
-    const isDone = level15.isHaveStates(['7', '8', '9', '10', '11']) && level15.isHaveNoStates(['12']);
+    const { level } = this;
+    const isDone = level.isHaveStates(['7', '8', '9', '10', '11']) && level.isHaveNoStates(['12']);
     if (isDone) this.run('同事使唤');
     else this.touches(true);
   }

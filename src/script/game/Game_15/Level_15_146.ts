@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** Saying no ends badly in one of two ways: by what has been accepted before. */
 export class Level_15_146 extends RuleScript {

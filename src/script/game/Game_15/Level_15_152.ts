@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** A tortoise who is ready to win but for his shell. */
 export class Level_15_152 extends RuleScript {

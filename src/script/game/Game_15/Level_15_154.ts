@@ -1,6 +1,6 @@
 import { register } from '#engine';
 import { QuizScript } from '../schemes/QuizScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 type Foods = Readonly<Record<string, string>>;
 const faces: Foods = { '2草莓': '尖脸', '2豆腐': '方脸', '2秋葵': '帅脸' };

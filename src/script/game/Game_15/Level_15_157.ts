@@ -1,5 +1,5 @@
 import { register, tween } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** Every state of the story melts its piece of the ice. */
 export class Level_15_157 extends RuleScript {

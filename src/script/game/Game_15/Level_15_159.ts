@@ -1,6 +1,6 @@
 import { register, tween } from '#engine';
 import { FlyInScript } from '../schemes/FlyInScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** How far the comments under a live stream fly in their time, so that none keeps pace with another. */
 const danmusudu = [-2400, -1000, -1500, -2000, -1200];

@@ -1,7 +1,7 @@
 import { register } from '#engine';
-import type { Look } from '../schemes/looks';
+import type { Look } from '../script/looks';
 import { RankScript } from '../schemes/RankScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 import { stretchBy } from '../schemes/stretchBy';
 
 /** A nun with a very long arm rises to the throne. */

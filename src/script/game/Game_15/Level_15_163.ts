@@ -1,6 +1,6 @@
 import { register } from '#engine';
 import { QuizScript } from '../schemes/QuizScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** Granny becomes a rock star: a look in six choices. */
 export class Level_15_163 extends QuizScript {

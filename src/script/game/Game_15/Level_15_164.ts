@@ -42,7 +42,7 @@ export class Level_15_164 extends RobotScript {
   /** The customer who was let down comes again. */
   private tryAgain(): void {
     this.gameCount -= 1;
-    this.level15.removeStates([`-${this.gameCount}`]);
+    this.level.removeStates([`-${this.gameCount}`]);
   }
 }
 register({ Level_15_164 });

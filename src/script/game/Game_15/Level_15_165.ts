@@ -1,6 +1,6 @@
 import { register, type Node } from '#engine';
 import { Tools } from '#script/common/Tools';
-import { fieldOf, RuleScript, type Rule } from '../schemes/RuleScript';
+import { fieldOf, RuleScript, type Rule } from '../script/RuleScript';
 
 const ALL = Array.from({ length: 9 }, (_, i) => `${i + 1}`);
 
@@ -21,9 +21,9 @@ export class Level_15_165 extends RuleScript {
     const [thing, tree] = [this.gN(name), this.gN('绑树')];
     if (thing && tree) Tools.setNodeParent(thing, tree);
     this.chanshu?.children.forEach((rope, i) => (rope.scale = 1 + i / 10));
-    const isWin = this.level15.getIsWin();
+    const isWin = this.level.getIsWin();
     if (isWin) this.win();
-    else if (this.level15.isHaveStates(ALL)) this.lose();
+    else if (this.level.isHaveStates(ALL)) this.lose();
     else this.touches(true);
   }
 }

@@ -1,6 +1,6 @@
 import { register, type Node, type Vec2 } from '#engine';
 import { NameScript } from '../schemes/NameScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 const LONGEST = 4;
 
@@ -53,7 +53,7 @@ export class Level_15_166 extends NameScript {
     this.resetPaper();
     this.play(`人${wanted}`, 'xiao');
     this.showOnly(1);
-    this.level15.addHaveStates([`${nth}`]);
+    this.level.addHaveStates([`${nth}`]);
     const isOver = nth === this.names.length;
     if (isOver) this.playJsonAnim('winGameAni', true);
     await this.listen(`right${nth}`);

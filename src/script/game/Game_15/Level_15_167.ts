@@ -1,6 +1,6 @@
 import { register, tween, type Node, type Vec2 } from '#engine';
-import { wear, type Look } from '../schemes/looks';
-import { fieldOf, RuleScript, type Rule } from '../schemes/RuleScript';
+import { wear, type Look } from '../script/looks';
+import { fieldOf, RuleScript, type Rule } from '../script/RuleScript';
 
 /** After seven brothers comes their father. */
 const FATHER = 7;

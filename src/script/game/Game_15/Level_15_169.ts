@@ -1,9 +1,9 @@
 import { register } from '#engine';
 import type { AnswerOption } from '../duel/DuelReply';
 import { GAME_STATE_ENUM } from '../duel/DuelRules';
-import type { Look } from '../schemes/looks';
+import type { Look } from '../script/looks';
 import { QuizScript } from '../schemes/QuizScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** A dress is sewn for a slender lady: shoes need feet, and where she is stout it bursts and gets a patch. */
 const dressed = (cloth: '彩虹' | '礼服'): Look => ({

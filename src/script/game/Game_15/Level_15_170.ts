@@ -1,5 +1,5 @@
 import { Skeleton, register, tween, type Node } from '#engine';
-import { LevelScript } from '../schemes/LevelScript';
+import { StoryScript } from '../script/StoryScript';
 
 /** So many quiet steps lead outside. */
 const STEPS = 15;
@@ -17,7 +17,7 @@ const CORNER = { x: 340, y: -600 };
 const DOORWAY = { x: -340, y: 250 };
 
 /** She sneaks away step by step, and must not tread on anything that makes a noise. */
-export class Level_15_170 extends LevelScript {
+export class Level_15_170 extends StoryScript {
   nv: Node | null = null;
   huaren: Node | null = null;
   huanggua: Node | null = null;
@@ -97,7 +97,7 @@ export class Level_15_170 extends LevelScript {
 
   /** Resolves as soon as the line is heard. */
   private speak(line: string): Promise<number> {
-    return this.level15.sayNodeTween({ str: line, audio: { resUrl: line, value: 1 } });
+    return this.level.sayNodeTween({ str: line, audio: { resUrl: line, value: 1 } });
   }
 
   private animate(node: Node | null, animation: string): void {

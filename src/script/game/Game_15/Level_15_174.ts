@@ -1,7 +1,7 @@
 import { register } from '#engine';
-import type { Look } from '../schemes/looks';
+import type { Look } from '../script/looks';
 import { RankScript } from '../schemes/RankScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** A maid with a steady hand rises to empress. */
 export class Level_15_174 extends RankScript {

@@ -1,6 +1,6 @@
 import { register } from '#engine';
-import { wear, type Look } from '../schemes/looks';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { wear, type Look } from '../script/looks';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** A way into her flat, for as long as nobody has seen to it. */
 interface Entry {
@@ -58,7 +58,7 @@ export class Level_15_176 extends RuleScript {
     wear(this, { show: ['qiqiu_1'] });
     for (const entry of open) void this.enter(entry);
     wear(this, terrified);
-    this.scheduleOnce(() => this.level15.showTipNodeLab('我进来咯？', 2, { str: '我进来咯？' }), 1);
+    this.scheduleOnce(() => this.level.showTipNodeLab('我进来咯？', 2, { str: '我进来咯？' }), 1);
   }
 
   private async enter({ opens, crash, after = 0, voice, in: inside }: Entry): Promise<void> {

@@ -1,6 +1,6 @@
 import { register, tween, type Node } from '#engine';
 import { GhostQueueScript } from '../schemes/GhostQueueScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** So many ghosts of the queue are seen. */
 const SEEN = 3;

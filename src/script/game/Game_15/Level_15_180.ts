@@ -1,6 +1,6 @@
 import { register } from '#engine';
 import { FlyInScript } from '../schemes/FlyInScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** Things are made ready while a message is still being written. */
 export class Level_15_180 extends FlyInScript {

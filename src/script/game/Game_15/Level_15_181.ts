@@ -1,7 +1,7 @@
 import { register, type Node } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { GhostQueueScript } from '../schemes/GhostQueueScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 const ARM = 'gui_gebo';
 const WAY = { y: -101.66 };
@@ -52,7 +52,7 @@ export class Level_15_181 extends GhostQueueScript {
   }
 
   private plays(node: Node | null | undefined, animation: string, times?: number): void {
-    if (node) this.level15.itemOn(node).playSpineAni(animation, times);
+    if (node) this.level.itemOn(node).playSpineAni(animation, times);
   }
 }
 register({ Level_15_181 });

@@ -1,6 +1,6 @@
 import { register } from '#engine';
 import { FloorScript, type Floor } from '../schemes/FloorScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** Four residents who are not what they seem, and an inspection that goes from door to door. */
 export class Level_15_184 extends FloorScript {

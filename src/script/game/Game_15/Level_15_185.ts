@@ -1,7 +1,7 @@
 import { register } from '#engine';
-import type { Look } from '../schemes/looks';
+import type { Look } from '../script/looks';
 import { RankScript } from '../schemes/RankScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 const FACES = ['奴婢、官女子、答应、贵人脸', '妃子、贵妃脸', '皇贵妃皇后脸'] as const;
 /** Where the emperor is while nobody has made him curious. */

@@ -2,7 +2,7 @@ import { register, tween } from '#engine';
 import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
 import { AudioManager } from '#script/manager/AudioManager';
 import { GhostQueueScript } from '../schemes/GhostQueueScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 const KNOCK = '敲门';
 const WAY = { x: 55, y: -150 };

@@ -1,7 +1,7 @@
 import { register, tween, type Node } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { RestoreScript } from '../schemes/RestoreScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** Who forces his way in, with what moves along with him. */
 const TYRANT = ['baojun', 'baojun胳膊', '打破门', '暴君SayNode'] as const;
@@ -44,7 +44,7 @@ export class Level_15_187 extends RestoreScript {
   }
 
   private again(list: string): void {
-    this.run(list, this.level15.node);
+    this.run(list, this.level.node);
   }
 
   /** Back to the door before the one that failed. */

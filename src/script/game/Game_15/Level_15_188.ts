@@ -1,7 +1,7 @@
 import { register } from '#engine';
 import { AudioManager } from '#script/manager/AudioManager';
 import { FloorScript, type Floor } from '../schemes/FloorScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 interface Cage extends Floor {
   /** States that do not count for the next floors. */
@@ -142,9 +142,9 @@ export class Level_15_188 extends FloorScript {
   ];
 
   protected override pass(floor: Cage): void {
-    this.level15.removeStates([...(floor.forgets ?? [])]);
+    this.level.removeStates([...(floor.forgets ?? [])]);
     // The story asks how far the inspector has come.
-    this.level15.addHaveStates([`过${this.louceng}`]);
+    this.level.addHaveStates([`过${this.louceng}`]);
     super.pass(floor);
   }
 

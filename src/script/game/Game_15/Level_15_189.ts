@@ -1,6 +1,6 @@
 import { register } from '#engine';
 import { RestoreScript } from '../schemes/RestoreScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** A night with a cockroach. What went wrong in the hunt is put in order again by a revive. */
 export class Level_15_189 extends RestoreScript {

@@ -1,8 +1,8 @@
 import { register, type Node } from '#engine';
-import { LevelScript } from '../schemes/LevelScript';
+import { StoryScript } from '../script/StoryScript';
 
 /** Whoever has begun in the wild man's way gets no fire from a lighter any more. */
-export class Level_15_19 extends LevelScript {
+export class Level_15_19 extends StoryScript {
   touchNode: Node | null = null;
 
   override start(): void {

@@ -1,8 +1,8 @@
 import { register, tween } from '#engine';
-import { holds } from '../schemes/conditions';
+import { holds } from '../script/conditions';
 import { FloorScript, type Floor } from '../schemes/FloorScript';
-import { wear, type Look } from '../schemes/looks';
-import type { Rule } from '../schemes/RuleScript';
+import { wear, type Look } from '../script/looks';
+import type { Rule } from '../script/RuleScript';
 
 interface GhostFloor extends Floor {
   ghost: string;
@@ -99,7 +99,7 @@ export class Level_15_190 extends FloorScript {
 
   private isHeldBack(): boolean {
     const { floor } = this;
-    return floor !== undefined && !holds(floor.needs, this.level15) && this.forgive('还不像');
+    return floor !== undefined && !holds(floor.needs, this.level) && this.forgive('还不像');
   }
 
   /** Half a disguise falls off, and the ghost is seen as he is. */

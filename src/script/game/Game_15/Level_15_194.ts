@@ -1,7 +1,7 @@
 import { register } from '#engine';
-import { wear, type Look } from '../schemes/looks';
+import { wear, type Look } from '../script/looks';
 import { RaidScript, type RaidFloor } from '../schemes/RaidScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 const masked: Look = {
   wears: { yanzhaonan: { 站立眼睛掉: '站立眼罩' } },

@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** A cook who tastes everything first, and laughs about it with whatever belly he has by then. */
 export class Level_15_195 extends RuleScript {

@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** A tutor who must not run away: neither before the door is open nor afterwards. */
 export class Level_15_196 extends RuleScript {

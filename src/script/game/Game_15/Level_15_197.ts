@@ -1,9 +1,9 @@
 import { register, stopTweens, tween, type Node } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { AudioManager } from '#script/manager/AudioManager';
-import { wear, type Look } from '../schemes/looks';
+import { wear, type Look } from '../script/looks';
 import { RestoreScript } from '../schemes/RestoreScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** One weather for each step of her way; the last two are silent. */
 const weathers = ['刮风', '沙尘暴', '龙卷风', '下雨', '雷电', '下雨', '下冰雹'];

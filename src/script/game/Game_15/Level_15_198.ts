@@ -1,6 +1,6 @@
 import { register } from '#engine';
 import { RestoreScript } from '../schemes/RestoreScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** Fish that will not bite. */
 export class Level_15_198 extends RestoreScript {

@@ -1,8 +1,8 @@
 import { register } from '#engine';
 import { HandOutScript } from '../schemes/HandOutScript';
-import { by } from '../schemes/looks';
+import { by } from '../script/looks';
 import { switched } from '../schemes/pose';
-import { fieldOf, type Rule } from '../schemes/RuleScript';
+import { fieldOf, type Rule } from '../script/RuleScript';
 
 /** The heroine and her rival, each with her bubble. */
 const nvzhu = { name: 'nvzhu', bubble: '左SayNode', talks: by('2', 'bai_sh', 'hei_sh') };

@@ -1,7 +1,7 @@
 import { register } from '#engine';
-import { wear, type Look } from '../schemes/looks';
+import { wear, type Look } from '../script/looks';
 import { RaidScript, type RaidFloor } from '../schemes/RaidScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 const dressed: Look = { plays: { nng: 'daiji' }, bones: { nng: { 握瓶子: false, 匕首: true, 绷带: true } } };
 

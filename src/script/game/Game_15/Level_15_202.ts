@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { wear, type Look } from '../schemes/looks';
+import { wear, type Look } from '../script/looks';
 import { RevealScript } from '../schemes/RevealScript';
 
 const things = [

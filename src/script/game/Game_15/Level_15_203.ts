@@ -1,6 +1,6 @@
 import { register, tween, type Skeleton } from '#engine';
 import { pose, switched, type Pose } from '../schemes/pose';
-import { fieldOf, type Rule } from '../schemes/RuleScript';
+import { fieldOf, type Rule } from '../script/RuleScript';
 import { SlotRewindScript } from '../schemes/SlotRewindScript';
 
 /** With the thing of that number, counted from 0, a visitor comes. */

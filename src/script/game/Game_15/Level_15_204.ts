@@ -1,7 +1,7 @@
 import { register } from '#engine';
-import type { Look } from '../schemes/looks';
+import type { Look } from '../script/looks';
 import { RaidScript, type RaidFloor } from '../schemes/RaidScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** Until the good news of an arrest has reached the patient. */
 const NEWS = 2;

@@ -1,6 +1,6 @@
 import { ClipPlayer, register } from '#engine';
-import { wear, type Look } from '../schemes/looks';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { wear, type Look } from '../script/looks';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** Seconds for which a window may stand open. */
 const SAFE = 2;

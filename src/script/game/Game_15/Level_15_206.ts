@@ -1,6 +1,6 @@
 import { register } from '#engine';
 import { UIManager } from '#script/manager/UIManager';
-import { wear } from '../schemes/looks';
+import { wear } from '../script/looks';
 import { RevealScript } from '../schemes/RevealScript';
 
 /** Nobody marks what happened to this one. */

@@ -82,13 +82,13 @@ export class Level_15_207 extends CrowdScript<Slip> {
 
   /** The last one will not wait to be caught. */
   private hurry(): void {
-    if (!this.level15.isHaveStates(DONE)) return;
+    if (!this.level.isHaveStates(DONE)) return;
     this.gNa(NET, true);
     this.scheduleOnce(this.ifWin, SECONDS_LEFT);
   }
 
   private readonly ifWin = (): void => {
-    if (!this.level15.getIsWin()) this.lose('overGameAni1');
+    if (!this.level.getIsWin()) this.lose('overGameAni1');
   };
 }
 register({ Level_15_207 });

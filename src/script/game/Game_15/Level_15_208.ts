@@ -1,9 +1,9 @@
 import { ClipPlayer, register } from '#engine';
 import { canvas } from '#script/common/canvas';
 import { Tools } from '#script/common/Tools';
-import { LevelScript } from '../schemes/LevelScript';
-import { wear, type Look } from '../schemes/looks';
-import { marks } from '../schemes/marks';
+import { StoryScript } from '../script/StoryScript';
+import { wear, type Look } from '../script/looks';
+import { marks } from '../script/marks';
 import { switched } from '../schemes/pose';
 
 /** Seconds for which the watcher looks away, and looks. */
@@ -65,7 +65,7 @@ const reached: Readonly<Record<string, Look>> = {
 };
 
 /** She disguises herself while the watcher looks away. Whoever moves while he looks is caught. */
-export class Level_15_208 extends LevelScript {
+export class Level_15_208 extends StoryScript {
   /** It is decided. */
   isError = false;
   isWatch = false;
@@ -139,7 +139,7 @@ export class Level_15_208 extends LevelScript {
   private endBy(isWon: boolean): void {
     this.listen(false);
     this.unscheduleAll();
-    this.end(isWon ? 'winGameAni' : 'overGameAni', isWon, this.level15.viewBg);
+    this.end(isWon ? 'winGameAni' : 'overGameAni', isWon, this.level.viewBg);
   }
 
   // The disguise
@@ -151,7 +151,7 @@ export class Level_15_208 extends LevelScript {
     if (!choice) return;
     this.gNa(panel, false);
     this.touches(false);
-    marks.set(this.level15, panel, nth === RIGHT);
+    marks.set(this.level, panel, nth === RIGHT);
     wear(this, onBoth(choice.look));
     void this.startLine('nvzhusay', choice.says);
     this.scheduleOnce(() => {
@@ -164,18 +164,18 @@ export class Level_15_208 extends LevelScript {
   private decide(): void {
     if (this.isError) return;
     this.isError = true;
-    if (this.level15.getIsWin()) this.scheduleOnce(() => this.endBy(true), 3);
+    if (this.level.getIsWin()) this.scheduleOnce(() => this.endBy(true), 3);
     else this.endBy(false);
   }
 
   private revive(): void {
-    const { level15 } = this;
+    const { level } = this;
     this.isError = false;
     this.listen(true);
     this.startTimer();
     wear(this, asAtFirst);
     this.touches(true);
-    marks.cutFromWrong(level15);
+    marks.cutFromWrong(level);
     for (const [state, look] of Object.entries(reached)) if (this.has(state)) wear(this, look);
   }
 }

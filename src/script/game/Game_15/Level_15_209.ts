@@ -1,8 +1,8 @@
 import { register, tween } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { FloorScript, type Floor } from '../schemes/FloorScript';
-import { wear, type Look } from '../schemes/looks';
-import type { Rule } from '../schemes/RuleScript';
+import { wear, type Look } from '../script/looks';
+import type { Rule } from '../script/RuleScript';
 
 const PAGES = 6;
 /** What the glass holds after each pouring. */
@@ -117,7 +117,7 @@ export class Level_15_209 extends FloorScript {
 
   private allowTrick(on: boolean): void {
     const hat = this.gN('魔术帽正');
-    if (hat) this.level15.setLvItemClick(hat, on);
+    if (hat) this.level.setLvItemClick(hat, on);
   }
 
   private moveCook(to: string): void {

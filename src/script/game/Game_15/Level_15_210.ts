@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { wear } from '../schemes/looks';
+import { wear } from '../script/looks';
 import { RevealScript } from '../schemes/RevealScript';
 
 const things = [
@@ -15,7 +15,7 @@ const outside = (side: '左' | '右', x: number) => Object.fromEntries(guests.ma
 /** Two ladies gather what they like around them, people too. */
 export class Level_15_210 extends RevealScript {
   protected override onUse(result: string): void {
-    const mark = this.level15.getNodeForName(`${things[this.count]}${MARK}`);
+    const mark = this.level.getNodeForName(`${things[this.count]}${MARK}`);
     if (mark && result === '1') mark.active = true;
   }
 

@@ -1,8 +1,8 @@
 import { register } from '#engine';
-import { holds } from '../schemes/conditions';
+import { holds } from '../script/conditions';
 import { FloorScript, type Floor } from '../schemes/FloorScript';
-import { wear, type Look } from '../schemes/looks';
-import type { Rule } from '../schemes/RuleScript';
+import { wear, type Look } from '../script/looks';
+import type { Rule } from '../script/RuleScript';
 
 interface Room extends Floor {
   says: string;
@@ -114,7 +114,7 @@ export class Level_15_211 extends FloorScript {
 
   /** He who is dressed up is asked first. */
   private get arrest(): string {
-    return holds({ has: ['糖', '衣服'] }, this.level15) ? '询问牛奶工' : '抓捕';
+    return holds({ has: ['糖', '衣服'] }, this.level) ? '询问牛奶工' : '抓捕';
   }
 
   private async greet(): Promise<void> {

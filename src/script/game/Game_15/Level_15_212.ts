@@ -1,7 +1,7 @@
 import { register } from '#engine';
 import { FloorScript, type Floor } from '../schemes/FloorScript';
-import { wear } from '../schemes/looks';
-import type { Rule } from '../schemes/RuleScript';
+import { wear } from '../script/looks';
+import type { Rule } from '../script/RuleScript';
 
 /** Four floors of a museum whose pictures are away, and somebody on each who has to look like one. */
 export class Level_15_212 extends FloorScript {

@@ -3,8 +3,8 @@ import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
 import { Tools } from '#script/common/Tools';
 import { AudioManager } from '#script/manager/AudioManager';
 import { FloorScript, type Floor } from '../schemes/FloorScript';
-import { wear, type Look } from '../schemes/looks';
-import type { Rule } from '../schemes/RuleScript';
+import { wear, type Look } from '../script/looks';
+import type { Rule } from '../script/RuleScript';
 
 const KEYS = '敲击键盘';
 const STEPS = '走路声';

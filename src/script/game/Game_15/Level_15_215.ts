@@ -1,8 +1,8 @@
 import { register } from '#engine';
-import { wear, type Look } from '../schemes/looks';
-import { marks } from '../schemes/marks';
+import { wear, type Look } from '../script/looks';
+import { marks } from '../script/marks';
 import { RevealScript } from '../schemes/RevealScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** With the eighth thing somebody takes the statue's place. */
 const STANDS_IN = '8';
@@ -28,10 +28,10 @@ export class Level_15_215 extends RevealScript {
   }
 
   protected override decide(): void {
-    const { level15 } = this;
+    const { level } = this;
     const loss = this.has(STANDS_IN) ? 'overGameAni' : 'overGameAni1';
-    const isWon = level15.getIsWin();
-    this.end(isWon ? 'winGameAni' : loss, isWon, level15.viewBg);
+    const isWon = level.getIsWin();
+    this.end(isWon ? 'winGameAni' : loss, isWon, level.viewBg);
   }
 
   protected restore(): void {
@@ -44,10 +44,10 @@ export class Level_15_215 extends RevealScript {
 
   /** From the first wrong use on everything is taken back. */
   protected override rewind(): void {
-    const { level15 } = this;
+    const { level } = this;
     for (const thing of this.daoju?.children ?? []) thing.opacity = 255;
-    marks.cutFromWrong(level15);
-    this.count = level15.finishStateArr.length;
+    marks.cutFromWrong(level);
+    this.count = level.finishStateArr.length;
   }
 
   protected override onRewound(): void {

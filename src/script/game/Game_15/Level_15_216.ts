@@ -1,7 +1,7 @@
 import { register, tween } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { RestoreScript } from '../schemes/RestoreScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 const BOARDS = 7;
 /** From one board to the next. */
@@ -34,7 +34,7 @@ export class Level_15_216 extends RestoreScript {
     this.dangNum += 1;
     this.gNa('下滑牛奶', this.dangNum >= SLIPS);
     if (this.dangNum !== BOARDS) return;
-    if (this.level15.getIsWin()) this.win();
+    if (this.level.getIsWin()) this.win();
     else this.lose();
   }
 
@@ -46,7 +46,7 @@ export class Level_15_216 extends RestoreScript {
   }
 
   private takeLastBoard(): void {
-    const { level15 } = this;
+    const { level } = this;
     const [board, tray] = [this.gN('正确挡板')?.children[BOARDS - 1], this.gN('挡板列表')];
     this.dangNum -= 1;
     if (board && tray) Tools.setNodeParent(board, tray);
@@ -55,7 +55,7 @@ export class Level_15_216 extends RestoreScript {
       if (node) node.x += STEP;
     }
     this.run('循环');
-    level15.removeStates(level15.finishStateArr.slice(-1));
+    level.removeStates(level.finishStateArr.slice(-1));
   }
 }
 register({ Level_15_216 });

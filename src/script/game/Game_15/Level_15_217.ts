@@ -1,5 +1,5 @@
 import { register, type Skeleton } from '#engine';
-import { fieldOf, type Rule } from '../schemes/RuleScript';
+import { fieldOf, type Rule } from '../script/RuleScript';
 import { SlotRewindScript } from '../schemes/SlotRewindScript';
 
 /** From the answer to these things on, corals and a painting decorate the room. */

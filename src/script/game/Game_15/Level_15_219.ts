@@ -1,8 +1,8 @@
 import { register, tween } from '#engine';
 import { LineupScript, testOf, type Test } from '../schemes/LineupScript';
-import type { Look } from '../schemes/looks';
-import { wear } from '../schemes/looks';
-import type { Rule } from '../schemes/RuleScript';
+import type { Look } from '../script/looks';
+import { wear } from '../script/looks';
+import type { Rule } from '../script/RuleScript';
 
 type Trial = Omit<Test, 'leavers' | 'speaker' | 'bubble' | 'clip'>;
 
@@ -32,7 +32,7 @@ export class Level_15_219 extends LineupScript {
       look: { hide: ['失败'], show: ['error'], bones: { beiying: { 露肩膀: false } } },
       do: () => {
         const error = this.gN('error');
-        if (error) this.level15.setLvItemClick(error, true);
+        if (error) this.level.setLvItemClick(error, true);
         this.touches(true);
       },
     },

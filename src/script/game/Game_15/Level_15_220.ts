@@ -1,6 +1,6 @@
 import { register, tween } from '#engine';
-import { wear, type Look } from '../schemes/looks';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { wear, type Look } from '../script/looks';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** Somebody who wants to be let in. */
 interface Caller {
@@ -105,11 +105,11 @@ export class Level_15_220 extends RuleScript {
   }
 
   private get isSeenThrough(): boolean {
-    return this.level15.isHaveStates([...(this.caller?.clues ?? [])]);
+    return this.level.isHaveStates([...(this.caller?.clues ?? [])]);
   }
 
   private note(state?: string): void {
-    if (state) this.level15.addHaveStates([state]);
+    if (state) this.level.addHaveStates([state]);
   }
 
   // The next one
@@ -189,7 +189,7 @@ export class Level_15_220 extends RuleScript {
   }
 
   private panduan(): void {
-    if (this.level15.getIsWin()) this.win();
+    if (this.level.getIsWin()) this.win();
     else this.lose(this.has(IMPOSTOR_INSIDE) ? 'overGameAni1' : 'overGameAni2');
   }
 }

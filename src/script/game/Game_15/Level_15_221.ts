@@ -1,5 +1,5 @@
 import { register, type TouchEvent } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** A reader reaches down to an artist who is late, and counts what is still to be drawn. */
 export class Level_15_221 extends RuleScript {

@@ -3,15 +3,15 @@ import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { Tools } from '#script/common/Tools';
 import { EventManager } from '#script/manager/EventManager';
 import { Level_15_224_zuoyou } from './Level_15_224_zuoyou';
-import { LevelScript } from '../schemes/LevelScript';
-import { fieldOf } from '../schemes/RuleScript';
+import { StoryScript } from '../script/StoryScript';
+import { fieldOf } from '../script/RuleScript';
 
 const LAYER = '拖动Node';
 const CHAIR = '椅子';
 const REMARK = '看来有人不太清楚自己的位置啊。';
 
 /** Guests on each other's chairs. Whoever is brought to his own changes places with the one who sits there. */
-export class Level_15_224 extends LevelScript {
+export class Level_15_224 extends StoryScript {
   /** Where the guest at hand was taken from. */
   lastParent: Node | null = null;
 
@@ -74,7 +74,7 @@ export class Level_15_224 extends LevelScript {
     if (isExchange) this.welcome(other);
     await this.speak(guest);
     if (isExchange) await this.speak(other);
-    if (this.level15.getIsWin()) return this.win();
+    if (this.level.getIsWin()) return this.win();
     this.lastParent = null;
     this.touches(true);
   }
@@ -89,8 +89,8 @@ export class Level_15_224 extends LevelScript {
   }
 
   private welcome(guest: Node): void {
-    this.level15.addHaveStates([guest.name]);
-    this.level15.setLvItemClick(guest, false);
+    this.level.addHaveStates([guest.name]);
+    this.level.setLvItemClick(guest, false);
     this.gNa(`${guest.name}对勾`, true);
   }
 

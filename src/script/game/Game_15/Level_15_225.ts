@@ -140,7 +140,7 @@ export class Level_15_225 extends Level_15_PickDress {
     const { likes, onScales } = this.offers[this.curNum - 1]!;
     this.puff();
     // Where she likes neither, it makes no difference which one he took.
-    this.level15.addHaveStates([`${this.curNum}`, ...(likes ? [`${this.curNum}${this.optionType}`] : [])]);
+    this.level.addHaveStates([`${this.curNum}`, ...(likes ? [`${this.curNum}${this.optionType}`] : [])]);
     await this.wait(0.55);
     this.dress();
     if (onScales) for (const each of Object.values(onScales)) this.gNa(each, each === onScales[side]);

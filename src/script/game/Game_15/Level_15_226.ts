@@ -1,6 +1,6 @@
 import { register, stopTweens, type Node } from '#engine';
-import { wear, type Look } from '../schemes/looks';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { wear, type Look } from '../script/looks';
+import { RuleScript, type Rule } from '../script/RuleScript';
 import { watch } from '../schemes/watch';
 
 /** What may not be touched while she looks. */

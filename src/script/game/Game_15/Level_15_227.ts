@@ -1,7 +1,7 @@
 import { register } from '#engine';
 import { CrowdScript, type Clue } from '../schemes/CrowdScript';
 import { switched } from '../schemes/pose';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 interface Habit extends Clue {
   /** What she knows of him. */

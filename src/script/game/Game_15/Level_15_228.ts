@@ -3,7 +3,7 @@ import { Cord } from '../schemes/Cord';
 import { LineupScript, testOf, type Test } from '../schemes/LineupScript';
 import { switched } from '../schemes/pose';
 import type { Reaction } from '../schemes/reaction';
-import { fieldOf, type Rule } from '../schemes/RuleScript';
+import { fieldOf, type Rule } from '../script/RuleScript';
 
 const bones = (on: boolean, ...names: string[]): Reaction => ({ bones: switched(on, ...names) });
 

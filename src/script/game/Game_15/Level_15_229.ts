@@ -1,7 +1,7 @@
 import { register } from '#engine';
-import { by } from '../schemes/looks';
+import { by } from '../script/looks';
 import { RestoreScript } from '../schemes/RestoreScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** A concert, seen from the last row: the star and the fan in front look as the story has made them. */
 export class Level_15_229 extends RestoreScript {

@@ -1,6 +1,6 @@
 import { register } from '#engine';
-import { by } from '../schemes/looks';
-import { fieldOf, RuleScript, type Rule } from '../schemes/RuleScript';
+import { by } from '../script/looks';
+import { fieldOf, RuleScript, type Rule } from '../script/RuleScript';
 
 /** Who is seen in full at last wears what he was given, or what was at hand. */
 export class Level_15_230 extends RuleScript {

@@ -1,7 +1,7 @@
 import { Align, register } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { RestoreScript } from '../schemes/RestoreScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 const LINES = ['看什么看？叫猴哥！', '东西？凭本事抢的！'] as const;
 
@@ -47,8 +47,8 @@ export class Level_15_231 extends RestoreScript {
 
   /** He scratches himself once he itches, and while he does something else he goes on with it. */
   private move(kind: '_sh' | ''): void {
-    const { level15 } = this;
-    if (level15.isHaveNoStates(['1', '2', '3'])) this.play('houge', `daiji${kind}`);
+    const { level } = this;
+    if (level.isHaveNoStates(['1', '2', '3'])) this.play('houge', `daiji${kind}`);
     else if (this.has('4')) this.play('houge', `naoyang${kind}`);
   }
 }

@@ -1,5 +1,5 @@
 import { ClipPlayer, register, tween, type Node } from '#engine';
-import { fieldOf, RuleScript, type Rule } from '../schemes/RuleScript';
+import { fieldOf, RuleScript, type Rule } from '../script/RuleScript';
 
 /** Which two things make a new one: recipe 1 and so on. */
 const recipes: readonly (readonly [number, number])[] = [
@@ -68,7 +68,7 @@ export class Level_15_233 extends RuleScript {
         plate.setPosition(-8.485, -139.396);
         result.active = false;
         this.run('ZhengQueFanKui');
-        this.level15.addHaveStates([String(recipe + 1)]);
+        this.level.addHaveStates([String(recipe + 1)]);
       })
       .start();
   }
@@ -87,7 +87,7 @@ export class Level_15_233 extends RuleScript {
       const thing = this.gN(`WuPin_${id}`);
       if (!thing) continue;
       thing.active = true;
-      thing.position = this.level15.itemOn(thing).initPos;
+      thing.position = this.level.itemOn(thing).initPos;
     }
     this.CuoWuId.splice(0, 2);
     this.touches(true);

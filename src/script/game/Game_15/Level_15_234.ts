@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 const BILLS = 8;
 /** What the money had to buy, and what comes of it where that was forgotten; the first one decides. */

@@ -1,8 +1,8 @@
 import { register, type Node, type Skeleton } from '#engine';
-import type { Look } from '../schemes/looks';
-import { marks } from '../schemes/marks';
+import type { Look } from '../script/looks';
+import { marks } from '../script/marks';
 import { PanelQuiz } from '../schemes/PanelQuiz';
-import { fieldOf, type Rule } from '../schemes/RuleScript';
+import { fieldOf, type Rule } from '../script/RuleScript';
 
 /** What he asks for, and how long he may talk before the cards come. */
 export const requests: readonly (readonly [asks: string, seconds: number])[] = [
@@ -81,7 +81,7 @@ export class Level_15_235 extends PanelQuiz {
     panel.opacity = 0;
     this.touches(false);
     const type = Number(fieldOf(option, 1));
-    marks.set(this.level15, this.DangQainWenTi, type === 1);
+    marks.set(this.level, this.DangQainWenTi, type === 1);
     const isLast = this.DangQainWenTi > parts.length;
     if (!isLast) this.CunLeiXingArr.push(type);
     this.grow(isLast ? paints[type - 1] : '');
@@ -112,9 +112,9 @@ export class Level_15_235 extends PanelQuiz {
     this.AniNode?.setBoneActive('网兜细狗胳膊', false);
     const counter = this.item('JiShu');
     if (counter) counter.countRunTween = 0;
-    const wrong = Number(marks.firstWrong(this.level15));
+    const wrong = Number(marks.firstWrong(this.level));
     if (!wrong) return;
-    marks.clearFrom(this.level15, wrong);
+    marks.clearFrom(this.level, wrong);
     this.DangQainWenTi = wrong - 1;
     this.CunLeiXingArr.length = Math.min(wrong - 1, parts.length);
     this.grow();

@@ -1,7 +1,7 @@
 import { Label, register } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { moneyDui_196 } from '../widgets/moneyDui_196';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 const ENOUGH = 6;
 const ALL_BOTTLES = 10;
@@ -63,19 +63,19 @@ export class Level_15_236 extends RuleScript {
   }
 
   private growUp(twin: Twin): void {
-    const { level15 } = this;
+    const { level } = this;
     const bottles = this.bottlesOf(twin);
     this.gNa(`${twin.name}进化`, true);
     this.play(twin.grown, bottles === ENOUGH ? 'chenggong' : bottles > ENOUGH ? 'shibai' : 'shou');
-    if (bottles === ENOUGH) level15.addHaveStates([`完美${twin.name}`]);
-    else if (bottles > ENOUGH) level15.addHaveStates(['进化3']);
+    if (bottles === ENOUGH) level.addHaveStates([`完美${twin.name}`]);
+    else if (bottles > ENOUGH) level.addHaveStates(['进化3']);
     // Who starves can't earn anything, so he must not be the first.
-    else if (level15.isHaveNoStates('进化1')) level15.addHaveStates(['进化顺序错误']);
-    if (level15.isHaveNoStates('进化顺序错误')) level15.addHaveStates(['进化1']);
-    level15.addHaveStates([`${twin.name}进化`]);
+    else if (level.isHaveNoStates('进化1')) level.addHaveStates(['进化顺序错误']);
+    if (level.isHaveNoStates('进化顺序错误')) level.addHaveStates(['进化1']);
+    level.addHaveStates([`${twin.name}进化`]);
     this.scheduleOnce(() => {
-      if (level15.isHaveNoStates(`${twin.other}进化`)) this.touches(true);
-      else if (level15.getIsWin()) this.win();
+      if (level.isHaveNoStates(`${twin.other}进化`)) this.touches(true);
+      else if (level.getIsWin()) this.win();
       else this.tell('失败结局说话');
     });
   }

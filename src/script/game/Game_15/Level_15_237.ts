@@ -1,5 +1,5 @@
 import { register, type Skeleton } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** A word, and what it becomes with the states of the story; a later state overrules. */
 type Word = readonly [string, ...(readonly [state: string, word: string])[]];
@@ -36,7 +36,7 @@ export class Level_15_237 extends RuleScript {
       on,
       do: () => void this.AniNode?.setAttachment(slot, words.map((word) => this.now(word)).join('')),
     })),
-    { do: () => this.item('计数')?.setLabString(`${this.level15.finishStateArr.length}/12`) },
+    { do: () => this.item('计数')?.setLabString(`${this.level.finishStateArr.length}/12`) },
   ];
 
   private now([word, ...changes]: Word): string {

@@ -1,6 +1,6 @@
 import { register } from '#engine';
 import { RandomGuests } from '../schemes/RandomGuests';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** Students visit a haunted house, and each is afraid of something else. */
 export class Level_15_238 extends RandomGuests {

@@ -1,9 +1,9 @@
 import { register, tween } from '#engine';
 import type { AnswerOption } from '../duel/DuelReply';
-import { by } from '../schemes/looks';
-import { marks } from '../schemes/marks';
+import { by } from '../script/looks';
+import { marks } from '../script/marks';
 import { QuizScript } from '../schemes/QuizScript';
-import { fieldOf, type Rule } from '../schemes/RuleScript';
+import { fieldOf, type Rule } from '../script/RuleScript';
 
 /** So many ingredients make a soup. */
 const SOUP = 2;
@@ -32,14 +32,14 @@ export class Level_15_239 extends QuizScript {
     this.play(guest, 'shuohua');
     // It stays until something goes into the pot.
     const line = { node: BUBBLES[nth === 0 ? 0 : 1]!, str: question, audio: { resUrl: question, value: 1 } };
-    await this.wait((await this.level15.sayNodeQipaoTween(line, true)) ?? 0);
+    await this.wait((await this.level.sayNodeQipaoTween(line, true)) ?? 0);
     this.play(guest, 'daiji');
   }
 
   protected override answered(number: number, [, isRight]: AnswerOption): void {
     for (const bubble of BUBBLES) this.gNa(bubble, false);
-    this.level15.addHaveStates([`q${number}`]);
-    marks.set(this.level15, number, isRight);
+    this.level.addHaveStates([`q${number}`]);
+    marks.set(this.level, number, isRight);
   }
 
   /** It is in his hand for a moment; then he stirs. */
@@ -72,8 +72,8 @@ export class Level_15_239 extends QuizScript {
     this.touches(true);
     const first = Math.floor((this.xuanxiangIndex - 1) / SOUP) * SOUP;
     if (first < 0) return;
-    for (let n = first + 1; n <= first + SOUP; n++) this.level15.removeStates([`q${n}`]);
-    marks.clearFrom(this.level15, first + 1);
+    for (let n = first + 1; n <= first + SOUP; n++) this.level.removeStates([`q${n}`]);
+    marks.clearFrom(this.level, first + 1);
     this.xuanxiangIndex = first;
     void this.updateOption();
   }

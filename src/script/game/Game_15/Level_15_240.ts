@@ -1,5 +1,5 @@
 import { register, tween, type Skeleton } from '#engine';
-import { fieldOf, RuleScript, type Rule } from '../schemes/RuleScript';
+import { fieldOf, RuleScript, type Rule } from '../script/RuleScript';
 
 /** Speaks as she feels: each mood has an animation of its own, and another one for talking. */
 export class Level_15_240 extends RuleScript {

@@ -1,16 +1,16 @@
 import { register } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 const WRONG = ['-1', '-2', '-3', '-4', '-5', '-6'];
 
 /** Who gets everything wrong has earned an end of his own. */
 export class Level_15_243 extends RuleScript {
   protected readonly rules: readonly Rule<this>[] = [
-    { on: '分情况', do: ({ level15 }) => this.endSoon(level15.isHaveStates(WRONG) ? 'overGame' : 'overGame1') },
+    { on: '分情况', do: ({ level }) => this.endSoon(level.isHaveStates(WRONG) ? 'overGame' : 'overGame1') },
   ];
 
   private endSoon(list: string): void {
-    this.scheduleOnce(() => this.end(list, false, this.level15.node), 0.5);
+    this.scheduleOnce(() => this.end(list, false, this.level.node), 0.5);
   }
 }
 register({ Level_15_243 });

@@ -1,6 +1,6 @@
 import { register } from '#engine';
 import { RestoreScript } from '../schemes/RestoreScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 const POINTS = 8;
 

@@ -2,8 +2,8 @@ import { register, stopTweens, tween } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { AudioManager } from '#script/manager/AudioManager';
 import { FloorScript, type Floor } from '../schemes/FloorScript';
-import { wear, type Look } from '../schemes/looks';
-import type { Rule } from '../schemes/RuleScript';
+import { wear, type Look } from '../script/looks';
+import type { Rule } from '../script/RuleScript';
 import { stretchBy } from '../schemes/stretchBy';
 
 const STEPS = '巨人走路声';

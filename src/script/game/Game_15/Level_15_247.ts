@@ -1,6 +1,6 @@
 import { register, type Skeleton, type Vec2 } from '#engine';
-import { by } from '../schemes/looks';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { by } from '../script/looks';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 const SLOT = '正常';
 
@@ -24,7 +24,7 @@ export class Level_15_247 extends RuleScript {
     const tie = this.gN('头绳');
     if (!tie) return;
     tie.position = place;
-    this.level15.itemOn(tie).initPos = place;
+    this.level.itemOn(tie).initPos = place;
   }
 }
 register({ Level_15_247 });

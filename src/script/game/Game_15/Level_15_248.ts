@@ -1,6 +1,6 @@
 import { register } from '#engine';
-import type { LevelScript } from '../schemes/LevelScript';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import type { StoryScript } from '../script/StoryScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 const kit = (nth: number | '') => ['头', '腿', '手', '身体'].map((part) => `${part}${nth}`);
 const DANCER = kit('');
@@ -8,7 +8,7 @@ const GIRL = kit(2);
 const MACHINE = kit(3);
 
 const robot = (plays: string) => ({ hide: ['三蹦子变身'], show: ['jiqiren'], plays: { jiqiren: plays } });
-const ending = (list: string) => ({ do: (script: LevelScript) => script.run(list, script.level15.node), ends: true });
+const ending = (list: string) => ({ do: (script: StoryScript) => script.run(list, script.level.node), ends: true });
 
 /** A tricycle turns into whatever its four parts make of it. */
 export class Level_15_248 extends RuleScript {

@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** After a revive the countdown begins anew. */
 export class Level_15_249 extends RuleScript {

@@ -1,7 +1,7 @@
 import { register, tween, type Skeleton } from '#engine';
-import { wear, type Look } from '../schemes/looks';
+import { wear, type Look } from '../script/looks';
 import { RestoreScript } from '../schemes/RestoreScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 const RANKS = [
   '小 虾 米',

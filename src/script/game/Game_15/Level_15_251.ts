@@ -1,6 +1,6 @@
 import { register } from '#engine';
 import { RandomGuests } from '../schemes/RandomGuests';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** Who has to get ready first: the state that says so, whose voice the refusal has, and how long it takes. */
 const unready: readonly { who: string; state: string; clip: string; seconds: number }[] = [

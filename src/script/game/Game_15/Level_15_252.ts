@@ -1,6 +1,6 @@
 import { register, type Skeleton } from '#engine';
 import { LineupScript, type Test } from '../schemes/LineupScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 import { stretchBy } from '../schemes/stretchBy';
 
 /** A test without who speaks: it is always the recruiter. */
@@ -57,7 +57,7 @@ export class Level_15_252 extends LineupScript {
   private require(number: number, payload: string): void {
     const told = REQUIREMENTS[number];
     if (!told) return console.warn(`没有这个case:${number}`);
-    if (this.level15.getIsWin()) this.stopTime();
+    if (this.level.getIsWin()) this.stopTime();
     const test: Test = { ...told, speaker: this.haimian, bubble: '海绵SayNode', clip: told.says };
     this.latest = test;
     this.runTest(test, payload);

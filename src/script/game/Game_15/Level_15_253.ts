@@ -1,6 +1,6 @@
 import { register, Skeleton, tween, type Node } from '#engine';
-import { wear, type Look } from '../schemes/looks';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { wear, type Look } from '../script/looks';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 export enum OPTION_TYPE_ENUM {
   LEFT = 1,
@@ -100,7 +100,7 @@ export class Level_15_253 extends RuleScript {
     if (!round) return this.updateGame();
     // It stays until one is picked.
     const line = { node: '新郎SayNode', str: round.wish, audio: { resUrl: round.wish, value: 1 } };
-    await this.wait((await this.level15.sayNodeQipaoTween(line, true)) ?? 0);
+    await this.wait((await this.level.sayNodeQipaoTween(line, true)) ?? 0);
     if (round.shows) this.gNa(round.shows, true);
     this.takeTaps(round.taps ?? [], true);
     this.showButtons(true);
@@ -131,7 +131,7 @@ export class Level_15_253 extends RuleScript {
     const isRight = side === round.right;
     if (!isRight) this.errorPoint ??= this.curNum;
     this.curNum += 1;
-    this.level15.addHaveStates([String(this.curNum), `${this.curNum}${side}`]);
+    this.level.addHaveStates([String(this.curNum), `${this.curNum}${side}`]);
     this.InitXinLang();
     wear(this, BOTH_STAND);
     this.mark(isRight);
@@ -156,7 +156,7 @@ export class Level_15_253 extends RuleScript {
   }
 
   updateGame(): void {
-    if (this.level15.getIsWin()) this.win();
+    if (this.level.getIsWin()) this.win();
     else this.lose();
   }
 
@@ -175,9 +175,9 @@ export class Level_15_253 extends RuleScript {
     const gone = this.gN('新娘离开')?.children ?? [];
     for (const figure of gone.slice(this.curNum + 2).reverse()) {
       figure.parent = this.gN('新娘待机');
-      figure.position = this.level15.itemOn(figure).initPos;
+      figure.position = this.level.itemOn(figure).initPos;
     }
-    this.level15.removeStates(this.level15.finishStateArr.slice(2 * this.curNum));
+    this.level.removeStates(this.level.finishStateArr.slice(2 * this.curNum));
     wear(this, BOTH_STAND);
     void this.switchDress();
   }

@@ -1,7 +1,7 @@
 import { register, type Node } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { PropQueueScript } from '../schemes/PropQueueScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 const ALL_STATES = 14;
 

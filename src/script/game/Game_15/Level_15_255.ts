@@ -1,7 +1,7 @@
 import { register, type Skeleton } from '#engine';
-import { marks } from '../schemes/marks';
+import { marks } from '../script/marks';
 import { PanelQuiz } from '../schemes/PanelQuiz';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** What she complains about before each panel, and what she says to its good answer and to the makeshift. */
 export const lament: readonly (readonly [asks: string, good: string, makeshift: string])[] = [
@@ -38,7 +38,7 @@ export class Level_15_255 extends PanelQuiz {
     if (!panel?.active) return;
     panel.active = false;
     panel.opacity = 0;
-    marks.set(this.level15, stage, answer === 1);
+    marks.set(this.level, stage, answer === 1);
     if (answer < 3) return void this.change(stage, answer);
     this.touches(false);
     this.run(option);
@@ -95,8 +95,8 @@ export class Level_15_255 extends PanelQuiz {
 
   /** Back to the first panel that went wrong: the moon's doing counts for the last one before it. */
   private changeAgain(): void {
-    const first = Number(marks.firstWrong(this.level15) ?? MOONLIT);
-    marks.clearFrom(this.level15, first);
+    const first = Number(marks.firstWrong(this.level) ?? MOONLIT);
+    marks.clearFrom(this.level, first);
     this.dress();
     this.ask(first);
   }

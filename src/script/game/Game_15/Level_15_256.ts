@@ -1,8 +1,8 @@
 import { register, tween } from '#engine';
-import { holds, type Condition } from '../schemes/conditions';
-import { wear, type Look } from '../schemes/looks';
+import { holds, type Condition } from '../script/conditions';
+import { wear, type Look } from '../script/looks';
 import { switched } from '../schemes/pose';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 interface Customer {
   /** His figure, and the slot for what he is given; but for the last one a bone that hides it is called the same. */
@@ -134,9 +134,9 @@ export class Level_15_256 extends RuleScript {
   private async tryOn(hairstyle: string): Promise<void> {
     const { name, hair, wants, needs, right, wrong } = this.customer;
     wear(this, { bones: { [name]: { [hair]: true } }, wears: { [name]: { [hair]: hairstyle } } });
-    const isRight = hairstyle === wants && holds(needs, this.level15);
+    const isRight = hairstyle === wants && holds(needs, this.level);
     const change = isRight ? right : wrong;
-    if (isRight) this.level15.addHaveStates([String(this.renwu + 1)]);
+    if (isRight) this.level.addHaveStates([String(this.renwu + 1)]);
     if (change) wear(this, change);
     await this.reply(isRight);
   }

@@ -41,7 +41,7 @@ export class Level_15_257 extends CrowdScript<Habit> {
   private rolled: readonly Node[] = [];
 
   protected get calm() {
-    const hidden = [MONEY, '排骨', '腹肌', ...(this.level15.isHaveNoStates(['5']) ? [LOOSE_HAIR] : [])];
+    const hidden = [MONEY, '排骨', '腹肌', ...(this.level.isHaveNoStates(['5']) ? [LOOSE_HAIR] : [])];
     const things = this.members[0]?.children.map(({ name }) => name) ?? [];
     return { plays: 'changfa', bones: switched(false, ...hidden), shows: switched(false, ...things) };
   }

@@ -1,9 +1,9 @@
 import { register, stopTweens, type Node, type Skeleton } from '#engine';
 import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
 import { AudioManager } from '#script/manager/AudioManager';
-import { holds, type Condition } from '../schemes/conditions';
+import { holds, type Condition } from '../script/conditions';
 import { RestoreScript } from '../schemes/RestoreScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 import { watch } from '../schemes/watch';
 
 const SONG = '唱戏bgm';
@@ -78,7 +78,7 @@ export class Level_15_258 extends RestoreScript {
   }
 
   private goToSleep(): void {
-    const has = (condition: Condition) => holds(condition, this.level15);
+    const has = (condition: Condition) => holds(condition, this.level);
     if (has({ has: ALL })) {
       if (!this.changxi) return this.fail('overGameAni1');
       this.silence();

@@ -1,6 +1,6 @@
 import { register, type Node } from '#engine';
 import { PropQueueScript } from '../schemes/PropQueueScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** So many props, and what is made of them can speak. It then asks for one more. */
 const FINISHED = 10;

@@ -1,6 +1,6 @@
 import { register } from '#engine';
-import { wear, type Look } from '../schemes/looks';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { wear, type Look } from '../script/looks';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** How the door stands again after the two ways to fail. */
 const afterShock: Look = { show: ['下划'] };

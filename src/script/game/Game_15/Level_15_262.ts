@@ -1,5 +1,5 @@
 import { register, tween, type Node } from '#engine';
-import { fieldOf, RuleScript, type Rule } from '../schemes/RuleScript';
+import { fieldOf, RuleScript, type Rule } from '../script/RuleScript';
 
 const GONE = 700;
 
@@ -25,7 +25,7 @@ export class Level_15_262 extends RuleScript {
   /** Who has gone stays away. */
   private standAgain(): void {
     this.RenWuNode.forEach((figure, i) => {
-      const { initPos, initSibIndex } = this.level15.itemOn(figure);
+      const { initPos, initSibIndex } = this.level.itemOn(figure);
       figure.position = initPos;
       figure.siblingIndex = initSibIndex;
       const body = figure.children[0];

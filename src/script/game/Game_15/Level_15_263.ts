@@ -1,6 +1,6 @@
 import { Graphics, register, tween, type Node } from '#engine';
 import { Cord } from '../schemes/Cord';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** Ghosts come up out of nothing, and somebody has a power strip for them. */
 export class Level_15_263 extends RuleScript {

@@ -52,7 +52,7 @@ export class Level_15_264 extends GlassGates {
 
   /** Every third right answer shows. */
   private shou(): void {
-    const stage = Math.floor(this.level15.finishStateArr.filter((state) => !state.startsWith('-')).length / 3);
+    const stage = Math.floor(this.level.finishStateArr.filter((state) => !state.startsWith('-')).length / 3);
     this.nv!.setAttachment(FIGURE, stage === 0 ? '待机' : `瘦${stage}`);
   }
 

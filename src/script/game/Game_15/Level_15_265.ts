@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { fieldOf, RuleScript, type Rule } from '../schemes/RuleScript';
+import { fieldOf, RuleScript, type Rule } from '../script/RuleScript';
 
 /** A flat that must look tidy in a minute. What is put away is gone for good, also after a revive. */
 export class Level_15_265 extends RuleScript {

@@ -1,5 +1,5 @@
 import { register, tween } from '#engine';
-import { marks } from '../schemes/marks';
+import { marks } from '../script/marks';
 import { opposite, PickSide, type Pick } from '../schemes/PickSide';
 
 /** What a son-in-law must be like, with the seconds until the other one leaves. */
@@ -29,7 +29,7 @@ export class Level_15_269 extends PickSide {
   protected override async figureMove({ id, isRight, side, isLast }: Pick): Promise<void> {
     const leaving = opposite(side);
     this.animate('daiji', this.LeftNode, this.RightNode);
-    marks.set(this.level15, id, isRight);
+    marks.set(this.level, id, isRight);
     await this.wait(this.verdict(id, isRight, leaving));
 
     const walker = this.gN(`${leaving}_Node`)!;
@@ -66,7 +66,7 @@ export class Level_15_269 extends PickSide {
     if (daughter) daughter.node.position = daughter.initPos;
     for (const side of ['left', 'right']) this.gN(`${side}_Node`)!.position = { x: 0, y: 0 };
     this.animate('daiji', this.LeftNode, this.RightNode);
-    for (const id of marks.wrong(this.level15)) this.run(`FuHuo_-${id}`);
+    for (const id of marks.wrong(this.level)) this.run(`FuHuo_-${id}`);
     void this.wait(0.3).then(() => this.touches(true));
   }
 }

@@ -1,5 +1,5 @@
 import { register, tween, type Node } from '#engine';
-import { fieldOf, RuleScript, type Rule } from '../schemes/RuleScript';
+import { fieldOf, RuleScript, type Rule } from '../script/RuleScript';
 
 /** What was hidden flies past everybody's eyes. */
 export class Level_15_27 extends RuleScript {

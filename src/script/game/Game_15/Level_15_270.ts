@@ -1,5 +1,5 @@
 import { register, Skeleton, tween, type Node, type Vec2 } from '#engine';
-import { LevelScript } from '../schemes/LevelScript';
+import { StoryScript } from '../script/StoryScript';
 
 interface Reaction {
   plays: string;
@@ -26,7 +26,7 @@ const SURFACE = 180;
 const GONE = 800;
 
 /** Ghosts hold two people under water until every one of them has been given what it can't resist or bear. */
-export class Level_15_270 extends LevelScript {
+export class Level_15_270 extends StoryScript {
   /** Where each queue stands, its front first. */
   private places: Readonly<Record<string, readonly Vec2[]>> = {};
 

@@ -1,7 +1,7 @@
 import { register, type Skeleton } from '#engine';
-import { marks } from '../schemes/marks';
+import { marks } from '../script/marks';
 import { SideGates, type Side } from '../schemes/SideGates';
-import { fieldOf } from '../schemes/RuleScript';
+import { fieldOf } from '../script/RuleScript';
 
 /** What each window shows on its two panes. */
 const Dong_Xi: readonly (readonly [left: string, right: string])[] = [
@@ -103,9 +103,9 @@ export class Level_15_272 extends SideGates {
   protected override revive(): void {
     this.run('ChuShi');
     this.gNa('XiaoJiang', true);
-    if (marks.firstWrong(this.level15)) return super.revive();
+    if (marks.firstWrong(this.level)) return super.revive();
     // Only the door is left.
-    this.level15.removeStates(['9', '10']);
+    this.level.removeStates(['9', '10']);
     this.gNa('开锁', true);
     this.touches(true);
   }
@@ -117,7 +117,7 @@ export class Level_15_272 extends SideGates {
     street.addChild(hero);
     hero.position = { x: 0, y: -180 };
     hero.scaleX = 1;
-    this.level15.setLvItemClick(hero, true);
+    this.level.setLvItemClick(hero, true);
     this.scheduleOnce(() => {
       for (let i = 1; i < window; i++) this.change(i, true);
     });

@@ -1,5 +1,5 @@
 import { Skeleton, register } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 const ALL = 8;
 
@@ -25,7 +25,7 @@ export class Level_15_273 extends RuleScript {
   }
 
   private async open(): Promise<void> {
-    this.level15.addHaveStates(['4']);
+    this.level.addHaveStates(['4']);
     void this.narrate('我的土特产');
     await this.wait(1.1);
     for (const bone of ['5身体', '5胳膊']) this.shows(bone, false);

@@ -1,7 +1,7 @@
 import { register, Skeleton, tween } from '#engine';
-import { wear, type Look } from '../schemes/looks';
+import { wear, type Look } from '../script/looks';
 import { pose, type Pose } from '../schemes/pose';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 const boards = [
   { name: '牌子1', sign: '左_', inside: -335, outside: -800 },

@@ -1,5 +1,5 @@
 import { pauseTweens, register, resumeTweens, Skeleton, type Node } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 import { watch } from '../schemes/watch';
 
 /** These go wrong whoever looks. */

@@ -2,7 +2,7 @@ import { register, tween, type Skeleton } from '#engine';
 import type { AnswerOption } from '../duel/DuelReply';
 import { GAME_STATE_ENUM } from '../duel/DuelRules';
 import { QuizScript } from '../schemes/QuizScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** From one office to the next. */
 const OFFICE = 1070;
@@ -64,7 +64,7 @@ export class Level_15_277 extends QuizScript {
 
   private askAgain(): void {
     this.touches(true);
-    this.level15.removeStates([`q${this.xuanxiangIndex}`]);
+    this.level.removeStates([`q${this.xuanxiangIndex}`]);
     this.xuanxiangIndex -= 1;
     void this.updateOption();
   }

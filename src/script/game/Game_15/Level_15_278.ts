@@ -1,5 +1,5 @@
 import { register, tween, type Node } from '#engine';
-import { marks } from '../schemes/marks';
+import { marks } from '../script/marks';
 import { PickSide, type Pick } from '../schemes/PickSide';
 
 const AWAY = 500;
@@ -24,7 +24,7 @@ export class Level_15_278 extends PickSide {
     await this.wait(isRight ? 1.4 : 1);
 
     if (isRight) this.GuanMen();
-    marks.set(this.level15, id, isRight);
+    marks.set(this.level, id, isRight);
     picked.active = false;
     if (isLast) {
       await this.wait(1);
@@ -49,7 +49,7 @@ export class Level_15_278 extends PickSide {
   private revive(): void {
     for (const figure of [this.LeftNode!, this.RightNode!]) figure.active = true;
     this.animate('daiji', this.LeftNode, this.RightNode);
-    for (const id of marks.wrong(this.level15)) this.run(`FuHuo_-${id}`);
+    for (const id of marks.wrong(this.level)) this.run(`FuHuo_-${id}`);
     void this.wait(0.3).then(() => this.touches(true));
   }
 }

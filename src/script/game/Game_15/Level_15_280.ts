@@ -1,7 +1,7 @@
 import { register, type Node } from '#engine';
-import { marks } from '../schemes/marks';
+import { marks } from '../script/marks';
 import { PropQueueScript } from '../schemes/PropQueueScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** The marks of all props, and one state that was there before them. */
 const ALL_STATES = 13;
@@ -19,17 +19,17 @@ export class Level_15_280 extends PropQueueScript {
 
   protected countUses(states: readonly string[]): void {
     if (states.length !== ALL_STATES) return;
-    if (marks.firstWrong(this.level15)) this.lose();
+    if (marks.firstWrong(this.level)) this.lose();
     else this.win();
   }
 
   private rewind(): void {
-    const wrong = Number(marks.firstWrong(this.level15));
+    const wrong = Number(marks.firstWrong(this.level));
     this.run('ChuShi');
     if (!wrong) return this.goOn([]);
     const back = this.gN('OverDaoJu')?.children.slice(wrong - 1) ?? [];
     this.scheduleOnce(() => {
-      marks.clearFrom(this.level15, wrong);
+      marks.clearFrom(this.level, wrong);
       for (let prop = 1; prop < wrong; prop++) this.run(`ZhengQue_${prop}`);
     }, AGAIN);
     this.scheduleOnce(() => this.goOn(back), BACK);
@@ -41,7 +41,7 @@ export class Level_15_280 extends PropQueueScript {
       prop.parent = this.DaoJuNode;
       prop.siblingIndex = i;
       prop.position = { x: 0, y: 0 };
-      this.level15.setLvItemClick(prop, true);
+      this.level.setLvItemClick(prop, true);
     });
     this.run('HuiFuNode');
     this.touches(true);

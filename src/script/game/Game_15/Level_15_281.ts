@@ -100,7 +100,7 @@ export class Level_15_281 extends SideGates {
     super.present(window);
     const hero = this.gN('XiaoJiang')!;
     if (window === LAST) hero.x = 0;
-    this.level15.setLvItemClick(hero, window !== LAST);
+    this.level.setLvItemClick(hero, window !== LAST);
     if (window === LAST) {
       const { x, y, scaleX, scaleY } = this.glass!;
       this.far = { x, y, scaleX, scaleY };

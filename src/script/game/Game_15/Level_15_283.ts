@@ -1,6 +1,6 @@
 import { pauseTweens, register, type Node, type Skeleton } from '#engine';
 import { AudioManager } from '#script/manager/AudioManager';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 import { watch } from '../schemes/watch';
 
 const ENOUGH = 8;

@@ -1,7 +1,7 @@
 import { register } from '#engine';
 import { LineupScript, testOf, type Test } from '../schemes/LineupScript';
 import type { Reaction } from '../schemes/reaction';
-import { fieldOf, type Rule } from '../schemes/RuleScript';
+import { fieldOf, type Rule } from '../script/RuleScript';
 
 /** What a test makes them do, in a coat or in a sweater. */
 interface Trial {

@@ -1,8 +1,8 @@
 import { Label, register } from '#engine';
 import { ActionTools } from '#script/common/ActionTools';
 import { LaneRun, type Side } from '../schemes/LaneRun';
-import { wear, type Look } from '../schemes/looks';
-import { fieldOf } from '../schemes/RuleScript';
+import { wear, type Look } from '../script/looks';
+import { fieldOf } from '../script/RuleScript';
 
 /** The node of his figure. */
 const RUNNER = 'nan';
@@ -22,7 +22,7 @@ const hair: Readonly<Record<'粉头发' | '脏辫' | 'own', Readonly<Record<Kind
 const styled = (kind: Kind): Look => ({
   wears: {
     [RUNNER]: {
-      胖子脏辫: ({ level15 }) => hair[level15.isHaveStates(['粉头发']) ? '粉头发' : level15.isHaveStates(['脏辫']) ? '脏辫' : 'own'][kind],
+      胖子脏辫: ({ level }) => hair[level.isHaveStates(['粉头发']) ? '粉头发' : level.isHaveStates(['脏辫']) ? '脏辫' : 'own'][kind],
     },
   },
 });
@@ -144,7 +144,7 @@ export class Level_15_286 extends LaneRun {
     this.run(`ZhengQue_${isRight ? '' : '-'}${sign}`);
     if (sign !== 2) return;
     const [plain, handsome] = isRight ? ['胖子粉头发', '胖子帅粉头发'] : ['胖子脏辫', '胖子帅脏辫'];
-    wear(this, dress({ 胖子脏辫: this.level15.isHaveStates(['好看']) ? handsome : plain }));
+    wear(this, dress({ 胖子脏辫: this.level.isHaveStates(['好看']) ? handsome : plain }));
   }
 
   protected override WinOrOver(): void {

@@ -1,5 +1,5 @@
 import { register, type Skeleton } from '#engine';
-import { marks } from '../schemes/marks';
+import { marks } from '../script/marks';
 import { SwapGates } from '../schemes/SwapGates';
 
 const LAST = 7;
@@ -41,7 +41,7 @@ export class Level_15_287 extends SwapGates {
 
   protected override present(window: number): void {
     super.present(window);
-    this.level15.setLvItemClick(this.gN('太阳')!, window === LAST);
+    this.level.setLvItemClick(this.gN('太阳')!, window === LAST);
     if (window === LAST) this.run('缺炸蛋');
   }
 
@@ -108,7 +108,7 @@ export class Level_15_287 extends SwapGates {
   }
 
   protected override decide(): void {
-    if (marks.wrong(this.level15).length === 0) this.win();
+    if (marks.wrong(this.level).length === 0) this.win();
     else this.lose(this.has('1') ? 'overGameAni1' : 'overGameAni');
   }
 

@@ -1,7 +1,7 @@
 import { register } from '#engine';
 import type { Side } from '../schemes/LaneRun';
 import { half, minus, plus, SumRun, times } from '../schemes/SumRun';
-import { wear, type Look } from '../schemes/looks';
+import { wear, type Look } from '../script/looks';
 
 /** A book or a sock spoils nobody's day; a wrong sign leaves more. */
 const HARMLESS = 90;

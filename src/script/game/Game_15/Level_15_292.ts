@@ -94,7 +94,7 @@ export class Level_15_292 extends PickSide {
     if (/^([2-7]|9)$/.test(id)) this.run(`HuiFu_${id}`);
     if (id === '8') this.dress(other, ARMS, CLOTHES);
     await this.wait(0);
-    this.level15.addHaveStates([id]);
+    this.level.addHaveStates([id]);
     this.GuanMen();
     if (this.TiMuNum === TI_WEN.length) {
       picked.active = false;

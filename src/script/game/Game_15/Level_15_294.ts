@@ -1,7 +1,7 @@
 import { register, type Skeleton } from '#engine';
-import { marks } from '../schemes/marks';
+import { marks } from '../script/marks';
 import { ReplayQuiz } from '../schemes/ReplayQuiz';
-import { fieldOf, type Rule } from '../schemes/RuleScript';
+import { fieldOf, type Rule } from '../script/RuleScript';
 
 /** What he does against his will, and for how long. */
 const reactions: Readonly<Record<string, readonly [plays: string, seconds: number]>> = {
@@ -66,7 +66,7 @@ export class Level_15_294 extends ReplayQuiz {
     const first = STAGES.find((stage) => this.has(`-${stage}`));
     if (!first) return;
     this.nan?.play(first === 1 ? 'idle' : 'idle_po');
-    marks.clearFrom(this.level15, first);
+    marks.clearFrom(this.level, first);
     this.putAgain(first);
   }
 }

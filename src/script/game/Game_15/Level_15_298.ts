@@ -1,6 +1,6 @@
 import { register, type Node } from '#engine';
 import { PanelQuiz } from '../schemes/PanelQuiz';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** A household helper that asks more than it does. Each answer has a list of its own, which leads on to the next question. */
 export class Level_15_298 extends PanelQuiz {

@@ -1,8 +1,8 @@
 import { register, type Node } from '#engine';
-import { LevelScript } from '../schemes/LevelScript';
+import { StoryScript } from '../script/StoryScript';
 
 /** A general takes the underground. The level's data bring the windows; screens over the level hold them. */
-export class Level_15_300 extends LevelScript {
+export class Level_15_300 extends StoryScript {
   protected override finish(payload: string): void {
     if (payload === 'reviveGame') this.touches(true);
   }

@@ -1,7 +1,7 @@
 import { ProgressBar, register } from '#engine';
-import type { Terms } from '../schemes/conditions';
-import { wear, type Look } from '../schemes/looks';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import type { Terms } from '../script/conditions';
+import { wear, type Look } from '../script/looks';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 const SLANTED: Terms = { has: ['妈妈歪'] };
 const UPRIGHT: Terms = { has: ['妈妈正'], lacks: ['妈妈歪'] };

@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** The boss weeps when it comes to paying: for his money, or for joy if he has just got some. */
 export class Level_15_43 extends RuleScript {

@@ -1,8 +1,8 @@
 import { register, type Node } from '#engine';
-import { LevelScript } from '../schemes/LevelScript';
+import { StoryScript } from '../script/StoryScript';
 
 /** Two panels go by as an endless strip. */
-export class Level_15_44 extends LevelScript {
+export class Level_15_44 extends StoryScript {
   speed = 5;
   bg1: Node | null = null;
   bg2: Node | null = null;

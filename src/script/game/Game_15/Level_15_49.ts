@@ -3,9 +3,9 @@ import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
 import { Tools } from '#script/common/Tools';
 import { AudioManager } from '#script/manager/AudioManager';
 import { UIManager } from '#script/manager/UIManager';
-import { wear, type Look } from '../schemes/looks';
+import { wear, type Look } from '../script/looks';
 import { switched } from '../schemes/pose';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 interface Gift {
   name: string;

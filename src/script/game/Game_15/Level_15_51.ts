@@ -1,5 +1,5 @@
 import { register, tween } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** Where the sliding door is when it is open. */
 const OPEN = { x: -307.73, y: 253.119 };

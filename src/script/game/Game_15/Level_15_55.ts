@@ -1,6 +1,6 @@
 import { ProgressBar, register } from '#engine';
-import type { Look } from '../schemes/looks';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import type { Look } from '../script/looks';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 const BRIDE = ['女1毛衣向上比心', '女1毛衣向下比心', '女1大衣向上比心', '女1大衣向下比心'] as const;
 
@@ -19,7 +19,7 @@ export class Level_15_55 extends RuleScript {
 
   protected readonly rules: readonly Rule<this>[] = [
     { do: () => this.showProgress() },
-    { if: ({ level15 }) => level15.finishStateArr.length === 9, look: { show: ['s9'] } },
+    { if: ({ level }) => level.finishStateArr.length === 9, look: { show: ['s9'] } },
     { on: '比心', if: { has: ['1'] }, look: { also: [bride('女1大衣向下比心'), SWAPPED] }, ends: true },
     {
       on: '比心',
@@ -40,7 +40,7 @@ export class Level_15_55 extends RuleScript {
   ];
 
   private showProgress(): void {
-    const { finishStateArr, interJson } = this.level15;
+    const { finishStateArr, interJson } = this.level;
     if (this.jindu) this.jindu.progress = finishStateArr.length / (interJson?.winStates?.length || 1);
   }
 }

@@ -1,5 +1,5 @@
 import { register, type Node, type TouchEvent } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** Before the opening: the ribbon's flower wants rubbing to and fro, and the boss holds on to his goose. */
 export class Level_15_57 extends RuleScript {
@@ -34,7 +34,7 @@ export class Level_15_57 extends RuleScript {
     this.gNa('爱心', false);
     this.gNa('t1', false);
     this.gNa('s1', true);
-    this.level15.addHaveStates(['1']);
+    this.level.addHaveStates(['1']);
     this.tell('updateMoeny_10');
     this.tell('updateWin');
   }

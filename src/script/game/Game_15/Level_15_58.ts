@@ -1,6 +1,6 @@
 import { Label, register } from '#engine';
-import { wear, type Look } from '../schemes/looks';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { wear, type Look } from '../script/looks';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 const SCOLDING: Readonly<Record<string, string>> = {
   1: '好啊，你不穿还都给我塞床底下',
@@ -38,16 +38,16 @@ export class Level_15_58 extends RuleScript {
   ];
 
   private get layers(): number {
-    return this.level15.finishStateArr.length - this.dogNum;
+    return this.level.finishStateArr.length - this.dogNum;
   }
 
   private get last(): string {
-    return this.level15.finishStateArr.at(-1) ?? '';
+    return this.level.finishStateArr.at(-1) ?? '';
   }
 
   private count(): void {
     const label = this.gN('bar')?.getComponent(Label);
-    if (label) label.text = `${this.level15.finishStateArr.length - (this.dogNum ? 1 : 0)}/10`;
+    if (label) label.text = `${this.level.finishStateArr.length - (this.dogNum ? 1 : 0)}/10`;
   }
 
   private putOn(): void {
@@ -57,7 +57,7 @@ export class Level_15_58 extends RuleScript {
     const dyed = this.gN(`秋衣秋裤${layers}`);
     if (dyed) dyed.color = this.dyes[last] ?? dyed.color;
     if (STAGES[layers]) wear(this, STAGES[layers]);
-    const brought = FROM_MUM.filter((state) => this.level15.finishStateArr.includes(state)).length;
+    const brought = FROM_MUM.filter((state) => this.level.finishStateArr.includes(state)).length;
     if (FROM_MUM.includes(last)) this.scold(URGING[brought - 1]!, `8_${brought}`);
     else if (SCOLDING[last]) this.scold(SCOLDING[last], last);
   }

@@ -1,7 +1,7 @@
 import { register, stopTweens, tween, type Node, type TouchEvent } from '#engine';
 import { UIManager } from '#script/manager/UIManager';
 import { circleAround } from '../find/circleAround';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 type Role = '左' | '中' | '右';
 const ROLES: readonly Role[] = ['左', '中', '右'];

@@ -1,5 +1,5 @@
 import { register, stopTweens, tween } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 const RUNNER = '旋风腿打工人';
 const LOSING = [-790, -900, -1020];
@@ -30,7 +30,7 @@ export class Level_15_61 extends RuleScript {
     const queue = this.gN('女生父节点');
     if (!queue) return;
     const walk = (animation: string, times: number) => {
-      for (const girl of queue.children) this.level15.itemOn(girl).playArmtureAni(animation, times);
+      for (const girl of queue.children) this.level.itemOn(girl).playArmtureAni(animation, times);
     };
     walk('zou', 1);
     tween(queue)
@@ -74,7 +74,7 @@ export class Level_15_61 extends RuleScript {
   private reward(): void {
     this.play('laoban', 'daiji');
     this.runOff();
-    this.level15.addHaveStates(['2']);
+    this.level.addHaveStates(['2']);
     this.tell('updateWin');
     this.touches(true);
   }

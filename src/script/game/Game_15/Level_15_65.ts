@@ -1,6 +1,6 @@
 import { ClipPlayer, register, tween, type Node, type Skeleton, type Vec2 } from '#engine';
 import { NameScript } from '../schemes/NameScript';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 interface Customer {
   name: string;
@@ -54,7 +54,7 @@ export class Level_15_65 extends NameScript {
     this.look('平静');
     this.showBubble(name);
     // It stays to be read: that is all he says about his name.
-    void this.level15.sayNodeTween({ str: says, audio: { resUrl: `${this.progress + 1}`, value: 1, show: true } });
+    void this.level.sayNodeTween({ str: says, audio: { resUrl: `${this.progress + 1}`, value: 1, show: true } });
   }
 
   private look(mood: '平静' | '开心' | '生气'): void {

@@ -1,6 +1,6 @@
 import { register, type Node, type Vec2 } from '#engine';
-import { wear } from '../schemes/looks';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { wear } from '../script/looks';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** Beside his wife, and for the kiss before her. */
 const BESIDE = { x: -305, y: 0 };

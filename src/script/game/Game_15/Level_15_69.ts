@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** Three treats ruin him, unless a friend pays them all or he knows that it is payday. */
 export class Level_15_69 extends RuleScript {

@@ -1,5 +1,5 @@
 import { ProgressBar, register } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** A bar shows how tidy the room is, also when somebody undoes it. */
 export class Level_15_71 extends RuleScript {

@@ -1,8 +1,8 @@
 import { register, type Node, type TouchEvent } from '#engine';
-import { LevelScript } from '../schemes/LevelScript';
+import { StoryScript } from '../script/StoryScript';
 
 /** Something about her is different: spots that nobody sees until they are touched. */
-export class Level_15_75 extends LevelScript {
+export class Level_15_75 extends StoryScript {
   /** The spots lie in it, unseen. */
   activeNode: Node | null = null;
   activeNum = 0;
@@ -17,13 +17,13 @@ export class Level_15_75 extends LevelScript {
     if (spot.opacity > 0) return;
     spot.opacity = 255;
     this.activeNum += 1;
-    this.level15.addHaveStates([String(this.activeNum)]);
+    this.level.addHaveStates([String(this.activeNum)]);
     this.mark(true);
     this.tell('updateMoeny_-1');
-    if (!this.level15.getIsWin() || this.level15.isWin) return;
+    if (!this.level.getIsWin() || this.level.isWin) return;
     this.stopTime();
-    this.level15.isWin = true;
-    this.end('winGameAni', true, this.level15.viewBg);
+    this.level.isWin = true;
+    this.end('winGameAni', true, this.level.viewBg);
   }
 }
 register({ Level_15_75 });

@@ -1,9 +1,9 @@
 import { register } from '#engine';
-import { LevelScript } from '../schemes/LevelScript';
+import { StoryScript } from '../script/StoryScript';
 import { stretchBy } from '../schemes/stretchBy';
 
 /** Somebody does everything from his bed: his limbs reach across the room. */
-export class Level_15_76 extends LevelScript {
+export class Level_15_76 extends StoryScript {
   override start(): void {
     super.start();
     stretchBy(this, '拉脚', ['拉长']);

@@ -1,5 +1,5 @@
 import { ProgressBar, register } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 const ALL_ELSE = ['工牌', '装修队', '电脑', '落地灯', '闹钟', '收音机', '奶茶', '披萨', '洗脚水', '工资', '猫'];
 

@@ -1,5 +1,5 @@
 import { register, type Node } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** Once everything is quiet, somebody can go to sleep. */
 export class Level_15_80 extends RuleScript {

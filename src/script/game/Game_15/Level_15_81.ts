@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 const ALL = Array.from({ length: 12 }, (_, i) => `${i + 1}`);
 
@@ -7,7 +7,7 @@ const ALL = Array.from({ length: 12 }, (_, i) => `${i + 1}`);
 export class Level_15_81 extends RuleScript {
   protected readonly rules: readonly Rule<this>[] = [
     {
-      if: ({ level15 }) => level15.isHaveStates(ALL) && this.gN('c13')?.active === false,
+      if: ({ level }) => level.isHaveStates(ALL) && this.gN('c13')?.active === false,
       once: true,
       look: { show: ['c13', 's13'] },
       do: () => this.run('门铃'),

@@ -1,5 +1,5 @@
 import { register, type Node } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** Ten things that money mends, and three that it does not: then there is somebody at the door. */
 export class Level_15_83 extends RuleScript {

@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** The old chest is clean and open: out comes all that it has kept. */
 export class Level_15_86 extends RuleScript {

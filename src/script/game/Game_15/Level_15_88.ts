@@ -1,6 +1,6 @@
 import { register } from '#engine';
-import { LevelScript } from '../schemes/LevelScript';
+import { StoryScript } from '../script/StoryScript';
 
 /** The sheet tells the whole story. */
-export class Level_15_88 extends LevelScript {}
+export class Level_15_88 extends StoryScript {}
 register({ Level_15_88 });

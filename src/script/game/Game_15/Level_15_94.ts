@@ -1,5 +1,5 @@
 import { register, tween } from '#engine';
-import { LevelScript } from '../schemes/LevelScript';
+import { StoryScript } from '../script/StoryScript';
 
 interface RopePiece {
   length: number;
@@ -29,7 +29,7 @@ const pieces: Readonly<Record<string, RopePiece>> = {
 const ENOUGH = 12;
 
 /** A girl hangs on a rope that grows by whatever the neighbours have. */
-export class Level_15_94 extends LevelScript {
+export class Level_15_94 extends StoryScript {
   /** The length of the lowest piece. */
   shengziPos = 28;
 
@@ -53,7 +53,7 @@ export class Level_15_94 extends LevelScript {
     rope.setPosition(end.x + (piece.right ?? 0), end.y);
     rope.active = true;
     tween(girl).by(0.5, { y: -piece.length }).start();
-    if (this.level15.finishStateArr.length === ENOUGH) this.item('nv')?.playArmtureAni('yao', 0, 0);
+    if (this.level.finishStateArr.length === ENOUGH) this.item('nv')?.playArmtureAni('yao', 0, 0);
   }
 
   /** A spider lets itself down on a thread. */
@@ -68,7 +68,7 @@ export class Level_15_94 extends LevelScript {
   private climb(): void {
     const girl = this.gN('nv');
     if (!girl) return;
-    girl.angle = 2 * this.level15.finishStateArr.length - 55;
+    girl.angle = 2 * this.level.finishStateArr.length - 55;
     tween(girl).to(1.5, { x: 300, y: 445 }).start();
   }
 }

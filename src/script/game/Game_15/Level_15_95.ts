@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** The pile of finished homework grows sheet by sheet. */
 export class Level_15_95 extends RuleScript {

@@ -1,5 +1,5 @@
 import { register, tween, type Node } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 const BILLS = 3;
 const APART = 0.2;

@@ -1,5 +1,5 @@
 import { register, type Skeleton } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** Somebody changes his whole outfit when the story says so. */
 export class Level_15_98 extends RuleScript {

@@ -1,6 +1,6 @@
 import { register } from '#engine';
-import { wear, type Look } from '../schemes/looks';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { wear, type Look } from '../script/looks';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** After which state of the story the door looks like this; the last one is today's. */
 const doors: readonly { state?: string; open: Look; closed: Look }[] = [
@@ -23,7 +23,7 @@ export class level_15_31 extends RuleScript {
   ];
 
   private get door() {
-    return doors.find(({ state }) => !state || this.level15.isHaveStates([state]))!;
+    return doors.find(({ state }) => !state || this.level.isHaveStates([state]))!;
   }
 
   private async playAni(): Promise<void> {

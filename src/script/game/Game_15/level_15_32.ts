@@ -1,9 +1,9 @@
 import { register } from '#engine';
-import { LevelScript } from '../schemes/LevelScript';
-import { wear } from '../schemes/looks';
+import { StoryScript } from '../script/StoryScript';
+import { wear } from '../script/looks';
 
 /** Her gesture for the photograph can be changed once. It may be all that was missing. */
-export class level_15_32 extends LevelScript {
+export class level_15_32 extends StoryScript {
   on_off = true;
 
   override start(): void {
@@ -21,7 +21,7 @@ export class level_15_32 extends LevelScript {
       adds: ['7'],
       runs: ['女友手臂音效'],
     });
-    if (this.level15.getIsWin()) this.win();
+    if (this.level.getIsWin()) this.win();
   }
 }
 register({ level_15_32 });

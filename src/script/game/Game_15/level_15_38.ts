@@ -1,5 +1,5 @@
 import { register, Skeleton, tween, type Node } from '#engine';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 const STEP = 0.1;
 

@@ -1,8 +1,8 @@
 import { register, tween, type Node } from '#engine';
 import { MoneyItem } from '../widgets/MoneyItem';
-import { wear, type Look } from '../schemes/looks';
+import { wear, type Look } from '../script/looks';
 import { switched } from '../schemes/pose';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 import { SpeedRace } from '../schemes/SpeedRace';
 
 const CLIP = '背景动画_42';
@@ -57,7 +57,7 @@ export class level_15_42 extends SpeedRace {
     this.speed = 0;
     const parts = tuned.filter(({ state }) => this.has(state));
     this.tell(`updateMoeny_${-parts.reduce((sum, { share }) => sum + share, LOST)}`);
-    this.level15.addHaveStates(parts.map(({ adds }) => adds));
+    this.level.addHaveStates(parts.map(({ adds }) => adds));
     await this.wait(1);
     this.gNa('屏蔽', false);
   }

@@ -1,7 +1,7 @@
 import { Label, register, Skeleton, stopTweens, tween, type Node } from '#engine';
-import { wear, type Look } from '../schemes/looks';
+import { wear, type Look } from '../script/looks';
 import { switched } from '../schemes/pose';
-import type { Rule } from '../schemes/RuleScript';
+import type { Rule } from '../script/RuleScript';
 import { SpeedRace } from '../schemes/SpeedRace';
 
 const DUNG = ['驴粪蛋1', '驴粪蛋2', '驴粪蛋3'];

@@ -1,7 +1,7 @@
 import { ProgressBar, register, tween } from '#engine';
 import { MoneyItem } from '../widgets/MoneyItem';
-import type { Look } from '../schemes/looks';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import type { Look } from '../script/looks';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 const REWARD = 5;
 

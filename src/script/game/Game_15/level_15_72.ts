@@ -1,6 +1,6 @@
 import { register, type Skeleton } from '#engine';
 import { pose, switched } from '../schemes/pose';
-import { RuleScript, type Rule } from '../schemes/RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 const front = (part: string) => `小孩哥正面普衣服${part}`;
 const back = (part: string) => `小孩哥背面普衣服${part}`;

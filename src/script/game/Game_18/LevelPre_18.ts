@@ -3,7 +3,7 @@ import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { EventManager } from '#script/manager/EventManager';
 import { LevelBase } from '../LevelBase';
 import type { ArmAniInfo, FinishPayload, LvJson, SubtitleInfo } from '../LvJson';
-import { answerPayload, type PayloadRow } from '../payloads';
+import { answer, type Reply } from '../script/rules';
 import { PictureView } from '../picture/PictureView';
 import { runArmAni, sayInBubble, SubtitleBar, Voice } from '../speech/speech';
 import { setIsRunTw, TouchMoves } from '../picture/TouchMoves';
@@ -82,7 +82,7 @@ export class LevelPre_18 extends LevelBase {
 
   finishTween(payload: FinishPayload, sender: Component | null): void {
     if (typeof payload === 'string') {
-      answerPayload(this.payloads, payload, sender);
+      answer(this.payloads, this, payload, sender);
       return;
     }
     const item = sender?.node.getComponent(LvItem_18);
@@ -91,25 +91,22 @@ export class LevelPre_18 extends LevelBase {
     if (payload.str) void this.saySubtitleNodeTween(payload);
   }
 
-  private readonly payloads: readonly PayloadRow[] = [
+  private readonly payloads: readonly Reply[] = [
     {
-      word: 'setClick_',
-      test: 'contains',
-      act: (flag, sender) => void (sender && this.setLvItemClick(sender.node, flag === 'true')),
+      on: 'setClick_',
+      do: (_, { rest: flag, sender }) => void (sender && this.setLvItemClick(sender.node, flag === 'true')),
     },
-    { word: 'addMoney_', test: 'contains', act: (amount, sender) => this.addMoney(parseInt(amount, 10), sender) },
+    { on: 'addMoney_', do: (_, { rest: amount, sender }) => this.addMoney(parseInt(amount, 10), sender) },
     {
-      word: 'finishItem_',
-      test: 'contains',
-      act: (name) => this.getNodeForName(name)?.getComponent(LvItem_18)?.runInterEvent(),
+      on: 'finishItem_',
+      do: (_, { rest: name }) => this.getNodeForName(name)?.getComponent(LvItem_18)?.runInterEvent(),
     },
-    { word: 'updateIsWin', test: 'contains', act: () => this.updateIsWin() },
-    { word: 'overGame', test: 'contains', act: () => this.overGame() },
-    { word: 'setTouchMove_', test: 'contains', act: (flag, sender) => this.setTouchMove(flag === 'true', sender) },
+    { on: 'updateIsWin', do: () => this.updateIsWin() },
+    { on: 'overGame', do: () => this.overGame() },
+    { on: 'setTouchMove_', do: (_, { rest: flag, sender }) => this.setTouchMove(flag === 'true', sender) },
     {
-      word: 'setIsRunTw_',
-      test: 'contains',
-      act: (flag, sender) => void (sender && setIsRunTw(sender.node, flag === 'true')),
+      on: 'setIsRunTw_',
+      do: (_, { rest: flag, sender }) => void (sender && setIsRunTw(sender.node, flag === 'true')),
     },
   ];
 

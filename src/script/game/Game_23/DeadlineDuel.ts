@@ -1,4 +1,4 @@
-import type { PayloadRow } from '../payloads';
+import type { Reply } from '../script/rules';
 import { Level_23_Base } from './Level_23_Base';
 
 /** Seconds for what the player must do. */
@@ -10,9 +10,9 @@ export abstract class DeadlineDuel extends Level_23_Base {
   panduan = false;
 
   /** For the rules. */
-  protected readonly deeds: readonly PayloadRow[] = [
-    { word: 'panduan', test: 'equals', act: () => this.expectDeed() },
-    { word: 'panduanTrue', test: 'equals', act: () => void (this.panduan = true) },
+  protected readonly deeds: readonly Reply[] = [
+    { is: 'panduan', do: () => this.expectDeed() },
+    { is: 'panduanTrue', do: () => void (this.panduan = true) },
   ];
 
   override updateOption(): void {

@@ -1,4 +1,5 @@
 import { register, type Node } from '#engine';
+import type { Reply } from '../script/rules';
 import { LedDuel } from '../duel/LedDuel';
 
 const HEARTS = 3;
@@ -11,9 +12,9 @@ export class Level_23_1 extends LedDuel {
   /** From 1 on. */
   questionIdx = 1;
 
-  protected readonly words = [
-    { word: 'answer_', test: 'contains', act: (result: string) => this.answer(result === 'cor') },
-  ] as const;
+  protected readonly words: readonly Reply[] = [
+    { on: 'answer_', do: (_, { rest: result }) => this.answer(result === 'cor') },
+  ];
 
   private answer(isRight: boolean): void {
     this.questionIdx += 1;

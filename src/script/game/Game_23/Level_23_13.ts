@@ -20,7 +20,7 @@ export class Level_23_13 extends Level_23_Base {
     reply: [{ round: 6, places: { npcSayNode: { x: 125, y: 455 } } }],
     right: [{ after: 1, round: 6, slides: { nvjing: { x: 378, seconds: 0.5 } } }],
     rest: [{ idles: { mainSpine: 'animation', npcSpine: 'animation' } }],
-    words: [{ word: 'IsDateWin_Over', test: 'contains', act: () => this.leave() }],
+    words: [{ on: 'IsDateWin_Over', do: () => this.leave() }],
   };
 
   override start(): void {

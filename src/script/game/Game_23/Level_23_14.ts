@@ -14,7 +14,7 @@ export class Level_23_14 extends Level_23_Base {
     right: [{ sounds: { xuandui: 1 }, runs: 'updateMoeny' }],
     wrong: [{ after: 1, plays: { npcSpine: 'daiji' } }],
     rest: [{ idles: { npcSpine: 'daiji' } }],
-    words: [{ word: 'zayun', test: 'equals', act: () => this.end('zayun', true) }],
+    words: [{ is: 'zayun', do: () => this.end('zayun', true) }],
   };
 
   override initGame(): void {

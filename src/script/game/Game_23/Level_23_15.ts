@@ -14,7 +14,7 @@ export class Level_23_15 extends Level_23_Base {
     pause: { right: 2, wrong: 0 },
     line: [{ round: 6, shows: ['下滑左手'] }],
     right: [{ sounds: { xuandui: 1 }, runs: 'updateMoeny' }],
-    words: [{ word: 'kanjian', test: 'equals', act: () => this.end('kanjian', true) }],
+    words: [{ is: 'kanjian', do: () => this.end('kanjian', true) }],
   };
 
   override start(): void {

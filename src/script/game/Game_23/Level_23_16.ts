@@ -23,7 +23,7 @@ export class Level_23_16 extends PairDuel {
     rest: [{ plays: { mainSpine: 'daiji', npcSpine: 'daiji', npcSpine2: 'daiji' } }],
     revive: [],
     lostBy: { '.2': 'overGame1', '.3': 'overGame2' },
-    words: [{ word: 'kaimen', test: 'equals', act: () => this.openDoor() }],
+    words: [{ is: 'kaimen', do: () => this.openDoor() }],
   };
 
   private openDoor(): void {

@@ -22,7 +22,7 @@ export class Level_23_17 extends Level_23_Base {
     ],
     rest: [{ shows: ['mainSpine'] }],
     revive: [{ hides: [corridor(2), corridor(3)] }],
-    words: [{ word: 'Panduan', test: 'equals', act: () => this.checkWay() }],
+    words: [{ is: 'Panduan', do: () => this.checkWay() }],
   };
 
   override wrongAnim(clip: string): void {

@@ -19,8 +19,8 @@ export class Level_23_18 extends Level_23_Base {
     rest: [{ shows: ['mainSpine'] }],
     revive: [{ plays: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
     words: [
-      { word: 'Panduan', test: 'equals', act: () => this.end('winGame1', true) },
-      { word: 'jieguoSB', test: 'equals', act: () => this.end('overGame', false) },
+      { is: 'Panduan', do: () => this.end('winGame1', true) },
+      { is: 'jieguoSB', do: () => this.end('overGame', false) },
     ],
   };
 

@@ -13,7 +13,7 @@ export class Level_23_19 extends PairDuel {
     rest: [{ plays: { mainSpine: 'daiji', npcSpine: 'daiji', npcSpine2: 'daiji' } }],
     revive: [],
     lostBy: { '.2': 'overGame1', '.3': 'overGame2' },
-    words: [{ word: 'huanren', test: 'equals', act: () => this.end('winGame', true) }],
+    words: [{ is: 'huanren', do: () => this.end('winGame', true) }],
   };
 }
 

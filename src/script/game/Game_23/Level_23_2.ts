@@ -1,4 +1,5 @@
 import { register, stopTweens, tween, type Node, type Sprite } from '#engine';
+import type { Reply } from '../script/rules';
 import { LedDuel } from '../duel/LedDuel';
 import { playLevelClip } from '../speech/sounds';
 
@@ -18,11 +19,11 @@ export class Level_23_2 extends LedDuel {
   /** Hearts so far. */
   XinZhi = 0;
 
-  protected readonly words = [
-    { word: 'StatLab', test: 'contains', act: () => this.drain() },
-    { word: 'XianShiXin_', test: 'contains', act: (n: string) => this.showHeart(Number(n)) },
-    { word: 'TouMing', test: 'contains', act: () => this.lightSlot() },
-  ] as const;
+  protected readonly words: readonly Reply[] = [
+    { on: 'StatLab', do: () => this.drain() },
+    { on: 'XianShiXin_', do: (_, { rest: n }) => this.showHeart(Number(n)) },
+    { on: 'TouMing', do: () => this.lightSlot() },
+  ];
 
   override onLoad(): void {
     super.onLoad();

@@ -25,8 +25,8 @@ export class Level_23_21 extends Level_23_Base {
     rest: [{ plays: { mainSpine: 'daiji', npc2Spine: 'daiji' } }],
     revive: [],
     words: [
-      { word: 'jieshu', test: 'equals', act: () => void (this.way = 0) },
-      { word: 'reviveGame', test: 'equals', act: () => void (this.way = 1) },
+      { is: 'jieshu', do: () => void (this.way = 0) },
+      { is: 'reviveGame', do: () => void (this.way = 1) },
     ],
   };
 

@@ -33,8 +33,8 @@ export class Level_23_23 extends Level_23_Base {
     rest: [{ plays: { mainSpine: 'daiji', npcSpine: 'daiji', npc2Spine: 'daiji', npc3Spine: 'daiji' } }],
     revive: [],
     words: [
-      { word: '零食捐出', test: 'contains', act: () => this.give() },
-      { word: '提示字', test: 'contains', act: () => this.typewriterEffect() },
+      { on: '零食捐出', do: () => this.give() },
+      { on: '提示字', do: () => this.typewriterEffect() },
     ],
   };
 

@@ -27,7 +27,7 @@ export class Level_23_26 extends DeadlineDuel {
     ],
     words: [
       ...this.deeds,
-      { word: 'stopTime', test: 'equals', act: () => void EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME) },
+      { is: 'stopTime', do: () => void EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME) },
     ],
   };
 }

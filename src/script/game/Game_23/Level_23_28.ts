@@ -24,9 +24,9 @@ export class Level_23_28 extends Level_23_Base {
     rest: [{ shows: ['mainSpine'] }],
     revive: [{ plays: { mainSpine: 'daiji', npcSpine: 'daiji' } }, { round: 5, shows: ['照片遮挡'], hides: ['nv'] }],
     words: [
-      { word: '完成', test: 'equals', act: () => this.rightAnim() },
-      { word: 'yincangxuanxiang', test: 'equals', act: () => this.levelPre.hidePanel() },
-      { word: 'stopTime', test: 'equals', act: () => void EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME) },
+      { is: '完成', do: () => this.rightAnim() },
+      { is: 'yincangxuanxiang', do: () => this.levelPre.hidePanel() },
+      { is: 'stopTime', do: () => void EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME) },
     ],
   };
 

@@ -1,4 +1,5 @@
 import { register, tween } from '#engine';
+import type { Reply } from '../script/rules';
 import { LedDuel } from '../duel/LedDuel';
 
 const QUESTIONS = 7;
@@ -11,13 +12,13 @@ export class Level_23_3 extends LedDuel {
   /** The next question, from 1 on. */
   ifHPindex = 1;
 
-  protected readonly words = [
-    { word: 'ifHP', test: 'contains', act: () => this.ifHp() },
-    { word: 'DeHp', test: 'contains', act: () => this.DeHp() },
-    { word: 'audioMaMa_', test: 'contains', act: (seconds: string) => this.Ylspine('妈妈', Number(seconds)) },
-    { word: 'audioBaoBao_', test: 'contains', act: (seconds: string) => this.Ylspine('宝宝', Number(seconds)) },
-    { word: 'ifwin', test: 'contains', act: () => void (this.HP > 0 && this.levelPre.runList('判断胜利')) },
-  ] as const;
+  protected readonly words: readonly Reply[] = [
+    { on: 'ifHP', do: () => this.ifHp() },
+    { on: 'DeHp', do: () => this.DeHp() },
+    { on: 'audioMaMa_', do: (_, { rest: seconds }) => this.Ylspine('妈妈', Number(seconds)) },
+    { on: 'audioBaoBao_', do: (_, { rest: seconds }) => this.Ylspine('宝宝', Number(seconds)) },
+    { on: 'ifwin', do: () => void (this.HP > 0 && this.levelPre.runList('判断胜利')) },
+  ];
 
   private ifHp(): void {
     if (this.HP === 0 || this.ifHPindex > QUESTIONS) return;

@@ -16,9 +16,9 @@ export class Level_23_4 extends LedDuel {
   ifover = false;
 
   protected readonly words = [
-    { word: '男胜利动画', test: 'contains', act: () => void this.nanAniWin() },
-    { word: '女胜利动画', test: 'contains', act: () => void this.nvAniWin() },
-    { word: '判断胜利', test: 'contains', act: () => this.judge() },
+    { on: '男胜利动画', do: () => void this.nanAniWin() },
+    { on: '女胜利动画', do: () => void this.nvAniWin() },
+    { on: '判断胜利', do: () => this.judge() },
   ] as const;
 
   private async nanAniWin(): Promise<void> {

@@ -49,7 +49,7 @@ export class Level_24_1 extends Level_24_Base {
       calm,
     ],
     rest: [{ hides: ['lightSkeMain1', 'lightSkeMain2'], idles: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
-    words: [{ word: 'removeWidget', test: 'contains', act: () => void this.releasePanel() }],
+    words: [{ on: 'removeWidget', do: () => void this.releasePanel() }],
   };
 
   override startGame(): void {

@@ -22,7 +22,7 @@ export class Level_24_2 extends Level_24_Base {
     right: [{ sounds: { xuandui: 1 }, plays: { mainSpine: 'sha' } }],
     wrong: [{ sounds: { 电击: 0.2 }, plays: { lightSkeMain1: 'newAnimation', mainSpine: 'dian' } }],
     rest: [{ hides: ['lightSkeMain1'], idles: { mainSpine: 'daiji' } }],
-    words: [{ word: 'removeWidget', test: 'contains', act: () => this.movePanel() }],
+    words: [{ on: 'removeWidget', do: () => this.movePanel() }],
   };
 
   override startGame(): void {

@@ -10,7 +10,7 @@ import { GAME_STATE_ENUM, type Cue, type DuelRules } from './DuelRules';
 import { DuelStage } from './DuelStage';
 import { LevelBase } from '../LevelBase';
 import type { FinishPayload } from '../LvJson';
-import { answerPayload } from '../payloads';
+import { answer } from '../script/rules';
 import { clipLength, playLevelClip } from '../speech/sounds';
 import { playLine } from '../speech/speech';
 
@@ -90,7 +90,7 @@ export abstract class Duel extends Listener {
     } else if (payload === 'reviveGame' && this.rules.revive) {
       this.revive();
     } else {
-      answerPayload(this.rules.words ?? [], payload, null);
+      answer(this.rules.words ?? [], this, payload, null);
     }
   }
 

@@ -6,7 +6,7 @@ import { replyOf, replyWord, type DuelJson } from './DuelReply';
 import { floatTip } from '../speech/FloatingTip';
 import { LevelBase } from '../LevelBase';
 import type { FinishPayload, SayInfo, SubtitleInfo } from '../LvJson';
-import { answerPayload, type PayloadRow } from '../payloads';
+import { answer, type Reply } from '../script/rules';
 import { PictureView } from '../picture/PictureView';
 import { sayInBubble, SubtitleBar, Voice, type BarStyle } from '../speech/speech';
 
@@ -71,18 +71,18 @@ export abstract class DuelLevel extends LevelBase {
 
   finishTween(payload: FinishPayload, sender: Component | null): void {
     if (typeof payload === 'string') {
-      answerPayload(this.payloads, payload, sender);
+      answer(this.payloads, this, payload, sender);
       return;
     }
     if (payload.sayInfo) void this.sayNodeTween(payload.sayInfo, Boolean(payload.isShow));
     if (payload.str) void this.showTipInfo(payload);
   }
 
-  private readonly payloads: readonly PayloadRow[] = [
-    { word: 'setQuestion', test: 'contains', act: () => this.nextQuestion() },
-    { word: 'ans', test: 'contains', act: (numbers) => this.answer(`ans${numbers}`) },
-    { word: 'hidecontent', test: 'contains', act: () => this.hidePanel() },
-    { word: 'tip_', test: 'contains', act: (text) => this.showTipLab(text) },
+  private readonly payloads: readonly Reply[] = [
+    { on: 'setQuestion', do: () => this.nextQuestion() },
+    { on: 'ans', do: (_, { rest: numbers }) => this.answer(`ans${numbers}`) },
+    { on: 'hidecontent', do: () => this.hidePanel() },
+    { on: 'tip_', do: (_, { rest: text }) => this.showTipLab(text) },
   ];
 
   /** In duels that the data lead, their lists ask for each question. */

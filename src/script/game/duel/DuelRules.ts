@@ -1,5 +1,5 @@
 import type { Vec2 } from '#engine';
-import type { PayloadRow } from '../payloads';
+import type { Reply } from '../script/rules';
 
 export enum GAME_STATE_ENUM {
   RUNNING = 0,
@@ -52,7 +52,7 @@ export interface DuelRules {
   revive?: readonly Cue[];
 
   /** Further words of the level. */
-  words?: readonly PayloadRow[];
+  words?: readonly Reply[];
 }
 
 /** An animation that goes on, or some that play once each; `then` one that goes on after them. */

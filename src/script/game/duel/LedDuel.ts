@@ -4,11 +4,11 @@ import { Listener } from '#script/common/Listener';
 import { Tools } from '#script/common/Tools';
 import type { DuelLevel } from './DuelLevel';
 import { LevelBase } from '../LevelBase';
-import { answerPayload, type PayloadRow } from '../payloads';
+import { answer, type Reply } from '../script/rules';
 
 /** A duel that the level's lists lead. Its script sits in the picture, counts what they tell, and ends the level. */
 export abstract class LedDuel extends Listener {
-  protected abstract readonly words: readonly PayloadRow[];
+  protected abstract readonly words: readonly Reply[];
   private controller: DuelLevel | null = null;
 
   get levelPre(): DuelLevel {
@@ -21,7 +21,7 @@ export abstract class LedDuel extends Listener {
 
   /** The controller has acted on the payload before. */
   finish(payload: unknown): void {
-    if (typeof payload === 'string') answerPayload(this.words, payload, null);
+    if (typeof payload === 'string') answer(this.words, this, payload, null);
   }
 
   protected greyHeart(row: Node | null, n: number): void {

@@ -1,5 +1,5 @@
 import { tween, type Node } from '#engine';
-import { RuleScript } from './RuleScript';
+import { RuleScript } from '../script/RuleScript';
 
 /** The clip is called like the line, unless two lines are alike. */
 type Line = string | readonly [text: string, clip: string];
@@ -109,7 +109,7 @@ export abstract class CheckInScript extends RuleScript {
 
     const { pleased, cross, thanks, refused } = visitor;
     const reaction = isAdmitted ? pleased : typeof cross === 'function' ? cross() : cross;
-    if (reaction) this.level15.itemOn(person).playArmtureAni(reaction);
+    if (reaction) this.level.itemOn(person).playArmtureAni(reaction);
     void this.speak(isAdmitted ? thanks : refused);
     const { fades, over } = this.desk[isAdmitted ? 'admitted' : 'refused'];
     this.fade(fades, 255, 0);
@@ -119,7 +119,7 @@ export abstract class CheckInScript extends RuleScript {
       return this.init();
     }
 
-    this.level15.addHaveStates([`${this.gameCount}_${isAdmitted ? 1 : 2}`]);
+    this.level.addHaveStates([`${this.gameCount}_${isAdmitted ? 1 : 2}`]);
     person.active = false;
     this.gameCount += 1;
     if (this.gameCount === this.visitors.length) {

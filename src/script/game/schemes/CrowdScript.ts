@@ -2,7 +2,7 @@ import { tween, type Component, type Node } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { react, take, type Outcome, type Reaction } from './reaction';
 import { RestoreScript } from './RestoreScript';
-import type { Rule } from './RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** Something that a crowd is confronted with. Chance decides who gives himself away. */
 export interface Clue extends Outcome {
@@ -95,7 +95,7 @@ export abstract class CrowdScript<C extends Clue = Clue> extends RestoreScript {
   protected goOnPlaying(): void {
     this.init();
     this.touches(true);
-    if (!this.level15.getIsWin()) return;
+    if (!this.level.getIsWin()) return;
     this.comeForward();
     this.judge();
   }

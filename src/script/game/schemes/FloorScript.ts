@@ -1,6 +1,6 @@
 import { tween } from '#engine';
-import { holds, type Terms } from './conditions';
-import { wear, type Look } from './looks';
+import { holds, type Terms } from '../script/conditions';
+import { wear, type Look } from '../script/looks';
 import { TypingScript } from './TypingScript';
 
 /** One floor of a house, and whoever lives there. */
@@ -48,7 +48,7 @@ export abstract class FloorScript extends TypingScript {
     this.gNa(this.button, false);
     if (!floor) return;
     if (floor.door) this.gNa(floor.door, false);
-    if (holds(floor.needs, this.level15)) this.pass(floor);
+    if (holds(floor.needs, this.level)) this.pass(floor);
     else this.fail(floor, failure);
   }
 

@@ -1,5 +1,5 @@
 import type { Vec2 } from '#engine';
-import type { Rule } from './RuleScript';
+import type { Rule } from '../script/RuleScript';
 import { SlotScript } from './SlotScript';
 
 /** The story asks for the next thing when there is room for it, and ends by itself. */

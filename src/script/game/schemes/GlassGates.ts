@@ -1,8 +1,8 @@
 import { tween, type Node, type Vec2 } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { approach, NEAR, type Near } from './approach';
-import { LevelScript } from './LevelScript';
-import { marks } from './marks';
+import { StoryScript } from '../script/StoryScript';
+import { marks } from '../script/marks';
 import { stamp } from './stamp';
 
 const WINDOW = '玻璃窗';
@@ -16,7 +16,7 @@ const LIVES = ['血条1', '血条2'];
  * Glass windows come up one after another, a choice on each half. The side on which somebody stands when a window
  * arrives is the answer.
  */
-export abstract class GlassGates extends LevelScript {
+export abstract class GlassGates extends StoryScript {
   /** The window that comes, from 1 on. */
   boliWuPin = 0;
   /** Lives that are left. */
@@ -59,7 +59,7 @@ export abstract class GlassGates extends LevelScript {
     const { glass } = this;
     if (!glass || window > this.windows) return;
     this.present(window);
-    if (this.isNew) this.level15.showTipNodeLab(this.howTo, TIME_TO_LOOK);
+    if (this.isNew) this.level.showTipNodeLab(this.howTo, TIME_TO_LOOK);
     const seconds = this.secondsFor(window) + (this.isNew ? TIME_TO_LOOK : 0);
     this.isNew = false;
     approach(glass, seconds, this.near, () => this.isJudge());
@@ -69,7 +69,7 @@ export abstract class GlassGates extends LevelScript {
     const window = this.boliWuPin;
     const isRight = this.isRight(window);
     this.touches(false);
-    marks.set(this.level15, window, isRight);
+    marks.set(this.level, window, isRight);
     this.mark(isRight);
     void stamp(this.node, isRight, VERDICT);
     this.follow(window, isRight);
@@ -77,7 +77,7 @@ export abstract class GlassGates extends LevelScript {
 
   /** A missed window is the next one to come. */
   protected backTo(window: number): void {
-    marks.clearFrom(this.level15, window);
+    marks.clearFrom(this.level, window);
     this.boliWuPin = window - 1;
   }
 
@@ -100,7 +100,7 @@ export abstract class GlassGates extends LevelScript {
 
   /** Back to the first window that was missed. */
   protected revive(): void {
-    const window = Number(marks.firstWrong(this.level15) ?? 1);
+    const window = Number(marks.firstWrong(this.level) ?? 1);
     this.backTo(window);
     this.xuetiao = this.lives;
     for (const life of LIVES.slice(0, this.lives)) this.gNa(life, true);

@@ -1,5 +1,5 @@
 import { ReplayQuiz } from './ReplayQuiz';
-import type { Rule } from './RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** Beside the picture. */
 const OUTSIDE = -1000;

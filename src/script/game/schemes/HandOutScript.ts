@@ -1,4 +1,4 @@
-import { fieldOf, type Rule } from './RuleScript';
+import { fieldOf, type Rule } from '../script/RuleScript';
 import { SlotScript } from './SlotScript';
 
 /** A used thing makes room for the next one, and when all are used the level is decided. */

@@ -1,7 +1,7 @@
 import { tween, type Node, type Skeleton } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { approach, NEAR } from './approach';
-import { LevelScript } from './LevelScript';
+import { StoryScript } from '../script/StoryScript';
 
 export type Side = 'Left' | 'Right';
 
@@ -17,7 +17,7 @@ const SIGNS = 'WuPinKuang';
  * Somebody runs in one of three lanes. Waves of things fall from above, and he catches what comes down on him; between
  * the waves signs come up, and each asks for a side.
  */
-export abstract class LaneRun extends LevelScript {
+export abstract class LaneRun extends StoryScript {
   /** The things that fall; their names tell what they are. */
   DiaoNodeArr: Node | null = null;
   RenWu: Skeleton | null = null;

@@ -1,6 +1,6 @@
 import { Skeleton, tween, type Node } from '#engine';
 import { react, take, type Outcome, type Reaction } from './reaction';
-import { RuleScript } from './RuleScript';
+import { RuleScript } from '../script/RuleScript';
 
 /** A test that all in the row take at once, and some fail. */
 export interface Test extends Outcome {
@@ -66,8 +66,8 @@ export abstract class LineupScript extends RuleScript {
 
   /** A test is passed; the last one wins. */
   getSuccess(payload: string): void {
-    this.level15.addHaveStates([testOf(payload)]);
-    if (!this.level15.getIsWin()) return;
+    this.level.addHaveStates([testOf(payload)]);
+    if (!this.level.getIsWin()) return;
     this.stopTime();
     this.win();
   }

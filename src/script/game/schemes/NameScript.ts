@@ -1,7 +1,7 @@
 import { Layout, type Node, type TouchEvent, type Vec2 } from '#engine';
 import { TOUCH_MOVE_LEN } from '#script/base/GameIndex';
 import { Tools } from '#script/common/Tools';
-import { RuleScript } from './RuleScript';
+import { RuleScript } from '../script/RuleScript';
 
 const IN_HAND = 0.8;
 

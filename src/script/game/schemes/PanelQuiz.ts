@@ -1,6 +1,6 @@
 import { tween, type Node } from '#engine';
 import { Tools } from '#script/common/Tools';
-import { RuleScript } from './RuleScript';
+import { RuleScript } from '../script/RuleScript';
 
 /** Questions that have a panel each, with the answers on it in another order every time. */
 export abstract class PanelQuiz extends RuleScript {

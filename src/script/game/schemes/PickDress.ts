@@ -1,5 +1,5 @@
 import type { Node, Skeleton } from '#engine';
-import { LevelScript } from './LevelScript';
+import { StoryScript } from '../script/StoryScript';
 import type { Side } from './PickSide';
 import { pose, type Pose } from './pose';
 import { stamp } from './stamp';
@@ -27,7 +27,7 @@ export interface Offer {
 }
 
 /** She is dressed in turns, each time in one of two things. Each choice is a state. */
-export abstract class Level_15_PickDress extends LevelScript {
+export abstract class Level_15_PickDress extends StoryScript {
   /** Shows the two things: a bone and a slot of the same name for each. */
   optionSpine: Skeleton | null = null;
   sitSpine: Skeleton | null = null;
@@ -77,7 +77,7 @@ export abstract class Level_15_PickDress extends LevelScript {
   /** Whether the story wants that one; some pairs make no difference. */
   protected suits(side: Side): boolean {
     const nth = this.curNum + 1;
-    const wanted = [1, 2].filter((type) => this.level15.interJson?.winStates?.includes(`${nth}${type}`));
+    const wanted = [1, 2].filter((type) => this.level.interJson?.winStates?.includes(`${nth}${type}`));
     return wanted.length === 0 || wanted.includes(OPTION_TYPE_ENUM[side === 'left' ? 'LEFT' : 'RIGHT']);
   }
 
@@ -93,7 +93,7 @@ export abstract class Level_15_PickDress extends LevelScript {
     this.puff();
     await this.wait(0.3);
     this.dress();
-    this.level15.addHaveStates([`${this.curNum}${this.optionType}`]);
+    this.level.addHaveStates([`${this.curNum}${this.optionType}`]);
     if (this.curNum >= this.optionNum) return this.judge();
     this.showButtons(true);
     this.offer();

@@ -1,5 +1,5 @@
 import { tween, type Node } from '#engine';
-import { marks } from './marks';
+import { marks } from '../script/marks';
 import { PickSide, type Pick, type Side } from './PickSide';
 
 const AWAY = 500;
@@ -39,7 +39,7 @@ export abstract class PickOfTwo extends PickSide {
 
   protected override async figureMove(pick: Pick): Promise<void> {
     await this.react(pick);
-    marks.set(this.level15, pick.id, pick.isRight);
+    marks.set(this.level, pick.id, pick.isRight);
     this.GuanMen(pick.isRight);
     await this.leave(pick);
     if (pick.isLast) this.judge();
@@ -94,7 +94,7 @@ export abstract class PickOfTwo extends PickSide {
   // Revive
 
   private revive(): void {
-    for (const id of marks.wrong(this.level15)) {
+    for (const id of marks.wrong(this.level)) {
       this.asked -= 1;
       this.run(`FuHuo_-${id}`);
     }

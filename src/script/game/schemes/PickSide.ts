@@ -1,6 +1,6 @@
 import { Skeleton, tween, type Node } from '#engine';
-import { LevelScript } from './LevelScript';
-import { fieldOf } from './RuleScript';
+import { StoryScript } from '../script/StoryScript';
+import { fieldOf } from '../script/RuleScript';
 import { stamp } from './stamp';
 
 export type Side = 'left' | 'right';
@@ -22,7 +22,7 @@ export interface Pick {
 }
 
 /** Two stand side by side, a question shows which of them it is, and the player picks one. */
-export abstract class PickSide extends LevelScript {
+export abstract class PickSide extends StoryScript {
   LeftNode: Node | null = null;
   RightNode: Node | null = null;
 
@@ -82,7 +82,7 @@ export abstract class PickSide extends LevelScript {
   }
 
   protected isLast(_isRight: boolean): boolean {
-    return this.level15.finishStateArr.length === QUESTIONS - 1;
+    return this.level.finishStateArr.length === QUESTIONS - 1;
   }
 
   /** A line in the bubble of one side. */

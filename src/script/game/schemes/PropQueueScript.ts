@@ -1,5 +1,5 @@
 import { tween, type Node } from '#engine';
-import { RuleScript, type Rule } from './RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** Props wait in a holder and come into a frame when the story asks for them. */
 export abstract class PropQueueScript extends RuleScript {
@@ -21,7 +21,7 @@ export abstract class PropQueueScript extends RuleScript {
 
   protected readonly handing: readonly Rule<this>[] = [
     { is: 'PlayGame', do: () => this.handOver() },
-    { is: 'updateGameWin', do: () => this.countUses(this.level15.finishStateArr) },
+    { is: 'updateGameWin', do: () => this.countUses(this.level.finishStateArr) },
     { on: 'destroy', do: () => void (this.atHand && this.putAway(this.atHand)) },
   ];
 
@@ -38,7 +38,7 @@ export abstract class PropQueueScript extends RuleScript {
 
   /** It stays in the picture, but nobody can use it again. */
   protected retire(used: Node): void {
-    this.level15.setLvItemClick(used, false);
+    this.level.setLvItemClick(used, false);
     used.parent = this.gN('OverDaoJu');
   }
 }

@@ -5,7 +5,7 @@ import { ResManager } from '#script/manager/ResManager';
 import { replyOf, replyWord, type AnswerOption } from '../duel/DuelReply';
 import { GAME_STATE_ENUM } from '../duel/DuelRules';
 import type { LvJson } from '../LvJson';
-import { RuleScript, type Rule } from './RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 import { stamp } from './stamp';
 
 /** What is asked, and for each question the names of the pictures among which the right one is. */
@@ -34,7 +34,7 @@ export abstract class QuizScript extends RuleScript {
   protected readonly verdict: Vec2 = { x: 0, y: 290 };
 
   protected get quiz(): QuizJson {
-    return this.level15.interJson ?? { title: '', keyInfo: { tipInfo: '' } };
+    return this.level.interJson ?? { title: '', keyInfo: { tipInfo: '' } };
   }
 
   override start(): void {
@@ -53,7 +53,7 @@ export abstract class QuizScript extends RuleScript {
 
   /** The question stays in the subtitle bar until it is answered. Resolves when it is spoken. */
   protected async ask(str: string, clip = str): Promise<void> {
-    await this.wait(await this.level15.sayNodeTween({ str, audio: { resUrl: clip, value: 1, show: true } }));
+    await this.wait(await this.level.sayNodeTween({ str, audio: { resUrl: clip, value: 1, show: true } }));
   }
 
   async updateOption(): Promise<void> {
@@ -106,7 +106,7 @@ export abstract class QuizScript extends RuleScript {
     const option = this.quiz.answer?.[this.xuanxiangIndex]?.[n - 1];
     if (!option || !this.xuanxiangqu?.active) return;
     this.tell(replyWord(this.xuanxiangIndex, n));
-    this.run(option[0], this.level15.node);
+    this.run(option[0], this.level.node);
   }
 
   protected readonly answering: Rule<this> = {
@@ -115,7 +115,7 @@ export abstract class QuizScript extends RuleScript {
       const reply = replyOf(payload);
       if (reply) this.checkAnswer(reply.round, reply.n - 1);
       if (this.xuanxiangqu) this.xuanxiangqu.active = false;
-      this.level15.hideTipNode();
+      this.level.hideTipNode();
     },
   };
 
@@ -142,7 +142,7 @@ export abstract class QuizScript extends RuleScript {
   }
 
   protected get isAllRight(): boolean {
-    return this.level15.isHaveStates(Array.from({ length: this.rounds }, (_, i) => String(i + 1)));
+    return this.level.isHaveStates(Array.from({ length: this.rounds }, (_, i) => String(i + 1)));
   }
 
   updateGameState(): void {

@@ -1,7 +1,7 @@
 import { tween, type Vec2 } from '#engine';
 import { FloorScript, type Floor } from './FloorScript';
-import { wear, type Look } from './looks';
-import type { Rule } from './RuleScript';
+import { wear, type Look } from '../script/looks';
+import type { Rule } from '../script/RuleScript';
 
 /** A floor whose resident is put to the test by those who come in. */
 export interface RaidFloor extends Floor {

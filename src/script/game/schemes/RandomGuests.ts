@@ -1,6 +1,6 @@
 import { tween, type Node } from '#engine';
 import { Tools } from '#script/common/Tools';
-import { RuleScript, type Rule } from './RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** Misses that nobody forgives any more. */
 const TOO_MANY = 5;
@@ -43,7 +43,7 @@ export abstract class RandomGuests extends RuleScript {
     tween(guest).by(0.5, { x: WAY_IN }).start();
     await this.wait(0.5);
     // From now on he comes back to here when he is let go.
-    this.level15.itemOn(guest).initPos = guest.position;
+    this.level.itemOn(guest).initPos = guest.position;
     const [line, seconds] = this.arrivals[guest.name] ?? [];
     if (!line) return;
     void this.narrate(line, line, { node: guest.name, shuo: '说话', daiji: '待机' });

@@ -1,4 +1,4 @@
-import { wear, type Look } from './looks';
+import { wear, type Look } from '../script/looks';
 import { RestoreScript } from './RestoreScript';
 
 /** Somebody rises through the ranks of a court: each has its badge and its costume. */

@@ -1,5 +1,5 @@
 import { PanelQuiz } from './PanelQuiz';
-import type { Rule } from './RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** Questions that the level's lists put, one after the other. After a revive one of them is put again. */
 export abstract class ReplayQuiz extends PanelQuiz {

@@ -1,6 +1,6 @@
 import type { Node } from '#engine';
-import { wear, type Look } from './looks';
-import { RuleScript, type Rule } from './RuleScript';
+import { wear, type Look } from '../script/looks';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** A level that goes on after a revive where it has failed: what was used up in vain comes back. */
 export abstract class RestoreScript extends RuleScript {

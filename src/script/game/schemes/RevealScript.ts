@@ -1,6 +1,6 @@
 import { tween, type Node } from '#engine';
-import { marks } from './marks';
-import { RuleScript, type Rule } from './RuleScript';
+import { marks } from '../script/marks';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** A use is told as "state_…_1", or with -1 where it was wrong. */
 const resultOf = (payload: string): string => payload.slice(payload.lastIndexOf('_') + 1);
@@ -31,7 +31,7 @@ export abstract class RevealScript extends RuleScript {
       },
     },
     // After a wrong use nothing counts any more.
-    { on: 'state', if: () => marks.firstWrong(this.level15) !== null, ends: true },
+    { on: 'state', if: () => marks.firstWrong(this.level) !== null, ends: true },
     { on: 'state', do: (_, { payload }) => this.note(payload) },
   ];
   protected readonly rest: readonly Rule<this>[] = [
@@ -50,7 +50,7 @@ export abstract class RevealScript extends RuleScript {
   protected readonly rules: readonly Rule<this>[] = [...this.usage, ...this.rest];
 
   protected note(payload: string): void {
-    marks.set(this.level15, this.count, resultOf(payload) !== '-1');
+    marks.set(this.level, this.count, resultOf(payload) !== '-1');
   }
 
   /** The thing that is due fades in. */
@@ -69,16 +69,16 @@ export abstract class RevealScript extends RuleScript {
 
   /** Back to the thing that was used wrongly: its state is the last one. */
   protected rewind(): void {
-    const { level15 } = this;
-    level15.finishStateArr = level15.finishStateArr.slice(0, -1);
-    this.count = Math.abs(Number(level15.finishStateArr.at(-1) ?? 0));
+    const { level } = this;
+    level.finishStateArr = level.finishStateArr.slice(0, -1);
+    this.count = Math.abs(Number(level.finishStateArr.at(-1) ?? 0));
     for (const thing of this.daoju?.children ?? []) thing.active = false;
   }
 
   /** Marks in the scene are called like their thing, with something behind. */
   protected hideMarks(things: readonly string[], suffix: string): void {
     for (const thing of things) {
-      const mark = this.level15.getNodeForName(thing + suffix);
+      const mark = this.level.getNodeForName(thing + suffix);
       if (mark) mark.active = false;
     }
   }

@@ -1,12 +1,12 @@
 import { Skeleton, type Node } from '#engine';
-import { LevelScript } from './LevelScript';
-import { marks } from './marks';
-import { fieldOf } from './RuleScript';
+import { StoryScript } from '../script/StoryScript';
+import { marks } from '../script/marks';
+import { fieldOf } from '../script/RuleScript';
 
 const VARIANTS = 4;
 
 /** A robot does one errand after the other for somebody else. Each time the player puts it together as it is wanted. */
-export abstract class RobotScript extends LevelScript {
+export abstract class RobotScript extends StoryScript {
   ren: Node | null = null;
 
   /** The errand at hand, counted from 0. */
@@ -45,7 +45,7 @@ export abstract class RobotScript extends LevelScript {
     if (!errand) return;
     const isRight = this.suits(errand);
     if (!isRight && this.forgive('不像')) return;
-    marks.set(this.level15, this.gameCount, isRight);
+    marks.set(this.level, this.gameCount, isRight);
     this.gameCount += 1;
     this.run(`Tween${this.gameCount}${isRight ? 'Right' : 'Error'}`);
   }

@@ -2,8 +2,8 @@ import { tween, type Component, type Node, type Vec2 } from '#engine';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { Tools } from '#script/common/Tools';
 import { EventManager } from '#script/manager/EventManager';
-import { fieldOf } from './RuleScript';
-import { LevelScript } from './LevelScript';
+import { fieldOf } from '../script/RuleScript';
+import { StoryScript } from '../script/StoryScript';
 
 const LAYER = '拖动Node';
 const MOVER = 0.2;
@@ -15,7 +15,7 @@ const NEXT_TOUCH = 0.42;
  * People on each other's seats. The player drags one onto another's seat, and the two change places. Whoever reaches his
  * own seat, which bears his number, stays there; a swap that brings nobody home costs an error.
  */
-export abstract class SeatSwap extends LevelScript {
+export abstract class SeatSwap extends StoryScript {
   /** The seats in their order. */
   LocationNode: Node[] = [];
 
@@ -152,12 +152,12 @@ export abstract class SeatSwap extends LevelScript {
     const { name } = seat;
     if (this.solved.has(name)) return;
     const isSolved = (this.tasks[name] ?? []).every((task) => this.done.has(task));
-    this.level15.setLvItemClick(person, false);
+    this.level.setLvItemClick(person, false);
     this.item(person.name)!.isClick = false;
     this.welcome(name, person, isSolved);
     if (!isSolved) return;
     this.solved.add(name);
-    this.level15.addHaveStates([name]);
+    this.level.addHaveStates([name]);
     this.mark(true);
     if (this.solved.size === this.LocationNode.length) this.win();
   }

@@ -1,6 +1,6 @@
 import type { Skeleton } from '#engine';
 import { GlassGates } from './GlassGates';
-import { marks } from './marks';
+import { marks } from '../script/marks';
 
 export type Side = 'Left' | 'Right';
 
@@ -54,7 +54,7 @@ export abstract class SideGates extends GlassGates {
     if (isFirstTry) {
       this.cameAgain.add(window);
       this.backTo(window);
-      this.level15.showTipNodeLab(hasChosen ? AGAIN.wrong : AGAIN.middle, AGAIN.seconds);
+      this.level.showTipNodeLab(hasChosen ? AGAIN.wrong : AGAIN.middle, AGAIN.seconds);
     }
     if (isFirstTry || window < this.windows) void this.next(0.5);
     else void this.wait(0.5).then(() => this.Isfinishes());
@@ -70,7 +70,7 @@ export abstract class SideGates extends GlassGates {
 
   /** The end of the level. */
   protected Isfinishes(): void {
-    const isClean = marks.wrong(this.level15).length === 0;
+    const isClean = marks.wrong(this.level).length === 0;
     this.end(isClean ? 'winGameAni' : 'overGameAni', isClean);
   }
 

@@ -1,5 +1,5 @@
 import type { Node, Skeleton } from '#engine';
-import { fieldOf, type Rule } from './RuleScript';
+import { fieldOf, type Rule } from '../script/RuleScript';
 import { SlotScript } from './SlotScript';
 
 /** So many uses are judged together. */
@@ -78,7 +78,7 @@ export abstract class SlotRewindScript extends SlotScript {
       this.scheduleOnce(() => this.showNext(), delay);
       return;
     }
-    const isWon = this.level15.getIsWin();
+    const isWon = this.level.getIsWin();
     this.scheduleOnce(() => this.endQueue(isWon), delay);
   }
 
@@ -104,8 +104,8 @@ export abstract class SlotRewindScript extends SlotScript {
     this.chushiLiangbian();
     this.takeBack(wrong);
     if (wrong > 0) {
-      const { level15 } = this;
-      level15.removeStates(level15.finishStateArr.filter((state) => Number(state) > wrong || Number(state) < 0));
+      const { level } = this;
+      level.removeStates(level.finishStateArr.filter((state) => Number(state) > wrong || Number(state) < 0));
       // What is still at hand was next, so it goes first.
       for (const thing of [...(this.daoju?.children ?? []), ...(this.daojuliebiao?.children ?? [])])
         this.putAway(thing);

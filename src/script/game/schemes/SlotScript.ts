@@ -26,8 +26,8 @@ export abstract class SlotScript extends TypingScript {
   }
 
   /** Every use leaves a state. So many come together until the last one: all that win, unless told. */
-  protected isAllUsed(states = this.level15.interJson?.winStates?.length): boolean {
-    return this.level15.finishStateArr.length === states;
+  protected isAllUsed(states = this.level.interJson?.winStates?.length): boolean {
+    return this.level.finishStateArr.length === states;
   }
 
   /** What becomes of a used thing. */
@@ -66,7 +66,7 @@ export abstract class SlotScript extends TypingScript {
     const { next, daoju } = this;
     if (!next) return;
     next.parent = daoju;
-    this.level15.itemOn(next).initPos = to;
+    this.level.itemOn(next).initPos = to;
     Object.assign(next, from, { active: true, opacity: 0 });
     tween(next).to(0.2, { ...to, opacity: 255 }).start();
   }

@@ -1,5 +1,5 @@
 import { ClipPlayer, type Node } from '#engine';
-import { RuleScript, type Rule } from './RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** A race: the scenery runs past the faster, the more the player does for it. */
 export abstract class SpeedRace extends RuleScript {

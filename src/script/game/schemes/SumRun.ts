@@ -1,6 +1,6 @@
 import { Label } from '#engine';
 import { LaneRun } from './LaneRun';
-import { marks } from './marks';
+import { marks } from '../script/marks';
 
 type Sum = (value: number) => number;
 export const plus = (by: number): Sum => (value) => value + by;
@@ -35,7 +35,7 @@ export abstract class SumRun extends LaneRun {
 
   protected override passed(sign: number, isRight: boolean): void {
     this.reckon((isRight ? this.right : this.wrong)[sign - 1]!, isRight);
-    marks.set(this.level15, sign, isRight);
+    marks.set(this.level, sign, isRight);
   }
 
   private reckon(sum: Sum, isRight: boolean): void {

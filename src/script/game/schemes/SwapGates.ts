@@ -1,6 +1,6 @@
 import { tween, type Node, type Vec2 } from '#engine';
 import { GlassGates } from './GlassGates';
-import { marks } from './marks';
+import { marks } from '../script/marks';
 
 /** Stays until the window can be read again. */
 const SECOND_CHANCE = { line: '站反了！再来一次', seconds: 2 };
@@ -38,11 +38,11 @@ export abstract class SwapGates extends GlassGates {
 
   /** A missed window comes again, but only once: whoever misses another one need not see the rest. */
   override boliMove(): void {
-    const missed = Number(marks.firstWrong(this.level15));
+    const missed = Number(marks.firstWrong(this.level));
     if (missed && !this.hadSecondChance) {
       this.hadSecondChance = true;
       this.backTo(missed);
-      this.level15.showTipNodeLab(SECOND_CHANCE.line, SECOND_CHANCE.seconds);
+      this.level.showTipNodeLab(SECOND_CHANCE.line, SECOND_CHANCE.seconds);
     } else if (missed || this.boliWuPin === this.windows) return this.decide();
     super.boliMove();
   }

@@ -1,6 +1,6 @@
 import { Label, type Node } from '#engine';
 import { typeText } from '../speech/typing';
-import { RuleScript, type Rule } from './RuleScript';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** A script whose level writes a text letter by letter: a notice, a note, a message. */
 export abstract class TypingScript extends RuleScript {

@@ -1,6 +1,6 @@
 import { tween } from '#engine';
-import { wear, type Look } from './looks';
-import { RuleScript, type Rule } from './RuleScript';
+import { wear, type Look } from '../script/looks';
+import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** One of those who come, and the time until the next one. */
 export interface Visit {

@@ -1,13 +1,13 @@
 import type { Node, TouchEvent, Vec2 } from '#engine';
 import { Tools } from '#script/common/Tools';
-import type { LevelScript } from './LevelScript';
+import type { StoryScript } from '../script/StoryScript';
 
 /** How far each side of a picture is turned from pointing to the right. */
 const SIDES = { down: 90, up: -90, left: 180 };
 type Side = keyof typeof SIDES;
 
 /** Arms or ropes reach from their anchors to the finger that pulls their handle, with that side of their pictures. */
-export function stretchBy(script: LevelScript, handle: string, limbs: readonly string[], side: Side = 'down'): void {
+export function stretchBy(script: StoryScript, handle: string, limbs: readonly string[], side: Side = 'down'): void {
   const pull = ({ location }: TouchEvent) => {
     for (const name of limbs) {
       const limb = script.gN(name);

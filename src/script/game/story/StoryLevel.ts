@@ -2,8 +2,8 @@ import { Component, type Node, type Prefab } from '#engine';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { EventManager } from '#script/manager/EventManager';
 import { LevelBase } from '../LevelBase';
-import type { ArmAniInfo, FinishPayload, SayInfo, SpeechPayload, TalkInfo } from '../LvJson';
-import { answerPayload, type PayloadRow } from '../payloads';
+import type { ArmAniInfo, FinishPayload, SayInfo, SubtitleInfo, TalkInfo } from '../LvJson';
+import { answer, type Reply } from '../script/rules';
 import { PictureView } from '../picture/PictureView';
 import { runArmAni, sayInBubble, Voice } from '../speech/speech';
 import { StateSet } from './StateSet';
@@ -19,9 +19,10 @@ export abstract class StoryLevel extends LevelBase {
   protected readonly voice = new Voice();
 
   /** What the words of finish payloads do, in the order in which they are tested. */
-  protected abstract readonly payloads: readonly PayloadRow[];
+  protected abstract readonly payloads: readonly Reply[];
 
-  protected abstract sayLine(payload: SpeechPayload): unknown;
+  /** A line in the subtitle bar; resolves to the seconds that it takes. */
+  abstract sayLine(payload: SubtitleInfo): Promise<number>;
   abstract setLvItemClick(node: Node, isClick: boolean): void;
   abstract updateIsWin(): void;
 
@@ -40,7 +41,7 @@ export abstract class StoryLevel extends LevelBase {
 
   finishTween(payload: FinishPayload, sender: Component | null): void {
     if (typeof payload === 'string') {
-      answerPayload(this.payloads, payload, sender);
+      answer(this.payloads, this, payload, sender);
       return;
     }
     if (payload.str) void this.sayLine(payload);
@@ -48,23 +49,21 @@ export abstract class StoryLevel extends LevelBase {
   }
 
   /** Rows that all story levels share. */
-  protected readonly stateRows: readonly PayloadRow[] = [
-    { word: 'addState_', test: 'contains', act: (state) => void this.addHaveStates([state]) },
-    { word: 'removeState_', test: 'contains', act: (state) => void this.removeStates([state]) },
+  protected readonly stateRows: readonly Reply[] = [
+    { on: 'addState_', do: (_, { rest: state }) => void this.addHaveStates([state]) },
+    { on: 'removeState_', do: (_, { rest: state }) => void this.removeStates([state]) },
   ];
-  protected readonly clickRow: PayloadRow = {
-    word: 'setClick_',
-    test: 'contains',
-    act: (flag, sender) => void (sender && this.setLvItemClick(sender.node, flag === 'true')),
+  protected readonly clickRow: Reply = {
+    on: 'setClick_',
+    do: (_, { rest: flag, sender }) => void (sender && this.setLvItemClick(sender.node, flag === 'true')),
   };
   /** Wrong moves: the first loses the level at zero, the second offers more. */
-  protected readonly stepRows: readonly PayloadRow[] = [
+  protected readonly stepRows: readonly Reply[] = [
     {
-      word: 'costStep',
-      test: 'contains',
-      act: () => void EventManager.ins.emit(EVENT_NAME_ENUM.ADD_STEP, -1, () => this.runEnding('overGameAni', false)),
+      on: 'costStep',
+      do: () => void EventManager.ins.emit(EVENT_NAME_ENUM.ADD_STEP, -1, () => this.runEnding('overGameAni', false)),
     },
-    { word: 'TcStep', test: 'contains', act: () => void EventManager.ins.emit(EVENT_NAME_ENUM.ADD_STEP, -1) },
+    { on: 'TcStep', do: () => void EventManager.ins.emit(EVENT_NAME_ENUM.ADD_STEP, -1) },
   ];
 
   // The state set

@@ -1,9 +1,13 @@
 import type { Vec2 } from '#engine';
 import { holds, type Condition } from './conditions';
-import type { LevelScript } from './LevelScript';
+import type { StoryLevel } from '../story/StoryLevel';
+import type { StoryScript } from './StoryScript';
+
+/** Whoever wears looks, in any mode that tells stories. */
+type Script = StoryScript<StoryLevel>;
 
 /** Told, or following from the story so far. */
-type Told<T> = T | ((script: LevelScript) => T);
+type Told<T> = T | ((script: Script) => T);
 type Name = Told<string>;
 type ByName<T> = Readonly<Record<string, T>>;
 
@@ -39,11 +43,11 @@ export interface Look {
 /** Depends on a state of the story. */
 export const by =
   <T>(state: string, reached: T, otherwise: T) =>
-  (script: LevelScript): T =>
+  (script: Script): T =>
     script.has(state) ? reached : otherwise;
 
 /** Conditions and computed names are read before anything changes. */
-export function wear(script: LevelScript, look: Look): void {
+export function wear(script: Script, look: Look): void {
   const parts = chosen(script, look);
   const changes = parts.flatMap((part) => changesOf(script, part));
   const lists = parts.flatMap((part) => named(script, part.runs));
@@ -52,17 +56,17 @@ export function wear(script: LevelScript, look: Look): void {
   for (const { later } of parts) if (later) script.scheduleOnce(() => wear(script, later));
 }
 
-function chosen(script: LevelScript, look: Look): Look[] {
-  if (!holds(look.if, script.story)) return [];
+function chosen(script: Script, look: Look): Look[] {
+  if (!holds(look.if, script.level)) return [];
   return [look, ...(look.also ?? []).flatMap((part) => chosen(script, part))];
 }
 
-const read = <T extends string | boolean>(script: LevelScript, told: Told<T>): T =>
+const read = <T extends string | boolean>(script: Script, told: Told<T>): T =>
   typeof told === 'function' ? told(script) : told;
-const named = (script: LevelScript, names: readonly Name[] = []) => names.map((name) => read(script, name));
+const named = (script: Script, names: readonly Name[] = []) => names.map((name) => read(script, name));
 
-function changesOf(script: LevelScript, look: Look): (() => void)[] {
-  const { story } = script;
+function changesOf(script: Script, look: Look): (() => void)[] {
+  const { level } = script;
   const adds = named(script, look.adds);
   const removes = named(script, look.removes);
   return [
@@ -93,12 +97,12 @@ function changesOf(script: LevelScript, look: Look): (() => void)[] {
       const played = read(script, animation);
       return () => script.play(name, played);
     }),
-    () => void (removes.length > 0 && story.removeStates(removes)),
-    () => void (adds.length > 0 && story.addHaveStates(adds)),
+    () => void (removes.length > 0 && level.removeStates(removes)),
+    () => void (adds.length > 0 && level.addHaveStates(adds)),
   ];
 }
 
-function put(script: LevelScript, name: string, place: Vec2 | string): void {
+function put(script: Script, name: string, place: Vec2 | string): void {
   const node = script.gN(name);
   if (!node?.parent) return;
   if (typeof place !== 'string') node.position = place;

@@ -5,25 +5,18 @@ import { AudioManager } from '#script/manager/AudioManager';
 import { EventManager } from '#script/manager/EventManager';
 import { LevelBase } from '../LevelBase';
 import type { LvItem } from '../LvItem';
-import type { ArmAniInfo } from '../LvJson';
 import { playLine } from '../speech/speech';
-import type { StoryLevel } from '../story/StoryLevel';
-import type { LevelPre_15 } from '../Game_15/LevelPre_15';
 
 /**
  * What a level does that its data cannot say. It sits in the level's picture, hears the story's words after
  * the controller has acted on them, and ends with its level: its waits, timers and tweens too.
  */
-export abstract class LevelScript extends Listener {
-  private controller: StoryLevel | null = null;
+export abstract class LevelScript<L extends LevelBase = LevelBase> extends Listener {
+  private controller: L | null = null;
 
-  /** The controller, in any mode that tells stories. */
-  get story(): StoryLevel {
-    return (this.controller ??= LevelBase.current() as StoryLevel);
-  }
-
-  get level15(): LevelPre_15 {
-    return this.story as LevelPre_15;
+  /** The controller. */
+  get level(): L {
+    return (this.controller ??= LevelBase.current() as L);
   }
 
   override start(): void {
@@ -46,7 +39,7 @@ export abstract class LevelScript extends Listener {
   // Things of the picture. A missing name is logged and skipped.
 
   gN(name: string): Node | null {
-    const node = this.story.getNodeForName(name);
+    const node = this.level.getNodeForName(name);
     if (!node) console.error(`找不到节点：${name}`);
     return node;
   }
@@ -59,43 +52,21 @@ export abstract class LevelScript extends Listener {
   /** The named node's item: its animations, its place at the start, its touches. */
   item(name: string): LvItem | null {
     const node = this.gN(name);
-    return node && this.story.itemOn(node);
+    return node && this.level.itemOn(node);
   }
 
   play(name: string, animation: string, times = -1): void {
     this.item(name)?.playArmtureAni(animation, times);
   }
 
-  // The story so far
-
-  has(...states: readonly string[]): boolean {
-    return this.story.isHaveStates(states);
-  }
-
   // Lists
 
   /** Runs a named list of the level data, on the script's node unless another is given. */
   run(list: string, on: Node = this.node): void {
-    if (!this.story.runList(list, on)) console.error(`找不到列表：${list}`);
+    if (!this.level.runList(list, on)) console.error(`找不到列表：${list}`);
   }
 
-  // Speech and sound
-
-  /** A line in a bubble; resolves to its length in seconds as soon as it is heard. */
-  async startLine(bubble: string, str: string, clip = str): Promise<number> {
-    const line = { node: bubble, str, audio: { resUrl: clip, value: 1 } };
-    return (await this.story.sayNodeQipaoTween(line)) ?? 0;
-  }
-
-  /** A line in a bubble; resolves when it is over. */
-  async say(bubble: string, str: string, clip = str): Promise<void> {
-    await this.wait(await this.startLine(bubble, str, clip));
-  }
-
-  /** A line in the subtitle bar, by somebody who moves his mouth or unseen; resolves when it is over. */
-  async narrate(str: string, clip = str, armAni?: ArmAniInfo): Promise<void> {
-    await this.wait(await this.level15.sayNodeTween({ str, audio: { resUrl: clip, value: 1 }, armAni }));
-  }
+  // Sound
 
   /** A clip of the level; resolves to its length once it plays. */
   sound(clip: string, volume = 1): Promise<number> {
@@ -130,7 +101,7 @@ export abstract class LevelScript extends Listener {
 
   /** Lets the player touch the level, or not. Once an ending has begun, only a revive lets him again. */
   touches(on: boolean): void {
-    this.story.enableTouches(on);
+    this.level.enableTouches(on);
   }
 
   /** The countdown begins anew. */
@@ -157,7 +128,7 @@ export abstract class LevelScript extends Listener {
 
   /** Ends the level with one of its lists. */
   end(list: string, isWin: boolean, on: Node = this.node): void {
-    this.story.runEnding(list, isWin, on);
+    this.level.runEnding(list, isWin, on);
   }
 
   win(): void {
@@ -166,10 +137,5 @@ export abstract class LevelScript extends Listener {
 
   lose(list = 'overGameAni'): void {
     this.end(list, false);
-  }
-
-  /** The controller decides by the states that were reached. */
-  judge(): void {
-    this.story.updateIsWin();
   }
 }
