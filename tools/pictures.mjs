@@ -1,5 +1,5 @@
 // npm run pictures -- 15_1 23_7 …: plays levels in the page and saves pictures along their winning roads.
-// Without names it plays all. OUT and WINDOW=450x960 are settings.
+// Without names it plays all. ROAD=lose, OUT and WINDOW=450x960 are settings.
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { installPackages, openBrowser, root } from './machine.mjs';
@@ -22,13 +22,16 @@ const address = server.resolvedUrls.local[0];
 const browser = await openBrowser();
 
 /** Goes one road in a page of its own. */
-async function play({ name, row, roads }) {
+async function play({ name, row, roads, lostOn }) {
+  const isLost = process.env.ROAD === 'lose';
+  const road = isLost ? roads.lose : roads.win;
+  if (!road) return;
   const page = await browser.newPage({ viewport: { width, height } });
   const faults = [];
   page.on('console', (message) => /找不到|Error/.test(message.text()) && faults.push(message.text().slice(0, 200)));
   page.on('pageerror', (error) => faults.push(error.message));
   let number = 0;
-  const picture = () => page.screenshot({ path: join(folder, `${name}-${String(number++).padStart(2, '0')}.png`) });
+  const picture = () => page.screenshot({ path: join(folder, `${name}-${isLost ? 'lost-' : ''}${String(number++).padStart(2, '0')}.png`) });
   const inPage = (run, argument) => page.evaluate(run, argument);
   try {
     await page.goto(address);
@@ -39,12 +42,13 @@ async function play({ name, row, roads }) {
       await globalThis.player.tick(1);
     }, row);
     await picture();
-    for (const step of roads.win) {
+    for (const step of road) {
       await inPage((one) => globalThis.player.play([one]), step);
       await page.waitForTimeout(700);
       await picture();
     }
-    await inPage(() => globalThis.player.until('the win screen', () => globalThis.player.screen === 'WinUI'));
+    const end = isLost ? lostOn : 'WinUI';
+    await inPage((screen) => globalThis.player.until(screen, () => globalThis.player.screen === screen), end);
     await page.waitForTimeout(600);
     await picture();
   } catch (error) {
