@@ -1,8 +1,14 @@
-import type { Picture } from '../kit/assets';
 import { shade } from './palette';
 import { oval, paints, type Shape } from './shapes';
 
-export type { Picture };
+/** A drawing: an SVG document and its size in design units. */
+export interface Picture {
+  svg: string;
+  width: number;
+  height: number;
+  /** Pixels per design unit, for what the player looks at closely; else its bundle's. */
+  sharpness?: number;
+}
 
 /** A picture of that size with these shapes on it, the first one at the back. */
 export function draw(width: number, height: number, ...shapes: Shape[]): Picture {

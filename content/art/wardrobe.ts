@@ -1,9 +1,9 @@
-import { Poser } from '../kit/Poser';
 import { figure, type FigureRecord } from './figure';
 import { HIPS, NECK } from './figure/body';
 import { brows, eyes, glasses, moods, mouths, nose, type GlassesName, type MoodName } from './figure/face';
 import { hairOf, type HairColour, type HairName, hairColours } from './figure/hair';
 import { hatOf, type HatName } from './figure/hats';
+import { Poser } from './figure/Poser';
 import { darker } from './palette';
 import { draw, place, type Picture } from './picture';
 import { disc, move, oval, type Shape } from './shapes';

@@ -1,20 +1,8 @@
 import type { FrameTrack, Key } from '../../src/engine/animation/FrameClip';
-import type { SkeletonFile } from '../../src/engine/animation/SkeletonFile';
+import type { Figure } from '../art/figure/Doll';
+import type { Picture } from '../art/picture';
 
-/** A drawing: an SVG document and its size in design units. */
-export interface Picture {
-  svg: string;
-  width: number;
-  height: number;
-  /** Pixels per design unit, for what the player looks at closely; else its bundle's. */
-  sharpness?: number;
-}
-
-/** Bones and animations, and the pictures that hang on them by the paths of their attachments. */
-export interface Figure {
-  skeleton: SkeletonFile;
-  parts: Readonly<Record<string, Picture>>;
-}
+export type { Figure, Picture };
 
 /** What moves on one node, with the pictures themselves where a clip has their names. */
 export type Track = Omit<FrameTrack, 'picture'> & { picture?: readonly Key<Picture>[] };

@@ -1,7 +1,8 @@
 import { Armature, Label, Mask, Skeleton, Sprite, type Size } from '#engine';
+import { Poser } from '../art/figure/Poser';
+import { place } from '../art/picture';
 import type { Figure, Picture } from './assets';
 import type { ComponentSource, NodeSource } from './node';
-import { image, Poser } from './Poser';
 
 /** The height of a line in font sizes. */
 const LINE = 1.25;
@@ -71,7 +72,7 @@ function look({ type, fields }: ComponentSource, props: NodeSource['props']): st
     const frame = fields.frame as Picture | undefined;
     if (!frame?.svg) return '';
     const { width = frame.width, height = frame.height, anchorX = 0.5, anchorY = 0.5 } = props;
-    return image(frame, -width * anchorX, -height * (1 - anchorY), width, height);
+    return place(frame, -width * anchorX, -height * (1 - anchorY), { width, height });
   }
   if (type === Skeleton || type === Armature) return new Poser(fields.data as Figure).at(String(fields.animation ?? ''));
   if (type === Label) return words(fields, props);

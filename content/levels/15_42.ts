@@ -2,6 +2,7 @@ import { ClipPlayer } from '#engine';
 import { level_15_42 } from '../../src/script/game/Game_15/level_15_42';
 import { MoneyItem } from '../../src/script/game/widgets/MoneyItem';
 import { figure, only } from '../art/figure';
+import { Poser } from '../art/figure/Poser';
 import { aroundJoint } from '../art/figure/worn';
 import { icon } from '../art/icons';
 import { shop, streetLamp, tree } from '../art/landscape';
@@ -10,7 +11,6 @@ import { room } from '../art/rooms';
 import { box, disc, faint, line, move, oval, path } from '../art/shapes';
 import { nothing } from '../art/wardrobe';
 import { component, ref } from '../kit';
-import { Poser } from '../kit/Poser';
 import {
   area, bone, byName, dropped, drag, finish, handOver, hide, level15, lines, meanwhile, moveBy, moveTo, onTap, pause,
   person, play, popUp, prop, runsPast, say, scenery, show, sound, tap, tapped, thing, wait, wear, type Acts,

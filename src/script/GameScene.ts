@@ -4,6 +4,7 @@ import { BUNDLE_TYPE_ENUM } from './base/EnumIndex';
 import { Tools } from './common/Tools';
 import { selectGame } from './global';
 import { AudioManager } from './manager/AudioManager';
+import { GameManager } from './manager/GameManager';
 import { NetworkManager } from './manager/NetworkManager';
 import { ResManager } from './manager/ResManager';
 import { UIManager } from './manager/UIManager';
@@ -17,6 +18,7 @@ export class GameScene extends Component {
     Tools.storageKey = `${selectGame}_v1.0.0`;
     ResManager.ins.init();
     AdManager.initAds();
+    GameManager.ins.resetLiveLevelBtn();
     Tools.updateResolution();
     view.onResize.add(Tools.updateResolution);
     NetworkManager.initNetwork();

@@ -1,9 +1,9 @@
 import { Button, Canvas, EditBox, InputBlocker, Label, Layout, ProgressBar, ScrollView, Sprite } from '#engine';
 import { ListView } from '#script/component/ListView/ListView';
 import { PageNode } from '#script/component/ListView/PageNode';
+import type { LvInfo } from '#script/base/LvInfo';
 import { GameScene } from '#script/GameScene';
 import { LevelItem } from '#script/item/Common/LevelItem';
-import type { LvInfo } from '#script/manager/LevelManager';
 import { LevelUI } from '#script/ui/LevelUI';
 import { LoadGameUI } from '#script/ui/LoadGameUI';
 import { LoadUI } from '#script/ui/LoadUI';

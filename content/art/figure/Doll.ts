@@ -5,9 +5,15 @@ import type {
   SlotEntry,
   SkinAttachments,
 } from '../../../src/engine/animation/SkeletonFile';
-import type { Figure, Picture } from '../../kit/assets';
+import type { Picture } from '../picture';
 import type { Shape } from '../shapes';
 import { part, type Part } from './part';
+
+/** Bones and animations, and the pictures that hang on them by the paths of their attachments. */
+export interface Figure {
+  skeleton: SkeletonFile;
+  parts: Readonly<Record<string, Picture>>;
+}
 
 /** A figure with slots whose pictures are there for its animations alone. */
 export interface Actions extends Figure {

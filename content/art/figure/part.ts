@@ -1,5 +1,5 @@
 import { Resvg } from '@resvg/resvg-js';
-import type { Picture } from '../../kit/assets';
+import type { Picture } from '../picture';
 import { icon, type IconName } from '../icons';
 import { paints, type Shape } from '../shapes';
 

@@ -1,9 +1,9 @@
 import { writeFileSync } from 'node:fs';
 import { Resvg } from '@resvg/resvg-js';
-import { Poser } from '../../kit/Poser';
 import { beasts, type BeastName } from './beasts';
 import { figure } from './figure';
 import { looks, type LookName } from './looks';
+import { Poser } from './Poser';
 
 // To look at figures while drawing them:
 // node -e "import('vite').then((v) => v.runnerImport('content/art/figure/preview.ts')).then(({ module }) => module.cast('build/cast.png'))"

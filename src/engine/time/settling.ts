@@ -1,7 +1,14 @@
-import type { Follower } from '../widgets/Follower';
-
 /** What grows moves the layout around it, which may move the next: this many times in one step at most. */
 const ROUNDS = 50;
+
+/** What has a size or place that follows from others. */
+interface Follower {
+  readonly isValid: boolean;
+  readonly isSettled: boolean;
+  /** Lower ranks settle first. */
+  readonly settleRank: number;
+  settle(): void;
+}
 
 /** Those on shown nodes: they settle whenever something that they follow has changed. */
 const watched = new Set<Follower>();

@@ -1,9 +1,8 @@
-import { system } from '#engine';
 import { BUNDLE_TYPE_ENUM, GAME_TYPE_ENUM, RELEASE_TYPE_ENUM } from '../base/EnumIndex';
-import { hosts, type QuickGameApi } from '../base/hosts';
+import { hosts } from '../base/hosts';
+import { whichHost } from '../base/whichHost';
 import { Tools } from '../common/Tools';
 import { selectGame } from '../global';
-import { GameManager } from '../manager/GameManager';
 import { NetworkManager } from '../manager/NetworkManager';
 import { UIManager } from '../manager/UIManager';
 import type { AdBase } from './AdBase';
@@ -42,8 +41,6 @@ const OWN_LOGO: Partial<Record<GAME_TYPE_ENUM, RELEASE_TYPE_ENUM[]>> = {
   [GAME_TYPE_ENUM.TARNWICK]: [ks],
 };
 
-const isVivo = (host: QuickGameApi) => /vivo/i.test(host.getSystemInfoSync().brand ?? '');
-
 /** Everything that the game asks of its host goes through here, so nobody else needs to know which host it is. */
 export class AdManager {
   static releaseType: RELEASE_TYPE_ENUM = local;
@@ -60,19 +57,10 @@ export class AdManager {
     this.initPlatfromType();
     console.log('当前平台:', this.gameType, this.releaseType);
     this.loadAds();
-    GameManager.ins.resetLiveLevelBtn();
   }
 
-  /** Kuaishou and QQ also offer the calls of WeChat, so they are asked for first. */
   static initPlatfromType(): void {
-    if (hosts.bytedance) this.releaseType = bytedance;
-    else if (hosts.kuaishou) this.releaseType = ks;
-    else if (hosts.qq) this.releaseType = qq_mini;
-    else if (hosts.wechat) this.releaseType = wechat;
-    else if (hosts.quickGame) this.releaseType = isVivo(hosts.quickGame) ? vivo_mini : oppo_mini;
-    else if (hosts.android || system.isNative) this.releaseType = android_233;
-    else if (hosts.portal) this.releaseType = h5_4399;
-    else this.releaseType = system.isBrowser ? h5 : local;
+    this.releaseType = whichHost();
   }
 
   static loadAds(): void {

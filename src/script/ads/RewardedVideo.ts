@@ -1,8 +1,14 @@
-import type { CloseResult, VideoAd } from '../base/hosts';
+import { audio } from '#engine';
+import type { CloseResult, HostApi, VideoAd } from '../base/hosts';
 import { isSet } from '../base/settings';
-import { AudioManager } from '../manager/AudioManager';
 import { accepts } from './accepts';
-import type { MiniGameAdapter } from './MiniGameAdapter';
+
+/** What a video needs of its host's adapter. */
+interface VideoAdapter {
+  readonly ad_video_id: string;
+  readonly host: HostApi;
+  showModal(title: string, content: string, onConfirm: () => void, onCancel: () => void): void;
+}
 
 interface VideoRules {
   isWatched(result?: CloseResult): boolean;
@@ -43,7 +49,7 @@ export class RewardedVideo {
   private readonly heard = new WeakSet<VideoAd>();
 
   constructor(
-    private readonly adapter: MiniGameAdapter,
+    private readonly adapter: VideoAdapter,
     private readonly rules: VideoRules,
     /** Whether the reward comes without a video. */
     private readonly isFree = () => false,
@@ -58,12 +64,12 @@ export class RewardedVideo {
   }
 
   finishVideo(): void {
-    if (this.rules.resumesMusic) AudioManager.resumeMusic();
+    if (this.rules.resumesMusic) audio.resumeMusic();
     this.take()?.videoBack?.();
   }
 
   errorVideo(): void {
-    if (this.rules.resumesMusic) AudioManager.resumeMusic();
+    if (this.rules.resumesMusic) audio.resumeMusic();
     this.take()?.errorBack?.();
   }
 

@@ -1,24 +1,13 @@
 import { JsonAsset } from '#engine';
 import { AdManager } from '../ads/AdManager';
 import { ANSWER_STATE_ENUM, BUNDLE_TYPE_ENUM, GAME_TYPE_ENUM } from '../base/EnumIndex';
+import type { LvInfo } from '../base/LvInfo';
 import { Singleton } from '../base/Singleton';
 import { TimeTools } from '../common/TimeTools';
 import { Tools } from '../common/Tools';
 import type { KeyInfo } from '../game/LvJson';
 import { ResManager } from './ResManager';
 import { UIManager } from './UIManager';
-
-/** A row of the level catalogue. Mode and number name the level. */
-export interface LvInfo {
-  /** The game mode. */
-  type: number;
-  lv: number;
-  name: string;
-  display: boolean;
-  recommend?: boolean;
-  isNew?: boolean;
-  isHot?: boolean;
-}
 
 /** Videos that open all levels for a day. */
 export const VIDEOS_FOR_ALL = 3;

@@ -1,6 +1,6 @@
 import { hosts } from '../base/hosts';
+import type { LvInfo } from '../base/LvInfo';
 import { isSet, settings } from '../base/settings';
-import type { LvInfo } from './LevelManager';
 
 /** Without an answer for this long there is none. */
 const PATIENCE_MS = 10_000;

@@ -1,8 +1,8 @@
 import { bundles, type Asset, type AssetType, type Bundle } from '#engine';
-import { AdManager } from '../ads/AdManager';
 import { BUNDLE_TYPE_ENUM, GAME_TYPE_ENUM, RELEASE_TYPE_ENUM } from '../base/EnumIndex';
 import { settings } from '../base/settings';
 import { Singleton } from '../base/Singleton';
+import { whichHost } from '../base/whichHost';
 import { local, selectGame } from '../global';
 
 const { VELMORA, OSPREL, DROVANE, HOLLISK, MARROWAY } = GAME_TYPE_ENUM;
@@ -81,7 +81,7 @@ export class ResManager extends Singleton {
 
   /** Where a level's bundle lies: in the build, or at the deployment's address for this host. */
   getBundleName(level: string): string {
-    const host = local ? localRun : AdManager.releaseType;
+    const host = local ? localRun : whichHost();
     const { base, folder } = settings.levels;
     const place = folder || (base && `${base}${host}`);
     return WITH_LEVELS.includes(host) || !place ? level : `${place}/levelBundle/${level}`;

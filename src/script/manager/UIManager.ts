@@ -3,7 +3,6 @@ import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM, UI_TYPE_ENUM } from '../base/EnumInd
 import { Singleton } from '../base/Singleton';
 import { Tools } from '../common/Tools';
 import { canvas } from '../common/canvas';
-import { Screen } from '../ui/Screen';
 import { EventManager } from './EventManager';
 import { ResManager } from './ResManager';
 
@@ -11,6 +10,11 @@ const { MAIN, HOME, GAME } = BUNDLE_TYPE_ENUM;
 const { UI, POP, LOAD } = UI_TYPE_ENUM;
 
 const LAYERS = { [UI]: 'UILayer', [POP]: 'PopLayer', [LOAD]: 'LoadLayer' };
+
+/** A screen's component that takes the arguments of its opening. */
+interface Openable {
+  openUI?(...args: unknown[]): void;
+}
 
 const layerOf = (type: UI_TYPE_ENUM): Node => canvas().child(LAYERS[type]) ?? canvas();
 const hudLayer = () => canvas().child('GameCommonLayer');
@@ -47,7 +51,7 @@ export class UIManager extends Singleton {
       return null;
     }
     const node = Tools.newPrefab(prefab, layerOf(type));
-    node.getComponent(Screen)?.openUI?.(...(args as never[]));
+    for (const component of node.components as Openable[]) component.openUI?.(...args);
     EventManager.ins.emit(EVENT_NAME_ENUM.OPEN_UI, ...args);
     if (type !== LOAD) this.uiStack.push({ node, type });
     if (type === POP) Tools.popShowAnim(panelOf(node), () => this.enabledClick(true));

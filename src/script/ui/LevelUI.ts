@@ -2,13 +2,14 @@ import { copy, Label, Prefab, register, tween, type Button, type EditBox, type N
 import { AdManager } from '../ads/AdManager';
 import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '../base/EnumIndex';
 import { LEVEL_NUM_IN_PAGE } from '../base/GameIndex';
+import type { LvInfo } from '../base/LvInfo';
 import { ActionTools } from '../common/ActionTools';
 import { isSwitchOn } from '../common/switches';
 import type { ListView } from '../component/ListView/ListView';
 import type { LvPage } from '../component/ListView/PageNode';
 import { AudioManager } from '../manager/AudioManager';
 import { GameManager } from '../manager/GameManager';
-import { LevelManager, type LvInfo } from '../manager/LevelManager';
+import { LevelManager } from '../manager/LevelManager';
 import { ResManager } from '../manager/ResManager';
 import { UIManager } from '../manager/UIManager';
 import { MenuScreen } from './MenuScreen';

@@ -1,9 +1,10 @@
 import { register, type Label, type Sprite } from '#engine';
 import { AdManager } from '../ads/AdManager';
+import type { LvInfo } from '../base/LvInfo';
 import { offerVideo } from '../common/offer';
 import { loadThumbnail } from '../item/Common/thumbnails';
 import { AudioManager } from '../manager/AudioManager';
-import { LevelManager, type LvInfo } from '../manager/LevelManager';
+import { LevelManager } from '../manager/LevelManager';
 import { Screen } from './Screen';
 
 const LABEL = '立即体验推荐关卡';

@@ -1,9 +1,10 @@
 import { register, type Label, type Node } from '#engine';
 import { AdManager } from '../ads/AdManager';
 import { BUNDLE_TYPE_ENUM, GAME_TYPE_ENUM } from '../base/EnumIndex';
+import type { LvInfo } from '../base/LvInfo';
 import { currentLevel } from '../common/offer';
 import { GameManager } from '../manager/GameManager';
-import { LevelManager, type LvInfo } from '../manager/LevelManager';
+import { LevelManager } from '../manager/LevelManager';
 import { UIManager } from '../manager/UIManager';
 import { ResultScreen } from './ResultScreen';
 

@@ -1,7 +1,7 @@
 import { Component, instantiate, register, type Prefab } from '#engine';
 import { LEVEL_NUM_IN_PAGE } from '../../base/GameIndex';
+import type { LvInfo } from '../../base/LvInfo';
 import { LevelItem } from '../../item/Common/LevelItem';
-import type { LvInfo } from '../../manager/LevelManager';
 
 /** Up to six levels; the entry after the last level is empty. */
 export type LvPage = readonly (LvInfo | null)[];

@@ -1,10 +1,11 @@
 import { Component, register, type Label, type Node, type Sprite } from '#engine';
 import { AdManager } from '../../ads/AdManager';
 import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '../../base/EnumIndex';
+import type { LvInfo } from '../../base/LvInfo';
 import { isSwitchOn } from '../../common/switches';
 import { AudioManager } from '../../manager/AudioManager';
 import { EventManager } from '../../manager/EventManager';
-import { LevelManager, type LvInfo } from '../../manager/LevelManager';
+import { LevelManager } from '../../manager/LevelManager';
 import { UIManager } from '../../manager/UIManager';
 import { loadThumbnail } from './thumbnails';
 

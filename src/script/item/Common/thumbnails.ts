@@ -1,6 +1,6 @@
 import { SpriteFrame } from '#engine';
 import { BUNDLE_TYPE_ENUM } from '../../base/EnumIndex';
-import type { LvInfo } from '../../manager/LevelManager';
+import type { LvInfo } from '../../base/LvInfo';
 import { ResManager } from '../../manager/ResManager';
 
 const pathOf = ({ type, lv }: LvInfo) => `game_${type}_${lv}`;

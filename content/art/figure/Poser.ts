@@ -1,6 +1,7 @@
 import { Sheet, SkeletonData, SpriteFrame } from '#engine';
-import { Rig } from '../../src/engine/animation/Rig';
-import type { Figure, Picture } from './assets';
+import { Rig } from '../../../src/engine/animation/Rig';
+import { place, type Picture } from '../picture';
+import type { Figure } from './Doll';
 
 /** Draws a figure at any moment of its animations, posed as the game poses it. */
 export class Poser {
@@ -32,14 +33,9 @@ export class Poser {
     return this.rig.pictures
       .map(({ frame, a, b, c, d, x, y, alpha }) => {
         const { width, height } = frame;
-        const shown = image(this.pictures.get(frame)!, -width / 2, -height / 2, width, height);
+        const shown = place(this.pictures.get(frame)!, -width / 2, -height / 2, { width, height });
         return `<g transform="matrix(${a} ${-c} ${-b} ${d} ${x} ${-y})" opacity="${alpha}">${shown}</g>`;
       })
       .join('');
   }
-}
-
-/** A picture inside another drawing. */
-export function image({ svg }: Picture, x: number, y: number, width: number, height: number): string {
-  return svg.replace('<svg', `<svg x="${x}" y="${y}" width="${width}" height="${height}" preserveAspectRatio="none"`);
 }
