@@ -23,6 +23,8 @@ export class Node {
   isValid = true;
   /** Active, with all above it, in the scene. Kept by the scene. */
   shown = false;
+  /** Time stands still here and below: nothing moves, plays or falls due, and what is started meanwhile waits too. */
+  held = false;
   /** Bits of `Change` that have not been drawn yet. */
   dirty: number = Change.all;
   /** What the renderer makes of it, until it is destroyed. */
@@ -253,6 +255,12 @@ export class Node {
     const place = parent.toLocal(this.toWorld());
     this.parent = parent;
     this.position = place;
+  }
+
+  /** It or something above it is held. */
+  get isStill(): boolean {
+    for (let node: Node | null = this; node; node = node.above) if (node.held) return true;
+    return false;
   }
 
   /** How many nodes lie above it. */

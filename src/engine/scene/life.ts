@@ -1,6 +1,6 @@
 import { attempt } from '../time/attempt';
 import { steps } from '../time/steps';
-import { holdTweens, releaseTweens, stopTweens } from '../time/tweens';
+import { hideTweens, showTweens, stopTweens } from '../time/tweens';
 import type { Component } from './Component';
 import type { Node } from './Node';
 
@@ -28,7 +28,7 @@ export function showNode(node: Node): void {
 
 function wake(node: Node, woken: Component[]): void {
   node.shown = true;
-  releaseTweens(node);
+  showTweens(node);
   for (const component of [...node.components]) {
     if (!node.shown) return;
     load(component);
@@ -69,7 +69,7 @@ export function hideComponent(component: Component): void {
 
 export function hideNode(node: Node): void {
   node.shown = false;
-  holdTweens(node);
+  hideTweens(node);
   for (const hook of hideHooks) hook(node);
   for (const component of [...node.components]) hideComponent(component);
   for (const child of [...node.children]) if (child.shown) hideNode(child);
@@ -86,7 +86,7 @@ export function startComponents(): void {
   for (const component of [...starting]) {
     if (!component.running || !component.isValid) {
       starting.delete(component);
-    } else if (component.loadedAt < steps.current) {
+    } else if (component.loadedAt < steps.current && !component.node.isStill) {
       starting.delete(component);
       component.started = true;
       attempt(() => component.start?.());
@@ -94,12 +94,14 @@ export function startComponents(): void {
   }
 }
 
+const runs = (component: Component) => component.isValid && !component.node.isStill;
+
 export function updateComponents(dt: number): void {
-  for (const component of updating) if (component.started && component.isValid) attempt(() => component.update!(dt));
+  for (const component of updating) if (component.started && runs(component)) attempt(() => component.update!(dt));
 }
 
 export function lateUpdateComponents(dt: number): void {
-  for (const component of following) if (component.isValid) attempt(() => component.lateUpdate!(dt));
+  for (const component of following) if (runs(component)) attempt(() => component.lateUpdate!(dt));
 }
 
 export function destroyNode(node: Node): void {

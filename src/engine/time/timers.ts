@@ -1,8 +1,9 @@
 import type { Component } from '../scene/Component';
+import type { Node } from '../scene/Node';
 import { NEARLY, STEP_SECONDS, steps } from './steps';
 
 interface Timer {
-  /** A component's timer waits while its node is hidden and ends with it; null: the game's own. */
+  /** A component's timer waits while its node is hidden or held and ends with it; null: the game's own. */
   owner: Component | null;
   callback: () => void;
   /** Seconds left. */
@@ -37,12 +38,14 @@ export function disarmTimers(owner: Component, callback?: () => void): void {
   }
 }
 
+const isWaiting = (node: Node) => !node.shown || node.isStill;
+
 /** Fires what falls due in this step, the earliest first; equal times in the order in which they were armed. */
 export function runTimers(): void {
   const due: ArmedTimer[] = [];
   timers = timers.filter((timer) => timer.times > 0 && (!timer.owner || timer.owner.isValid));
   for (const timer of timers) {
-    if (timer.armedAt === steps.current || (timer.owner && !timer.owner.node.shown)) continue;
+    if (timer.armedAt === steps.current || (timer.owner && isWaiting(timer.owner.node))) continue;
     timer.left -= STEP_SECONDS;
     if (timer.left <= NEARLY) due.push(timer);
   }

@@ -15,7 +15,7 @@ export interface RunningTween {
 let running: RunningTween[] = [];
 const byOwner = new Map<Node, Set<RunningTween>>();
 /** Nodes that were hidden while tweens ran on them; what is started there meanwhile waits too. */
-const holding = new Set<Node>();
+const hidden = new Set<Node>();
 
 export function runTween(tween: RunningTween): void {
   if (tween.owner && !tween.owner.isValid) return;
@@ -33,7 +33,7 @@ export function endTween(tween: RunningTween): void {
   siblings?.delete(tween);
   if (siblings?.size === 0) {
     byOwner.delete(tween.owner);
-    holding.delete(tween.owner);
+    hidden.delete(tween.owner);
   }
 }
 
@@ -51,16 +51,16 @@ export function resumeTweens(node: Node): void {
   for (const tween of byOwner.get(node) ?? []) tween.paused = false;
 }
 
-export function holdTweens(node: Node): void {
-  if (byOwner.has(node)) holding.add(node);
+export function hideTweens(node: Node): void {
+  if (byOwner.has(node)) hidden.add(node);
 }
 
-export function releaseTweens(node: Node): void {
-  holding.delete(node);
+export function showTweens(node: Node): void {
+  hidden.delete(node);
 }
 
 export function isHeld(tween: RunningTween): boolean {
-  return tween.paused || (tween.owner !== null && holding.has(tween.owner));
+  return tween.paused || (tween.owner !== null && (hidden.has(tween.owner) || tween.owner.isStill));
 }
 
 export function updateTweens(): void {

@@ -18,6 +18,8 @@ type Input =
 
 const waiting: Input[] = [];
 const touches = new Map<number, Touch>();
+/** Touches that ended on a held node: it hears of that when time goes on. */
+let unheard: { touch: Touch; owner: Node }[] = [];
 
 // A node that is hidden or destroyed in mid-touch gets nothing more of it.
 onNodeHidden((node) => {
@@ -51,6 +53,11 @@ export const fingers = {
 };
 
 export function handleTouches(): void {
+  const ended = unheard;
+  unheard = ended.filter(({ owner }) => owner.isStill);
+  for (const { touch, owner } of ended) {
+    if (!owner.isStill && isAlive(owner)) dispatch(makeEvent('touch-cancel', touch, { x: 0, y: 0 }, owner));
+  }
   // One by one: when a listener fails, those after it come with the next step.
   for (let input = waiting.shift(); input; input = waiting.shift()) {
     if (input.kind === 'wheel') turnWheel(input.location, input.scroll);
@@ -66,7 +73,7 @@ function begin(id: number, location: Vec2): void {
   touches.set(id, touch);
   for (const node of nodesUnder(location)) {
     // A node above one that already has the touch has heard of it on its way up.
-    if (touch.owners.some((owner) => isAbove(node, owner))) break;
+    if (node.isStill || touch.owners.some((owner) => isAbove(node, owner))) break;
     touch.owners.push(node);
     dispatch(makeEvent('touch-start', touch, { x: 0, y: 0 }, node));
     if (!node.letsThrough) break;
@@ -79,7 +86,9 @@ function move(id: number, location: Vec2): void {
   const delta = { x: location.x - touch.location.x, y: location.y - touch.location.y };
   if (delta.x === 0 && delta.y === 0) return;
   touch.location = location;
-  for (const owner of touch.owners) if (isAlive(owner)) dispatch(makeEvent('touch-move', touch, delta, owner));
+  for (const owner of touch.owners) {
+    if (isAlive(owner) && !owner.isStill) dispatch(makeEvent('touch-move', touch, delta, owner));
+  }
 }
 
 function end(id: number, location: Vec2, cancelled: boolean): void {
@@ -90,6 +99,10 @@ function end(id: number, location: Vec2, cancelled: boolean): void {
   touches.delete(id);
   for (const owner of touch.owners) {
     if (!isAlive(owner)) continue;
+    if (owner.isStill) {
+      unheard.push({ touch, owner });
+      continue;
+    }
     const inside = !cancelled && isOn(owner, location);
     dispatch(makeEvent(inside ? 'touch-end' : 'touch-cancel', touch, delta, owner));
   }
@@ -97,7 +110,7 @@ function end(id: number, location: Vec2, cancelled: boolean): void {
 
 function turnWheel(location: Vec2, scroll: number): void {
   const [node] = nodesUnder(location);
-  if (!node) return;
+  if (!node || node.isStill) return;
   dispatch(new TouchEvent('wheel', -1, location, { x: 0, y: 0 }, location, [], node, { scrolled: false }, scroll));
 }
 

@@ -1,0 +1,80 @@
+import { beforeEach, expect, it } from 'vitest';
+import { ClipPlayer, Component, fingers, FrameClip, loop, Node, register, scene, tween } from '#engine';
+
+let log: string[];
+
+class Walker extends Component {
+  override start() {
+    log.push(`${this.node.name} starts`);
+  }
+  override update() {
+    this.node.y += 1;
+  }
+}
+register({ Walker });
+
+async function steps(count: number): Promise<void> {
+  for (let i = 0; i < count; i++) await loop.step();
+}
+
+const add = (name: string, parent: Node) => parent.addChild(new Node(name));
+
+beforeEach(() => {
+  for (const child of [...scene.children]) child.parent = null;
+  log = [];
+});
+
+it('holds a branch: nothing in it moves, plays or falls due, and what is started meanwhile waits too', async () => {
+  const level = add('level', scene);
+  const figure = add('figure', level);
+  const walker = figure.addComponent(Walker);
+  const clips = figure.addComponent(ClipPlayer, { clips: [new FrameClip('turn', { nodes: { '': { angle: [[0, 0], [1, 60]] } } })] });
+  const start = (when: string) => {
+    tween(figure).by(0.1, { x: 6 }).call(() => log.push(`${when} tween`)).start();
+    walker.scheduleOnce(() => log.push(`${when} timer`), 0.1);
+    void walker.wait(0.1).then(() => log.push(`${when} wait`));
+  };
+  await steps(2);
+  clips.play('turn');
+  start('old');
+  await steps(4);
+  const state = () => [figure.x, figure.y, figure.angle].map(Math.round);
+  const before = state();
+  level.held = true;
+  start('new');
+  add('newcomer', level).addComponent(Walker);
+  const free = add('free', scene).addComponent(Walker);
+  await steps(60);
+  expect([state(), log, free.node.y > 50]).toEqual([before, ['figure starts', 'free starts'], true]);
+
+  // A hold inside another one outlasts it.
+  figure.held = true;
+  level.held = false;
+  await steps(10);
+  expect([state(), log.slice(2)]).toEqual([before, ['newcomer starts']]);
+  figure.held = false;
+  await steps(3);
+  expect(log.slice(3)).toEqual(['old tween', 'old timer', 'old wait']);
+  await steps(4);
+  expect(log.slice(6)).toEqual(['new tween', 'new timer', 'new wait']);
+});
+
+it('lets a finger go that was lifted meanwhile, and takes no new one', async () => {
+  const thing = add('thing', scene);
+  thing.setSize(100, 100);
+  for (const type of ['touch-start', 'touch-move', 'touch-end', 'touch-cancel'] as const)
+    thing.on(type, () => log.push(type));
+  const place = { x: 0, y: 0 };
+  fingers.down(1, place);
+  await steps(1);
+  thing.held = true;
+  fingers.move(1, { x: 9, y: 0 });
+  fingers.up(1, place);
+  fingers.down(2, place);
+  fingers.up(2, place);
+  await steps(2);
+  expect(log).toEqual(['touch-start']);
+  thing.held = false;
+  await steps(2);
+  expect(log).toEqual(['touch-start', 'touch-cancel']);
+});
