@@ -2,7 +2,8 @@ import { Skeleton, type ComponentClass } from '#engine';
 import type { Mood, SoundRecipe, VoiceName } from '../../../src/engine/audio/recipes';
 import type { Duel } from '../../../src/script/game/duel/Duel';
 import type { AnswerOption, DuelJson } from '../../../src/script/game/duel/DuelReply';
-import type { Cue, DuelRules, Pose } from '../../../src/script/game/duel/DuelRules';
+import type { Cue, DuelRules } from '../../../src/script/game/duel/DuelRules';
+import type { Motion } from '../../../src/script/game/script/pose';
 import type { Picture } from '../assets';
 import { component, ref, type Fields } from '../node';
 import { finish, wait } from './acts';
@@ -178,7 +179,7 @@ function voicesOf({ things, rounds, speakers = {}, adds = [] }: AnyDuel, mark: s
 const isCue = (each: unknown): each is Cue => typeof each === 'object' && each !== null && !('word' in each);
 const cuesOf = (rules: DuelRules): Cue[] => Object.values(rules).filter(Array.isArray).flat().filter(isCue);
 
-const namesIn = (pose: Pose): string[] => (typeof pose === 'string' ? [pose] : Object.values(pose).flat().map(String));
+const namesIn = (motion: Motion): string[] => (typeof motion === 'string' ? [motion] : Object.values(motion).flat().map(String));
 
 /** The things of the sheet, with what the script lets each of the cast play. */
 function rehearsed({ things, fields = {} }: AnyDuel, rules: DuelRules): Things {

@@ -76,7 +76,7 @@ export class Puppet {
     else console.log(`${this.node.name}skeleton骨骼找不到`);
   }
 
-  private get figure(): Armature | Skeleton | null {
+  get figure(): Armature | Skeleton | null {
     return this.armature ?? this.skeleton;
   }
 

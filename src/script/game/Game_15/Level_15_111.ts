@@ -1,6 +1,6 @@
 import { register } from '#engine';
 import { Level_15_PickDress, type Dress, type Offer } from '../schemes/PickDress';
-import { switched } from '../schemes/pose';
+import { switched } from '../script/pose';
 
 const on = (sit: Readonly<Record<string, string>>, stand: Readonly<Record<string, string>> = {}): Dress => ({ sit: { wears: sit }, stand: { wears: stand } });
 const show = (sit: string, stand?: string): Dress => ({ sit: { bones: { [sit]: true } }, stand: { bones: stand ? { [stand]: true } : {} } });

@@ -1,6 +1,6 @@
 import { register } from '#engine';
 import { Level_15_PickDress, type Dress, type Offer } from '../schemes/PickDress';
-import { switched } from '../schemes/pose';
+import { switched } from '../script/pose';
 
 const sit = (slot: string, attachment: string) => ({ sit: { wears: { [slot]: attachment } } }) satisfies Dress;
 const stand = (slot: string, attachment: string) => ({ stand: { wears: { [slot]: attachment } } }) satisfies Dress;

@@ -1,6 +1,6 @@
 import { register, stopTweens } from '#engine';
 import { Tools } from '#script/common/Tools';
-import { switched } from '../schemes/pose';
+import { switched } from '../script/pose';
 import { VisitorScript, type Visit } from '../schemes/VisitorScript';
 
 const QUARREL = ['男手', '男口水', '男闭嘴', '男', '女', '女口水', '女闭嘴'];

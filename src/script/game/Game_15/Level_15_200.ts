@@ -1,7 +1,7 @@
 import { register } from '#engine';
 import { HandOutScript } from '../schemes/HandOutScript';
 import { by } from '../script/looks';
-import { switched } from '../schemes/pose';
+import { switched } from '../script/pose';
 import { fieldOf, type Rule } from '../script/RuleScript';
 
 /** The heroine and her rival, each with her bubble. */

@@ -1,5 +1,5 @@
 import { register, tween, type Skeleton } from '#engine';
-import { pose, switched, type Pose } from '../schemes/pose';
+import { pose, switched, type Pose } from '../script/pose';
 import { fieldOf, type Rule } from '../script/RuleScript';
 import { SlotRewindScript } from '../schemes/SlotRewindScript';
 
@@ -130,7 +130,7 @@ export class Level_15_203 extends SlotRewindScript {
 
   private rightThrows(thing: string): void {
     const wash = this.has('8') ? '白' : '黑';
-    pose(this.youbian, { bones: switched(true, '拿东西胳膊白', '平板', '不屑胖白'), playsOnce: 'reng' });
+    pose(this.youbian, { bones: switched(true, '拿东西胳膊白', '平板', '不屑胖白'), plays: { once: 'reng' } });
     this.poseLater(this.youbian, {
       wears: { 平板: thing, 拿东西胳膊白: `拿东西胳膊${wash}`, 不屑胖白: `不屑胖${wash}` },
     });
@@ -142,7 +142,7 @@ export class Level_15_203 extends SlotRewindScript {
 
   private leftThrows(thing: string): void {
     const isDressed = this.has('2');
-    pose(this.zuobian, { bones: switched(true, '草药', '愤怒表情'), playsOnce: 'reng' });
+    pose(this.zuobian, { bones: switched(true, '草药', '愤怒表情'), plays: { once: 'reng' } });
     this.poseLater(this.zuobian, {
       wears: { 不屑表情: '不屑表情', 草药: thing, 左手: isDressed ? '左手丟东西' : '胳膊待机左手小臂扔' },
     });
@@ -189,7 +189,7 @@ export class Level_15_203 extends SlotRewindScript {
     pose(this.zuobian, {
       bones: { 愤怒表情: true },
       wears: { 不屑表情: '愤怒表情' },
-      playsOnce: isDressed ? 'da' : 'da_2',
+      plays: { once: isDressed ? 'da' : 'da_2' },
     });
     this.scheduleOnce(() => {
       void this.sound('扇巴掌');

@@ -1,7 +1,7 @@
 import { register, type Component, type Node } from '#engine';
 import { SpeechBubble } from '../widgets/SpeechBubble';
 import { CrowdScript, type Clue } from '../schemes/CrowdScript';
-import { switched } from '../schemes/pose';
+import { switched } from '../script/pose';
 import { react } from '../schemes/reaction';
 
 export interface Slip extends Clue {
@@ -27,7 +27,7 @@ export const slips = {
   录音机播放: { fails: { plays: 'diantou' }, after: 3.5, her: '研究表明，节奏感这种东西伪人没有', things: ['录音机'] },
   憋气: { fails: { plays: 'zhixi_dou' }, passes: { plays: 'zhixi' }, after: 2.4, him: '你们慢慢玩吧' },
   瑜伽: { passes: { plays: 'yujia' }, after: 1, him: '这把高端局，溜了溜了' },
-  扯木板: { fails: { plays: 'che_dou' }, passes: { playsOnce: 'che' }, him: '我不想被叫细狗呜呜呜' },
+  扯木板: { fails: { plays: 'che_dou' }, passes: { plays: { once: 'che' } }, him: '我不想被叫细狗呜呜呜' },
   吹气: { fails: { plays: 'duzi', bones: switched(true, '肚子') }, passes: { plays: 'fuji', bones: switched(true, '腹肌') }, after: 1, him: '一块腹肌也是腹肌好吧' },
   电视: { him: '一百八一！！', breaksIn: 2, her: '研究表明，伪人不教这个', things: ['电视关', '电视开'] },
 } satisfies Record<string, Slip>;

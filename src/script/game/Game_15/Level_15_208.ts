@@ -4,7 +4,7 @@ import { Tools } from '#script/common/Tools';
 import { StoryScript } from '../script/StoryScript';
 import { wear, type Look } from '../script/looks';
 import { marks } from '../script/marks';
-import { switched } from '../schemes/pose';
+import { switched } from '../script/pose';
 
 /** Seconds for which the watcher looks away, and looks. */
 const AWAY = 10;

@@ -1,7 +1,7 @@
 import { register } from '#engine';
 import { Level_15_PickDress, type Dress, type Offer } from '../schemes/PickDress';
 import type { Side } from '../schemes/PickSide';
-import { pose, switched } from '../schemes/pose';
+import { pose, switched } from '../script/pose';
 
 interface Question extends Offer {
   asks: string;

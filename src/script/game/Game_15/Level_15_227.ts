@@ -1,6 +1,6 @@
 import { register } from '#engine';
 import { CrowdScript, type Clue } from '../schemes/CrowdScript';
-import { switched } from '../schemes/pose';
+import { switched } from '../script/pose';
 import type { Rule } from '../script/RuleScript';
 
 interface Habit extends Clue {

@@ -1,11 +1,10 @@
 import { Graphics, register, type Skeleton } from '#engine';
 import { Cord } from '../schemes/Cord';
 import { LineupScript, testOf, type Test } from '../schemes/LineupScript';
-import { switched } from '../schemes/pose';
-import type { Reaction } from '../schemes/reaction';
+import { switched, type Pose } from '../script/pose';
 import { fieldOf, type Rule } from '../script/RuleScript';
 
-const bones = (on: boolean, ...names: string[]): Reaction => ({ bones: switched(on, ...names) });
+const bones = (on: boolean, ...names: string[]): Pose => ({ bones: switched(on, ...names) });
 
 const CLOTHES = ['外套', '帽子戴起来', '待机胳膊左外套', '待机胳膊右外套'];
 
@@ -26,7 +25,7 @@ export class Level_15_228 extends LineupScript {
           wears: { 待机表情紫: '待机表情白', 身体白: '身体白' },
         }),
     },
-    { on: 'armatureAni', do: (_, { payload }) => this.everybody({ playsOnce: fieldOf(payload, 1) }) },
+    { on: 'armatureAni', do: (_, { payload }) => this.everybody({ plays: { once: fieldOf(payload, 1) } }) },
     { on: 'LvTiActive', do: (_, { payload }) => this.everybody({ shows: { [fieldOf(payload, 1)]: true } }) },
     {
       on: 'reviveGame',
@@ -133,7 +132,7 @@ export class Level_15_228 extends LineupScript {
         ...thin,
         leavers: ['N_8', 'N_10'],
         fails: { plays: 'baibudong' },
-        passes: { playsOnce: 'bai' },
+        passes: { plays: { once: 'bai' } },
         says: '金箍棒都举不动？散了吧！',
         clip: '15_228_8',
         seconds: 3,

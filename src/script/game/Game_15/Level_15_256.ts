@@ -1,7 +1,7 @@
 import { register, tween } from '#engine';
 import { holds, type Condition } from '../script/conditions';
 import { wear, type Look } from '../script/looks';
-import { switched } from '../schemes/pose';
+import { switched } from '../script/pose';
 import { RuleScript, type Rule } from '../script/RuleScript';
 
 interface Customer {

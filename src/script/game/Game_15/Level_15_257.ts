@@ -1,6 +1,6 @@
 import { register, tween, type Node } from '#engine';
 import { CrowdScript, type Clue } from '../schemes/CrowdScript';
-import { switched } from '../schemes/pose';
+import { switched } from '../script/pose';
 
 export interface Habit extends Clue {
   /** What the companion knows of him, or what he says of himself, unseen. */

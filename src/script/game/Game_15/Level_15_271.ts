@@ -1,6 +1,6 @@
 import { register, type Node, type Skeleton } from '#engine';
 import { GlassGates } from '../schemes/GlassGates';
-import { pose, type Pose } from '../schemes/pose';
+import { pose, type Pose } from '../script/pose';
 import type { Near } from '../schemes/approach';
 
 const MIDDLE = { x: 0, y: -630 };

@@ -1,6 +1,6 @@
 import { register, Skeleton, tween } from '#engine';
 import { wear, type Look } from '../script/looks';
-import { pose, type Pose } from '../schemes/pose';
+import { pose, type Pose } from '../script/pose';
 import { RuleScript, type Rule } from '../script/RuleScript';
 
 const boards = [
@@ -73,7 +73,7 @@ export class Level_15_275 extends RuleScript {
   /** First their hands come out of the ground. */
   private async enter(hands: string, animation: string, group: string, seconds: number): Promise<void> {
     this.gNa(hands, true);
-    this.all(hands, { playsOnce: animation });
+    this.all(hands, { plays: { once: animation } });
     await this.wait(seconds);
     this.gNa(hands, false);
     this.gNa(group, true);

@@ -1,5 +1,6 @@
 import { register } from '#engine';
-import { SideGates, type Change, type Side } from '../schemes/SideGates';
+import { SideGates, type Side } from '../schemes/SideGates';
+import type { Pose } from '../script/pose';
 
 const BODY = '胖身体正常白';
 const TOP = '针织衫瘦';
@@ -22,29 +23,29 @@ interface Self {
 const size = ({ isSlim }: Self) => (isSlim ? '瘦' : '壮');
 
 /** What each window changes, by its answer. */
-const changes: readonly ((isRight: boolean, self: Self) => Change)[] = [
+const changes: readonly ((isRight: boolean, self: Self) => Pose)[] = [
   (isRight) => {
     const size = isRight ? '瘦' : '壮';
-    return { slots: { [BODY]: isRight ? '瘦身体惨白' : '肌肉身体惨白', [TOP]: `护士服${size}`, [APRON]: `围裙${size}` } };
+    return { wears: { [BODY]: isRight ? '瘦身体惨白' : '肌肉身体惨白', [TOP]: `护士服${size}`, [APRON]: `围裙${size}` } };
   },
   (isRight, { isSlim }) => {
     const skin = isRight ? '正常白' : '橘红';
-    return { slots: { [BODY]: `${isSlim ? '瘦' : '肌肉'}身体${skin}`, [SHOES]: `高跟鞋脚${skin}` } };
+    return { wears: { [BODY]: `${isSlim ? '瘦' : '肌肉'}身体${skin}`, [SHOES]: `高跟鞋脚${skin}` } };
   },
   (isRight, { skin }) =>
     isRight
-      ? { slots: { [FACE]: `脸${skin}`, [FEATURES]: '女主素颜' }, bones: { 脸惨白: true, 女主素颜: true } }
-      : { slots: { [FEATURES]: '海报素颜待机五官' }, bones: { 脸惨白: false, 海报: true, 女主素颜: true } },
+      ? { wears: { [FACE]: `脸${skin}`, [FEATURES]: '女主素颜' }, bones: { 脸惨白: true, 女主素颜: true } }
+      : { wears: { [FEATURES]: '海报素颜待机五官' }, bones: { 脸惨白: false, 海报: true, 女主素颜: true } },
   (isRight, { isBare, skin }) => ({
-    slots: { [FEATURES]: isBare ? `女主${isRight ? '御姐' : '淡'}妆${skin}` : `海报${isRight ? '浓' : '淡'}妆待机五官` },
+    wears: { [FEATURES]: isBare ? `女主${isRight ? '御姐' : '淡'}妆${skin}` : `海报${isRight ? '浓' : '淡'}妆待机五官` },
   }),
-  (isRight) => ({ slots: { [HAIR]: isRight ? '大波浪发型' : '温柔发型' }, bones: { 护士帽子: false, 大波浪发型: true } }),
-  (isRight, self) => ({ slots: { [TOP]: `${isRight ? '吊带皮夹克' : '针织衫'}${size(self)}` } }),
+  (isRight) => ({ wears: { [HAIR]: isRight ? '大波浪发型' : '温柔发型' }, bones: { 护士帽子: false, 大波浪发型: true } }),
+  (isRight, self) => ({ wears: { [TOP]: `${isRight ? '吊带皮夹克' : '针织衫'}${size(self)}` } }),
   (isRight, self) => ({
-    slots: { [TROUSERS]: `${isRight ? '短裤' : '牛仔裤'}${size(self)}` },
+    wears: { [TROUSERS]: `${isRight ? '短裤' : '牛仔裤'}${size(self)}` },
     bones: { 高跟鞋脚惨白: false, 围裙壮: false, 短裤瘦: true },
   }),
-  (isRight, self) => ({ slots: { [PROP]: `${isRight ? '板砖' : '大刀'}${self.skin}${size(self)}` }, bones: { 板砖惨白壮: true } }),
+  (isRight, self) => ({ wears: { [PROP]: `${isRight ? '板砖' : '大刀'}${self.skin}${size(self)}` }, bones: { 板砖惨白壮: true } }),
 ];
 
 /** A pale night nurse wants to look like the woman on the poster. */

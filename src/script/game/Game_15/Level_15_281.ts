@@ -1,6 +1,6 @@
 import { register, stopTweens } from '#engine';
-import { switched } from '../schemes/pose';
-import { SideGates, type Change, type Side } from '../schemes/SideGates';
+import { SideGates, type Side } from '../schemes/SideGates';
+import { switched, type Pose } from '../script/pose';
 
 const LAST = 8;
 /** Here choosing is wrong, and he says so. */
@@ -27,11 +27,11 @@ const lines: Readonly<Record<string, string>> = {
 type Has = (state: string) => boolean;
 
 /** What each answer makes of him; some of it depends on what he has done before. */
-const changes: Readonly<Record<string, (has: Has) => Change>> = {
-  '1': () => ({ slots: { [GRIME]: '稍微有点肌肉脏', [ARMS]: '稍微有点肌肉' } }),
-  '2': () => ({ slots: { [ARMS]: '待机胳膊' }, bones: { [GRIME]: true, 待机头胡子: false, 瘦腋毛: false, 瘦腿毛: false } }),
+const changes: Readonly<Record<string, (has: Has) => Pose>> = {
+  '1': () => ({ wears: { [GRIME]: '稍微有点肌肉脏', [ARMS]: '稍微有点肌肉' } }),
+  '2': () => ({ wears: { [ARMS]: '待机胳膊' }, bones: { [GRIME]: true, 待机头胡子: false, 瘦腋毛: false, 瘦腿毛: false } }),
   '3': () => ({
-    slots: {
+    wears: {
       肌肉裤子脏: '肌肉裤子脏',
       [GRIME]: '肌肉胳膊脏',
       肌肉身体: '肌肉身体',
@@ -41,24 +41,24 @@ const changes: Readonly<Record<string, (has: Has) => Change>> = {
       胖腿毛: '瘦腿毛',
     },
   }),
-  '4': () => ({ slots: { [HAIR]: '待机头帅气发型' } }),
+  '4': () => ({ wears: { [HAIR]: '待机头帅气发型' } }),
   '5': () => ({ bones: { 待机身体脏: false, 待机裤子脏: false, [GRIME]: false } }),
-  '6': (has) => ({ slots: { [SHIRT]: has('3') ? '瘦衬衫' : '胖衬衫', [TROUSERS]: has('3') ? '瘦裤子' : '胖裤子' }, bones: { 瘦花衬衫: true } }),
+  '6': (has) => ({ wears: { [SHIRT]: has('3') ? '瘦衬衫' : '胖衬衫', [TROUSERS]: has('3') ? '瘦裤子' : '胖裤子' }, bones: { 瘦花衬衫: true } }),
   '7': (has) => {
     const head = has('3') ? '帅气头' : '帅气大头';
-    return { slots: { [HAIR]: `${head}${has('4') ? '发型' : '泡面头'}`, 待机头光头: `${head}光头` } };
+    return { wears: { [HAIR]: `${head}${has('4') ? '发型' : '泡面头'}`, 待机头光头: `${head}光头` } };
   },
   '8': (has) => ({
-    slots: { 胖胳膊花纹玫瑰花钱: `${has('3') ? '瘦' : '胖'}胳膊${has('6') ? '' : '花纹'}玫瑰花钱` },
+    wears: { 胖胳膊花纹玫瑰花钱: `${has('3') ? '瘦' : '胖'}胳膊${has('6') ? '' : '花纹'}玫瑰花钱` },
     bones: { [ARMS]: false, 待机胳膊: true },
   }),
-  '-1': () => ({ slots: { [ARMS]: '扶腰胳膊' }, bones: { [GRIME]: false } }),
-  '-2': () => ({ slots: { [ARMS]: '待机胳膊' }, bones: { [GRIME]: true, 待机头胡子: false } }),
+  '-1': () => ({ wears: { [ARMS]: '扶腰胳膊' }, bones: { [GRIME]: false } }),
+  '-2': () => ({ wears: { [ARMS]: '待机胳膊' }, bones: { [GRIME]: true, 待机头胡子: false } }),
   '-3': () => ({ bones: { 待机头脸颊凹陷: true } }),
-  '-4': () => ({ slots: { [HAIR]: '待机头泡面头' } }),
+  '-4': () => ({ wears: { [HAIR]: '待机头泡面头' } }),
   '-5': () => ({ bones: { 香味: true } }),
-  '-6': (has) => ({ slots: { [SHIRT]: has('3') ? '瘦花衬衫' : '胖花衬衫' }, bones: { 瘦花衬衫: true } }),
-  '-7': () => ({ slots: { 帅气头红印: '帅气大头红印' }, bones: { 帅气头红印: true } }),
+  '-6': (has) => ({ wears: { [SHIRT]: has('3') ? '瘦花衬衫' : '胖花衬衫' }, bones: { 瘦花衬衫: true } }),
+  '-7': () => ({ wears: { 帅气头红印: '帅气大头红印' }, bones: { 帅气头红印: true } }),
 };
 
 /** Somebody who has let himself go gets ready to tell a girl that he likes her. */

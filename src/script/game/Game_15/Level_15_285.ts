@@ -1,6 +1,6 @@
 import { register } from '#engine';
 import { LineupScript, testOf, type Test } from '../schemes/LineupScript';
-import type { Reaction } from '../schemes/reaction';
+import type { Pose } from '../script/pose';
 import { fieldOf, type Rule } from '../script/RuleScript';
 
 /** What a test makes them do, in a coat or in a sweater. */
@@ -38,7 +38,7 @@ export class Level_15_285 extends LineupScript {
   pang = false;
 
   protected readonly rules: readonly Rule<this>[] = [
-    { on: 'armatureAni', do: (_, { payload }) => this.everybody({ playsOnce: fieldOf(payload, 1) }) },
+    { on: 'armatureAni', do: (_, { payload }) => this.everybody({ plays: { once: fieldOf(payload, 1) } }) },
     { on: 'LvTiActive', do: (_, { payload }) => this.everybody({ shows: { [fieldOf(payload, 1)]: true } }) },
     { on: '变胖', do: () => void (this.pang = true) },
     {
@@ -51,8 +51,9 @@ export class Level_15_285 extends LineupScript {
     { on: 'end', do: (_, { payload }) => this.test(Number(testOf(payload)), payload) },
   ];
 
-  private does(what: string, isInCoat = !this.pang): Reaction {
-    return { plays: `${isInCoat ? 'waitao' : 'maoyi'}_${what}`, bones: { 外套: isInCoat } };
+  private does(what: string, isInCoat = !this.pang, once = false): Pose {
+    const animation = `${isInCoat ? 'waitao' : 'maoyi'}_${what}`;
+    return { plays: once ? { once: animation } : animation, bones: { 外套: isInCoat } };
   }
 
   private test(nth: number, payload: string): void {
@@ -61,10 +62,7 @@ export class Level_15_285 extends LineupScript {
     if (!trial) return console.warn(`没有这个case:${nth}`);
     const { leaver, odd, others, once, speaker, says } = trial;
     const isInCoat = nth !== TAKES_OFF_COATS && !this.pang;
-    const does = (what: string): Reaction => {
-      const reaction = this.does(what, isInCoat);
-      return once ? { ...reaction, plays: undefined, playsOnce: reaction.plays } : reaction;
-    };
+    const does = (what: string) => this.does(what, isInCoat, once);
     if (nth === 1) void this.sound('易拉罐掉地');
     if (nth === 2) void this.sound('男孩惊讶');
     if (nth === CHOPS) this.scheduleOnce(() => void this.sound('劈柴'), 0.3);

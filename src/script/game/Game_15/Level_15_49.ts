@@ -4,7 +4,7 @@ import { Tools } from '#script/common/Tools';
 import { AudioManager } from '#script/manager/AudioManager';
 import { UIManager } from '#script/manager/UIManager';
 import { wear, type Look } from '../script/looks';
-import { switched } from '../schemes/pose';
+import { switched } from '../script/pose';
 import { RuleScript, type Rule } from '../script/RuleScript';
 
 interface Gift {

@@ -1,7 +1,7 @@
 import { register, tween, type Node } from '#engine';
 import { MoneyItem } from '../widgets/MoneyItem';
 import { wear, type Look } from '../script/looks';
-import { switched } from '../schemes/pose';
+import { switched } from '../script/pose';
 import type { Rule } from '../script/RuleScript';
 import { SpeedRace } from '../schemes/SpeedRace';
 

@@ -1,6 +1,6 @@
 import { Label, register, Skeleton, stopTweens, tween, type Node } from '#engine';
 import { wear, type Look } from '../script/looks';
-import { switched } from '../schemes/pose';
+import { switched } from '../script/pose';
 import type { Rule } from '../script/RuleScript';
 import { SpeedRace } from '../schemes/SpeedRace';
 

@@ -1,5 +1,5 @@
 import { register, type Skeleton } from '#engine';
-import { pose, switched } from '../schemes/pose';
+import { pose, switched } from '../script/pose';
 import { RuleScript, type Rule } from '../script/RuleScript';
 
 const front = (part: string) => `小孩哥正面普衣服${part}`;

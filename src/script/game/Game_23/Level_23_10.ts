@@ -13,20 +13,20 @@ export class Level_23_10 extends Level_23_Base {
     right: [
       {
         sounds: { xuandui: 1, 电击: 1 },
-        places: { lightSkeMain: { x: -325, y: 320 } },
+        place: { lightSkeMain: { x: -325, y: 320 } },
         plays: { lightSkeMain: 'newAnimation', npcSpine: 'leipi', mainSpine: { loop: 'yinyang', speed: 3 } },
       },
-      { after: 2, hides: ['lightSkeMain'], plays: { mainSpine: 'daiji', npcSpine: 'daiji' } },
+      { after: 2, hide: ['lightSkeMain'], plays: { mainSpine: 'daiji', npcSpine: 'daiji' } },
     ],
     wrong: [
       {
         sounds: { 电击: 1 },
-        places: { lightSkeMain: { x: 290, y: 320 } },
+        place: { lightSkeMain: { x: 290, y: 320 } },
         plays: { lightSkeMain: 'newAnimation', mainSpine: 'leipi', npcSpine: 'xiao' },
       },
-      { after: 1, hides: ['lightSkeMain'], plays: { mainSpine: 'daiji', npcSpine: 'daiji' } },
+      { after: 1, hide: ['lightSkeMain'], plays: { mainSpine: 'daiji', npcSpine: 'daiji' } },
     ],
-    rest: [{ hides: ['lightSkeMain'], idles: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
+    rest: [{ hide: ['lightSkeMain'], idles: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
   };
 }
 

@@ -21,17 +21,17 @@ export class Level_23_11 extends Level_23_Base {
       },
       {
         after: 2,
-        hides: ['lightSkeMain2', 'lightSkeMain3'],
+        hide: ['lightSkeMain2', 'lightSkeMain3'],
         plays: { mainSpine: 'daiji', npcSpine: 'daiji', babaSpine: 'daiji' },
       },
     ],
     wrong: [
       { sounds: { 电击: 1 }, plays: { lightSkeMain1: 'newAnimation', mainSpine: 'leipi', npcSpine: 'xiao' } },
-      { after: 1, hides: ['lightSkeMain1'], plays: { mainSpine: 'daiji', npcSpine: 'daiji' } },
+      { after: 1, hide: ['lightSkeMain1'], plays: { mainSpine: 'daiji', npcSpine: 'daiji' } },
     ],
     rest: [
       {
-        hides: ['lightSkeMain1', 'lightSkeMain2', 'lightSkeMain3'],
+        hide: ['lightSkeMain1', 'lightSkeMain2', 'lightSkeMain3'],
         idles: { mainSpine: 'daiji', npcSpine: 'daiji' },
       },
     ],

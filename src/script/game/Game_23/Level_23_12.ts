@@ -19,7 +19,7 @@ export class Level_23_12 extends Level_23_Base {
         sounds: { xuandui: 1, 电击: 1, 笑: 1 },
         plays: { lightSkeMain: { once: 'newAnimation' }, npcSpine: 'xiao', mainSpine: 'daiji', npc2Spine: 'leiji' },
       },
-      { after: 1, hides: ['lightSkeMain'], plays: { npcSpine: 'daiji', npc2Spine: 'daiji' } },
+      { after: 1, hide: ['lightSkeMain'], plays: { npcSpine: 'daiji', npc2Spine: 'daiji' } },
     ],
     wrong: [
       {
@@ -27,9 +27,9 @@ export class Level_23_12 extends Level_23_Base {
         plays: { lightSkeNpc: { once: 'newAnimation' }, mainSpine: 'daiji', npc2Spine: 'xiao', npcSpine: 'dian' },
       },
       // A lost duel ends with the shock.
-      { after: 1, when: [RUNNING, WIN], hides: ['lightSkeNpc'], plays: { npcSpine: 'daiji', npc2Spine: 'daiji' } },
+      { after: 1, when: [RUNNING, WIN], hide: ['lightSkeNpc'], plays: { npcSpine: 'daiji', npc2Spine: 'daiji' } },
     ],
-    rest: [{ hides: ['lightSkeNpc', 'lightSkeMain'], idles: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
+    rest: [{ hide: ['lightSkeNpc', 'lightSkeMain'], idles: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
   };
 }
 

@@ -17,7 +17,7 @@ export class Level_23_13 extends Level_23_Base {
     opening: [{ sounds: { 死亡倒地: 1 } }],
     line: HERS.map((round) => ({ round, plays: { npcSpine: 'daiji', nvjing: 'shuohua' } })),
     asking: HERS.map((round) => ({ round, plays: { nvjing: 'daiji' } })),
-    reply: [{ round: 6, places: { npcSayNode: { x: 125, y: 455 } } }],
+    reply: [{ round: 6, place: { npcSayNode: { x: 125, y: 455 } } }],
     right: [{ after: 1, round: 6, slides: { nvjing: { x: 378, seconds: 0.5 } } }],
     rest: [{ idles: { mainSpine: 'animation', npcSpine: 'animation' } }],
     words: [{ on: 'IsDateWin_Over', do: () => this.leave() }],

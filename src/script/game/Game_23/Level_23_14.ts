@@ -11,7 +11,7 @@ export class Level_23_14 extends Level_23_Base {
 
   protected readonly rules: DuelRules = {
     pause: { right: 2, wrong: 0 },
-    right: [{ sounds: { xuandui: 1 }, runs: 'updateMoeny' }],
+    right: [{ sounds: { xuandui: 1 }, runs: ['updateMoeny'] }],
     wrong: [{ after: 1, plays: { npcSpine: 'daiji' } }],
     rest: [{ idles: { npcSpine: 'daiji' } }],
     words: [{ is: 'zayun', do: () => this.end('zayun', true) }],

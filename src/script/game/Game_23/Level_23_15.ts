@@ -12,8 +12,8 @@ export class Level_23_15 extends Level_23_Base {
 
   protected readonly rules: DuelRules = {
     pause: { right: 2, wrong: 0 },
-    line: [{ round: 6, shows: ['下滑左手'] }],
-    right: [{ sounds: { xuandui: 1 }, runs: 'updateMoeny' }],
+    line: [{ round: 6, show: ['下滑左手'] }],
+    right: [{ sounds: { xuandui: 1 }, runs: ['updateMoeny'] }],
     words: [{ is: 'kanjian', do: () => this.end('kanjian', true) }],
   };
 

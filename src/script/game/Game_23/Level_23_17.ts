@@ -14,14 +14,14 @@ export class Level_23_17 extends Level_23_Base {
     pause: { right: 1, wrong: 0.2, rounds: { [LAST]: 2.5 } },
     right: [
       { plays: { mainSpine: 'daiji', npcSpine: 'xiao' } },
-      { round: LAST, shows: [corridor(1)], runs: '走廊' },
+      { round: LAST, show: [corridor(1)], runs: ['走廊'] },
     ],
     wrong: [
       { plays: { mainSpine: 'daiji', npcSpine: 'shengqi' } },
-      { round: LAST, runs: '走廊' },
+      { round: LAST, runs: ['走廊'] },
     ],
-    rest: [{ shows: ['mainSpine'] }],
-    revive: [{ hides: [corridor(2), corridor(3)] }],
+    rest: [{ show: ['mainSpine'] }],
+    revive: [{ hide: [corridor(2), corridor(3)] }],
     words: [{ is: 'Panduan', do: () => this.checkWay() }],
   };
 

@@ -1,4 +1,5 @@
 import { register } from '#engine';
+import { perform } from '../duel/cues';
 import { GAME_STATE_ENUM, type DuelRules } from '../duel/DuelRules';
 import { Level_23_Base } from './Level_23_Base';
 
@@ -16,7 +17,7 @@ export class Level_23_18 extends Level_23_Base {
     pause: { right: 1, wrong: 0.2, rounds: { 8: 5.5 } },
     right: [{ plays: { mainSpine: 'daiji', npcSpine: 'wu' } }],
     wrong: [{ plays: { mainSpine: 'daiji', npcSpine: 'xiao' } }],
-    rest: [{ shows: ['mainSpine'] }],
+    rest: [{ show: ['mainSpine'] }],
     revive: [{ plays: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
     words: [
       { is: 'Panduan', do: () => this.end('winGame1', true) },
@@ -28,7 +29,7 @@ export class Level_23_18 extends Level_23_Base {
     super.judge(isRight, clip);
     if (!isRight || this.levelPre.progress !== FORK + 1) return;
     this.xuan = clip === '2';
-    if (!this.xuan) void this.stage.perform([{ slides: { nvren: { x: 900, y: 0, seconds: 0.5 } } }], FORK);
+    if (!this.xuan) void perform(this, [{ slides: { nvren: { x: 900, y: 0, seconds: 0.5 } } }], FORK);
   }
 
   override updateGame(): void {

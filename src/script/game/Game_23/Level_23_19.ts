@@ -7,7 +7,7 @@ export class Level_23_19 extends PairDuel {
   protected readonly rules: DuelRules = {
     clearsLine: true,
     pause: { right: 1.6, wrong: 1.6 },
-    line: [{ round: 3, runs: '替身' }],
+    line: [{ round: 3, runs: ['替身'] }],
     right: [{ sounds: { xuandui: 1 }, plays: { mainSpine: 'daiji', npcSpine: 'xiao', npcSpine2: 'xiao' } }],
     wrong: [{ plays: { mainSpine: 'ku', npcSpine: 'cuo', npcSpine2: 'cuo' } }],
     rest: [{ plays: { mainSpine: 'daiji', npcSpine: 'daiji', npcSpine2: 'daiji' } }],

@@ -26,7 +26,6 @@ export class Level_23_2 extends LedDuel {
   ];
 
   override onLoad(): void {
-    super.onLoad();
     this.Zhi = (this.sliderSpr?.fill?.range ?? 1) / 3;
   }
 

@@ -13,7 +13,7 @@ export class Level_23_20 extends Level_23_Base {
 
   protected readonly rules: DuelRules = {
     pause: 1.6,
-    line: [{ round: REVEALED, runs: '利世' }],
+    line: [{ round: REVEALED, runs: ['利世'] }],
     right: [{ sounds: { xuandui: 1 }, plays: { mainSpine: 'daiji', npcSpine: 'cuo' } }],
     wrong: [{ plays: { mainSpine: 'ku', npcSpine: 'xiao' } }],
     rest: [{ plays: { mainSpine: 'daiji', npcSpine: 'daiji' } }],

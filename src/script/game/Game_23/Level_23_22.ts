@@ -8,12 +8,12 @@ export class Level_23_22 extends DeadlineDuel {
   protected readonly rules: DuelRules = {
     ...story,
     pause: { right: 1, wrong: 0.2 },
-    line: [{ round: 7, runs: '掏口袋' }],
-    asking: [{ round: 0, runs: '内心话' }],
+    line: [{ round: 7, runs: ['掏口袋'] }],
+    asking: [{ round: 0, runs: ['内心话'] }],
     right: [{ plays: { mainSpine: 'daiji', npcSpine: 'xiao' } }],
     wrong: [{ plays: { mainSpine: 'daiji', npcSpine: 'shengqi' } }],
-    rest: [{ shows: ['mainSpine'] }],
-    revive: [{ hides: ['新娘突脸', '上滑口袋'] }],
+    rest: [{ show: ['mainSpine'] }],
+    revive: [{ hide: ['新娘突脸', '上滑口袋'] }],
     words: this.deeds,
   };
 }

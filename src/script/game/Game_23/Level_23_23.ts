@@ -21,13 +21,13 @@ export class Level_23_23 extends Level_23_Base {
     opensAfter: 0.5,
     pause: { right: 1.2, wrong: 1 },
     fairRounds: [7],
-    line: [{ round: 2, shows: ['零食上滑'] }],
+    line: [{ round: 2, show: ['零食上滑'] }],
     right: [
-      { sounds: { xuandui: 1 }, hides: ['零食上滑'] },
+      { sounds: { xuandui: 1 }, hide: ['零食上滑'] },
       { plays: { mainSpine: 'deyi', npcSpine: 'cuo', npc2Spine: 'ku', npc3Spine: 'ku' } },
     ],
     wrong: [
-      { sounds: { 电击: 1 }, hides: ['零食上滑'] },
+      { sounds: { 电击: 1 }, hide: ['零食上滑'] },
       { plays: { mainSpine: 'dian', npcSpine: 'deyi', npc2Spine: 'xiao', npc3Spine: 'xiao' } },
     ],
     rest: [{ plays: { mainSpine: 'daiji', npcSpine: 'daiji', npc2Spine: 'daiji', npc3Spine: 'daiji' } }],
@@ -45,7 +45,7 @@ export class Level_23_23 extends Level_23_Base {
     this.gengxinxuanze = true;
     this.levelPre.hidePanel();
     this.endLine();
-    this.stage.play('mainSpine', 'shuohua');
+    this.play('mainSpine', 'shuohua');
     void this.reply(GIVEN, true, this.levelPre.progress, '.零食');
   }
 

@@ -12,14 +12,14 @@ export class Level_23_24 extends DeadlineDuel {
     ...story,
     pause: { right: 1, wrong: 0.2 },
     line: [
-      { round: 0, runs: 'ai' },
-      { round: 8, shows: ['YinXiang'] },
+      { round: 0, runs: ['ai'] },
+      { round: 8, show: ['YinXiang'] },
     ],
-    reply: [{ round: 0, hides: ['ai'] }],
+    reply: [{ round: 0, hide: ['ai'] }],
     right: [{ plays: { mainSpine: 'daiji', npcSpine: 'xiao' } }],
     wrong: [{ plays: { mainSpine: 'daiji', npcSpine: 'shengqi' } }],
-    rest: [{ shows: ['mainSpine'] }],
-    revive: [{ hides: ['失败突脸背景图', 'YinXiang'], plays: { mainSpine: 'daiji' } }],
+    rest: [{ show: ['mainSpine'] }],
+    revive: [{ hide: ['失败突脸背景图', 'YinXiang'], plays: { mainSpine: 'daiji' } }],
     words: this.deeds,
   };
 

@@ -31,7 +31,6 @@ export class Level_23_25 extends Level_23_Base {
   };
 
   override onLoad(): void {
-    super.onLoad();
     this.visitors = new Visitors(this.NodeAniArr, this.place);
   }
 
@@ -53,12 +52,12 @@ export class Level_23_25 extends Level_23_Base {
     if (!isRight) this.overNum ??= this.RenShu;
     const answer = this.answers[question]?.find(([, , suffix]) => suffix === clip)?.[4];
     if (!answer) return;
-    this.stage.play('npcSpine', isRight ? 'shuohua' : 'cuo');
+    this.play('npcSpine', isRight ? 'shuohua' : 'cuo');
     void this.sayLine(answer, `${question + 1}${clip}答`);
   }
 
   /** Whoever has heard one wrong question too many walks out. */
-  protected override end(list: string, isWin: boolean): void {
+  override end(list: string, isWin: boolean): void {
     if (!isWin) this.visitors.leave(this.RenShu, -1);
     super.end(list, isWin);
   }

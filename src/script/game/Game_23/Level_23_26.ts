@@ -11,19 +11,19 @@ export class Level_23_26 extends DeadlineDuel {
     ...story,
     pause: { right: 1.5, wrong: 0.7 },
     line: [
-      { round: 0, runs: 'ai' },
-      { round: 7, shows: ['ShouBu'] },
+      { round: 0, runs: ['ai'] },
+      { round: 7, show: ['ShouBu'] },
     ],
-    reply: [{ round: 1, hides: ['ai'] }],
+    reply: [{ round: 1, hide: ['ai'] }],
     right: [
       { sounds: { '23_26_Dian': 1 }, plays: { mainSpine: 'dian', npcSpine: 'dian' } },
       { after: 1.08, plays: { mainSpine: 'daiji', npcSpine: 'daiji' } },
     ],
     wrong: [{ plays: { mainSpine: 'daiji' } }],
-    rest: [{ shows: ['mainSpine'] }],
+    rest: [{ show: ['mainSpine'] }],
     revive: [
-      { plays: { mainSpine: 'daiji', npcSpine: 'daiji' }, hides: ['ShouBu'] },
-      { round: 1, shows: ['ai'] },
+      { plays: { mainSpine: 'daiji', npcSpine: 'daiji' }, hide: ['ShouBu'] },
+      { round: 1, show: ['ai'] },
     ],
     words: [
       ...this.deeds,

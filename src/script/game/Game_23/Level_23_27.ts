@@ -15,16 +15,16 @@ export class Level_23_27 extends DeadlineDuel {
   protected readonly rules: DuelRules = {
     ...story,
     pause: { right: 1.5, wrong: 0.7 },
-    line: [{ round: 6, runs: '手机响' }],
+    line: [{ round: 6, runs: ['手机响'] }],
     right: [
       { sounds: { '23_27_Dian': 1 }, plays: { dian_hanzi: { once: 'newAnimation' }, npcSpine: 'leipi', mainSpine: 'daiji' } },
-      { after: 0.9, hides: ['dian_hanzi'], plays: { npcSpine: 'daiji' } },
+      { after: 0.9, hide: ['dian_hanzi'], plays: { npcSpine: 'daiji' } },
     ],
     wrong: [
       { sounds: { '23_27_Dian': 1 }, plays: { dian_nv: { once: 'newAnimation' }, mainSpine: 'dian' } },
-      { after: 0.6, hides: ['dian_nv'], plays: { mainSpine: 'daiji' } },
+      { after: 0.6, hide: ['dian_nv'], plays: { mainSpine: 'daiji' } },
     ],
-    rest: [{ shows: ['mainSpine'] }],
+    rest: [{ show: ['mainSpine'] }],
     revive: [{ plays: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
     words: this.deeds,
   };

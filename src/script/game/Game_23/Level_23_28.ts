@@ -12,7 +12,7 @@ export class Level_23_28 extends Level_23_Base {
     keepsHearts: true,
     pause: { right: 2, wrong: 1.2 },
     npcTalks: 'shuohua_2',
-    asking: [{ round: 5, hides: ['照片遮挡'], shows: ['nv'] }],
+    asking: [{ round: 5, hide: ['照片遮挡'], show: ['nv'] }],
     right: [
       { sounds: { 电击: 1 }, plays: { mainSpine: 'daiji', npcSpine: 'dian' } },
       { after: 1.08, plays: { npcSpine: 'daiji' } },
@@ -21,8 +21,8 @@ export class Level_23_28 extends Level_23_Base {
       { sounds: { 电击: 1 }, plays: { mainSpine: 'dian' } },
       { after: 1.08, sounds: { 哭泣音效: 1 }, plays: { mainSpine: 'ku' } },
     ],
-    rest: [{ shows: ['mainSpine'] }],
-    revive: [{ plays: { mainSpine: 'daiji', npcSpine: 'daiji' } }, { round: 5, shows: ['照片遮挡'], hides: ['nv'] }],
+    rest: [{ show: ['mainSpine'] }],
+    revive: [{ plays: { mainSpine: 'daiji', npcSpine: 'daiji' } }, { round: 5, show: ['照片遮挡'], hide: ['nv'] }],
     words: [
       { is: '完成', do: () => this.rightAnim() },
       { is: 'yincangxuanxiang', do: () => this.levelPre.hidePanel() },

@@ -9,7 +9,7 @@ export class Level_23_29 extends Level_23_Base {
     clearsLine: true,
     pause: { right: 1, wrong: 0.2 },
     fairRounds: [7],
-    line: [{ round: 7, runs: '来电' }],
+    line: [{ round: 7, runs: ['来电'] }],
     right: [{ plays: { mainSpine: 'daiji', npcSpine: 'cuo' } }],
     wrong: [{ plays: { mainSpine: 'daiji', npcSpine: 'xiao' } }],
     rest: [{ plays: { mainSpine: 'daiji', npcSpine: 'daiji' } }],

@@ -26,12 +26,12 @@ export class Level_23_4 extends LedDuel {
     if (this.ifover || !man) return;
     this.Hp -= 1;
     this.levelPre.enableTouches(false);
-    this.play(man, 'xiao');
+    this.play(man.name, 'xiao');
     await this.wait(1);
     const arm = this.levelPre.getChildForName('胳膊');
     if (arm) arm.active = true;
     await this.wait(0.5);
-    this.play(this.levelPre.getNodeForName('女主'), 'beida');
+    this.play('女主', 'beida');
     this.levelPre.runList('巴掌');
     await this.wait(0.5);
     if (arm) arm.active = false;
@@ -47,11 +47,10 @@ export class Level_23_4 extends LedDuel {
     const man = this.front;
     if (this.ifover || !man) return;
     this.levelPre.enableTouches(false);
-    const heroine = this.levelPre.getNodeForName('女主');
-    this.play(heroine, 'da');
+    this.play('女主', 'da');
     this.levelPre.runList('狼牙棒');
     await this.wait(0.5);
-    this.play(man, 'fei');
+    this.play(man.name, 'fei');
     tween(man).to(3, { y: 2000, scaleX: 0, scaleY: 0 }).start();
     // The next one does not wait until he is out of sight.
     await this.wait(0.9);
@@ -62,12 +61,8 @@ export class Level_23_4 extends LedDuel {
     return this.nanCollect?.child(String(this.nanindex)) ?? null;
   }
 
-  private play(who: Node | null, animation: string): void {
-    if (who) this.levelPre.itemOn(who).playArmtureAni(animation);
-  }
-
   private next(): void {
-    this.play(this.levelPre.getNodeForName('女主'), 'daiji');
+    this.play('女主', 'daiji');
     this.nanindex += 1;
     if (this.nanCollect) tween(this.nanCollect).by(0.3, { x: -APART }).start();
     this.levelPre.enableTouches(true);

@@ -18,12 +18,12 @@ export class Level_23_5 extends Level_23_Base {
       {
         after: 1.15,
         sounds: { 哭: 1 },
-        hides: ['lightSke'],
+        hide: ['lightSke'],
         plays: { mainSpine: 'yun', npcSpine: 'shuohua' },
         says: { bubble: 'npcTalk', text: '要没听过的，还得押韵！' },
       },
     ],
-    rest: [{ hides: ['lightSke'], plays: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
+    rest: [{ hide: ['lightSke'], plays: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
   };
 }
 

@@ -17,18 +17,18 @@ export class Level_23_6 extends Level_23_Base {
       {
         sounds: { 电击: 1 },
         plays: { lightSke: { once: 'newAnimation' }, mainSpine: 'daiji' },
-        shows: ['lightMain'],
-        hides: ['mainSpine'],
+        show: ['lightMain'],
+        hide: ['mainSpine'],
       },
       {
         after: 1,
         sounds: { 笑: 1 },
-        hides: ['lightMain'],
-        shows: ['mainSpine'],
+        hide: ['lightMain'],
+        show: ['mainSpine'],
         plays: { npcSpine: { once: ['xiao', 'xiao'], then: 'daiji' } },
       },
     ],
-    rest: [{ hides: ['lightSke', 'lightMain'], idles: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
+    rest: [{ hide: ['lightSke', 'lightMain'], idles: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
   };
 }
 

@@ -26,9 +26,9 @@ export class Level_23_7 extends Level_23_Base {
           npcSpine: 'dian',
         },
       },
-      { after: 1, hides: ['lightSkeNpc', 'lightSkeMain'], plays: { mainSpine: 'daiji', npcSpine: 'daiji' } },
+      { after: 1, hide: ['lightSkeNpc', 'lightSkeMain'], plays: { mainSpine: 'daiji', npcSpine: 'daiji' } },
     ],
-    rest: [{ hides: ['lightSkeNpc', 'lightSkeMain'], idles: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
+    rest: [{ hide: ['lightSkeNpc', 'lightSkeMain'], idles: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
   };
 }
 

@@ -23,9 +23,9 @@ export class Level_23_8 extends Level_23_Base {
       },
       { when: [RUNNING], plays: { npcSpine: { once: 'wu', then: 'daiji' } } },
       { when: [WIN], plays: { npcSpine: { once: ['wu', 'tui'] } } },
-      { after: 1, hides: ['lightSkeMain'], plays: { mainSpine: 'ting' } },
+      { after: 1, hide: ['lightSkeMain'], plays: { mainSpine: 'ting' } },
     ],
-    rest: [{ hides: ['lightSkeMain'], idles: { mainSpine: 'ting', npcSpine: 'daiji' } }],
+    rest: [{ hide: ['lightSkeMain'], idles: { mainSpine: 'ting', npcSpine: 'daiji' } }],
   };
 }
 

@@ -5,7 +5,7 @@ import { Level_23_Base } from './Level_23_Base';
 /** The parents turn to each other once they have heard him, and back while the duel goes on. */
 const backToHim: Cue = {
   when: [GAME_STATE_ENUM.RUNNING],
-  hides: ['lightSke'],
+  hide: ['lightSke'],
   plays: { npcSpine: 'daiji', npc2Spine: 'daiji' },
   faces: { mainSpine: 1, npcSpine: 1, npc2Spine: 1 },
 };
@@ -26,7 +26,7 @@ export class Level_23_9 extends Level_23_Base {
         plays: { mainSpine: 'daiji', npcSpine: 'xiao', npc2Spine: 'shuohua' },
         says: { bubble: 'npc2Talk', text: '真的假的？', clip: '妈妈' },
       },
-      { afterLine: 0.5, hides: ['npc2Talk'] },
+      { afterLine: 0.5, hide: ['npc2Talk'] },
       backToHim,
     ],
     wrong: [
@@ -36,10 +36,10 @@ export class Level_23_9 extends Level_23_Base {
         plays: { lightSke: { once: 'newAnimation' }, mainSpine: 'daiji', npcSpine: 'dian', npc2Spine: 'shuohua2' },
       },
       { after: 0.5, says: { bubble: 'npcTalk', text: '我谢谢你啊！', clip: '爸爸' } },
-      { afterLine: 0.2, hides: ['npcTalk'] },
+      { afterLine: 0.2, hide: ['npcTalk'] },
       backToHim,
     ],
-    rest: [{ hides: ['lightSke'], idles: { mainSpine: 'daiji', npcSpine: 'daiji', npc2Spine: 'daiji' } }],
+    rest: [{ hide: ['lightSke'], idles: { mainSpine: 'daiji', npcSpine: 'daiji', npc2Spine: 'daiji' } }],
   };
 }
 

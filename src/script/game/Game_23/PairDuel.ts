@@ -1,5 +1,4 @@
 import type { Node, Skeleton } from '#engine';
-import type { FinishPayload } from '../LvJson';
 import { playLevelClip } from '../speech/sounds';
 import { Level_23_Base } from './Level_23_Base';
 
@@ -8,14 +7,14 @@ export abstract class PairDuel extends Level_23_Base {
   npcTalk2: Node | null = null;
   npcSpine2: Skeleton | null = null;
 
-  override finish(payload: FinishPayload): void {
-    if (this.rules.clearsLine && this.npcTalk2) this.npcTalk2.active = false;
-    super.finish(payload);
+  protected override clearLine(): void {
+    super.clearLine();
+    if (this.npcTalk2) this.npcTalk2.active = false;
   }
 
   protected override lineHeard(): void {
     if (this.gengxinxuanze) return;
-    this.stage.play('npcSpine2', 'shuohua');
+    this.play('npcSpine2', 'shuohua');
     void playLevelClip({ resUrl: `${this.levelPre.progress + 1}b` });
     super.lineHeard();
   }
@@ -30,11 +29,11 @@ export abstract class PairDuel extends Level_23_Base {
 
   override checkAnswer(question: number, index: number): void {
     for (const bubble of [this.npcTalk, this.npcTalk2]) if (bubble) bubble.active = false;
-    this.stage.play('npcSpine2', 'daiji');
+    this.play('npcSpine2', 'daiji');
     super.checkAnswer(question, index);
   }
 
-  protected override end(list: string, isWin: boolean): void {
+  override end(list: string, isWin: boolean): void {
     if (this.npcTalk2) this.npcTalk2.active = false;
     super.end(list, isWin);
   }

@@ -10,7 +10,7 @@ const LAST = 7;
 
 const calm: Cue = {
   after: 1.8,
-  hides: ['lightSkeMain1', 'lightSkeMain2', 'npcTalk'],
+  hide: ['lightSkeMain1', 'lightSkeMain2', 'npcTalk'],
   plays: { mainSpine: 'daiji', npcSpine: 'daiji' },
 };
 
@@ -48,7 +48,7 @@ export class Level_24_1 extends Level_24_Base {
       },
       calm,
     ],
-    rest: [{ hides: ['lightSkeMain1', 'lightSkeMain2'], idles: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
+    rest: [{ hide: ['lightSkeMain1', 'lightSkeMain2'], idles: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
     words: [{ on: 'removeWidget', do: () => void this.releasePanel() }],
   };
 

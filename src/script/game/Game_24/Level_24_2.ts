@@ -21,7 +21,7 @@ export class Level_24_2 extends Level_24_Base {
     line: [{ plays: { mainSpine: 'daiji' } }],
     right: [{ sounds: { xuandui: 1 }, plays: { mainSpine: 'sha' } }],
     wrong: [{ sounds: { 电击: 0.2 }, plays: { lightSkeMain1: 'newAnimation', mainSpine: 'dian' } }],
-    rest: [{ hides: ['lightSkeMain1'], idles: { mainSpine: 'daiji' } }],
+    rest: [{ hide: ['lightSkeMain1'], idles: { mainSpine: 'daiji' } }],
     words: [{ on: 'removeWidget', do: () => this.movePanel() }],
   };
 
@@ -34,14 +34,14 @@ export class Level_24_2 extends Level_24_Base {
 
   /** The question stays to be read until it is answered. */
   protected override sayLine(text: string, clip: string): Promise<number> {
-    return this.tell({ str: text, audio: { resUrl: clip, value: 1, show: true } });
+    return this.utter({ str: text, audio: { resUrl: clip, value: 1, show: true } });
   }
 
   protected override sayReply(text: string, clip: string): Promise<number> {
-    return this.tell({ str: text, audio: { resUrl: clip, value: 1 } });
+    return this.utter({ str: text, audio: { resUrl: clip, value: 1 } });
   }
 
-  private tell(line: SubtitleInfo): Promise<number> {
+  private utter(line: SubtitleInfo): Promise<number> {
     return (this.levelPre as LevelPre_24).sayNodeTweenZimu(line);
   }
 

@@ -24,7 +24,6 @@ export class Level_24_3 extends Level_24_Base {
   };
 
   override onLoad(): void {
-    super.onLoad();
     this.visitors = new Visitors(this.NodeAniArr, this.place);
   }
 

@@ -12,8 +12,8 @@ export class Level_24_4 extends DateDuel {
       ...sheSays('还是你懂我！', '戒指哪有它香！', '剥了皮就能吃！', '睡醒就是早饭！', '一辈子涮不够！'),
       {
         afterLine: 0,
-        hides: ['npcTalk'],
-        shows: ['心'],
+        hide: ['npcTalk'],
+        show: ['心'],
         sounds: { 亲: 1 },
         plays: { mainSpine: 'qinqin', npcSpine: 'haixiu' },
       },
@@ -23,14 +23,14 @@ export class Level_24_4 extends DateDuel {
       ...sheSays('哼，这能吃吗？', '又咬不动！', '不能吃？不要！', '那我半夜饿了呢？', '一辈子饿着？'),
       {
         afterLine: 0,
-        hides: ['npcTalk'],
+        hide: ['npcTalk'],
         plays: { npcSpine: 'zou', mainSpine: 'ku' },
         slides: { npcSpine: { x: -620, seconds: 1 } },
       },
     ],
     rest: [
       {
-        hides: ['心', 'liwu'],
+        hide: ['心', 'liwu'],
         plays: { mainSpine: 'daiji', npcSpine: 'daiji' },
         slides: { npcSpine: { x: -185, seconds: 0.4 } },
       },

@@ -14,27 +14,27 @@ export class Level_24_5 extends DateDuel {
       { sounds: { xuandui: 1 }, says: { bubble: 'mainTalk', text: '三、二、一，跳！' } },
       {
         afterLine: 0,
-        hides: ['mainTalk'],
+        hide: ['mainTalk'],
         sounds: { 啊: 1 },
         plays: { npcSpine: { loop: 'chenggong', speed: SLOW }, mainSpine: { loop: 'paizhao', speed: SLOW } },
       },
-      { after: 0.72, shows: ['A'], sounds: { 咔嚓: 1 } },
-      { after: 0.42, hides: ['A'], plays: { mainSpine: 'daiji', npcSpine: 'kaixin' } },
+      { after: 0.72, show: ['A'], sounds: { 咔嚓: 1 } },
+      { after: 0.42, hide: ['A'], plays: { mainSpine: 'daiji', npcSpine: 'kaixin' } },
     ],
     wrong: [
       { plays: { npcSpine: 'shengqi' } },
       ...sheSays('人更多了！', '我成土豆了！', '我的发型呢？！', '这叫自然？！', '你太经意了！'),
-      { afterLine: 0, hides: ['npcTalk'], says: { bubble: 'mainTalk', text: '我错了！' } },
+      { afterLine: 0, hide: ['npcTalk'], says: { bubble: 'mainTalk', text: '我错了！' } },
       {
         afterLine: 0,
-        hides: ['mainTalk'],
+        hide: ['mainTalk'],
         plays: { npcSpine: 'zou', mainSpine: 'ku' },
         slides: { npcSpine: { x: -620, seconds: 0.8 } },
       },
     ],
     rest: [
       {
-        hides: ['liwu'],
+        hide: ['liwu'],
         plays: { mainSpine: 'daiji', npcSpine: 'daiji' },
         slides: { npcSpine: { x: -185, seconds: 0.4 } },
       },

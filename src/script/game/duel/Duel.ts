@@ -1,15 +1,14 @@
-import type { Node, Skeleton } from '#engine';
+import { Component, Figure, Node, type Skeleton } from '#engine';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
-import { Listener } from '#script/common/Listener';
 import { Tools } from '#script/common/Tools';
 import { AudioManager } from '#script/manager/AudioManager';
 import { EventManager } from '#script/manager/EventManager';
+import { perform } from './cues';
 import type { DuelLevel } from './DuelLevel';
 import { replyOf, type AnswerOption } from './DuelReply';
 import { GAME_STATE_ENUM, type Cue, type DuelRules } from './DuelRules';
-import { DuelStage } from './DuelStage';
-import { LevelBase } from '../LevelBase';
-import type { FinishPayload } from '../LvJson';
+import { LevelScript } from '../script/LevelScript';
+import { move, type Motion } from '../script/pose';
 import { answer } from '../script/rules';
 import { clipLength, playLevelClip } from '../speech/sounds';
 import { playLine } from '../speech/speech';
@@ -21,7 +20,7 @@ const QUICK_FINGER = 0.5;
  * A spoken duel. Round by round an opponent says a line, the player picks a reply, the hero speaks it and the picture
  * reacts. It sits in the level's picture; a record tells what is special about a level.
  */
-export abstract class Duel extends Listener {
+export abstract class Duel extends LevelScript<DuelLevel> {
   mainSpine: Skeleton | null = null;
   npcSpine: Skeleton | null = null;
   /** The bubbles of both. */
@@ -44,12 +43,9 @@ export abstract class Duel extends Listener {
   private cutReply: (() => void) | null = null;
 
   protected abstract readonly rules: DuelRules;
-  protected readonly stage = new DuelStage(this);
-
-  private controller: DuelLevel | null = null;
 
   get levelPre(): DuelLevel {
-    return (this.controller ??= LevelBase.current() as DuelLevel);
+    return this.level;
   }
 
   protected get answers(): AnswerOption[][] {
@@ -65,19 +61,19 @@ export abstract class Duel extends Listener {
     return [this.levelPre.interJson?.questions?.[round] ?? ''].flat()[0] as string;
   }
 
-  override onLoad(): void {
-    this.listenTo(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.finish);
-  }
-
   override start(): void {
+    // Speech tells something, too.
+    if (this.rules.clearsLine) this.listenTo(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.clearLine);
+    super.start();
     this.levelPre.node.on('touch-start', this.hurry, this);
     this.countLeft();
   }
 
-  /** The controller has acted on the payload before. */
-  finish(payload: FinishPayload): void {
-    if (this.rules.clearsLine && this.npcTalk) this.npcTalk.active = false;
-    if (typeof payload !== 'string') return;
+  protected clearLine(): void {
+    if (this.npcTalk) this.npcTalk.active = false;
+  }
+
+  protected override finish(payload: string): void {
     const reply = replyOf(payload);
     if (reply) {
       this.isSelect = true;
@@ -116,7 +112,7 @@ export abstract class Duel extends Listener {
     this.gengxinxuanze = false;
     this.levelPre.enableTouches(true);
     void this.speak(this.lineOf(progress), String(progress + 1));
-    if (this.npcSpine) this.stage.play('npcSpine', this.rules.npcTalks ?? 'shuohua');
+    if (this.npcSpine) this.play('npcSpine', this.rules.npcTalks ?? 'shuohua');
     this.talkAnim();
   }
 
@@ -164,7 +160,7 @@ export abstract class Duel extends Listener {
     // A word of the level may have taken the bubble away.
     this.showLine(this.npcTalk, this.lineOf(this.levelPre.progress));
     this.updateOption();
-    if (this.npcSpine) this.stage.play('npcSpine', 'daiji');
+    if (this.npcSpine) this.play('npcSpine', 'daiji');
     this.levelPre.enableTouches(true);
     this.cue('asking');
   }
@@ -190,7 +186,7 @@ export abstract class Duel extends Listener {
       if (question === 0) this.levelPre.clearTipInfo();
     }
     void this.reply(spoken || words, isRight, question, clip);
-    this.stage.play('mainSpine', this.rules.heroTalks ?? 'shuohua');
+    this.play('mainSpine', this.rules.heroTalks ?? 'shuohua');
     this.cue('reply');
     if (this.rules.chimes && isRight && clip === '1') void playLine({ resUrl: 'xuandui' });
   }
@@ -290,7 +286,7 @@ export abstract class Duel extends Listener {
   }
 
   /** Nothing of the round is in the way of the last scene, and the countdown does not go on. */
-  protected end(list: string, isWin: boolean): void {
+  override end(list: string, isWin: boolean): void {
     this.closeBubbles();
     this.levelPre.hidePanel();
     EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
@@ -315,9 +311,28 @@ export abstract class Duel extends Listener {
 
   // The stage
 
+  /** A field of the class, or a thing of the picture. */
+  override gN(name: string): Node | null {
+    const field = (this as unknown as Record<string, unknown>)[name];
+    if (field instanceof Component) return field.node;
+    return field instanceof Node ? field : super.gN(name);
+  }
+
+  figure(name: string): Figure | null {
+    return this.gN(name)?.findComponent(Figure) ?? null;
+  }
+
+  override play(name: string, motion: Motion): void {
+    const figure = this.figure(name);
+    if (!figure) return;
+    figure.node.active = true;
+    figure.speed = 1;
+    move(figure, motion);
+  }
+
   /** `ago` tells how many rounds back the one is that the cues are about. */
   protected cue(moment: Moment, ago = 0): void {
-    void this.stage.perform(this.rules[moment], this.levelPre.progress - ago);
+    void perform(this, this.rules[moment], this.levelPre.progress - ago);
   }
 
   showLine(bubble: Node | null, text: string): void {

@@ -1,4 +1,6 @@
 import type { Vec2 } from '#engine';
+import type { Change } from '../script/looks';
+import type { Motion } from '../script/pose';
 import type { Reply } from '../script/rules';
 
 export enum GAME_STATE_ENUM {
@@ -31,7 +33,7 @@ export interface DuelRules {
 
   /** Animations of whoever speaks, where they have other names than usual. */
   npcTalks?: string;
-  heroTalks?: Pose;
+  heroTalks?: Motion;
 
   /** What happens on the stage: at the level's word, */
   opening?: readonly Cue[];
@@ -55,13 +57,11 @@ export interface DuelRules {
   words?: readonly Reply[];
 }
 
-/** An animation that goes on, or some that play once each; `then` one that goes on after them. */
-export type Pose = string | { once: string | readonly string[]; then?: string } | { loop: string; speed: number };
-
 /**
- * What changes at one moment. Names are fields of the duel's class, or things of the picture.
+ * What changes at one moment. Names are fields of the duel's class, or things of the picture. Whoever plays is on the
+ * stage.
  */
-export interface Cue {
+export interface Cue extends Change {
   /** Seconds after the cue before it, */
   after?: number;
   /** or after the line that the cue before it speaks. */
@@ -71,20 +71,15 @@ export interface Cue {
   /** and only while the duel stands so. */
   when?: readonly GAME_STATE_ENUM[];
 
+  /** Told, so that the level brings them. */
+  plays?: Readonly<Record<string, Motion>>;
   /** Clips and their volumes. */
   sounds?: Readonly<Record<string, number>>;
-  hides?: readonly string[];
-  shows?: readonly string[];
-  /** Whoever plays is on the stage. */
-  plays?: Readonly<Record<string, Pose>>;
   /** Comes to rest, unless he rests already. */
   idles?: Readonly<Record<string, string>>;
   /** To the side that the figure is drawn for, or the other one. */
   faces?: Readonly<Record<string, 1 | -1>>;
-  places?: Readonly<Record<string, Vec2>>;
   slides?: Readonly<Record<string, Partial<Vec2> & { seconds: number }>>;
-  /** A list of the level. */
-  runs?: string;
   /** A line in a bubble; the clip is named like the text unless told. */
   says?: { bubble: string; text: string; clip?: string };
 }

@@ -1,7 +1,8 @@
 import { tween, type Component, type Node } from '#engine';
 import { Tools } from '#script/common/Tools';
-import { react, take, type Outcome, type Reaction } from './reaction';
+import { react, take, type Outcome } from './reaction';
 import { RestoreScript } from './RestoreScript';
+import type { Pose } from '../script/pose';
 import type { Rule } from '../script/RuleScript';
 
 /** Something that a crowd is confronted with. Chance decides who gives himself away. */
@@ -27,7 +28,7 @@ export abstract class CrowdScript<C extends Clue = Clue> extends RestoreScript {
   /** By the words that name them. */
   protected abstract readonly clues: Readonly<Record<string, C>>;
   /** How everybody stands between two clues. */
-  protected abstract readonly calm: Reaction;
+  protected abstract readonly calm: Pose;
   /** Whoever is further from the middle has left. */
   protected readonly edge: number = 800;
 

@@ -1,5 +1,6 @@
 import { Skeleton, tween, type Node } from '#engine';
-import { react, take, type Outcome, type Reaction } from './reaction';
+import { react, take, type Outcome } from './reaction';
+import type { Pose } from '../script/pose';
 import { RuleScript } from '../script/RuleScript';
 
 /** A test that all in the row take at once, and some fail. */
@@ -15,8 +16,8 @@ export interface Test extends Outcome {
   /** The comment's own moment, where the test takes longer. */
   after?: number;
   /** How everybody stands again as they leave, or a moment later. */
-  then?: Reaction;
-  afterwards?: Reaction;
+  then?: Pose;
+  afterwards?: Pose;
 }
 
 const COMMENT_AFTER = 0.5;
@@ -29,7 +30,7 @@ export abstract class LineupScript extends RuleScript {
   nodeArr: Node[] = [];
 
   /** Those who have left still take part, unseen. */
-  protected everybody(reaction: Reaction | undefined): void {
+  protected everybody(reaction: Pose | undefined): void {
     if (reaction) for (const member of this.nodeArr) react(member, reaction);
   }
 

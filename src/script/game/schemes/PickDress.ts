@@ -1,7 +1,7 @@
 import type { Node, Skeleton } from '#engine';
 import { StoryScript } from '../script/StoryScript';
 import type { Side } from './PickSide';
-import { pose, type Pose } from './pose';
+import { pose, type Pose } from '../script/pose';
 import { stamp } from './stamp';
 
 export const OPTION_TYPE_ENUM = { LEFT: 1, RIGHT: 2 } as const;

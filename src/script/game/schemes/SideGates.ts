@@ -1,17 +1,12 @@
 import type { Skeleton } from '#engine';
 import { GlassGates } from './GlassGates';
 import { marks } from '../script/marks';
+import { pose, type Pose } from '../script/pose';
 
 export type Side = 'Left' | 'Right';
 
 /** What is said when a window comes again, until it can be read. */
 const AGAIN = { middle: '站中间可不算，选一边！', wrong: '不太对…换一边试试', seconds: 2 };
-
-/** What slots wear, and which bones are shown. */
-export interface Change {
-  slots?: Readonly<Record<string, string>>;
-  bones?: Readonly<Record<string, boolean>>;
-}
 
 /** Windows with fixed answers, each of which changes what somebody looks like; all of them come before the verdict. */
 export abstract class SideGates extends GlassGates {
@@ -63,9 +58,8 @@ export abstract class SideGates extends GlassGates {
   /** What an answer makes of the figure. */
   protected abstract change(window: number, isRight: boolean): void;
 
-  protected dress({ slots = {}, bones = {} }: Change): void {
-    for (const [bone, on] of Object.entries(bones)) this.XiaoJiang!.setBoneActive(bone, on);
-    for (const [slot, attachment] of Object.entries(slots)) this.XiaoJiang!.setAttachment(slot, attachment);
+  protected dress(change: Pose): void {
+    pose(this.XiaoJiang, change);
   }
 
   /** The end of the level. */

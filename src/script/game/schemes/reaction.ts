@@ -1,27 +1,15 @@
 import { Skeleton, type Node } from '#engine';
-import { pose, type Pose } from './pose';
-
-/** What changes on somebody of a row or a crowd. */
-export interface Reaction extends Pose {
-  /** Things that he carries. */
-  shows?: Readonly<Record<string, boolean>>;
-}
+import { pose, type Pose } from '../script/pose';
 
 /** How a test shows that all take at once, and some fail. */
 export interface Outcome {
-  all?: Reaction;
+  all?: Pose;
   /** What only those who fail show, and only the others. */
-  fails?: Reaction;
-  passes?: Reaction;
+  fails?: Pose;
+  passes?: Pose;
 }
 
-export function react(member: Node, { shows = {}, ...changes }: Reaction): void {
-  pose(member.getComponent(Skeleton), changes);
-  for (const [name, on] of Object.entries(shows)) {
-    const thing = member.find(name);
-    if (thing) thing.active = on;
-  }
-}
+export const react = (member: Node, change: Pose): void => pose(member.getComponent(Skeleton), change);
 
 export function take({ all, fails, passes }: Outcome, members: readonly Node[], hasFailed: (member: Node) => boolean): void {
   for (const member of members) {

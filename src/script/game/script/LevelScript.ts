@@ -6,6 +6,7 @@ import { EventManager } from '#script/manager/EventManager';
 import { LevelBase } from '../LevelBase';
 import type { LvItem } from '../LvItem';
 import { playLine } from '../speech/speech';
+import { move, type Motion } from './pose';
 
 /**
  * What a level does that its data cannot say. It sits in the level's picture, hears the story's words after
@@ -55,8 +56,10 @@ export abstract class LevelScript<L extends LevelBase = LevelBase> extends Liste
     return node && this.level.itemOn(node);
   }
 
-  play(name: string, animation: string, times = -1): void {
-    this.item(name)?.playArmtureAni(animation, times);
+  play(name: string, motion: Motion, times = -1): void {
+    const item = this.item(name);
+    if (typeof motion === 'string') item?.playArmtureAni(motion, times);
+    else if (item?.puppet.figure) move(item.puppet.figure, motion);
   }
 
   // Lists

@@ -1,41 +1,43 @@
 import type { Vec2 } from '#engine';
 import { holds, type Condition } from './conditions';
+import type { LevelScript } from './LevelScript';
+import type { Motion } from './pose';
 import type { StoryLevel } from '../story/StoryLevel';
 import type { StoryScript } from './StoryScript';
 
 /** Whoever wears looks, in any mode that tells stories. */
-type Script = StoryScript<StoryLevel>;
+type Story = StoryScript<StoryLevel>;
 
-/** Told, or following from the story so far. */
-type Told<T> = T | ((script: Script) => T);
-type Name = Told<string>;
+/** Told, or following from how things stand. */
+type Told<T, S> = T | ((script: S) => T);
 type ByName<T> = Readonly<Record<string, T>>;
 
-/**
- * How things look and stand: a start layout, a costume, a stage put back after a revive. What is told here changes at
- * once and together; lists run last.
- */
-export interface Look {
-  if?: Condition;
-  show?: readonly Name[];
-  hide?: readonly Name[];
+/** What changes at once and together in a picture, by the names of its things. Lists run last. */
+export interface Change<S = LevelScript> {
+  show?: readonly Told<string, S>[];
+  hide?: readonly Told<string, S>[];
   /** A place, the thing's own place at the start, or another thing's place. */
   place?: ByName<Vec2 | 'initPos' | (string & {})>;
   scale?: ByName<number>;
   /** From 0 to 255. */
   opacity?: ByName<number>;
   /** Animations. */
-  plays?: ByName<Name>;
+  plays?: ByName<Told<Motion, S>>;
   /** Bones that are shown or hidden, and what slots wear. */
-  bones?: ByName<ByName<Told<boolean>>>;
-  wears?: ByName<ByName<Name>>;
+  bones?: ByName<ByName<Told<boolean, S>>>;
+  wears?: ByName<ByName<Told<string, S>>>;
+  /** Lists of the level data that run now. */
+  runs?: readonly Told<string, S>[];
+}
+
+/** How things look and stand in a story: a start layout, a costume, a stage put back after a revive. */
+export interface Look extends Change<Story> {
+  if?: Condition;
   /** States that are reached or taken back. */
-  adds?: readonly Name[];
-  removes?: readonly Name[];
+  adds?: readonly Told<string, Story>[];
+  removes?: readonly Told<string, Story>[];
   /** Further looks, each under its own condition. */
   also?: readonly Look[];
-  /** Lists of the level data that run now. */
-  runs?: readonly Name[];
   /** What changes one step of the game later. */
   later?: Look;
 }
@@ -43,32 +45,40 @@ export interface Look {
 /** Depends on a state of the story. */
 export const by =
   <T>(state: string, reached: T, otherwise: T) =>
-  (script: Script): T =>
+  (script: Story): T =>
     script.has(state) ? reached : otherwise;
 
 /** Conditions and computed names are read before anything changes. */
-export function wear(script: Script, look: Look): void {
+export function wear(script: Story, look: Look): void {
   const parts = chosen(script, look);
-  const changes = parts.flatMap((part) => changesOf(script, part));
-  const lists = parts.flatMap((part) => named(script, part.runs));
-  for (const change of changes) change();
-  for (const list of lists) script.run(list);
+  const removes = parts.flatMap((part) => named(script, part.removes));
+  const adds = parts.flatMap((part) => named(script, part.adds));
+  change(script, parts, () => {
+    if (removes.length > 0) script.level.removeStates(removes);
+    if (adds.length > 0) script.level.addHaveStates(adds);
+  });
   for (const { later } of parts) if (later) script.scheduleOnce(() => wear(script, later));
 }
 
-function chosen(script: Script, look: Look): Look[] {
+function chosen(script: Story, look: Look): Look[] {
   if (!holds(look.if, script.level)) return [];
   return [look, ...(look.also ?? []).flatMap((part) => chosen(script, part))];
 }
 
-const read = <T extends string | boolean>(script: Script, told: Told<T>): T =>
-  typeof told === 'function' ? told(script) : told;
-const named = (script: Script, names: readonly Name[] = []) => names.map((name) => read(script, name));
+/** Makes it come true; `meanwhile` is done before the lists run. */
+export function change<S extends LevelScript>(script: S, changes: readonly Change<S>[], meanwhile?: () => void): void {
+  const acts = changes.flatMap((each) => actsOf(script, each));
+  const lists = changes.flatMap((each) => named(script, each.runs));
+  for (const act of acts) act();
+  meanwhile?.();
+  for (const list of lists) script.run(list);
+}
 
-function changesOf(script: Script, look: Look): (() => void)[] {
-  const { level } = script;
-  const adds = named(script, look.adds);
-  const removes = named(script, look.removes);
+const read = <T extends string | boolean | object, S>(script: S, told: Told<T, S>): T =>
+  typeof told === 'function' ? (told as (script: S) => T)(script) : told;
+const named = <S>(script: S, names: readonly Told<string, S>[] = []) => names.map((name) => read(script, name));
+
+function actsOf<S extends LevelScript>(script: S, look: Change<S>): (() => void)[] {
   return [
     ...named(script, look.hide).map((name) => () => script.gNa(name, false)),
     ...named(script, look.show).map((name) => () => script.gNa(name, true)),
@@ -97,12 +107,10 @@ function changesOf(script: Script, look: Look): (() => void)[] {
       const played = read(script, animation);
       return () => script.play(name, played);
     }),
-    () => void (removes.length > 0 && level.removeStates(removes)),
-    () => void (adds.length > 0 && level.addHaveStates(adds)),
   ];
 }
 
-function put(script: Script, name: string, place: Vec2 | string): void {
+function put(script: LevelScript, name: string, place: Vec2 | string): void {
   const node = script.gN(name);
   if (!node?.parent) return;
   if (typeof place !== 'string') node.position = place;
