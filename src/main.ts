@@ -1,7 +1,5 @@
-import { WebPage } from './engine/platform/page/WebPage';
-import { start } from './engine/render/start';
+import { startPage } from './engine/render/page';
 import { boot } from './script/boot';
-import { loadLevelScript } from './script/levelScripts';
 
-await start(new WebPage(document.getElementById('game')!));
-await boot(loadLevelScript);
+await startPage({ canvasParent: document.getElementById('game')! });
+await boot();

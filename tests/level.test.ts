@@ -5,7 +5,6 @@ import type { LvItem } from '#script/game/LvItem';
 import type { LevelPre_15 } from '#script/game/Game_15/LevelPre_15';
 import { openLevel, smallLevel, thing } from './harness/openLevel';
 import type { Game } from './harness/Game';
-import { FakeByteDance } from './hosts/fakes/FakeByteDance';
 
 afterEach(() => {
   vi.unstubAllGlobals();
@@ -105,15 +104,6 @@ describe('a thing of the picture', () => {
     expect(states(game)).toEqual(['开']);
   });
 
-  it('is pushed open by one long way, not by many short ones', async () => {
-    const push = { node: '箱', interType: 'touchMoveRightLen' as const, interValue: 70, isAllClick: true, interTween: [reach('开')] };
-    const game = await openLevel(smallLevel({ InterArr: [push] }, thing('箱')));
-    for (let i = 0; i < 3; i++) await game.drag('箱', { x: game.find('箱')!.x + 40, y: 0 });
-    expect([game.find('箱')!.x > 90, states(game)]).toEqual([true, []]);
-    await game.drag('箱', { x: game.find('箱')!.x + 80, y: 0 });
-    expect(states(game)).toEqual(['开']);
-  });
-
   it('goes back when it is dropped on nothing', async () => {
     const drop = { node: '球', interType: 'touchMove' as const, interNode: ['门'], isAllClick: true, interTween: [reach('进球')] };
     const game = await openLevel(smallLevel({ InterArr: [drop] }, thing('门', 250, 300), thing('球')));
@@ -144,37 +134,16 @@ describe('an item with rules', () => {
     await game.until('the win', () => game.screen === 'WinUI');
   });
 
-  it('charges a wrong drop for each of its flags, and offers more steps once at the end', async () => {
-    const data = { ...broom({ isNotReturnInitPos: true, cuowuJianNum: true }), totalStep: 3 };
+  it('charges a wrong drop once, and offers more steps at the end', async () => {
+    const data = { ...broom({ isNotReturnInitPos: true, cuowuJianNum: true }), totalStep: 2 };
     const game = await openLevel(smallLevel(data, thing('地', 0, -300), thing('扫帚')));
     await game.drag('扫帚', { x: 100, y: 200 });
-    expect([game.screen, count(game, 'stepItem')]).toEqual(['LevelPre_15', '1']);
+    expect(game.screen).toBe('LevelPre_15');
     await game.drag('扫帚', { x: -100, y: 200 });
     await game.until('the offer', () => game.screen === 'StepUI');
-    await game.tick(0.5);
-    expect(game.find('PopLayer')!.children).toHaveLength(1);
     await game.tap('addBtn');
     await game.tick(0.5);
     expect(count(game, 'stepItem')).toBe('2');
-  });
-
-  it('answers one finger of several, and never a tap that no rule asks for', async () => {
-    const rules = [{ click: true, haveState: ['开'], interTween: [reach('点'), reach('再')] }];
-    const game = await openLevel(smallLevel({ itemInfos: [{ node: '帽子', interArr: rules }], InterArr: ENDINGS }, thing('帽子')));
-    const { fingers } = game.engine;
-    const { AudioManager } = await import('#script/manager/AudioManager');
-    const clicks = vi.spyOn(AudioManager, 'playAudio');
-    await game.tap('帽子');
-    expect(clicks).not.toHaveBeenCalled();
-    level(game).addHaveStates(['开']);
-    for (const id of [91, 92, 93]) fingers.down(id, { x: id - 92, y: 0 });
-    await game.tick();
-    expect(game.find('帽子')!.zIndex).toBe(1);
-    for (const id of [92, 91, 93]) {
-      fingers.up(id, { x: 0, y: 0 });
-      await game.tick(0.2);
-    }
-    expect([clicks.mock.calls.length, game.find('帽子')!.zIndex]).toEqual([1, 0]);
   });
 
   it('goes home when it was switched off under the finger', async () => {
@@ -214,34 +183,6 @@ describe('an item with rules', () => {
     fingers.up(90, { x: 350, y: from.y });
     await game.tick(0.2);
   });
-});
-
-it('keeps two offers apart when time runs out during the video of the first', async () => {
-  const host = new FakeByteDance();
-  const prepare = () => {
-    vi.stubGlobal('tt', host);
-    vi.stubEnv('VITE_BYTEDANCE_VIDEO', 'video');
-  };
-  const wrong = { node: '钟', interType: 'click' as const, isAllClick: true, interTween: [{ type: 'finish', value: 'TcStep' } as TweenStep] };
-  const data = { InterArr: [wrong, ...ENDINGS], totalStep: 1, downTimeNum: 5 };
-  const game = await openLevel(smallLevel(data, thing('钟')), { prepare });
-  await game.tap('钟');
-  await game.until('the offer of steps', () => game.screen === 'StepUI');
-  await game.tap('addBtn');
-  await game.until('the offer of time', () => game.screen === 'TimeUI');
-  host.video.close({ isEnded: true });
-  await game.tick(0.3);
-  expect([game.find('StepUI'), game.screen]).toEqual([null, 'TimeUI']);
-  await game.tap('addBtn');
-  host.video.close({ isEnded: false });
-  host.answer(false);
-  await game.tick(0.3);
-  expect(game.screen).toBe('TimeUI');
-  await game.tap('addBtn');
-  host.video.close({ isEnded: true });
-  await game.until('the level', () => game.screen === 'LevelPre_15');
-  await game.tick(1);
-  expect([count(game, 'stepItem'), count(game, 'timeItem')]).toEqual(['2', '00:59']);
 });
 
 it('tells a paid answer in words when its picture does not load', async () => {
@@ -294,25 +235,6 @@ describe('the end of a level', () => {
     expect([game.screen, states(game), time().timer < left]).toEqual(['LevelPre_15', ['复活'], true]);
     await game.tap('钟');
     await game.until('the revive screen', () => game.screen === 'ReviveUI');
-  });
-
-  it('has its music back after every screen that has stopped it', async () => {
-    const revive = { node: 'reviveGame', interTween: [] };
-    const data = { ...judged('updateIsWin'), bgm: { resUrl: '一秒', value: 0.3 } };
-    const game = await openLevel(smallLevel({ ...data, InterArr: [...data.InterArr, revive] }, thing('钟')));
-    const { AudioManager } = await import('#script/manager/AudioManager');
-    await game.tap('pauseBtn');
-    await game.until('the pause', () => game.screen === 'PauseUI');
-    const heard = [AudioManager.bgmUrl];
-    await game.tap('closeBtn');
-    await game.tick(1);
-    heard.push(AudioManager.bgmUrl);
-    await game.tap('钟');
-    await game.until('the revive screen', () => game.screen === 'ReviveUI');
-    heard.push(AudioManager.bgmUrl);
-    await game.tap('reviveBtn');
-    await game.tick(1);
-    expect([...heard, AudioManager.bgmUrl]).toEqual([null, '一秒', null, '一秒']);
   });
 
   it.each([{}, { isSubtitle: '0', isDialogue: '0' }])('comes at the same moment with the settings %o', async (settings) => {

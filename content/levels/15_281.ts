@@ -27,6 +27,8 @@ const ways = halves('XiaoJiang', floor);
 const unused = ['瘦花衬衫', '香味', '待机胳膊', '待机头脸颊凹陷', '帅气头红印'] as const;
 const undo = unused.map((each) => bone('大毛', each, false));
 const together = [hide('钱', '玫瑰花'), sound('magic'), popUp('玫瑰花钱'), wait(0.6), finish('合成')];
+const MUSIC = '整体背景音乐_01';
+
 const caption = (text: string, x: number, y = 126) =>
   node(text, { x, y }, node('words', { color: 0x2c3a66 }, label(text, { size: 46, outline: { color: 0xffffff, width: 8 } })));
 
@@ -36,10 +38,10 @@ export default level15(281, {
   hint: '站到会变帅的那一边；最后送花还是送钱？把它们拖到一起！',
   answer: ['哑铃、刮毛、游泳、剪头、洗澡、白衬衫、面膜', '小孩才做选择：花和钱包在一起'],
   room: room('park', { time: 'evening', seed: 9 }),
-  music: 'playful',
-  data: { downTimeNum: 150 },
+  data: { downTimeNum: 150, bgm: { resUrl: MUSIC, value: 0.25 } },
   script: component(Level_15_281, { XiaoJiang: ref('大毛', Skeleton) }),
   sounds: {
+    [MUSIC]: { kind: 'music', mood: 'playful' },
     ...Object.fromEntries(
       Object.entries(lines('man', 'happy', '我的老腰啊', '有点虚脱了', '不适合我', '好香', '人靠衣装', '年轻十岁', '疼死我了', '我全都要，合起来')).map(([name, clip]) => [`${name}_01`, clip]),
     ),

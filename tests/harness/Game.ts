@@ -47,8 +47,7 @@ export class Game extends Player {
     };
     game.listen();
     const { boot } = await import('../../src/script/boot');
-    const { loadLevelScript } = await import('../../src/script/levelScripts');
-    await boot(loadLevelScript);
+    await boot();
     return game;
   }
 

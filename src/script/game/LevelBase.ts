@@ -2,6 +2,7 @@ import { arrival, Component, JsonAsset, Prefab, scene, tween, type Node, type To
 import { AdManager } from '#script/ads/AdManager';
 import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { ActionTools } from '#script/common/ActionTools';
+import { Hold } from '#script/common/Hold';
 import { Listener } from '#script/common/Listener';
 import { isSwitchOn } from '#script/common/switches';
 import { AudioManager } from '#script/manager/AudioManager';
@@ -32,6 +33,15 @@ export abstract class LevelBase extends Listener {
 
   /** Brings the classes that only one level needs; the game's start sets it. */
   static loadScripts: (level: string) => Promise<unknown> = () => Promise.resolve();
+
+  private hud: LevelPre_Common | null = null;
+
+  private readonly standstill = new Hold((isOn) => {
+    if (!this.isValid) return;
+    this.node.held = isOn;
+    if (this.hud) this.hud.isHeld = isOn;
+    AudioManager.holdLevel(isOn);
+  });
 
   /** The root of the picture. */
   get huaNode(): Node | null {
@@ -68,6 +78,15 @@ export abstract class LevelBase extends Listener {
   override onDestroy(): void {
     super.onDestroy();
     UIManager.ins.enabledGameClick(true);
+    if (!this.standstill.isOn) return;
+    // The screens that held it go later, and its voices are not to wake up then.
+    AudioManager.stopAllAudio();
+    AudioManager.holdLevel(false);
+  }
+
+  /** All of the level stands still: the story, the countdown, the sounds. Returns what lets it go on again. */
+  hold(): () => void {
+    return this.standstill.take();
   }
 
   /** Loads and starts the level. One that is closed meanwhile leaves nothing behind. */
@@ -88,11 +107,12 @@ export abstract class LevelBase extends Listener {
       hud.destroy();
       return;
     }
-    hud.getComponent(LevelPre_Common)?.init(json);
+    this.hud = hud.getComponent(LevelPre_Common);
+    this.hud?.init(json);
     void this.init(picture);
     UIManager.ins.closeLoading();
     LevelManager.ins.curKeyInfo = json.keyInfo;
-    this.playOwnMusic();
+    if (json.bgm) this.switchBgm(json.bgm.resUrl, json.bgm.value);
     AdManager.startVideoScreen();
     if (json.isKB && !isSwitchOn('setKbTipActive')) {
       UIManager.ins.showPop('TipUI_KB', BUNDLE_TYPE_ENUM.GAME);
@@ -207,10 +227,10 @@ export abstract class LevelBase extends Listener {
     UIManager.ins.enabledClick(false);
   }
 
-  /** After a paid revive: music and countdown go on, and the level's own list restores the scene. */
+  /** After a paid revive: the countdown goes on, and the level's own list restores the scene. */
   revive(node: Node): void {
     this.ending.revive();
-    this.playOwnMusic();
+    AudioManager.letMusicBegin();
     EventManager.ins.emit(EVENT_NAME_ENUM.RESUME_TIME);
     this.runList('reviveGame', node);
   }
@@ -219,12 +239,6 @@ export abstract class LevelBase extends Listener {
 
   async playAudio(info: AudioInfo): Promise<void> {
     await playLevelClip(info);
-  }
-
-  /** Screens over the level stop its music: it begins again when they are gone. */
-  playOwnMusic(): void {
-    const { bgm } = this.interJson ?? {};
-    if (bgm) this.switchBgm(bgm.resUrl, bgm.value);
   }
 
   /** Changes the music; with a fade, a third of the time each for the old one's end, a pause and the new one's rise. */

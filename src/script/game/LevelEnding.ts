@@ -22,14 +22,17 @@ export class LevelEnding {
   win(text?: string): void {
     if (!this.decide('chenggong')) return;
     EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME);
-    UIManager.ins.showPop('WinUI', BUNDLE_TYPE_ENUM.GAME, text);
+    // The screen keeps it too, if it comes before the player has gone.
+    LevelManager.ins.finishCurrentLevel();
+    LevelManager.ins.unlockNextLevel();
+    void UIManager.ins.showEnd('WinUI', text);
   }
 
   lose(): void {
     if (!this.decide('shibai')) return;
     const canRevive = this.level.getIsAgain() && !isSwitchOn('isWinReGameBtn');
     EventManager.ins.emit(canRevive ? EVENT_NAME_ENUM.PAUSE_TIME : EVENT_NAME_ENUM.STOP_TIME);
-    UIManager.ins.showPop(canRevive ? 'ReviveUI' : 'OverUI', BUNDLE_TYPE_ENUM.GAME);
+    void UIManager.ins.showEnd(canRevive ? 'ReviveUI' : 'OverUI');
   }
 
   /** The level goes on after a loss. */

@@ -1,6 +1,6 @@
 import { clock, Component, Label, register, tween, type Node, type TimerId } from '#engine';
 import { AdManager } from '#script/ads/AdManager';
-import { ANSWER_STATE_ENUM, BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { ANSWER_STATE_ENUM, BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM, UI_TYPE_ENUM } from '#script/base/EnumIndex';
 import { LEVEL_NUM_IN_PAGE } from '#script/base/GameIndex';
 import { Listener } from '#script/common/Listener';
 import { offerVideo, reportAd } from '#script/common/offer';
@@ -18,7 +18,6 @@ import { LevelManager } from '#script/manager/LevelManager';
 import { UIManager } from '#script/manager/UIManager';
 import { LevelBase } from './LevelBase';
 import type { LvJson } from './LvJson';
-import { pauseLevelScript, resumeLevelScript } from './pausable';
 
 const DEFAULT_SECONDS = 90;
 /** Seconds for which an idle hint shows. */
@@ -79,6 +78,7 @@ export class LevelPre_Common extends Listener {
 
     show(this.timeItem, !data.removeTime);
     show(this.timeBtn, !data.removeTime);
+    if (this.timeItem) this.timeItem.onTimeUp = () => void this.holdFor(UIManager.ins.showEnd('TimeUI'));
     this.timeItem?.initTime(data.downTimeNum || DEFAULT_SECONDS);
 
     if (data.totalStep) {
@@ -116,6 +116,11 @@ export class LevelPre_Common extends Listener {
     this.updateTipBtn();
     for (const label of ['提示', '加时', '加步数']) AdManager.marrowayReportVideo(1, label);
     this.startTimePlayGuideTip();
+  }
+
+  /** The countdown stands still with the level; the buttons do not. */
+  set isHeld(isHeld: boolean) {
+    if (this.timeItem) this.timeItem.node.held = isHeld;
   }
 
   // Events
@@ -164,31 +169,39 @@ export class LevelPre_Common extends Listener {
   /** The level stands still until the hint is read, or refused. */
   private askHint(costsVideo: boolean, paid?: () => void): void {
     if (this.isOver) return;
-    pauseLevelScript();
+    const letGo = LevelBase.current()?.hold();
     EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
     AudioManager.playClick();
     this.startTimePlayGuideTip();
-    if (!costsVideo) {
-      this.openHint();
-      return;
-    }
+    const openHint = () => {
+      void this.open('TipUI', LevelManager.ins.curKeyInfo);
+      letGo?.();
+    };
+    if (!costsVideo) return openHint();
     offerVideo({
       kind: 'hint',
       label: '提示',
       blocksInput: true,
       reward: () => {
         paid?.();
-        this.openHint();
+        openHint();
       },
       refused: () => {
         EventManager.ins.emit(EVENT_NAME_ENUM.RESUME_TIME);
-        resumeLevelScript();
+        letGo?.();
       },
     });
   }
 
-  private openHint(): void {
-    UIManager.ins.showPop('TipUI', BUNDLE_TYPE_ENUM.GAME, LevelManager.ins.curKeyInfo);
+  private open(screen: string, ...args: unknown[]): Promise<void> {
+    return this.holdFor(UIManager.ins.show(screen, UI_TYPE_ENUM.POP, BUNDLE_TYPE_ENUM.GAME, ...args));
+  }
+
+  /** The level stands still from now on, until the screen is there and holds it itself, or can't come. */
+  private async holdFor(screen: Promise<unknown>): Promise<void> {
+    const letGo = LevelBase.current()?.hold();
+    await screen;
+    letGo?.();
   }
 
   /** The hint goes, and comes when nothing is touched for a while. */
@@ -263,13 +276,12 @@ export class LevelPre_Common extends Listener {
 
   clickBtnPause(): void {
     AudioManager.playClick();
-    UIManager.ins.showPop('PauseUI', BUNDLE_TYPE_ENUM.GAME);
+    void this.open('PauseUI');
   }
 
   clickBtnReturn(): void {
     AudioManager.playClick();
-    pauseLevelScript();
-    UIManager.ins.showPop('BackUI', BUNDLE_TYPE_ENUM.GAME);
+    void this.open('BackUI');
   }
 
   clickBtnShare(): void {

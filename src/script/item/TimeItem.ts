@@ -2,10 +2,8 @@ import { NEARLY, register, type Label } from '#engine';
 import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { Listener } from '#script/common/Listener';
 import { TimeTools } from '#script/common/TimeTools';
-import { pauseLevelScript } from '#script/game/pausable';
 import { AudioManager } from '#script/manager/AudioManager';
 import { EventManager } from '#script/manager/EventManager';
-import { UIManager } from '#script/manager/UIManager';
 
 const TimerState = { INIT: 0, START: 1, PAUSE: 2, END: 3 } as const;
 type TimerState = (typeof TimerState)[keyof typeof TimerState];
@@ -22,6 +20,7 @@ export class TimeItem extends Listener {
   timer = 0;
   updateTimer = 1;
   state: TimerState = TimerState.INIT;
+  onTimeUp: (() => void) | null = null;
 
   override onLoad(): void {
     this.listenTo(EVENT_NAME_ENUM.START_TIME, this.startTime);
@@ -42,14 +41,16 @@ export class TimeItem extends Listener {
     if (this.state === TimerState.INIT) this.state = TimerState.START;
   }
 
+  // Screens that hold the level say so too. They hold the countdown with it: one that the level has paused stays so.
+
   pauseTime(): void {
-    if (this.state !== TimerState.START) return;
+    if (this.state !== TimerState.START || this.node.isStill) return;
     this.state = TimerState.PAUSE;
     AudioManager.stopAudioForName(BEEP);
   }
 
   resumeTime(): void {
-    if (this.state === TimerState.PAUSE) this.state = TimerState.START;
+    if (this.state === TimerState.PAUSE && !this.node.isStill) this.state = TimerState.START;
   }
 
   stopTime(): void {
@@ -65,7 +66,7 @@ export class TimeItem extends Listener {
     this.timer = Math.min(this.timer + seconds, MOST_SECONDS);
     this.totalTime = Math.min(this.totalTime + seconds, MOST_SECONDS);
     this.refresh();
-    this.resumeTime();
+    if (this.state === TimerState.PAUSE) this.state = TimerState.START;
   }
 
   override update(dt: number): void {
@@ -83,8 +84,7 @@ export class TimeItem extends Listener {
 
   private timeIsUp(): void {
     this.pauseTime();
-    pauseLevelScript();
-    UIManager.ins.showPop('TimeUI', BUNDLE_TYPE_ENUM.GAME);
+    this.onTimeUp?.();
   }
 
   private refresh(): void {

@@ -1,11 +1,15 @@
 import { audio, AudioClip } from '#engine';
 import { AdManager } from '../ads/AdManager';
 import { BUNDLE_TYPE_ENUM } from '../base/EnumIndex';
+import { Hold } from '../common/Hold';
 import { Tools } from '../common/Tools';
 import { ResManager } from './ResManager';
 
 const SWITCHES = ['isPlayBG', 'isPlayAudio', 'isVib', 'isSubtitle', 'isDialogue'] as const;
 type Switch = (typeof SWITCHES)[number];
+
+/** What sounds in a level. The clicks and the music of the screens lie elsewhere. */
+const OF_LEVELS = [BUNDLE_TYPE_ENUM.GAME, BUNDLE_TYPE_ENUM.LEVEL];
 
 /** Music, sounds and the player's sound switches. A clip that can't be loaded is logged, and the game plays on. */
 export class AudioManager {
@@ -18,13 +22,21 @@ export class AudioManager {
   /** The latest play of each clip, by name. */
   static audioDic = new Map<string, number>();
   /** Every play: one clip may play twice at once. */
-  private static playing = new Set<number>();
+  private static playing = new Map<number, { name: string; isOfLevel: boolean }>();
+
+  /** The level stands still, and its sounds with it. */
+  private static isLevelHeld = false;
+
+  /** The music is silent, and plays on afterwards. */
+  static readonly silence = new Hold((isOn) => (isOn ? audio.pauseMusic() : audio.resumeMusic()));
 
   static bgmUrl: string | null = null;
   static bgmBundle: BUNDLE_TYPE_ENUM | null = null;
   static bgAudio: number | null = null;
   /** Counts changes of the music: a track that comes after the next change does not start. */
   private static musicChanges = 0;
+  /** Whoever asks for music next means it, also if it is what plays. */
+  private static isMusicOld = false;
 
   // Switches
 
@@ -65,7 +77,7 @@ export class AudioManager {
   /** A track that plays already goes on as it is. */
   static async playBG(name: string, volume = 0.5, slot = BUNDLE_TYPE_ENUM.HOME): Promise<void> {
     if (!this.isPlayBG) return;
-    if (name === this.bgmUrl && slot === this.bgmBundle) {
+    if (name === this.bgmUrl && slot === this.bgmBundle && !this.isMusicOld) {
       console.log('同一背景音乐');
       return;
     }
@@ -75,15 +87,22 @@ export class AudioManager {
     const change = this.musicChanges;
     const clip = await this.load(name, slot);
     if (change !== this.musicChanges) return;
-    if (clip) this.bgAudio = audio.playMusic(clip, volume);
-    else this.stopBG();
+    if (!clip) return this.stopBG();
+    this.bgAudio = audio.playMusic(clip, volume);
+    if (this.silence.isOn) audio.pauseMusic();
   }
 
   static stopBG(): void {
     this.musicChanges += 1;
     this.bgmUrl = null;
     this.bgmBundle = null;
+    this.isMusicOld = false;
     if (this.bgAudio !== null) audio.stop(this.bgAudio);
+  }
+
+  /** After a revive the music goes on as it was, unless the level starts its own: that plays as loud as it is told to. */
+  static letMusicBegin(): void {
+    this.isMusicOld = true;
   }
 
   static setBgValue(volume: number): void {
@@ -95,7 +114,7 @@ export class AudioManager {
   }
 
   static resumeMusic(): void {
-    audio.resumeMusic();
+    if (!this.silence.isOn) audio.resumeMusic();
   }
 
   // Sounds
@@ -122,7 +141,7 @@ export class AudioManager {
     // The level may have been left meanwhile.
     if (!clip || (isLevel && level !== ResManager.ins.levelBundle)) return undefined;
     // What a level times by its voices must take as long without them.
-    return this.playAudioEngine(clip, isLevel && !this.isDialogue ? 0 : volume);
+    return this.playAudioEngine(clip, isLevel && !this.isDialogue ? 0 : volume, OF_LEVELS.includes(slot));
   }
 
   private static async load(name: string, slot: BUNDLE_TYPE_ENUM): Promise<AudioClip | null> {
@@ -134,10 +153,11 @@ export class AudioManager {
     }
   }
 
-  static playAudioEngine(clip: AudioClip, volume: number): number {
+  static playAudioEngine(clip: AudioClip, volume: number, isOfLevel = false): number {
     const id = audio.play(clip, { volume });
+    if (isOfLevel && this.isLevelHeld) audio.pause(id);
     this.audioDic.set(clip.name, id);
-    this.playing.add(id);
+    this.playing.set(id, { name: clip.name, isOfLevel });
     audio.onEnd(id, () => {
       this.playing.delete(id);
       // The clip may have been played again meanwhile.
@@ -155,18 +175,29 @@ export class AudioManager {
     audio.stop(id);
   }
 
+  /** Every play of the clip ends. */
   static stopAudioForName(name?: string | null): void {
-    const id = this.audioDic.get(name ?? '');
-    if (id === undefined) return;
-    this.stopAudio(id);
-    this.audioDic.delete(name!);
+    for (const [id, play] of this.playing) if (play.name === name) this.stopAudio(id);
+    this.audioDic.delete(name ?? '');
   }
 
   /** The music too. */
   static stopAllAudio(): void {
     this.stopBG();
-    for (const id of this.playing) audio.stop(id);
-    this.playing.clear();
+    this.stopSounds();
+  }
+
+  /** Sounds of the level wait; what the screens over it play is heard. */
+  static holdLevel(isHeld: boolean): void {
+    this.isLevelHeld = isHeld;
+    for (const [id, { isOfLevel }] of this.playing) {
+      if (isOfLevel && isHeld) audio.pause(id);
+      else audio.resume(id);
+    }
+  }
+
+  static stopSounds(): void {
+    for (const id of this.playing.keys()) this.stopAudio(id);
     this.audioDic.clear();
   }
 

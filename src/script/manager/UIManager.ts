@@ -1,4 +1,4 @@
-import { Button, instantiate, Label, Prefab, tween, type Node } from '#engine';
+import { Button, clock, instantiate, Label, Prefab, tween, type Node } from '#engine';
 import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM, UI_TYPE_ENUM } from '../base/EnumIndex';
 import { Singleton } from '../base/Singleton';
 import { Tools } from '../common/Tools';
@@ -16,7 +16,11 @@ interface Openable {
   openUI?(...args: unknown[]): void;
 }
 
+const isLevel = (screen: Node) => screen.name.includes('LevelPre_');
 const layerOf = (type: UI_TYPE_ENUM): Node => canvas().child(LAYERS[type]) ?? canvas();
+/** Seconds after which a screen that did not load is asked for again. */
+const ASK_AGAIN = 3;
+
 const hudLayer = () => canvas().child('GameCommonLayer');
 
 /** What drops in and fades out of a popup. */
@@ -41,11 +45,21 @@ export class UIManager extends Singleton {
     return (cover ?? this.uiStack.at(-1)?.node)?.name ?? '';
   }
 
+  /** The level being played. */
+  private get level(): Node | null {
+    return this.uiStack.find(({ node }) => isLevel(node))?.node ?? null;
+  }
+
   // Opening
 
-  /** Resolves to the screen's node, or to nothing when it could not be loaded. */
+  /**
+   * Resolves to the screen's node, or to nothing when it could not be loaded. What a level asks for opens over that level
+   * only: the player may have left it meanwhile.
+   */
   async show(name: string, type: UI_TYPE_ENUM, slot: BUNDLE_TYPE_ENUM, ...args: unknown[]): Promise<Node | null> {
+    const level = type === POP && slot === GAME ? this.level : null;
     const prefab = await this.load(`prefab/ui/${name}`, slot);
+    if (level?.isValid === false) return null;
     if (!prefab) {
       this.recover(name);
       return null;
@@ -65,6 +79,14 @@ export class UIManager extends Singleton {
 
   showPop(name: string, slot: BUNDLE_TYPE_ENUM, ...args: unknown[]): void {
     void this.show(name, POP, slot, ...args);
+  }
+
+  /** How a level ends. It is asked for until it is there or the level is left: nothing else leads on. */
+  async showEnd(name: string, ...args: unknown[]): Promise<void> {
+    const { level } = this;
+    while (level?.isValid && !(await this.show(name, POP, GAME, ...args))) {
+      await new Promise<void>((resolve) => clock.after(ASK_AGAIN * 1000, resolve));
+    }
   }
 
   /** Closes everything and opens the level selection. */
@@ -121,7 +143,7 @@ export class UIManager extends Singleton {
       for (const button of node.findComponents(Button)) button.interactable = false;
       return Tools.popCloseAnim(panelOf(node), end);
     }
-    if (node.name.includes('LevelPre_')) this.removeLevelPreCommon();
+    if (isLevel(node)) this.removeLevelPreCommon();
     end();
     return 0;
   }

@@ -2,7 +2,6 @@ import { register } from '#engine';
 import { AdManager } from '../ads/AdManager';
 import { RELEASE_TYPE_ENUM } from '../base/EnumIndex';
 import { currentLevel } from '../common/offer';
-import { resumeLevelScript } from '../game/pausable';
 import { AudioManager } from '../manager/AudioManager';
 import { PauseUI } from './PauseUI';
 
@@ -13,11 +12,6 @@ export class BackUI extends PauseUI {
     const friends = this.node.child('bg')?.child('qiuzhuhaoyou');
     const { oppo_mini, vivo_mini } = RELEASE_TYPE_ENUM;
     if (friends && [oppo_mini, vivo_mini].includes(AdManager.releaseType)) friends.active = false;
-  }
-
-  override clickBtnClose(): void {
-    resumeLevelScript();
-    super.clickBtnClose();
   }
 
   override clickBtnHome(): void {

@@ -2,31 +2,31 @@ import { register } from '#engine';
 import { AdManager } from '../ads/AdManager';
 import { EVENT_NAME_ENUM } from '../base/EnumIndex';
 import { AudioManager } from '../manager/AudioManager';
-import { LevelBase } from '../game/LevelBase';
-import { pauseLevelScript, resumeLevelScript } from '../game/pausable';
 import { EventManager } from '../manager/EventManager';
 import { GameManager } from '../manager/GameManager';
 import { UIManager } from '../manager/UIManager';
-import { Screen } from './Screen';
+import { HoldingScreen } from './HoldingScreen';
 
-/** The level stands still until the player goes on. */
-export class PauseUI extends Screen {
+/** The level is silent too until the player goes on. */
+export class PauseUI extends HoldingScreen {
+  private playMusic = () => {};
+
   override onLoad(): void {
+    super.onLoad();
     EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
-    pauseLevelScript();
-    AudioManager.stopAllAudio();
+    this.playMusic = AudioManager.silence.take();
     AdManager.marrowayReportVideo(1, '跳过本关');
   }
 
-  override onDestroy(): void {
-    super.onDestroy();
-    resumeLevelScript();
+  protected override letGo(): void {
+    super.letGo();
+    this.playMusic();
   }
 
   override clickBtnClose(): void {
     super.clickBtnClose();
-    LevelBase.current()?.playOwnMusic();
     EventManager.ins.emit(EVENT_NAME_ENUM.RESUME_TIME);
+    this.letGo();
   }
 
   clickBtnHome(): void {

@@ -5,12 +5,21 @@ import { LevelBase } from '../game/LevelBase';
 import { AudioManager } from '../manager/AudioManager';
 import { EventManager } from '../manager/EventManager';
 import { UIManager } from '../manager/UIManager';
-import { ResultScreen } from './ResultScreen';
+import { Screen } from './Screen';
 
 /** A lost level can go on, for a video. */
-export class ReviveUI extends ResultScreen {
+export class ReviveUI extends Screen {
+  private playMusic = () => {};
+
   override onLoad(): void {
-    this.playResult('shibai');
+    AudioManager.stopSounds();
+    this.playMusic = AudioManager.silence.take();
+    void AudioManager.playAudio('shibai', 1, BUNDLE_TYPE_ENUM.GAME);
+  }
+
+  override onDestroy(): void {
+    super.onDestroy();
+    this.playMusic();
   }
 
   clickBtnRevive(): void {
@@ -19,6 +28,7 @@ export class ReviveUI extends ResultScreen {
       label: '复活',
       reward: () => {
         this.close();
+        this.playMusic();
         LevelBase.current()?.revive(this.node);
       },
     });
@@ -27,8 +37,9 @@ export class ReviveUI extends ResultScreen {
   clickBtnOver(): void {
     AudioManager.playClick();
     this.close();
+    AudioManager.stopBG();
     EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME);
-    UIManager.ins.showPop('OverUI', BUNDLE_TYPE_ENUM.GAME);
+    void UIManager.ins.showEnd('OverUI');
   }
 }
 

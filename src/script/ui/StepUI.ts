@@ -6,10 +6,10 @@ import { AudioManager } from '../manager/AudioManager';
 import { EventManager } from '../manager/EventManager';
 import { LevelManager } from '../manager/LevelManager';
 import { UIManager } from '../manager/UIManager';
-import { Screen } from './Screen';
+import { HoldingScreen } from './HoldingScreen';
 
 /** No wrong move is left: more for a video, or the level again. */
-export class StepUI extends Screen {
+export class StepUI extends HoldingScreen {
   override start(): void {
     AdManager.marrowayReportVideo(1, '增加步数');
   }
@@ -22,6 +22,7 @@ export class StepUI extends Screen {
       label: '增加步数',
       reward: () => {
         this.close();
+        this.letGo();
         reportAd('广告完成', '增加步数');
         EventManager.ins.emit(EVENT_NAME_ENUM.ADD_STEP);
       },

@@ -2,15 +2,14 @@ import { register } from '#engine';
 import { AdManager } from '../ads/AdManager';
 import { EVENT_NAME_ENUM } from '../base/EnumIndex';
 import { offerVideo } from '../common/offer';
-import { resumeLevelScript } from '../game/pausable';
 import { AudioManager } from '../manager/AudioManager';
 import { EventManager } from '../manager/EventManager';
 import { LevelManager } from '../manager/LevelManager';
 import { UIManager } from '../manager/UIManager';
-import { Screen } from './Screen';
+import { HoldingScreen } from './HoldingScreen';
 
 /** The time is up: more for a video, or the level again. */
-export class TimeUI extends Screen {
+export class TimeUI extends HoldingScreen {
   override start(): void {
     AdManager.marrowayReportVideo(1, '加时');
   }
@@ -22,7 +21,7 @@ export class TimeUI extends Screen {
       label: '加时',
       reward: () => {
         this.close();
-        resumeLevelScript();
+        this.letGo();
         EventManager.ins.emit(EVENT_NAME_ENUM.ADD_TIME);
       },
     });
@@ -31,7 +30,6 @@ export class TimeUI extends Screen {
   clickBtnReturn(): void {
     AudioManager.playClick();
     UIManager.ins.closeAll();
-    resumeLevelScript();
     void LevelManager.ins.loadLevelPre();
   }
 }

@@ -4,13 +4,12 @@ import { ANSWER_STATE_ENUM, BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '../base/En
 import { offerVideo } from '../common/offer';
 import { Tools } from '../common/Tools';
 import type { KeyInfo } from '../game/LvJson';
-import { resumeLevelScript } from '../game/pausable';
 import { AudioManager } from '../manager/AudioManager';
 import { EventManager } from '../manager/EventManager';
 import { LevelManager } from '../manager/LevelManager';
 import { ResManager } from '../manager/ResManager';
 import { fittingHint } from './hints';
-import { Screen } from './Screen';
+import { HoldingScreen } from './HoldingScreen';
 
 /** The answer box's frame around its view, and what it leaves free of the screen. */
 const FRAME = { width: 65, height: 133 };
@@ -19,7 +18,7 @@ const MARGIN = { width: 95, height: 400 };
 const REFERENCE_HEIGHT = 719;
 
 /** Shows the level's hint and, for another video, its answer. */
-export class TipUI extends Screen {
+export class TipUI extends HoldingScreen {
   tipBtn: Button | null = null;
   keyBtn: Button | null = null;
   tipBox: Node | null = null;
@@ -35,12 +34,8 @@ export class TipUI extends Screen {
   isVideoKey = false;
 
   override onLoad(): void {
+    super.onLoad();
     AdManager.marrowayReportVideo(1, '查看答案');
-  }
-
-  override onDestroy(): void {
-    super.onDestroy();
-    resumeLevelScript();
   }
 
   override openUI(keyInfo: KeyInfo | null, openAnswer = false, isGameOver = false): void {

@@ -152,9 +152,5 @@ export class Level_15_197 extends RestoreScript {
     wear(this, idle);
     this.goOn();
   }
-
-  protected override get moving(): readonly (Node | null)[] {
-    return [this.holder];
-  }
 }
 register({ Level_15_197 });

@@ -45,7 +45,7 @@ export class Level_15_226 extends RuleScript {
   }
 
   private startTimer(): void {
-    const [watcher] = this.moving;
+    const { watcher } = this;
     if (!watcher) return;
     this.stopSpecificTimer();
     const phase = (seconds: number, look: Look) => ({ lasts: [seconds, seconds] as const, begin: () => wear(this, look) });
@@ -60,11 +60,11 @@ export class Level_15_226 extends RuleScript {
   }
 
   private stopSpecificTimer(): void {
-    for (const watcher of this.moving) if (watcher) stopTweens(watcher);
+    if (this.watcher) stopTweens(this.watcher);
   }
 
-  protected override get moving(): readonly (Node | null)[] {
-    return [this.gN('guimama')];
+  private get watcher(): Node | null {
+    return this.gN('guimama');
   }
 }
 register({ Level_15_226 });

@@ -97,9 +97,5 @@ export class Level_15_258 extends RestoreScript {
     if (this.singer) stopTweens(this.singer);
     AudioManager.stopAllAudio();
   }
-
-  protected override get moving(): readonly (Node | null)[] {
-    return [this.singer];
-  }
 }
 register({ Level_15_258 });

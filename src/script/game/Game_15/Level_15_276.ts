@@ -1,4 +1,4 @@
-import { pauseTweens, register, resumeTweens, Skeleton, type Node } from '#engine';
+import { pauseTweens, register, resumeTweens, Skeleton } from '#engine';
 import { RuleScript, type Rule } from '../script/RuleScript';
 import { watch } from '../schemes/watch';
 
@@ -33,10 +33,6 @@ export class Level_15_276 extends RuleScript {
     // Who listens knows that she is about to wake.
     const stir = () => void this.say('NaiNaiSayNode', '嗯？');
     watch(NaiNai.node, { lasts: [6, 9], begin: nap }, { lasts: [1, 1], begin: stir }, { lasts: [3, 4], begin: look });
-  }
-
-  protected override get moving(): readonly (Node | null)[] {
-    return [this.NaiNai?.node ?? null];
   }
 
   private freeze(animation?: string): void {

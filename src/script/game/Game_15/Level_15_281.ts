@@ -1,4 +1,5 @@
 import { register, stopTweens } from '#engine';
+import { AudioManager } from '#script/manager/AudioManager';
 import { SideGates, type Side } from '../schemes/SideGates';
 import { switched, type Pose } from '../script/pose';
 
@@ -79,6 +80,16 @@ export class Level_15_281 extends SideGates {
       this.hecheng = true;
       this.arrive();
     }
+  }
+
+  override pauseAni(): void {
+    AudioManager.stopBG();
+    super.pauseAni();
+  }
+
+  override resumeAni(): void {
+    this.music('整体背景音乐_01', 0.25);
+    super.resumeAni();
   }
 
   /** Nothing is left to choose: the last window is there at once, and waits where it was for another try. */

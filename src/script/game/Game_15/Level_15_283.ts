@@ -1,4 +1,4 @@
-import { pauseTweens, register, type Node, type Skeleton } from '#engine';
+import { pauseTweens, register, type Skeleton } from '#engine';
 import { AudioManager } from '#script/manager/AudioManager';
 import { RuleScript, type Rule } from '../script/RuleScript';
 import { watch } from '../schemes/watch';
@@ -36,10 +36,6 @@ export class Level_15_283 extends RuleScript {
       this.nvzhu!.setAttachment(FACE, isSafe ? '奸笑' : '害怕');
     };
     watch(this.nvzhu!.node, { lasts: [7, 10], begin: look(true) }, { lasts: [5, 6], begin: look(false) });
-  }
-
-  protected override get moving(): readonly (Node | null)[] {
-    return [this.nvzhu?.node ?? null];
   }
 
   private count(): void {

@@ -52,11 +52,6 @@ export class Level_15_290 extends SumRun {
     if (this.value >= ENOUGH) this.win();
     else this.lose();
   }
-
-  protected override get moving(): Node[] {
-    const later = [this.DiaoNodeArr1, this.DiaoNodeArr2, this.DiaoNodeArr3].flatMap((things) => things?.children ?? []);
-    return [...super.moving, ...later];
-  }
 }
 
 register({ Level_15_290 });

@@ -1,4 +1,4 @@
-import { tween, type Node, type Vec2 } from '#engine';
+import { pauseTweens, resumeTweens, tween, type Node, type Vec2 } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { approach, NEAR, type Near } from './approach';
 import { StoryScript } from '../script/StoryScript';
@@ -138,7 +138,13 @@ export abstract class GlassGates extends StoryScript {
     if (node) tween(node).to(0.5, place).start();
   }
 
-  protected override get moving(): readonly (Node | null)[] {
-    return [this.glass];
+  // For whoever wants only the window to wait
+
+  pauseAni(): void {
+    if (this.glass) pauseTweens(this.glass);
+  }
+
+  resumeAni(): void {
+    if (this.glass) resumeTweens(this.glass);
   }
 }

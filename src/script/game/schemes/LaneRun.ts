@@ -1,4 +1,4 @@
-import { tween, type Node, type Skeleton } from '#engine';
+import { pauseTweens, resumeTweens, tween, type Node, type Skeleton } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { approach, NEAR } from './approach';
 import { StoryScript } from '../script/StoryScript';
@@ -105,7 +105,17 @@ export abstract class LaneRun extends StoryScript {
     else this.WinOrOver();
   }
 
-  protected override get moving(): Node[] {
+  // For whoever wants only the waves and the signs to wait
+
+  pauseAni(): void {
+    this.coming.forEach(pauseTweens);
+  }
+
+  resumeAni(): void {
+    this.coming.forEach(resumeTweens);
+  }
+
+  private get coming(): Node[] {
     const signs = this.gN(SIGNS);
     return [...(this.DiaoNodeArr?.children ?? []), this.node, ...(signs ? [signs] : [])];
   }

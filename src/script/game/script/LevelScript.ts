@@ -1,4 +1,4 @@
-import { pauseTweens, resumeTweens, type Component, type Node } from '#engine';
+import { type Component, type Node } from '#engine';
 import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { Listener } from '#script/common/Listener';
 import { AudioManager } from '#script/manager/AudioManager';
@@ -83,21 +83,6 @@ export abstract class LevelScript<L extends LevelBase = LevelBase> extends Liste
 
   music(clip: string, volume = 1): void {
     void AudioManager.playBG(clip, volume, BUNDLE_TYPE_ENUM.LEVEL);
-  }
-
-  // What moves on its own
-
-  /** An approaching window, falling things, somebody who looks up: screens over the level hold them. */
-  protected get moving(): readonly (Node | null)[] {
-    return [];
-  }
-
-  pauseAni(): void {
-    for (const node of this.moving) if (node) pauseTweens(node);
-  }
-
-  resumeAni(): void {
-    for (const node of this.moving) if (node) resumeTweens(node);
   }
 
   // Touches
