@@ -79,12 +79,12 @@ const spelled = (...tiles: string[]) => [...tiles.map((each) => drag(each, 'pape
 export default level15(166, {
   name: '动物小学报到',
   title: '听它说，写对新同学的名字',
-  hint: '它们的姓都跟自己同音：狼姓郎，猪姓朱，羊姓杨。点字就写到纸上，再点写字的手。',
+  hint: '它们的姓都跟自己同音：狼姓郎，猪姓朱，羊姓杨。把字按顺序拖到纸上，再点写字的手。',
   answer: ['郎来了、朱一群、杨咩咩、侯上树', '胡吃素、涂白白、姬下蛋、公孙胖达'],
   room: room('classroom', { furnished: false }),
   music: 'playful',
   data: { downTimeNum: 300 },
-  script: component(Level_15_166, { hp: ref('爱心'), dialogue: ref('对话'), paper: ref('行'), names: NAMES }),
+  script: component(Level_15_166, { hp: ref('爱心'), dialogue: ref('对话'), paper: ref('行') }),
   sounds: {
     写字: { kind: 'tone', name: 'rub', seconds: 1.2 },
     ...Object.fromEntries(
@@ -102,7 +102,7 @@ export default level15(166, {
     ...entries,
     纸: prop(draw(PAPER.width, PAPER.height, place(sheet({ ...PAPER, lined: false }), 0, 0)), { x: -40, y: -400 }),
     paperRight: area({ x: 60, y: -400, width: 440, height: PAPER.height }),
-    行: area({ inside: '纸', width: 0, height: SIDE }, component(Layout, { kind: 'row' })),
+    行: area({ inside: '纸', width: 0, height: SIDE }, component(Layout, { spacing: 52, resizes: false })),
     shou: thing({ x: 290, y: -520, width: 150, height: 150 }, component(Skeleton, { data: hand, animation: 'daiji', loop: true }), button('clickHand'), node('字', { y: -66, color: 0xffffff }, label('写', { size: 44, outline: { color: 0x2f6fb0, width: 9 } }))),
     佘老师: prop(icon('snake'), { x: 150, y: -400, width: 330, hidden: true }),
     老师: area({ x: 220, y: -480, width: 150, height: 120, voice: 'woman' }),

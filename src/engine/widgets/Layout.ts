@@ -4,7 +4,8 @@ import { Follower } from './Follower';
 
 /**
  * Arranges the shown children in a row, a column or a grid, and takes their size. It counts their plain sizes, so one
- * that is scaled up moves nobody, and leaves alone what scripts move until something comes, goes or grows.
+ * that is scaled up moves nobody, and leaves alone what scripts move until something comes, goes or grows. A row that
+ * keeps its own size moves its children together when they are too many.
  */
 export class Layout extends Follower {
   static fields = ['kind', 'spacing', 'lineSpacing', 'padding', 'columns', 'resizes'];
@@ -33,7 +34,8 @@ export class Layout extends Follower {
   }
 
   protected arrange(): void {
-    const { items, node, padding, spacing } = this;
+    const { items, node, padding } = this;
+    const spacing = this.spacingFor(items);
     const perLine = { row: items.length, column: 1, grid: this.columns }[this.kind];
     const lineSpacing = this.kind === 'grid' ? this.lineSpacing : spacing;
     const lines: Node[][] = [];
@@ -58,6 +60,12 @@ export class Layout extends Follower {
       }
       top -= heights[i]! + lineSpacing;
     });
+  }
+
+  private spacingFor(items: readonly Node[]): number {
+    if (this.kind !== 'row' || this.resizes || items.length < 2) return this.spacing;
+    const room = this.node.width - 2 * this.padding - total(items.map((item) => item.width), 0);
+    return Math.min(this.spacing, room / (items.length - 1));
   }
 }
 

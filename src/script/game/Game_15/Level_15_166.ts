@@ -1,4 +1,4 @@
-import { register, type Node, type Vec2 } from '#engine';
+import { register, Skeleton, type Node, type Vec2 } from '#engine';
 import { NameScript } from '../schemes/NameScript';
 import type { Rule } from '../script/RuleScript';
 
@@ -6,24 +6,26 @@ const LONGEST = 4;
 
 /** Eight new pupils tell their names, and sit down when theirs is written right. */
 export class Level_15_166 extends NameScript {
-  /** In the order in which they come. */
-  names: string[] = [];
-
   protected override readonly sizes = { home: 1, paper: 1.5 };
   protected readonly rules: readonly Rule<this>[] = [];
+  /** The pupil is heard again only when nobody writes. */
+  private isChecking = false;
 
   override start(): void {
     super.start();
     this.scheduleOnce(() => {
-      for (const entry of this.dialogue?.children ?? []) {
-        for (const tile of entry.children[0]?.children ?? []) this.addDragEvent(tile);
-      }
-      void this.startGame();
+      for (const entry of this.entries) for (const tile of entry.children[0]?.children ?? []) this.addDragEvent(tile);
+      this.startGame();
     }, 6);
   }
 
+  /** What the pupils say, in the order in which they come, each called like who says it. */
+  private get entries(): readonly Node[] {
+    return this.dialogue?.children ?? [];
+  }
+
   protected override get wanted(): string {
-    return this.names[this.progress] ?? '';
+    return this.entries[this.progress]?.name ?? '';
   }
 
   /** Only four tiles find room. */
@@ -33,18 +35,23 @@ export class Level_15_166 extends NameScript {
   }
 
   protected override write(): Promise<void> {
-    this.play('shou', 'xie', 1);
-    return this.wait(2).then(() => this.play('shou', 'daiji'));
+    this.isChecking = true;
+    const hand = this.gN('shou')?.findComponent(Skeleton);
+    hand?.play('xie', false);
+    hand?.queue('daiji');
+    return this.wait(2);
+  }
+
+  private startGame(): void {
+    this.play(`人${this.wanted}`, 'zhan');
+    void this.startSpeak();
   }
 
   /** He asks, and his tiles lie in what he says. */
-  private async startGame(): Promise<void> {
-    const { wanted } = this;
-    this.play(`人${wanted}`, 'zhan');
-    for (const entry of this.dialogue?.children ?? []) entry.active = entry.name === wanted;
-    this.showOnly(0);
+  private async startSpeak(): Promise<void> {
+    for (const entry of this.entries) entry.active = entry.name === this.wanted;
     await this.listen(`${this.progress + 1}`);
-    this.touches(true);
+    if (!this.isChecking) this.touches(true);
   }
 
   protected override async right(): Promise<void> {
@@ -52,32 +59,43 @@ export class Level_15_166 extends NameScript {
     const nth = this.progress + 1;
     this.resetPaper();
     this.play(`人${wanted}`, 'xiao');
-    this.showOnly(1);
+    const reply = this.speak(`正确${nth}`, `right${nth}`);
     this.level.addHaveStates([`${nth}`]);
-    const isOver = nth === this.names.length;
+    this.progress = nth;
+    const isOver = nth === this.entries.length;
     if (isOver) this.playJsonAnim('winGameAni', true);
-    await this.listen(`right${nth}`);
+    await reply;
     if (!this.isValid) return;
     this.gNa(wanted, false);
     this.play(`人${wanted}`, 'zuo');
-    this.progress = nth;
-    if (!isOver) await this.startGame();
+    this.isChecking = false;
+    if (!isOver) this.startGame();
+    this.touches(true);
   }
 
   protected override async wrong(): Promise<void> {
+    const nth = this.progress + 1;
     this.play(`人${this.wanted}`, 'shengqi');
-    this.showOnly(2);
+    const reply = this.speak(`错误${nth}`, `error${nth}`);
     this.loseHeart();
-    await this.listen(`error${this.progress + 1}`);
+    await reply;
     if (!this.isValid || this.hpValue <= 0) return;
     this.resetPaper();
-    await this.startGame();
+    this.isChecking = false;
+    this.startGame();
+    this.showOnly(`${nth}`);
+    this.touches(true);
   }
 
-  /** His tiles, or what he answers to a right or a wrong name. */
-  private showOnly(place: 0 | 1 | 2): void {
-    const entry = this.dialogue?.child(this.wanted);
-    entry?.children.forEach((child, i) => (child.active = i === place));
+  /** He answers instead of asking. */
+  private speak(reply: string, clip: string): Promise<void> {
+    this.showOnly(reply);
+    return this.listen(clip);
+  }
+
+  /** Of what belongs to the pupil at hand: his tiles, or an answer. */
+  private showOnly(name: string): void {
+    for (const child of this.entries[this.progress]?.children ?? []) child.active = child.name === name;
   }
 
   private async listen(clip: string): Promise<void> {

@@ -20,7 +20,7 @@ const CUSTOMERS: readonly Customer[] = [
   { name: '诸葛小明', says: '诸葛小明！姓太难写，查字典吧。' },
   { name: '爱新觉罗铁蛋', says: '朕乃爱新觉罗，下一行：铁蛋！' },
 ];
-/** Characters side by side on the paper. */
+/** Longer names need a second line. */
 const LINE = 4;
 const FACE = '铝合金开心脸';
 
@@ -84,11 +84,6 @@ export class Level_15_65 extends NameScript {
   protected override lineAt(place: Vec2): Node | null {
     const line = super.lineAt(place);
     return line && this.isLong && !this.isOn(this.gN('paperTop'), place) ? this.paperBottom : line;
-  }
-
-  protected override get nextLine(): Node | null {
-    const isFull = (this.paper?.children.length ?? 0) >= LINE;
-    return this.isLong && isFull ? this.paperBottom : super.nextLine;
   }
 
   /** Only the last name needs both lines. */

@@ -1,5 +1,4 @@
 import { Layout, type Node, type TouchEvent, type Vec2 } from '#engine';
-import { TOUCH_MOVE_LEN } from '#script/base/GameIndex';
 import { Tools } from '#script/common/Tools';
 import { RuleScript } from '../script/RuleScript';
 
@@ -31,21 +30,13 @@ export abstract class NameScript extends RuleScript {
   protected addDragEvent(tile: Node): void {
     this.homes.set(tile, { parent: tile.parent!, position: tile.position });
     const follow = ({ location }: TouchEvent) => void (tile.position = this.node.toLocal(location));
-    let start: { location: Vec2; wasWritten: boolean } | null = null;
     tile.on('touch-start', (event) => {
-      start = { location: event.location, wasWritten: this.lines.includes(tile.parent!) };
       tile.parent = this.node;
       tile.scale = IN_HAND;
       follow(event);
     });
     tile.on('touch-move', follow);
-    for (const end of ['touch-end', 'touch-cancel'] as const) {
-      tile.on(end, ({ location }) => {
-        const isTap = start && Tools.getDistance(start.location, location) <= TOUCH_MOVE_LEN;
-        if (isTap) this.jot(tile, !start!.wasWritten);
-        else this.letGo(tile, location);
-      });
-    }
+    for (const end of ['touch-end', 'touch-cancel'] as const) tile.on(end, ({ location }) => this.letGo(tile, location));
   }
 
   /** All that is written on, in the order of reading. */
@@ -58,33 +49,17 @@ export abstract class NameScript extends RuleScript {
     return this.isOn(this.paper?.parent, place) ? this.paper : null;
   }
 
-  /** The line that takes a tile which was only tapped. */
-  protected get nextLine(): Node | null {
-    return this.paper?.parent ? this.lineAt(this.paper.parent.toWorld()) : null;
-  }
-
   protected isOn(area: Node | null | undefined, place: Vec2): boolean {
     return Boolean(area?.box.contains(area.toLocal(place)));
   }
 
-  /** A tap writes a tile behind the others, or takes it back. */
-  private jot(tile: Node, isOn: boolean): void {
-    const line = isOn ? this.nextLine : null;
-    if (line) this.lay(tile, line);
-    else this.goHome(tile);
-    this.updatePaper();
-  }
-
-  private lay(tile: Node, line: Node): void {
-    tile.parent = line;
-    tile.scale = this.sizes.paper;
-    tile.y = 0;
-  }
-
+  /** At the right end a tile is written behind the others, anywhere else on the paper before them. */
   private letGo(tile: Node, place: Vec2): void {
     const line = this.lineAt(place);
     if (line) {
-      this.lay(tile, line);
+      tile.parent = line;
+      tile.scale = this.sizes.paper;
+      tile.y = 0;
       if (!this.isOn(this.gN('paperRight'), place)) tile.siblingIndex = 0;
     } else this.goHome(tile);
     this.updatePaper();
@@ -95,16 +70,12 @@ export abstract class NameScript extends RuleScript {
     if (home) Object.assign(tile, { ...home, scale: this.sizes.home });
   }
 
-  /** Too many tiles for a line lie over each other. */
+  /** A line is as long as what is written on it, and no longer than the paper. */
   private updatePaper(): void {
     for (const line of this.lines) {
-      const count = Math.max(1, line.children.length);
-      const widths = line.children.reduce((sum, { width }) => sum + width, 0);
-      const room = (line.parent?.width ?? widths) - widths * this.sizes.paper;
-      const layout = line.getComponent(Layout);
-      // A row does not know that its tiles are scaled.
-      const grown = (widths * (this.sizes.paper - 1)) / count;
-      if (layout) layout.spacing = grown + Math.min(0, room / Math.max(1, count - 1));
+      const gap = line.getComponent(Layout)?.spacing ?? 0;
+      const written = line.children.reduce((sum, { width }) => sum + width + gap, 0);
+      line.width = Math.min(Math.max(0, written - gap), line.parent?.width ?? Infinity);
     }
   }
 
@@ -120,8 +91,8 @@ export abstract class NameScript extends RuleScript {
     this.touches(false);
     void this.sound('写字');
     await this.write();
-    // A second tile of a character has a 1 in its name.
-    const written = this.lines.flatMap(({ children }) => children.map(({ name }) => name.replace('1', ''))).join('');
+    // Further tiles of a character have a 1 in their names.
+    const written = this.lines.flatMap(({ children }) => children.map(({ name }) => name.replaceAll('1', ''))).join('');
     await (written === this.wanted ? this.right() : this.wrong());
   }
 
@@ -135,6 +106,6 @@ export abstract class NameScript extends RuleScript {
 
   protected playJsonAnim(list: string, isWin: boolean): void {
     this.stopTime();
-    this.end(list, isWin);
+    this.end(list, isWin, this.level.node);
   }
 }
