@@ -1,5 +1,7 @@
-import { startPage } from './engine/render/page';
+import { WebPage } from './engine/platform/page/WebPage';
+import { start } from './engine/render/start';
 import { boot } from './script/boot';
+import { loadLevelScript } from './script/levelScripts';
 
-await startPage({ canvasParent: document.getElementById('game')! });
-await boot();
+await start(new WebPage(document.getElementById('game')!));
+await boot(loadLevelScript);

@@ -104,6 +104,15 @@ describe('a thing of the picture', () => {
     expect(states(game)).toEqual(['开']);
   });
 
+  it('is pushed open by one long way, not by many short ones', async () => {
+    const push = { node: '箱', interType: 'touchMoveRightLen' as const, interValue: 70, isAllClick: true, interTween: [reach('开')] };
+    const game = await openLevel(smallLevel({ InterArr: [push] }, thing('箱')));
+    for (let i = 0; i < 3; i++) await game.drag('箱', { x: game.find('箱')!.x + 40, y: 0 });
+    expect([game.find('箱')!.x > 90, states(game)]).toEqual([true, []]);
+    await game.drag('箱', { x: game.find('箱')!.x + 80, y: 0 });
+    expect(states(game)).toEqual(['开']);
+  });
+
   it('goes back when it is dropped on nothing', async () => {
     const drop = { node: '球', interType: 'touchMove' as const, interNode: ['门'], isAllClick: true, interTween: [reach('进球')] };
     const game = await openLevel(smallLevel({ InterArr: [drop] }, thing('门', 250, 300), thing('球')));
@@ -134,16 +143,37 @@ describe('an item with rules', () => {
     await game.until('the win', () => game.screen === 'WinUI');
   });
 
-  it('charges a wrong drop once, and offers more steps at the end', async () => {
-    const data = { ...broom({ isNotReturnInitPos: true, cuowuJianNum: true }), totalStep: 2 };
+  it('charges a wrong drop for each of its flags, and offers more steps once at the end', async () => {
+    const data = { ...broom({ isNotReturnInitPos: true, cuowuJianNum: true }), totalStep: 3 };
     const game = await openLevel(smallLevel(data, thing('地', 0, -300), thing('扫帚')));
     await game.drag('扫帚', { x: 100, y: 200 });
-    expect(game.screen).toBe('LevelPre_15');
+    expect([game.screen, count(game, 'stepItem')]).toEqual(['LevelPre_15', '1']);
     await game.drag('扫帚', { x: -100, y: 200 });
     await game.until('the offer', () => game.screen === 'StepUI');
+    await game.tick(0.5);
+    expect(game.find('PopLayer')!.children).toHaveLength(1);
     await game.tap('addBtn');
     await game.tick(0.5);
     expect(count(game, 'stepItem')).toBe('2');
+  });
+
+  it('answers one finger of several, and never a tap that no rule asks for', async () => {
+    const rules = [{ click: true, haveState: ['开'], interTween: [reach('点'), reach('再')] }];
+    const game = await openLevel(smallLevel({ itemInfos: [{ node: '帽子', interArr: rules }], InterArr: ENDINGS }, thing('帽子')));
+    const { fingers } = game.engine;
+    const { AudioManager } = await import('#script/manager/AudioManager');
+    const clicks = vi.spyOn(AudioManager, 'playAudio');
+    await game.tap('帽子');
+    expect(clicks).not.toHaveBeenCalled();
+    level(game).addHaveStates(['开']);
+    for (const id of [91, 92, 93]) fingers.down(id, { x: id - 92, y: 0 });
+    await game.tick();
+    expect(game.find('帽子')!.zIndex).toBe(1);
+    for (const id of [92, 91, 93]) {
+      fingers.up(id, { x: 0, y: 0 });
+      await game.tick(0.2);
+    }
+    expect([clicks.mock.calls.length, game.find('帽子')!.zIndex]).toEqual([1, 0]);
   });
 
   it('goes home when it was switched off under the finger', async () => {

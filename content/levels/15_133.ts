@@ -99,7 +99,7 @@ export default level15(133, {
   things: {
     滑梯: prop(icon('playground-slide'), { x: -270, y: -80, width: 190 }),
     滑梯熊猫: cub(null, { x: -130, y: -125 }),
-    小巴: prop(icon('minibus', { flip: true }), { x: 262, y: -70, width: 210 }),
+    小巴: prop(icon('minibus', { flip: true }), { x: 262, y: -70, width: 210, stays: true }),
     山坡: prop(hill, {}),
     竹子: prop(shoots, { x: 95, y: -310 }),
     竹子熊猫: cub(small('leafy-green'), { x: 95, y: -300 }),

@@ -10,8 +10,8 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { hairdo } from '../art/wardrobe';
 import { button, component, label, node, ref, sprite } from '../kit';
 import {
-  area, bone, finish, hide, judge, letTouch, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTap, pause, person, play,
-  prop, reach, say, shake, show, sound, tap, tell, thing, wait, words, write, type Acts,
+  area, bone, finish, hide, judge, letTouch, level15, meanwhile, moveBy, moveHome, moveTo, onTap, pause, person, play,
+  prop, reach, say, shake, show, sound, tap, thing, wait, words, write, type Acts,
 } from '../kit/level';
 
 // The robot, in pieces of 240 × 260
@@ -65,23 +65,23 @@ const wishes: Readonly<Record<Customer, readonly [says: string, list: string]>> 
 };
 const asks = (who: Customer) => [show(who), meanwhile(play(who, '欢呼')), write('要求', wishes[who][1]), say(who, wishes[who][0], 'happy'), show('确认'), letTouch(true)];
 type Seen = Customer | 'ren' | '要求' | '确认';
-/** Off it goes in his place, and the next one comes. */
+/** The next one comes, whatever became of the last. */
+const then = (who: Customer, next: Customer) => [hide(who), asks(next)];
 const sent = (who: Customer, next: Customer, ...acts: readonly Acts<Seen, never, never>[]) => [
   letTouch(false),
   sound('right'),
-  ...acts,
+  acts,
   sound('steps'),
   moveBy('ren', { x: 520 }, 0.5),
-  hide(who),
   moveHome('ren', 0.5),
-  asks(next),
+  then(who, next),
 ];
-const refused = (who: Customer, text: string) => [letTouch(false), sound('wrong'), play(who, '摇头'), say(who, text, 'angry'), lose()];
+const refused = (who: Customer, text: string) => [letTouch(false), sound('wrong'), play(who, '摇头'), shake('要求', 0.4, 4), say(who, text, 'angry')];
 
 export default level15(164, {
   name: '替身机器人',
   title: '照着要求，装好替身',
-  hint: '看上面的牌子，点箭头换头发、衣服、身材和手里的东西，装好了点“出发”。',
+  hint: '看上面的牌子，点箭头换头发、衣服、身材和手里的东西。四个替身，个个都要像！',
   answer: ['开会：秃头、啤酒肚、西装、保温杯', '跳舞：马尾、细腰、花裙、扇子', '钓鱼：卷毛、圆桶身、马甲、鱼竿', '上学：蘑菇头、方身子、校服、书包；擦掉墨水，拿走游戏机'],
   room: room('warehouse', { wall: '#dfe6f2', floor: '#b8bfd4' }),
   music: 'playful',
@@ -120,15 +120,14 @@ export default level15(164, {
     爸爸: onTap(say('爸爸', '我那会，开了三年了。', 'sad')),
   },
   lists: {
-    不像: [letTouch(false), sound('wrong'), shake('要求', 0.4, 4), tell('不像！照着牌子再改改！'), show('确认'), letTouch(true)],
     Tween1Right: sent('爸爸', '妈妈', say('爸爸', '比我还像我！', 'happy')),
     Tween2Right: sent('妈妈', '爷爷', say('妈妈', '这腰，给我留着！', 'happy')),
     Tween3Right: sent('爷爷', '小宝', say('爷爷', '它不嫌鱼少！', 'happy')),
     Tween4Right: [letTouch(false), sound('right'), judge()],
-    Tween1Error: refused('爸爸', '这哪像我？开除了！'),
-    Tween2Error: refused('妈妈', '姐妹们会笑我的！'),
-    Tween3Error: refused('爷爷', '鱼都不认识它！'),
-    Tween4Error: refused('小宝', '老师一眼就看穿了！'),
+    Tween1Error: [refused('爸爸', '跟牌子对不上！我被开除了！'), then('爸爸', '妈妈')],
+    Tween2Error: [refused('妈妈', '牌子上是这样？笑死人了！'), then('妈妈', '爷爷')],
+    Tween3Error: [refused('爷爷', '不照牌子来，鱼都不认！'), then('爷爷', '小宝')],
+    Tween4Error: [refused('小宝', '老师一眼就看穿了！'), judge()],
   },
   states: { win: ['0', '1', '2', '3', '4'], other: ['-0', '-1', '-2', '-3'] },
   won: [
@@ -145,8 +144,7 @@ export default level15(164, {
     say('机器人', '我派我的替身去了。', 'happy'),
     wait(1.2),
   ],
-  lost: [wait(0.3)],
-  revived: [show('确认')],
+  lost: [play('小宝', '待机'), say('机器人', '没装对的，算谁的？', 'sad'), say('小宝', '算爸爸的！', 'sly')],
   roads: {
     win: [
       tap('头发后', 2), tap('身体前'), tap('饰品前'), tap('确认'), pause(1.2),
@@ -154,6 +152,6 @@ export default level15(164, {
       tap('头发前', 2), tap('身体后', 2), tap('衣服后'), tap('饰品前'), tap('确认'), pause(1.2),
       tap('头发前'), tap('身体前'), tap('衣服前', 2), tap('饰品前'), tap('c1'), tap('s1'), tap('确认'),
     ],
-    lose: [tap('确认'), tap('确认')],
+    lose: [1, 2, 3, 4].map(() => tap('确认')),
   },
 });

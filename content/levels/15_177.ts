@@ -46,7 +46,7 @@ export default level15(177, {
   script: component(Level_15_177),
   sounds: { 急促敲门声: { kind: 'tone', name: 'knock', seconds: 1.6 } },
   things: {
-    大门: prop(door({ width: 200, colour: '#7fa8c9' }), { x: -255, y: 60 }),
+    大门: prop(door({ width: 200, colour: '#7fa8c9' }), { x: -255, y: 60, stays: true }),
     开着的门: prop(door({ width: 200, colour: '#7fa8c9', open: true }), { x: -255, y: 60, hidden: true }),
     房东: person({ look: 'richLady' }, { x: -250, y: 10, size: 0.88, hidden: true, also: [] }),
     包里的狗: person('dog', { x: -150, y: -70, size: 0.5, hidden: true, also: [] }),

@@ -80,7 +80,7 @@ export default level15(196, {
     妈妈: person('mum', { x: -120, y: 20, size: 0.95, hidden: true }),
     爸爸: person('dad', { x: -60, y: -60, hidden: true }),
     孩子: person('pupil', { x: -250, y: -140, hidden: true }),
-    门: prop(door({ ...DOOR, colour: '#c9704a' }), AT),
+    门: prop(door({ ...DOOR, colour: '#c9704a' }), { ...AT, stays: true }),
     纸条: prop(note, { x: -95, y: 190, width: 170 }, node('字', { y: -2, color: 0xd9303e }, label('快跑！\n第九任', { size: 40 }))),
     假发: prop(wig('parted'), { x: -90, y: -205, width: 170 }),
     daoshi: person(

@@ -54,7 +54,7 @@ export default level15(230, {
   script: component(Level_15_230),
   things: {
     屏幕: prop(television({ width: 470, height: 330 }), { x: 0, y: 345 }),
-    老板: person({ look: 'boss', wear: 'suit' }, { x: 0, y: 280, size: 0.95, also: [] }),
+    老板: person({ look: 'boss', wear: 'suit' }, { x: 0, y: 280, size: 0.95, also: [], stays: true }),
     屏幕下边: prop(draw(470, 44, box(0, 0, 470, 44, [0, 0, 16, 16], '#352f55')), { x: 0, y: 208 }),
     柜子: prop(cupboard({ width: 500, height: 190 }), { x: 0, y: 95 }),
     书桌: prop(desk({ width: 260, height: 170 }), { x: -240, y: -165 }),

@@ -72,7 +72,7 @@ export default level15(245, {
     抱着宝宝: person('baby', { x: 70, y: -190, size: 0.8, hidden: true }),
     碎片: prop(shards, { x: -110, y: -335, width: 210, hidden: true }),
     奶奶: person('granny', { x: -240, y: -50, size: 1.25 }),
-    大花瓶: prop(jar, { x: -110, y: -290, width: 140 }),
+    大花瓶: prop(jar, { x: -110, y: -290, width: 140, stays: true }),
     奶奶的手柄: prop(icon('video-game'), { x: -232, y: -60, width: 120, hidden: true }),
     草帽: prop(strawHat, { x: -270, y: -435, width: 140 }),
     湿衣服: prop(shirt, { x: -90, y: -430, width: 108 }),

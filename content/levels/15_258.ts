@@ -75,7 +75,7 @@ export default level15(258, {
     墙胶: prop(tape(170, 150), { x: -30, y: -130, hidden: true }),
     灯: prop(floorLamp({ width: 110, lit: true }), { x: 300, y: -262 }),
     水滴: prop(icon('sweat-droplets'), { x: 90, y: -110, width: 64 }),
-    床: prop(bed({ width: 370, colour: '#8f7fe0' }), { x: 70, y: -325 }),
+    床: prop(bed({ width: 370, colour: '#8f7fe0' }), { x: 70, y: -325, stays: true }),
     闹钟: prop(icon('alarm-clock'), { x: -62, y: -262, width: 66 }),
     手机: prop(icon('mobile-phone'), { x: 150, y: -322, width: 64, angle: -20 }),
     nv: person(

@@ -45,7 +45,7 @@ export default level15(265, {
   music: 'sneaky',
   script: component(Level_15_265),
   things: {
-    门: prop(door({ width: 168, height: 390 }), { x: -288, y: 40 }),
+    门: prop(door({ width: 168, height: 390 }), { x: -288, y: 40, stays: true }),
     衣柜: prop(wardrobe({ width: 250, height: 440 }), { x: 235, y: 30 }),
     沙发: prop(sofa({ width: 300 }), { x: 0, y: -150 }),
     老妈: person(mother, { x: 50, y: -85, size: 0.92 }),

@@ -147,7 +147,7 @@ export default level15(4, {
       scratchOff(coat, '中奖', { radius: 36, share: 0.5 }),
     ),
     警察: person('policeman', { x: 560, y: -250 }),
-    手里的钱: area({ x: 900, y: 0, width: 110, height: 90, zIndex: 9 }),
+    手里的钱: area({ x: 900, y: 0, width: 110, height: 90 }),
   },
   states: { other: ['CaZhuoZi', '认亲'] },
   start: [

@@ -47,7 +47,7 @@ export default level15(40, {
       node('格子', { y: 1 }, sprite(progressFill({ width: 406, height: 34, colour: '#f26fa5' }))),
       node('心', { x: -215, width: 84 }, sprite(icon('wedding'))),
     ),
-    新娘: person({ look: 'bride', hat: null, slots: { 头纱: { on: 'head', picture: hat('veil'), shown: false } } }, { x: -255, y: -175, plays: '生气' }),
+    新娘: person({ look: 'bride', hat: null, slots: { 头纱: { on: 'head', picture: hat('veil'), shown: false } } }, { x: -255, y: -175, plays: '生气', stays: true }),
     光头侧: person(groom, { x: -75, y: -165, angle: 10, plays: '喜欢' }),
     光头正: person(groom, { x: -75, y: -165, hidden: true }),
     假发侧: wigAt({ x: -92, y: -20, angle: 10 }),

@@ -24,11 +24,11 @@ export default level15(43, {
   things: {
     // Where only he stands: he is half behind the secretary, and both may be handed the bill
     王总身边: area({ x: 325, y: 50, width: 70, height: 300 }),
-    王总: person('richMan', { x: 275, y: 40, size: 0.8, plays: '发抖' }),
+    王总: person('richMan', { x: 275, y: 40, size: 0.8, plays: '发抖', stays: true }),
     菜单: prop(menu, { x: 275, y: 118 }, node('字', { y: 6, color: 0xffe9a8 }, label('菜单', { size: 44 }))),
     小王: person('clerk', { x: -235, y: -140, size: 0.9 }),
     小美: person('secretary', { x: 160, y: -140, size: 0.9 }),
-    老板: person({ look: 'boss', animations: { p_ku: 'cry', x_ku: 'joy' } }, { x: -40, y: -130, also: ['p_ku', 'x_ku'] }),
+    老板: person({ look: 'boss', animations: { p_ku: 'cry', x_ku: 'joy' } }, { x: -40, y: -130, also: ['p_ku', 'x_ku'], stays: true }),
     桌子: prop(clothTable({ width: 600, height: 230 }), { x: -40, y: -350 }),
     龙虾: prop(icon('lobster'), { x: -200, y: -235, width: 140 }),
     螃蟹: prop(icon('crab'), { x: -40, y: -245, width: 130 }),

@@ -77,7 +77,7 @@ export default level15(70, {
       names.map((_, i) => node(`盘${i + 1}`, { y: i * HIGH, opacity: 0, width: 150, height: 60 }, node('样子', {}, sprite(plate)))),
     ),
     胡椒: prop(icon('salt'), { x: 300, y: -520, width: 92 }),
-    手里的盘子: area({ x: 900, y: 0, width: 70, height: 60, zIndex: 9 }),
+    手里的盘子: area({ x: 900, y: 0, width: 70, height: 60 }),
   },
   start: [say('小美', '过年了，给大家露一手！', 'happy')],
   touches: {

@@ -1,10 +1,9 @@
 import { bundles, instantiate, Prefab, scene } from '#engine';
 import '.';
 import { LevelBase } from './game/LevelBase';
-import { loadLevelScript } from './levelScripts';
 
-/** Puts up the boot scene, whose root component starts the game. */
-export async function boot(): Promise<void> {
+/** Puts up the boot scene, whose root component starts the game. Scripts of single levels come with their level. */
+export async function boot(loadLevelScript: typeof LevelBase.loadScripts): Promise<void> {
   LevelBase.loadScripts = loadLevelScript;
   await bundles.boot();
   bundles.resources

@@ -47,7 +47,6 @@ files.source = {
     return answer(address, indexes[address.split('/').at(-2)!]);
   },
   image: (address) => answer(address, null),
-  bytes: (address) => answer(address, new ArrayBuffer(0)),
 };
 
 /** Plays on until the promise has settled; returns the number of steps with the outcome. */

@@ -3,14 +3,13 @@ import { loop } from '#engine';
 import { Heartbeat } from '../../src/engine/render/Heartbeat';
 
 afterEach(() => {
-  vi.unstubAllGlobals();
   vi.restoreAllMocks();
 });
 
 /** Shows frames at these times (in milliseconds) and counts what the game makes of them. */
 async function beat(times: readonly number[], work = () => Promise.resolve()): Promise<{ steps: number; drawn: number }> {
-  let next: FrameRequestCallback = () => undefined;
-  vi.stubGlobal('requestAnimationFrame', (callback: FrameRequestCallback) => (next = callback));
+  let next: (milliseconds: number) => void = () => undefined;
+  const platform = { nextFrame: (callback: typeof next) => void (next = callback) };
   let steps = 0;
   vi.spyOn(loop, 'step').mockImplementation(() => {
     steps += 1;
@@ -18,7 +17,7 @@ async function beat(times: readonly number[], work = () => Promise.resolve()): P
     return work();
   });
   const draw = vi.fn();
-  new Heartbeat(draw).start();
+  new Heartbeat(platform, draw).start();
   for (const time of times) {
     next(time);
     await new Promise(setImmediate);

@@ -35,10 +35,6 @@ export class FakeBundles implements FileSource {
     return null;
   }
 
-  async bytes(): Promise<ArrayBuffer> {
-    return new ArrayBuffer(0);
-  }
-
   private check(address: string): string {
     for (const name of this.broken) if (address.includes(`/${name}`)) throw new Error(`${address} can't be read`);
     return address;

@@ -47,7 +47,8 @@ export class Game extends Player {
     };
     game.listen();
     const { boot } = await import('../../src/script/boot');
-    await boot();
+    const { loadLevelScript } = await import('../../src/script/levelScripts');
+    await boot(loadLevelScript);
     return game;
   }
 

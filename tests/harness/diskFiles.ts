@@ -7,6 +7,5 @@ export function diskFiles(folder: string): FileSource {
   return {
     json: async (address) => JSON.parse(readFileSync(join(folder, address), 'utf8')) as unknown,
     image: async () => null,
-    bytes: async (address) => new Uint8Array(readFileSync(join(folder, address))).buffer,
   };
 }

@@ -60,9 +60,9 @@ async function withPixi(): Promise<Scene> {
 async function withEngine(): Promise<Scene> {
   view.resizeTo(WINDOW.width, WINDOW.height);
   const stage = new Stage();
-  await stage.open();
-  stage.resize();
-  document.body.append(stage.canvas);
+  const canvas = document.createElement('canvas');
+  await stage.open(canvas);
+  document.body.append(canvas);
   loop.draw = () => stage.draw();
   const sheet = new Sheet(paintTiles(), TILE * TILES, TILE);
   makeCrowd(
@@ -71,7 +71,7 @@ async function withEngine(): Promise<Scene> {
     }),
   );
   // What follows the drawing in a step is left out: it waits for continuations, and there are none.
-  return { canvas: stage.canvas, draw: () => loop.step() };
+  return { canvas, draw: () => loop.step() };
 }
 
 /** The median of the quieter half: other programs get in the way of the rest. */

@@ -123,6 +123,8 @@ export abstract class Writer<S = unknown> {
   /** Who speaks, with the bubbles for the lengths of his lines. */
   private readonly speakers = new Map<string, Set<BubbleSize>>();
   protected readonly entries: InterInfo[] = [];
+  /** Things that rules let the player carry, and none lets him tap. */
+  protected readonly carried: string[] = [];
 
   constructor(
     private readonly type: number,
@@ -150,7 +152,7 @@ export abstract class Writer<S = unknown> {
     const { sheet, type, lv } = this;
     for (const [name, acts] of Object.entries(sheet.lists ?? {})) this.lists.set(name, this.steps(acts));
     for (const [name, touches] of Object.entries(sheet.touches ?? {})) {
-      [touches].flat().forEach((touch, i) => this.entries.push(this.touch(name, touch as Touch, i)));
+      this.entries.push(...([touches].flat() as Touch[]).map((touch, i) => this.touch(name, touch, i)));
     }
     const modeData = this.modeData();
     const end = (name: string, acts: readonly Acts[], last: TweenStep) => {
@@ -171,7 +173,8 @@ export abstract class Writer<S = unknown> {
       title: sheet.title,
       keyInfo: this.hints(),
       ...(start && { InitArr: start }),
-      InterArr: [...this.entries, ...[...this.lists].map(([name, interTween]) => ({ node: name, interTween }))],
+      // The last ones may be called like a list.
+      InterArr: [...this.entries, ...[...this.lists].map(([name, interTween]) => ({ node: name, interTween })), ...this.hops()],
       ...(sheet.music && { bgm: { resUrl: 'bgm', value: 0.3 } }),
       ...modeData,
       winStates: [...(sheet.states?.win ?? [])],
@@ -307,6 +310,21 @@ export abstract class Writer<S = unknown> {
     };
   }
 
+  /**
+   * What wants to be carried, rubbed or held is alive, and shows it when it is only tapped. What wants to be pushed goes
+   * home first: several short pushes must not take it out of reach.
+   */
+  private hops(): InterInfo[] {
+    const touches = this.sheet.touches ?? {};
+    return [...new Set([...Object.keys(touches), ...this.carried])].flatMap((node): InterInfo[] => {
+      const all = [touches[node] ?? []].flat();
+      const isPushed = all.some(({ type, once }) => once && PUSHES.test(type));
+      const hop = all.some(({ type }) => ANSWERS_TAPS.test(type)) ? [] : [HOP];
+      const interTween = isPushed ? [HOME, ...hop] : hop;
+      return interTween.length > 0 ? [{ node, interType: isPushed ? 'touchEnd' : 'click', isAllClick: true, interTween }] : [];
+    });
+  }
+
   protected rulesOf(rules: OneOrMore<Rule>): ItemInteraction[] {
     return [rules].flat().map(({ rule, acts }: Rule) => ({
       ...rule,
@@ -375,12 +393,23 @@ export abstract class Writer<S = unknown> {
   }
 }
 
+const PUSHES = /^touchMove(Left|Right|Top|Down)Len$/;
+const HOME: TweenStep = { type: 'moveTo', value: 'initPos', time: 0.1 };
+const ANSWERS_TAPS = /^(click|maxClick|touchStart|touchEnd|touchMove_Click)/;
+const HOP: TweenStep = { type: 'jumpBy', value: { height: 26 }, time: 0.3 };
+
 class StoryWriter extends Writer<{ items?: Record<string, OneOrMore<Rule>> }> {
   protected modeData(): object {
     const items = Object.entries(this.sheet.items ?? {});
     const offered = (node: string, rules: OneOrMore<Rule>) => [rules].flat().map((rule) => orBack(node, rule));
+    this.carried.push(...carriedOf(items));
     return { itemInfos: items.map(([node, rules]) => ({ node, interArr: this.rulesOf(offered(node, rules)) })) };
   }
+}
+
+/** Those that can be dropped somewhere, and that no rule lets the player tap. */
+export function carriedOf(items: readonly (readonly [string, OneOrMore<Rule>])[]): string[] {
+  return items.filter(([, rules]) => ![rules].flat().some(({ rule }) => rule.click)).map(([name]) => name);
 }
 
 /** Steps that take no time and only say how something looks. */

@@ -3,7 +3,7 @@ import type { ItemInteraction, TweenStep } from '../../../src/script/game/LvJson
 import type { Picture } from '../assets';
 import { component, type Part } from '../node';
 import { finish, type Act } from './acts';
-import { LOW_PICTURE, Writer, type Ends, type Level, type Name, type OneOrMore, type Sheet } from './level';
+import { carriedOf, LOW_PICTURE, Writer, type Ends, type Level, type Name, type OneOrMore, type Sheet } from './level';
 import type { Road, RoadStep } from './road';
 import { squared } from './slots';
 import { prop, type Things } from './things';
@@ -88,6 +88,7 @@ class BarWriter extends Writer<AnyBar> {
 
   protected modeData(): object {
     const { bar, items = {}, later = [], shuffled, pages } = this.sheet;
+    this.carried.push(...carriedOf(Object.entries(items)));
     for (const [name, { picture }] of Object.entries(bar)) this.pictures[`spr/${name}`] = squared(picture);
     return {
       downItems: Object.entries(bar).map(([name, { rules }]) => ({

@@ -10,6 +10,8 @@ export interface Place extends NodeProps {
   /** The thing that it lies in and moves with. */
   inside?: string;
   hidden?: boolean;
+  /** A finger lifts an item over its neighbours; this one stays behind them. */
+  stays?: boolean;
   /** Of somebody who speaks there and is no figure of his own. */
   voice?: VoiceName;
 }
@@ -100,8 +102,9 @@ export function words(text: string, { size = 40, ...place }: Place & { size?: nu
 export function nodesOf(things: Things): NodeSource[] {
   const build = (name: string): NodeSource => {
     const { place, parts } = things[name]!;
-    const { inside: _inside, voice: _voice, hidden, ...props } = place;
-    return node(name, { ...props, ...(hidden && { active: false }) }, ...parts, insideOf(name));
+    const { inside: _inside, voice: _voice, hidden, stays, ...props } = place;
+    const made = node(name, { ...props, ...(hidden && { active: false }) }, ...parts, insideOf(name));
+    return stays ? node(`${name}的位置`, {}, made) : made;
   };
   const insideOf = (parent?: string) =>
     Object.keys(things)

@@ -30,13 +30,20 @@ async function read(nameOrAddress: string): Promise<Bundle> {
   });
 }
 
+async function loadFont(address: string): Promise<void> {
+  if (!files.source.font) return;
+  const family = await files.source.font(address, font.family);
+  if (family) font.family = family;
+  else console.warn(`The typeface ${address} does not load: the game goes on in another one`);
+}
+
 export const bundles = {
   /** Reads what the game needs from its first step on: the list of bundles, the typeface and the resources. */
   async boot(): Promise<void> {
     const list = (await files.source.json(`${files.base}bundles.json`)) as BundleList;
     folders = new Map(Object.entries(list.folders));
     setFont(list.font.measures);
-    await Promise.all([read('resources'), files.source.font?.(font.family, files.base + list.font.file)]);
+    await Promise.all([read('resources'), loadFont(files.base + list.font.file)]);
   },
 
   /** By the name of one of the build's own bundles, or by the address of another. Overlapping loads share one. */

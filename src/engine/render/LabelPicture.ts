@@ -2,7 +2,7 @@ import { Rectangle } from 'pixi.js';
 import { Change } from '../scene/changes';
 import { font } from '../widgets/font';
 import type { Label } from '../widgets/Label';
-import { colorText } from './colorText';
+import { colorText } from '../widgets/colorText';
 import { Painting } from './Painting';
 import type { Picture } from './Picture';
 import { Quad } from './placed';

@@ -1,8 +1,8 @@
-import { ImageSource, Rectangle, Texture } from 'pixi.js';
+import { DOMAdapter, ImageSource, Rectangle, Texture } from 'pixi.js';
 
 /** A texture that is painted here rather than loaded, as often as its picture changes. */
 export class Painting {
-  readonly pen = document.createElement('canvas').getContext('2d')!;
+  readonly pen = DOMAdapter.get().createCanvas().getContext('2d') as CanvasRenderingContext2D;
   readonly texture = new Texture({
     source: new ImageSource({ resource: this.pen.canvas }),
     orig: new Rectangle(),

@@ -12,16 +12,15 @@ const MOST_PIXELS = 2;
 export class Stage {
   private readonly renderer = new WebGLRenderer<HTMLCanvasElement>();
   private readonly top = new NodeView(scene);
+  /** As it was when the canvas was made to fit. */
+  private window: typeof view.window | null = null;
 
-  get canvas(): HTMLCanvasElement {
-    return this.renderer.canvas;
-  }
-
-  async open(): Promise<void> {
+  async open(canvas: HTMLCanvasElement): Promise<void> {
     await this.renderer.init({
+      canvas,
       autoDensity: true,
       // Pixels as fine as a phone's need no smoothing.
-      antialias: devicePixelRatio < 2,
+      antialias: view.window.density < 2,
       backgroundAlpha: 0,
       // Levels come and go: what nobody has seen for a while makes room.
       gcMaxUnusedTime: 20_000,
@@ -32,17 +31,20 @@ export class Stage {
   }
 
   draw(): void {
+    this.fit();
     this.sharpen();
     this.top.update();
-    this.show();
+    const { window, visible } = view;
+    const scale = window.width / visible.width;
+    const transform = new Matrix(scale, 0, 0, scale, window.width / 2, window.height / 2);
+    this.renderer.render({ container: this.top.object, transform });
   }
 
-  /** Follows the window. */
-  resize(): void {
-    const { width, height } = view.window;
-    this.renderer.resize(width, height, Math.min(devicePixelRatio, MOST_PIXELS));
-    // The canvas is empty now, and the next step may take a moment.
-    if (this.top.object) this.show();
+  private fit(): void {
+    if (view.window === this.window) return;
+    this.window = view.window;
+    const { width, height, density } = this.window;
+    this.renderer.resize(width, height, Math.min(density, MOST_PIXELS));
   }
 
   /** Texts are painted as sharp as the screen is. */
@@ -51,12 +53,5 @@ export class Stage {
     if (pixelsPerUnit === sharpness.pixelsPerUnit) return;
     sharpness.pixelsPerUnit = pixelsPerUnit;
     for (const label of scene.findComponents(Label)) label.node.redraw();
-  }
-
-  private show(): void {
-    const { window, visible } = view;
-    const scale = window.width / visible.width;
-    const transform = new Matrix(scale, 0, 0, scale, window.width / 2, window.height / 2);
-    this.renderer.render({ container: this.top.object, transform });
   }
 }

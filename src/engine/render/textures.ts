@@ -25,9 +25,7 @@ function keep<K extends object, V>(all: WeakMap<K, V>, key: K, value: V): V {
 
 function inSheet({ sheet, region, trim, width, height }: SpriteFrame): Texture {
   return new Texture({
-    source:
-      sources.get(sheet) ??
-      keep(sources, sheet, new ImageSource({ resource: sheet.image!, alphaMode: 'premultiplied-alpha' })),
+    source: sources.get(sheet) ?? keep(sources, sheet, new ImageSource({ resource: sheet.image! })),
     frame: new Rectangle(region.x, region.y, region.width, region.height),
     orig: new Rectangle(0, 0, width, height),
     trim: new Rectangle(trim.x, trim.y, trim.width, trim.height),

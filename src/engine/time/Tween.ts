@@ -16,6 +16,7 @@ interface Jump extends Vec2 {
 
 /** First control point, second control point, end point. */
 export type Curve = readonly [Vec2, Vec2, Vec2];
+type Path = (from: Vec2, target: Readonly<Vec2>) => (progress: number) => Vec2;
 
 /**
  * A sequence of movements and calls on a node or a plain object. It is built first and runs from `start` on,
@@ -81,7 +82,7 @@ export class Tween<T extends object = Node> {
 
   /** The points are offsets from the start. */
   bezierBy(seconds: number, curve: Curve, ease?: Easing): this {
-    return this.path(seconds, ease, (from) => {
+    return this.pathBy(seconds, ease, (from) => {
       const [a, b, c] = curve.map((point) => ({ x: from.x + point.x, y: from.y + point.y }));
       return along(from, [a!, b!, c!]);
     });
@@ -92,7 +93,7 @@ export class Tween<T extends object = Node> {
   }
 
   jumpBy(seconds: number, jump: Jump, ease?: Easing): this {
-    return this.path(seconds, ease, (from) => hop(from, { x: from.x + jump.x, y: from.y + jump.y }, jump));
+    return this.pathBy(seconds, ease, (from) => hop(from, { x: from.x + jump.x, y: from.y + jump.y }, jump));
   }
 
   /** Runs it, on the target's node unless another is given: the tween waits while that is hidden and ends with it. */
@@ -149,10 +150,10 @@ export class Tween<T extends object = Node> {
     return this.act({ kind: 'move', seconds, ease: easing(ease), begin });
   }
 
-  private path(seconds: number, ease: Easing | undefined, path: (from: Vec2) => (progress: number) => Vec2): this {
+  private path(seconds: number, ease: Easing | undefined, path: Path): this {
     const begin = (outer: unknown) => {
       const target = this.on(outer) as unknown as Vec2;
-      const place = path({ x: target.x, y: target.y });
+      const place = path({ x: target.x, y: target.y }, target);
       return (progress: number) => {
         const { x, y } = place(progress);
         target.x = x;
@@ -160,6 +161,21 @@ export class Tween<T extends object = Node> {
       };
     };
     return this.act({ kind: 'move', seconds, ease: easing(ease), begin });
+  }
+
+  /** A path that goes along when a finger or another jump moves the target meanwhile. */
+  private pathBy(seconds: number, ease: Easing | undefined, path: Path): this {
+    return this.path(seconds, ease, (from, target) => {
+      const place = path(from, target);
+      let last = from;
+      let [dx, dy] = [0, 0];
+      return (progress) => {
+        dx += target.x - last.x;
+        dy += target.y - last.y;
+        const { x, y } = place(progress);
+        return (last = { x: x + dx, y: y + dy });
+      };
+    });
   }
 }
 

@@ -3,7 +3,7 @@ export function attempt(part: () => void): void {
   try {
     part();
   } catch (error) {
-    queueMicrotask(() => {
+    setTimeout(() => {
       throw error;
     });
   }

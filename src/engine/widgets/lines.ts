@@ -9,7 +9,7 @@ const AFTER_WORD = 0.05;
 const WITHIN_WORD = 0.6;
 
 /** Some hosts have none: there every character is a word. */
-const segmenter = 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : null;
+const segmenter = typeof Intl !== 'undefined' && 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : null;
 
 /** Breaks a text at its own line breaks and wherever it gets too wide. Balanced lines are about as long as each other. */
 export function breakLines(text: string, size: number, width = Infinity, isBalanced = false): string[] {

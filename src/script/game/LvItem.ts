@@ -22,7 +22,6 @@ const AXES = [
 ] as const;
 const USES_MOVES = /^touch(Move|Cuo)/;
 const FREE_MOVES: InterType[] = ['touchMove', 'touchMove_Click', 'touchMoveLen', 'touchMoveLenNode'];
-const ANSWERS_TAPS = /^(click|maxClick|touchStart|touchEnd|touchMove_Click)/;
 
 /** Makes one node of a level answer touches and play lists of steps. */
 export class LvItem extends Component {
@@ -40,9 +39,6 @@ export class LvItem extends Component {
   countRunTween = 0;
   clickTween: Tween | null = null;
 
-  private hopping: Tween | null = null;
-  /** How far it was pushed by now: several short pushes do as much as a long one. */
-  private readonly pushed = { x: 0, y: 0 };
   private home: Vec2 | null = null;
   private ownPuppet: Puppet | null = null;
 
@@ -117,7 +113,6 @@ export class LvItem extends Component {
     const start = this.touchStartPos;
     if (!this.isClick || !start || Tools.getDistance(start, event.location) <= TOUCH_MOVE_LEN) return;
     this.isTouchMove = true;
-    this.endHop();
     // The picture below stays where it is.
     if (this.interInfoArr.some(({ interType }) => interType && USES_MOVES.test(interType))) event.press.scrolled = true;
 
@@ -136,9 +131,7 @@ export class LvItem extends Component {
     for (const { type, axis, sign } of AXES) {
       if (event.delta[axis] * sign <= 0 || !this.getInterForType(type, true)) continue;
       this.node[axis] += step[axis];
-      this.pushed[axis] += event.delta[axis];
-      const way = Math.max(Math.abs(event.location[axis] - start[axis]), this.pushed[axis] * sign);
-      if (this.fireFrom(`${type}Len`, way)) this.pushed[axis] = 0;
+      this.fireFrom(`${type}Len`, Math.abs(event.location[axis] - start[axis]));
     }
     if (FREE_MOVES.some((type) => this.getInterForType(type))) {
       this.node.setPosition(this.node.x + step.x, this.node.y + step.y);
@@ -172,9 +165,8 @@ export class LvItem extends Component {
     if (burst) {
       this.clickTween?.stop();
       this.clickTween = null;
-      const isFull = this.clickNum === burst.interValue;
-      if (isFull) this.runNodeInter(burst);
-      this.clickTween = tween(this.node).delay(TAP_WINDOW).call(() => this.endBurst(!isFull)).start();
+      if (this.clickNum === burst.interValue) this.runNodeInter(burst);
+      else this.clickTween = tween(this.node).delay(TAP_WINDOW).call(() => this.endBurst()).start();
       return;
     }
     const counted = this.getInterForType('maxClickNum');
@@ -187,25 +179,13 @@ export class LvItem extends Component {
     }
     this.clickNum = 0;
     this.fire('click');
-    this.hop();
   }
 
-  /** A tap on what wants to be carried, rubbed or held: it is alive, and shows it. */
-  hop(): void {
-    const hasAnswer = this.interInfoArr.some(({ interType }) => interType && ANSWERS_TAPS.test(interType));
-    if (hasAnswer || this.hopping?.isRunning) return;
-    this.hopping = tween(this.node).jumpBy(0.3, { x: 0, y: 0, height: 26 }).start();
-  }
-
-  endHop(): void {
-    this.hopping?.stop();
-  }
-
-  /** Taps that were too few count as a plain one. */
-  private endBurst(isPlain: boolean): void {
+  /** Taps that did not end with the counted one are a plain one together. */
+  private endBurst(): void {
     this.clickTween = null;
     this.clickNum = 0;
-    if (isPlain) this.fire('click');
+    this.fire('click');
   }
 
   private drop(drag: InterInfo, targets: string[]): void {
@@ -233,11 +213,9 @@ export class LvItem extends Component {
     if (info) this.runNodeInter(info);
   }
 
-  private fireFrom(type: InterType, distance: number): boolean {
+  private fireFrom(type: InterType, distance: number): void {
     const info = this.getInterForType(type);
-    if (!info || distance < (info.interValue ?? 0)) return false;
-    this.runNodeInter(info);
-    return true;
+    if (info && distance >= (info.interValue ?? 0)) this.runNodeInter(info);
   }
 
   // Steps

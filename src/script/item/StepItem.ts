@@ -1,5 +1,5 @@
 import { register, type Label } from '#engine';
-import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '#script/base/EnumIndex';
+import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM, UI_TYPE_ENUM } from '#script/base/EnumIndex';
 import { Listener } from '#script/common/Listener';
 import { UIManager } from '#script/manager/UIManager';
 
@@ -7,6 +7,7 @@ import { UIManager } from '#script/manager/UIManager';
 export class StepItem extends Listener {
   stepLab: Label | null = null;
   step = 0;
+  private isOffering = false;
 
   override onLoad(): void {
     this.listenTo(EVENT_NAME_ENUM.ADD_STEP, this.addStep);
@@ -22,9 +23,17 @@ export class StepItem extends Listener {
     this.step = Math.max(0, this.step + change);
     if (this.step === 0) {
       if (onZero) onZero();
-      else UIManager.ins.showPop('StepUI', BUNDLE_TYPE_ENUM.GAME);
+      else void this.offer();
     }
     this.refresh();
+  }
+
+  /** One drop may cost two steps: a single screen answers both. */
+  private async offer(): Promise<void> {
+    if (this.isOffering) return;
+    this.isOffering = true;
+    await UIManager.ins.show('StepUI', UI_TYPE_ENUM.POP, BUNDLE_TYPE_ENUM.GAME);
+    this.isOffering = false;
   }
 
   private refresh(): void {

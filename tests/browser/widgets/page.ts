@@ -23,7 +23,8 @@ import {
 } from '#engine';
 import typeface from '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2?url';
 import { Tools } from '#script/common/Tools';
-import { startPage } from '../../../src/engine/render/page';
+import { WebPage } from '../../../src/engine/platform/page/WebPage';
+import { start } from '../../../src/engine/render/start';
 import { paintPictures } from './pictures';
 
 const pictures = paintPictures();
@@ -175,7 +176,7 @@ const person = put(canvas, 'person', { x: -230, y: -380, width: 200, height: 300
 person.addComponent(Skeleton, { data: figure, animation: 'wave' });
 
 document.fonts.add(await new FontFace(font.family, `url(${typeface})`).load());
-await startPage({ canvasParent: document.getElementById('game')! });
+await start(new WebPage(document.getElementById('game')!));
 Tools.updateResolution();
 // Once the rows have their places
 ear.scheduleOnce(() => list.getComponent(ScrollView)!.scrollTo({ x: 0, y: 150 }), 0.1);

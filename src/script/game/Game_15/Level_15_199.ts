@@ -9,5 +9,10 @@ export class Level_15_199 extends RobotScript {
     { 头发: 3, 身体: 3, 上衣: 4, 裤子: 3 },
     { 头发: 2, 身体: 2, 上衣: 3, 裤子: 2 },
   ];
+
+  protected override isrightFun(isRight: boolean): void {
+    if (isRight) this.mark(true);
+    super.isrightFun(isRight);
+  }
 }
 register({ Level_15_199 });

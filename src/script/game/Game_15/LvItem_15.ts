@@ -1,11 +1,10 @@
-import { Figure, register, tween, type Node, type TouchEvent, type Vec2 } from '#engine';
+import { fingers, register, tween, type Node, type TouchEvent } from '#engine';
 import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
 import { TOUCH_MOVE_LEN } from '#script/base/GameIndex';
 import { Tools } from '#script/common/Tools';
 import { AudioManager } from '#script/manager/AudioManager';
 import { EDGE_SPEED, EdgeScroll } from '../picture/EdgeScroll';
 import type { ItemInteraction } from '../LvJson';
-import { nodesOverlap } from '../picture/overlap';
 import { StoryItem } from '../story/StoryItem';
 import { TouchScale } from '../picture/TouchScale';
 import type { LevelPre_15 } from './LevelPre_15';
@@ -30,10 +29,8 @@ export class LvItem_15 extends StoryItem<ItemInfo_15, LevelPre_15> {
   initSibIndex = 0;
 
   private readonly scroll = new EdgeScroll();
-  /** Where the finger has carried it. */
-  private carried: Vec2 | null = null;
-  /** Only what is carried lies over its neighbours: a door that is tapped stays behind those who stand before it. */
-  private restingZ = 0;
+  /** The finger that holds it: others neither move it nor let it go. */
+  private finger: number | null = null;
 
   protected get dragged(): Node {
     return this.node;
@@ -60,25 +57,28 @@ export class LvItem_15 extends StoryItem<ItemInfo_15, LevelPre_15> {
   }
 
   touchStartBack(event: TouchEvent): void {
-    if (!this.isClick) return;
+    if (!this.isClick || (this.finger !== null && fingers.isDown(this.finger))) return;
+    this.finger = event.id;
     this.touchStartPos = event.location;
     this.isTouchMove = false;
+    this.node.zIndex = 1;
+  }
+
+  /** A pile of bills carries it along without a finger of its own. */
+  private isHeldBy(event?: TouchEvent): boolean {
+    return this.touchStartPos !== null && (!event || this.finger === null || event.id === this.finger);
   }
 
   touchMoveBack(event: TouchEvent): void {
-    if (!this.isClick || this.rules.length === 0 || !this.node.parent) return;
+    if (!this.isClick || !this.touchStartPos || this.rules.length === 0 || !this.node.parent) return;
     // The picture below must not move along.
     event.stopPropagation();
-    if (!this.isTouchMove) {
-      // A finger that trembles is no drag: a wrong drop may cost a step.
-      if (this.touchStartPos && Tools.getDistance(this.touchStartPos, event.location) <= TOUCH_MOVE_LEN) return;
-      this.levelBase?.itemOn(this.node).endHop();
-      this.isTouchMove = true;
-      this.restingZ = this.node.zIndex;
-      this.node.zIndex += 1;
-    }
+    if (!this.isHeldBy(event)) return;
+    // A finger that trembles is no drag: a wrong drop may cost a step.
+    if (!this.isTouchMove && Tools.getDistance(this.touchStartPos, event.location) <= TOUCH_MOVE_LEN) return;
+    this.isTouchMove = true;
     event.press.scrolled = true;
-    this.node.position = this.carried = Tools.getToNodePosForWorld(event.location, this.node.parent);
+    this.node.position = Tools.getToNodePosForWorld(event.location, this.node.parent);
     this.scrollAtEdge(event);
     this.runInterNode(true);
   }
@@ -97,21 +97,22 @@ export class LvItem_15 extends StoryItem<ItemInfo_15, LevelPre_15> {
     else this.scroll.stop();
   }
 
-  touchMoveEndBack(): void {
+  touchMoveEndBack(event?: TouchEvent): void {
+    if (!this.isHeldBy(event)) return;
+    this.touchStartPos = null;
+    this.finger = null;
     this.scroll.stop();
-    const { carried } = this;
-    this.carried = null;
-    if (carried) this.node.zIndex = this.restingZ;
-    if (!this.isClick) {
-      // It was switched off under the finger. Unless the story has moved it since, it goes home.
-      if (carried && this.node.x === carried.x && this.node.y === carried.y) this.returnInitPos();
-      return;
-    }
+    if (!this.isClick) return;
+    this.node.zIndex = 0;
     this.node.siblingIndex = this.initSibIndex;
-    if (this.isTouchMove || this.clickConfig) this.runInterNode();
-    else if (this.configIsTouchMove) this.levelBase?.itemOn(this.node).hop();
-    else return;
+    if (!this.isTouchMove && !this.clickConfig) return;
+    this.runInterNode();
     this.playGameClip('game15_dianji');
+  }
+
+  /** It goes with its finger: nothing more is heard of that one. */
+  override onDisable(): void {
+    this.scroll.stop();
   }
 
   runInterNode(isDragging = false): void {
@@ -125,6 +126,8 @@ export class LvItem_15 extends StoryItem<ItemInfo_15, LevelPre_15> {
     const data = this.levelBase?.interJson;
     const { isNotReturnInitPos, cuowuJianNum, fuhuo } = this.config ?? {};
     if (data?.totalStep) {
+      if (isNotReturnInitPos) this.chargeStep('TcStep');
+      if (cuowuJianNum) this.chargeStep('TcStep');
       if (fuhuo) {
         this.chargeStep('costStep');
         const clip = data.errorLevelAudio;
@@ -132,8 +135,6 @@ export class LvItem_15 extends StoryItem<ItemInfo_15, LevelPre_15> {
           AudioManager.stopAudioForName(clip.resUrl);
           void AudioManager.playAudio(clip.resUrl, clip.value ?? 1, BUNDLE_TYPE_ENUM.LEVEL);
         }
-      } else if (isNotReturnInitPos || cuowuJianNum) {
-        this.chargeStep('TcStep');
       }
     }
     this.returnInitPos();
@@ -141,15 +142,7 @@ export class LvItem_15 extends StoryItem<ItemInfo_15, LevelPre_15> {
 
   returnInitPos(): void {
     if (this.config?.isNotReturnInitPos || this.config?.fuhuo || !this.levelBase) return;
-    const back = tween(this.node);
-    if (this.isRefused()) back.by(0.05, { x: -14 }).by(0.07, { x: 28 }).by(0.07, { x: -28 }).by(0.05, { x: 14 });
-    back.to(0.1, this.levelBase.itemOn(this.node).initPos).start();
-  }
-
-  /** Somebody was offered it in vain: then it shakes its head. */
-  private isRefused(): boolean {
-    const figures = this.levelBase?.huaNode?.findComponents(Figure) ?? [];
-    return figures.some(({ node }) => node.shown && nodesOverlap(node, this.node));
+    tween(this.node).to(0.1, this.levelBase.itemOn(this.node).initPos).start();
   }
 
   /** Shows another appearance: the one of that word, else the next. */

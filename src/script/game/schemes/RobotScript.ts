@@ -11,10 +11,11 @@ export abstract class RobotScript extends StoryScript {
 
   /** The errand at hand, counted from 0. */
   gameCount = 0;
+  /** Which variant of a part it has: `头发Count` and so on. */
+  [part: `${string}Count`]: number;
 
   /** Which variant of which part each errand asks for. */
   protected abstract readonly errands: readonly Readonly<Record<string, number>>[];
-  private readonly chosen = new Map<string, number>();
 
   protected get robot(): Skeleton | null {
     return this.ren?.findComponent(Skeleton) ?? null;
@@ -24,12 +25,12 @@ export abstract class RobotScript extends StoryScript {
   addisrightFun(_event: unknown, arrow: string): void {
     const part = fieldOf(arrow, 0);
     const variant = ((this.variantOf(part) + Number(fieldOf(arrow, 1)) + VARIANTS - 1) % VARIANTS) + 1;
-    this.chosen.set(part, variant);
+    this[`${part}Count`] = variant;
     this.build(part, variant);
   }
 
   private variantOf(part: string): number {
-    return this.chosen.get(part) ?? 1;
+    return this[`${part}Count`] ?? 1;
   }
 
   protected build(part: string, variant: number): void {
@@ -37,20 +38,21 @@ export abstract class RobotScript extends StoryScript {
     this.robot?.setAttachment(part, `${part}${variant}`);
   }
 
-  /** Off it goes. */
+  /** Off it goes. Whatever comes of it, the next errand follows: the round's list tells how. */
   async enter(): Promise<void> {
     this.gNa('确认', false);
     await this.wait(1);
     const errand = this.errands[this.gameCount];
-    if (!errand) return;
-    const isRight = this.suits(errand);
-    if (!isRight && this.forgive('不像')) return;
-    marks.set(this.level, this.gameCount, isRight);
+    if (errand) this.isrightFun(this.suits(errand));
     this.gameCount += 1;
-    this.run(`Tween${this.gameCount}${isRight ? 'Right' : 'Error'}`);
   }
 
   protected suits(errand: Readonly<Record<string, number>>): boolean {
     return Object.entries(errand).every(([part, variant]) => this.variantOf(part) === variant);
+  }
+
+  protected isrightFun(isRight: boolean): void {
+    marks.set(this.level, this.gameCount, isRight);
+    this.run(`Tween${this.gameCount + 1}${isRight ? 'Right' : 'Error'}`, this.level.node);
   }
 }

@@ -1,19 +1,16 @@
-import { files } from '../assets/files';
-import { clock } from '../time/clock';
-import { STEP_SECONDS } from '../time/steps';
-import type { AudioClip } from './AudioClip';
-import type { AudioOutput, Heard } from './AudioOutput';
-import type { SoundRecipe } from './recipes';
-import { RATE } from './synth/samples';
-import { synthesise } from './synthesise';
+import type { AudioClip } from '../../audio/AudioClip';
+import type { AudioOutput, Heard } from '../../audio/AudioOutput';
+import type { SoundRecipe } from '../../audio/recipes';
+import { RATE } from '../../audio/synth/samples';
+import { samplesOf } from '../../audio/synthesise';
+import { STEP_SECONDS } from '../../time/steps';
+import { bytesOf } from './pageFiles';
 
 interface Voice {
   source: AudioBufferSourceNode;
   gain: GainNode;
 }
 
-/** Milliseconds a step that may go into making a sound. */
-const SLICE = 4;
 /** A clip that was not ready at once still begins with its first word when it is no later than this. */
 const LATE = 0.3;
 /** Seconds in which a sound that is cut off fades, so that it does not click. */
@@ -23,7 +20,7 @@ const FADE = 0.02;
  * Sound in a page. Browsers keep it locked until the first touch or key; what plays by then joins in where it is.
  * A hidden page is silent.
  */
-export class WebOutput implements AudioOutput {
+export class PageSound implements AudioOutput {
   private context: AudioContext | null = null;
   /** All that should be heard now, with what makes it heard. */
   private readonly voices = new Map<Heard, Voice | null>();
@@ -112,29 +109,12 @@ export class WebOutput implements AudioOutput {
 
 async function decoded(url: string): Promise<AudioBuffer> {
   // An offline context may decode before the browser unlocks sound.
-  return new OfflineAudioContext(1, 1, 44_100).decodeAudioData(await files.source.bytes(url));
+  return new OfflineAudioContext(1, 1, 44_100).decodeAudioData(await bytesOf(url));
 }
 
-/** Makes a sound from its recipe without holding up a frame. */
-function made(recipe: SoundRecipe): Promise<AudioBuffer> {
-  const rendering = synthesise(recipe);
-  return new Promise((resolve, reject) => {
-    const goOn = () => {
-      try {
-        const stop = performance.now() + SLICE;
-        let part = rendering.next();
-        while (!part.done && performance.now() < stop) part = rendering.next();
-        if (!part.done) {
-          clock.after(0, goOn);
-          return;
-        }
-        const buffer = new AudioBuffer({ length: part.value.length, sampleRate: RATE });
-        buffer.copyToChannel(part.value, 0);
-        resolve(buffer);
-      } catch (error) {
-        reject(error as Error);
-      }
-    };
-    goOn();
-  });
+async function made(recipe: SoundRecipe): Promise<AudioBuffer> {
+  const samples = await samplesOf(recipe);
+  const buffer = new AudioBuffer({ length: samples.length, sampleRate: RATE });
+  buffer.copyToChannel(samples, 0);
+  return buffer;
 }

@@ -1,10 +1,10 @@
-import type { Vec2 } from '../math';
-import { view } from '../platform/view';
-import { nodeAt } from '../touch/fingers';
-import { EditBox, type Keyboard } from '../widgets/EditBox';
-import { font } from '../widgets/font';
-import { Label } from '../widgets/Label';
-import { colorText } from './colorText';
+import type { Vec2 } from '../../math';
+import { nodeAt } from '../../touch/fingers';
+import { colorText } from '../../widgets/colorText';
+import { EditBox, type Keyboard } from '../../widgets/EditBox';
+import { font } from '../../widgets/font';
+import { Label } from '../../widgets/Label';
+import { view } from '../view';
 
 /** The page's own text field lies over the box that the player writes in. */
 export class PageKeyboard implements Keyboard {

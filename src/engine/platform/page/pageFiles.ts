@@ -1,0 +1,27 @@
+import type { FileSource } from '../../assets/files';
+
+async function fetchFile(address: string, options?: RequestInit): Promise<Response> {
+  const response = await fetch(address, options);
+  if (!response.ok) throw new Error(`${address}: ${response.status} ${response.statusText}`);
+  return response;
+}
+
+/** The page's server has them. */
+export const pageFiles: FileSource = {
+  // An index may have been built anew under its old name; all else is named by its content.
+  json: async (address) => (await fetchFile(address, { cache: 'no-cache' })).json(),
+  // Decodes off the main thread.
+  image: async (address) => createImageBitmap(await (await fetchFile(address)).blob()),
+  font: async (address, family) => {
+    for (let tries = 3; tries > 0; tries--) {
+      const face = await new FontFace(family, `url(${address})`).load().catch(() => null);
+      if (!face) continue;
+      document.fonts.add(face);
+      return family;
+    }
+    return null;
+  },
+};
+
+/** A sound file, as it is. */
+export const bytesOf = async (address: string): Promise<ArrayBuffer> => (await fetchFile(address)).arrayBuffer();
