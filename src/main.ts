@@ -3,5 +3,10 @@ import { start } from './engine/render/start';
 import { boot } from './script/boot';
 import { loadLevelScript } from './script/levelScripts';
 
-await start(new WebPage(document.getElementById('game')!));
-await boot(loadLevelScript);
+try {
+  await start(new WebPage(document.getElementById('game')!));
+  await boot(loadLevelScript);
+} catch (error) {
+  console.error(error);
+  document.getElementById('retry')!.hidden = false;
+}

@@ -117,6 +117,7 @@ test('three videos open every level, with a restart in between, for a day', asyn
 test('a card of seven stamps brings two free videos, and a clean card after midnight', async () => {
   const host = new FakeWeChat();
   const prepare = () => vi.stubGlobal('wx', host);
+  host.storage.set('Velmora_v1.0.0signData', { stamps: 7 }); // no list of times
   const credits: string[] = [];
   let game!: Game;
   const stamps = () => [1, 2, 3, 4, 5, 6, 7].filter((day) => game.find(`day${day}`)!.find('yilingqu')!.active);

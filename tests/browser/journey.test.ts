@@ -55,3 +55,15 @@ it('goes from the first tile to kept progress: a hint, a loss, a win, a revive, 
   const locks = () => player.find('ListView')!.findComponents('LevelItem').map(({ node }) => node.find('suo')!.active);
   expect((await page.evaluate(locks)).slice(0, 3)).toEqual([false, false, true]);
 }, 180_000);
+
+it('says so when one of the first files is missing, and starts after a tap', async () => {
+  const page = await browser.open('');
+  const selection = () => page.waitForFunction(() => document.documentElement.dataset.screen === 'LevelUI');
+  await selection();
+  for (const file of ['**/assets/resources/*.webp', '**/src/main.ts']) {
+    await page.route(file, (route) => route.abort(), { times: 1 });
+    await page.reload();
+    await page.getByText('点击屏幕重试').click();
+    await selection();
+  }
+}, 60_000);

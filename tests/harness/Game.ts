@@ -48,7 +48,10 @@ export class Game extends Player {
     game.listen();
     const { boot } = await import('../../src/script/boot');
     const { loadLevelScript } = await import('../../src/script/levelScripts');
-    await boot(loadLevelScript);
+    let isUp = false;
+    const booted = boot(loadLevelScript).finally(() => (isUp = true));
+    while (!isUp) await game.tick();
+    await booted;
     return game;
   }
 

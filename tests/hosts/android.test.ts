@@ -25,6 +25,6 @@ test('the Android app ends a video through the global facade of a minified build
   call('AdManager.initAds()');
   call('AdManager.showVideoAd(() => outcome.push("reward"), () => outcome.push("failure"))');
   expect(callStaticMethod).toHaveBeenCalledExactlyOnceWith('app/Videos', 'play', '()V');
-  call('AdManager.finishVideo(), AdManager.finishVideo(), AdManager.errorVideo()');
+  call('AdManager.finishVideo(), AdManager.finishVideo(), AdManager.errorVideo(), AdManager.finishGameVideoAds()');
   expect(outcome).toEqual(['reward']);
 });

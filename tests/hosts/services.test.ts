@@ -16,10 +16,31 @@ test.each([
   [{ qg: new FakeQuickGame('OPPO') }, 'oppomini'],
   [{ qg: new FakeQuickGame('vivo') }, 'vivomini'],
   [{ androidBridge: {} }, '233'],
-  [{ h5api: {} }, '4399'],
+  // A script for sharing brings an object of that name into pages.
+  [{ h5api: {}, wx: { config: () => {} } }, '4399'],
   [{}, 'local'],
 ])('knows its host by what is in scope (%#)', async (scope, releaseType) => {
   expect((await start(scope)).releaseType).toBe(releaseType);
+});
+
+test('what a host lacks or refuses keeps nothing else of the start back', async () => {
+  const failing = () => {
+    throw new Error('refused');
+  };
+  const tt = new FakeByteDance();
+  Object.assign(tt, { getUpdateManager: undefined, createRewardedVideoAd: failing, query: { clickid: 'click' } });
+  const login = vi.spyOn(tt, 'login');
+  const ads = await start({ tt });
+  expect(ads.sdk).toMatchObject({ gameId: 5, clickID: 'click' });
+  expect(login).toHaveBeenCalledOnce();
+  const onFailure = vi.fn();
+  ads.showVideoAd(undefined, onFailure);
+  expect(onFailure).toHaveBeenCalledOnce();
+
+  const wx = Object.assign(new FakeWeChat(), { login: failing });
+  const share = vi.spyOn(wx, 'showShareMenu');
+  await start({ wx });
+  expect([wx.video.timesLoaded, share.mock.calls.length]).toEqual([1, 1]);
 });
 
 test.each([

@@ -2,13 +2,19 @@ import { afterEach, expect, test, vi } from 'vitest';
 
 afterEach(() => vi.unstubAllGlobals());
 
-/** A device that keeps nothing once it is full. */
+/** A device that keeps nothing once it is full, and tells nothing while it is locked. */
 class Device {
   isFull = false;
+  isLocked = false;
   readonly values = new Map<string, unknown>();
 
-  getItem = (key: string) => this.values.get(key) ?? null;
-  getStorageSync = (key: string) => this.values.get(key) ?? '';
+  getItem = (key: string) => this.read(key) ?? null;
+  getStorageSync = (key: string) => this.read(key) ?? '';
+  getSystemInfoSync = () => ({});
+  private read(key: string): unknown {
+    if (this.isLocked) throw new Error('locked');
+    return this.values.get(key);
+  }
   setItem = (key: string, value: unknown) => {
     if (this.isFull) throw new Error('full');
     this.values.set(key, value);
@@ -47,7 +53,7 @@ test.each<[written: unknown, page: unknown, host: unknown, isJson?: boolean]>([
   }
 });
 
-test.each(['page', 'host'] as const)('a full device (%s) loses nothing before the run ends', async (kind) => {
+test.each(['page', 'host'] as const)('a device that is full or locked (%s) loses nothing before the run ends', async (kind) => {
   const { Tools, device } = await start(kind);
   Tools.setStorage('coins', 1);
   device.isFull = true;
@@ -55,6 +61,9 @@ test.each(['page', 'host'] as const)('a full device (%s) loses nothing before th
   expect(Tools.getStorage('coins')).toBe(2);
   device.isFull = false;
   Tools.setStorage('coins', 3);
+  device.isLocked = true;
+  expect(Tools.getStorage('coins')).toBe(3);
+  device.isLocked = false;
   expect((await start(kind, device)).Tools.getStorage('coins')).toBe(3);
 });
 

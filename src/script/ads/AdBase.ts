@@ -44,6 +44,8 @@ export abstract class AdBase extends Singleton {
   /** The pending request's video was watched. */
   finishVideo(): void {}
   errorVideo(): void {}
+  /** The end of a full-screen video. The game asks for none. */
+  finishGameVideoAds(): void {}
 
   createVideoScreen(): void {}
   stopVideoScreen(): void {}

@@ -135,6 +135,11 @@ export class AdManager {
     if (this.isOn(android_233)) this.sdk?.errorVideo();
   }
 
+  /** Called by the Android app at the end of a full-screen video. */
+  static finishGameVideoAds(): void {
+    if (this.isOn(android_233)) this.sdk?.finishGameVideoAds();
+  }
+
   static showBanner(): void {
     this.servedBy(SERVED.banner)?.showBanner();
   }

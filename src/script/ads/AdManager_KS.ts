@@ -4,6 +4,7 @@ import { hosts, type BannerAd, type KuaishouApi } from '../base/hosts';
 import { isSet, settings } from '../base/settings';
 import { Tools } from '../common/Tools';
 import { EventManager } from '../manager/EventManager';
+import { startEach } from './accepts';
 import { renewingBanner } from './banners';
 import { addShortcut } from './desktop';
 import { FreeAds } from './FreeAds';
@@ -44,15 +45,18 @@ export class AdManager_KS extends MiniGameAdapter {
   override loadAllAd(): void {
     this.takeGame(GAMES);
     this.credits.initFreeAds();
-    this.video.preload();
-    readLaunchQuery(this, this.host, {
+    const query = {
       clickID: 'callback',
       projectId: 'campaign_id',
       promotionId: 'promotionid',
       cliKey: 'ad_id',
       advertiser_id: 'account_id',
-    });
-    logIn(this, this.host);
+    };
+    startEach(
+      () => this.video.preload(),
+      () => readLaunchQuery(this, this.host, query),
+      () => logIn(this, this.host),
+    );
   }
 
   sign(count: number): void {

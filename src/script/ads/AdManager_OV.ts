@@ -1,5 +1,6 @@
 import { hosts, type BannerAd, type Panel, type QuickGameApi } from '../base/hosts';
 import { isSet, settings } from '../base/settings';
+import { startEach } from './accepts';
 import { bottomBanner } from './banners';
 import { MiniGameAdapter } from './MiniGameAdapter';
 import { RewardedVideo, VIDEO_RULES } from './RewardedVideo';
@@ -22,9 +23,11 @@ export class AdManager_OV extends MiniGameAdapter {
   }
 
   override loadAllAd(): void {
-    this.initBanner();
-    this.video.preload();
-    this.toMoreGame();
+    startEach(
+      () => this.initBanner(),
+      () => this.video.preload(),
+      () => this.toMoreGame(),
+    );
   }
 
   private toMoreGame(): void {

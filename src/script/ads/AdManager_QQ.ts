@@ -1,5 +1,6 @@
 import { hosts, type BannerAd, type QqApi } from '../base/hosts';
 import { settings } from '../base/settings';
+import { startEach } from './accepts';
 import { bottomBanner } from './banners';
 import { MiniGameAdapter } from './MiniGameAdapter';
 import { RewardedVideo, VIDEO_RULES } from './RewardedVideo';
@@ -22,9 +23,11 @@ export class AdManager_QQ extends MiniGameAdapter {
   }
 
   override loadAllAd(): void {
-    this.video.preload();
-    addShareMenu(this.host);
-    this.host.onShareAppMessage(() => ({ title: this.gameName, imageUrl: settings.sharePicture }));
+    startEach(
+      () => this.video.preload(),
+      () => addShareMenu(this.host),
+      () => this.host.onShareAppMessage(() => ({ title: this.gameName, imageUrl: settings.sharePicture })),
+    );
   }
 
   override shareFriends(): void {

@@ -1,6 +1,7 @@
 import { GAME_TYPE_ENUM } from '../base/EnumIndex';
 import { hosts, type BannerAd, type WeChatApi } from '../base/hosts';
 import { settings } from '../base/settings';
+import { startEach } from './accepts';
 import { bottomBanner } from './banners';
 import { FreeAds } from './FreeAds';
 import { logIn } from './login';
@@ -37,9 +38,11 @@ export class AdManager_WX extends MiniGameAdapter {
   override loadAllAd(): void {
     this.takeGame(GAMES);
     this.credits.initFreeAds();
-    logIn(this, this.host);
-    this.video.preload();
-    addShareMenu(this.host);
+    startEach(
+      () => logIn(this, this.host),
+      () => this.video.preload(),
+      () => addShareMenu(this.host),
+    );
   }
 
   /** One game type shows no videos here; its players keep their credits. */

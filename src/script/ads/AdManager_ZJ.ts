@@ -7,6 +7,7 @@ import { Tools } from '../common/Tools';
 import { EventManager } from '../manager/EventManager';
 import { NetworkManager } from '../manager/NetworkManager';
 import { UIManager } from '../manager/UIManager';
+import { startEach } from './accepts';
 import { renewingBanner } from './banners';
 import { addShortcut } from './desktop';
 import { FreeAds } from './FreeAds';
@@ -60,17 +61,15 @@ export class AdManager_ZJ extends MiniGameAdapter {
 
   override loadAllAd(): void {
     this.takeGame(GAMES);
-    this.updateVersion();
-    this.sysInfo = this.host.getSystemInfoSync();
     this.initFreeAds();
-    this.video.preload();
-    readLaunchQuery(this, this.host, {
-      clickID: 'clickid',
-      projectId: 'projectid',
-      promotionId: 'promotionid',
-      cliKey: 'ad_id',
-    });
-    logIn(this, this.host, { force: true });
+    const query = { clickID: 'clickid', projectId: 'projectid', promotionId: 'promotionid', cliKey: 'ad_id' };
+    startEach(
+      () => this.updateVersion(),
+      () => (this.sysInfo = this.host.getSystemInfoSync()),
+      () => this.video.preload(),
+      () => readLaunchQuery(this, this.host, query),
+      () => logIn(this, this.host, { force: true }),
+    );
   }
 
   /** A new version of the game is loaded by the host in the background and starts when the player agrees. */

@@ -52,8 +52,10 @@ export abstract class MiniGameAdapter extends AdBase {
   }
 
   override showBanner(): void {
-    if (!this.ad_banner) this.initBanner();
-    void accepts(() => this.ad_banner?.show());
+    void accepts(() => {
+      if (!this.ad_banner) this.initBanner();
+      return this.ad_banner?.show();
+    });
   }
 
   override hideBanner(): void {

@@ -103,13 +103,22 @@ export class RewardedVideo {
     const adUnitId = this.adapter.ad_video_id;
     if (!isSet(adUnitId, 'rewarded video')) return null;
     if (this.ad && !this.rules.isAskedAgain) return this.ad;
+    try {
+      this.ad = this.create(adUnitId);
+    } catch (error) {
+      console.log('The host has no rewarded video', error);
+      return null;
+    }
+    return this.ad;
+  }
+
+  private create(adUnitId: string): VideoAd {
     const ad = this.adapter.host.createRewardedVideoAd({ adUnitId });
     if (!this.heard.has(ad)) {
       this.heard.add(ad);
       ad.onClose((result) => this.close(result));
       ad.onError((error) => this.fail(error));
     }
-    this.ad = ad;
     return ad;
   }
 

@@ -8,3 +8,8 @@ export async function accepts(call: () => unknown): Promise<boolean> {
     return false;
   }
 }
+
+/** What a host lacks or refuses keeps none of the other calls back. */
+export function startEach(...calls: (() => unknown)[]): void {
+  for (const call of calls) void accepts(call);
+}

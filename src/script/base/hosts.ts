@@ -190,22 +190,27 @@ declare const h5api: PortalApi | undefined;
 declare const androidBridge: AndroidBridge | undefined;
 declare const uma: Analytics | undefined;
 
+/** Scripts for sharing put an object of the same name into web pages. */
+function miniGame<T extends HostApi>(api: T | undefined): T | undefined {
+  return typeof api?.getSystemInfoSync === 'function' ? api : undefined;
+}
+
 /** The objects that the hosts put into the game's scope. On a plain web page there is none. */
 export const hosts = {
   get bytedance() {
-    return typeof tt === 'undefined' ? undefined : tt;
+    return typeof tt === 'undefined' ? undefined : miniGame(tt);
   },
   get kuaishou() {
-    return typeof ks === 'undefined' ? undefined : ks;
+    return typeof ks === 'undefined' ? undefined : miniGame(ks);
   },
   get qq() {
-    return typeof qq === 'undefined' ? undefined : qq;
+    return typeof qq === 'undefined' ? undefined : miniGame(qq);
   },
   get wechat() {
-    return typeof wx === 'undefined' ? undefined : wx;
+    return typeof wx === 'undefined' ? undefined : miniGame(wx);
   },
   get quickGame() {
-    return typeof qg === 'undefined' ? undefined : qg;
+    return typeof qg === 'undefined' ? undefined : miniGame(qg);
   },
   get portal() {
     return typeof h5api === 'undefined' ? undefined : h5api;

@@ -4,27 +4,29 @@ import { hosts } from '../base/hosts';
 /** Mini-game hosts keep values as they are; everywhere else there are only texts. */
 const host = hosts.wechat ?? hosts.bytedance ?? hosts.kuaishou ?? hosts.qq;
 
-/** What the device refused to keep lasts at least for the run. */
-const refused = new Map<string, unknown>();
+/** What this run has written: it holds at least so long, though the device refuses to keep or to tell it. */
+const written = new Map<string, unknown>();
+const refused = new Set<string>();
 
 function keep(key: string, value: unknown): void {
+  written.set(key, value);
   try {
     if (host) host.setStorageSync(key, value);
     else localStore.setItem(key, value as string);
     refused.delete(key);
   } catch (error) {
     console.error(`The device does not keep "${key}"`, error);
-    refused.set(key, value);
+    refused.add(key);
   }
 }
 
 function kept(key: string): unknown {
-  if (refused.has(key)) return refused.get(key);
+  if (refused.has(key)) return written.get(key);
   try {
     return host ? host.getStorageSync(key) : localStore.getItem(key);
   } catch (error) {
     console.error(`The device does not tell "${key}"`, error);
-    return null;
+    return written.get(key) ?? null;
   }
 }
 

@@ -29,10 +29,13 @@ export class SignUI extends Screen {
     }, 1);
   }
 
-  /** When the player signed in. A full card counts only on its last day. */
+  /** When the player signed in. The day after the last one begins a new card. */
   private stamps(): number[] {
-    const stamps = (Tools.getStorage(KEY, true) as number[] | null) ?? [];
-    return stamps.length >= this.dayNodes.length && !isFromToday(stamps) ? [] : stamps;
+    const stored = Tools.getStorage(KEY, true);
+    const stamps = isListOfTimes(stored) ? stored : [];
+    if (stamps.length < this.dayNodes.length || isFromToday(stamps)) return stamps;
+    Tools.setStorage(KEY, [], true);
+    return [];
   }
 
   private updateStatus(): void {
@@ -64,6 +67,9 @@ export class SignUI extends Screen {
     this.updateStatus();
   }
 }
+
+/** Anybody may have written there. */
+const isListOfTimes = (value: unknown): value is number[] => Array.isArray(value) && value.every(Number.isFinite);
 
 function isFromToday(stamps: readonly number[]): boolean {
   const last = stamps.at(-1);
