@@ -267,6 +267,29 @@ describe('the end of a level', () => {
     await game.until('the revive screen', () => game.screen === 'ReviveUI');
   });
 
+  it('leaves nothing to a revive that could decide; what the story has begun is done', async () => {
+    const slow = (node: string, ...then: TweenStep[]) => ({ node, interType: 'click' as const, isAllClick: true, interTween: then });
+    const say: TweenStep = { type: 'finish', value: { str: '哼', audio: { resUrl: '一秒', value: 1 } } };
+    const data = judged('updateIsWin', { sayUpdateIsWin: true });
+    const others = [
+      slow('甲', { type: 'delay', value: 15 }, { type: 'finish', value: 'updateIsWin' }),
+      slow('乙', { type: 'moveBy', value: { x: 50 }, time: 4 }, reach('到家'), { type: 'active', value: false }, { type: 'finish', value: 'updateIsWin' }),
+      slow('丙', say),
+      { node: 'reviveGame', interTween: [{ type: 'active', node: '乙', value: true } as TweenStep] },
+    ];
+    const things = ['甲', '乙', '丙'].map((name, i) => thing(name, i * 150 - 150, 200));
+    const game = await openLevel(smallLevel({ ...data, InterArr: [...data.InterArr, ...others] }, thing('钟'), ...things));
+    for (const name of ['甲', '乙', '丙', '钟']) await game.tap(name);
+    await game.until('the revive screen', () => game.screen === 'ReviveUI', 0.5);
+    await game.tap('reviveBtn');
+    await game.tick(0.2);
+    expect([game.find('乙')!.x, states(game)]).toEqual([50, ['到家']]);
+    await game.tick(30);
+    expect(game.screen).toBe('LevelPre_15');
+    await game.tap('钟');
+    await game.until('the revive screen', () => game.screen === 'ReviveUI');
+  });
+
   it.each([{}, { isSubtitle: '0', isDialogue: '0' }])('comes at the same moment with the settings %o', async (settings) => {
     const line = { type: 'finish', value: { str: '听好了', audio: { resUrl: '一秒', value: 1 } } } as TweenStep;
     const data = { InterArr: [{ node: '钟', interType: 'click' as const, interTween: [line] }, ...ENDINGS], sayUpdateIsWin: true };
@@ -276,6 +299,46 @@ describe('the end of a level', () => {
     await game.tick(1.55);
     expect(game.screen).toBe('LevelPre_15');
     await game.until('the end', () => game.screen === 'OverUI', 0.5);
+  });
+
+  /** Screens load through this; what it resolves to comes first. */
+  const delay = async (name: string, until: () => Promise<unknown>) => {
+    const { ResManager } = await import('#script/manager/ResManager');
+    const load = ResManager.ins.loadRes.bind(ResManager.ins) as typeof ResManager.ins.loadRes;
+    vi.spyOn(ResManager.ins, 'loadRes').mockImplementation(async (path, ...rest) => {
+      if (path.endsWith(name)) await until();
+      return load(path, ...rest) as never;
+    });
+  };
+
+  it.each([
+    ['WinUI', [reach('完成'), { type: 'finish', value: 'updateIsWin' }]],
+    ['OverUI', [{ type: 'finish', value: 'updateIsWin' }]],
+    ['TimeUI', [{ type: 'delay', value: 1 }]],
+  ] as [string, TweenStep[]][])('asks for %s until it comes', async (screen, interTween) => {
+    const tap = { node: '钟', interType: 'click' as const, isAllClick: true, interTween };
+    const storage = new Map<string, string>();
+    const game = await openLevel(smallLevel({ InterArr: [tap, ...ENDINGS], downTimeNum: 2 }, thing('钟')), { storage });
+    let failures = 2;
+    await delay(screen, () => (failures-- > 0 ? Promise.reject(new Error('offline')) : Promise.resolve()));
+    await game.tap('钟');
+    await game.tick(3);
+    expect([game.screen, [...storage.keys()].some((key) => key.endsWith('pass15_1'))]).toEqual(['LevelPre_15', screen === 'WinUI']);
+    await game.until('the screen', () => game.screen === screen);
+  });
+
+  it('shows nothing any more to a player who has skipped the level meanwhile', async () => {
+    const game = await openLevel(smallLevel(judged('updateIsWin'), thing('钟')));
+    let arrive = () => {};
+    await delay('OverUI', () => new Promise<void>((resolve) => (arrive = resolve)));
+    const spots = [await game.reach('passBtn'), await game.reach('钟')];
+    for (const [i, spot] of spots.entries()) game.engine.fingers.down(50 + i, spot);
+    await game.tick();
+    for (const i of [1, 0]) game.engine.fingers.up(50 + i, spots[i]!);
+    await game.until('the selection', () => game.screen === 'LevelUI');
+    arrive();
+    await game.tick(1);
+    expect([game.screen, game.find('BlockLayer')!.active]).toEqual(['LevelUI', false]);
   });
 
   it('without its list still leads to the result screen', async () => {

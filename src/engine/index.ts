@@ -9,6 +9,7 @@ export { allArrived, arrival } from './time/arrivals';
 export { clock, type TimerId } from './time/clock';
 export { easing, type Ease } from './time/easing';
 export { loop } from './time/loop';
+export { abandon, hurry } from './time/hurry';
 export { NEARLY } from './time/steps';
 export { Tween, tween } from './time/Tween';
 export { pauseTweens, resumeTweens, stopTweens } from './time/tweens';

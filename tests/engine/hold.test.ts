@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { ClipPlayer, Component, fingers, FrameClip, loop, Node, register, scene, tween } from '#engine';
+import { abandon, ClipPlayer, Component, fingers, FrameClip, hurry, loop, Node, register, scene, tween } from '#engine';
 
 let log: string[];
 
@@ -77,4 +77,28 @@ it('lets a finger go that was lifted meanwhile, and takes no new one', async () 
   thing.held = false;
   await steps(2);
   expect(log).toEqual(['touch-start', 'touch-cancel']);
+});
+
+it('hurries what comes to an end, in the order of the story; what repeats for ever keeps its pace', async () => {
+  const level = add('level', scene);
+  const figure = add('figure', level);
+  const walker = figure.addComponent(Walker);
+  const bird = add('bird', level);
+  await steps(2);
+  tween(bird).forever(tween().by(1, { x: 60 })).start();
+  tween(figure).to(2, { x: 9 }).call(() => walker.scheduleOnce(() => log.push('third'), 2)).start();
+  walker.scheduleOnce(() => log.push('first'), 1);
+  void walker.wait(3).then(() => log.push('second'));
+  void walker.wait(90).then(() => log.push('never'));
+  await steps(1);
+  log = [];
+  hurry(level, 3.5);
+  expect([figure.x, [...log], Math.round(bird.x)]).toEqual([9, ['first'], 1]);
+  await steps(1);
+  hurry(level, 3.5);
+  abandon(level);
+  expect([log, Math.round(bird.x)]).toEqual([['first', 'second', 'third'], 2]);
+  hurry(level, 100);
+  await steps(2);
+  expect(log).toHaveLength(3);
 });

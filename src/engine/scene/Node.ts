@@ -263,6 +263,12 @@ export class Node {
     return false;
   }
 
+  /** It is that node, or lies somewhere below it. */
+  isIn(branch: Node): boolean {
+    for (let node: Node | null = this; node; node = node.above) if (node === branch) return true;
+    return false;
+  }
+
   /** How many nodes lie above it. */
   get depth(): number {
     let depth = 0;

@@ -96,9 +96,12 @@ export class Tween<T extends object = Node> {
     return this.pathBy(seconds, ease, (from) => hop(from, { x: from.x + jump.x, y: from.y + jump.y }, jump));
   }
 
-  /** Runs it, on the target's node unless another is given: the tween waits while that is hidden and ends with it. */
-  start(owner: Node | null = nodeOf(this.target)): this {
-    const running: RunningTween = { owner, startedAt: steps.current, paused: false, stopped: false, tracks: [] };
+  /**
+   * Runs it, on the target's node unless another is given: the tween waits while that is hidden and ends with it. It may be
+   * a part of something endless.
+   */
+  start(owner: Node | null = nodeOf(this.target), isEndless = this.acts.some(lastsForEver)): this {
+    const running: RunningTween = { owner, startedAt: steps.current, isEndless, paused: false, stopped: false, tracks: [] };
     running.tracks.push(new Track(running, [...this.acts], this.target ?? owner, () => isHeld(running)));
     this.running = running;
     runTween(running);
@@ -181,6 +184,12 @@ export class Tween<T extends object = Node> {
 
 export function tween<T extends object = Node>(target?: T): Tween<T> {
   return new Tween<T>(target);
+}
+
+function lastsForEver(act: Act): boolean {
+  if (act.kind === 'move') return act.seconds === Infinity;
+  if (act.kind === 'repeat') return act.times === Infinity || act.acts.some(lastsForEver);
+  return act.kind === 'parallel' && act.lines.flat().some(lastsForEver);
 }
 
 function nodeOf(target: unknown): Node | null {

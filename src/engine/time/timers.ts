@@ -42,13 +42,26 @@ const isWaiting = (node: Node) => !node.shown || node.isStill;
 
 /** Fires what falls due in this step, the earliest first; equal times in the order in which they were armed. */
 export function runTimers(): void {
-  const due: ArmedTimer[] = [];
   timers = timers.filter((timer) => timer.times > 0 && (!timer.owner || timer.owner.isValid));
-  for (const timer of timers) {
-    if (timer.armedAt === steps.current || (timer.owner && isWaiting(timer.owner.node))) continue;
-    timer.left -= STEP_SECONDS;
-    if (timer.left <= NEARLY) due.push(timer);
-  }
+  pass(timers.filter((timer) => timer.armedAt !== steps.current && !(timer.owner && isWaiting(timer.owner.node))));
+}
+
+const endsIn = ({ owner, times }: Timer, branch: Node) => times === 1 && owner?.isValid && owner.node.isIn(branch);
+
+/** Another step of time for what fires once more in the branch; false when nothing does. */
+export function hurryTimers(branch: Node): boolean {
+  const passing = timers.filter((timer) => endsIn(timer, branch) && !isWaiting(timer.owner!.node));
+  pass(passing);
+  return passing.length > 0;
+}
+
+export function abandonTimers(branch: Node): void {
+  for (const timer of timers) if (timer.isWait && endsIn(timer, branch)) timer.times = 0;
+}
+
+function pass(passing: readonly ArmedTimer[]): void {
+  for (const timer of passing) timer.left -= STEP_SECONDS;
+  const due = passing.filter((timer) => timer.left <= NEARLY);
   due.sort((a, b) => (Math.abs(a.left - b.left) > NEARLY ? a.left - b.left : a.id - b.id));
   for (const timer of due) {
     if (timer.times <= 0 || (timer.owner && !timer.owner.isValid)) continue;

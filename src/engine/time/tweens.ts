@@ -7,6 +7,8 @@ export interface RunningTween {
   /** The node that it ends and waits with; null for one on a plain object. */
   owner: Node | null;
   startedAt: number;
+  /** Something in it repeats for ever. */
+  isEndless: boolean;
   paused: boolean;
   stopped: boolean;
   tracks: Track[];
@@ -65,7 +67,23 @@ export function isHeld(tween: RunningTween): boolean {
 
 export function updateTweens(): void {
   running = running.filter((tween) => !tween.stopped);
-  const acting = running.filter((tween) => tween.startedAt < steps.current && !isHeld(tween));
+  advance(running.filter((tween) => tween.startedAt < steps.current && !isHeld(tween)));
+}
+
+const comesToEnd = (tween: RunningTween, branch: Node) => !tween.stopped && !tween.isEndless && tween.owner?.isIn(branch);
+
+/** Another step of time for what comes to an end in the branch; false when nothing does. */
+export function hurryTweens(branch: Node): boolean {
+  const acting = running.filter((tween) => comesToEnd(tween, branch) && !isHeld(tween));
+  advance(acting);
+  return acting.length > 0;
+}
+
+export function abandonTweens(branch: Node): void {
+  for (const tween of running) if (comesToEnd(tween, branch) && hidden.has(tween.owner!)) endTween(tween);
+}
+
+function advance(acting: readonly RunningTween[]): void {
   let moving: Track[] = [];
   for (const tween of acting) {
     for (const track of tween.tracks) {

@@ -73,7 +73,7 @@ function begin(id: number, location: Vec2): void {
   touches.set(id, touch);
   for (const node of nodesUnder(location)) {
     // A node above one that already has the touch has heard of it on its way up.
-    if (node.isStill || touch.owners.some((owner) => isAbove(node, owner))) break;
+    if (node.isStill || touch.owners.some((owner) => owner.isIn(node))) break;
     touch.owners.push(node);
     dispatch(makeEvent('touch-start', touch, { x: 0, y: 0 }, node));
     if (!node.letsThrough) break;
@@ -135,11 +135,6 @@ function dispatch(event: TouchEvent): void {
 
 function isAlive(node: Node): boolean {
   return node.isValid && node.shown;
-}
-
-function isAbove(node: Node, below: Node): boolean {
-  for (let each = below.parent; each; each = each.parent) if (each === node) return true;
-  return false;
 }
 
 function isOn(node: Node, location: Vec2): boolean {

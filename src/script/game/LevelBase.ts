@@ -35,6 +35,7 @@ export abstract class LevelBase extends Listener {
   static loadScripts: (level: string) => Promise<unknown> = () => Promise.resolve();
 
   private hud: LevelPre_Common | null = null;
+  private mayTouch = true;
 
   private readonly standstill = new Hold((isOn) => {
     if (!this.isValid) return;
@@ -61,6 +62,7 @@ export abstract class LevelBase extends Listener {
 
   override onLoad(): void {
     AudioManager.stopAllAudio();
+    AudioManager.beginAttempt();
     this.listenTo(EVENT_NAME_ENUM.RUN_OTHER_TWEEN, this.runOtherTween);
     this.listenTo(EVENT_NAME_ENUM.RUN_NODE_TWEEN, this.runNodeTweenEvent);
     this.listenTo(EVENT_NAME_ENUM.KB_GAME_START, this.initAllItem);
@@ -219,6 +221,7 @@ export abstract class LevelBase extends Listener {
 
   /** Lets the player touch the picture, or not. Once an ending has begun, only a revive lets him again. */
   enableTouches(on: boolean): void {
+    this.mayTouch = on;
     if (!on || !this.ending.hasBegun) UIManager.ins.enabledGameClick(on);
   }
 
@@ -230,6 +233,7 @@ export abstract class LevelBase extends Listener {
   /** After a paid revive: the countdown goes on, and the level's own list restores the scene. */
   revive(node: Node): void {
     this.ending.revive();
+    UIManager.ins.enabledGameClick(this.mayTouch);
     AudioManager.letMusicBegin();
     EventManager.ins.emit(EVENT_NAME_ENUM.RESUME_TIME);
     this.runList('reviveGame', node);

@@ -1,4 +1,4 @@
-import { clock } from '#engine';
+import { abandon, clock, hurry } from '#engine';
 import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { isSwitchOn } from '#script/common/switches';
 import { AudioManager } from '#script/manager/AudioManager';
@@ -9,6 +9,8 @@ import type { LevelBase } from './LevelBase';
 
 /** Milliseconds that an automatic replay leaves the result on the screen. */
 const REPLAY_AFTER = 2000;
+/** Seconds of the story, each of which passes in one step of the game. */
+const RUN_OUT = 30;
 
 /** How a level ends: the first win or loss decides, until a revive. */
 export class LevelEnding {
@@ -32,11 +34,27 @@ export class LevelEnding {
     if (!this.decide('shibai')) return;
     const canRevive = this.level.getIsAgain() && !isSwitchOn('isWinReGameBtn');
     EventManager.ins.emit(canRevive ? EVENT_NAME_ENUM.PAUSE_TIME : EVENT_NAME_ENUM.STOP_TIME);
+    if (canRevive) this.runOut();
     void UIManager.ins.showEnd(canRevive ? 'ReviveUI' : 'OverUI');
   }
 
-  /** The level goes on after a loss. */
+  /**
+   * What was under way when the level was lost runs its course while the revive screen comes, and can decide nothing any
+   * more. Whoever goes on at once finds the level as somebody does who has taken his time.
+   */
+  private runOut(): void {
+    AudioManager.endAttempt();
+    this.level.schedule(this.hurryOn, 0, RUN_OUT);
+  }
+
+  private readonly hurryOn = () => hurry(this.level.node, 1);
+
+  /** The level goes on after a loss, and nothing is left of what came before. */
   revive(): void {
+    this.level.unschedule(this.hurryOn);
+    hurry(this.level.node, RUN_OUT);
+    abandon(this.level.node);
+    AudioManager.beginAttempt();
     this.isDecided = false;
     this.hasBegun = false;
   }
@@ -44,6 +62,7 @@ export class LevelEnding {
   private decide(replayClip: string): boolean {
     if (this.isDecided) return false;
     this.isDecided = true;
+    this.hasBegun = true;
     if (isSwitchOn('isWinReGameBtn')) {
       void AudioManager.playAudio(replayClip, 1, BUNDLE_TYPE_ENUM.GAME);
       clock.after(REPLAY_AFTER, () => this.replay());

@@ -251,7 +251,8 @@ export class LvItem extends Component {
         next = repeats === times ? list.length : 0;
       }
     }
-    movement.call(() => this.runTweenInfo(list, next, repeats)).start(this.node);
+    const isEndless = list.some(({ type, value }) => type === 'repeat' && Number(value) === -1);
+    movement.call(() => this.runTweenInfo(list, next, repeats)).start(this.node, isEndless);
     placeholder.stop();
   }
 

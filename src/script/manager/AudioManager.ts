@@ -26,6 +26,8 @@ export class AudioManager {
 
   /** The level stands still, and its sounds with it. */
   private static isLevelHeld = false;
+  /** From the start of a level, or from a revive, until it is lost. */
+  private static attempt = { isOver: false };
 
   /** The music is silent, and plays on afterwards. */
   static readonly silence = new Hold((isOn) => (isOn ? audio.pauseMusic() : audio.resumeMusic()));
@@ -137,9 +139,13 @@ export class AudioManager {
   private static async playFrom(slot: BUNDLE_TYPE_ENUM, name: string, volume: number): Promise<number | undefined> {
     const isLevel = slot === BUNDLE_TYPE_ENUM.LEVEL;
     const level = ResManager.ins.levelBundle;
+    const { attempt } = this;
+    if (isLevel && attempt.isOver) return undefined;
     const clip = await this.load(name, slot);
+    // What a lost attempt still had to say does not come after the revive, nor what it would have done then.
+    if (isLevel && attempt !== this.attempt) return new Promise(() => undefined);
     // The level may have been left meanwhile.
-    if (!clip || (isLevel && level !== ResManager.ins.levelBundle)) return undefined;
+    if (!clip || (isLevel && (attempt.isOver || level !== ResManager.ins.levelBundle))) return undefined;
     // What a level times by its voices must take as long without them.
     return this.playAudioEngine(clip, isLevel && !this.isDialogue ? 0 : volume, OF_LEVELS.includes(slot));
   }
@@ -194,6 +200,15 @@ export class AudioManager {
       if (isOfLevel && isHeld) audio.pause(id);
       else audio.resume(id);
     }
+  }
+
+  /** A lost level is silent until it begins anew or goes on. */
+  static endAttempt(): void {
+    this.attempt.isOver = true;
+  }
+
+  static beginAttempt(): void {
+    this.attempt = { isOver: false };
   }
 
   static stopSounds(): void {
