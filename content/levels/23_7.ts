@@ -11,7 +11,13 @@ import { duelist, lightning } from '../kit/level/duelCast';
 export default duel23(7, {
   name: '老实人面试',
   title: '有一说一，逗笑老板',
-  hint: '别吹牛，也别撒娇：老实话最逗。',
+  hint: [
+    '别夸自己，说说你刚才在干什么。',
+    '说个真有的优点，赔得起的那种。',
+    '谁会爱加班？想想夜里多挣多少。',
+    '别惦记老板的椅子，想想车上的座。',
+    '一个亿太贪，不要钱太假。好评呢？',
+  ],
   room: room('bossOffice'),
   music: 'playful',
   script: Level_23_7,

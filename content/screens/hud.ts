@@ -7,17 +7,20 @@ import { StepItem } from '../../src/script/item/StepItem';
 import { TimeItem } from '../../src/script/item/TimeItem';
 import { colours } from '../art/palette';
 import * as art from '../art/panels';
+import { draw } from '../art/picture';
+import { box } from '../art/shapes';
 import { component, label, node, ref, sprite, type Part } from '../kit';
-import { at, INK, row, SCREEN, signButton, text, WHITE, wordButton } from './parts';
+import { at, EVERYWHERE, INK, row, SCREEN, signButton, text, WHITE, wordButton } from './parts';
 
 const caption = (words: string, x: number) => text('caption', words, { x, size: 26 });
 
 const timer = node(
   'timeItem',
   { x: -255, y: 662 },
-  sprite(art.capsule({ width: 200, sign: 'addTime', colour: colours.calm })),
+  sprite(art.capsule({ width: 200 })),
   component(TimeItem, { time: ref('timeItem/num', Label) }),
-  text('num', '00:00', { x: 26, y: 4, size: 38 }),
+  caption('时间：', -48),
+  text('num', '00:00', { x: 34, y: 4, size: 38 }),
 );
 
 const steps = node(
@@ -121,7 +124,7 @@ export const hud = node(
 
   guide('guideTip1', '卡住了？点提示！', 0),
   guide('guideTip2', '试试摸一摸、拖一拖', 0),
-  node('blockPanel', { active: false }),
+  node('blockPanel', { ...EVERYWHERE, active: false }, sprite(draw(8, 8, box(0, 0, 8, 8, 0, '#ff9f42')), { sizeMode: 'custom' })),
   node('mask', { width: 4000, height: 4000, active: false }),
   at({ middleX: 0, middleY: 0 }),
 );

@@ -3,12 +3,13 @@ import type { Mood, SoundRecipe, VoiceName } from '../../../src/engine/audio/rec
 import type { Duel } from '../../../src/script/game/duel/Duel';
 import type { AnswerOption, DuelJson } from '../../../src/script/game/duel/DuelReply';
 import type { Cue, DuelRules } from '../../../src/script/game/duel/DuelRules';
+import type { KeyInfo } from '../../../src/script/game/LvJson';
 import type { Motion } from '../../../src/script/game/script/pose';
 import type { Picture } from '../assets';
 import { component, ref, type Fields } from '../node';
 import { finish, wait } from './acts';
 import { duelBubble, hearts } from './duelCast';
-import { Writer, type Level, type Sheet } from './level';
+import { Writer, type Level, type Sheet, type StepHints } from './level';
 import { tap, type Road } from './road';
 import type { Things } from './things';
 
@@ -29,8 +30,8 @@ interface DuelSheet<D extends Duel, T extends Things, L extends string> extends 
   Sheet<T, L, never>,
   'hint' | 'states' | 'script' | 'roads'
 > {
-  /** Which way of replying works here; the answer tells the right words. */
-  hint: string;
+  /** Which way of replying works here, or what helps at each question; the answer tells the right words. */
+  hint: string | readonly string[];
   /** The level's script, and its own fields beside those of every duel. */
   script: ComponentClass<D>;
   fields?: Omit<Fields<D>, keyof Fields<Duel>>;
@@ -67,6 +68,10 @@ export function duel24<D extends Duel, const T extends Things, const L extends s
 ): Level {
   return duel(24, lv, sheet as unknown as AnyDuel);
 }
+
+/** By the number of questions that were answered before. */
+export const perQuestion = (hint: string | readonly string[]) =>
+  typeof hint === 'string' ? hint : hint.map((text, i) => [`${i}`, text] as const);
 
 type AnyDuel = DuelSheet<Duel, Things, string>;
 type Clips = Record<string, SoundRecipe>;
@@ -116,6 +121,7 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
   };
   return new DuelWriter(type, lv, {
     ...sheet,
+    hint: perQuestion(sheet.hint),
     answer: [...rightWords(asked), ...answer],
     things: { ...bubblesOf(sheet, rules), ...rehearsed(sheet, rules), ...(!hidesLives && { hpNode: hearts(lives) }) },
     script: component(script, { ...own, ...sheet.fields }),
@@ -136,6 +142,11 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
 }
 
 export class DuelWriter extends Writer {
+  protected override stepHints(hints: StepHints): Partial<KeyInfo> {
+    const texts = hints.map(([, text]) => text);
+    return this.type === 24 ? { keyProgressInfos: texts } : { keyProgressInfos2: texts };
+  }
+
   protected modeData(): object {
     return {};
   }

@@ -1,6 +1,6 @@
 import type { DuelJson } from '../../../src/script/game/duel/DuelReply';
 import { finish, hide, run, sound, step, wait, win, type Act, type Acts } from './acts';
-import { countsQuestions, DuelWriter, pick, PUNCH, retort, rightWords, said, shown, type Reply, type Round } from './duel';
+import { countsQuestions, DuelWriter, perQuestion, pick, PUNCH, retort, rightWords, said, shown, type Reply, type Round } from './duel';
 import { duelBubble, hearts } from './duelCast';
 import type { Level, Name, Sheet } from './level';
 import type { Road } from './road';
@@ -13,8 +13,8 @@ type Then<T extends Things, L extends string> = (
 ) => readonly Acts<Name<T>, L, never>[];
 
 /** A duel of words whose lists ask, answer and go on; its script counts. */
-interface LedSheet<T extends Things, L extends string> extends Omit<Sheet<T, L, never>, 'states' | 'roads'> {
-  hint: string;
+interface LedSheet<T extends Things, L extends string> extends Omit<Sheet<T, L, never>, 'hint' | 'states' | 'roads'> {
+  hint: string | readonly string[];
   rounds: readonly Round[];
   /** Who replies and who asks. */
   hero?: keyof NoInfer<T> & string;
@@ -79,6 +79,8 @@ function write(lv: number, sheet: LedSheet<Things, string>): Level {
   const data: Partial<DuelJson> = { downTimeNum: 180, questions: Object.fromEntries(questions), ...countsQuestions, ...sheet.data };
   return new DuelWriter(23, lv, {
     ...sheet,
+    // The level counts from 1 on as soon as the first question is asked.
+    hint: perQuestion(typeof sheet.hint === 'string' ? sheet.hint : [sheet.hint[0]!, ...sheet.hint]),
     answer: [...rightWords(rounds), ...answer],
     things: {
       ...things,

@@ -38,7 +38,9 @@ export interface Sheet<T extends Things, L extends string, S extends string, B e
   recommend?: boolean;
 
   /** One hint for all, or one for each step of the story: [state, hint], in solving order. */
-  hint: string | readonly (readonly [NoInfer<S>, string])[];
+  hint: string | StepHints<NoInfer<S>>;
+  /** What helps on once the story has taken a detour. */
+  detourHint?: StepHints<NoInfer<S>>;
   answer?: readonly string[];
   answerPictures?: readonly Picture[];
 
@@ -81,6 +83,9 @@ interface StorySheet<T extends Things, L extends string, S extends string> exten
   /** Things whose rules look at the states of the story. */
   items?: { [K in keyof NoInfer<T>]?: OneOrMore<Rule<Name<NoInfer<T>>, NoInfer<L> | Ends, NoInfer<S>>> };
 }
+
+/** In solving order: the first one whose state is not reached helps. */
+export type StepHints<S extends string = string> = readonly (readonly [state: S, hint: string])[];
 
 export type Name<T> = (keyof T & string) | Given;
 export type Ends = 'winGameAni' | 'overGameAni';
@@ -127,7 +132,7 @@ export abstract class Writer<S = unknown> {
   protected readonly carried: string[] = [];
 
   constructor(
-    private readonly type: number,
+    protected readonly type: number,
     private readonly lv: number,
     sheet: object,
   ) {
@@ -353,8 +358,13 @@ export abstract class Writer<S = unknown> {
       return path;
     });
     if (typeof hint === 'string') return { tipInfo: hint, keyInfos: [...answer], keySprUrl: pictures };
-    const steps = hint.map(([state, text]) => ({ [state]: text }));
-    return { tipInfo: hint[0]?.[1] ?? '', keyInfos: [...answer], keyStepInfo: steps };
+    return { tipInfo: hint[0]?.[1] ?? '', keyInfos: [...answer], ...this.stepHints(hint) };
+  }
+
+  /** Each mode looks for them in a field of its own. */
+  protected stepHints(hints: StepHints): Partial<KeyInfo> {
+    const { detourHint } = this.sheet;
+    return { keyStepInfo: byState(hints), ...(detourHint && { keyCharuInfo: byState(detourHint) }) };
   }
 
   private bubbles(): NodeSource[] {
@@ -388,6 +398,7 @@ export abstract class Writer<S = unknown> {
     for (const name of Object.keys(this.sheet.lists ?? {})) {
       if (touched.has(name)) faults.push(`the list "${name}" is called like a thing that answers touches, which would play instead`);
     }
+    if (states?.detour && typeof this.sheet.hint !== 'string' && !this.sheet.detourHint) faults.push('a detour has no hint');
     for (const speaker of this.speakers.keys()) if (!things[speaker]) faults.push(`"${speaker}" speaks, but is no thing`);
     if (faults.length > 0) throw new Error(`${this.type}_${this.lv}: ${[...new Set(faults)].join('; ')}`);
   }
@@ -397,6 +408,8 @@ const PUSHES = /^touchMove(Left|Right|Top|Down)Len$/;
 const HOME: TweenStep = { type: 'moveTo', value: 'initPos', time: 0.1 };
 const ANSWERS_TAPS = /^(click|maxClick|touchStart|touchEnd|touchMove_Click)/;
 const HOP: TweenStep = { type: 'jumpBy', value: { height: 26 }, time: 0.3 };
+
+const byState = (hints: StepHints) => hints.map(([state, text]) => ({ [state]: text }));
 
 class StoryWriter extends Writer<{ items?: Record<string, OneOrMore<Rule>> }> {
   protected modeData(): object {

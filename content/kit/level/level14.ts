@@ -1,9 +1,9 @@
 import { LvItem_14 } from '../../../src/script/game/Game_14/LvItem_14';
-import type { ItemInteraction, TweenStep } from '../../../src/script/game/LvJson';
+import type { ItemInteraction, KeyInfo, TweenStep } from '../../../src/script/game/LvJson';
 import type { Picture } from '../assets';
 import { component, type Part } from '../node';
 import { finish, type Act } from './acts';
-import { carriedOf, LOW_PICTURE, Writer, type Ends, type Level, type Name, type OneOrMore, type Sheet } from './level';
+import { carriedOf, LOW_PICTURE, Writer, type Ends, type Level, type Name, type OneOrMore, type Sheet, type StepHints } from './level';
 import type { Road, RoadStep } from './road';
 import { squared } from './slots';
 import { prop, type Things } from './things';
@@ -84,6 +84,11 @@ class BarWriter extends Writer<AnyBar> {
 
   protected override partsOf(name: string): readonly Part[] {
     return name in (this.sheet.items ?? {}) ? [component(LvItem_14, { isDownItem: false })] : [];
+  }
+
+  protected override stepHints(hints: StepHints): Partial<KeyInfo> {
+    const { keyStepInfo: keyStepInfo14, ...rest } = super.stepHints(hints);
+    return { keyStepInfo14, ...rest };
   }
 
   protected modeData(): object {

@@ -35,6 +35,8 @@ export class ClipPlayer extends Component {
   private readonly states = new Map<FrameClip, ClipState>();
   /** The clip that plays or is paused, and the nodes that it moves. */
   private current: ClipState | null = null;
+  /** Stands where it was stopped. */
+  private last: ClipState | null = null;
   private moved: { node: Node; moves: NodeMoves }[] = [];
   private startedAt = 0;
   private shownTime = NaN;
@@ -53,7 +55,7 @@ export class ClipPlayer extends Component {
     this.stop();
     state.time = Math.min(Math.max(from, 0), state.length);
     state.isPlaying = true;
-    this.current = state;
+    this.current = this.last = state;
     this.startedAt = steps.current;
     this.shownTime = NaN;
     this.moved = state.clip.nodes.flatMap((moves) => {
@@ -62,6 +64,11 @@ export class ClipPlayer extends Component {
       return node ? [{ node, moves }] : [];
     });
     return state;
+  }
+
+  /** How far the clip has come that plays or was played last. */
+  get reached(): number {
+    return this.last?.time ?? 0;
   }
 
   pause(name?: string): void {

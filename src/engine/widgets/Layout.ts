@@ -4,8 +4,8 @@ import { Follower } from './Follower';
 
 /**
  * Arranges the shown children in a row, a column or a grid, and takes their size. It counts their plain sizes, so one
- * that is scaled up moves nobody, and leaves alone what scripts move until something comes, goes or grows. A row that
- * keeps its own size moves its children together when they are too many.
+ * that is scaled up moves nobody, and leaves alone what scripts move until something comes, goes or grows. In a row each
+ * keeps its own height; one that keeps its own size moves its children together when they are too many.
  */
 export class Layout extends Follower {
   static fields = ['kind', 'spacing', 'lineSpacing', 'padding', 'columns', 'resizes'];
@@ -50,12 +50,12 @@ export class Layout extends Follower {
     }
 
     const box = node.box;
-    let top = box.y + box.height - (this.kind === 'row' ? (box.height - height) / 2 : 0) - padding;
+    let top = box.y + box.height - padding;
     lines.forEach((line, i) => {
       let left = this.kind === 'column' ? box.x + (box.width - line[0]!.width) / 2 : box.x + padding;
       for (const item of line) {
         item.x = left + item.width * item.anchorX;
-        item.y = top - heights[i]! / 2 + item.height * (item.anchorY - 0.5);
+        if (this.kind !== 'row') item.y = top - heights[i]! / 2 + item.height * (item.anchorY - 0.5);
         left += item.width + spacing;
       }
       top -= heights[i]! + lineSpacing;

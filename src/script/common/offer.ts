@@ -22,6 +22,8 @@ export interface Offer {
   blocksInput?: boolean;
   /** How many videos the reward still takes. */
   videosWanted?: number;
+  /** The offer has been reported; the video follows. */
+  asked?: () => void;
   reward: () => void;
   refused?: () => void;
 }
@@ -36,6 +38,7 @@ export function offerVideo(offer: Offer): void {
   const level = offer.level ?? currentLevel();
   if (kind) AdManager.reportVideo(VideoPoint[kind], level.index, level.name);
   AdManager.marrowayReportVideo(2, label);
+  offer.asked?.();
   if (blocksInput) UIManager.ins.enabledClick(false);
   AdManager.showVideoAd(
     () => {

@@ -16,10 +16,10 @@ export class StepUI extends HoldingScreen {
 
   clickBtnAddStep(): void {
     AudioManager.playClick();
-    reportAd('广告开始', '增加步数');
     offerVideo({
       kind: 'steps',
       label: '增加步数',
+      asked: () => reportAd('广告开始', '增加步数'),
       reward: () => {
         this.close();
         this.letGo();

@@ -132,8 +132,9 @@ export class LvItem_18 extends Component {
       for (const node of [name, money]) if (node) node.active = true;
     };
     if (level.interJson?.showItemSpr) {
-      if (config.sprUrl)
-        await showLevelPicture(card.child('itemSpr')?.getComponent(Sprite) ?? null, `spr/${config.sprUrl}`);
+      const picture = card.child('itemSpr')?.getComponent(Sprite) ?? null;
+      if (config.sprUrl) await showLevelPicture(picture, `spr/${config.sprUrl}`);
+      if (picture?.frame) picture.node.setSize(picture.frame.trim.width, picture.frame.trim.height);
       void this.showYuanNode(true);
       arrive();
     } else {

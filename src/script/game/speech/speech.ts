@@ -130,9 +130,11 @@ export async function sayInBubble(
     console.error(`找不到节点：${line.node}`);
     return undefined;
   }
-  // The end of the line before must not hide this one while its clip still loads.
-  stopTweens(bubble);
-  voice?.takeOver(() => fallSilent(level, line, bubble));
+  if (line.audio) {
+    // The end of the line before must not hide this one while its clip still loads.
+    stopTweens(bubble);
+    voice?.takeOver(() => fallSilent(level, line, bubble));
+  }
   if (line.str && AudioManager.isSubtitle) {
     bubble.active = true;
     level.itemOn(bubble).setLabString(line.str);

@@ -12,11 +12,11 @@ type Animations = 'playAnimation' | 'stopAnimation' | 'pauseAnimation' | 'resume
 
 const clipsOf = (item: LvItem) => item.node.findComponent(ClipPlayer);
 
-/** A start time of -1 goes on where the clip stands. */
+/** A start time of -1 goes on at the time that the present clip has reached. */
 function playClip(item: LvItem, clip: string | undefined, from = 0, speed = 1): void {
   const player = clipsOf(item);
   if (!player || !clip) return;
-  const state = player.play(clip, from === -1 ? (player.state(clip)?.time ?? 0) : from);
+  const state = player.play(clip, from === -1 ? player.reached : from);
   state.speed = speed;
 }
 
