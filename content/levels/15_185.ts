@@ -118,7 +118,7 @@ export default level15(185, {
   answer: ['蝴蝶结、高跟鞋、香水', '香皂洗脸，再口红、眼影刷', '手机给皇上'],
   room: room('chamber', { furnished: false, wall: '#f7d9d0' }),
   script: component(Level_15_185),
-  music: 'festive',
+  music: ['古风旋律', 'festive'],
   things: {
     ...plaques(Object.keys(ranks) as (keyof typeof ranks)[], { shown: '奴婢' }),
     gudainv: person(

@@ -155,7 +155,7 @@ export default level15(190, {
     '四楼：吹风机、浴巾，点她',
   ],
   room: rooms[0],
-  music: 'sneaky',
+  music: ['恐怖关卡背景音乐', 'sneaky'],
   data: { downTimeNum: 180 },
   script: component(Level_15_190),
   sounds: {

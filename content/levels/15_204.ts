@@ -73,7 +73,7 @@ export default level15(204, {
   ],
   answer: ['一、二、四楼装病：找全破绽再点“装病”', '三楼真病：查清楚点“真病”'],
   room: rooms[0],
-  music: 'sneaky',
+  music: ['恐怖关卡背景音乐', 'sneaky'],
   data: { downTimeNum: 270 },
   script: component(Level_15_204, board.fields),
   sounds: {

@@ -51,7 +51,7 @@ export default level15(212, {
   ],
   answer: ['一楼：水桶、微笑', '二楼：披风、帽子、剪刀', '三楼：头巾、鸡蛋、关灯', '四楼：翅膀、奶嘴'],
   room: halls[0],
-  music: 'sneaky',
+  music: ['恐怖背景音乐', 'sneaky'],
   data: { downTimeNum: 240 },
   script: component(Level_15_212, board.fields),
   things: {

@@ -47,7 +47,7 @@ export default level15(214, {
   ],
   answer: ['天台戴口罩；四楼抱文件、挂工作证', '三楼把活给卷王，抱咸鱼；二楼关灯、递杯子', '一楼剪监控线、刷门卡'],
   room: room('lobby', { furnished: false }),
-  music: 'sneaky',
+  music: ['恐怖背景音乐', 'sneaky'],
   data: { downTimeNum: 240 },
   script: component(Level_15_214, board.fields),
   sounds: {

@@ -1,3 +1,4 @@
+import type { AnimationEntry } from '../../../src/engine/animation/SkeletonFile';
 import type { VoiceName } from '../../../src/engine/audio/recipes';
 import type { IconName } from '../icons';
 import type { Picture } from '../picture';
@@ -26,6 +27,9 @@ export interface Extra<B extends string> {
   y?: number;
   width?: number;
   turn?: number;
+  /** Seen only in these animations, or in all others. */
+  during?: readonly string[];
+  except?: readonly string[];
   /** The slot right behind it; else it lies over all others. */
   over?: string;
   under?: string;
@@ -76,7 +80,7 @@ export function figure<const B extends string = never>(record: FigureRecord<B> =
   for (const [name, extra] of Object.entries(slots ?? {})) hang(doll, name, extra);
   const all = Object.entries({ ...usual, ...animations });
   const size = scale * body.size;
-  const makers = Object.fromEntries(all.map(([name, recipe]) => [name, () => animate(recipe, limbs)]));
+  const makers = Object.fromEntries(all.map(([name, recipe]) => [name, () => without(unseen(slots, name), animate(recipe, limbs))]));
   const drawn = doll.finish(size, whenAsked(makers));
   const made = outfits ? withOutfits(drawn, outfits) : drawn;
   return {
@@ -87,6 +91,20 @@ export function figure<const B extends string = never>(record: FigureRecord<B> =
     height: body.height * size,
   };
 }
+
+const unseen = (slots: Readonly<Record<string, Pick<Extra<never>, 'during' | 'except'>>> = {}, animation: string) =>
+  Object.keys(slots).filter((name) => {
+    const { during, except } = slots[name]!;
+    return during ? !during.includes(animation) : except?.includes(animation);
+  });
+
+/** Fully transparent: whatever else happens to the slot then holds for the animations in which it is seen. */
+const without = (hidden: readonly string[], entry: AnimationEntry): AnimationEntry => ({
+  ...entry,
+  ...(hidden.length > 0 && {
+    slots: { ...entry.slots, ...Object.fromEntries(hidden.map((slot) => [slot, { color: [{ color: 'ffffff00' }] }])) },
+  }),
+});
 
 function renamed<T>(skeleton: T, names: Readonly<Record<string, string>>): T {
   const all = Object.entries(names);

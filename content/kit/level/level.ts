@@ -48,7 +48,8 @@ export interface Sheet<T extends Things, L extends string, S extends string, B e
   things: T;
   /** Who only comes later but belongs on the level's tile. */
   tile?: { [K in keyof NoInfer<T>]?: Cast[string] };
-  music?: MusicMood;
+  /** Its mood, and a name of its own where the level's script starts it again. */
+  music?: MusicMood | readonly [clip: string, mood: MusicMood];
 
   /** Played once when the level begins. */
   start?: readonly Acts<Name<NoInfer<T>>, NoInfer<L>, NoInfer<S>>[];
@@ -172,7 +173,8 @@ export abstract class Writer<S = unknown> {
       this.lists.set('revived', this.answer(flatten(sheet.revived)));
     }
     const start = sheet.start && this.opening(sheet.start).map((interTween) => ({ node: 'viewBg', interTween }));
-    if (sheet.music) this.clips.set('bgm', { kind: 'music', mood: sheet.music });
+    const [music, mood] = typeof sheet.music === 'string' ? ['bgm', sheet.music] as const : sheet.music ?? [];
+    if (music && mood) this.clips.set(music, { kind: 'music', mood });
 
     const data: LvJson = {
       title: sheet.title,
@@ -180,7 +182,7 @@ export abstract class Writer<S = unknown> {
       ...(start && { InitArr: start }),
       // The last ones may be called like a list.
       InterArr: [...this.entries, ...[...this.lists].map(([name, interTween]) => ({ node: name, interTween })), ...this.hops()],
-      ...(sheet.music && { bgm: { resUrl: 'bgm', value: 0.3 } }),
+      ...(music && { bgm: { resUrl: music, value: 0.3 } }),
       ...modeData,
       winStates: [...(sheet.states?.win ?? [])],
       ...(sheet.states?.lose && { loseStates: [...sheet.states.lose] }),

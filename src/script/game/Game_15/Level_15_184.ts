@@ -69,7 +69,6 @@ export class Level_15_184 extends FloorScript {
     { is: 'reviveGame', look: { opacity: { duqi: 0 } }, do: () => this.playFloorAgain() },
     this.typing,
     { is: 'updateGame', do: () => this.judgeFloor('喷毒气') },
-    { is: '露馅', do: () => this.run(`露馅${this.louceng}`) },
     { is: '房间伪人说话', do: () => this.askAtDoor('伪人SayNode') },
   ];
 }

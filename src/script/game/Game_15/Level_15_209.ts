@@ -29,6 +29,7 @@ interface Guest extends Floor {
 
 /** Room service with an empty kitchen: the cook finds everything in the rooms of his guests. */
 export class Level_15_209 extends FloorScript {
+  protected override readonly theme = ['恐怖背景音乐', 1] as const;
   protected override readonly button = '按钮';
 
   /** The page of the recipe book, from 1 on. */

@@ -5,6 +5,8 @@ import type { Rule } from '../script/RuleScript';
 
 /** Four floors of a museum whose pictures are away, and somebody on each who has to look like one. */
 export class Level_15_212 extends FloorScript {
+  protected override readonly theme = ['恐怖背景音乐', 0.5] as const;
+
   protected readonly floors: Readonly<Record<number, Floor>> = {
     1: {
       door: '门1',

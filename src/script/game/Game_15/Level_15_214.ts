@@ -48,6 +48,7 @@ const caughtInTheDark: Look = { hide: ['关灯'], show: ['屋子变暗'], plays:
 export class Level_15_214 extends FloorScript {
   /** The roof comes first. */
   override louceng = 0;
+  protected override readonly theme = ['恐怖背景音乐', 0.2] as const;
   protected override readonly button = '按钮';
 
   protected readonly floors: Readonly<Record<number, Office>> = {

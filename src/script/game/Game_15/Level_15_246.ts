@@ -33,6 +33,7 @@ const again = (removes: readonly string[], show: readonly string[], hide: readon
 export class Level_15_246 extends FloorScript {
   override louceng = 4;
 
+  protected override readonly theme = null;
   protected readonly floors: Readonly<Record<number, Storey>> = {
     4: {
       scene: '四楼',

@@ -11,6 +11,8 @@ export interface Floor {
   needs: Terms;
   /** and where that leads; the last floor wins the level. */
   leads?: string;
+  /** What the story remembers and forgets of it. */
+  solved?: Look;
   /** What the resident says before the door can be opened. */
   says?: string;
   /** A makeshift that hides something until somebody looks closely, */
@@ -39,6 +41,9 @@ export abstract class FloorScript extends TypingScript {
     return this.floors[this.louceng + 1] === undefined;
   }
 
+  /** The music that a revive starts; without it goes on what played. */
+  protected readonly theme: readonly [clip: string, volume: number] | null = ['恐怖关卡背景音乐', 1];
+
   /** With which the player goes on: the door's handle, the buttons of a verdict. */
   protected readonly button: string = '开门';
 
@@ -52,7 +57,8 @@ export abstract class FloorScript extends TypingScript {
     else this.fail(floor, failure);
   }
 
-  protected pass({ leads }: Floor): void {
+  protected pass({ solved, leads }: Floor): void {
+    if (solved) wear(this, solved);
     if (!leads) return this.win();
     this.run(leads);
     this.louceng += 1;
@@ -97,6 +103,7 @@ export abstract class FloorScript extends TypingScript {
 
   /** The failed floor begins anew; those below it stay passed. */
   protected playFloorAgain(list = 'fuhuo'): void {
+    if (this.theme) this.music(...this.theme);
     if (this.floor) wear(this, this.floor.again);
     this.run(list);
   }
