@@ -41,6 +41,21 @@ export const logoName: Picture = draw(
   letters('小剧场', [green, blue, violet], { x: 310, y: 352, size: 168 }),
 );
 
+/** While a level loads; the dots after it are pictures of their own. */
+export const loadingWord: Picture = draw(
+  400,
+  170,
+  letters('加载中', [red, green, blue], { x: 200, y: 126, size: 116 }),
+);
+
+export const loadingDot: Picture = draw(
+  50,
+  50,
+  disc(25, 25, 24, '#5b2b4a'),
+  disc(25, 25, 18, '#ffffff'),
+  disc(25, 25, 13, orange),
+);
+
 /** What one does in it. */
 export const logoLine: Picture = draw(
   400,

@@ -1,5 +1,6 @@
 import { Armature, Canvas, InputBlocker, Label, ProgressBar, Sprite } from '#engine';
 import { GameScene } from '../../src/script/GameScene';
+import { settings } from '../../src/script/base/settings';
 import { AdapItem } from '../../src/script/item/Common/AdapItem';
 import { TouchEffect } from '../../src/script/item/Common/TouchEffect';
 import { LoadUI } from '../../src/script/ui/LoadUI';
@@ -7,7 +8,7 @@ import * as art from '../art/panels';
 import { logoLine, logoName } from '../art/logo';
 import { colours } from '../art/palette';
 import { draw, type Picture } from '../art/picture';
-import { disc } from '../art/shapes';
+import { box, disc } from '../art/shapes';
 import { star } from '../art/signs';
 import { component, label, node, ref, sprite, type Figure } from '../kit';
 import { EVERYWHERE, HEALTH_NOTICE, INK, SCREEN, text, WHITE } from './parts';
@@ -56,12 +57,23 @@ export const loadUI = node(
   node('desc', { y: -500, color: WHITE }, label('加载资源中', { size: 34, outline: { color: INK, width: 6 } })),
 );
 
+const ageBadge = node(
+  'ageBadge',
+  { y: -230 },
+  sprite(draw(150, 180, box(0, 0, 150, 180, 22, '#ffffff'), box(8, 8, 134, 122, 16, colours.main))),
+  text('ageRating', settings.ageRating, { y: 21, width: 126, height: 90, size: 70, color: WHITE }),
+  text('words', '适龄提示', { y: -64, size: 28 }),
+);
+
 /** What the law wants shown at the start; the texts belong to whoever publishes the game. */
 export const flashUI = node(
   'flashUI',
   SCREEN,
   logo,
-  text('notice', HEALTH_NOTICE, { y: -520, size: 27 }),
+  settings.ageRating ? ageBadge : null,
+  text('notice', HEALTH_NOTICE, { y: -450, size: 27 }),
+  text('rightsHolder', settings.rightsHolder, { y: -550, width: 690, height: 40, size: 27 }),
+  text('registration', settings.registration, { y: -594, width: 690, height: 40, size: 27 }),
 );
 
 const spark = draw(60, 60, `<path d="${star(30, 30, 26, 12)}" fill="${colours.offer}" stroke="#ffffff" stroke-width="5" stroke-linejoin="round"/>`);

@@ -17,6 +17,11 @@ export const settings = {
   /** Hosts take the picture of a share card by its address; the content build makes this one. */
   sharePicture: setting('SHARE_PICTURE', 'assets/share.png'),
 
+  /** What the first screen tells of the game where the law wants it: such as "8+", who owns it, its registration number. */
+  ageRating: setting('AGE_RATING'),
+  rightsHolder: setting('RIGHTS_HOLDER'),
+  registration: setting('REGISTRATION'),
+
   /**
    * Where mini-game hosts find the level bundles: an address to which the host's name is added, or a whole one in its
    * place. Empty: they come with the build.
