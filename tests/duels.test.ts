@@ -1,10 +1,14 @@
 import { describe, expect, it, vi } from 'vitest';
+import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import type { Duel } from '#script/game/duel/Duel';
 import type { DuelJson } from '#script/game/duel/DuelReply';
 import type { Level_23_Base } from '#script/game/Game_23/Level_23_Base';
 import type { LevelPre_23 } from '#script/game/Game_23/LevelPre_23';
 import { catalogue } from '../content/catalogue';
+import { Level_23_22 } from '#script/game/Game_23/Level_23_22';
 import { Game } from './harness/Game';
+import { openLevel } from './harness/openLevel';
+import { smallDuel } from './harness/smallDuel';
 
 const STORED = 'Velmora_v1.0.0';
 const BUTTONS = ['reply1', 'reply2', 'reply3'];
@@ -83,7 +87,6 @@ describe('a duel of words', () => {
       255,
       [false, false, true],
     ]);
-    expect(player.game.find('remarkNode')!.findComponent(player.game.engine.Label)!.text).toContain('大爷，车还锁着呢');
     for (let round = 1; round < 9; round++) {
       await player.asked(round);
       await player.reply(true);
@@ -116,24 +119,22 @@ describe('a duel of words', () => {
     await game.until('another offer', () => game.screen === 'ReviveUI');
   });
 
-  it('lets a touch cut the reply short too, but not the second tap of a quick finger', async () => {
+  it('hears everybody out where no story is told', async () => {
     const player = await Player.open('23_6');
     const { game } = player;
-    const reacts = () => player.duel.mainSpine!.current === 'cuo';
     const touch = () => {
       game.engine.fingers.down(5, game.find('对手')!.toWorld());
       game.engine.fingers.up(5, game.find('对手')!.toWorld());
       return game.tick(0.1);
     };
+    await game.until('the first line', () => player.heard.includes('1'));
+    await touch();
+    expect(player.isAsked).toBe(false);
     await player.asked(0);
     await player.reply(true);
-    await touch();
-    expect(reacts()).toBe(false);
     await game.tick(0.6);
     await touch();
-    expect(reacts()).toBe(true);
-    await player.asked(1);
-    expect(game.find('goalItem')!.child('num')!.getComponent(game.engine.Label)!.text).toBe('4');
+    expect([player.duel.mainSpine!.current, game.engine.audio.isPlaying(player.duel.MainAudioId!)]).toEqual(['shuohua', true]);
   });
 
   it('replies by itself where that is switched on, but never for a player who has replied', async () => {
@@ -142,10 +143,8 @@ describe('a duel of words', () => {
     await player.game.tick(1);
     await player.reply(false);
     await player.asked(1);
-    // The time of the first question is over by now.
-    await player.game.tick(2.5);
-    expect([player.duel.isSelect, player.duel.wrongNum]).toEqual([false, 0]);
-    await player.game.tick(1);
+    expect(player.duel.wrongNum).toBe(0);
+    await player.game.tick(3.1);
     expect(player.duel.isSelect).toBe(true);
     await player.asked(2);
     expect((player.duel as Level_23_Base).wrongNum).toBe(0);
@@ -178,15 +177,39 @@ it('lets the data ask, answer and go on by themselves', async () => {
   level.interJson!.InterArr!.push({ node: 'ans1_2', interTween: [{ type: 'finish', value: 'setQuestion' }] });
   await game.tick();
   level.finishTween('setQuestion', null);
-  level.finishTween('answer_cor', null);
   await game.tick(0.6);
   expect([player.isAsked, level.lbQ.map((label) => label.text)]).toEqual([true, ['甲', '乙', '丙']]);
   await game.tap('reply2');
   await game.tick(0.6);
   expect([level.progress, player.isAsked, level.lbQ.map((label) => label.text)]).toEqual([2, true, ['丁', '戊', '己']]);
-  level.finishTween('hidecontent', null);
+  // It says only whether the reply was right.
+  level.finishTween('answer_cor', null);
   await game.tick(0.6);
   expect(player.isAsked).toBe(false);
+});
+
+it('asks for a deed in time, and once more after a revive; what has been decided stays so', async () => {
+  const game = await openLevel(smallDuel('23_22', Level_23_22, { suffixes: ['1', '2', '3'] }));
+  const duel = game.engine.scene.findComponent<Level_23_22>('Level_23_22')!;
+  const { EventManager } = await import('#script/manager/EventManager');
+  const tell = (word: string) => EventManager.ins.emit(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, word);
+  const asks = (round: number) => () => duel.levelPre.progress === round && game.find('qCon')!.shown && !duel.isSelect;
+  await game.until('the first question', asks(0));
+
+  tell('panduan');
+  tell('panduanTrue');
+  await game.tick(6);
+  expect(game.screen).toBe('LevelPre_23');
+
+  // A reply that is still heard when time is up counts no more.
+  tell('panduan');
+  await game.tick(4.5);
+  await game.tap({ among: BUTTONS, shows: '0错' });
+  await game.until('the offer', () => game.screen === 'ReviveUI');
+  expect([duel.levelPre.progress, duel.wrongNum]).toEqual([1, 0]);
+  await game.tap('reviveBtn');
+  await game.until('the same question', asks(0));
+  expect(duel.wrongNum).toBe(-1);
 });
 
 it('shows pictures to reply with, and reacts in two ways to wrong ones', async () => {

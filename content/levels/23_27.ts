@@ -54,7 +54,7 @@ export default duel23(27, {
   rounds: [...rounds, ['我、我妈？你又没她电话！']],
   lists: {
     帮腔: [play('小弟', '鼓掌'), say('小弟', '大哥说得对！', 'happy'), show('爱心'), play('小弟', '待机'), hide('爱心')],
-    手机响: [show('手机'), meanwhile(sound('phone')), shake('手机', 0.6, 14)],
+    手机响: [show('手机'), meanwhile(sound('phone')), shake('手机', 0.6, 14), finish('panduan')],
   },
   won: [
     hide('手机'),

@@ -17,9 +17,6 @@ export const spokenBar: NodeSource = node(
   node('tipLab', { width: 600, height: 80, color: WHITE }, label('', { size: 36, overflow: 'shrink' })),
 );
 
-/** Where the replies were, until the next ones come. */
-export const remarkBar: NodeSource = { ...spokenBar, name: 'remarkNode', props: { ...spokenBar.props, y: PANEL.y } };
-
 const ROW = { width: 706, height: 104 };
 const ABOVE = 108;
 
@@ -80,12 +77,10 @@ export const level23 = node(
     maskNode: ref('maskNode'),
     content: ref('qCon'),
     tipLabNode: ref('tipLabNode'),
-    remarkNode: ref('remarkNode'),
     lbQ: [1, 2, 3].map((n) => ref(`reply${n}/words`, Label)),
   }),
   stage(),
   spokenBar,
-  remarkBar,
   node(
     'qCon',
     { ...PANEL, active: false },

@@ -2,7 +2,7 @@ import { Align, ClipPlayer, Sprite } from '#engine';
 import { LevelPre_24 } from '../../src/script/game/Game_24/LevelPre_24';
 import * as art from '../art/panels';
 import { button, clip, component, node, ref, sprite, type NodeSource } from '../kit';
-import { remarkBar, spokenBar } from './level23';
+import { spokenBar } from './level23';
 import { stage } from './levelParts';
 import { SCREEN } from './parts';
 
@@ -39,12 +39,10 @@ export const level24 = node(
     maskNode: ref('maskNode'),
     content: ref('qCon'),
     tipLabNode: ref('tipLabNode'),
-    remarkNode: ref('remarkNode'),
     lbQ: [1, 2, 3].map((n) => ref(`reply${n}/picture`, Sprite)),
   }),
   stage(),
   spokenBar,
-  remarkBar,
   node(
     'qCon',
     { width: 720, height: CELL.height, active: false },

@@ -7,7 +7,6 @@ import { bundle, component, node, type BundleSource, type Part } from '../../con
 import { FakeBundles } from './FakeBundles';
 import { Game, type GameOptions } from './Game';
 
-const row = { type: 15, lv: 1, name: '试一试', display: true };
 
 /** A level of mode 15 with just what a test looks at: level data as they are, and the nodes that they name. */
 export function smallLevel(data: Partial<LvJson> & { itemInfos?: unknown }, ...things: Part[]): BundleSource {
@@ -22,6 +21,8 @@ export function smallLevel(data: Partial<LvJson> & { itemInfos?: unknown }, ...t
 
 /** Opens it in the real game, with its real screens. */
 export async function openLevel(level: BundleSource, options: GameOptions = {}): Promise<Game> {
+  const [type = 0, lv = 0] = level.name.split('_').map(Number);
+  const row = { type, lv, name: '试一试', display: true };
   const menus = { ...home, json: { 'json/LvInfos': [row] } };
   const files = new FakeBundles(resources, menus, game, bundle('bundleLevelSpr', {}), level);
   const started = await Game.start({ files, ...options });

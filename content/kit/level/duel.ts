@@ -3,11 +3,11 @@ import type { Mood, SoundRecipe, VoiceName } from '../../../src/engine/audio/rec
 import type { Duel } from '../../../src/script/game/duel/Duel';
 import type { AnswerOption, DuelJson } from '../../../src/script/game/duel/DuelReply';
 import type { Cue, DuelRules } from '../../../src/script/game/duel/DuelRules';
-import type { KeyInfo } from '../../../src/script/game/LvJson';
+import type { KeyInfo, TweenStep } from '../../../src/script/game/LvJson';
 import type { Motion } from '../../../src/script/game/script/pose';
 import type { Picture } from '../assets';
 import { component, ref, type Fields } from '../node';
-import { finish, wait } from './acts';
+import { finish, wait, win } from './acts';
 import { duelBubble, hearts } from './duelCast';
 import { Writer, type Level, type Sheet, type StepHints } from './level';
 import { tap, type Road } from './road';
@@ -30,7 +30,7 @@ interface DuelSheet<D extends Duel, T extends Things, L extends string> extends 
   Sheet<T, L, never>,
   'hint' | 'states' | 'script' | 'roads'
 > {
-  /** Which way of replying works here, or what helps at each question; the answer tells the right words. */
+  /** What helps at each question; with one text for all it is the right reply. The answer tells the right words. */
   hint: string | readonly string[];
   /** The level's script, and its own fields beside those of every duel. */
   script: ComponentClass<D>;
@@ -70,14 +70,19 @@ export function duel24<D extends Duel, const T extends Things, const L extends s
 }
 
 /** By the number of questions that were answered before. */
-export const perQuestion = (hint: string | readonly string[]) =>
-  typeof hint === 'string' ? hint : hint.map((text, i) => [`${i}`, text] as const);
+export function perQuestion(hint: string | readonly string[], rounds: readonly (Round | Demand)[]): StepHints {
+  const hints = typeof hint === 'string' ? rounds.map((round) => (isAsked(round) ? `选「${shown(round[1])}」` : hint)) : hint;
+  return hints.map((text, i) => [`${i}`, text]);
+}
 
 type AnyDuel = DuelSheet<Duel, Things, string>;
 type Clips = Record<string, SoundRecipe>;
 
-/** The counter over the picture tells how many questions are left. */
-export const countsQuestions = { moneyTitleStr: '还剩', moneyUnit: '题' };
+/** Words are over: the replies go, and the player has five seconds for a deed. */
+export const dare = [finish('yincangxuanxiang'), finish('panduan')];
+/** He has done it. */
+export const dared = [finish('panduanTrue'), win()];
+
 /** The right words of each question, for the answer screen. */
 export const rightWords = (rounds: readonly Round[]) => rounds.map(([, right], i) => `${i + 1}. ${shown(right)}`);
 
@@ -100,7 +105,7 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
   const rightOnes = (round: number) => (forks.includes(round) ? 2 : 1);
   const { rules } = new script() as unknown as { rules: DuelRules };
   // Levels that chime by a reply's number have no point in it.
-  const mark = type === 24 || rules.chimes ? '' : '.';
+  const mark = type === 24 || rules.chimes === 'first' ? '' : '.';
   const rival = '对手' in things;
   const own: Fields<Duel> = {
     mainSpine: ref('主角', Skeleton),
@@ -111,17 +116,16 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
   };
   const data: Partial<DuelJson> = {
     downTimeNum: 180,
-    questions: rounds.map(([line], i) => (adds ? [line, adds[i]!] : line)),
+    questions: rounds.map(([line], i) => (adds ? [line, adds[i]!] : rules.skips ? [line] : line)),
     answer: rounds.map(([, ...replies], round) =>
       replies.map((reply, i): AnswerOption => [shown(reply), i < rightOnes(round), `${mark}${i + 1}`, said(reply), answerTo(reply)]),
     ),
     ...(lives > 0 && { wrongNum: lives }),
-    ...countsQuestions,
     ...sheet.data,
   };
   return new DuelWriter(type, lv, {
     ...sheet,
-    hint: perQuestion(sheet.hint),
+    hint: perQuestion(sheet.hint, rounds),
     answer: [...rightWords(asked), ...answer],
     things: { ...bubblesOf(sheet, rules), ...rehearsed(sheet, rules), ...(!hidesLives && { hpNode: hearts(lives) }) },
     script: component(script, { ...own, ...sheet.fields }),
@@ -129,7 +133,7 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
     won: [...sheet.won, wait(PUNCH)],
     lost: [...sheet.lost, wait(PUNCH)],
     data,
-    sounds: { ...voicesOf(sheet, mark), ...clipsOf(sheet, rules), ...sheet.sounds },
+    sounds: { ...voicesOf(sheet, mark, rules), ...clipsOf(sheet, rules), ...sheet.sounds },
     more: {
       ...sheet.more,
       pictures: Object.fromEntries(Object.entries(pictures).map(([name, each]) => [`spr/${name}`, each])),
@@ -150,6 +154,11 @@ export class DuelWriter extends Writer {
   protected modeData(): object {
     return {};
   }
+
+  /** The controller stops the countdown itself. */
+  protected override endBy(list: string): TweenStep[] {
+    return this.lists.get(list)!;
+  }
 }
 
 /** One for each of the two who talk, over the tallest head. */
@@ -166,15 +175,15 @@ function bubblesOf({ things, rounds, adds }: AnyDuel, rules: DuelRules): Things 
   };
 }
 
-function voicesOf({ things, rounds, speakers = {}, adds = [] }: AnyDuel, mark: string): Clips {
+function voicesOf({ things, rounds, speakers = {}, adds = [] }: AnyDuel, mark: string, { clipsByText }: DuelRules): Clips {
   const voice = (name: string) => things[name]?.figure?.voice ?? 'woman';
-  const added = adds.map((line, round) => [`${round + 1}b`, retort(line, voice('对手2'))] as const);
+  const added = adds.map((line) => [line, retort(line, voice('对手2'))] as const);
   return Object.fromEntries([
     ...added,
     ...rounds.flatMap(([line, ...replies], round): [string, SoundRecipe][] => [
-      [`${round + 1}`, retort(line, voice(speakers[round] ?? '对手'))],
+      [clipsByText ? line : `${round + 1}`, retort(line, voice(speakers[round] ?? '对手'))],
       ...replies.map((reply, i): [string, SoundRecipe] => [
-        `${round + 1}${mark}${i + 1}`,
+        clipsByText ? said(reply) : `${round + 1}${mark}${i + 1}`,
         retort(said(reply), voice('主角'), i === 0 ? 'happy' : 'sad'),
       ]),
       ...replies.flatMap((reply, i): [string, SoundRecipe][] => {
@@ -199,7 +208,7 @@ function rehearsed({ things, fields = {} }: AnyDuel, rules: DuelRules): Things {
     { name: string } | undefined
   >;
   const talking: Cue = {
-    plays: { mainSpine: rules.heroTalks ?? 'shuohua', npcSpine: rules.npcTalks ?? 'shuohua', npcSpine2: 'shuohua' },
+    plays: { mainSpine: rules.hero?.talks ?? 'shuohua', npcSpine: rules.npc?.talks ?? 'shuohua', npcSpine2: 'shuohua' },
   };
   const played = [talking, ...cuesOf(rules)].flatMap(({ plays, idles }) =>
     Object.entries({ ...idles, ...plays }).map(([role, pose]) => ({

@@ -1,6 +1,6 @@
 import type { DuelJson } from '../../../src/script/game/duel/DuelReply';
 import { finish, hide, run, sound, step, wait, win, type Act, type Acts } from './acts';
-import { countsQuestions, DuelWriter, perQuestion, pick, PUNCH, retort, rightWords, said, shown, type Reply, type Round } from './duel';
+import { DuelWriter, perQuestion, pick, PUNCH, retort, rightWords, said, shown, type Reply, type Round } from './duel';
 import { duelBubble, hearts } from './duelCast';
 import type { Level, Name, Sheet } from './level';
 import type { Road } from './road';
@@ -38,7 +38,7 @@ export function ledDuel<const T extends Things, const L extends string = never>(
 }
 
 function write(lv: number, sheet: LedSheet<Things, string>): Level {
-  const { rounds, things, hero = '主角', rival = '对手', asks, lives, answer = [], start = [], roads, opens, talks } = sheet;
+  const { rounds, things, hero = '主角', rival = '对手', asks, lives, answer = [], start = [], roads, opens, talks, hint } = sheet;
   const rivalOf = typeof rival === 'string' ? () => rival : rival;
   const voice = (name: string) => things[name]?.figure?.voice ?? 'woman';
   const above = Math.max(...Object.values(things).map(({ figure, place }) => (figure && place.height) || 0)) + 26;
@@ -76,11 +76,11 @@ function write(lv: number, sheet: LedSheet<Things, string>): Level {
   });
 
   const questions = rounds.map(([, ...replies], i) => [i + 1, buttons(i + 1, replies).map(shown)] as const);
-  const data: Partial<DuelJson> = { downTimeNum: 180, questions: Object.fromEntries(questions), ...countsQuestions, ...sheet.data };
+  const data: Partial<DuelJson> = { downTimeNum: 180, questions: Object.fromEntries(questions), ...sheet.data };
   return new DuelWriter(23, lv, {
     ...sheet,
     // The level counts from 1 on as soon as the first question is asked.
-    hint: perQuestion(typeof sheet.hint === 'string' ? sheet.hint : [sheet.hint[0]!, ...sheet.hint]),
+    hint: perQuestion(typeof hint === 'string' ? hint : [hint[0]!, ...hint], [rounds[0]!, ...rounds]),
     answer: [...rightWords(rounds), ...answer],
     things: {
       ...things,

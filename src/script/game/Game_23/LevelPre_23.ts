@@ -1,7 +1,7 @@
 import { register, type Label } from '#engine';
-import { isSwitchOn } from '#script/common/switches';
 import { Tools } from '#script/common/Tools';
 import { DuelLevel } from '../duel/DuelLevel';
+import { Level_23_Base } from './Level_23_Base';
 
 /** Seconds until the game replies by itself, where the player has switched that on. */
 const AUTO_ANSWER_AFTER = 3;
@@ -16,7 +16,6 @@ export class LevelPre_23 extends DuelLevel {
   protected readonly barStyle = { silence: 3, readsTime: true, fade: 0.5, mayStay: true, setting: 'follows' } as const;
 
   ask(options: readonly string[]): void {
-    this.endRemark();
     this.lbQ.forEach((label, i) => {
       if (options[i]) label.text = options[i];
     });
@@ -33,12 +32,19 @@ export class LevelPre_23 extends DuelLevel {
     this.unschedule(this.putAway);
     this.playPanel(show ? 'question' : 'questionOut');
     if (!show) this.scheduleOnce(this.putAway, LEAVING);
-    else if (isSwitchOn('setAutoAnswerActive'))
-      this.scheduleOnce(this.answerItself, AUTO_ANSWER_AFTER);
+    else this.answerItself();
+  }
+
+  /** Where the duel can: unless the player has replied by then. */
+  private answerItself(): void {
+    const duel = this.huaNode?.findComponent(Level_23_Base);
+    if (!duel?.autoAnswer) return;
+    this.scheduleOnce(() => {
+      if (!duel.isSelect && !this.ending.hasBegun) this.reply(Tools.random(1, 3));
+    }, AUTO_ANSWER_AFTER);
   }
 
   private readonly putAway = () => void (this.content.active = false);
-  private readonly answerItself = () => this.pick(Tools.random(1, 3));
 }
 
 register({ LevelPre_23 });

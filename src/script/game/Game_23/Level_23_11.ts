@@ -12,7 +12,7 @@ export class Level_23_11 extends Level_23_Base {
   protected readonly rules: DuelRules = {
     pause: 2,
     asksAtOnce: true,
-    heroTalks: { loop: 'yinyang', speed: 2 },
+    hero: { talks: { loop: 'yinyang', speed: 2 } },
     line: [{ plays: { mainSpine: 'daiji' } }],
     right: [
       {

@@ -15,8 +15,10 @@ export class Level_23_16 extends PairDuel {
   content = '';
 
   protected readonly rules: DuelRules = {
-    clearsLine: true,
-    pause: { right: 1.6, wrong: 1.6 },
+    skips: true,
+    clipsByText: true,
+    money: 'never',
+    pause: 2,
     line: [{ round: 4, runs: ['枕头来了'] }],
     right: [{ sounds: { xuandui: 1 }, plays: { mainSpine: 'daiji', npcSpine: 'xiao', npcSpine2: 'cuo' } }],
     wrong: [{ plays: { mainSpine: 'ku', npcSpine: 'cuo', npcSpine2: 'xiao' } }],

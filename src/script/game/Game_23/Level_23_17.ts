@@ -10,6 +10,8 @@ const corridor = (n: number | string) => `密室玩家2 走廊视频0${n}`;
 export class Level_23_17 extends Level_23_Base {
   protected readonly rules: DuelRules = {
     opensAfter: 1,
+    npc: { rests: 'daiji' },
+    hero: {},
     clearsLine: true,
     pause: { right: 1, wrong: 0.2, rounds: { [LAST]: 2.5 } },
     right: [

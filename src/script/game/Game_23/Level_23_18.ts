@@ -12,8 +12,9 @@ export class Level_23_18 extends Level_23_Base {
   xuan = false;
 
   protected readonly rules: DuelRules = {
+    skips: true,
     clearsLine: true,
-    chimes: true,
+    chimes: 'first',
     pause: { right: 1, wrong: 0.2, rounds: { 8: 5.5 } },
     right: [{ plays: { mainSpine: 'daiji', npcSpine: 'wu' } }],
     wrong: [{ plays: { mainSpine: 'daiji', npcSpine: 'xiao' } }],
@@ -32,14 +33,15 @@ export class Level_23_18 extends Level_23_Base {
     if (!this.xuan) void perform(this, [{ slides: { nvren: { x: 900, y: 0, seconds: 0.5 } } }], FORK);
   }
 
-  override updateGame(): void {
+  override updateGame(suffix: string): void {
     if (this.gameState === GAME_STATE_ENUM.WIN) this.end(this.xuan ? 'winGame3' : 'winGame2', true);
-    else super.updateGame();
+    else super.updateGame(suffix);
   }
 
   /** All hearts come back, and who took the second way chooses again. */
   protected override revive(): void {
-    this.wrongNum = 0;
+    // The lost reply is taken back below.
+    this.wrongNum = 1;
     if (this.xuan) this.levelPre.progress = FORK + 1;
     this.xuan = false;
     super.revive();

@@ -12,7 +12,11 @@ export class Level_23_20 extends Level_23_Base {
   private chuanxi: number | undefined;
 
   protected readonly rules: DuelRules = {
-    pause: 1.6,
+    skips: true,
+    clipsByText: true,
+    holds: 'round',
+    money: 'never',
+    pause: 2,
     line: [{ round: REVEALED, runs: ['利世'] }],
     right: [{ sounds: { xuandui: 1 }, plays: { mainSpine: 'daiji', npcSpine: 'cuo' } }],
     wrong: [{ plays: { mainSpine: 'ku', npcSpine: 'xiao' } }],

@@ -14,11 +14,12 @@ export class Level_23_21 extends Level_23_Base {
   private way = 1;
 
   protected readonly rules: DuelRules = {
+    skips: true,
     clearsLine: true,
-    chimes: true,
+    chimes: 'first',
     fairRounds: [7],
     pause: { right: 1, wrong: 0.6 },
-    heroTalks: 'gaohu',
+    hero: { talks: 'gaohu' },
     reply: [{ plays: { npc2Spine: 'gaohu' } }],
     right: [{ plays: { mainSpine: 'wanyao', npc2Spine: 'wanyao', npcSpine: 'xiao' } }],
     wrong: [{ plays: { mainSpine: 'wanyao', npc2Spine: 'wanyao', npcSpine: 'tui' } }],

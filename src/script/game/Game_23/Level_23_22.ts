@@ -7,6 +7,7 @@ import { story } from './story';
 export class Level_23_22 extends DeadlineDuel {
   protected readonly rules: DuelRules = {
     ...story,
+    won: 'overGame',
     pause: { right: 1, wrong: 0.2 },
     line: [{ round: 7, runs: ['掏口袋'] }],
     asking: [{ round: 0, runs: ['内心话'] }],

@@ -19,6 +19,9 @@ export class Level_23_23 extends Level_23_Base {
 
   protected readonly rules: DuelRules = {
     opensAfter: 0.5,
+    skips: true,
+    endsOpening: true,
+    chimes: 'always',
     pause: { right: 1.2, wrong: 1 },
     fairRounds: [7],
     line: [{ round: 2, show: ['零食上滑'] }],
@@ -46,7 +49,7 @@ export class Level_23_23 extends Level_23_Base {
     this.levelPre.hidePanel();
     this.endLine();
     this.play('mainSpine', 'shuohua');
-    void this.reply(GIVEN, true, this.levelPre.progress, '.零食');
+    void this.reply(GIVEN, `${this.roundName(this.levelPre.progress)}.零食`, true, '.零食');
   }
 
   private typewriterEffect(): void {
@@ -55,10 +58,10 @@ export class Level_23_23 extends Level_23_Base {
   }
 
   /** The list of the entrance asks for the next round itself. */
-  override updateGame(): void {
+  override updateGame(suffix: string): void {
     const isDue = this.levelPre.progress === ENTRANCE && this.gameState === GAME_STATE_ENUM.RUNNING && !this.hasEntered;
     if (!isDue) {
-      super.updateGame();
+      super.updateGame(suffix);
       return;
     }
     this.hasEntered = true;

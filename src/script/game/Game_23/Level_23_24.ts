@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { GAME_STATE_ENUM, type DuelRules } from '../duel/DuelRules';
+import type { DuelRules } from '../duel/DuelRules';
 import { DeadlineDuel } from './DeadlineDuel';
 import { story } from './story';
 
@@ -10,6 +10,8 @@ const FRIGHTS = [2, 3, 5];
 export class Level_23_24 extends DeadlineDuel {
   protected readonly rules: DuelRules = {
     ...story,
+    holds: 'reply',
+    won: 'overGame',
     pause: { right: 1, wrong: 0.2 },
     line: [
       { round: 0, runs: ['ai'] },
@@ -23,10 +25,8 @@ export class Level_23_24 extends DeadlineDuel {
     words: this.deeds,
   };
 
-  override updateGame(): void {
-    const isFright = this.gameState === GAME_STATE_ENUM.FAIL && FRIGHTS.includes(this.levelPre.progress);
-    if (isFright) this.end('overGame2', false);
-    else super.updateGame();
+  protected override lostList(): string {
+    return FRIGHTS.includes(this.levelPre.progress) ? 'overGame2' : 'overGame';
   }
 }
 

@@ -65,7 +65,7 @@ export class Level_23_25 extends Level_23_Base {
   /** It goes on with the first one who was asked wrongly. */
   protected override revive(): void {
     this.levelPre.progress = (this.overNum ?? this.RenShu) * EACH + 1;
-    this.wrongNum = 0;
+    this.wrongNum = 1;
     this.overNum = null;
     this.RenShu = -1;
     this.visitors.goBack();

@@ -9,6 +9,8 @@ import { story } from './story';
 export class Level_23_26 extends DeadlineDuel {
   protected readonly rules: DuelRules = {
     ...story,
+    holds: 'reply',
+    won: 'overGame',
     pause: { right: 1.5, wrong: 0.7 },
     line: [
       { round: 0, runs: ['ai'] },

@@ -14,6 +14,8 @@ export class Level_23_27 extends DeadlineDuel {
 
   protected readonly rules: DuelRules = {
     ...story,
+    holds: 'reply',
+    won: 'overGame',
     pause: { right: 1.5, wrong: 0.7 },
     line: [{ round: 6, runs: ['手机响'] }],
     right: [
@@ -44,19 +46,19 @@ export class Level_23_27 extends DeadlineDuel {
     if (bar) bar.progress = Math.min(1, bar.progress + by);
   }
 
-  override updateGame(): void {
+  override updateGame(suffix: string): void {
     const isDue = this.levelPre.progress === HELPED && this.gameState === GAME_STATE_ENUM.RUNNING && !this.hasHelped;
-    if (isDue) void this.HuiXue();
-    else super.updateGame();
+    if (isDue) void this.HuiXue(suffix);
+    else super.updateGame(suffix);
   }
 
-  private async HuiXue(): Promise<void> {
+  private async HuiXue(suffix: string): Promise<void> {
     this.hasHelped = true;
     this.levelPre.runList('帮腔');
     await this.wait(1.8);
     this.HealthBar('HanZi_Bar', STEP);
     await this.wait(0.3);
-    super.updateGame();
+    super.updateGame(suffix);
   }
 }
 

@@ -10,8 +10,9 @@ export class Level_23_28 extends Level_23_Base {
   protected readonly rules: DuelRules = {
     ...story,
     keepsHearts: true,
+    holds: 'reply',
     pause: { right: 2, wrong: 1.2 },
-    npcTalks: 'shuohua_2',
+    npc: { talks: 'shuohua_2', rests: 'daiji' },
     asking: [{ round: 5, hide: ['照片遮挡'], show: ['nv'] }],
     right: [
       { sounds: { 电击: 1 }, plays: { mainSpine: 'daiji', npcSpine: 'dian' } },

@@ -1,5 +1,10 @@
+import { Align } from '#engine';
+import { canvas } from '#script/common/canvas';
 import { isSwitchOn } from '#script/common/switches';
 import { Duel } from '../duel/Duel';
+
+/** What the counter for money keeps from the edge of the screen. */
+const MARGIN = 30;
 
 /** A duel of words. Two switches of the settings help through it. */
 export abstract class Level_23_Base extends Duel {
@@ -11,6 +16,24 @@ export abstract class Level_23_Base extends Duel {
     super.start();
     this.autoAnswer = isSwitchOn('setAutoAnswerActive');
     this.answerRight = isSwitchOn('setAnswerRightActive');
+    if (!this.rules.money) return;
+    canvas().find('goalItem')?.addComponent(Align, { right: MARGIN });
+    this.showMoney(false);
+  }
+
+  protected showMoney(on: boolean): void {
+    const counter = canvas().find('goalItem');
+    if (counter) counter.active = on;
+  }
+
+  override initGame(): void {
+    super.initGame();
+    if (this.rules.money === 'untilWrong') this.showMoney(true);
+  }
+
+  override wrongAnim(suffix: string): void {
+    super.wrongAnim(suffix);
+    if (this.rules.money) this.showMoney(false);
   }
 
   protected override isHelped(round: number): boolean {

@@ -3,8 +3,9 @@ import type { DuelRules } from '../duel/DuelRules';
 /** What duels that tell a story have in common. */
 export const story = {
   opensAfter: 1,
+  skips: true,
   clearsLine: true,
-  holdsReply: true,
-  chimes: true,
+  endsOpening: true,
+  chimes: 'first',
   fairRounds: [7],
 } satisfies Partial<DuelRules>;

@@ -21,7 +21,6 @@ export class LevelPre_24 extends DuelLevel {
       if (!this.isValid) return;
       sprite.node.parent!.active = false;
     }
-    this.endRemark();
     this.content.active = true;
     this.playQuestionAnim();
   }

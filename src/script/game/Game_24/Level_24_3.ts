@@ -55,7 +55,7 @@ export class Level_24_3 extends Level_24_Base {
   /** It goes on with the one who was sent off first. */
   protected override revive(): void {
     this.levelPre.progress = (this.overNum ?? this.levelPre.progress - 1) + 1;
-    this.wrongNum = 0;
+    this.wrongNum = 1;
     this.overNum = null;
     this.visitors.goBack();
     super.revive();

@@ -2,7 +2,6 @@ import { Component, Figure, Node, type Skeleton } from '#engine';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { Tools } from '#script/common/Tools';
 import { AudioManager } from '#script/manager/AudioManager';
-import { EventManager } from '#script/manager/EventManager';
 import { perform } from './cues';
 import type { DuelLevel } from './DuelLevel';
 import { replyOf, type AnswerOption } from './DuelReply';
@@ -11,10 +10,9 @@ import { LevelScript } from '../script/LevelScript';
 import { move, type Motion } from '../script/pose';
 import { answer } from '../script/rules';
 import { clipLength, playLevelClip } from '../speech/sounds';
-import { playLine } from '../speech/speech';
 
-/** Seconds in which a second tap on a reply does not cut it short. */
-const QUICK_FINGER = 0.5;
+const npc = { talks: 'shuohua', rests: 'daiji' };
+const hero = { talks: 'shuohua' };
 
 /**
  * A spoken duel. Round by round an opponent says a line, the player picks a reply, the hero speaks it and the picture
@@ -38,10 +36,6 @@ export abstract class Duel extends LevelScript<DuelLevel> {
   /** No line is there to be cut short: the replies are out, or no round has begun. */
   gengxinxuanze = true;
 
-  private lastClip = '';
-  /** Ends the reply that is heard. */
-  private cutReply: (() => void) | null = null;
-
   protected abstract readonly rules: DuelRules;
 
   get levelPre(): DuelLevel {
@@ -52,32 +46,37 @@ export abstract class Duel extends LevelScript<DuelLevel> {
     return this.levelPre.interJson?.answer ?? [];
   }
 
+  /** Something has ended the level. */
+  protected get isOver(): boolean {
+    return this.levelPre.ending.hasBegun;
+  }
+
   /** Wrong replies that lose the level; without such a number none do. */
-  private get hearts(): number {
+  protected get hearts(): number {
     return this.levelPre.interJson?.wrongNum ?? Infinity;
   }
 
-  protected lineOf(round: number): string {
-    return [this.levelPre.interJson?.questions?.[round] ?? ''].flat()[0] as string;
+  /** What is said in a round, by one or by two in turn. */
+  protected linesOf(round: number): readonly string[] {
+    return [this.levelPre.interJson?.questions?.[round] ?? ''].flat() as string[];
   }
 
   override start(): void {
     // Speech tells something, too.
     if (this.rules.clearsLine) this.listenTo(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.clearLine);
+    if (this.rules.skips) this.levelPre.node.on('touch-start', this.npcTalkEnd, this);
     super.start();
-    this.levelPre.node.on('touch-start', this.hurry, this);
-    this.countLeft();
   }
 
-  protected clearLine(): void {
+  private clearLine(): void {
     if (this.npcTalk) this.npcTalk.active = false;
   }
 
+  /** The controller has acted on the payload before. */
   protected override finish(payload: string): void {
     const reply = replyOf(payload);
     if (reply) {
       this.isSelect = true;
-      this.levelPre.hidePanel();
       this.checkAnswer(reply.round, reply.n - 1);
     } else if (payload === 'initGame') {
       this.cue('opening');
@@ -107,24 +106,35 @@ export abstract class Duel extends LevelScript<DuelLevel> {
   startGame(): void {
     const { progress } = this.levelPre;
     console.log(`当前第${progress}题`);
-    this.countLeft();
     this.isSelect = false;
     this.gengxinxuanze = false;
-    this.levelPre.enableTouches(true);
-    void this.speak(this.lineOf(progress), String(progress + 1));
-    if (this.npcSpine) this.play('npcSpine', this.rules.npcTalks ?? 'shuohua');
+    this.unschedule(this.lineOver);
+    this.touches(this.rules.skips === true);
+    this.motion('npcSpine', (this.rules.npc ?? npc).talks);
     this.talkAnim();
+    void this.speak();
   }
 
-  private countLeft(): void {
-    EventManager.ins.emit(EVENT_NAME_ENUM.UPDATE_GOAL, this.answers.length - this.levelPre.progress);
+  /** The opponent is about to speak. */
+  talkAnim(): void {
+    this.cue('line');
   }
 
-  private async speak(line: string, clip: string): Promise<void> {
-    const seconds = await this.sayLine(line, clip);
-    if (this.isSelect) this.endLine();
-    else if (this.rules.asksAtOnce) this.npcTalkEnd();
-    else if (!this.gengxinxuanze) this.scheduleOnce(this.lineOver, seconds);
+  private async speak(): Promise<void> {
+    const round = this.levelPre.progress;
+    const [line = ''] = this.linesOf(round);
+    const seconds = await this.sayLine(line, this.rules.clipsByText ? line : `${this.roundName(round)}`);
+    if (round !== this.levelPre.progress) return;
+    this.cue('heard');
+    // A touch has brought the replies before the line was heard.
+    if (this.gengxinxuanze) return;
+    if (this.rules.asksAtOnce) this.npcTalkEnd();
+    else this.scheduleOnce(this.lineOver, seconds);
+  }
+
+  /** What a round's clips are named by. */
+  protected roundName(round: number): number {
+    return round + 1;
   }
 
   /** Resolves to the line's length once it is heard. */
@@ -134,34 +144,25 @@ export abstract class Duel extends LevelScript<DuelLevel> {
     return clipLength(this.NpcAudioId);
   }
 
-  /** The opponent has begun to speak. */
-  talkAnim(): void {
-    this.cue('line');
-  }
-
-  private readonly lineOver = () => this.lineHeard();
+  protected readonly lineOver = () => this.lineHeard();
 
   protected lineHeard(): void {
     this.npcTalkEnd();
   }
 
-  /** Whoever has read a line need not hear it out. */
-  private hurry(): void {
-    if (!this.gengxinxuanze) this.npcTalkEnd();
-    else this.cutReply?.();
-  }
-
   /** The replies come out, once a round. */
   npcTalkEnd(): void {
-    if (this.gengxinxuanze || this.levelPre.ending.hasBegun) return;
+    if (this.gengxinxuanze || this.isOver) return;
     this.gengxinxuanze = true;
     this.unschedule(this.lineOver);
-    if (!this.rules.asksAtOnce) this.endLine();
-    // A word of the level may have taken the bubble away.
-    this.showLine(this.npcTalk, this.lineOf(this.levelPre.progress));
     this.updateOption();
-    if (this.npcSpine) this.play('npcSpine', 'daiji');
-    this.levelPre.enableTouches(true);
+    if (this.rules.skips) {
+      this.endLine();
+      // A word of the level may have taken the bubble away.
+      this.showLine(this.npcTalk, this.linesOf(this.levelPre.progress)[0] ?? '');
+    }
+    this.motion('npcSpine', (this.rules.npc ?? npc).rests);
+    this.touches(true);
     this.cue('asking');
   }
 
@@ -170,25 +171,23 @@ export abstract class Duel extends LevelScript<DuelLevel> {
   }
 
   updateOption(): void {
-    const options = this.answers[this.levelPre.progress] ?? [];
-    // In some rounds the picture waits for a touch, not for words.
-    if (options.length > 0) void this.levelPre.ask(options.map(([option]) => option));
+    void this.levelPre.ask((this.answers[this.levelPre.progress] ?? []).map(([option]) => option));
   }
 
   checkAnswer(question: number, index: number): void {
     const option = this.answers[question]?.[index];
     if (!option) return;
-    const [words, isTrue, clip, spoken] = option;
+    const { rules } = this;
+    const [words, isTrue, suffix, spoken] = option;
     const isRight = isTrue || this.isHelped(question);
+    const text = spoken || words;
     this.endLine();
-    if (this.rules.holdsReply) {
-      this.levelPre.enableTouches(false);
-      if (question === 0) this.levelPre.clearTipInfo();
-    }
-    void this.reply(spoken || words, isRight, question, clip);
-    this.play('mainSpine', this.rules.heroTalks ?? 'shuohua');
+    if (rules.holds) this.touches(false);
+    if (rules.endsOpening && question === 0) this.levelPre.clearTipInfo();
+    this.motion('mainSpine', (rules.hero ?? hero).talks);
     this.cue('reply');
-    if (this.rules.chimes && isRight && clip === '1') void playLine({ resUrl: 'xuandui' });
+    if (isRight && (rules.chimes === 'always' || (rules.chimes && suffix === '1'))) void playLevelClip({ resUrl: 'xuandui' });
+    void this.reply(text, rules.clipsByText ? text : `${this.roundName(question)}${suffix}`, isRight, suffix);
   }
 
   /** A play switch makes every reply right. */
@@ -196,56 +195,43 @@ export abstract class Duel extends LevelScript<DuelLevel> {
     return false;
   }
 
-  protected async reply(text: string, isRight: boolean, question: number, clip: string): Promise<void> {
-    const seconds = await this.sayReply(text, `${question + 1}${clip}`);
+  /** Once something has ended the level, a reply counts no more. */
+  protected async reply(text: string, clip: string, isRight: boolean, suffix: string): Promise<void> {
+    const seconds = await this.sayReply(text, clip);
     const pause = this.getDelayTime(isRight);
-    await this.hear(seconds);
-    this.judge(isRight, clip);
+    await this.wait(seconds);
+    if (this.isOver) return;
+    this.judge(isRight, suffix);
     await this.wait(pause);
-    this.updateGame();
+    if (!this.isOver) this.updateGame(suffix);
   }
 
-  private async hear(seconds: number): Promise<void> {
-    const glance = Math.min(seconds, QUICK_FINGER);
-    await this.wait(glance);
-    await new Promise<void>((resolve) => {
-      this.cutReply = resolve;
-      this.scheduleOnce(resolve, seconds - glance);
-    });
-    this.cutReply = null;
-    if (this.MainAudioId !== undefined) AudioManager.stopAudio(this.MainAudioId);
-  }
-
+  /** Resolves to the reply's length once it is heard. */
   protected async sayReply(text: string, clip: string): Promise<number> {
     this.showLine(this.mainTalk, text);
     this.MainAudioId = await playLevelClip({ resUrl: clip });
     return clipLength(this.MainAudioId);
   }
 
-  protected judge(isRight: boolean, clip: string): void {
-    this.lastClip = clip;
+  protected judge(isRight: boolean, suffix: string): void {
+    const { rules } = this;
+    this.motion('mainSpine', rules.hero?.rests);
     if (!isRight) this.wrongNum += 1;
     this.levelPre.progress += 1;
     this.updateGameState();
-    if (this.rules.holdsReply) this.levelPre.enableTouches(true);
+    if (rules.holds === 'reply') this.touches(true);
     this.closeBubbles();
     if (isRight) {
       this.rightAnim();
       return;
     }
-    if (!this.rules.keepsHearts) this.subHp();
-    this.tellRight(this.levelPre.progress - 1);
-    this.wrongAnim(clip);
+    if (rules.lostBy) this.end(rules.lostBy[suffix] ?? this.lostList(suffix), false);
+    if (!rules.keepsHearts) this.subHp();
+    this.wrongAnim(suffix);
   }
 
-  private closeBubbles(): void {
+  protected closeBubbles(): void {
     for (const bubble of [this.mainTalk, this.npcTalk]) if (bubble) bubble.active = false;
-  }
-
-  /** Whoever was wrong learns what would have been right. */
-  private tellRight(round: number): void {
-    const right = this.answers[round]?.find(([, isRight]) => isRight);
-    if (right) this.levelPre.remark(`刚才该选「${right[0]}」`);
   }
 
   /** Asked before the round is counted. */
@@ -259,7 +245,7 @@ export abstract class Duel extends LevelScript<DuelLevel> {
     this.cue('right', 1);
   }
 
-  wrongAnim(_clip: string): void {
+  wrongAnim(_suffix: string): void {
     this.cue('wrong', 1);
   }
 
@@ -274,36 +260,41 @@ export abstract class Duel extends LevelScript<DuelLevel> {
     else this.gameState = GAME_STATE_ENUM.RUNNING;
   }
 
-  updateGame(): void {
-    // Something in the picture may have ended the level meanwhile.
-    if (this.levelPre.ending.hasBegun) return;
-    if (this.gameState === GAME_STATE_ENUM.WIN) this.end('winGame', true);
-    else if (this.gameState === GAME_STATE_ENUM.FAIL) this.end(this.rules.lostBy?.[this.lastClip] ?? 'overGame', false);
+  /** `suffix` is that of the last reply's clip. */
+  updateGame(suffix: string): void {
+    if (this.gameState === GAME_STATE_ENUM.WIN) this.end(this.wonList(suffix), true);
+    else if (this.gameState === GAME_STATE_ENUM.FAIL) this.end(this.lostList(suffix), false);
     else {
       this.resetAnim();
       this.startGame();
     }
   }
 
-  /** Nothing of the round is in the way of the last scene, and the countdown does not go on. */
+  protected wonList(_suffix: string): string {
+    return this.rules.won ?? 'winGame';
+  }
+
+  protected lostList(_suffix: string): string {
+    return this.rules.lost ?? 'overGame';
+  }
+
+  /** Nothing of the round is in the way of the last scene. */
   override end(list: string, isWin: boolean): void {
     this.closeBubbles();
     this.levelPre.hidePanel();
-    EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
-    this.levelPre.runEnding(list, isWin, this.node);
+    super.end(list, isWin);
   }
 
-  /** Hearts go from the last one on. */
+  /** Hearts go from the last one on, and none comes back. */
   subHp(): void {
-    const left = this.hearts - this.wrongNum;
-    this.hpNode?.children.forEach((heart, i) => Tools.setSpriteState(heart, i < left ? 0 : 1));
+    const heart = this.hpNode?.children[this.hearts - this.wrongNum];
+    if (heart) Tools.setSpriteState(heart, 1);
   }
 
   /** The lost round is asked again, with one wrong reply forgiven. */
   protected revive(): void {
     this.levelPre.progress = Math.max(0, this.levelPre.progress - 1);
-    this.wrongNum = Math.max(0, this.wrongNum - 1);
-    this.subHp();
+    this.wrongNum -= 1;
     this.cue('revive');
     this.resetAnim();
     this.startGame();
@@ -328,6 +319,11 @@ export abstract class Duel extends LevelScript<DuelLevel> {
     figure.node.active = true;
     figure.speed = 1;
     move(figure, motion);
+  }
+
+  /** Some duels have nobody there. */
+  private motion(who: 'mainSpine' | 'npcSpine', motion: Motion | undefined): void {
+    if (this[who] && motion) this.play(who, motion);
   }
 
   /** `ago` tells how many rounds back the one is that the cues are about. */

@@ -6,11 +6,12 @@ import { replyOf, replyWord, type DuelJson } from './DuelReply';
 import { floatTip } from '../speech/FloatingTip';
 import { LevelBase } from '../LevelBase';
 import type { FinishPayload, SayInfo, SubtitleInfo } from '../LvJson';
-import { answer, type Reply } from '../script/rules';
 import { PictureView } from '../picture/PictureView';
+import { answer, type Reply } from '../script/rules';
 import { sayInBubble, SubtitleBar, Voice, type BarStyle } from '../speech/speech';
 
-const REMARK_SECONDS = 3;
+/** Steps that open the result screen. */
+const ENDS = ['win', 'openWin', 'over'];
 
 /** The controller of spoken duels: offers the replies of each round and hands on the one that the player picks. */
 export abstract class DuelLevel extends LevelBase {
@@ -20,8 +21,6 @@ export abstract class DuelLevel extends LevelBase {
   content!: Node;
   /** The subtitle bar, and the template of floating tips. */
   tipLabNode: Node | null = null;
-  /** A remark about the last answer, where the replies were. */
-  remarkNode: Node | null = null;
   /** Counts the rounds, from 0 on. */
   progress = 0;
 
@@ -32,7 +31,6 @@ export abstract class DuelLevel extends LevelBase {
   protected abstract readonly barStyle: BarStyle;
   private readonly voice = new Voice();
   private subtitles: SubtitleBar | null = null;
-  private remarks: SubtitleBar | null = null;
 
   /** Puts on the panel what can be replied, and shows it. */
   abstract ask(options: readonly string[]): void | Promise<void>;
@@ -41,6 +39,15 @@ export abstract class DuelLevel extends LevelBase {
   init(prefab: Prefab): void {
     this.picture = new PictureView(prefab, this.maskNode);
     this.picture.fit();
+  }
+
+  /** What the player does in the picture may end the duel in the middle of a line: nothing of it goes on then. */
+  override runList(name: string, node?: Node | null): boolean {
+    if (this.getInterTwForName(name)?.interTween?.some(({ type }) => ENDS.includes(type))) {
+      this.ending.hasBegun = true;
+      EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
+    }
+    return super.runList(name, node);
   }
 
   // The replies
@@ -58,7 +65,10 @@ export abstract class DuelLevel extends LevelBase {
   }
 
   protected pick(n: number): void {
-    if (!this.isAsking) return;
+    if (this.isAsking) this.reply(n);
+  }
+
+  protected reply(n: number): void {
     this.isAsking = false;
     EventManager.ins.emit(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, replyWord(this.progress, n));
   }
@@ -79,27 +89,24 @@ export abstract class DuelLevel extends LevelBase {
   }
 
   private readonly payloads: readonly Reply[] = [
-    { on: 'setQuestion', do: () => this.nextQuestion() },
-    { on: 'ans', do: (_, { rest: numbers }) => this.answer(`ans${numbers}`) },
-    { on: 'hidecontent', do: () => this.hidePanel() },
+    { on: 'setQuestion', do: () => this.nextQuestion(), ends: true },
+    { on: 'ans', do: (_, { payload }) => this.answer(payload), ends: true },
+    { on: 'hidecontent', do: () => this.hidePanel(), ends: true },
     { on: 'tip_', do: (_, { rest: text }) => this.showTipLab(text) },
   ];
 
   /** In duels that the data lead, their lists ask for each question. */
   private nextQuestion(): void {
     this.progress += 1;
-    const questions = this.interJson?.questions ?? {};
-    EventManager.ins.emit(EVENT_NAME_ENUM.UPDATE_GOAL, Object.keys(questions).length + 1 - this.progress);
-    const options = questions[this.progress] ?? [];
+    const options = this.interJson?.questions?.[this.progress] ?? [];
     void this.ask([options].flat().map((option) => (typeof option === 'string' ? option : option[0])));
   }
 
   /** The data may have a list for each reply. */
   private answer(payload: string): void {
-    const reply = replyOf(payload);
-    if (!reply) return;
     this.hidePanel();
-    if (reply.round === this.progress) this.runList(`ans${reply.round}_${reply.n}`, this.huaNode);
+    const reply = replyOf(payload);
+    if (reply?.round === this.progress) this.runList(`ans${reply.round}_${reply.n}`, this.huaNode);
   }
 
   // Speech
@@ -115,16 +122,6 @@ export abstract class DuelLevel extends LevelBase {
   /** Resolves to the seconds that the line takes. */
   showTipInfo(line: SubtitleInfo): Promise<number> {
     return this.bar.say(line);
-  }
-
-  /** It leaves the place to the next replies. */
-  remark(text: string): void {
-    this.remarks ??= new SubtitleBar(this, this.remarkNode, this.barStyle);
-    this.remarks.show(text, REMARK_SECONDS, {});
-  }
-
-  protected endRemark(): void {
-    this.remarks?.hide();
   }
 
   /** Ends the subtitle line, in the bar and in the ear. */

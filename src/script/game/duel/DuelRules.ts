@@ -13,32 +13,46 @@ export enum GAME_STATE_ENUM {
 export interface DuelRules {
   /** Seconds from the level's word to the first line. */
   opensAfter?: number;
+  /** Touches work while the opponent speaks, and any of them brings the replies. */
+  skips?: boolean;
   /** The replies come while the line is still heard, not after it. */
   asksAtOnce?: boolean;
   /** The opponent's bubble goes as soon as the level tells anything. */
   clearsLine?: boolean;
-  /** The hero is heard out: no touches meanwhile, and the subtitle line of the opening ends. */
-  holdsReply?: boolean;
-  /** The level's own chime greets a right reply at once, if it is the first of its round's clips. */
-  chimes?: boolean;
+  /** The first reply ends what the subtitle bar tells. */
+  endsOpening?: boolean;
+  /** No touches while the hero speaks, or until the next line. */
+  holds?: 'reply' | 'round';
+
+  /** Clips are named like the text that they speak, not by round and reply. */
+  clipsByText?: boolean;
+  /** What both play while they speak and afterwards, where that is special. */
+  npc?: Speaker;
+  hero?: Speaker;
+  /** A right reply is greeted at once, if it is the first of its round's clips, or always. */
+  chimes?: 'first' | 'always';
+
   /** Rounds in which the play switches make no reply right. */
   fairRounds?: readonly number[];
+  /** The counter for money is never shown, or until the first wrong reply. */
+  money?: 'never' | 'untilWrong';
   /** Wrong replies take no heart from the row. */
   keepsHearts?: boolean;
   /** Seconds between the reaction and the next line, by the reply or for single rounds. */
   pause: number | { right: number; wrong: number; rounds?: Readonly<Record<number, number>> };
 
-  /** The list that ends a lost duel, by the clip of the last reply, where it is not always the same. */
+  /** The lists that end the duel when all is answered and when no heart is left: "winGame" and "overGame". */
+  won?: string;
+  lost?: string;
+  /** A wrong reply ends it at once with the list of its clip's suffix, or with the one above. */
   lostBy?: Readonly<Record<string, string>>;
 
-  /** Animations of whoever speaks, where they have other names than usual. */
-  npcTalks?: string;
-  heroTalks?: Motion;
-
-  /** What happens on the stage: at the level's word, */
+  /** What happens in the picture: at the level's word, */
   opening?: readonly Cue[];
-  /** when the opponent begins to speak, */
+  /** when the opponent is about to speak, */
   line?: readonly Cue[];
+  /** when he is heard, */
+  heard?: readonly Cue[];
   /** when the replies come, */
   asking?: readonly Cue[];
   /** when the hero begins to speak, */
@@ -55,6 +69,12 @@ export interface DuelRules {
 
   /** Further words of the level. */
   words?: readonly Reply[];
+}
+
+/** Without an animation he goes on with what he does. */
+export interface Speaker {
+  talks?: Motion;
+  rests?: Motion;
 }
 
 /**
@@ -75,6 +95,7 @@ export interface Cue extends Change {
   plays?: Readonly<Record<string, Motion>>;
   /** Clips and their volumes. */
   sounds?: Readonly<Record<string, number>>;
+  music?: Readonly<Record<string, number>>;
   /** Comes to rest, unless he rests already. */
   idles?: Readonly<Record<string, string>>;
   /** To the side that the figure is drawn for, or the other one. */

@@ -29,6 +29,7 @@ export async function perform(duel: Duel, cues: readonly Cue[] = [], round: numb
 
 function act(duel: Duel, cue: Cue): void {
   for (const [clip, volume] of each(cue.sounds)) void playLevelClip({ resUrl: clip, value: volume });
+  for (const [clip, volume] of each(cue.music)) duel.music(clip, volume);
   change(duel, [cue]);
   for (const [name, animation] of each(cue.idles)) {
     const current = duel.figure(name)?.current;

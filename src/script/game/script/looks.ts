@@ -80,7 +80,6 @@ const named = <S>(script: S, names: readonly Told<string, S>[] = []) => names.ma
 
 function actsOf<S extends LevelScript>(script: S, look: Change<S>): (() => void)[] {
   return [
-    ...named(script, look.hide).map((name) => () => script.gNa(name, false)),
     ...named(script, look.show).map((name) => () => script.gNa(name, true)),
     ...Object.entries(look.place ?? {}).map(([name, place]) => () => put(script, name, place)),
     ...Object.entries(look.scale ?? {}).map(([name, scale]) => () => {
@@ -107,6 +106,8 @@ function actsOf<S extends LevelScript>(script: S, look: Change<S>): (() => void)
       const played = read(script, animation);
       return () => script.play(name, played);
     }),
+    // Last: who plays may be shown by it.
+    ...named(script, look.hide).map((name) => () => script.gNa(name, false)),
   ];
 }
 
