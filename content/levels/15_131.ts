@@ -17,7 +17,7 @@ const moods = { shengqi: 'angry', keai: 'love', shiluo: 'sad' } as const;
 const visitor = <const B extends string = never>(who: FigureRecord<B>, size: number, y: number, opacity = 0) =>
   person<B>(
     { ...who, animations: moods },
-    { inside: 'ren', y, size, opacity, also: ['说话', 'shengqi', 'keai', 'shiluo'] },
+    { inside: 'ren', y, size, opacity, plays: '挥手', also: ['shengqi', 'keai', 'shiluo'] },
   );
 
 // Who they are
@@ -100,17 +100,6 @@ const soapBubbles = draw(
   ]),
 );
 
-const lights = draw(
-  370,
-  76,
-  box(0, 6, 370, 70, 35, '#a33a55'),
-  box(0, 0, 370, 70, 35, '#ff8fae'),
-  Array.from({ length: 5 }, (_, i) => disc(185 + (i - 2) * 66, 35, 26, '#ffe1ea')),
-);
-const lightAt = (nth: number) => ({ inside: '记分牌', x: (nth - 2) * 66, y: 3, width: 46, hidden: true });
-const right = (nth: number) => prop(icon('check-mark-button'), lightAt(nth));
-const wrong = (nth: number) => prop(icon('cross-mark'), lightAt(nth));
-
 /** A tap puts it away. */
 const card = (who: FigureRecord, name: string, age: string, colour: string) =>
   pass(
@@ -120,17 +109,10 @@ const card = (who: FigureRecord, name: string, age: string, colour: string) =>
     button('clcikShenfenzheng', { pressScale: 0.96 }),
   );
 
-const noFilter = [
-  hide('推手机', '双击手机'),
-  sound('shutter'),
-  bone('美颜', '手机', false),
-  say('美颜', '哎呀，美颜咋关了？！', 'surprised'),
-];
-
 export default level15(131, {
   name: '谁是小朋友',
   title: '把好大门，只放小朋友进去',
-  hint: '看证件，更要看人！泡泡、兔子头、手机，碰一下就拿开。点一下证件，就能举牌。',
+  hint: '看证件，更要看人！泡泡和兔子头，碰一下就拿开。点一下证件收起来，就能举牌，也能碰手机。',
   answer: ['绿牌：小女孩、兔子头里的小男孩', '红牌：老爷爷、拎公文包的、开美颜的'],
   room: room('playground'),
   music: 'playful',
@@ -159,17 +141,6 @@ export default level15(131, {
       { y: 382 },
       node('字', {}, label('今天只许小朋友进！', { size: 50, color: 0xfff1b8 })),
     ),
-    记分牌: prop(lights, { y: 586 }),
-    对1: right(0),
-    错1: wrong(0),
-    对2: right(1),
-    错2: wrong(1),
-    对3: right(2),
-    错3: wrong(2),
-    对4: right(3),
-    错4: wrong(3),
-    对5: right(4),
-    错5: wrong(4),
     ren: area({ y: -125, width: 300, height: 500 }),
     小美: visitor(girl, 1.4, -40, 255),
     老宝宝: visitor(oldBaby, 1.2, 0),
@@ -199,7 +170,6 @@ export default level15(131, {
     看客人: area({ y: -105, width: 330, height: 520 }, button('clcikRen')),
     左滑烟: prop(soapBubbles, { y: 30, hidden: true }),
     上滑兔耳: area({ y: 20, width: 290, height: 400, hidden: true }),
-    推手机: area({ y: 5, width: 230, height: 270, hidden: true }),
     双击手机: area({ y: 5, width: 230, height: 270, hidden: true }),
     园长: person({ look: 'boss', age: 'child' }, { x: 0, y: -700, size: 1.4, hidden: true, also: [] }),
     柜台: prop(counter({ width: 760, height: 290 }), { y: -485 }),
@@ -224,8 +194,13 @@ export default level15(131, {
       bone('兔宝宝', '兔头', false),
       say('兔宝宝', '呼…热死我啦！', 'happy'),
     ),
-    推手机: onTouch(put('双击手机', { x: 0, y: -2000 }), noFilter),
-    双击手机: onTouch(noFilter),
+    // It comes back with the paddles, so it must go further than out of sight.
+    双击手机: onTouch(
+      put('双击手机', { x: 0, y: -2000 }),
+      sound('shutter'),
+      bone('美颜', '手机', false),
+      say('美颜', '哎呀，美颜咋关了？！', 'surprised'),
+    ),
   },
   states: { win: ['0_1', '1_2', '2_2', '3_1', '4_2'], other: ['0_2', '1_1', '2_1', '3_2', '4_1'] },
   won: [

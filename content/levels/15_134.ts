@@ -7,7 +7,7 @@ import { clothes, hairdo, headOf, onHead } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
   area, bone, finish, hide, jumpTo, level15, lines, meanwhile, moveBy, moveTo, onTouch, pass, person, play, prop, put, say,
-  shake, show, sound, step, swipe, tap, tell, verdicts, wait,
+  shake, show, sound, step, swipe, tap, verdicts, wait,
 } from '../kit/level';
 
 // Those who come
@@ -50,14 +50,14 @@ const coat: FigureRecord = { look: 'richMan', wear: 'greatcoat', colour: '#8a6a4
 
 const visitor = <const B extends string = never>(
   who: FigureRecord<B>,
-  fright: string,
+  frights: readonly string[],
   size: number,
   y: number,
   opacity = 0,
 ) =>
   person<B>(
-    { ...who, animations: { [fright]: 'shocked' } },
-    { inside: 'ren', y, size, opacity, also: ['说话', fright] },
+    { ...who, animations: Object.fromEntries(frights.map((fright) => [fright, 'shocked'])) },
+    { inside: 'ren', y, size, opacity, plays: '挥手', also: frights },
   );
 const card = (who: FigureRecord, home: string, wants: string, colour: string) =>
   pass(who, { title: '登船证', colour, rows: [`老家  ${home}`, wants] }, { width: 380 });
@@ -105,32 +105,31 @@ export default level15(134, {
     sheji: prop(beam('#ff5a4a', 0.6), { y: -85, hidden: true }),
     飞碟: prop(saucer, { y: 345 }, node('字', { y: -6 }, label('外星人专用', { size: 46, color: 0xffffff }))),
     ren: area({ y: -125, width: 300, height: 500 }),
-    打工人: visitor(clerk, 'dahei_jingkong', 1.1, 0, 255),
+    打工人: visitor(clerk, ['dahei_jingkong'], 1.1, 0, 255),
     地球人: visitor(
       {
         ...alien,
         bones: { 头套: { on: 'head' } },
         slots: { ...alien.slots, 头套: { on: '头套', picture: earthling, width: 350 } },
-        animations: {},
       },
-      'waixingren_jingkong',
+      ['waixingren_jingkong', 'xiaohei_jingkong'],
       1.3,
       -40,
     ),
-    小学生: visitor(pupil, 'xiaobai_jingkong', 1.3, -40),
+    小学生: visitor(pupil, ['xiaobai_jingkong'], 1.3, -40),
     高个子: visitor(
       {
         ...alien,
         bones: { 礼帽: { on: 'head' } },
         slots: { ...alien.slots, 礼帽: { on: '礼帽', picture: hairdo('slick', 'ink') } },
       },
-      'xiaohuang_jingkong',
+      ['xiaohuang_jingkong'],
       1.2,
       90,
     ),
     大衣: prop(clothes(coat), { inside: '高个子', y: -95, width: 390 }),
-    奶奶: visitor(granny, 'zi_haipa', 1.15, 0),
-    相亲男: visitor(runaway, 'lan_haipa', 1.15, 0),
+    奶奶: visitor(granny, ['zi_haipa'], 1.15, 0),
+    相亲男: visitor(runaway, ['lan_haipa'], 1.15, 0),
     双击头套: area({ y: 20, width: 290, height: 400, hidden: true }),
     下滑身高: area({ y: -60, width: 290, height: 560, hidden: true }),
     船长: person({ ...alien, hat: 'police' }, { x: 0, y: -700, size: 1.3, hidden: true, also: [] }),
@@ -165,7 +164,6 @@ export default level15(134, {
   },
   states: { win: ['0_2', '1_1', '2_2', '3_1', '4_2', '5_2'], other: ['0_1', '1_2', '2_1', '3_2', '4_1', '5_1'] },
   lists: {
-    再看看: [sound('wrong'), tell('飞碟：滴！认错了！绿皮肤才算！')],
     overGameAni2: [
       show('船长'),
       sound('boing'),
@@ -197,7 +195,7 @@ export default level15(134, {
     show('船长'),
     sound('boing'),
     jumpTo('船长', { x: 0, y: -170, height: 120 }, 0.5),
-    say('船长', '怎么一船全是地球人？！', 'angry'),
+    say('船长', '船上怎么有地球人？！', 'angry'),
     meanwhile(shake('飞碟', 0.8, 6)),
     sound('crash'),
     moveTo('飞碟', { x: 0, y: 240 }, 0.4),
@@ -215,7 +213,6 @@ export default level15(134, {
       tap('红牌'),
       tap('红牌'),
     ],
-    // The first one comes twice.
-    lose: [1, 1, 2, 3, 4, 5, 6].map(() => tap('绿牌')),
+    lose: [1, 2, 3, 4, 5, 6].map(() => tap('绿牌')),
   },
 });

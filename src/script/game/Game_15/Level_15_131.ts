@@ -1,20 +1,13 @@
 import { register } from '#engine';
 import { CheckInScript, type Desk, type Visitor } from '../schemes/CheckInScript';
-import type { Rule } from '../script/RuleScript';
 
 /** The gate of a playground for children. Not everybody who says so is one. */
 export class Level_15_131 extends CheckInScript {
-  /** The lights over the gate tell at once whether a verdict was right: 1 lets in, 2 turns away. */
-  protected readonly rules: readonly Rule<this>[] = [
-    ...[1, 2, 2, 1, 2].flatMap((right, i): Rule<this>[] => [
-      { if: { has: [`${i}_${right}`] }, once: true, look: { show: [`对${i + 1}`] }, do: () => this.mark(true) },
-      { if: { has: [`${i}_${3 - right}`] }, once: true, look: { show: [`错${i + 1}`] }, do: () => this.mark(false) },
-    ]),
-    // The last one's telephone can be pushed aside before her card is put away, too.
-    { if: { any: ['3_1', '3_2'] }, once: true, look: { show: ['推手机'] } },
-  ];
-
-  protected readonly desk: Desk = { card: 1.5, admitted: { fades: 1, over: 2 }, refused: { fades: 1.5, over: 4 } };
+  protected readonly desk: Desk = {
+    card: 1.5,
+    admitted: { fades: 1, over: 2, stays: true },
+    refused: { fades: 1.5, over: 4 },
+  };
 
   protected readonly visitors: readonly Visitor[] = [
     { opens: '叔叔好，我今年六岁！', thanks: '谢谢叔叔！', refused: '呜…我真的六岁！', cross: 'shengqi' },

@@ -1,20 +1,18 @@
 import { register } from '#engine';
 import { CheckInScript, type Desk, type Visitor } from '../schemes/CheckInScript';
-import type { Rule } from '../script/RuleScript';
 
 /** The gangway of a flying saucer. Some who want to leave the earth have never been anywhere else. */
 export class Level_15_134 extends CheckInScript {
   /** The man from the earth has taken his face off. */
   xiaohei = false;
 
-  protected readonly rules: readonly Rule<this>[] = [{ on: '摘面具', do: () => void (this.xiaohei = true) }];
-
   protected readonly desk: Desk = {
-    card: 1.5,
+    card: 2.5,
     asksAtOnce: true,
-    admitted: { fades: 1, over: 2.4 },
-    refused: { fades: 1, over: 2.4 },
-    pause: 0.2,
+    marksAtOnce: true,
+    admitted: { fades: 1, over: 3 },
+    refused: { fades: 1, over: 3 },
+    pause: 1,
   };
 
   protected readonly visitors: readonly Visitor[] = [
@@ -48,26 +46,25 @@ export class Level_15_134 extends CheckInScript {
     { opens: '快！我妈带人来相亲了！', thanks: '外星没人催婚吧？', refused: '别啊！她来了！', cross: 'lan_haipa' },
   ];
 
-  protected override answer(isAdmitted: boolean): void {
-    this.beam(!isAdmitted);
-    if (!isAdmitted) this.scheduleOnce(() => this.beam(false), 2);
+  protected override finish(payload: string): void {
+    if (payload.includes('摘面具')) this.xiaohei = true;
   }
 
-  private beam(isRed: boolean): void {
-    this.gNa('sheji', isRed);
-    this.gNa('jiguang', !isRed);
+  protected override turnAway(): void {
+    this.beam('sheji');
+    this.scheduleOnce(() => this.beam('jiguang'), 2);
   }
 
-  protected override comesBack(isAdmitted: boolean): boolean {
-    const isRight = this.level.interJson?.winStates?.includes(`${this.gameCount}_${isAdmitted ? 1 : 2}`);
-    return !isRight && this.forgive('再看看');
+  /** The red light or the green one. */
+  private beam(light: 'sheji' | 'jiguang'): void {
+    for (const each of ['sheji', 'jiguang']) this.gNa(each, each === light);
   }
 
   /** Whoever let no stranger in and yet is wrong has left one of them behind. */
   protected override close(isAdmitted: boolean): void {
-    const strangers = ['0_1', '2_1', '4_1', '5_1'].some((state) => this.has(state));
-    if (isAdmitted || strangers || this.level.getIsWin()) this.judge();
-    else this.lose('overGameAni2');
+    const isFull = this.has('1_1', '3_1') || ['0_1', '2_1', '4_1', '5_1'].some((state) => this.has(state));
+    if (isAdmitted || isFull || this.level.getIsWin()) this.judge();
+    else this.end('overGameAni2', false, this.level.node);
   }
 }
 register({ Level_15_134 });

@@ -1,5 +1,5 @@
 import { tween, type Node } from '#engine';
-import { RuleScript } from '../script/RuleScript';
+import { StoryScript } from '../script/StoryScript';
 
 /** The clip is called like the line, unless two lines are alike. */
 type Line = string | readonly [text: string, clip: string];
@@ -17,25 +17,32 @@ export interface Visitor {
   secret?: { node: string; with: 'arrival' | 'line' | 'buttons' };
 }
 
+/** Seconds from the verdict until somebody begins to fade, and until his turn is over. */
+interface Leaving {
+  fades: number;
+  over: number;
+  /** He is only unseen, and can be shown again. */
+  stays?: boolean;
+}
+
 /** How a desk works. Times are seconds. */
 export interface Desk {
   /** From the opening line to the card. */
   card: number;
   /** The buttons come with the card; otherwise a tap puts it away for them. */
   asksAtOnce?: boolean;
-  /** From the verdict until he begins to fade, and until his turn is over. */
-  admitted: { fades: number; over: number };
-  refused: { fades: number; over: number };
+  /** The verdict counts as soon as it is given; otherwise when he has gone. */
+  marksAtOnce?: boolean;
+  admitted: Leaving;
+  refused: Leaving;
   /** Until the next one comes. */
   pause?: number;
 }
 
 const BUTTONS = '按钮区域';
-/** Seconds in which somebody may say why. */
-const SECOND_LOOK = 2;
 
 /** Visitors come to a desk one by one, each with a card. The player lets them in or turns them away. */
-export abstract class CheckInScript extends RuleScript {
+export abstract class CheckInScript extends StoryScript {
   /** The visitors and their cards, in order of arrival. */
   ren: Node | null = null;
   shenfenzheng: Node | null = null;
@@ -52,17 +59,21 @@ export abstract class CheckInScript extends RuleScript {
     void this.init();
   }
 
+  private get person(): Node | undefined {
+    return this.ren?.children[this.gameCount];
+  }
+
   /** Somebody comes. */
   async init(): Promise<void> {
+    const { person } = this;
     const visitor = this.visitors[this.gameCount];
-    const person = this.ren?.children[this.gameCount];
     if (!visitor || !person) return;
     this.touches(false);
     person.opacity = 255;
     this.fade(0, 0, 255);
     this.showSecret('arrival', true);
     await this.wait(1);
-    void this.speak(visitor.opens, person);
+    this.speak(visitor.opens);
     this.showSecret('line', true);
     await this.wait(this.desk.card);
     this.isWaiting = true;
@@ -97,46 +108,46 @@ export abstract class CheckInScript extends RuleScript {
   }
 
   private async decide(isAdmitted: boolean): Promise<void> {
+    const { person, desk } = this;
     const visitor = this.visitors[this.gameCount];
-    const person = this.ren?.children[this.gameCount];
     if (!this.isWaiting || !visitor || !person) return;
     this.isWaiting = false;
     this.touches(false);
     this.gNa(BUTTONS, false);
     this.showCard(false);
-    this.answer(isAdmitted);
-    if (visitor.secret) this.gNa(visitor.secret.node, false);
+    this.showSecret('arrival', false);
+    this.showSecret('line', false);
 
     const { pleased, cross, thanks, refused } = visitor;
     const reaction = isAdmitted ? pleased : typeof cross === 'function' ? cross() : cross;
     if (reaction) this.level.itemOn(person).playArmtureAni(reaction);
-    void this.speak(isAdmitted ? thanks : refused);
-    const { fades, over } = this.desk[isAdmitted ? 'admitted' : 'refused'];
+    this.speak(isAdmitted ? thanks : refused);
+    if (desk.marksAtOnce) this.note(isAdmitted);
+    if (!isAdmitted) this.turnAway();
+    const { fades, over, stays = false } = desk[isAdmitted ? 'admitted' : 'refused'];
     this.fade(fades, 255, 0);
     await this.wait(over);
-    if (this.comesBack(isAdmitted)) {
-      await this.wait(SECOND_LOOK);
-      return this.init();
-    }
 
-    this.level.addHaveStates([`${this.gameCount}_${isAdmitted ? 1 : 2}`]);
-    person.active = false;
+    if (!desk.marksAtOnce) this.note(isAdmitted);
+    if (stays) person.opacity = 0;
+    else person.active = false;
+    this.touches(true);
     this.gameCount += 1;
     if (this.gameCount === this.visitors.length) {
       this.close(isAdmitted);
       return;
     }
-    if (this.desk.pause) await this.wait(this.desk.pause);
+    if (desk.pause) await this.wait(desk.pause);
     void this.init();
   }
 
-  /** What else the desk does at a verdict. */
-  protected answer(_isAdmitted: boolean): void {}
-
-  /** Whether the player gets a second look at him. */
-  protected comesBack(_isAdmitted: boolean): boolean {
-    return false;
+  /** His number, and 1 if he was let in or 2 if not. */
+  private note(isAdmitted: boolean): void {
+    this.level.addHaveStates([`${this.gameCount}_${isAdmitted ? 1 : 2}`]);
   }
+
+  /** What else happens to whoever is not let in. */
+  protected turnAway(): void {}
 
   /** The last one was there. */
   protected close(_isAdmitted: boolean): void {
@@ -149,10 +160,9 @@ export abstract class CheckInScript extends RuleScript {
     tween(this.ren).delay(after).to(1, { opacity: to }).start();
   }
 
-  /** Who opens his mouth is seen to talk; how he takes a verdict must not be lost over it. */
-  private speak(line: Line, speaker?: Node): Promise<void> {
+  private speak(line: Line): void {
     const [text, clip] = typeof line === 'string' ? [line] : line;
-    return this.narrate(text, clip, speaker && { node: speaker.name, shuo: '说话', daiji: '待机' });
+    void this.narrate(text, clip);
   }
 
   private showCard(on: boolean): void {
