@@ -36,10 +36,11 @@ test('a clip that plays twice can still be stopped by its name when the first pl
   expect(playing(second)).toBe(false);
 });
 
-test('"stop all" stops two plays of one clip', async () => {
+test.each([true, false])('two plays of one clip stop together, by their name alone: %s', async (byName) => {
   const { game, sounds, playing } = await start();
   const [one, two] = await Promise.all([sounds.playAudio('xuanzhong'), sounds.playAudio('xuanzhong'), game.tick()]);
   expect([playing(one), playing(two)]).toEqual([true, true]);
-  sounds.stopAllAudio();
-  expect([playing(one), playing(two), playing(sounds.bgAudio)]).toEqual([false, false, false]);
+  if (byName) sounds.stopAudioForName('xuanzhong');
+  else sounds.stopAllAudio();
+  expect([playing(one), playing(two), playing(sounds.bgAudio)]).toEqual([false, false, byName]);
 });

@@ -40,7 +40,8 @@ export abstract class LevelBase extends Listener {
   private readonly standstill = new Hold((isOn) => {
     if (!this.isValid) return;
     this.node.held = isOn;
-    if (this.hud) this.hud.isHeld = isOn;
+    // Only the countdown: the buttons over the level answer.
+    if (this.hud?.timeItem) this.hud.timeItem.node.held = isOn;
     AudioManager.holdLevel(isOn);
   });
 
@@ -117,7 +118,7 @@ export abstract class LevelBase extends Listener {
     if (json.bgm) this.switchBgm(json.bgm.resUrl, json.bgm.value);
     AdManager.startVideoScreen();
     if (json.isKB && !isSwitchOn('setKbTipActive')) {
-      UIManager.ins.showPop('TipUI_KB', BUNDLE_TYPE_ENUM.GAME);
+      void UIManager.ins.showSurely('TipUI_KB');
     } else {
       this.initAllItem();
     }

@@ -27,7 +27,7 @@ export class LevelEnding {
     // The screen keeps it too, if it comes before the player has gone.
     LevelManager.ins.finishCurrentLevel();
     LevelManager.ins.unlockNextLevel();
-    void UIManager.ins.showEnd('WinUI', text);
+    void UIManager.ins.showSurely('WinUI', text);
   }
 
   lose(): void {
@@ -35,7 +35,7 @@ export class LevelEnding {
     const canRevive = this.level.getIsAgain() && !isSwitchOn('isWinReGameBtn');
     EventManager.ins.emit(canRevive ? EVENT_NAME_ENUM.PAUSE_TIME : EVENT_NAME_ENUM.STOP_TIME);
     if (canRevive) this.runOut();
-    void UIManager.ins.showEnd(canRevive ? 'ReviveUI' : 'OverUI');
+    void UIManager.ins.showSurely(canRevive ? 'ReviveUI' : 'OverUI');
   }
 
   /**

@@ -78,7 +78,7 @@ export class LevelPre_Common extends Listener {
 
     show(this.timeItem, !data.removeTime);
     show(this.timeBtn, !data.removeTime);
-    if (this.timeItem) this.timeItem.onTimeUp = () => void this.holdFor(UIManager.ins.showEnd('TimeUI'));
+    if (this.timeItem) this.timeItem.onTimeUp = () => void this.holdFor(UIManager.ins.showSurely('TimeUI'));
     this.timeItem?.initTime(data.downTimeNum || DEFAULT_SECONDS);
 
     if (data.totalStep) {
@@ -116,11 +116,6 @@ export class LevelPre_Common extends Listener {
     this.updateTipBtn();
     for (const label of ['提示', '加时', '加步数']) AdManager.marrowayReportVideo(1, label);
     this.startTimePlayGuideTip();
-  }
-
-  /** The countdown stands still with the level; the buttons do not. */
-  set isHeld(isHeld: boolean) {
-    if (this.timeItem) this.timeItem.node.held = isHeld;
   }
 
   // Events

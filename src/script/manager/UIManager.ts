@@ -81,8 +81,8 @@ export class UIManager extends Singleton {
     void this.show(name, POP, slot, ...args);
   }
 
-  /** How a level ends. It is asked for until it is there or the level is left: nothing else leads on. */
-  async showEnd(name: string, ...args: unknown[]): Promise<void> {
+  /** What a level can't go on without is asked for until it is there, or the level is left. */
+  async showSurely(name: string, ...args: unknown[]): Promise<void> {
     const { level } = this;
     while (level?.isValid && !(await this.show(name, POP, GAME, ...args))) {
       await new Promise<void>((resolve) => clock.after(ASK_AGAIN * 1000, resolve));

@@ -39,7 +39,7 @@ export class ReviveUI extends Screen {
     this.close();
     AudioManager.stopBG();
     EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME);
-    void UIManager.ins.showEnd('OverUI');
+    void UIManager.ins.showSurely('OverUI');
   }
 }
 

@@ -109,14 +109,13 @@ export class LevelPre_15 extends StoryLevel {
   async overShowTalk(sender: Component): Promise<void> {
     const talk = this.closingTalk ?? this.interJson?.talkInfos?.[0];
     const bubble = sender.node;
-    EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
     bubble.active = true;
     bubble.scale = 0;
     const label = bubble.findComponent(Label);
     if (label) label.text = talk?.info ?? '';
     tween(bubble).to(0.15, { scaleX: 1, scaleY: 1 }, 'backOut').start();
     const seconds = talk?.audio ? await playLine(talk.audio) : 0;
-    // The bubble may be hidden, a pause may stop the clip: the level still ends.
+    // Not on the bubble, which may be hidden: the level still ends.
     await this.wait(seconds || SILENT_TALK);
     const isWin = this.getIsWin();
     this.runEnding(isWin ? 'winGame' : 'overGame', isWin);
