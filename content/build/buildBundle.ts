@@ -13,6 +13,7 @@ const SHARPNESS = 1.5;
 /** What is remembered of a bundle. */
 export interface Built {
   name: string;
+  aliases?: readonly string[];
   folder: string;
   bytes: number;
   paths: string[];
@@ -43,6 +44,7 @@ export async function buildBundle(source: BundleSource | undefined, workshop: Wo
   const texts = Object.values(index.assets).filter(hasTexts);
   return {
     name: source.name,
+    aliases: source.aliases,
     folder,
     bytes: writeFiles(index.sheets.map(({ file }) => file), text, join(workshop.out, folder), sheetsOf(workshop)),
     paths: Object.keys(index.assets),

@@ -74,8 +74,9 @@ export async function buildContent(options: BuildOptions = {}): Promise<BuildRep
     rmSync(folder, { recursive: true, force: true });
   }
 
-  for (const [name, { folder }] of Object.entries(before)) {
-    if (!after[name]) rmSync(join(out, folder), { recursive: true, force: true });
+  const folders = new Set(Object.values(after).map((bundle) => bundle.folder));
+  for (const { folder } of Object.values(before)) {
+    if (!folders.has(folder)) rmSync(join(out, folder), { recursive: true, force: true });
   }
   const all = Object.keys(after).sort();
   faults.push(...missingAssets(after), ...sharedNames(after), ...missingSigns(after, await plainFont(cache)));
@@ -150,6 +151,8 @@ async function writeList(bundles: readonly Built[], out: string, cache: string):
   const font = await cutFont(characters, cache);
   if (!existsSync(join(out, font.file))) writeWhole(join(out, font.file), readFileSync(join(cache, font.file)));
   removeOld(out, '.woff2', [font.file]);
-  const folders = Object.fromEntries(bundles.map(({ name, folder }) => [name, folder]));
+  const folders = Object.fromEntries(
+    bundles.flatMap(({ name, aliases = [], folder }) => [name, ...aliases].map((each) => [each, folder])),
+  );
   writeWhole(join(out, 'bundles.json'), JSON.stringify({ folders, font }));
 }

@@ -1,3 +1,4 @@
+import { selectGame } from '../../src/script/global';
 import { pattern } from '../art/backdrops';
 import { bundle } from '../kit';
 import { bootScene, clickEffect, flashUI, loadUI } from '../screens/boot';
@@ -8,7 +9,7 @@ const background = { ...pattern(), sharpness: 0.8 };
 
 /** What the game needs before anything else is there. */
 export default bundle('resources', {
-  pictures: { 'texture/Velmora': background, xSpr: crossPicture },
+  pictures: { [`texture/${selectGame}`]: background, xSpr: crossPicture },
   sounds: { 'audio/clickAni': { kind: 'tone', name: 'click' } },
   prefabs: {
     GameScene: bootScene(background),

@@ -5,6 +5,8 @@ import type { NodeSource } from './node';
 /** What an asset bundle holds, by path. Assets that only its prefabs use need no path and are not listed. */
 export interface BundleSource {
   name: string;
+  /** Other names by which the game asks for the same bundle. */
+  aliases?: readonly string[];
   prefabs?: Record<string, NodeSource>;
   pictures?: Record<string, Picture>;
   skeletons?: Record<string, Figure>;

@@ -1,5 +1,6 @@
 import { Label } from '#engine';
-import { SignUI } from '../../src/script/ui/SignUI';
+import { selectGame } from '../../src/script/global';
+import { rewardsOf, SignUI } from '../../src/script/ui/SignUI';
 import * as emblems from '../art/emblems';
 import { icon, type IconName } from '../art/icons';
 import { colours } from '../art/palette';
@@ -12,8 +13,7 @@ const GAP = 14;
 const TILE = { width: 142, height: 196 };
 /** The last day is as wide as two. */
 const LAST = { ...TILE, width: TILE.width * 2 + GAP };
-/** The days that bring a free video; the others bring a smile. */
-const REWARDED = [3, 7];
+/** A day without free videos brings a smile. */
 const FACES: Record<number, IconName> = {
   1: 'grinning-face-with-smiling-eyes',
   2: 'winking-face-with-tongue',
@@ -35,20 +35,20 @@ function day(number: number): NodeSource {
   const size = number === 7 ? LAST : TILE;
   const [column, row] = [(number - 1) % 4, Math.floor((number - 1) / 4)];
   const left = -2 * TILE.width - 1.5 * GAP + column * (TILE.width + GAP);
-  const isRewarded = REWARDED.includes(number);
+  const reward = rewardsOf(selectGame)[number - 1]!;
   return node(
     `day${number}`,
     { x: left + size.width / 2, y: 206 - row * (TILE.height + GAP), ...size },
-    node('status_1', {}, sprite(cell(size, isRewarded ? colours.frame : '#e9b98a', '#fff3dc'))),
+    node('status_1', {}, sprite(cell(size, reward ? colours.frame : '#e9b98a', '#fff3dc'))),
     node('status_2', { active: false }, sprite(cell(size, colours.main, '#f3ffe0'))),
     text('name', `第${number}天`, { y: TILE.height / 2 - 29, size: 28, color: WHITE }),
-    isRewarded
+    reward
       ? [
           node('gift', { x: number === 7 ? -50 : 0, y: -8 }, sprite(freeCard(100))),
           node(
             'cnt',
             { x: number === 7 ? 66 : 0, y: number === 7 ? -12 : -64 },
-            text('words', 'x1', { size: number === 7 ? 60 : 36 }),
+            text('words', `x${reward}`, { size: number === 7 ? 60 : 36 }),
           ),
         ]
       : node('gift', { y: -22 }, sprite(icon(FACES[number]!, { size: 84 }))),

@@ -17,7 +17,9 @@ export class FakeBundles implements FileSource {
       });
       const assets = { ...entries, ...Object.fromEntries(places) };
       const index = { name: source.name, assets, sheets: [{ file: 'pictures', width: 1, height: 1 }] };
-      this.indexes.set(source.name, JSON.parse(JSON.stringify(index)));
+      for (const name of [source.name, ...(source.aliases ?? [])]) {
+        this.indexes.set(name, JSON.parse(JSON.stringify(index)));
+      }
     }
   }
 

@@ -1,7 +1,7 @@
 import type { LvJson } from '#script/game/LvJson';
 import { TouchScale } from '#script/game/picture/TouchScale';
-import game from '../../content/bundles/GameAssets_Velmora';
-import home from '../../content/bundles/HomeAssets_Velmora';
+import game from '../../content/bundles/GameAssets';
+import home from '../../content/bundles/HomeAssets';
 import resources from '../../content/bundles/resources';
 import { bundle, component, node, type BundleSource, type Part } from '../../content/kit';
 import { FakeBundles } from './FakeBundles';

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import type { Node } from '#engine';
 import type { LevelItem } from '#script/item/Common/LevelItem';
 import { Game } from '../harness/Game';
@@ -7,6 +7,10 @@ import { levels, menus } from './menus';
 const MISSING = '加载失败，点击屏幕重试';
 /** A place of the list where no tile lies. */
 const BETWEEN_ROWS = { x: 0, y: 188 };
+
+/** All games keep their values on it. */
+const device = new Map<string, string>();
+afterEach(() => vi.unstubAllEnvs());
 
 async function start(files = menus(), options = {}) {
   const game = await Game.start({ files, ...options });
@@ -64,6 +68,24 @@ test('pages are filled before they show, by two page nodes, and a drag that star
   await game.tap('New Button');
   expect(names()).toEqual(['第83关', '敬请期待']);
   expect([words('pageIdx'), words('totalPage')]).toEqual(['1', '1']);
+});
+
+test.each([
+  ['Velmora', { home: 'HomeAssets_Velmora', homeExtra: null, game: 'GameAssets_Velmora' }],
+  ['Tarnwick', { home: 'HomeAssets_Tarnwick', homeExtra: null, game: 'GameAssets_Tarnwick' }],
+  ['Quenbrook', { home: 'HomeAssets_Quenbrook', homeExtra: null, game: 'GameAssets_Quenbrook' }],
+  ['Osprel', { home: 'HomeAssets_Osprel', homeExtra: null, game: 'GameAssets_Osprel' }],
+  // These play with Osprel's screens.
+  ['Drovane', { home: 'HomeAssets_Osprel', homeExtra: 'HomeAssets_Drovane', game: 'GameAssets_Osprel' }],
+  ['Hollisk', { home: 'HomeAssets_Osprel', homeExtra: 'HomeAssets_Hollisk', game: 'GameAssets_Osprel' }],
+  ['Marroway', { home: 'HomeAssets_Osprel', homeExtra: 'HomeAssets_Marroway', game: 'GameAssets_Osprel' }],
+])('%s starts with its own bundles, and knows nothing of what was reached in another game', async (type, names) => {
+  const prepare = () => vi.stubEnv('VITE_GAME', type);
+  const { catalogue, home } = await start(menus(levels(3), names), { prepare, storage: device });
+  await home();
+  expect(catalogue.isLevelUnlock(1, 2)).toBe(false);
+  catalogue.unlockLevel(1, 2);
+  expect(catalogue.isLevelUnlock(1, 2)).toBe(true);
 });
 
 test('while the menus cannot be loaded the player is told, and a tap tries again', async () => {

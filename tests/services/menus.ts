@@ -1,6 +1,8 @@
 import { Button, Canvas, EditBox, InputBlocker, Label, Layout, ProgressBar, ScrollView, Sprite } from '#engine';
 import { ListView } from '#script/component/ListView/ListView';
 import { PageNode } from '#script/component/ListView/PageNode';
+import { bundleNames } from '#script/base/bundleNames';
+import { GAME_TYPE_ENUM } from '#script/base/EnumIndex';
 import type { LvInfo } from '#script/base/LvInfo';
 import { GameScene } from '#script/GameScene';
 import { LevelItem } from '#script/item/Common/LevelItem';
@@ -113,10 +115,14 @@ export const levels = (count: number): LvInfo[] =>
   Array.from({ length: count }, (_, i) => ({ type: 1, lv: i + 1, name: `第${i + 1}关`, display: true }));
 
 /** The menus without art, with a catalogue of the test's own. Opening a level shows an empty one. */
-export const menus = (catalogue: readonly LvInfo[] = levels(3)): FakeBundles =>
+export const menus = (
+  catalogue: readonly LvInfo[] = levels(3),
+  { home, homeExtra, game } = bundleNames(GAME_TYPE_ENUM.VELMORA),
+): FakeBundles =>
   new FakeBundles(
     bundle('resources', { prefabs: { GameScene: scene, 'prefab/ui/loadUI': loading } }),
-    bundle('HomeAssets_Velmora', {
+    bundle(home, {
+      aliases: homeExtra ? [homeExtra] : [],
       json: { 'json/LvInfos': catalogue },
       sounds: {
         'audio/startBgm': { kind: 'music', mood: 'playful' },
@@ -131,7 +137,7 @@ export const menus = (catalogue: readonly LvInfo[] = levels(3)): FakeBundles =>
         'prefab/ui/LockLvUI': popup('LockLvUI'),
       },
     }),
-    bundle('GameAssets_Velmora', {
+    bundle(game, {
       prefabs: Object.fromEntries(
         [1, 2].map((type) => [`prefab/level/LevelPre_${type}`, node(`LevelPre_${type}`, whole, sprite(dot))]),
       ),

@@ -1,15 +1,12 @@
 import { bundles, type Asset, type AssetType, type Bundle } from '#engine';
+import { bundleNames } from '../base/bundleNames';
 import { BUNDLE_TYPE_ENUM, GAME_TYPE_ENUM, RELEASE_TYPE_ENUM } from '../base/EnumIndex';
 import { settings } from '../base/settings';
 import { Singleton } from '../base/Singleton';
 import { whichHost } from '../base/whichHost';
 import { local, selectGame } from '../global';
 
-const { VELMORA, OSPREL, DROVANE, HOLLISK, MARROWAY } = GAME_TYPE_ENUM;
 const { local: localRun, android, android_233, h5_4399 } = RELEASE_TYPE_ENUM;
-
-/** They play with Osprel's screens and have only a catalogue of their own. */
-const GUESTS_OF_OSPREL = [DROVANE, HOLLISK, MARROWAY];
 
 /** The hosts whose build brings the level bundles. */
 const WITH_LEVELS = [localRun, android, android_233, h5_4399];
@@ -20,7 +17,7 @@ export class ResManager extends Singleton {
     return this.getInstance();
   }
 
-  gameType = VELMORA;
+  gameType = GAME_TYPE_ENUM.VELMORA;
   homeBundle: Bundle | null = null;
   homeBundleExtra: Bundle | null = null;
   gameBundle: Bundle | null = null;
@@ -34,20 +31,12 @@ export class ResManager extends Singleton {
     this.gameType = selectGame;
   }
 
-  private get isGuest(): boolean {
-    return GUESTS_OF_OSPREL.includes(this.gameType);
-  }
-
-  /** The game type whose screens are shown. */
-  private get host(): GAME_TYPE_ENUM {
-    return this.isGuest ? OSPREL : this.gameType;
-  }
-
   // Bundles
 
   async loadHomeAssetsBundle(): Promise<void> {
-    this.homeBundle ??= await this.loadBundle(`HomeAssets_${this.host}`);
-    if (this.isGuest) this.homeBundleExtra ??= await this.loadBundle(`HomeAssets_${this.gameType}`);
+    const { home, homeExtra } = bundleNames(this.gameType);
+    this.homeBundle ??= await this.loadBundle(home);
+    if (homeExtra) this.homeBundleExtra ??= await this.loadBundle(homeExtra);
   }
 
   async loadLevelSprBundle(): Promise<void> {
@@ -55,7 +44,7 @@ export class ResManager extends Singleton {
   }
 
   async loadGameAssetsBundle(): Promise<void> {
-    this.gameBundle ??= await this.loadBundle(`GameAssets_${this.host}`);
+    this.gameBundle ??= await this.loadBundle(bundleNames(this.gameType).game);
   }
 
   /** One level is held at a time. A replay finds its bundle there. */
@@ -94,7 +83,7 @@ export class ResManager extends Singleton {
       case BUNDLE_TYPE_ENUM.HOME:
         return this.homeBundle;
       case BUNDLE_TYPE_ENUM.HOME_EXTRA:
-        return this.isGuest ? this.homeBundleExtra : this.homeBundle;
+        return bundleNames(this.gameType).homeExtra ? this.homeBundleExtra : this.homeBundle;
       case BUNDLE_TYPE_ENUM.GAME:
         return this.gameBundle;
       case BUNDLE_TYPE_ENUM.LEVEL:

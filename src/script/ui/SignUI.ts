@@ -7,8 +7,8 @@ import { UIManager } from '../manager/UIManager';
 import { Screen } from './Screen';
 
 /** Free videos for each sign-in of a cycle. */
-const REWARDS = [1, 1, 2, 1, 1, 1, 2];
-const OWN_REWARDS = [0, 0, 1, 0, 0, 0, 1];
+export const rewardsOf = (game: GAME_TYPE_ENUM): readonly number[] =>
+  game === GAME_TYPE_ENUM.VELMORA ? [0, 0, 1, 0, 0, 0, 1] : [1, 1, 2, 1, 1, 1, 2];
 
 const KEY = 'signData';
 
@@ -61,9 +61,8 @@ export class SignUI extends Screen {
   btnSign(): void {
     const stamps = this.stamps();
     if (isFromToday(stamps)) return void UIManager.ins.showToast('今日已签到');
-    const rewards = AdManager.gameType === GAME_TYPE_ENUM.VELMORA ? OWN_REWARDS : REWARDS;
     Tools.setStorage(KEY, [...stamps, TimeTools._ins.getNowTime()].sort((a, b) => a - b), true);
-    AdManager.sign(rewards[stamps.length]!);
+    AdManager.sign(rewardsOf(AdManager.gameType)[stamps.length]!);
     this.updateStatus();
   }
 }

@@ -1,3 +1,5 @@
+import { bundleNames } from '../../src/script/base/bundleNames';
+import { selectGame } from '../../src/script/global';
 import { logoLine, logoName } from '../art/logo';
 import { catalogue } from '../catalogue';
 import { bundle } from '../kit';
@@ -18,8 +20,11 @@ const logos = Object.fromEntries(
   ]),
 );
 
-/** The menus. */
-export default bundle('HomeAssets_Velmora', {
+const { home, homeExtra } = bundleNames(selectGame);
+
+/** The menus, the catalogue and the logo. A game type that plays with another one's menus finds its own part here too. */
+export default bundle(home, {
+  aliases: homeExtra ? [homeExtra] : [],
   sheets: 'by prefab',
   prefabs: {
     'prefab/ui/startUI': startUI,

@@ -1,3 +1,5 @@
+import { bundleNames } from '../../src/script/base/bundleNames';
+import { selectGame } from '../../src/script/global';
 import { bundle } from '../kit';
 import { level1, level2 } from '../screens/findLevel';
 import { hud } from '../screens/hud';
@@ -11,7 +13,7 @@ import * as results from '../screens/results';
 import { tipUI } from '../screens/tip';
 
 /** What every level needs: the controllers of the game modes, the bar over them, and the screens of a level. */
-export default bundle('GameAssets_Velmora', {
+export default bundle(bundleNames(selectGame).game, {
   sheets: 'by prefab',
   prefabs: {
     'prefab/level/LevelPre_Common': hud,
