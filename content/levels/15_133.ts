@@ -8,7 +8,7 @@ import { box, down, path, turn } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
   drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, moveHome, onTap, person, type Place, play, popUp, prop,
-  reach, risky, say, shake, sound, tap, tapped, touchable, wait, WARNED,
+  reach, risky, say, shake, sound, step, tap, tapped, touchable, wait, WARNED,
 } from '../kit/level';
 
 /** Each step is as high and as deep as he climbs at once. */
@@ -125,7 +125,11 @@ export default level15(133, {
       { x: 262, y: 47, width: 215, hidden: true, voice: 'baby' },
     ),
   },
-  lists: { firstMove: [sound('steps'), play('饲养员', '待机')], 上车: [play('饲养员', '欢呼'), shake('小巴', 1.2, 4)] },
+  lists: {
+    // The seventh was the last one.
+    firstMove: [sound('steps'), play('饲养员', '待机'), step({ type: 'CountEn', node: '小巴', value: '上车', time: 1, timeScale: 7 })],
+    上车: [play('饲养员', '欢呼'), shake('小巴', 1.2, 4)],
+  },
   start: [say('饲养员', '六点了，下班！', 'sad')],
   touches: {
     滑梯: onTap(

@@ -8,8 +8,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  drag, dropped, finish, hide, level15, lose, meanwhile, moveHome, moveTo, onSwipe, onTap, person, play, popUp, prop, reach,
-  risky, say, scaleTo, shake, show, sound, swipe, tap, tell, touchable, wait, WARNED, win, type Acts,
+  drag, dropped, finish, hide, level15, lift, lose, meanwhile, moveHome, moveTo, onSwipe, onTap, person, play, popUp, prop,
+  reach, risky, say, scaleTo, shake, show, sound, swipe, tap, tell, touchable, wait, WARNED, win, type Acts,
 } from '../kit/level';
 
 const vase = draw(
@@ -81,19 +81,22 @@ const guests = {
 type Guest = keyof typeof guests;
 type Said = Acts<'狼' | '羊', never, never>;
 
+/** The script counts all that was reached: a warning that was heeded must not be among it. */
+const done = [lift(WARNED), finish('updateGame')];
+
 /** The right plate fills; at the wrong one somebody nearly forgets himself. */
 const servedTo = <const F extends Food>(food: F, nth: number, guest: Guest, ...acts: Said[]) => {
   const other = guest === '狼' ? '羊' : '狼';
   const { plate: his, x } = guests[guest];
   return [
-    dropped<typeof his, F, F | Guest>(
+    dropped<typeof his, F | typeof WARNED, F | Guest>(
       his,
       { adds: [food] },
       touchable(food, false),
       sound('pop'),
       meanwhile(scaleTo(food, 0.62, 0.2)),
       moveTo(food, { x: x + (nth % 3) * 40 - 40, y: nth < 3 ? -182 : -150 }, 0.2),
-      finish('updateGame'),
+      done,
       acts,
     ),
     dropped<(typeof guests)[Guest]['plate'], never, F | Guest>(
@@ -162,7 +165,7 @@ export default level15(143, {
       sound('slide'),
       play('狼', '待机'),
       reach('窗户'),
-      finish('updateGame'),
+      done,
     ),
     上滑胳膊: onSwipe('Top', 60, sound('magic'), win()),
     狼: onTap(say('狼', '我超凶的，嗷！', 'sly')),
@@ -178,7 +181,7 @@ export default level15(143, {
       shake('水壶', 0.4, 14),
       hide('蔫花', '水壶'),
       popUp('玫瑰'),
-      finish('updateGame'),
+      done,
     ),
     羊肉串: [
       ...risky('羊肉串', '狼的盘子', ['狼', '羊肉串？当着她的面？！'], lose()),

@@ -5,10 +5,10 @@ import { cottage, haystack } from '../art/landscape';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, inside } from '../art/shapes';
-import { component, label } from '../kit';
+import { component } from '../kit';
 import {
-  area, drag, dropped, finish, handOver, hide, hold, letTouch, level15, meanwhile, moveBy, moveHome, moveTo, onHold,
-  onSwipe, onTap, onKnocks, person, play, popUp, prop, reach, say, shake, sound, swipe, tap, thing, turnTo, wait, type Acts,
+  area, checklist, drag, dropped, finish, handOver, hide, hold, letTouch, level15, meanwhile, moveBy, moveHome, moveTo,
+  onHold, onSwipe, onTap, onKnocks, person, play, popUp, prop, reach, say, shake, sound, swipe, tap, turnTo, wait, type Acts,
 } from '../kit/level';
 
 /** The office lies over the farm. */
@@ -23,14 +23,32 @@ const twoWorlds = draw(
 const inOffice = { x: -150, y: 190 };
 const inField = { x: -95, y: -300 };
 
+/** What both places lack. */
+const chores = checklist(
+  {
+    1: icon('necktie'),
+    2: icon('blackbird'),
+    3: icon('herb'),
+    4: wateringCan,
+    5: icon('pile-of-poo'),
+    6: wheat,
+    7: icon('glass-of-milk'),
+    8: icon('printer'),
+    9: icon('ear-of-corn'),
+    10: icon('mouse'),
+    11: icon('spider-web'),
+  },
+  { y: 18, width: 640 },
+);
+
 /** One thing done; the script looks what comes of it. */
-const done = handOver(finish('updateGame'));
-const given = <const I extends string, const T extends string, const S extends string, const N extends string>(
+const done = <const S extends keyof typeof chores.wanted>(state: S) => [chores.tick(`${state}`), handOver(finish('updateGame'))];
+const given = <const I extends string, const T extends string, const S extends keyof typeof chores.wanted, const N extends string>(
   item: I,
   to: T,
   state: S,
   ...acts: Acts<N, never, never>[]
-) => dropped<T, S, I | T | N>(to, { adds: [state] }, hide(item), sound('right'), acts, done);
+) => dropped<T, `${S}`, I | T | N | `勾${S}`>(to, { adds: [`${state}`] }, hide(item), sound('right'), acts, done(state));
 
 const swapped = [
   sound('whoosh'),
@@ -91,8 +109,7 @@ export default level15(145, {
     老鼠: prop(icon('mouse'), { x: -310, y: -365, width: 84 }),
     长按麦田: area({ x: -95, y: -515, width: 430, height: 160, hidden: true }),
     手指: prop(icon('backhand-index-pointing-down'), { inside: '长按麦田', y: 60, width: 90 }),
-    剩: prop(draw(250, 60, box(0, 0, 250, 60, 30, '#4b4570'), box(4, 4, 242, 52, 26, '#fffaf0')), { x: 0, y: 18 }),
-    剩几件: thing({ inside: '剩', color: 0x4b4570 }, label('还剩11件活', { size: 32 })),
+    ...chores.things,
     电话: prop(icon('mobile-phone-with-arrow'), { x: 10, y: -330, width: 90, hidden: true, voice: 'woman' }),
   },
   lists: {
@@ -107,29 +124,29 @@ export default level15(145, {
   },
   start: [say('小李', '上班好累…', 'sad'), say('老王', '种地好累…', 'sad')],
   touches: {
-    杂草: onSwipe('Top', 50, sound('pop'), hide('杂草'), reach('3'), done),
+    杂草: onSwipe('Top', 50, sound('pop'), hide('杂草'), reach('3'), done(3)),
     长按麦田: onHold(
       0.8,
       sound('magic'),
       hide('长按麦田', '苗'),
       popUp('麦子'),
       reach('6'),
-      done,
+      done(6),
       say('老王', '想吹空调！', 'sad'),
     ),
-    打印机: onKnocks(3, [sound('knock'), shake('打印机', 0.3, 10)], sound('right'), reach('8'), done, say('同事', '果然要靠打！', 'happy')),
+    打印机: onKnocks(3, [sound('knock'), shake('打印机', 0.3, 10)], sound('right'), reach('8'), done(8), say('同事', '果然要靠打！', 'happy')),
     同事: onTap(say('同事', '没网没鼠标没奶茶！', 'angry')),
     奶牛: onTap(say('奶牛', '哞～', 'happy')),
   },
   items: {
-    领带: given('领带', '稻草人', '1', popUp('打领带'), say('老王', '像个村长！', 'happy')),
-    喇叭: given('喇叭', '乌鸦', '2', turnTo('乌鸦', 30, 0.1), moveBy('乌鸦', { x: -300, y: 120 }, 0.5), hide('乌鸦')),
-    水壶: given('水壶', '苗', '4', sound('splash')),
-    肥料: given('肥料', '苗', '5', say('老王', '庄稼爱吃！', 'happy')),
-    牛奶: given('牛奶', '同事', '7', say('同事', '鲜奶拿铁！', 'happy')),
-    玉米: given('玉米', '同事', '9', say('同事', '减脂餐！', 'happy')),
-    老鼠: given('老鼠', '电脑', '10', popUp('鼠标'), say('同事', '这鼠标会自己跑！', 'surprised')),
-    蜘蛛网: given('蜘蛛网', '天线', '11', popUp('网'), say('同事', '有网啦！', 'happy')),
+    领带: given('领带', '稻草人', 1, popUp('打领带'), say('老王', '像个村长！', 'happy')),
+    喇叭: given('喇叭', '乌鸦', 2, turnTo('乌鸦', 30, 0.1), moveBy('乌鸦', { x: -300, y: 120 }, 0.5), hide('乌鸦')),
+    水壶: given('水壶', '苗', 4, sound('splash')),
+    肥料: given('肥料', '苗', 5, say('老王', '庄稼爱吃！', 'happy')),
+    牛奶: given('牛奶', '同事', 7, say('同事', '鲜奶拿铁！', 'happy')),
+    玉米: given('玉米', '同事', 9, say('同事', '减脂餐！', 'happy')),
+    老鼠: given('老鼠', '电脑', 10, popUp('鼠标'), say('同事', '这鼠标会自己跑！', 'surprised')),
+    蜘蛛网: given('蜘蛛网', '天线', 11, popUp('网'), say('同事', '有网啦！', 'happy')),
     小李: changesWith('小李', '老王'),
     老王: changesWith('老王', '小李'),
   },

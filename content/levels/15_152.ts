@@ -12,6 +12,8 @@ import {
 /** He gets on a little, with his shell as long as he has it. */
 const onward = [meanwhile(moveBy('龟壳', { x: 70 }, 0.4)), moveBy('乌龟', { x: 70 }, 0.4)];
 
+const launched = [hide('火箭'), sound('whoosh'), popUp('背着'), onward];
+
 export default level15(152, {
   name: '龟兔又赛跑',
   title: '这一次，也要让乌龟赢',
@@ -55,7 +57,7 @@ export default level15(152, {
       checkWin(),
     ),
     蜗牛: onTap(shake('蜗牛', 0.3, 6), say('蜗牛', '嘘，别说见过我。', 'sly')),
-    乌龟: onTap(say('乌龟', '在跑了，在跑了…')),
+    乌龟: onTap(say('乌龟', '在跑了…就是壳好重。')),
   },
   items: {
     胡萝卜: dropped('兔子', { adds: ['吃饱'] }, hide('胡萝卜'), play('兔子', '吃', 1), say('兔子', '嗝…有点困。', 'happy'), checkWin()),
@@ -66,13 +68,13 @@ export default level15(152, {
     玉米: dropped('公鸡', { adds: ['安静'] }, hide('玉米'), play('公鸡', '吃', 0.8), say('公鸡', '喔…唔唔唔。'), checkWin()),
     滑板: dropped('乌龟', { adds: ['滑板'] }, hide('滑板'), sound('slide'), show('踩着'), onward, checkWin()),
     火箭: [
-      dropped('乌龟', { if: ['滑板'], adds: ['火箭'] }, hide('火箭'), sound('whoosh'), popUp('背着'), onward, checkWin()),
+      dropped('乌龟', { if: ['滑板', '脱壳'], adds: ['火箭'] }, launched, checkWin()),
+      dropped('乌龟', { if: ['滑板'], adds: ['火箭'] }, launched, say('乌龟', '壳好重…帮我掀了吧！', 'sad')),
       dropped('乌龟', {}, moveHome('火箭'), say('乌龟', '没轮子，会翻车！', 'scared')),
       ...risky('火箭', '兔子', ['兔子', '给我？那我真飞了啊！'], lose()),
     ],
   },
   states: { win: ['吃饱', '睡着', '安静', '脱壳', '滑板', '火箭'], other: [WARNED] },
-  lists: { 太重: [wait(0.5), say('乌龟', '壳好重…帮我掀了吧！', 'sad')] },
   won: [
     sound('whoosh'),
     moveTo('乌龟', { x: 165, y: -430 }, 0.5),

@@ -28,7 +28,6 @@ export class Level_15_133 extends RuleScript {
     man.children[this.idx]!.active = false;
     this.run('firstMove', this.level.node);
     this.idx += 1;
-    if (this.idx === LAST) this.run('上车', this.level.node);
   }
 }
 register({ Level_15_133 });
