@@ -20,5 +20,12 @@ it.each(roads.filter((_, i) => i % Number(TEAMS) === Number(TEAM)))('$name', asy
   await game.open(level.row);
   await game.play(road, end);
   await game.until(end, () => game.screen === end);
+  if (end === 'ReviveUI') {
+    await game.tap('reviveBtn');
+    await game.tick(3);
+    const { win, revived = await game.nextOf(win) } = level.roads;
+    await game.play(typeof revived === 'number' ? win.slice(revived) : revived, 'WinUI');
+    await game.until('the win after a revive', () => game.screen === 'WinUI');
+  }
   expect(game.logs.filter((line) => /找不到|Error|has no animation/.test(line))).toEqual([]);
 });

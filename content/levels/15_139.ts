@@ -166,5 +166,6 @@ export default level15(139, {
   roads: {
     win: [drag('太阳', '锅'), ...spices.map((name) => drag(name, '锅'))],
     lose: [drag('辣椒', '辣王'), drag('番茄', '锅'), drag('牛奶', '辣王'), drag('牛奶', '辣王')],
+    revived: 2,
   },
 });

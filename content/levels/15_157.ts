@@ -121,5 +121,6 @@ export default level15(157, {
   roads: {
     win: [tap('冷笑话'), ...(['泡脚桶', '辣椒', '火锅', '吹风机', '热搜', '热舞'] as const).map((name) => tap(name))],
     lose: [tap('冷笑话', 2)],
+    revived: 1,
   },
 });

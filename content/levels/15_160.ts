@@ -291,7 +291,7 @@ export default level15(160, {
   ],
   revived: [play('皇上', '待机'), play('nvhuang', '待机'), say('皇上', '朕没看见，你继续。', 'sly')],
   roads: {
-    win: ['玉佩', '假发', '风筝', '奏折', '凤冠', '龙冠'].map((name) => drag('尼姑右手', name)),
+    win: ['假发', '玉佩', '风筝', '奏折', '凤冠', '龙冠'].map((name) => drag('尼姑右手', name)),
     lose: [drag('尼姑右手', '假发'), drag('尼姑右手', '龙冠'), drag('尼姑右手', '龙冠')],
   },
 });

@@ -146,5 +146,6 @@ export default level15(177, {
       tap('大门'),
     ],
     lose: [tap('大门', 2)],
+    revived: 1,
   },
 });

@@ -7,8 +7,8 @@ import { box, disc, down, faint, line, path, type Shape } from '../art/shapes';
 import { hat, headOf, nothing } from '../art/wardrobe';
 import { component, label, node, sprite } from '../kit';
 import {
-  bone, bubble, byName, drag, dropped, finish, handOver, hide, level15, moveHome, onTap, person, play, popUp, prop, say,
-  show, sound, thing, wait, wear, type Acts,
+  bone, bubble, byName, drag, dropped, finish, handOver, hide, level15, moveHome, onTap, pause, person, play, popUp, prop,
+  say, show, sound, thing, wait, wear, type Acts,
 } from '../kit/level';
 
 /** She climbs along it, and its top is the horizon. */
@@ -182,5 +182,5 @@ export default level15(197, {
   ],
   lost: [say('nv', '我的奶茶——！', 'sad'), wait(0.4)],
   revived: [say('nv', '再来！奶茶等我！', 'happy'), finish('suku')],
-  roads: { win: names.map((name) => drag(name, 'nv')) },
+  roads: { win: names.map((name) => drag(name, 'nv')), lose: [pause(200)] },
 });

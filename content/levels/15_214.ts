@@ -282,5 +282,6 @@ export default level15(214, {
       tap('按钮'),
     ],
     lose: [drag('口罩', 'xiao'), tap('按钮'), tap('按钮'), tap('按钮')],
+    revived: 2,
   },
 });

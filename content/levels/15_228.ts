@@ -242,6 +242,6 @@ export default level15(228, {
       drag('水桶', '猴群'),
       drag('桃子', '猴群'),
     ],
-    lose: [drag('剪刀', '猴群'), tap('Bg_2', 2)],
+    lose: [drag('扇子', '猴群'), tap('Bg_2', 2)],
   },
 });

@@ -175,5 +175,6 @@ export default level15(42, {
   roads: {
     win: [drag('打气筒', '爷爷'), drag('润滑油', '爷爷'), drag('菠菜', '爷爷'), drag('护膝盒', '爷爷'), tap('拖自行车Col')],
     lose: [drag('菠菜', '爷爷'), pause(6), tap('拖自行车Col'), tap('拖自行车Col')],
+    revived: 3,
   },
 });

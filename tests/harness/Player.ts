@@ -198,6 +198,33 @@ export abstract class Player {
     this.end = undefined;
   }
 
+  /** The first step of the road that the picture offers. */
+  async nextOf(road: Road): Promise<number> {
+    let next = -1;
+    await this.until('a step of the road', () => (next = road.findIndex((step) => this.offers(step))) >= 0);
+    return next;
+  }
+
+  private offers(step: RoadStep): boolean {
+    const isShown = (what: Look) => this.seen(what).some((node) => this.spotOf(node));
+    switch (step.do) {
+      case 'wait':
+        return true;
+      case 'press':
+        return isShown(step.button);
+      case 'deal':
+        return Object.keys(step.to).some(isShown);
+      case 'dodge':
+        return this.seen(step.with).length > 0;
+      case 'meet':
+        return this.seen(step.what).length > 0;
+      case 'drag':
+        return isShown(step.on) && this.seen(step.to).length > 0;
+      default:
+        return isShown(step.on);
+    }
+  }
+
   private get isAtEnd(): boolean {
     return this.end !== undefined && this.screen === this.end;
   }

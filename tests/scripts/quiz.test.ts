@@ -1,12 +1,6 @@
 import { expect, it } from 'vitest';
 import type { QuizScript } from '#script/game/schemes/QuizScript';
 import granny from '../../content/levels/15_163';
-import onlyTeacher from '../../content/levels/15_266';
-import newStarfish from '../../content/levels/15_235';
-import soupShop from '../../content/levels/15_239';
-import wolfWife from '../../content/levels/15_255';
-import stubbornBosses from '../../content/levels/15_277';
-import livingStatue from '../../content/levels/15_294';
 import { press, tap } from '../../content/kit/level';
 import { Game } from '../harness/Game';
 
@@ -56,22 +50,5 @@ it('asks again after a revive only for what was wrong', async () => {
   await game.until('the revive screen', () => game.screen === 'ReviveUI');
   await game.tap('reviveBtn');
   await game.play([tap('墨镜'), tap('喷火')]);
-  await game.until('the win', () => game.screen === 'WinUI');
-});
-
-it.each([
-  ['the bosses', stubbornBosses, 1],
-  ['the inspector', onlyTeacher, 1],
-  ['the statue', livingStatue, 1],
-  ['the starfish', newStarfish, 1],
-  ['the first guest', soupShop, 0],
-  ['the wolf under the moon', wolfWife, 2],
-])('begins again after a revive where %s was lost', async (_, { row, roads }, passed) => {
-  const game = await Game.start();
-  await game.open(row);
-  await game.play(roads.lose!, 'ReviveUI');
-  await game.until('the revive screen', () => game.screen === 'ReviveUI');
-  await game.tap('reviveBtn');
-  await game.play(roads.win.slice(passed), 'WinUI');
   await game.until('the win', () => game.screen === 'WinUI');
 });

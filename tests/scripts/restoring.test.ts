@@ -1,42 +1,21 @@
 import { expect, it } from 'vitest';
-import { drag, tap, type Level } from '../../content/kit/level';
-import lastRow from '../../content/levels/15_229';
-import halfDressed from '../../content/levels/15_230';
-import scenicMonkey from '../../content/levels/15_231';
-import seaView from '../../content/levels/15_232';
+import { drag, tap } from '../../content/kit/level';
 import wordMachine from '../../content/levels/15_233';
-import cowOnStrike from '../../content/levels/15_240';
 import eggAtHome from '../../content/levels/15_242';
 import drivingTest from '../../content/levels/15_243';
 import humanShelf from '../../content/levels/15_245';
-import legsInPlease from '../../content/levels/15_247';
-import noPaper from '../../content/levels/15_249';
 import sundayDrill from '../../content/levels/15_260';
-import stolenLychees from '../../content/levels/15_262';
-import ghostsAtNight from '../../content/levels/15_263';
 import { Game } from '../harness/Game';
 
 const potion = [drag('魔法瓶', 'danzai'), drag('魔法瓶', 'danzai')];
 const gamepad = [drag('游戏手柄2', 'xiaohaige'), drag('游戏手柄2', 'xiaohaige')];
 const fire = [drag('打火机道具', '电线'), drag('打火机道具', '电线')];
 
-it.each<{ level: Level; lose?: Level['roads']['win'] }>([
-  { level: lastRow },
-  { level: halfDressed },
-  { level: scenicMonkey },
-  { level: seaView },
-  { level: cowOnStrike },
-  { level: eggAtHome },
+it.each([
   { level: eggAtHome, lose: potion },
-  { level: humanShelf },
   { level: humanShelf, lose: gamepad },
-  { level: legsInPlease },
-  { level: noPaper },
-  { level: sundayDrill },
   { level: sundayDrill, lose: fire },
-  { level: stolenLychees },
-  { level: ghostsAtNight },
-])('lets $level.name be won after a loss and a revive', async ({ level, lose = level.roads.lose! }) => {
+])('lets $level.name be won after another loss than its losing road tells', async ({ level, lose }) => {
   const game = await Game.start();
   await game.open(level.row);
   await game.play(lose);

@@ -10,7 +10,7 @@ import { component, ref, type Fields } from '../node';
 import { finish, wait, win } from './acts';
 import { duelBubble, hearts } from './duelCast';
 import { Writer, type Level, type Sheet, type StepHints } from './level';
-import { tap, type Road } from './road';
+import { tap, type Roads } from './road';
 import type { Things } from './things';
 
 /**
@@ -50,7 +50,7 @@ interface DuelSheet<D extends Duel, T extends Things, L extends string> extends 
   pictures?: Readonly<Record<string, Picture>>;
   /** Clips that the script plays, where they sound otherwise than usual. */
   clips?: Readonly<Record<string, SoundRecipe>>;
-  roads?: { win?: Road; lose?: Road };
+  roads?: Partial<Roads>;
 }
 
 /** A level of mode 23: the player replies with words. */
@@ -139,8 +139,9 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
       pictures: Object.fromEntries(Object.entries(pictures).map(([name, each]) => [`spr/${name}`, each])),
     },
     roads: {
-      win: roads?.win ?? asked.map(([, right]) => pick(right)),
-      lose: roads?.lose ?? asked.slice(0, lives || Infinity).map((round) => pick(round[3])),
+      win: asked.map(([, right]) => pick(right)),
+      lose: asked.slice(0, lives || Infinity).map((round) => pick(round[3])),
+      ...roads,
     },
   }).write();
 }

@@ -3,7 +3,7 @@ import { finish, hide, run, sound, step, wait, win, type Act, type Acts } from '
 import { DuelWriter, perQuestion, pick, PUNCH, retort, rightWords, said, shown, type Reply, type Round } from './duel';
 import { duelBubble, hearts } from './duelCast';
 import type { Level, Name, Sheet } from './level';
-import type { Road } from './road';
+import type { Roads } from './road';
 import type { Things } from './things';
 
 type Then<T extends Things, L extends string> = (
@@ -30,7 +30,7 @@ interface LedSheet<T extends Things, L extends string> extends Omit<Sheet<T, L, 
   wrong: Then<NoInfer<T>, NoInfer<L>>;
   /** Hearts in a row; some levels count in other ways. */
   lives?: number;
-  roads?: { win?: Road; lose?: Road };
+  roads?: Partial<Roads>;
 }
 
 export function ledDuel<const T extends Things, const L extends string = never>(lv: number, sheet: LedSheet<T, L>): Level {
@@ -95,8 +95,9 @@ function write(lv: number, sheet: LedSheet<Things, string>): Level {
     data,
     sounds: { ...sounds, ...sheet.sounds },
     roads: {
-      win: roads?.win ?? rounds.map(([, right]) => pick(right)),
-      lose: roads?.lose ?? rounds.slice(0, lives ?? 3).map(([, , wrong]) => pick(wrong)),
+      win: rounds.map(([, right]) => pick(right)),
+      lose: rounds.slice(0, lives ?? 3).map(([, , wrong]) => pick(wrong)),
+      ...roads,
     },
   }).write();
 }

@@ -19,7 +19,7 @@ import { component, node, type NodeSource, type Part } from '../node';
 import type { Cast } from '../snapshot';
 import { bubbleName, bubbleOf, sizeFor, type BubbleSize } from './bubbles';
 import { clipOf, FALL, flatten, moveHome, type Act, type Acts } from './acts';
-import type { Road } from './road';
+import type { Roads } from './road';
 import { limited, nodesOf, type Thing, type Things } from './things';
 import type { Rule, Touch } from './touches';
 import { WARNED } from './warned';
@@ -76,7 +76,7 @@ export interface Sheet<T extends Things, L extends string, S extends string, B e
 
   /** Some levels are never lost: the player runs out of moves. */
   lostOn?: LostOn;
-  roads: { win: Road<Name<NoInfer<T>> | (string & {})>; lose?: Road<Name<NoInfer<T>> | (string & {})> };
+  roads: Roads<Name<NoInfer<T>> | (string & {})>;
 }
 
 /** What sheets of stories tell beside it. */
@@ -96,7 +96,7 @@ type LostOn = 'OverUI' | 'ReviveUI' | 'StepUI';
 /** A level's bundle, with what the catalogue and the tests need of it. */
 export interface Level extends BundleSource {
   readonly row: { type: number; lv: number; name: string; display: true; isNew?: boolean; isHot?: boolean; recommend?: boolean };
-  readonly roads: { win: Road; lose?: Road };
+  readonly roads: Roads;
   /** The screen that comes after the losing road. */
   readonly lostOn: LostOn;
   readonly tile?: Cast;

@@ -123,7 +123,11 @@ class BarWriter extends Writer<AnyBar> {
         ]);
         return Object.fromEntries(named) as RoadStep;
       });
-    const { win, lose } = super.roads();
-    return { win: translate(win), ...(lose && { lose: translate(lose) }) };
+    const { win, lose, revived } = super.roads();
+    return {
+      win: translate(win),
+      ...(lose && { lose: translate(lose) }),
+      ...(revived !== undefined && { revived: typeof revived === 'number' ? revived : translate(revived) }),
+    };
   }
 }

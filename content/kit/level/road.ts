@@ -20,6 +20,16 @@ export type Look<N extends string = string> = N | { among: readonly N[]; shows: 
 
 export type Road<N extends string = string> = readonly RoadStep<N>[];
 
+/**
+ * The ways to both ends of a level. After a revive the test goes on to the win, with the first step of the winning road
+ * that the picture then offers. Where that is the wrong one, `revived` tells how many steps stay done, or a road of its own.
+ */
+export interface Roads<N extends string = string> {
+  win: Road<N>;
+  lose?: Road<N>;
+  revived?: number | Road<N>;
+}
+
 export const tap = <const N extends string>(on: Look<N>, times = 1): RoadStep<N> => ({ do: 'tap', on, times });
 export const hold = <const N extends string>(on: Look<N>, seconds: number): RoadStep<N> => ({ do: 'hold', on, seconds });
 export const rub = <const N extends string>(on: Look<N>, seconds = 1): RoadStep<N> => ({ do: 'rub', on, seconds });
