@@ -12,7 +12,7 @@ import { onFace, onHead } from '../art/wardrobe';
 import { button, clip, component, label, node, sprite } from '../kit';
 import {
   area, bone, bubble, drag, dropped, fadeTo, finish, handOver, headOnly, hide, level15, lines, meanwhile, moveHome, moveTo,
-  onTake, onTap, onTouch, person, play, prop, reach, say, shake, show, sound, tap, wait, wear, type Thing,
+  onTake, onTap, onTouch, person, play, prop, reach, say, shake, show, sound, step, tap, wait, wear, type Thing,
 } from '../kit/level';
 
 // Her disguises
@@ -64,6 +64,8 @@ const cone = (looks: boolean) =>
 /** Tells that he is about to turn. */
 const turns = clip('背对', { 要回头了: { opacity: [[0, 0], [7.4, 0], [7.6, 255], [10, 255]] }, '': { angle: [[0, 0], [2.5, 2], [5, -2], [7.5, 2], [10, 0]] } }, { seconds: 10, loop: true });
 
+const watched = step({ type: 'playAnimation', node: 'sanjiaotou', value: '背对' });
+
 const options = {
   '3': ['performing-arts', 'adhesive-bandage', 'sheaf-of-rice'],
   '4': ['ghost', 'bed', 'lab-coat'],
@@ -89,28 +91,15 @@ const panels = Object.fromEntries(
 const poster = draw(190, 250, box(0, 0, 190, 250, 10, '#c98a2e'), box(10, 10, 170, 230, 6, '#fff3dc'));
 const sheet = draw(240, 430, path('M20 40Q120 -30 220 40L236 420Q200 400 176 424Q140 400 118 424Q84 400 60 424Q30 400 4 420z', '#e6e3f2'), line('M60 90L48 380M120 70V390M180 90L192 380', '#c9c4de', 6));
 
-/** Only the finished ghost gets it; then he looks at her. */
-const smeared = [
-  hide('油漆'),
-  moveHome('油漆', 0),
-  sound('splash'),
-  bone('nvzhu', '油漆', true),
-  bone('nvzhu1', '油漆', true),
-  show('恐怖片'),
-  handOver(finish('updateGame')),
-  say('nvzhu', '番茄酱，还挺甜。', 'happy'),
-];
-
 export default level15(208, {
   name: '鬼屋溜出来',
   title: '趁它不看，照着海报扮成鬼！',
   hint: '海报上的优秀员工：白脸、护士服、拿菜刀、一身番茄酱！它头上冒出眼睛就快停手，回头时千万别点。',
   answer: ['掀开白布，点假人', '面粉、护士服、菜刀，最后抹番茄酱', '它回头的时候别碰屏幕'],
   room: room('corridor', { time: 'night' }),
-  music: 'sneaky',
+  music: ['恐怖背景音乐', 'sneaky'],
   data: { downTimeNum: 150 },
   sounds: {
-    ...lines('girl', 'scared', '它在看！别动！'),
     ...lines('girl', 'calm', '好像只是遮住了人的特征', '伤的很重的样子', '面粉的塑造性很强', '回到了童年', '稍微有点安全感了'),
     ...lines('girl', 'calm', '这两个的设定，不是一个宇宙的吧', '有医生就会有护士，这也算是一种同类'),
     ...lines('girl', 'calm', '你看我扎不扎你就完了', '十米之外枪最快，十米之内枪又快又准'),
@@ -145,8 +134,11 @@ export default level15(208, {
     (['nvzhu', 'nvzhu1'] as const).map((who) => [bone(who, '长枪', false), bone(who, '油漆', false)]),
     wear('海报上的', '白布', '护士服'),
     wear('海报上的', '面粉头', '面粉头'),
+    finish('setClick_false', '油漆'),
     say('nvzhu', '出口被锥头怪堵住了！', 'scared'),
     say('nvzhu', '扮成它同事，溜出去！', 'sly'),
+    say('nvzhu', '它一回头，千万别碰！', 'scared'),
+    watched,
     finish('jishikaishi'),
   ],
   touches: {
@@ -155,13 +147,21 @@ export default level15(208, {
     s1: onTap(shake('s1', 0.3, 4), say('nvzhu', '优秀员工长这样啊…')),
     nvzhu: onTap(say('nvzhu', '照着海报打扮就对了！')),
     sanjiaotou: onTap(say('nvzhu', '别惹它！', 'scared')),
+    油漆: onTap(say('nvzhu', '换好装，最后再抹！')),
   },
   items: {
-    油漆: [
-      dropped('nvzhu', { if: ['5'], adds: ['6'] }, ...smeared),
-      dropped('nvzhu', { if: ['-5'], adds: ['6'] }, ...smeared),
-      dropped('nvzhu', {}, moveHome('油漆'), say('nvzhu', '先换装，最后再抹！')),
-    ],
+    油漆: dropped(
+      'nvzhu',
+      { adds: ['6'] },
+      hide('油漆'),
+      moveHome('油漆', 0),
+      sound('splash'),
+      bone('nvzhu', '油漆', true),
+      bone('nvzhu1', '油漆', true),
+      show('恐怖片'),
+      handOver(finish('updateGame')),
+      say('nvzhu', '番茄酱，还挺甜。', 'happy'),
+    ),
   },
   states: { win: ['1', '2', '3', '4', '5', '6'], other: ['-3', '-4', '-5'] },
   won: [
@@ -187,7 +187,7 @@ export default level15(208, {
     play('nvzhu', '哭'),
     say('nvzhu', '我买了票的呀！', 'sad'),
   ],
-  revived: [play('sanjiaotou', '待机'), say('nvzhu', '嘘…再来一次。', 'scared')],
+  revived: [watched, play('sanjiaotou', '待机'), say('nvzhu', '嘘…再来一次。', 'scared')],
   roads: {
     win: [tap('c2_2'), tap('人偶扭曲'), tap('3_3'), tap('4_3'), tap('5_3'), drag('油漆', 'nvzhu')],
     lose: [tap('c2_2'), tap('人偶扭曲'), tap('3_1'), tap('4_1'), tap('5_1'), drag('油漆', 'nvzhu')],

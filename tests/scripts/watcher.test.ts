@@ -26,7 +26,7 @@ it('lets the food vanish while granny naps, and loses when she looks up', async 
   await game.until('the win', () => game.screen === 'WinUI');
 });
 
-it('forgives one touch while the watcher looks and catches the next one, but none before or after', async () => {
+it('catches whoever touches anything while the watcher looks, and nobody before or after', async () => {
   const game = await Game.start();
   await game.open(hauntedHouseExit.row);
   const script = () => game.engine.scene.findComponent<Level_15_208>('Level_15_208')!;
@@ -34,7 +34,6 @@ it('forgives one touch while the watcher looks and catches the next one, but non
   const touch = () => game.slide(game.find('nvzhu')!.toWorld(), []);
   await game.tap('nvzhu');
   await looks(true);
-  await touch();
   await looks(false);
   await touch();
   await game.tick(1);

@@ -69,8 +69,6 @@ export class Level_15_208 extends StoryScript {
   /** It is decided. */
   isError = false;
   isWatch = false;
-  /** The first movement that he sees is forgiven. */
-  isWarned = false;
 
   override start(): void {
     super.start();
@@ -106,8 +104,7 @@ export class Level_15_208 extends StoryScript {
     if (!this.isWatch) return;
     this.touches(true);
     this.isWatch = false;
-    // From the start: it tells when he is about to turn.
-    this.watcher?.play();
+    this.watcher?.resume();
     wear(this, { wears: { sanjiaotou: { 三角头头: '三角头头' } } });
     this.scheduleOnce(() => this.look(), AWAY);
   }
@@ -127,11 +124,6 @@ export class Level_15_208 extends StoryScript {
 
   updateClick(): void {
     if (!this.isWatch || this.isError) return;
-    if (!this.isWarned) {
-      this.isWarned = true;
-      void this.startLine('nvzhusay', '它在看！别动！');
-      return;
-    }
     this.isError = true;
     this.endBy(false);
   }
@@ -157,8 +149,15 @@ export class Level_15_208 extends StoryScript {
     this.scheduleOnce(() => {
       const next = PANELS[PANELS.indexOf(panel) + 1];
       if (next) this.gNa(next, true);
+      else this.offerPaint(true);
       this.touches(true);
     }, choice.seconds);
+  }
+
+  /** It comes last: before, it can't be carried. */
+  private offerPaint(on: boolean): void {
+    const paint = this.gN('油漆');
+    if (paint) this.level.setLvItemClick(paint, on);
   }
 
   private decide(): void {
@@ -172,11 +171,14 @@ export class Level_15_208 extends StoryScript {
     const { level } = this;
     this.isError = false;
     this.listen(true);
+    this.music('恐怖背景音乐', 0.5);
     this.startTimer();
+    this.offerPaint(false);
     wear(this, asAtFirst);
     this.touches(true);
     marks.cutFromWrong(level);
     for (const [state, look] of Object.entries(reached)) if (this.has(state)) wear(this, look);
+    if (this.has('5')) this.offerPaint(true);
   }
 }
 register({ Level_15_208 });
