@@ -1,15 +1,21 @@
-import { MiniGame } from './engine/platform/host/MiniGame';
+import { files } from '#engine';
 import type { HostApi } from './engine/platform/host/HostApi';
+import { MiniGame } from './engine/platform/host/MiniGame';
 import { start } from './engine/render/start';
 import { drawWithoutPage } from './engine/render/withoutPage';
 import { hosts } from './script/base/hosts';
 import { boot } from './script/boot';
 
-const { bytedance, kuaishou, qq, wechat, quickGame } = hosts;
-const host = (bytedance ?? kuaishou ?? qq ?? wechat ?? quickGame) as unknown as HostApi;
+/** For whoever looks into a running game, as tests do. */
+export * as engine from '#engine';
 
-drawWithoutPage(host);
+const app = hosts.bytedance ?? hosts.kuaishou ?? hosts.qq ?? hosts.wechat;
+const host = (app ?? hosts.quickGame) as unknown as HostApi;
+
 const game = new MiniGame(host);
+drawWithoutPage(game);
+files.base = '';
 start(game)
-  .then(() => boot(() => game.files.fetchPackage('scripts')))
+  // OPPO and vivo are not known to run scripts that come later: there they are in the package.
+  .then(() => boot(() => (app ? game.files.fetchPackage('scripts') : Promise.resolve())))
   .catch(console.error);

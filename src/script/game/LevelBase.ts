@@ -99,7 +99,7 @@ export abstract class LevelBase extends Listener {
     const data = await ResManager.ins.loadRes('LvJson', JsonAsset, BUNDLE_TYPE_ENUM.LEVEL);
     if (!this.isValid) return;
     // A copy for each attempt: scripts and shuffles write into the data.
-    const json = structuredClone(data.json) as LvJson;
+    const json = JSON.parse(JSON.stringify(data.json)) as LvJson;
     this.interJson = json;
     await arrival(LevelBase.loadScripts(LevelManager.ins.getBundleName()));
     if (!this.isValid) return;

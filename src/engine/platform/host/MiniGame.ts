@@ -8,15 +8,16 @@ import { HostSound } from './HostSound';
 
 /** A mini-game host: an app that gives the game a canvas and an object with calls, and no page. */
 export class MiniGame implements Platform {
+  /** The host's first canvas is the screen. */
   readonly canvas: HTMLCanvasElement;
   readonly files: HostFiles;
   readonly sound: HostSound;
   private isHidden = false;
-  /** The frame that was asked for while the game was hidden. */
+  /** The frame that came while the game was hidden. */
   private waiting: (() => void) | null = null;
 
   constructor(private readonly host: HostApi) {
-    this.canvas = host.createCanvas();
+    this.canvas = this.createCanvas();
     this.files = new HostFiles(host);
     this.sound = new HostSound(host);
     const { platform, language } = host.getSystemInfoSync();
@@ -30,11 +31,21 @@ export class MiniGame implements Platform {
     this.listen();
   }
 
+  /** It tells nothing of itself, but whoever draws on it may want to listen. */
+  readonly createCanvas = (): HTMLCanvasElement => {
+    const canvas = this.host.createCanvas();
+    canvas.addEventListener ??= () => undefined;
+    canvas.removeEventListener ??= () => undefined;
+    return canvas;
+  };
+
   nextFrame(callback: (milliseconds: number) => void): void {
-    // Hosts tell the time of a frame each in their own way, or not at all.
-    const frame = () => callback(Date.now());
-    if (this.isHidden) this.waiting = frame;
-    else requestAnimationFrame(frame);
+    const frame = () => {
+      if (this.isHidden) this.waiting = frame;
+      // Hosts tell the time of a frame each in their own way, or not at all.
+      else callback(Date.now());
+    };
+    requestAnimationFrame(frame);
   }
 
   private fit(): void {

@@ -1,0 +1,2 @@
+// The scripts of all levels at once, for hosts that cannot fetch scripts one by one.
+import.meta.glob(['./game/Game_*/[Ll]evel*_*.ts', '!./game/Game_*/LevelPre_*.ts'], { eager: true });
