@@ -35,14 +35,13 @@ export function typeface(file: string): Promise<Buffer> {
   return cached(`${basename(file, '.woff2')}.ttf`, () => subsetFont(readBuilt(file), '', whole));
 }
 
-/** Small pictures do with 256 colours a file. */
-export async function bundleIn(folder: string, areSmall = false): Promise<HostBundle> {
+/** 256 colours to a sheet are enough for drawings, and players wait less. */
+export async function bundleIn(folder: string): Promise<HostBundle> {
   const index = JSON.parse(readBuilt(`${folder}/index.json`).toString()) as BundleIndex;
-  const how = areSmall ? { palette: true, effort: 7 } : { compressionLevel: 9 };
   const pictures = await Promise.all(
     index.sheets.map(async (sheet) => {
-      const file = `${basename(sheet.file, '.webp')}${areSmall ? '-small' : ''}.png`;
-      const picture = await cached(file, () => sharp(readBuilt(`${folder}/${sheet.file}`)).png(how).toBuffer());
+      const file = `${basename(sheet.file, '.webp')}.png`;
+      const picture = await cached(file, () => sharp(readBuilt(`${folder}/${sheet.file}`)).png({ palette: true }).toBuffer());
       sheet.file = file;
       return [file, picture] as const;
     }),

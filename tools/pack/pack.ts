@@ -48,7 +48,7 @@ export async function pack(name: string, { scripts, id = '', folder, server, mos
   const { folders, font } = bundleList();
   const names = Object.keys(folders).filter((bundle) => bundle !== THUMBNAILS && !/^\d+_\d+$/.test(bundle));
   const menus = await Promise.all(names.map((bundle) => bundleIn(folders[bundle]!)));
-  const thumbnails = await bundleIn(folders[THUMBNAILS]!, true);
+  const thumbnails = await bundleIn(folders[THUMBNAILS]!);
   const levelIn = (row: Row) => bundleIn(folders[levelOf(row)]!).then(filesOf);
 
   content.first[host.entry] = host.fetchesScripts ? scripts.game : scripts.game + scripts.levels;
@@ -63,7 +63,7 @@ export async function pack(name: string, { scripts, id = '', folder, server, mos
   catalogue.json.splice(most);
   if (server) {
     rmSync(server, { recursive: true, force: true });
-    for (const row of catalogue.json) write(join(server, levelOf(row)), await levelIn(row));
+    await Promise.all(catalogue.json.map(async (row) => write(join(server, levelOf(row)), await levelIn(row))));
   } else {
     catalogue.json.splice(await addLevels(content, host, catalogue.json, levelIn, thumbnails));
   }
