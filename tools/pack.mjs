@@ -16,16 +16,17 @@ if (!host) {
 await buildContent();
 
 const settings = { ...loadEnv('production', root, 'VITE_'), ...process.env };
-const isRemote = settings.VITE_LOCAL !== 'true' && (settings.VITE_LEVELS || settings.VITE_LEVELS_FOLDER);
+const place = ['VITE_LEVELS_FOLDER', 'VITE_LEVELS'].find((setting) => settings[setting] && settings.VITE_LOCAL !== 'true');
 const folder = join(root, 'build/packages', name);
-const server = isRemote ? join(root, 'build/packages/levels', name, 'levelBundle') : undefined;
-const { levels, sizes, faults } = await module.pack(name, { scripts: await module.buildScripts(), id: settings[host.id], folder, server });
+const server = place && join(root, 'build/packages/levels', name, 'levelBundle');
+const scripts = await module.buildScripts();
+const { levels, sizes, faults } = await module.pack(name, { scripts, id: settings[host.id], folder, server });
 
-const mega = (bytes) => (bytes / 1024 / 1024).toFixed(1);
-console.log(`${folder}: ${mega(sizes.first)} of ${mega(host.limits.first)} MB come first, ${mega(sizes.all)} of ${mega(host.limits.all)} in all.`);
-if (server) console.log(`Its ${levels} levels lie in ${server}: put them at the address of the setting ${settings.VITE_LEVELS_FOLDER ? 'VITE_LEVELS_FOLDER' : 'VITE_LEVELS'}.`);
-else console.log(`It has the first ${levels} levels. For all of them, set VITE_LEVELS to an address that shall have them.`);
-if (!settings[host.id]) console.log(`It does not say who it is: set ${host.id} to the id that the host gave the game.`);
+const of = (size, most) => `${(size / 1024 / 1024).toFixed(1)} of ${most / 1024 / 1024} MB`;
+console.log(`${folder} is ready: ${of(sizes.first, host.limits.first)} come first, ${of(sizes.all, host.limits.all)} in all.`);
+if (place) console.log(`The ${levels} levels lie in ${server}: put that folder where ${place} says.`);
+else console.log(`It has the first ${levels} levels. To have all, set VITE_LEVELS to an address on a server.`);
+if (!settings[host.id]) console.log(`It lacks the id that the host gave the game: set ${host.id}.`);
 if (faults.length > 0) {
   console.error(`The host would refuse it:\n  ${faults.join('\n  ')}`);
   process.exitCode = 1;

@@ -1,4 +1,4 @@
-import { filesOf, sizeOf, type Files, type HostBundle } from './bundles';
+import { sizeOf, type Files } from './bundles';
 import type { Host } from './hosts';
 
 /** The game knows this folder: the host fetches each one in it when something of it is needed. */
@@ -27,13 +27,13 @@ export class Package {
     return Object.keys(this.later).map((name) => ({ name, root: `${LATER}/${name}/` }));
   }
 
-  addFirst(bundle: HostBundle): void {
-    const { name } = bundle.index;
-    this.folders[name] = `assets/${name}`;
-    Object.assign(this.first, within(`assets/${name}`, filesOf(bundle)));
+  /** A bundle may have several names. */
+  addFirst(names: readonly string[], folder: string, files: Files): void {
+    for (const name of names) this.folders[name] = `assets/${folder}`;
+    Object.assign(this.first, within(`assets/${folder}`, files));
   }
 
-  addLater(to: string, { name }: { name: string }, files: Files): void {
+  addLater(to: string, name: string, files: Files): void {
     this.folders[name] = `${LATER}/${to}/${name}`;
     Object.assign(this.open(to), within(name, files));
   }

@@ -10,6 +10,8 @@ interface Syntax {
   [key: string]: unknown;
 }
 
+const isDots = ({ type }: Syntax) => /^(Spread|Rest)Element$/.test(type);
+
 /** What is younger than the language of 2015, or makes code from text, or fetches it. */
 const FORBIDDEN: [what: string, holds: (part: Syntax) => unknown][] = [
   ['import()', ({ type }) => type === 'ImportExpression'],
@@ -19,12 +21,12 @@ const FORBIDDEN: [what: string, holds: (part: Syntax) => unknown][] = [
   ['?.', ({ type }) => type === 'ChainExpression'],
   ['??', ({ operator }) => /^(\?\?|\|\||&&|\*\*)=$|^(\?\?|\*\*)$/.test(String(operator))],
   ['a field of a class', ({ type }) => /^(PropertyDefinition|PrivateIdentifier|StaticBlock)$/.test(type)],
-  ['... in an object', ({ type, properties }) => /^Object/.test(type) && (properties as Syntax[]).some((each) => /^(Spread|Rest)/.test(each.type))],
+  ['... in an object', ({ type, properties }) => /^Object/.test(type) && (properties as Syntax[]).some(isDots)],
   ['catch without an error', ({ type, param }) => type === 'CatchClause' && !param],
-  ['a young pattern', ({ regex }) => regex && /\(\?<|\\p\{|^[^]*\/[a-z]*[sdv]/i.test(patternOf(regex as Record<string, string>))],
+  ['a young pattern', ({ regex }) => regex && isYoung(regex as { pattern: string; flags: string })],
 ];
 
-const patternOf = ({ pattern, flags }: Record<string, string>) => `${pattern}/${flags}`;
+const isYoung = ({ pattern, flags }: { pattern: string; flags: string }) => /\(\?<|\\p\{/i.test(pattern) || /[dsv]/.test(flags);
 
 function* partsOf(part: unknown): Generator<Syntax> {
   if (typeof part !== 'object' || part === null) return;

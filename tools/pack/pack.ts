@@ -46,10 +46,12 @@ export async function pack(name: string, { scripts, id = '', folder, server, mos
   const host = hosts[name]!;
   const content = new Package(host);
   const { folders, font } = bundleList();
-  const names = Object.keys(folders).filter((bundle) => bundle !== THUMBNAILS && !/^\d+_\d+$/.test(bundle));
-  const menus = await Promise.all(names.map((bundle) => bundleIn(folders[bundle]!)));
+  const menus = await readMenus(folders);
   const thumbnails = await bundleIn(folders[THUMBNAILS]!);
   const levelIn = (row: Row) => bundleIn(folders[levelOf(row)]!).then(filesOf);
+  const addMenus = () => {
+    for (const { names, folder, bundle } of menus) content.addFirst(names, folder, filesOf(bundle));
+  };
 
   content.first[host.entry] = host.fetchesScripts ? scripts.game : scripts.game + scripts.levels;
   if (host.fetchesScripts) content.addScript('scripts', scripts.levels);
@@ -57,20 +59,19 @@ export async function pack(name: string, { scripts, id = '', folder, server, mos
   content.first['assets/share.png'] = shareCard();
   content.first['assets/font.ttf'] = await typeface(font.file);
   // They take their room before the levels do.
-  for (const bundle of menus) content.addFirst(bundle);
+  addMenus();
 
   const catalogue = catalogueIn(menus);
-  catalogue.json.splice(most);
+  catalogue.splice(most);
   if (server) {
     rmSync(server, { recursive: true, force: true });
-    await Promise.all(catalogue.json.map(async (row) => write(join(server, levelOf(row)), await levelIn(row))));
+    await Promise.all(catalogue.map(async (row) => write(join(server, levelOf(row)), await levelIn(row))));
   } else {
-    catalogue.json.splice(await addLevels(content, host, catalogue.json, levelIn, thumbnails));
+    catalogue.splice(await addLevels(content, host, catalogue, levelIn, thumbnails));
   }
   // The selection names no level that isn't there.
-  for (const bundle of menus) content.addFirst(bundle);
-  const shown = part(thumbnails, catalogue.json.map(thumbnailOf));
-  content.addLater('thumbnails', shown.index, filesOf(shown));
+  addMenus();
+  content.addLater('thumbnails', THUMBNAILS, filesOf(part(thumbnails, catalogue.map(thumbnailOf))));
 
   content.first['bundles.txt'] = JSON.stringify({ folders: content.folders, font: { ...font, file: 'assets/font.ttf' } });
   for (const [file, manifest] of Object.entries(host.manifests({ id, packages: content.packages }))) {
@@ -80,7 +81,31 @@ export async function pack(name: string, { scripts, id = '', folder, server, mos
   rmSync(folder, { recursive: true, force: true });
   write(folder, all);
   const sizes = { first: sizeOf(first), all: sizeOf(all) };
-  return { levels: catalogue.json.length, sizes, faults: faultsIn(all, sizes, host) };
+  return { levels: catalogue.length, sizes, faults: faultsIn(all, sizes, host) };
+}
+
+interface Menu {
+  /** Some game types know it by several. */
+  names: string[];
+  folder: string;
+  bundle: HostBundle;
+}
+
+/** Everything but the levels and their small pictures. */
+function readMenus(folders: Record<string, string>): Promise<Menu[]> {
+  const names = Object.keys(folders).filter((name) => name !== THUMBNAILS && !/^\d+_\d+$/.test(name));
+  const apart = [...new Set(names.map((name) => folders[name]!))];
+  return Promise.all(
+    apart.map(async (folder) => {
+      return { names: names.filter((name) => folders[name] === folder), folder, bundle: await bundleIn(folder) };
+    }),
+  );
+}
+
+/** The very list that its bundle has. */
+function catalogueIn(menus: readonly Menu[]): Row[] {
+  const entry = menus.map(({ bundle }) => bundle.index.assets['json/LvInfos']).find(Boolean);
+  return (entry as unknown as { json: Row[] }).json;
 }
 
 /** Adds the first levels that there is room for, and returns their number. */
@@ -99,15 +124,9 @@ async function addLevels(
     if (sizeOf(files) + shown > room) return i;
     room -= sizeOf(files);
     if (!content.hasRoom(`levels-${number}`, files)) number += 1;
-    content.addLater(`levels-${number}`, { name: levelOf(row) }, files);
+    content.addLater(`levels-${number}`, levelOf(row), files);
   }
   return rows.length;
-}
-
-/** The list itself, which the selection shows. */
-function catalogueIn(menus: readonly HostBundle[]): { json: Row[] } {
-  const entry = menus.map(({ index }) => index.assets['json/LvInfos']).find(Boolean);
-  return entry as unknown as { json: Row[] };
 }
 
 function write(folder: string, files: Files): void {
