@@ -7,8 +7,9 @@ import * as slob from '../art/cast/slob';
 import { clothes } from '../art/wardrobe';
 import { component, ref, type Picture } from '../kit';
 import {
-  bone, drag, dropped, finish, freely, headOnly, hide, judge, jumpTo, level15, lose, meanwhile, moveTo, onTap, part, person,
-  play, prop, quiz, quizFields, quizPanel, say, shake, show, sound, tap, turnTo, wait, wear,
+  bone, drag, dropped, finish, freely, headOnly, hide, judge, jumpTo, level15, lose, meanwhile, moveTo, onTap, part,
+  person, play, prop, quiz, quizBoard, quizFields, quizLists, quizPanel, say, shake, show, sound, tap, turnTo, wait,
+  wear, type Question,
 } from '../kit/level';
 
 const builds = ['胖', '瘦'] as const;
@@ -47,6 +48,15 @@ const stillWrong = [
 /** What came of it. */
 const now = (words: string) => [say('nanhai', words)];
 
+const questions: readonly Question[] = [
+  { asks: '头这么秃，咋见人？', pictures: { '1钱': icon('money-with-wings'), '1生发剂': slob.hairTonic, '1生姜': icon('ginger-root') } },
+  { asks: '胡子咋办？', pictures: { '2刮胡刀': icon('razor'), '2梳子': slob.comb, '2蝴蝶结': icon('ribbon') } },
+  { asks: '身上有味儿，咋办？', pictures: { '3硫磺皂': slob.sulphurSoap, '3粉扑': slob.puff, '3身体乳': icon('lotion-bottle') } },
+  { asks: '这肚子，咋办？', pictures: { '4跳绳': slob.skippingRope, '4麻绳': slob.hempRope, '4镜子': icon('mirror') } },
+  { asks: '穿啥出门？', pictures: { '5牛仔裤': icon('jeans'), '5剪刀': icon('scissors'), '5纸箱': icon('package') } },
+  { asks: '怎么才有气质？', pictures: { '6眼镜': icon('glasses'), '6香水': slob.scent, '6发油': slob.hairOil } },
+];
+
 export default level15(129, {
   name: '阿宅要开门',
   title: '三年没见人，帮阿宅开门拿外卖',
@@ -54,14 +64,7 @@ export default level15(129, {
   answer: ['钱、刮胡刀、硫磺皂、跳绳', '牛仔裤、眼镜，最后穿上西装'],
   room: room('bedroom', { furnished: false }),
   music: 'sneaky',
-  ...quiz('boy', [
-    { asks: '头这么秃，咋见人？', pictures: { '1钱': icon('money-with-wings'), '1生发剂': slob.hairTonic, '1生姜': icon('ginger-root') } },
-    { asks: '胡子咋办？', pictures: { '2刮胡刀': icon('razor'), '2梳子': slob.comb, '2蝴蝶结': icon('ribbon') } },
-    { asks: '身上有味儿，咋办？', pictures: { '3硫磺皂': slob.sulphurSoap, '3粉扑': slob.puff, '3身体乳': icon('lotion-bottle') } },
-    { asks: '这肚子，咋办？', pictures: { '4跳绳': slob.skippingRope, '4麻绳': slob.hempRope, '4镜子': icon('mirror') } },
-    { asks: '穿啥出门？', pictures: { '5牛仔裤': icon('jeans'), '5剪刀': icon('scissors'), '5纸箱': icon('package') } },
-    { asks: '怎么才有气质？', pictures: { '6眼镜': icon('glasses'), '6香水': slob.scent, '6发油': slob.hairOil } },
-  ]),
+  ...quiz(null, questions),
   script: component(Level_15_129, { ...quizFields('选项区'), standSpine: ref('nanhai', Skeleton) }),
   things: {
     海报: prop(painting({ width: 190, height: 150, seed: 3 }), { x: -265, y: 300 }),
@@ -197,6 +200,7 @@ export default level15(129, {
     好衣服拖动: prop(suit.瘦, { x: -170, y: -470, width: 340, hidden: true }),
     零食拖动: prop(icon('popcorn'), { x: 170, y: -475, width: 170, hidden: true }),
     选项区: quizPanel({ y: -475 }),
+    ...quizBoard('选项区', questions),
   },
   start: [
     headOnly('nanhai'),
@@ -228,7 +232,7 @@ export default level15(129, {
   states: {
     win: ['1钱', '2刮胡刀', '3硫磺皂', '4跳绳', '5牛仔裤', '6眼镜'],
   },
-  lists: {
+  lists: quizLists(questions, {
     '1钱': [sound('coin'), wear('nanhai', '瘦爆炸头', '胖男假发'), now('买的，真帅！')],
     '1生发剂': [sound('boing'), wear('nanhai', '瘦爆炸头', '胖爆炸头'), now('劲儿太大！')],
     '1生姜': [sound('pop'), wear('nanhai', '瘦爆炸头', '胖头上小草'), now('长的是草！')],
@@ -265,7 +269,7 @@ export default level15(129, {
     '6眼镜': [sound('magic'), wait(0.3), finish('yanjing'), now('斯文！就差一步了。')],
     '6香水': [sound('wind'), wait(0.3), finish('xiangshui'), now('阿嚏！就差一步了。')],
     '6发油': [sound('bubbles'), wait(0.3), finish('fayou'), now('苍蝇都打滑！就差一步了。')],
-  },
+  }),
   won: [
     sound('knock'),
     wait(0.5),

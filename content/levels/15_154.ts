@@ -9,8 +9,9 @@ import { room } from '../art/rooms';
 import { hairdo } from '../art/wardrobe';
 import { component, label, ref, type Picture } from '../kit';
 import {
-  bone, finish, freely, headOnly, hide, level15, meanwhile, moveBy, moveTo, onTap, part, person, play, popUp, prop, quiz,
-  quizFields, quizPanel, say, shake, show, sound, tap, thing, wait, wear, write,
+  bone, finish, freely, headOnly, hide, level15, meanwhile, moveBy, moveTo, onTap, part, person, play, popUp, prop,
+  quiz, quizBoard, quizFields, quizLists, quizPanel, say, shake, show, sound, tap, thing, wait, wear, write,
+  type Question,
 } from '../kit/level';
 
 const skins = Object.keys(diet.skins) as diet.Skin[];
@@ -18,7 +19,7 @@ const skins = Object.keys(diet.skins) as diet.Skin[];
 const inAllSkins = <S extends string>(shapes: readonly S[], draw: (shape: S, skin: diet.Skin) => Picture) =>
   Object.fromEntries(shapes.flatMap((shape) => skins.map((skin) => [shape + skin, draw(shape, skin)])));
 
-const questions = quiz('granny', [
+const questions: readonly Question[] = [
   {
     asks: '头发要又黑又密，吃啥补？',
     pictures: { '1黑芝麻': diet.sesame, '1西兰花': icon('broccoli'), '1方便面': diet.noodles },
@@ -43,7 +44,8 @@ const questions = quiz('granny', [
     asks: '最后，腿要又直又长，吃啥？',
     pictures: { '6甘蔗': diet.sugarCane, '6鸡腿': icon('poultry-leg'), '6萝卜': diet.whiteRadish },
   },
-]);
+];
+const asking = quiz('granny', questions);
 
 /** He chews, and thinks his part while she goes on. */
 const eats = (thought: string) => [
@@ -63,8 +65,8 @@ export default level15(154, {
   answer: ['黑芝麻、秋葵、葡萄', '剥壳鸡蛋、巧克力、甘蔗'],
   room: room('beach'),
   music: 'festive',
-  ...questions,
-  sounds: Object.fromEntries(Object.values(questions.sounds).map((line, i) => [String(i + 1), line])),
+  ...asking,
+  sounds: Object.fromEntries(Object.values(asking.sounds).map((line, i) => [String(i + 1), line])),
   script: component(Level_15_154, { ...quizFields('选项区'), standSpine: ref('ren', Skeleton) }),
   things: {
     阳伞: prop(sunshade(), { x: 235, y: -95, width: 300 }),
@@ -123,13 +125,14 @@ export default level15(154, {
     心声: prop(speechBubble({ width: 330, height: 130, tail: -105, kind: 'think' }), { x: 207, y: 265, hidden: true }),
     心声字: thing({ inside: '心声', y: 12, color: 0x3b2f4a }, label('', { size: 30 })),
     选项区: quizPanel({ y: -475 }),
+    ...quizBoard('选项区', questions),
   },
   start: [headOnly('ren'), part('ren', 'head', false), say('奶奶', '吃啥补啥，听奶奶的！', 'happy')],
   touches: {
     奶奶: freely(onTap(sound('boing'), play('奶奶', '得意', 0.8), play('奶奶', '待机'))),
     阳伞: freely(onTap(sound('slide'), shake('阳伞', 0.4, 4))),
   },
-  lists: {
+  lists: quizLists(questions, {
     '1黑芝麻': [wear('ren', '头发', '黑芝麻'), eats('好浓密！')],
     '1西兰花': [wear('ren', '头发', '西兰花'), eats('会光合作用了')],
     '1方便面': [wear('ren', '头发', '方便面'), eats('三分钟就烫好')],
@@ -148,7 +151,7 @@ export default level15(154, {
     '6甘蔗': [wear('ren', '短腿初始', '甘蔗腿'), eats('上面空气真好！'), grows(116)],
     '6鸡腿': [eats('咯咯…哒？'), grows(58)],
     '6萝卜': [eats('扎根了，走不动'), finish('腿'), grows(36)],
-  },
+  }),
   won: [
     hide('心声'),
     show('女孩'),

@@ -6,8 +6,8 @@ import { box, disc, line, move, path, turn } from '../art/shapes';
 import { hairdo, onFace, onHead, spectacles } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  bone, finish, freely, hide, jumpBy, letTouch, level15, meanwhile, moveBy, moveTo, onTap, person, play, popUp, prop, put,
-  quiz, quizFields, quizPanel, say, shake, show, sound, tap, wait, wear, words,
+  bone, finish, freely, hide, jumpBy, letTouch, level15, meanwhile, moveBy, moveTo, onTap, person, play, popUp, prop,
+  put, quiz, quizBoard, quizFields, quizLists, quizPanel, say, shake, show, sound, tap, wait, wear, type Question,
 } from '../kit/level';
 
 const spikes = ['#ffd12f', '#ff8a3c', '#ff4f81', '#c24fd6', '#5a7fd8'].map((colour, i) => {
@@ -75,20 +75,16 @@ const flops = (round: Round) => [popUp(`叉${round}`), sound('boing')];
 const scoreAt = (nth: number) => ({ inside: '记分牌', x: (nth - 2.5) * 62, width: 52, hidden: true });
 const star = (nth: number) => prop(icon('star'), scoreAt(nth));
 const cross = (nth: number) => prop(icon('cross-mark'), scoreAt(nth));
-/** The tick or cross goes before she speaks: it stands where her words do. */
-const verdictSeen = wait(0.8);
 const holds = (name: string) => [
   letTouch(false),
   sound('pop'),
   wear('奶奶', '手上', name),
   bone('奶奶', '手上', true),
-  verdictSeen,
 ];
 const dress = (slot: '头发' | '眼镜' | '家伙' | '脖子', name: string) => [
   letTouch(false),
   sound('pop'),
   wear('奶奶', slot, name),
-  verdictSeen,
 ];
 /** Off the stage, and back on something. */
 const ride = (vehicle: '摩托车台' | '乌龟台' | '购物车台', seconds: number) => [
@@ -115,7 +111,6 @@ const scoreBoard = draw(
   box(0, 0, 400, 70, 35, '#4a3566'),
   Array.from({ length: 6 }, (_, i) => disc(200 + (i - 2.5) * 62, 35, 25, '#2f2147')),
 );
-const askBoard = draw(690, 66, box(0, 5, 690, 61, 24, '#c98653'), box(0, 0, 690, 60, 24, '#fff3dc'));
 
 const bottle = (x: number) =>
   prop(
@@ -138,6 +133,30 @@ const crowd = draw(
   }),
 );
 
+const questions: readonly Question[] = [
+  {
+    asks: '我说去打酱油，其实来摇滚！发型咋整？',
+    pictures: { 冲天发: punkCard, 西瓜皮: icon('watermelon'), 浴帽: icon('shower') },
+  },
+  {
+    asks: '老花镜不够酷，换个啥？',
+    pictures: { 墨镜: icon('sunglasses'), 黄瓜片: icon('cucumber'), 放大镜: icon('magnifying-glass-tilted-left') },
+  },
+  {
+    asks: '摇滚得有家伙！给我来一个！',
+    pictures: { 电吉他: icon('guitar'), 扫把: icon('broom'), 毛线: icon('yarn') },
+  },
+  { asks: '脖子上空空的，挂点啥？', pictures: { 大金链: chain, 大蒜: icon('garlic'), 救生圈: icon('ring-buoy') } },
+  {
+    asks: '出场要炸！我骑啥上台？',
+    pictures: { 摩托车: icon('motorcycle'), 乌龟: icon('turtle'), 购物车: icon('shopping-cart') },
+  },
+  {
+    asks: '最后一个大招！放啥？',
+    pictures: { 喷火: icon('fire'), 舞扇: icon('folding-hand-fan'), 奶瓶: icon('baby-bottle') },
+  },
+];
+
 export default level15(163, {
   name: '奶奶要出道',
   title: '六样全要最摇滚，帮奶奶出道',
@@ -145,29 +164,7 @@ export default level15(163, {
   answer: ['冲天发、墨镜、电吉他', '大金链、摩托车、喷火'],
   room: room('stage'),
   music: 'festive',
-  ...quiz('granny', [
-    {
-      asks: '我说去打酱油，其实来摇滚！发型咋整？',
-      pictures: { 冲天发: punkCard, 西瓜皮: icon('watermelon'), 浴帽: icon('shower') },
-    },
-    {
-      asks: '老花镜不够酷，换个啥？',
-      pictures: { 墨镜: icon('sunglasses'), 黄瓜片: icon('cucumber'), 放大镜: icon('magnifying-glass-tilted-left') },
-    },
-    {
-      asks: '摇滚得有家伙！给我来一个！',
-      pictures: { 电吉他: icon('guitar'), 扫把: icon('broom'), 毛线: icon('yarn') },
-    },
-    { asks: '脖子上空空的，挂点啥？', pictures: { 大金链: chain, 大蒜: icon('garlic'), 救生圈: icon('ring-buoy') } },
-    {
-      asks: '出场要炸！我骑啥上台？',
-      pictures: { 摩托车: icon('motorcycle'), 乌龟: icon('turtle'), 购物车: icon('shopping-cart') },
-    },
-    {
-      asks: '最后一个大招！放啥？',
-      pictures: { 喷火: icon('fire'), 舞扇: icon('folding-hand-fan'), 奶瓶: icon('baby-bottle') },
-    },
-  ]),
+  ...quiz('granny', questions),
   script: component(Level_15_163, quizFields('选项区')),
   things: {
     记分牌: prop(scoreBoard, { y: 395 }),
@@ -234,15 +231,14 @@ export default level15(163, {
     酱油三: bottle(-34),
     观众: prop(crowd, { y: -530 }),
     选项区: quizPanel({ y: -490 }),
-    题板: prop(askBoard, { inside: '选项区', y: 150 }),
-    题字: words('', { inside: '题板', y: 3, size: 32, color: 0x4b2f3f }),
+    ...quizBoard('选项区', questions),
   },
   touches: {
     主持人: freely(onTap(say('主持人', '不许问我，我是专业的！', 'sly'))),
     狗: freely(onTap(sound('boing'), jumpBy('狗', { x: 0, y: 0, height: 50 }, 0.4))),
     鼓: freely(onTap(sound('thud'), shake('鼓', 0.3, 8))),
   },
-  lists: {
+  lists: quizLists(questions, {
     冲天发: [dress('头发', '冲天发'), say('奶奶', '头皮凉飕飕，心里火辣辣！', 'happy'), rocks('一'), next],
     西瓜皮: [dress('头发', '西瓜皮'), say('奶奶', '清热解暑，就是招蚊子。'), flops('一'), next],
     浴帽: [dress('头发', '浴帽'), sound('bubbles'), say('奶奶', '哎，洗发水还没冲呢！', 'surprised'), flops('一'), next],
@@ -278,14 +274,12 @@ export default level15(163, {
       popUp('火左'),
       popUp('火右'),
       play('狗', '惊讶'),
-      verdictSeen,
       say('奶奶', '嗓子好，全靠吃辣椒！', 'happy'),
       rocks('六'), next,
     ],
     舞扇: [
       letTouch(false),
       play('奶奶', '跳舞'),
-      verdictSeen,
       say('奶奶', '左边的大姐，跟我扭！', 'happy'),
       play('奶奶', '待机'),
       flops('六'), next,
@@ -294,11 +288,10 @@ export default level15(163, {
       letTouch(false),
       play('狗', '睡觉'),
       play('主持人', '睡觉'),
-      verdictSeen,
       say('奶奶', '睡吧睡吧…咦，都睡了？', 'surprised'),
       flops('六'), next,
     ],
-  },
+  }),
   won: [
     sound('cheer'),
     play('奶奶', '跳舞'),
@@ -330,14 +323,6 @@ export default level15(163, {
     say('奶奶', '算了，我还是去打酱油吧。', 'sad'),
     play('奶奶', '走'),
     moveTo('奶奶', { x: 560, y: -110 }, 1.2),
-  ],
-  revived: [
-    play('主持人', '待机'),
-    say('主持人', '等等！打叉的重选一次！', 'happy'),
-    play('奶奶', '跑'),
-    moveTo('奶奶', { x: 0, y: -110 }, 0.6),
-    play('奶奶', '待机'),
-    finish('返场'),
   ],
   roads: {
     win: ['冲天发', '墨镜', '电吉他', '大金链', '摩托车', '喷火'].map((name) => tap(name)),

@@ -6,8 +6,9 @@ import { room } from '../art/rooms';
 import { box, disc, line, turn } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  bone, finish, freely, headOnly, hide, jumpBy, letTouch, level15, lines, meanwhile, moveBy, moveTo, onTap, person, play,
-  popUp, prop, put, quiz, quizFields, quizPanel, run, say, scaleTo, shake, show, sound, tap, turnTo, wait, wear,
+  bone, finish, freely, headOnly, hide, jumpBy, letTouch, level15, lines, meanwhile, moveBy, moveTo, onTap, person,
+  play, popUp, prop, put, quiz, quizBoard, quizFields, quizLists, quizPanel, run, say, scaleTo, shake, show, sound, tap,
+  turnTo, wait, wear, type Question,
 } from '../kit/level';
 
 const { legs, arms, waists, mouths, eyes } = {
@@ -61,7 +62,7 @@ const priceTag = draw(
   disc(85, 34, 7, '#ffffff'),
 );
 
-const questions = quiz('grandpa', [
+const questions: readonly Question[] = [
   {
     asks: '先安腿！要又白又长的，用啥？',
     pictures: { '1莲藕': gourd.lotusRoot, '1萝卜': gourd.radish, '1油条': gourd.doughStick },
@@ -90,7 +91,8 @@ const questions = quiz('grandpa', [
       '6围裙': gourd.dressCard(gourd.apron),
     },
   },
-]);
+];
+const asking = quiz('grandpa', questions);
 
 export default level15(169, {
   name: '窝瓜复仇记',
@@ -99,8 +101,8 @@ export default level15(169, {
   answer: ['莲藕腿、大葱手、樱桃嘴', '葡萄眼、水蛇腰、黑礼服'],
   room: room('heaven'),
   music: 'festive',
-  ...questions,
-  sounds: { ...questions.sounds, ...lines('grandpa', 'happy', '第一章，回国！') },
+  ...asking,
+  sounds: { ...asking.sounds, ...lines('grandpa', 'happy', '第一章，回国！') },
   script: component(Level_15_169, quizFields('选项区')),
   things: {
     炼丹炉: prop(gourd.furnace, { x: 250, y: -205, width: 210 }),
@@ -164,6 +166,7 @@ export default level15(169, {
     ),
     仙气: prop(puff, { width: 270, hidden: true }),
     选项区: quizPanel({ y: -475 }),
+    ...quizBoard('选项区', questions),
   },
   start: [
     bare,
@@ -177,7 +180,7 @@ export default level15(169, {
     炼丹炉: freely(onTap(sound('bubbles'), shake('炼丹炉', 0.4, 4))),
     神仙: freely(onTap(say('神仙', '老夫拼过哪吒，有经验！', 'sly'))),
   },
-  lists: {
+  lists: quizLists(questions, {
     '1莲藕': [legsOf('莲藕'), say('wogua', '腿上有窟窿，真凉快！', 'happy'), next],
     '1萝卜': [legsOf('萝卜'), say('wogua', '萝卜腿？我谢谢您！', 'angry'), next],
     '1油条': [legsOf('油条'), say('wogua', '怎么一走路就掉渣？', 'surprised'), next],
@@ -208,7 +211,7 @@ export default level15(169, {
       moveTo('wogua', { x: -215, y: -110 }, 0.9),
       finish('IsWin'),
     ],
-  },
+  }),
   won: [
     play('总裁', '惊讶'),
     say('总裁', '女人，你引起了我的…', 'surprised'),

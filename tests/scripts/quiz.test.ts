@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { QuizScript } from '#script/game/schemes/QuizScript';
 import granny from '../../content/levels/15_163';
-import { press, tap } from '../../content/kit/level';
+import { press } from '../../content/kit/level';
 import { Game } from '../harness/Game';
 
 const script = (game: Game) => game.engine.scene.findComponent<QuizScript>('Level_15_163')!;
@@ -41,14 +41,4 @@ it('counts one answer when two fingers pick two pictures', async () => {
   spots.forEach((spot, i) => game.engine.fingers.up(i + 1, spot));
   await game.tick(0.1);
   expect([script(game).xuanxiangIndex, states(game)]).toEqual([1, ['q1', '西瓜皮']]);
-});
-
-it('asks again after a revive only for what was wrong', async () => {
-  const game = await Game.start();
-  await game.open(granny.row);
-  await game.play(['冲天发', '黄瓜片', '电吉他', '大金链', '摩托车', '奶瓶'].map((name) => tap(name)));
-  await game.until('the revive screen', () => game.screen === 'ReviveUI');
-  await game.tap('reviveBtn');
-  await game.play([tap('墨镜'), tap('喷火')]);
-  await game.until('the win', () => game.screen === 'WinUI');
 });

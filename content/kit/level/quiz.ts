@@ -2,12 +2,15 @@ import { ClipPlayer, Sprite } from '#engine';
 import type { VoiceName } from '../../../src/engine/audio/recipes';
 import type { QuizJson } from '../../../src/script/game/schemes/QuizScript';
 import { button as cardOf } from '../../art/panels';
+import { draw } from '../../art/picture';
+import { box } from '../../art/shapes';
 import { clip, type Picture } from '../assets';
 import { component, node, ref } from '../node';
 import { button, sprite } from '../widgets';
+import { write, type Act, type Acts } from './acts';
 import { lines } from './lines';
 import { CARD, cardsApart, squared } from './slots';
-import { thing, type Place } from './things';
+import { prop, thing, words, type Place } from './things';
 
 /** A question and its pictures, the right one first. Each picture's name is also that of a list: what comes of it. */
 export interface Question {
@@ -16,9 +19,9 @@ export interface Question {
   pictures: Readonly<Record<string, Picture>>;
 }
 
-/** What a level needs for its questions: data, pictures and the lines of who asks. */
-export function quiz(voice: VoiceName, questions: readonly Question[]) {
-  const asked = questions.flatMap(({ asks }) => asks ?? []);
+/** What a level needs for its questions: data, pictures and the lines of who asks, if they are spoken. */
+export function quiz(voice: VoiceName | null, questions: readonly Question[]) {
+  const asked = voice ? questions.flatMap(({ asks }) => asks ?? []) : [];
   const data: Partial<QuizJson> = {
     ...(asked.length > 0 && { questions: asked }),
     answer: questions.map(({ pictures }) => Object.keys(pictures).map((name, i) => [name, i === 0, ''])),
@@ -27,7 +30,7 @@ export function quiz(voice: VoiceName, questions: readonly Question[]) {
   return {
     data,
     more: { pictures: Object.fromEntries(pictures.map(([name, picture]) => [`spr/${name}`, squared(picture)])) },
-    sounds: lines(voice, 'happy', ...asked),
+    sounds: voice ? lines(voice, 'happy', ...asked) : {},
   };
 }
 
@@ -61,6 +64,23 @@ export const quizPanel = (place: Place) =>
       ),
     ),
   );
+
+const boardPaper = draw(690, 66, box(0, 5, 690, 61, 24, '#c98653'), box(0, 0, 690, 60, 24, '#fff3dc'));
+
+/** The question stands over its cards, to be read when it is no longer heard. */
+export const quizBoard = (panel: string, [first]: readonly Question[]) => ({
+  题板: prop(boardPaper, { inside: panel, y: 150 }),
+  题字: words(first?.asks ?? '', { inside: '题板', y: 3, size: 32, color: 0x4b2f3f }),
+});
+
+/** The lists of the pictures: with each of them the next question gets on the board, while the panel is down. */
+export const quizLists = <const T extends Readonly<Record<string, readonly Acts[]>>>(questions: readonly Question[], lists: T) =>
+  Object.fromEntries(
+    Object.entries(lists).map(([name, acts]) => {
+      const next = questions.find((_, i) => i > 0 && name in questions[i - 1]!.pictures);
+      return [name, next?.asks ? [write('题字', next.asks), ...acts] : acts];
+    }),
+  ) as { [K in keyof T]: readonly (Act<'题字', never, never> | T[K][number])[] };
 
 /** The script's own fields for that panel. */
 export const quizFields = (panel: string) => ({

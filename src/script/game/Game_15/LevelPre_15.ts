@@ -140,10 +140,6 @@ export class LevelPre_15 extends StoryLevel {
     return this.bar.say(line);
   }
 
-  hideTipNode(): void {
-    this.bar.hide();
-  }
-
   showTipNodeLab(text: string, seconds: number, line: SubtitleInfo = {}): void {
     this.bar.show(text, seconds, line);
   }

@@ -20,7 +20,7 @@ const thin: readonly (readonly [slot: string, has: string | null, looks: string]
 
 /** A boy who never leaves his room is made fit to be seen. All that he wears depends on his figure and on a wash. */
 export class Level_15_129 extends QuizScript {
-  protected override readonly breath = 1.8;
+  protected override readonly breath = 1;
 
   protected readonly rules: readonly Rule<this>[] = [
     this.answering,
@@ -56,11 +56,7 @@ export class Level_15_129 extends QuizScript {
 
   override start(): void {
     super.start();
-    this.scheduleOnce(() => void this.updateOption(), 2.5);
-  }
-
-  protected override speak(question: string): void {
-    void this.ask(question);
+    this.scheduleOnce(() => void this.updateOption(), 1);
   }
 
   /** Right and wrong are only heard: how it ends is up to the story. */

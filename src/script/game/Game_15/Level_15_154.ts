@@ -35,7 +35,7 @@ export class Level_15_154 extends QuizScript {
   }
 
   protected override speak(question: string): void {
-    void this.ask(question, String(this.xuanxiangIndex + 1));
+    void this.narrate(question, String(this.xuanxiangIndex + 1));
   }
 
   /** What came of the dishes that he has had. */

@@ -20,9 +20,6 @@ const patched = (place: string, patch: string): Look => ({
 
 /** A gourd gets the body of a beauty. The story tells when to ask, and when it comes out whether she is one. */
 export class Level_15_169 extends QuizScript {
-  /** Beside what she says to her new parts. */
-  protected override readonly verdict = { x: 235, y: 290 };
-
   protected readonly rules: readonly Rule<this>[] = [
     this.answering,
     { on: 'updateGame', do: () => this.updateGame() },
@@ -33,7 +30,7 @@ export class Level_15_169 extends QuizScript {
   ];
 
   protected override speak(question: string): void {
-    void this.ask(question);
+    void this.narrate(question);
   }
 
   protected override answered(number: number, option: AnswerOption): void {

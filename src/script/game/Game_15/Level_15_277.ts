@@ -12,9 +12,6 @@ export class Level_15_277 extends QuizScript {
   /** In the order of their questions. */
   lingdao: Skeleton[] = [];
 
-  /** Between the two: over their heads he is speaking. */
-  protected override readonly verdict = { x: -25, y: -60 };
-
   /** What the wrong guess has brought is gone, and he is asked again. */
   private readonly onceMore: Omit<Rule<this>, 'on'> = {
     look: { show: ['龟1'], hide: ['水管鱼缸', '金鱼', 'wangma', 'banyungong', '推车', '冰红茶组', '雪王组'] },

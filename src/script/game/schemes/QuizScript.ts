@@ -1,12 +1,11 @@
-import { ClipPlayer, SpriteFrame, type Node, type Skeleton, type Sprite, type Vec2 } from '#engine';
+import { ClipPlayer, SpriteFrame, type Node, type Skeleton, type Sprite } from '#engine';
 import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
 import { Tools } from '#script/common/Tools';
 import { ResManager } from '#script/manager/ResManager';
-import { replyOf, replyWord, type AnswerOption } from '../duel/DuelReply';
+import { replyWord, type AnswerOption } from '../duel/DuelReply';
 import { GAME_STATE_ENUM } from '../duel/DuelRules';
 import type { LvJson } from '../LvJson';
-import { RuleScript, type Rule } from '../script/RuleScript';
-import { stamp } from './stamp';
+import { fieldOf, RuleScript, type Rule } from '../script/RuleScript';
 
 /** What is asked, and for each question the names of the pictures among which the right one is. */
 export type QuizJson = LvJson & { questions?: readonly string[]; answer?: AnswerOption[][] };
@@ -30,8 +29,6 @@ export abstract class QuizScript extends RuleScript {
   protected readonly rounds: number = 6;
   /** So long after an answer it goes on by itself; without it the story tells when. */
   protected readonly breath: number | null = null;
-  /** Where the tick or the cross appears: over the heads. */
-  protected readonly verdict: Vec2 = { x: 0, y: 290 };
 
   protected get quiz(): QuizJson {
     return this.level.interJson ?? { title: '', keyInfo: { tipInfo: '' } };
@@ -50,11 +47,6 @@ export abstract class QuizScript extends RuleScript {
 
   /** Speaks the question; a promise holds the pictures back until it is over. */
   protected speak(_question: string): void | Promise<void> {}
-
-  /** The question stays in the subtitle bar until it is answered. Resolves when it is spoken. */
-  protected async ask(str: string, clip = str): Promise<void> {
-    await this.wait(await this.level.sayNodeTween({ str, audio: { resUrl: clip, value: 1, show: true } }));
-  }
 
   async updateOption(): Promise<void> {
     const waits = this.speak(this.quiz.questions?.[this.xuanxiangIndex] ?? '');
@@ -112,10 +104,8 @@ export abstract class QuizScript extends RuleScript {
   protected readonly answering: Rule<this> = {
     on: 'ans',
     do: (_, { payload }) => {
-      const reply = replyOf(payload);
-      if (reply) this.checkAnswer(reply.round, reply.n - 1);
+      this.checkAnswer(Number(fieldOf(payload, 2)), Number(fieldOf(payload, 3)) - 1);
       if (this.xuanxiangqu) this.xuanxiangqu.active = false;
-      this.level.hideTipNode();
     },
   };
 
@@ -126,7 +116,6 @@ export abstract class QuizScript extends RuleScript {
     this.scheduleOnce(() => {
       this.xuanxiangIndex += 1;
       this.answered(question + 1, option);
-      void stamp(this.node, Boolean(option[1]), this.verdict);
       this.updateGameState();
       if (this.breath !== null) this.scheduleOnce(() => this.updateGame(), this.breath);
     });

@@ -87,12 +87,6 @@ export class SubtitleBar {
     return seconds;
   }
 
-  hide(): void {
-    if (!this.bar) return;
-    stopTweens(this.bar);
-    tween(this.bar).to(this.style.fade, { opacity: 0 }).start();
-  }
-
   /** An empty text keeps the old one. */
   show(text: string, seconds: number, line: SubtitleInfo): void {
     const { bar, style } = this;
