@@ -59,7 +59,6 @@ afterAll(async () => {
 
 async function openPage(path = ''): Promise<Page> {
   const page = await browser.newPage({ viewport: WINDOW, bypassCSP: path !== '' });
-  page.on('console', (message) => process.env.LOG && console.log(message.text()));
   await page.goto(server.resolvedUrls!.local[0] + path);
   return page;
 }

@@ -12,7 +12,8 @@ const withoutPageParts: Plugin = {
 
 /**
  * A script that needs nothing but its host. Hosts differ in how scripts reach each other, and all have one scope that
- * their scripts share: there the parts of the game find each other. What is missing of a page's names is put in place.
+ * their scripts share: there the parts of the game find each other. Of a page it has two names, and no more of those that a
+ * host may imitate.
  */
 const alone = (code: string) => `(function (globalThis) {
   'use strict';
@@ -20,6 +21,7 @@ const alone = (code: string) => `(function (globalThis) {
   var require = function () { return exports; };
   var performance = globalThis.performance || Date;
   var navigator = { userAgent: '' };
+  var window, document;
   (function () {${code}})();
 })(typeof GameGlobal === 'object' ? GameGlobal : globalThis);
 `;

@@ -3,8 +3,8 @@ import { samplesOf } from '../../audio/synthesise';
 import type { HostApi } from './HostApi';
 import { waveFile } from './waveFile';
 
-/** The lines of a level and more; some 10 MB of the phone's room. */
-const MOST = 80;
+/** The lines of a level and more; some 15 MB of the phone's room. */
+const MOST = 100;
 
 interface Written {
   path: string;
