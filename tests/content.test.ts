@@ -16,7 +16,8 @@ afterAll(() => rmSync(folder, { recursive: true }));
 
 const build = () =>
   buildContent({
-    sources: [fileURLToPath(new URL('sheets', import.meta.url))],
+    shared: fileURLToPath(new URL('sheets', import.meta.url)),
+    levels: join(folder, 'none'),
     out: join(folder, 'assets'),
     cache: join(folder, 'cache'),
   });

@@ -1,7 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import type { Duel } from '#script/game/duel/Duel';
-import type { DuelJson } from '#script/game/duel/DuelReply';
 import type { Level_23_Base } from '#script/game/Game_23/Level_23_Base';
 import type { LevelPre_23 } from '#script/game/Game_23/LevelPre_23';
 import { catalogue } from '../content/catalogue';
@@ -19,7 +18,6 @@ class Player {
 
   private constructor(
     readonly game: Game,
-    private readonly data: DuelJson,
     private readonly script: string,
   ) {
     const { audio } = game.engine;
@@ -31,11 +29,11 @@ class Player {
   }
 
   static async open(name: string, settings: Record<string, string> = {}): Promise<Player> {
-    const { row, json } = catalogue.find((level) => level.name === name)!;
+    const { row } = catalogue.find((level) => level.name === name)!;
     const game = await Game.start({
       storage: new Map(Object.entries(settings).map(([key, value]) => [STORED + key, value])),
     });
-    const player = new Player(game, json!.LvJson as DuelJson, `Level_${name}`);
+    const player = new Player(game, `Level_${name}`);
     await game.open(row);
     return player;
   }
@@ -58,7 +56,7 @@ class Player {
 
   /** `which` counts the wrong replies. */
   async reply(isRight: boolean, which = 0, round = this.round): Promise<void> {
-    const options = this.data.answer![round]!.filter((option) => option[1] === isRight);
+    const options = this.duel.levelPre.interJson!.answer![round]!.filter((option) => option[1] === isRight);
     await this.game.tap({ among: BUTTONS, shows: options[which]![0] });
   }
 }

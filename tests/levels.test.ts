@@ -1,12 +1,6 @@
-import { readdirSync } from 'node:fs';
 import { expect, it } from 'vitest';
 import { catalogue } from '../content/catalogue';
 import { Game } from './harness/Game';
-
-it('lists every level sheet', () => {
-  const sheets = readdirSync('content/levels').map((file) => file.replace('.ts', ''));
-  expect(catalogue.map((level) => level.name).sort()).toEqual(sheets.sort());
-});
 
 const roads = catalogue.flatMap((level) => [
   { name: `${level.name} is won`, level, road: level.roads.win, end: 'WinUI' },

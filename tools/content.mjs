@@ -21,7 +21,7 @@ async function build() {
   const { module } = await runnerImport(`${root}content/build/index.ts`, config);
   const { bundles, faults, seconds } = await module.buildContent();
   const fresh = bundles.filter(({ isNew }) => isNew);
-  const sizes = fresh.map(({ name, bytes }) => `${name} ${Math.ceil(bytes / 1024)} KB`).join(', ');
+  const sizes = fresh.length > 12 ? '' : fresh.map(({ name, bytes }) => `${name} ${Math.ceil(bytes / 1024)} KB`).join(', ');
   console.log(`${bundles.length} bundles, ${fresh.length} of them new, in ${seconds.toFixed(1)} s. ${sizes}`);
   if (faults.length === 0) return;
   console.error(`The content has faults:\n  ${faults.join('\n  ')}`);

@@ -4,6 +4,7 @@ import type { BundleIndex } from '../../src/engine/assets/BundleIndex';
 import type { BundleSource } from '../kit/bundle';
 import type { Contents } from './Contents';
 import { hashOf, removeOld, writeWhole } from './files';
+import { signsOf } from './font';
 import { paintSheets } from './sheets';
 import { spreadPictures } from './spreadPictures';
 
@@ -19,8 +20,7 @@ export interface Built {
   paths: string[];
   /** Assets that it names without bringing them, each with the place that does. */
   wanted: [path: string, where: string][];
-  characters: string;
-  /** Those that a player may read: names of nodes may have others. */
+  /** The signs that a player may read: names of nodes may have others. */
   shown: string;
 }
 
@@ -49,8 +49,7 @@ export async function buildBundle(source: BundleSource | undefined, workshop: Wo
     bytes: writeFiles(index.sheets.map(({ file }) => file), text, join(workshop.out, folder), sheetsOf(workshop)),
     paths: Object.keys(index.assets),
     wanted: [...contents.wanted],
-    characters: charactersOf(JSON.stringify(texts)),
-    shown: charactersOf(texts.map((asset) => JSON.stringify(asset).replace(nodeNames[asset.type as 'json'], '')).join('')),
+    shown: signsOf(texts.map((asset) => JSON.stringify(asset).replace(nodeNames[asset.type as 'json'], '')).join('')),
   };
 }
 
@@ -64,10 +63,6 @@ const sheetsOf = ({ cache }: Workshop) => join(cache, 'sheets');
 /** Bundles have any names; their folders are safe in addresses and on every disk. */
 function folderOf(name: string): string {
   return /^\w[\w-]*$/.test(name) ? name : `bundle-${hashOf(name)}`;
-}
-
-export function charactersOf(text: string): string {
-  return [...new Set(text)].sort().join('');
 }
 
 /** Draws the pictures and notes where each lies. */

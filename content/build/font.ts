@@ -1,4 +1,4 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import { Blob, Face, Font } from 'harfbuzzjs';
@@ -12,6 +12,16 @@ const readTypeface = () => readFileSync(createRequire(import.meta.url).resolve(T
 interface CutFont {
   file: string;
   measures: FontMeasures;
+}
+
+export const signsOf = (text: string): string => [...new Set(text)].sort().join('');
+
+/** All signs in the modules of these folders: no text of the game has others. */
+export function signsIn(folders: readonly string[]): string {
+  const files = folders.filter((folder) => existsSync(folder)).flatMap((folder) =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => join(folder, file)),
+  );
+  return signsOf(files.filter((file) => file.endsWith('.ts')).map((file) => readFileSync(file, 'utf8')).join(''));
 }
 
 /** The typeface with no more characters than the game uses, kept in a folder. */

@@ -1,25 +1,39 @@
-import { existsSync, mkdirSync, mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
-import { availableParallelism } from 'node:os';
+import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { basename, join, relative } from 'node:path';
+import { setImmediate } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
-import { buildBundle, charactersOf, type Built, type Workshop } from './buildBundle';
-import { hashOf, readJson, removeOld, writeWhole } from './files';
-import { cutFont, missingFrom, plainFont } from './font';
-import { makeModules, runModule } from './modules';
+import { loadEnv } from 'vite';
+import { order } from '../catalogue';
+import type { BundleSource } from '../kit/bundle';
+import type { Picture } from '../kit/assets';
+import type { Level, LevelCard, ListedLevel } from '../kit/level';
+import { buildBundle, type Built, type Workshop } from './buildBundle';
+import { describe, faultsOf, type Found } from './faults';
+import { hashOf, removeOld, writeWhole } from './files';
+import { cutFont, plainFont, signsIn } from './font';
+import { Memory } from './Memory';
+import { makeModules } from './modules';
 import { paintShareCard } from './shareCard';
+import { SourceFiles } from './SourceFiles';
 
 const root = fileURLToPath(new URL('../..', import.meta.url));
 const HERE = join(root, 'content/build');
 /** Reads the sheets. It runs as one of them, so that both mean the same component classes. */
 const READER = join(HERE, 'Contents.ts');
+/** So many levels are made side by side: enough to keep the painters busy, and one that is asked for still comes soon. */
+const AT_ONCE = 3;
 
 interface BuildOptions {
-  /** Folders whose modules each export a bundle by default. */
-  sources?: readonly string[];
+  /** The folder of the shared bundles' sheets. */
+  shared: string;
+  /** The folder of the levels' sheets, each named like its level. */
+  levels: string;
   /** Where the bundles go. */
-  out?: string;
+  out: string;
   /** Keeps what need not be made again. */
-  cache?: string;
+  cache: string;
+  /** Hears how many levels have been read, and then made, of those that have changed. */
+  tell(what: 'read' | 'made', done: number, all: number): void;
 }
 
 interface BuildReport {
@@ -30,129 +44,254 @@ interface BuildReport {
   seconds: number;
 }
 
-/** By sheet; `state` changes with the sheet, with all that it uses and with the build. */
-type Memory = Record<string, Built & { state: string }>;
-
-/** Builds the bundles whose sheets have changed. One with faults keeps none of the others back. */
-export async function buildContent(options: BuildOptions = {}): Promise<BuildReport> {
-  const {
-    sources = [join(root, 'content/bundles'), join(root, 'content/levels')],
-    out = join(root, 'build/public/assets'),
-    cache = join(root, 'build/cache'),
-  } = options;
-  const start = performance.now();
-  const sheets = sources.flatMap(sheetsIn);
-  const build = hashOf(readdirSync(HERE).map((file) => readFileSync(join(HERE, file), 'utf8')));
-  const before = readJson<Memory>(join(cache, 'built.json')) ?? {};
-  const after: Memory = {};
-  const fresh = new Set<string>();
-  const faults: string[] = [];
-
-  mkdirSync(cache, { recursive: true });
-  const folder = mkdtempSync(join(cache, 'modules-'));
-  try {
-    const modules = await makeModules(root, [READER, ...sheets], folder);
-    const reader = modules.get(READER)!;
-    const { Contents } = runModule(reader) as Pick<Workshop, 'Contents'>;
-    const workshop = { out, cache, fontFile: await plainFont(cache), Contents };
-    await inParallel(sheets, async (sheet) => {
-      const name = relative(root, sheet);
-      const module = modules.get(sheet)!;
-      const state = `${basename(module)} ${basename(reader)} ${build}`;
-      const known = before[name];
-      if (known && existsSync(join(out, known.folder, 'index.json'))) after[name] = known;
-      if (after[name]?.state === state) return;
-      try {
-        const { default: source } = runModule(module) as { default?: Parameters<typeof buildBundle>[0] };
-        after[name] = { state, ...(await buildBundle(source, workshop)) };
-        fresh.add(name);
-      } catch (error) {
-        faults.push(`${name}: ${describe(error)}`);
-      }
-    });
-  } finally {
-    rmSync(folder, { recursive: true, force: true });
-  }
-
-  const folders = new Set(Object.values(after).map((bundle) => bundle.folder));
-  for (const { folder } of Object.values(before)) {
-    if (!folders.has(folder)) rmSync(join(out, folder), { recursive: true, force: true });
-  }
-  const all = Object.keys(after).sort();
-  faults.push(...missingAssets(after), ...sharedNames(after), ...missingSigns(after, await plainFont(cache)));
-  writeWhole(join(cache, 'built.json'), JSON.stringify(after));
-  await writeList(Object.values(after), out, cache);
-  await paintShareCard(join(out, 'share.png'), cache, await plainFont(cache));
-  return {
-    bundles: all.map((sheet) => ({ name: after[sheet]!.name, bytes: after[sheet]!.bytes, isNew: fresh.has(sheet) })),
-    faults,
-    seconds: (performance.now() - start) / 1000,
-  };
+interface Sheet {
+  name: string;
+  file: string;
 }
 
-/** With the places in the sheets where it happened. */
-function describe(error: unknown): string {
-  if (!(error instanceof Error)) return String(error);
-  const places = (error.stack ?? '').split('\n').filter((line) => /content\/(?!build\/).*:\d+:\d+/.test(line));
-  return [error.message, ...places.slice(0, 3)].join('\n');
+/** What a sheet exports by default. Some bundles list the levels. */
+type Exported = BundleSource | ((levels: readonly ListedLevel[]) => BundleSource);
+
+/** A record holds as long as its state: that changes with the sheet, with all that it uses and with the build. */
+interface Card extends LevelCard {
+  state: string;
+  /** Changes with the thumbnail. */
+  look: string;
+}
+interface Made extends Built {
+  state: string;
+  /** Changes with the levels, for a bundle that lists them. */
+  catalogue?: string;
+}
+
+/** Runs sheets, and what turns them into bundles. */
+interface Opened<T> {
+  run(sheet: Sheet): T;
+  workshop: Workshop;
+}
+
+/** Makes all bundles whose sheets have changed. */
+export function buildContent(options?: Partial<BuildOptions>): Promise<BuildReport> {
+  return new ContentBuild(options).finish();
+}
+
+/**
+ * What the level selection needs is made first, then the levels, and those that somebody waits for before the others.
+ * A sheet with faults keeps none of the others back.
+ */
+export class ContentBuild {
+  private readonly began = performance.now();
+  private readonly options: BuildOptions;
+  private readonly shared: readonly Sheet[];
+  private readonly levels: readonly Sheet[];
+  private readonly sources: SourceFiles;
+  private readonly cards: Memory<Card>;
+  private readonly thumbnails: Memory<Picture>;
+  private readonly bundles: Memory<Made>;
+  private readonly fresh = new Set<string>();
+  private readonly faults: string[] = [];
+  /** Makes each of the levels that are left. */
+  private readonly left = new Map<string, () => Promise<void>>();
+  private readonly making = new Map<string, Promise<void>>();
+  private menus?: Promise<void>;
+
+  constructor(options: Partial<BuildOptions> = {}) {
+    this.options = {
+      shared: join(root, 'content/bundles'),
+      levels: join(root, 'content/levels'),
+      out: join(root, 'build/public/assets'),
+      cache: join(root, 'build/cache'),
+      tell: () => undefined,
+      ...options,
+    };
+    const { shared, levels, cache } = this.options;
+    this.shared = sheetsIn(shared);
+    this.levels = sheetsIn(levels);
+    this.cards = new Memory(join(cache, 'levels'));
+    this.thumbnails = new Memory(join(cache, 'thumbnails'));
+    this.bundles = new Memory(join(cache, 'bundles'));
+    const build = [...readdirSync(HERE).map((file) => join(HERE, file)), join(root, 'package-lock.json')];
+    const rest = [build.map((file) => readFileSync(file, 'utf8')), loadEnv('production', root)];
+    this.sources = new SourceFiles(root, join(cache, 'imports.json'), hashOf(rest));
+  }
+
+  /** Makes all but the levels' own bundles. */
+  makeMenus(): Promise<void> {
+    this.menus ??= this.readLevels().then(() => this.makeShared());
+    return this.menus;
+  }
+
+  /** Makes a level before the others, unless it is there. */
+  async want(name: string): Promise<void> {
+    const make = this.left.get(name);
+    this.left.delete(name);
+    if (make) this.making.set(name, make());
+    await this.making.get(name);
+  }
+
+  /** Makes all that is left. */
+  async finish(): Promise<BuildReport> {
+    await this.makeMenus();
+    const all = this.left.size;
+    const worker = async () => {
+      for (let [next] = this.left.keys(); next !== undefined; [next] = this.left.keys()) {
+        this.options.tell('made', all - this.left.size, all);
+        await this.want(next);
+      }
+    };
+    await Promise.all(Array.from({ length: AT_ONCE }, worker));
+    await Promise.all(this.making.values());
+    return this.report();
+  }
+
+  /** Leaves the rest to another build. */
+  stop(): void {
+    this.left.clear();
+  }
+
+  /** Notes what the levels that have changed tell of themselves. */
+  private async readLevels(): Promise<void> {
+    const isNoted = (sheet: Sheet) => this.cards.get(sheet.name)?.state === this.stateOf(sheet);
+    const changed = this.levels.filter((sheet) => !isNoted(sheet) || !this.isMade(sheet));
+    if (changed.length === 0) return;
+    const { run, workshop } = await this.open<Level>(changed);
+    for (const [i, sheet] of changed.entries()) {
+      this.options.tell('read', i, changed.length);
+      if (!isNoted(sheet)) await this.attempt(sheet, () => this.note(sheet, run(sheet)));
+      if (isNoted(sheet) && !this.isMade(sheet)) {
+        this.left.set(sheet.name, () => this.attempt(sheet, () => this.make(sheet, run(sheet), workshop)));
+      }
+      // Whoever else works in this process has a turn.
+      await setImmediate();
+    }
+  }
+
+  private note(sheet: Sheet, { name, row, roads, lostOn, thumbnail }: Level): void {
+    if (name !== sheet.name) throw new Error(`it holds the level "${name}"`);
+    const picture = thumbnail();
+    this.thumbnails.set(name, picture);
+    this.cards.set(name, { name, row, roads, lostOn, look: hashOf(picture), state: this.stateOf(sheet) });
+  }
+
+  private async makeShared(): Promise<void> {
+    const levels = this.listed();
+    const catalogue = hashOf(levels);
+    const changed = this.shared.filter((sheet) => !this.isMade(sheet, catalogue));
+    if (changed.length > 0) {
+      const { run, workshop } = await this.open<Exported>(changed);
+      const make = (sheet: Sheet) => {
+        const exported = run(sheet);
+        const isList = typeof exported === 'function';
+        return this.make(sheet, isList ? exported(levels) : exported, workshop, isList ? catalogue : undefined);
+      };
+      await Promise.all(changed.map((sheet) => this.attempt(sheet, () => make(sheet))));
+    }
+    await this.writeList();
+    const { out, cache } = this.options;
+    await paintShareCard(join(out, 'share.png'), cache, await plainFont(cache));
+  }
+
+  /** The levels in playing order. */
+  private listed(): ListedLevel[] {
+    const names = new Set(this.levels.map(({ name }) => name));
+    return order.flatMap((name) => {
+      const card = names.has(name) && this.cards.get(name);
+      return card ? [{ row: card.row, look: card.look, thumbnail: () => this.thumbnails.get(name)! }] : [];
+    });
+  }
+
+  private async open<T>(sheets: readonly Sheet[]): Promise<Opened<T>> {
+    const { imports, run } = await makeModules(root, [READER, ...sheets.map(({ file }) => file)]);
+    this.sources.learn(imports);
+    const { Contents } = run(READER) as Pick<Workshop, 'Contents'>;
+    const { out, cache } = this.options;
+    return {
+      run: ({ file }) => (run(file) as { default: T }).default,
+      workshop: { out, cache, fontFile: await plainFont(cache), Contents },
+    };
+  }
+
+  private async make(sheet: Sheet, source: BundleSource, workshop: Workshop, catalogue?: string): Promise<void> {
+    const before = this.bundles.get(sheet.name);
+    const made = { ...(await buildBundle(source, workshop)), state: this.stateOf(sheet), catalogue };
+    this.bundles.set(sheet.name, made);
+    this.fresh.add(made.name);
+    if (before && before.folder !== made.folder) this.remove(before);
+  }
+
+  private async attempt(sheet: Sheet, work: () => void | Promise<void>): Promise<void> {
+    try {
+      await work();
+    } catch (error) {
+      this.faults.push(`${relative(root, sheet.file)}: ${describe(error)}`);
+    }
+  }
+
+  private stateOf({ file }: Sheet): string {
+    return this.sources.stateOf([READER, file]);
+  }
+
+  private isMade(sheet: Sheet, catalogue?: string): boolean {
+    const made = this.bundles.get(sheet.name);
+    const isSame = made?.state === this.stateOf(sheet) && (!made.catalogue || made.catalogue === catalogue);
+    return isSame && existsSync(join(this.options.out, made.folder, 'index.json'));
+  }
+
+  private remove({ folder }: Built): void {
+    rmSync(join(this.options.out, folder), { recursive: true, force: true });
+  }
+
+  /** What the game reads first: the folders of the bundles, and the typeface with every sign that the sources hold. */
+  private async writeList(): Promise<void> {
+    const { shared, levels, out, cache } = this.options;
+    const font = await cutFont(signsIn([join(root, 'content'), join(root, 'src/script'), shared, levels]), cache);
+    if (!existsSync(join(out, font.file))) writeWhole(join(out, font.file), readFileSync(join(cache, font.file)));
+    removeOld(out, '.woff2', [font.file]);
+    const others = this.shared.flatMap((sheet) => this.bundles.get(sheet.name) ?? []);
+    const folders = [
+      ...others.flatMap(({ name, aliases = [], folder }) => [name, ...aliases].map((each) => [each, folder])),
+      ...this.levels.map(({ name }) => [name, name]),
+    ];
+    writeWhole(join(out, 'bundles.json'), JSON.stringify({ folders: Object.fromEntries(folders), font }));
+  }
+
+  private async report(): Promise<BuildReport> {
+    const sheets = [...this.shared, ...this.levels];
+    for (const name of this.bundles.names) {
+      if (sheets.some((sheet) => sheet.name === name)) continue;
+      this.remove(this.bundles.get(name)!);
+      this.bundles.forget(name);
+    }
+    const found = sheets.flatMap((sheet): Found[] => {
+      const made = this.bundles.get(sheet.name);
+      return made ? [{ ...made, sheet: relative(root, sheet.file) }] : [];
+    });
+    return {
+      bundles: found.map(({ name, bytes }) => ({ name, bytes, isNew: this.fresh.has(name) })),
+      faults: [
+        ...this.faults,
+        ...faultsOf(found, await plainFont(this.options.cache)),
+        ...misplaced(this.levels),
+      ],
+      seconds: (performance.now() - this.began) / 1000,
+    };
+  }
 }
 
 /** Each module is a sheet; one that needs several files is a folder with an index. */
-function sheetsIn(folder: string): string[] {
+function sheetsIn(folder: string): Sheet[] {
   if (!existsSync(folder)) return [];
   return readdirSync(folder, { withFileTypes: true }).flatMap((entry) => {
     const file = join(folder, entry.name, entry.isDirectory() ? 'index.ts' : '');
-    return file.endsWith('.ts') && existsSync(file) ? [file] : [];
+    return file.endsWith('.ts') && existsSync(file) ? [{ name: basename(entry.name, '.ts'), file }] : [];
   });
 }
 
-async function inParallel<T>(items: readonly T[], work: (item: T) => Promise<void>): Promise<void> {
-  const waiting = [...items];
-  const worker = async () => {
-    for (let item = waiting.shift(); item !== undefined; item = waiting.shift()) await work(item);
-  };
-  await Promise.all(Array.from({ length: availableParallelism() }, worker));
-}
-
-/** Paths that name assets which no bundle has. */
-function missingAssets(memory: Memory): string[] {
-  const all = new Set(Object.values(memory).flatMap(({ name, paths }) => paths.map((path) => `${name}:${path}`)));
-  return Object.entries(memory).flatMap(([sheet, { name, wanted }]) =>
-    wanted
-      .filter(([path]) => !all.has(`${name}:${path}`) && !all.has(path))
-      .map(([path, where]) => `${sheet}: ${where}: there is no asset "${path}"`),
-  );
-}
-
-function sharedNames(memory: Memory): string[] {
-  const sheets = Object.keys(memory);
-  return sheets.flatMap((sheet, i) => {
-    const twin = sheets.slice(0, i).find((other) => memory[other]!.name === memory[sheet]!.name);
-    return twin ? [`${sheet}: ${twin} exports the bundle "${memory[sheet]!.name}" too`] : [];
-  });
-}
-
-/** Texts that would show boxes. */
-function missingSigns(memory: Memory, fontFile: string): string[] {
-  const missing = missingFrom(fontFile);
-  return Object.entries(memory).flatMap(([sheet, { shown }]) => {
-    const signs = missing(shown);
-    return signs.length > 0 ? [`${sheet}: the typeface has no ${signs.map((sign) => `"${sign}"`).join(', ')}`] : [];
-  });
-}
-
-/** What the game reads first: the folders of the bundles and the typeface with the characters in use. */
-async function writeList(bundles: readonly Built[], out: string, cache: string): Promise<void> {
-  const scripts = join(root, 'src/script');
-  const code = readdirSync(scripts, { recursive: true, encoding: 'utf8' })
-    .filter((file) => file.endsWith('.ts'))
-    .map((file) => readFileSync(join(scripts, file), 'utf8'));
-  const characters = charactersOf([...bundles.map((bundle) => bundle.characters), ...code].join(''));
-  const font = await cutFont(characters, cache);
-  if (!existsSync(join(out, font.file))) writeWhole(join(out, font.file), readFileSync(join(cache, font.file)));
-  removeOld(out, '.woff2', [font.file]);
-  const folders = Object.fromEntries(
-    bundles.flatMap(({ name, aliases = [], folder }) => [name, ...aliases].map((each) => [each, folder])),
-  );
-  writeWhole(join(out, 'bundles.json'), JSON.stringify({ folders, font }));
+/** What the playing order tells wrong: it names each level once. */
+function misplaced(levels: readonly Sheet[]): string[] {
+  if (levels.length === 0) return [];
+  const names = levels.map(({ name }) => name);
+  const times = (name: string, list: readonly string[]) => list.filter((each) => each === name).length;
+  const wrong = [...new Set([...names, ...order])].filter((name) => times(name, order) !== times(name, names));
+  return wrong.map((name) => `content/catalogue.ts: it names ${name} ${times(name, order)} times, and there is ${times(name, names) ? 'a' : 'no'} sheet`);
 }

@@ -1,5 +1,5 @@
-import { createRequire } from 'node:module';
-import { join } from 'node:path';
+import Module, { createRequire } from 'node:module';
+import { dirname, join, relative } from 'node:path';
 import { build, type Plugin, type Rolldown } from 'vite';
 
 /** Modules that can't be found only break the sheets that import them, when those are run. */
@@ -22,40 +22,80 @@ const packagedJson: Plugin = {
   },
 };
 
+/** What each file imports. */
+export type Imports = Record<string, readonly string[]>;
+
+const noteImports = (root: string, imports: Imports): Plugin => ({
+  name: 'note-imports',
+  moduleParsed({ id, importedIds }) {
+    const names = importedIds.filter((each) => each.startsWith(root) && !each.includes('node_modules'));
+    if (id.startsWith(root)) imports[relative(root, id)] = names.map((each) => relative(root, each));
+  },
+});
+
+export interface Modules {
+  /** Runs a sheet, apart from whatever runs the build itself. */
+  run(source: string): unknown;
+  imports: Imports;
+}
+
 /**
- * Makes sheets ready to run and returns their files by source. Bundling them together takes a fraction of the time
- * of importing hundreds of modules one by one, and a file has a new name only if the sheet or something that it
- * uses has changed.
+ * Makes sheets ready to run. Bundling them together takes a fraction of the time of importing hundreds of modules one by
+ * one. They stay in memory, and go when nobody needs them any more.
  */
-export async function makeModules(
-  root: string,
-  sources: readonly string[],
-  folder: string,
-): Promise<Map<string, string>> {
+export async function makeModules(root: string, sources: readonly string[]): Promise<Modules> {
+  const imports: Record<string, string[]> = {};
+  // Nothing is written there.
+  const place = join(root, 'build/modules');
   const { output } = (await build({
     root,
     configFile: false,
     logLevel: 'error',
     publicDir: false,
-    plugins: [missingModules, packagedJson],
+    plugins: [missingModules, packagedJson, noteImports(root, imports)],
     // The figures measure their parts with the painter, which is no JavaScript.
     ssr: { noExternal: true, external: ['@resvg/resvg-js'] },
     build: {
       ssr: true,
+      outDir: place,
+      write: false,
       target: 'node20',
-      outDir: folder,
-      emptyOutDir: false,
       minify: false,
-      sourcemap: true,
+      sourcemap: 'inline',
       rolldownOptions: {
         input: [...sources],
-        output: { entryFileNames: '[name]-[hash].mjs', chunkFileNames: 'shared/[name]-[hash].mjs' },
+        output: {
+          format: 'cjs',
+          exports: 'named',
+          entryFileNames: '[name]-[hash].cjs',
+          chunkFileNames: 'shared/[name]-[hash].cjs',
+        },
       },
     },
   })) as Rolldown.RolldownOutput;
-  const entries = output.filter((file) => file.type === 'chunk' && file.isEntry) as Rolldown.OutputChunk[];
-  return new Map(entries.map((entry) => [entry.facadeModuleId!, join(folder, entry.fileName)]));
+  const chunks = output.filter((file) => file.type === 'chunk');
+  const run = runner(new Map(chunks.map(({ fileName, code }) => [join(place, fileName), code])));
+  const entries = new Map(chunks.map((chunk) => [chunk.facadeModuleId, join(place, chunk.fileName)]));
+  return { imports, run: (source) => run(entries.get(source)!) };
 }
 
-/** Runs a finished module, apart from whatever runs the build itself. */
-export const runModule = createRequire(import.meta.url) as (file: string) => unknown;
+/** Runs chunks of code that ask for each other. */
+function runner(codes: ReadonlyMap<string, string>): (file: string) => unknown {
+  const ran = new Map<string, { exports: unknown }>();
+  const elsewhere = createRequire(import.meta.url);
+  return function run(file) {
+    const known = ran.get(file);
+    if (known) return known.exports;
+    const module = new Module(file) as Module & { _compile(code: string, file: string): void };
+    module.filename = file;
+    module.require = ((id: string) => (id.startsWith('.') ? run(join(dirname(file), id)) : elsewhere(id))) as NodeJS.Require;
+    ran.set(file, module);
+    try {
+      module._compile(codes.get(file)!, file);
+    } catch (error) {
+      ran.delete(file);
+      throw error;
+    }
+    return module.exports;
+  };
+}

@@ -1,8 +1,8 @@
 import { bundleNames } from '../../src/script/base/bundleNames';
 import { selectGame } from '../../src/script/global';
 import { logoLine, logoName } from '../art/logo';
-import { catalogue } from '../catalogue';
 import { bundle } from '../kit';
+import type { ListedLevel } from '../kit/level';
 import { gifts } from '../screens/gifts';
 import { loadGameUI, toast } from '../screens/home';
 import { agreeUI, privacyUI } from '../screens/legal';
@@ -23,29 +23,30 @@ const logos = Object.fromEntries(
 const { home, homeExtra } = bundleNames(selectGame);
 
 /** The menus, the catalogue and the logo. A game type that plays with another one's menus finds its own part here too. */
-export default bundle(home, {
-  aliases: homeExtra ? [homeExtra] : [],
-  sheets: 'by prefab',
-  prefabs: {
-    'prefab/ui/startUI': startUI,
-    'prefab/ui/settingUI': settingUI,
-    'prefab/ui/LevelUI': levelUI,
-    'prefab/ui/LockLvUI': lockLvUI,
-    'prefab/ui/recommendUI': recommendUI,
-    'prefab/ui/signUI': signUI,
-    'prefab/ui/douyinPropUI': douyinPropUI,
-    'prefab/ui/addShortcutUI': addShortcutUI,
-    'prefab/ui/agreeUI': agreeUI,
-    'prefab/ui/privacyUI': privacyUI,
-    'prefab/ui/LoadGameUI': loadGameUI,
-    'prefab/node/lvItem': levelTile,
-    'prefab/node/gifts': gifts,
-    'prefab/toast': toast,
-  },
-  pictures: logos,
-  json: { 'json/LvInfos': catalogue.map((level) => level.row) },
-  sounds: {
-    'audio/startBgm': { kind: 'music', mood: 'playful' },
-    'audio/xuanzhong': { kind: 'tone', name: 'click' },
-  },
-});
+export default (levels: readonly ListedLevel[]) =>
+  bundle(home, {
+    aliases: homeExtra ? [homeExtra] : [],
+    sheets: 'by prefab',
+    prefabs: {
+      'prefab/ui/startUI': startUI,
+      'prefab/ui/settingUI': settingUI,
+      'prefab/ui/LevelUI': levelUI,
+      'prefab/ui/LockLvUI': lockLvUI,
+      'prefab/ui/recommendUI': recommendUI,
+      'prefab/ui/signUI': signUI,
+      'prefab/ui/douyinPropUI': douyinPropUI,
+      'prefab/ui/addShortcutUI': addShortcutUI,
+      'prefab/ui/agreeUI': agreeUI,
+      'prefab/ui/privacyUI': privacyUI,
+      'prefab/ui/LoadGameUI': loadGameUI,
+      'prefab/node/lvItem': levelTile,
+      'prefab/node/gifts': gifts,
+      'prefab/toast': toast,
+    },
+    pictures: logos,
+    json: { 'json/LvInfos': levels.map((level) => level.row) },
+    sounds: {
+      'audio/startBgm': { kind: 'music', mood: 'playful' },
+      'audio/xuanzhong': { kind: 'tone', name: 'click' },
+    },
+  });

@@ -1,16 +1,9 @@
-import { catalogue } from '../catalogue';
-import { bundle, snapshot, type NodeSource } from '../kit';
-
-/** The window of a level's tile. */
-const SIZE = { width: 234, height: 222 };
+import { bundle } from '../kit';
+import type { ListedLevel } from '../kit/level';
 
 /** The levels' small pictures, each drawn from the level's own scene. */
-export default bundle('bundleLevelSpr', {
-  sheets: 18,
-  pictures: Object.fromEntries(
-    catalogue.map(({ row, prefabs, tile }) => [
-      `game_${row.type}_${row.lv}`,
-      snapshot(prefabs!.huaPre as NodeSource, SIZE.width, SIZE.height, tile),
-    ]),
-  ),
-});
+export default (levels: readonly ListedLevel[]) =>
+  bundle('bundleLevelSpr', {
+    sheets: 18,
+    pictures: Object.fromEntries(levels.map(({ row, thumbnail }) => [`game_${row.type}_${row.lv}`, thumbnail()])),
+  });

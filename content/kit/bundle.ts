@@ -21,7 +21,7 @@ export interface BundleSource {
   sheets?: 'together' | 'by prefab' | number;
 }
 
-/** The default export of every module under content/bundles and content/levels. */
+/** What modules under content/bundles export by default, or make of the listed levels. */
 export function bundle(name: string, content: Omit<BundleSource, 'name'>): BundleSource {
   return { name, ...content };
 }

@@ -23,7 +23,7 @@ export function smallLevel(data: Partial<LvJson> & { itemInfos?: unknown }, ...t
 export async function openLevel(level: BundleSource, options: GameOptions = {}): Promise<Game> {
   const [type = 0, lv = 0] = level.name.split('_').map(Number);
   const row = { type, lv, name: '试一试', display: true };
-  const menus = { ...home, json: { 'json/LvInfos': [row] } };
+  const menus = { ...home([]), json: { 'json/LvInfos': [row] } };
   const files = new FakeBundles(resources, menus, game, bundle('bundleLevelSpr', {}), level);
   const started = await Game.start({ files, ...options });
   await started.open(row);

@@ -16,7 +16,7 @@ import { TouchScale } from '../../../src/script/game/picture/TouchScale';
 import type { Picture } from '../assets';
 import type { BundleSource } from '../bundle';
 import { component, node, type NodeSource, type Part } from '../node';
-import type { Cast } from '../snapshot';
+import { snapshot, type Cast } from '../snapshot';
 import { bubbleName, bubbleOf, sizeFor, type BubbleSize } from './bubbles';
 import { clipOf, FALL, flatten, moveHome, type Act, type Acts } from './acts';
 import type { Roads } from './road';
@@ -93,16 +93,30 @@ export type Ends = 'winGameAni' | 'overGameAni';
 
 type LostOn = 'OverUI' | 'ReviveUI' | 'StepUI';
 
-/** A level's bundle, with what the catalogue and the tests need of it. */
-export interface Level extends BundleSource {
+/** What the catalogue and the tests need of a level. */
+export interface LevelCard {
+  readonly name: string;
   readonly row: { type: number; lv: number; name: string; display: true; isNew?: boolean; isHot?: boolean; recommend?: boolean };
   readonly roads: Roads;
   /** The screen that comes after the losing road. */
   readonly lostOn: LostOn;
-  readonly tile?: Cast;
+}
+
+/** A level's bundle. */
+export interface Level extends BundleSource, LevelCard {
+  readonly name: string;
+  thumbnail(): Picture;
+}
+
+/** A level as bundles list it. */
+export interface ListedLevel extends Pick<Level, 'row' | 'thumbnail'> {
+  /** Changes with the thumbnail. */
+  readonly look: string;
 }
 
 export const PICTURE = { width: 750, height: 1250 };
+/** The window of a level's tile. */
+const TILE = { width: 234, height: 222 };
 /** Above a bar of slots. */
 export const LOW_PICTURE = { width: 750, height: 1084 };
 
@@ -192,17 +206,18 @@ export abstract class Writer<S = unknown> {
     const { name, isNew, isHot, recommend, more = {} } = sheet;
     const sounds = Object.fromEntries([...this.clips].map(([clip, recipe]) => [`audio/${clip}`, recipe]));
     for (const [clip, recipe] of Object.entries(sheet.sounds ?? {})) sounds[`audio/${clip}`] = recipe;
+    const picture = this.picture();
     const level: Level = {
       name: `${type}_${lv}`,
       ...more,
       json: { LvJson: data, ...more.json },
-      prefabs: { huaPre: this.picture(), ...more.prefabs },
+      prefabs: { huaPre: picture, ...more.prefabs },
       pictures: { ...this.pictures, ...more.pictures },
       sounds: { ...sounds, ...more.sounds },
       row: { type, lv, name, display: true, ...(isNew && { isNew }), ...(isHot && { isHot }), ...(recommend && { recommend }) },
       roads: this.roads(),
       lostOn: sheet.lostOn ?? (sheet.revived ? 'ReviveUI' : 'OverUI'),
-      ...(sheet.tile && { tile: sheet.tile as Cast }),
+      thumbnail: () => snapshot(picture, TILE.width, TILE.height, sheet.tile as Cast),
     };
     this.check();
     return level;
