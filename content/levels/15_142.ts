@@ -65,6 +65,9 @@ const spots = {
 
 const loaded = <const N extends string>(name: N) => `装${name}` as const;
 
+/** What her son must carry breaks easily: on the ground it costs a try, unless it goes back to where it lay. */
+const isFragile = (name: Name) => load[name][1] === '儿子';
+
 const packed = (name: Name) => {
   const [, home, comment] = load[name];
   const wrong = (Object.keys(spots) as Spot[]).filter((spot) => spot !== home);
@@ -80,6 +83,7 @@ const packed = (name: Name) => {
       finish('道具使用'),
       finish('updateGame'),
     ),
+    ...(isFragile(name) ? [dropped('竹匾', {}, moveHome(name, 0.2))] : []),
     ...wrong.map((spot) =>
       dropped(spot, {}, sound('wrong'), moveHome(name, 0.2), say('妈妈', spots[spot], 'angry'), finish('costStep')),
     ),
@@ -104,13 +108,13 @@ const cargo = Object.fromEntries(
 export default level15(142, {
   name: '妈妈的后备箱',
   title: '过完年回城，把妈妈给的全装上',
-  hint: '活的坐驾驶室，怕碎的儿子抱，又轻又软的上车顶，压不坏的扔车斗。',
+  hint: '活的坐驾驶室，怕碎的儿子抱（掉地上要扣次数！），又轻又软的上车顶，压不坏的扔车斗。',
   answer: (Object.keys(spots) as Spot[]).map(
     (spot) => `${spot}：${names.filter((name) => load[name][1] === spot).join('、')}`,
   ),
   room: room('village'),
   music: 'festive',
-  data: { downTimeNum: 150, totalStep: 3, showPictureProgress: true, progressTitle: '装车' },
+  data: { downTimeNum: 150, totalStep: 3, errorAudio: true, showPictureProgress: true, progressTitle: '装车' },
   script: component(Level_15_142, queue.places),
   things: {
     妈妈: person({ look: 'auntie', hair: 'bun', hairColour: 'black' }, { x: 250, y: 25, size: 0.95 }),
@@ -130,6 +134,7 @@ export default level15(142, {
     车: onTap(sound('phone'), shake('车', 0.3, 2), say('妈妈', '还有空！还能塞！', 'happy')),
   },
   items: byName(names, packed),
+  itemData: { 鸡蛋: { cuowuJianNum: true }, 酱菜: { isNotReturnInitPos: true } },
   states: { win: names },
   won: [
     say('妈妈', '齐了！快上车吧！', 'happy'),

@@ -5,8 +5,8 @@ import { room } from '../art/rooms';
 import { box, disc, line } from '../art/shapes';
 import { component } from '../kit';
 import {
-  drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, onKnocks, onTap, person, play, prop,
-  reach, risky, say, shake, show, sound, tap, tapped, turnTo, wait, WARNED, win, type Acts,
+  drag, dropped, finish, handOver, hide, letTouch, level15, lose, meanwhile, moveBy, moveHome, moveTo, onKnocks, onTap,
+  person, play, prop, reach, risky, say, shake, show, sound, tap, tapped, turnTo, wait, WARNED, type Acts,
 } from '../kit/level';
 
 const plinth = draw(170, 60, box(14, 0, 142, 24, 6, '#c9c3d6'), box(0, 20, 170, 34, 8, '#aaa3bd'));
@@ -50,6 +50,8 @@ const moves = <const I extends string, const T extends string, const S extends s
     acts,
   );
 
+const all7 = ['1', '2', '3', '4', '5', '6', '7'] as const;
+
 export default level15(151, {
   name: '全民早操',
   title: '叫齐七个懒虫，开收音机做操',
@@ -57,7 +59,7 @@ export default level15(151, {
   answer: ['闹钟、骨头、扇子、补光灯、硬币各有主人', '手机一点就没收，电脑敲三下', '大音箱扰民，别碰'],
   room: room('park'),
   music: 'playful',
-  data: { downTimeNum: 120 },
+  data: { downTimeNum: 120, mustStates: [...all7], optionalStates: ['收音机_State_早操'] },
   script: component(Level_15_151),
   things: {
     底座: prop(plinth, { x: 265, y: -325 }),
@@ -86,6 +88,13 @@ export default level15(151, {
   },
   lists: {
     开启收音机: [sound('bell'), show('就点它'), shake('收音机', 0.6, 10)],
+    收音机_State_摇篮曲: [
+      all('思考'),
+      say('收音机', '睡吧～睡吧～小宝贝～'),
+      say('爷爷', '谁点的摇篮曲？换台！', 'angry'),
+      all('待机'),
+      letTouch(true),
+    ],
   },
   start: [say('爷爷', '早操！都动起来！', 'angry')],
   touches: {
@@ -117,11 +126,12 @@ export default level15(151, {
     骨头: moves('骨头', '小狗', '7', say('小狗', '汪汪汪！', 'happy')),
     音箱: risky('音箱', '大妈', ['爷爷', '太吵了！楼上要扔拖鞋！'], lose()),
     收音机: [
-      tapped({ if: ['1', '2', '3', '4', '5', '6', '7'] }, sound('click'), win()),
+      tapped({ if: all7 }, sound('click'), finish('switchState', '收音机'), handOver(finish('updateIsEnd'))),
       tapped({}, say('爷爷', '人没齐，不许开！', 'angry')),
     ],
   },
-  states: { other: ['1', '2', '3', '4', '5', '6', '7', WARNED] },
+  itemData: { 收音机: { allState: ['关', '摇篮曲', '早操'] } },
+  states: { win: [...all7, '收音机_State_早操'], other: [WARNED] },
   won: [
     hide('就点它'),
     all('跳舞'),
@@ -168,7 +178,7 @@ export default level15(151, {
       drag('手机', '爷爷'),
       drag('补光灯', '网红'),
       drag('骨头', '小狗'),
-      tap('收音机'),
+      tap('收音机', 2),
     ],
     lose: [drag('音箱', '大妈'), drag('音箱', '大妈')],
   },

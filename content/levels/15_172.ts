@@ -79,6 +79,7 @@ const restored = (name: Name) => {
       say('教授', '国宝！你敢扔？！', 'angry'),
       finish('costStep'),
     ),
+    dropped('桌子', {}, moveHome(name, 0.2)),
     dropped('古人', {}, sound('boing'), moveHome(name, 0.2), say('教授', doubt)),
   ];
 };
@@ -108,7 +109,8 @@ export default level15(172, {
   answer: names.map((name) => `${name}：${finds[name][1]}`),
   room: room('museum'),
   music: 'elegant',
-  data: { downTimeNum: 120, totalStep: 3 },
+  data: { downTimeNum: 120, totalStep: 3, errorLevelAudio: { resUrl: '国宝落地', value: 1 } },
+  sounds: { 国宝落地: { kind: 'tone', name: 'crash' } },
   script: component(Level_15_172, queue.places),
   things: {
     招牌: prop(
@@ -154,7 +156,7 @@ export default level15(172, {
     桌子: prop(table, { y: -575 }),
     ...queue.things,
   },
-  start: [say('教授', '出土了！快给古人戴上！', 'happy'), finish('道具使用')],
+  start: [say('教授', '快给古人戴上！别掉地上！', 'happy'), finish('道具使用')],
   touches: {
     古人: onTap(shake('古人', 0.3, 3), say('教授', '小心！他三千岁了！')),
     教授: onTap(say('教授', '越离谱，越像真的！', 'sly')),
@@ -162,6 +164,8 @@ export default level15(172, {
     垃圾桶: onTap(shake('垃圾桶', 0.3, 6), say('教授', '这桶也是国宝！')),
   },
   items: byName(names, restored),
+  // A treasure that falls on the floor counts as broken.
+  itemData: byName(names, () => ({ fuhuo: true })),
   states: { other: names },
   won: [
     sound('gong'),

@@ -7,8 +7,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  bone, drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, moveHome, onTake, onTap, onTouch, person, play,
-  popUp, prop, reach, say, shake, sound, tap, turnTo, wait, win,
+  bone, drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, moveHome, onPull, onTap, onTouch, person, play,
+  popUp, prop, reach, say, shake, sound, tap, touchable, turnTo, wait, win,
 } from '../kit/level';
 
 /** A fan's shirt; green is for another star. */
@@ -41,6 +41,16 @@ const crowd = draw(
     return [line(`M${x + 40} ${y + 40}V${y - 90}`, '#e9a880', 18), box(x + 16, y - 136, 50, 76, 8, '#1f1a33'), box(x + 21, y - 130, 40, 62, 5, '#8fd0f5'), disc(x, y, 50, colour), box(x - 56, y + 44, 112, 100, 36, colour)];
   }),
 );
+
+const hatOff = [
+  reach('1'),
+  sound('whoosh'),
+  touchable('高帽子', false),
+  meanwhile(turnTo('高帽子', 200, 0.5)),
+  moveBy('高帽子', { x: -420, y: 240 }, 0.5),
+  meanwhile(moveBy('高个子', { x: -170, y: -110 }, 0.4)),
+  say('高个子', '哎哟，我坐下看！', 'surprised'),
+];
 
 export default level15(229, {
   name: '最后一排',
@@ -91,14 +101,7 @@ export default level15(229, {
   touches: {
     粉丝: onTap(say('粉丝', '前面的，让一让嘛！', 'sad')),
     高个子: onTap(say('高个子', '我没戴帽子，也两米一！', 'sly')),
-    高帽子: onTake(
-      reach('1'),
-      sound('whoosh'),
-      meanwhile(turnTo('高帽子', 200, 0.5)),
-      moveBy('高帽子', { x: -420, y: 240 }, 0.5),
-      meanwhile(moveBy('高个子', { x: -170, y: -110 }, 0.4)),
-      say('高个子', '哎哟，我坐下看！', 'surprised'),
-    ),
+    高帽子: [onTap(...hatOff), onPull(60, ...hatOff)],
     伙伴群体: onTouch(reach('5'), sound('slide'), moveBy('伙伴群体', { y: -110 }, 0.4), say('粉丝', '手机放下，用眼睛看！', 'angry')),
     huangmao: onTap(say('huangmao', '小绿！看我！小绿！', 'happy')),
     牌子: onTap(shake('牌子', 0.4, 6), say('粉丝', '哥，今天是小粉唱！', 'surprised')),

@@ -90,7 +90,7 @@ const rules = Object.fromEntries(
       tapped({ adds: [`${nth}`] }, gone, sound('right'), say('考官', praise, 'happy'), next(nth)),
     ];
     const wrong = [
-      tapped({ if: [WARNED], adds: [`-${nth}`] }, gone, sound('wrong'), play('考官', '发抖'), say('学员', says, 'happy'), play('考官', '待机'), next(nth)),
+      tapped({ if: [WARNED], adds: [`-${nth}`] }, gone, sound('wrong'), finish('addScore_-15'), play('考官', '发抖'), say('学员', says, 'happy'), play('考官', '待机'), next(nth)),
       tapped({ adds: [WARNED] }, shake(`错${nth}`, 0.3, 6), say('考官', '这也敢选？再给你一次！', 'angry')),
     ];
     return [
@@ -107,6 +107,7 @@ export default level15(243, {
   answer: ['安全带、转向灯、踩刹车', '让奶奶先走、看后视镜、拉手刹'],
   room: room('crossing', { furnished: false }),
   music: 'playful',
+  data: { sTitle: '分数：' },
   script: component(Level_15_243),
   things: {
     红灯: prop(redLight, { x: 310, y: 95, hidden: true }),
@@ -121,7 +122,7 @@ export default level15(243, {
     打板: prop(icon('clapper-board'), { inside: '导演', x: -70, y: 0, width: 110 }),
     ...options,
   },
-  start: [say('考官', '第九次了，这回认真点！', 'angry'), say('学员', '放心，我做梦都在开！', 'happy')],
+  start: [finish('SzSTitle_100'), say('考官', '第九次了，这回认真点！', 'angry'), say('学员', '放心，我做梦都在开！', 'happy')],
   touches: {
     考官: onTap(say('考官', '看我干啥？看路！', 'angry')),
     学员: onTap(say('学员', '下面选哪个？', 'surprised')),

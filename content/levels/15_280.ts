@@ -8,8 +8,8 @@ import { box, disc, faint, inside, line, move, oval, path } from '../art/shapes'
 import { hairdo, headOf, onFace, onHead, spectacles } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  area, byName, drag, dropped, finish, handedOut, handOver, hide, level15, lose, moveHome, onTap, part, person, play, popUp,
-  prop, reach, run, say, shake, show, sound, wait, wear, type Act,
+  area, byName, drag, dropped, finish, handedOut, handOver, hide, level15, lose, moveHome, onTap, part, person, play,
+  popUp, prop, reach, run, say, shake, show, sound, type, wait, wear, words, type Act,
 } from '../kit/level';
 
 const SKIN = '#ffd7c2';
@@ -196,8 +196,8 @@ export default level15(280, {
       { inside: '照片', x: -130, y: 20 },
       node('一', { y: 40 }, label('姓名：阿帅', { size: 40, color: 0x3b2f4a })),
       node('二', { y: -30 }, label('有效期：', { size: 40, color: 0x3b2f4a })),
-      node('三', { y: -94 }, label('二十年', { size: 56, color: 0xf8394b })),
     ),
+    几年: words('', { inside: '照片', x: -130, y: -74, size: 56, color: 0xf8394b }),
     OverDaoJu: area({ x: 0, y: -515, width: 1, height: 1 }),
     ...queue.things,
   },
@@ -220,7 +220,9 @@ export default level15(280, {
     wait(0.3),
     sound('magic'),
     popUp('照片'),
-    wait(1),
+    sound('typing'),
+    type('几年', '二十年', 0.9),
+    wait(0.4),
     play('阿帅', '哭'),
     say('阿帅', '这张…要用二十年？！', 'scared'),
     wait(0.6),

@@ -9,8 +9,8 @@ import { box, line, move, path } from '../art/shapes';
 import { garland, hat, headOf } from '../art/wardrobe';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area, dropped, drag, fadeTo, finish, freely, hide, level15, meanwhile, moveTo, onPress, onRelease, onRub, onTap, onTouch,
-  person, play, popUp, prop, reach, rub, say, scaleTo, show, sound, tap, turnTo, wait, wear,
+  area, drag, dropped, fadeTo, finish, freely, hide, level15, meanwhile, moveTo, onPress, onRelease, onRub, onTap,
+  onTouch, person, photograph, play, popUp, prop, reach, rub, say, scaleTo, show, sound, tap, turnTo, wait, wear,
 } from '../kit/level';
 
 const cloth = draw(480, 640, box(0, 0, 480, 640, 10, '#d63a45'), box(0, 0, 480, 20, 8, '#8a5340'), [90, 190, 290, 390].map((x) => line(`M${x} 30V624`, '#c22f3c', 8)));
@@ -94,7 +94,6 @@ export default level15(55, {
       node('格子', { y: 1 }, sprite(progressFill({ width: 406, height: 34, colour: '#f8394b' }))),
       node('心', { x: -215, width: 84 }, sprite(icon('red-heart'))),
     ),
-    闪光: prop(draw(75, 125, box(0, 0, 75, 125, 0, '#ffffff')), { width: 750, height: 1250, opacity: 0, hidden: true }),
     结婚证: prop(certificate, { x: 0, y: 60, hidden: true }, node('题', { y: 172, color: 0xc5283d }, label('结婚证', { size: 50 }))),
   },
   start: [say('相机', '领证照，一辈子就一张！', 'happy'), say('男2大衣', '我怎么穿着她的貂？', 'scared'), say('女1毛衣向上比心', '冷死我了！', 'scared')],
@@ -125,10 +124,7 @@ export default level15(55, {
     scaleTo('丈母娘', { x: -1, y: 1 }, 0),
     play('丈母娘', '跑'),
     meanwhile(moveTo('丈母娘', { x: -30, y: -215 }, 0.3)),
-    sound('shutter'),
-    show('闪光'),
-    fadeTo('闪光', 255, 0.1),
-    fadeTo('闪光', 0, 0.4),
+    photograph(),
     say('女1大衣向下比心', '妈！你怎么进来了？', 'surprised'),
     popUp('结婚证', 0.4),
     sound('gong'),

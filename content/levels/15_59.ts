@@ -3,13 +3,14 @@ import { level_15_59 } from '../../src/script/game/Game_15/level_15_59';
 import { MoneyItem } from '../../src/script/game/widgets/MoneyItem';
 import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
+import { signboard } from '../art/props';
 import { room } from '../art/rooms';
 import { box, down, glow, disc } from '../art/shapes';
 import { hairdo } from '../art/wardrobe';
 import { component, node, ref, sprite } from '../kit';
 import {
-  area, drag, dropped, finish, hide, level15, lose, moveTo, onRelease, onTap, person, play, playOnce, popUp, prop, say,
-  show, sound, tap, tapped, thing, wait,
+  area, drag, dropped, finish, hide, level15, lose, moveTo, onRelease, onTap, person, play, playOnce, popUp, prop, roll,
+  say, show, sound, tap, tapped, thing, wait, words,
 } from '../kit/level';
 
 const petals = [[40, 60, 20], [470, 110, -30], [80, 640, 60], [500, 560, 10], [280, 40, 0]] as const;
@@ -75,6 +76,9 @@ export default level15(59, {
     肩带正常: prop(draw(40, 50, box(16, 0, 9, 50, 4, '#c5284f')), { inside: '女主', x: 30, y: 34, width: 30, hidden: true }),
     右男头发划动: area({ x: 175, y: 190, width: 170, height: 200 }),
     女肩带划动: area({ x: 25, y: 20, width: 180, height: 180 }),
+    销量: prop(signboard({ width: 380 }), { x: 0, y: 490, hidden: true }),
+    册数: words('0', { inside: '销量', x: -35, y: 6, size: 56, color: 0xffe27a }),
+    册: words('册', { inside: '销量', x: 125, y: 6, size: 40, color: 0xffffff }),
     字: thing(
       { x: 0, y: -195, width: 540, height: 90 },
       component(ProgressBar, { bar: ref('书名', Sprite), progress: 0 }),
@@ -113,6 +117,8 @@ export default level15(59, {
     finish('书名出现'),
     sound('magic'),
     wait(1),
+    popUp('销量'),
+    roll('册数', 400000),
     say('编辑', '爆款！正文呢？快给我！', 'happy'),
     play('作者', '思考', 0.8),
     say('作者', '正文？…还要正文？', 'surprised'),

@@ -1,4 +1,5 @@
 import { ProgressBar, Sprite } from '#engine';
+import { CostStep } from '../../src/script/game/Game_15/CostStep';
 import { Level_15_71 } from '../../src/script/game/Game_15/Level_15_71';
 import { bookshelf, cupboard, painting, sofa, table, television } from '../art/furniture';
 import { icon } from '../art/icons';
@@ -9,8 +10,8 @@ import { room } from '../art/rooms';
 import { box, oval } from '../art/shapes';
 import { component, node, ref, sprite } from '../kit';
 import {
-  area, drag, dropped, fadeTo, finish, hide, level15, lift, lose, meanwhile, moveHome, moveTo, onRub, onTap, onTouch,
-  person, play, popUp, prop, put, reach, rub, say, scaleTo, shake, show, sound, tap, turnTo, wait, type Acts,
+  area, drag, dropped, fadeTo, finish, hide, level15, lift, lose, meanwhile, moveHome, moveTo, onTap, onTouch, passed,
+  person, play, popUp, prop, put, reach, say, scaleTo, shake, show, sound, tap, turnTo, wait, type Acts,
 } from '../kit/level';
 
 const cushion = draw(120, 90, box(0, 4, 120, 86, 30, '#e0567a'), box(0, 0, 120, 82, 30, '#ff8fae'), box(44, 26, 32, 30, 12, '#ffd6e0'));
@@ -50,7 +51,7 @@ export default level15(71, {
   name: '猫主子',
   title: '把屋子收拾干净',
   hint: '桌上放什么，猫就推什么！先点开快递，再把猫拖进空纸箱。毛线千万别给猫！',
-  answer: ['点快递，把猫拖进空纸箱', '杯子、花瓶、闹钟放桌上，书放书架，抱枕放沙发', '袜子进桶，香蕉皮进垃圾桶，扶正画，擦干水'],
+  answer: ['点快递，把猫拖进空纸箱', '杯子、花瓶、闹钟放桌上，书放书架，抱枕放沙发', '袜子进桶，香蕉皮进垃圾桶，扶正画，拿海绵擦水'],
   room: room('livingRoom', { furnished: false, wall: '#c9e6e2' }),
   music: 'playful',
   data: { downTimeNum: 150 },
@@ -75,6 +76,7 @@ export default level15(71, {
     主人: person('woman', { x: -160, y: -310, size: 0.9 }),
     猫: person('cat', { x: 55, y: 20, size: 0.7 }),
     疯猫: area({ inside: '猫', width: 160, height: 160, hidden: true }),
+    海绵: prop(icon('sponge'), { x: -312, y: -228, width: 90, hidden: true }, component(CostStep)),
     杯子: prop(icon('teacup-without-handle'), { x: 190, y: -340, width: 80 }),
     花瓶: prop(icon('amphora'), { x: 20, y: -270, width: 84, angle: 80 }),
     闹钟: prop(icon('alarm-clock'), { x: -50, y: -470, width: 80 }),
@@ -87,12 +89,11 @@ export default level15(71, {
     猫窝: prop(throne({ width: 105 }), { x: 165, y: -555, hidden: true }),
     快递: prop(icon('package'), { x: 280, y: -500, width: 170 }),
   },
-  start: [say('主人', '我才出门十分钟！', 'surprised'), say('猫', '喵。', 'sly')],
+  start: [show('海绵'), say('主人', '我才出门十分钟！', 'surprised'), say('猫', '喵。', 'sly')],
   touches: {
     快递: onTap(hide('快递'), sound('cut'), popUp('空箱'), popUp('猫窝'), say('主人', '九百九的真皮猫窝！', 'happy')),
     主人: onTap(say('主人', '乱放的、歪的、湿的，都收！')),
     画: onTouch(turnTo('画', 0), sound('right'), reach('画'), finish('updateWin')),
-    水渍: onRub(0.3, sound('rub'), fadeTo('水渍', 0), hide('水渍'), reach('水渍'), finish('updateWin')),
   },
   items: {
     猫: [
@@ -113,6 +114,8 @@ export default level15(71, {
       dropped('垃圾桶', {}, hide('香蕉皮'), tidied('香蕉皮')),
       dropped('桶', {}, moveHome('香蕉皮'), say('主人', '香蕉不用洗！扔垃圾桶！')),
     ],
+    // The bar counts what is told, not what the rule adds.
+    海绵: passed('水渍', { unless: ['水渍'], adds: ['水渍'] }, sound('rub'), fadeTo('水渍', 0), hide('水渍'), reach('水渍'), finish('updateWin')),
     毛线: [
       dropped('猫', { if: ['猫'] }, moveHome('毛线'), say('猫', '喵？纸箱更香！', 'happy')),
       dropped('疯猫', { unless: ['猫'] }, hide('毛线'), lose()),
@@ -171,7 +174,7 @@ export default level15(71, {
       drag('抱枕', '沙发'),
       drag('袜子', '桶'),
       drag('香蕉皮', '垃圾桶'),
-      rub('水渍'),
+      drag('海绵', '水渍'),
     ],
     lose: [drag('毛线', '猫'), drag('毛线', '猫')],
   },

@@ -1,4 +1,5 @@
 import { Level_15_83 } from '../../src/script/game/Game_15/Level_15_83';
+import { moneyDui_25 } from '../../src/script/game/widgets/moneyDui_25';
 import { cupboard, door, painting, stool, television, washingMachine, window } from '../art/furniture';
 import { icon } from '../art/icons';
 import { speechBubble } from '../art/panels';
@@ -8,8 +9,8 @@ import { room } from '../art/rooms';
 import { line } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  area, drag, dropped, finish, hide, jumpBy, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTap, person, play,
-  playOnce, popUp, prop, reach, risky, say, shake, show, sound, step, tap, turnTo, wait, WARNED, type Acts,
+  area, drag, dropped, finish, hide, jumpBy, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTap, person, pile,
+  play, playOnce, popUp, prop, reach, risky, say, shake, show, sound, step, tap, thing, turnTo, wait, WARNED, type Acts,
 } from '../kit/level';
 
 const shabby = room('livingRoom', { furnished: false, wall: '#d8cdb4', floor: '#b89878' });
@@ -24,20 +25,14 @@ const crack = draw(150, 170, line('M84 4L58 46L92 70L50 112L78 130L60 166M92 70L
 /** From the ceiling. */
 const hung = (picture: Picture, width: number, angle = 0) =>
   draw(width, width + 190, line(`M${width / 2} 0V200`, '#8d7a5e', 5), place(picture, 0, 190, { width, angle }));
-const wad = draw(
-  120,
-  110,
-  [0, 1, 2, 3, 4, 5, 6, 7, 8, 9].map((i) => line(`M6 ${8 + i * 10}H114`, i % 2 ? '#f0677a' : '#ffb3bd', 9)),
-);
 
-/** One note mends something, and the pile in the crate sinks. */
+/** One note mends something. */
 const buys = <const O extends string, const N extends string>(old: O, fresh: N, words: string, change: Acts<O, never, never> = hide(old)) =>
-  dropped<O, O, O | N | '钱' | '钱堆' | '妈妈'>(
+  dropped<O, O, O | N | '妈妈'>(
     old,
     { adds: [old] },
+    finish('threeMoney'),
     finish('useMoney'),
-    moveHome('钱', 0),
-    meanwhile(moveBy('钱堆', { y: -9 }, 0.2)),
     change,
     sound('coin'),
     popUp(fresh),
@@ -85,8 +80,7 @@ export default level15(83, {
     滑板车: prop(icon('kick-scooter'), { x: 250, y: -430, width: 130 }),
     跑车: prop(icon('racing-car'), { x: 230, y: -425, width: 230, hidden: true }),
     老虎机: prop(icon('slot-machine'), { x: -295, y: -540, width: 130 }),
-    钱堆: prop(wad, { x: -90, y: -510, width: 110 }),
-    钱: prop(banknote({ width: 120 }), { x: -90, y: -490, angle: -12 }),
+    钱: thing({ x: -90, y: -525, width: 120, height: 90 }, pile('手里的钱', banknote({ width: 120 }), 10, moneyDui_25)),
     钱箱: prop(crate({ width: 150 }), { x: -90, y: -560 }),
     扫帚: prop(icon('broom'), { x: 50, y: -550, width: 110 }),
     水: prop(icon('pouring-liquid'), { x: 165, y: -550, width: 100 }),
@@ -97,10 +91,11 @@ export default level15(83, {
       { inside: '敲门声', x: -80, y: 250 },
       node('咚咚字', { y: 14, color: 0xf8394b }, label('咚咚咚！', { size: 40 })),
     ),
+    手里的钱: area({ x: 900, width: 110, height: 60 }),
   },
   lists: {
     tweenLast: [
-      hide('钱', '钱堆'),
+      hide('钱'),
       wait(3),
       step({ type: 'finish', value: { str: '这才像个家嘛！', audio: { resUrl: '妈妈开心', value: 1 } } }),
     ],
@@ -111,7 +106,7 @@ export default level15(83, {
     妈妈: onTap(say('妈妈', '别戳我，戳钱去！')),
   },
   items: {
-    钱: [
+    手里的钱: [
       buys('窗', '新窗', '哇，不漏风了！'),
       buys('墙缝', '名画', '裂缝变名画啦！'),
       buys('灯泡', '迪斯科球', '好闪！想跳舞！'),
@@ -122,8 +117,8 @@ export default level15(83, {
       buys('滑板车', '跑车', '买菜就开它！'),
       buys('拖鞋', '高跟鞋', '倒垃圾专用鞋！'),
       buys('妈妈', '皇冠', '朕要跳广场舞！', play('妈妈', '得意')),
-      dropped('小猫', {}, moveHome('钱'), say('小猫', '喵？这不能吃！', 'angry')),
-      ...risky('钱', '老虎机', ['妈妈', '十赌九输，别去！'], hide('钱'), sound('slide'), shake('老虎机', 0.8, 10), lose()),
+      dropped('小猫', {}, say('小猫', '喵？这不能吃！', 'angry')),
+      ...risky('手里的钱', '老虎机', ['妈妈', '十赌九输，别去！'], hide('钱'), sound('slide'), shake('老虎机', 0.8, 10), lose()),
     ],
     扫帚: dropped('蜘蛛网', { adds: ['蜘蛛网'] }, finish('otherOperation'), hide('蜘蛛网'), sound('whoosh'), moveHome('扫帚')),
     水: dropped('蔫花', { adds: ['蔫花'] }, finish('otherOperation'), hide('蔫花'), sound('splash'), popUp('鲜花'), moveHome('水')),
@@ -157,7 +152,6 @@ export default level15(83, {
     sound('coin'),
     jumpBy('老虎机', { x: 0, y: 0, height: 40 }),
     show('钱'),
-    moveHome('钱'),
     play('妈妈', '待机'),
     play('小猫', '待机'),
     say('妈妈', '还好吐出来了！', 'happy'),

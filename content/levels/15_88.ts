@@ -6,8 +6,8 @@ import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  drag, dropped, fadeTo, hide, jumpBy, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTap, onKnocks, person, play,
-  popUp, prop, reach, say, scaleTo, shake, show, sound, tap, turnTo, wait, win, WARNED,
+  drag, dropped, fadeTo, hide, jumpBy, level15, lose, meanwhile, moveBy, moveHome, moveTo, onKnocks, onQuickTaps, onTap,
+  person, play, popUp, prop, reach, say, scaleTo, shake, show, sound, tap, turnTo, wait, WARNED, win,
 } from '../kit/level';
 
 const juice = draw(
@@ -27,7 +27,11 @@ const inTheDark = <const I extends string>(item: I) =>
 export default level15(88, {
   name: '蚊子不睡觉',
   title: '让他睡个好觉',
-  hint: '打是打不着的。先开灯找到它，再想想：它没牙，只喝红红的。多敲几下番茄！',
+  hint: [
+    ['灯', '黑灯瞎火的，谁也打不着。先开灯！'],
+    ['喝饱', '打是打不着的，越打它越来劲。它爱喝红红的！'],
+  ],
+  detourHint: [['喝饱', '它没牙！番茄多敲几下，榨成汁再请它喝。']],
   answer: ['开灯，敲三下番茄榨成汁，请蚊子喝'],
   room: room('bedroom', { furnished: false, time: 'night' }),
   music: 'sneaky',
@@ -50,7 +54,10 @@ export default level15(88, {
   touches: {
     灯: onTap(sound('click'), hide('灯', '嗡嗡声', '夜'), show('亮灯', '蚊子'), reach('灯'), say('阿强', '原来你在这儿！', 'surprised')),
     番茄: onKnocks(3, [sound('splash'), shake('番茄', 0.25, 14)], sound('splash'), hide('番茄'), popUp('番茄汁')),
-    蚊子: onTap(sound('whoosh'), jumpBy('蚊子', { x: 0, y: 0, height: 120 }, 0.3), say('蚊子', '打不着～打不着～', 'sly')),
+    蚊子: [
+      onQuickTaps(2, sound('slap'), jumpBy('蚊子', { x: 0, y: 0, height: 160 }, 0.4), say('蚊子', '两只手拍？谢谢鼓掌！', 'happy')),
+      onTap(sound('whoosh'), jumpBy('蚊子', { x: 0, y: 0, height: 120 }, 0.3), say('蚊子', '打不着～打不着～', 'sly')),
+    ],
   },
   items: {
     拖鞋: [
@@ -59,14 +66,14 @@ export default level15(88, {
       dropped('蚊子', { if: ['灯', WARNED] }, moveTo('拖鞋', { x: -190, y: -150 }, 0.15), sound('slap'), say('蚊子', '差一点点哦！', 'happy'), lose()),
       dropped('蚊子', { if: ['灯'], adds: [WARNED] }, sound('slap'), moveHome('拖鞋'), say('蚊子', '再打就打到他脸了！', 'sly')),
     ],
-    番茄: [inTheDark('番茄'), dropped('蚊子', {}, moveHome('番茄'), say('蚊子', '我没牙！榨成汁嘛！', 'sad'))],
+    番茄: [inTheDark('番茄'), dropped('蚊子', { adds: ['没牙'] }, moveHome('番茄'), say('蚊子', '我没牙！榨成汁嘛！', 'sad'))],
     风扇: [
       inTheDark('风扇'),
       dropped('蚊子', {}, sound('wind'), moveBy('蚊子', { x: 160, y: 120 }), moveHome('蚊子'), meanwhile(moveHome('风扇')), say('蚊子', '好凉快，再来！', 'happy')),
     ],
     番茄汁: dropped('蚊子', { adds: ['喝饱'] }, sound('bubbles'), hide('番茄汁'), scaleTo('蚊子', 2.1, 0.6), win()),
   },
-  states: { other: ['灯', '喝饱', WARNED] },
+  states: { detour: ['没牙'], other: ['灯', '喝饱', WARNED] },
   won: [
     say('蚊子', '嗝…晚安。', 'happy'),
     turnTo('蚊子', 170),

@@ -8,8 +8,8 @@ import { box, inside, line } from '../art/shapes';
 import { clothes, headOf } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
-  drag, dropped, finish, headOnly, hide, level15, lose, meanwhile, moveBy, moveTo, onTap, person, play, popUp, prop, say,
-  show, sound, tap, tapped, turnTo, wait, WARNED, win,
+  drag, dropped, finish, headOnly, hide, level15, lose, meanwhile, moveBy, moveTo, murmur, onTap, person, play, popUp,
+  prop, say, show, sound, tap, tapped, turnTo, wait, WARNED, win,
 } from '../kit/level';
 
 /** For the camera, as far as it sees: a jacket, and below it what one wears at home. */
@@ -36,6 +36,9 @@ const laundry = draw(
   place(icon('briefs', { recolour: { '#00a6ed': '#f8698d', '#26eafc': '#ffc2d6' } }), 214, 24, { width: 84 }),
 );
 const ready = ['西装', '书墙', '奶嘴', '鱼'] as const;
+
+/** Where a colleague's words fit under the screen. */
+const BELOW = { x: -20, y: -245 };
 
 export default level15(98, {
   name: '视频会议',
@@ -77,7 +80,7 @@ export default level15(98, {
     爸爸: onTap(say('爸爸', '镜头只拍上半身，稳！', 'sly')),
     内裤: onTap(say('爸爸', '这可不能入镜！', 'scared')),
     宝宝: onTap(say('宝宝', '哇——！', 'sad')),
-    猫: onTap(say('猫', '喵？（踩键盘）')),
+    猫: onTap(sound('typing'), murmur('猫', '喵；；；喵喵？？')),
   },
   items: {
     西装: dropped('爸爸', { adds: ['西装'] }, hide('西装'), sound('magic'), finish('2号套装'), say('爸爸', '下半身？不重要！', 'sly')),
@@ -93,11 +96,13 @@ export default level15(98, {
   states: { other: [...ready, WARNED] },
   won: [
     popUp('屏幕'),
+    murmur('同事二', '他家是图书馆？', 'think', BELOW),
     say('老板', '小王，你家书真多！', 'happy'),
     say('老板', '拿一本，给大家念两句？', 'happy'),
     play('爸爸', '惊讶', 0.8),
     sound('fall'),
     show('内裤'),
+    murmur('同事二', '截图！快截图！', 'shout', BELOW),
     meanwhile(turnTo('像样的书墙', -14, 0.3)),
     moveBy('像样的书墙', { y: -420 }, 0.6),
     sound('crash'),
@@ -107,6 +112,7 @@ export default level15(98, {
   ],
   lost: [
     popUp('屏幕'),
+    murmur('同事二', '别笑，别笑…', 'whisper', BELOW),
     say('老板', '小王，你家…真热闹。', 'surprised'),
     play('爸爸', '哭'),
     say('爸爸', '我…我掉线了！', 'scared'),

@@ -1,11 +1,13 @@
+import { TouchMoves } from '../../src/script/game/picture/TouchMoves';
 import { bookshelf, painting, plant, roundTable, sofa } from '../art/furniture';
 import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, down, line } from '../art/shapes';
-import { label, node } from '../kit';
+import { component, label, node, ref } from '../kit';
 import {
-  cover, found, level18, LOW_PICTURE, moveTo, onTap, person, play, prop, rub, say, shake, sound, tap, wait,
+  cover, drag, found, level18, LOW_PICTURE, moveHome, moveTo, onTap, person, play, popUp, prop, rub, say, shake, sound,
+  tap, wait,
 } from '../kit/level';
 
 const note = icon('yen-banknote', { recolour: { '#f3c07b': '#ff9a94', '#b97028': '#d8344a', '#f3ad61': '#f0756f' } });
@@ -34,8 +36,8 @@ const purse = draw(90, 44, place(icon('money-bag'), 24, 0, { width: 44 }));
 export default level18(1, {
   name: '老公的私房钱',
   title: '搜出私房钱，一共520元',
-  hint: '露出一个角的都可疑。大富翁的钱买不了菜，欠条更不能要。',
-  answer: ['画后面200元，鞋里100元', '花盆里50元，书里20元', '彩票刮开再拿：150元'],
+  hint: '露出一个角的都可疑，沙发底下得用扫帚扫。大富翁的钱买不了菜，欠条更不能要。',
+  answer: ['画后面200元，鞋里100元', '扫帚拖到沙发，扫出50元；书里20元', '彩票刮开再拿：150元'],
   room: room('livingRoom', { ...LOW_PICTURE, furnished: false }),
   music: 'sneaky',
   data: { moneyTitle: 'spr/私房钱', moneyUnit: '元' },
@@ -46,10 +48,11 @@ export default level18(1, {
     书架: prop(bookshelf({ width: 250 }), { x: -245, y: 110 }),
     书里的钱: prop(note, { x: -196, y: 196, width: 74, angle: 80 }),
     沙发: prop(sofa({ width: 400 }), { x: 120, y: 0 }),
-    花盆里的钱: prop(note, { x: 352, y: 78, width: 100, angle: 62 }),
     花: prop(plant({ width: 150 }), { x: 305, y: -20 }),
     老婆: person({ look: 'woman', mood: 'sly' }, { x: -95, y: -140 }),
     老公: person('man', { x: 120, y: -140, plays: '发抖' }),
+    沙发底的钱: prop(note, { x: 262, y: -215, width: 100, angle: 12, hidden: true }),
+    扫帚: prop(icon('broom'), { x: -330, y: -165, width: 120 }, component(TouchMoves, { nodes: [ref('沙发')] })),
     鞋里的钱: prop(note, { x: -252, y: -330, width: 100, angle: 74 }),
     鞋: prop(icon('running-shoe'), { x: -270, y: -395, width: 170 }),
     茶几: prop(roundTable({ width: 330 }), { x: 195, y: -430 }),
@@ -70,19 +73,24 @@ export default level18(1, {
   touches: {
     老公: onTap(say('老公', '别搜身，怕痒！', 'scared')),
     老婆: onTap(say('老婆', '看我干嘛？接着搜！', 'sly')),
-    沙发: onTap(say('老公', '沙发缝？上回就抄过了。', 'sad')),
+    沙发: onTap(say('老公', '沙发底？手伸不进去的！', 'scared')),
+    扫帚: onTap(say('老婆', '哪儿没扫过？', 'sly')),
     书架: onTap(say('老公', '书我都没翻过！真的！', 'scared')),
+  },
+  lists: {
+    扫帚_沙发: [sound('rub'), shake('扫帚', 0.4, 14), popUp('沙发底的钱'), moveHome('扫帚'), say('老婆', '哟，扫出宝了！', 'happy')],
   },
   finds: {
     鞋里的钱: found('鞋里', { money: 100 }, say('老公', '小心，那钱有味儿…', 'scared')),
     画里的钱: found('画后', { money: 200 }, say('老公', '艺术是无价的啊！', 'surprised')),
     书里的钱: found('书里', { money: 20 }, say('老公', '书中自有黄金屋…', 'sad')),
-    花盆里的钱: found('花盆', { money: 50 }, say('老公', '我的摇钱树！', 'sad')),
+    沙发底的钱: found('沙发底', { money: 50 }, say('老公', '那是我的养老钱！', 'sad')),
     刮刮乐: found('彩票', { money: 150, covered: true }, say('老公', '刚中的，还热乎呢！', 'surprised')),
     欠条: found('欠条', { money: -300 }, say('老公', '这个你也要？', 'happy')),
     大富翁: found('大富翁', { money: 9999 }, say('老公', '拿去拿去，管够！', 'happy')),
   },
   places: 5,
+  stays: true,
   money: { goal: 520, rule: 'exactly' },
   won: [
     say('老婆', '520？你攒这个干嘛？', 'surprised'),
@@ -101,7 +109,7 @@ export default level18(1, {
     say('老公', '我这就去洗碗！', 'scared'),
   ],
   roads: {
-    win: [tap('鞋里的钱'), tap('画里的钱'), tap('书里的钱'), tap('花盆里的钱'), rub('刮刮乐', 3), tap('刮刮乐')],
+    win: [tap('鞋里的钱'), tap('画里的钱'), tap('书里的钱'), drag('扫帚', '沙发'), tap('沙发底的钱'), rub('刮刮乐', 3), tap('刮刮乐')],
     lose: [tap('欠条'), tap('大富翁'), tap('鞋里的钱'), tap('画里的钱'), tap('书里的钱')],
   },
 });

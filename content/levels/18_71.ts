@@ -9,8 +9,8 @@ import { room } from '../art/rooms';
 import { box, disc, down } from '../art/shapes';
 import { clip, component, label, node, ref, sprite } from '../kit';
 import {
-  area, byName, finish, found, level18, LOW_PICTURE, meanwhile, moveTo, onTap, person, play, prop, runsPast, say, scenery,
-  show, sound, step, tap, thing, wait, type Place, type Thing,
+  area, byName, finish, found, level18, LOW_PICTURE, meanwhile, moveTo, onTap, person, play, popUp, prop, runsPast, say,
+  scenery, shake, show, sound, step, tap, thing, wait, type Place, type Thing,
 } from '../kit/level';
 
 const lane = draw(
@@ -86,6 +86,7 @@ export default level18(71, {
     哑铃: prop(dumbbell, { inside: '车', x: 8, y: -195, width: 92 }),
     老伴: person('grandpa', { inside: '车', x: -180, y: 50, size: 0.6, plays: '坐' }),
     车轮: prop(draw(90, 90, disc(45, 45, 44, '#3a3350'), disc(45, 45, 20, '#cdc8d8')), { inside: '车', x: -110, y: -318, width: 80 }),
+    尾气: prop(icon('dashing-away', { flip: true }), { inside: '车', x: -360, y: -270, width: 120, hidden: true }),
     奶奶: person('granny', { inside: '车', x: 210, y: -110, size: 0.95, plays: '坐' }),
     轮椅: prop(icon('motorized-wheelchair', { flip: true }), { inside: '车', x: 200, y: -245, width: 250 }),
     篮子: prop(icon('basket'), { inside: '车', x: 315, y: -170, width: 100 }),
@@ -107,6 +108,7 @@ export default level18(71, {
   },
   places: 5,
   money: { start: 19, goal: 99 },
+  together: [{ things: ['石像', '冰箱'], acts: [wait(0.3), popUp('尾气'), sound('whoosh'), shake('车', 0.5, 2)] }],
   won: [
     step({ type: 'pauseAnimation', node: '街景', value: 'bg' }),
     sound('bell'),

@@ -7,8 +7,8 @@ import { room } from '../art/rooms';
 import { disc, oval } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  area, byName, finish, found, level18, LOW_PICTURE, meanwhile, moveBy, moveTo, onTap, person, play, prop, runsPast, say,
-  scenery, show, sound, step, tap, tell,
+  area, byName, finish, found, level18, LOW_PICTURE, meanwhile, moveBy, moveTo, onTap, person, play, prop, runsPast,
+  say, scaleTo, scenery, show, sound, step, tap, tell,
 } from '../kit/level';
 
 const block = draw(
@@ -98,6 +98,7 @@ export default level18(77, {
   finds: { ...each(home, faster), ...each(work, slower) },
   places: 5,
   money: { goal: 400 },
+  changes: [sound('magic'), scaleTo('主角', 1.25, 0.4), say('node11', '下——班——啦！', 'happy')],
   won: [
     sound('slide'),
     moveTo('主角', { x: 560, y: -190 }, 0.5),

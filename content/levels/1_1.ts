@@ -4,8 +4,8 @@ import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, down, line } from '../art/shapes';
 import {
-  area, drag, fadeTo, find, found, freely, hide, level1, LOW_PICTURE, lose, moveBy, onDrop, onTap, person, play, popUp,
-  press, prop, say, shake, show, sound, tap, wait,
+  area, drag, fadeTo, find, found, freely, hide, level1, lose, LOW_PICTURE, moveBy, onDrop, onTap, orTap, person, play,
+  popUp, press, prop, say, shake, show, sound, tap, wait,
 } from '../kit/level';
 
 const phone = icon('mobile-phone');
@@ -91,6 +91,7 @@ export default level1(1, {
       say('妈妈', '哟，终于成双了！', 'happy'),
     ),
   },
+  lists: { 骨头_click: [shake('骨头', 0.3, 12), say('小狗', '汪！给我！给我！', 'happy')] },
   touches: {
     吊柜: onTap(sound('door'), say('妈妈', '柜子里只有爸爸藏的糖！')),
     水槽: onTap(sound('splash'), say('妈妈', '水槽里？那得是我洗掉的。')),
@@ -99,7 +100,7 @@ export default level1(1, {
     小狗: onTap(say('小狗', '汪！拿骨头来换！', 'sly')),
     狗叼的鞋: onTap(say('小狗', '汪！拿骨头来换！', 'sly')),
     冰箱: freely(onTap(sound('door'), moveBy('冰箱', { x: -190 }, 0.3), fadeTo('冰箱', 0, 0.1), hide('冰箱'))),
-    骨头: onDrop('小狗', hide('骨头', '狗叼的鞋'), sound('pop'), popUp('左_鞋'), say('小狗', '成交！汪！', 'happy')),
+    骨头: orTap(onDrop('小狗', hide('骨头', '狗叼的鞋'), sound('pop'), popUp('左_鞋'), say('小狗', '成交！汪！', 'happy'))),
     浴缸: onTap(sound('splash'), say('爸爸', '洗澡呢！水里没东西！')),
     拉不得: onTap(hide('拉不得'), sound('splash'), shake('浴帘', 0.4, 6), say('爸爸', '别拉！我在洗澡！', 'scared')),
     浴帘: onTap(sound('whoosh'), hide('浴帘'), play('爸爸', '惊讶'), say('爸爸', '有人！！！', 'scared'), lose()),

@@ -1,8 +1,8 @@
 import { Label } from '#engine';
 import { LevelPre_15 } from '../../src/script/game/Game_15/LevelPre_15';
-import { component, node, ref } from '../kit';
+import { component, label, node, ref } from '../kit';
 import { stage, subtitles } from './levelParts';
-import { SCREEN, text, WHITE } from './parts';
+import { INK, SCREEN, WHITE } from './parts';
 
 export const level15 = node(
   'LevelPre_15',
@@ -14,6 +14,6 @@ export const level15 = node(
     sTitleLab: ref('sTitle', Label),
   }),
   stage(),
-  text('sTitle', '', { y: 555, size: 36, color: WHITE, active: false }),
+  node('sTitle', { y: 555, color: WHITE, active: false }, label('', { size: 44, outline: { color: INK, width: 7 } })),
   subtitles(),
 );

@@ -151,6 +151,18 @@ export const headOnly = <const N extends string>(name: N) => [
   ['thighLeft', 'thighRight', 'armLeft', 'armRight', 'torso', 'seat'].map((each) => part(name, each, false)),
 ];
 export const write = <const N extends string>(name: N, text: string) => act('setLabStr', name, text);
+/** Letter by letter. */
+export const type = <const N extends string>(name: N, text: string, seconds: number): Act<N, never, never> => ({
+  ...act('doLabStrAni', name, text, { time: seconds }),
+  waits: seconds,
+});
+/** Rolls the number in a text to another one. */
+export const roll = <const N extends string>(name: N, goal: number): Act<N, never, never> => ({
+  ...act('gunLabStrAni', name, goal),
+  waits: 0.6,
+});
+/** A camera clicks and flashes over the picture. Only where a level ends. */
+export const photograph = (): Act<never, never, never> => ({ step: { type: 'playKuaimenAni', time: 0 }, waits: 0.7 });
 /** Lets the player touch the picture, or not: where a list plays that no touch has begun. */
 export const letTouch = (on: boolean): Act<never, never, never> => ({ step: { type: 'setAllClick', value: on } });
 /** Switches a thing's own touches. */
@@ -176,6 +188,14 @@ export function tell(text: string): Act<never, never, never> {
     spoken: { speaker: null, text, mood: 'calm' },
   };
 }
+
+/**
+ * Somebody murmurs: a bubble types his words and makes no sound, over his head unless a place beside him is given. The
+ * story does not wait.
+ */
+export const murmur = <const N extends string>(name: N, text: string, how: keyof typeof MURMURS = 'talk', pos?: Vec2) =>
+  act(MURMURS[how], name, text, { time: 1.5 + [...text].length * 0.14, ...(pos && { pos }) });
+const MURMURS = { talk: 'talk_1', shout: 'talk_2', think: 'talk_3', whisper: 'talk_4' } as const;
 
 export const sound = (tone: ToneName, volume = 1): Act<never, never, never> => ({
   step: { type: 'audio', value: { resUrl: tone, value: volume } },

@@ -12,6 +12,7 @@ import type {
   SubtitleInfo,
   TweenStep,
 } from '../../../src/script/game/LvJson';
+import type { ItemInfo_15 } from '../../../src/script/game/Game_15/LvItem_15';
 import { TouchScale } from '../../../src/script/game/picture/TouchScale';
 import type { Picture } from '../assets';
 import type { BundleSource } from '../bundle';
@@ -83,6 +84,8 @@ export interface Sheet<T extends Things, L extends string, S extends string, B e
 interface StorySheet<T extends Things, L extends string, S extends string> extends Sheet<T, L, S> {
   /** Things whose rules look at the states of the story. */
   items?: { [K in keyof NoInfer<T>]?: OneOrMore<Rule<Name<NoInfer<T>>, NoInfer<L> | Ends, NoInfer<S>>> };
+  /** The rest of an item's data, as it is: what a wrong drop costs, and its appearances. */
+  itemData?: { [K in keyof NoInfer<T>]?: Omit<ItemInfo_15, 'node' | 'interArr'> };
 }
 
 /** In solving order: the first one whose state is not reached helps. */
@@ -231,7 +234,9 @@ export abstract class Writer<S = unknown> {
     const { room, things, script } = this.sheet;
     const whole = Object.entries(things).map(([name, thing]) => {
       const { parts } = this.rehearsed(name, thing);
-      return [name, { ...thing, parts: [...parts, this.partsOf(name)] }];
+      const murmurs = this.written.some((step) => step.node === name && step.type.startsWith('talk_'));
+      const mouth = murmurs && node('talkPos', { y: (thing.place.height ?? 0) / 2 });
+      return [name, { ...thing, parts: [...parts, this.partsOf(name), mouth] }];
     });
     return node(
       'huaPre',
@@ -428,12 +433,20 @@ const HOP: TweenStep = { type: 'jumpBy', value: { height: 26 }, time: 0.3 };
 
 const byState = (hints: StepHints) => hints.map(([state, text]) => ({ [state]: text }));
 
-class StoryWriter extends Writer<{ items?: Record<string, OneOrMore<Rule>> }> {
+interface AnyStory {
+  items?: Record<string, OneOrMore<Rule>>;
+  itemData?: Record<string, object>;
+}
+
+class StoryWriter extends Writer<AnyStory> {
   protected modeData(): object {
     const items = Object.entries(this.sheet.items ?? {});
     const offered = (node: string, rules: OneOrMore<Rule>) => [rules].flat().map((rule) => orBack(node, rule));
     this.carried.push(...carriedOf(items));
-    return { itemInfos: items.map(([node, rules]) => ({ node, interArr: this.rulesOf(offered(node, rules)) })) };
+    const { itemData = {} } = this.sheet;
+    return {
+      itemInfos: items.map(([node, rules]) => ({ node, interArr: this.rulesOf(offered(node, rules)), ...itemData[node] })),
+    };
   }
 }
 

@@ -1,9 +1,10 @@
 import { GuaItem } from '../../../src/script/game/Game_18/GuaItem';
 import type { TweenStep } from '../../../src/script/game/LvJson';
 import { component, type Part } from '../node';
-import { finish, wait, type Act } from './acts';
+import { finish, wait, type Act, type Acts } from './acts';
 import { longestOf, type Find } from './finds';
 import { LOW_PICTURE, Writer, type Ends, type Level, type Name, type Sheet } from './level';
+import { pictureOf, squared } from './slots';
 import type { Things } from './things';
 
 interface MoneyRule {
@@ -17,12 +18,23 @@ interface MoneyRule {
 
 const winTypes = { exactly: 'DengYu', 'at least': undefined, 'at most': 'XiaoYu' } as const;
 
+interface Together<N extends string, L extends string, S extends string> {
+  things: readonly N[];
+  acts: readonly Acts<N, L, S>[];
+}
+
 interface CollectSheet<T extends Things, L extends string, S extends string> extends Sheet<T, L, S> {
   /** What can be collected into the bar. A thing flies there when it is tapped. */
   finds: { [K in keyof NoInfer<T>]?: Find<Name<NoInfer<T>>, NoInfer<L> | Ends, NoInfer<S>> };
   /** The places in the bar; when they are full, the money decides. */
   places: number;
   money: MoneyRule;
+  /** What is found stays in the picture with a circle around it; its card shows what it looks like. */
+  stays?: boolean;
+  /** What happens as soon as all of these are found, beside what each of them brings. */
+  together?: readonly Together<Name<NoInfer<T>>, NoInfer<L> | Ends, NoInfer<S>>[];
+  /** Comes over somebody when the money suffices, before the level is won. */
+  changes?: readonly Acts<Name<NoInfer<T>>, NoInfer<L>, NoInfer<S>>[];
   /** In a quiz of music cards, the number of the right option for each: players can have it shown. */
   rightOptions?: readonly number[];
 }
@@ -36,11 +48,12 @@ export function level18<const T extends Things, const L extends string = never, 
   const covered = finds.filter(([, { options }]) => options.covered).map(([name]) => finish('setClick_false', name));
   // The last thing is still on its way when the money has decided.
   const last = wait(longestOf(finds.map(([, find]) => find)));
-  const { start = [], won, lost } = sheet;
+  const { start = [], won, lost, changes } = sheet;
   return new CollectWriter(18, lv, {
     ...sheet,
     start: [...covered, ...start],
-    won: [last, ...won],
+    won: changes ? won : [last, ...won],
+    changes: changes && [last, ...changes],
     lost: [last, ...lost],
   }).write();
 }
@@ -49,6 +62,9 @@ interface AnyCollect {
   finds: Readonly<Record<string, Find>>;
   places: number;
   money: MoneyRule;
+  stays?: boolean;
+  together?: readonly Together<string, string, string>[];
+  changes?: readonly Acts[];
   rightOptions?: readonly number[];
 }
 
@@ -73,8 +89,15 @@ class CollectWriter extends Writer<AnyCollect> {
   }
 
   protected modeData(): object {
-    const { finds, places, money, rightOptions } = this.sheet;
+    const { finds, places, money, stays, together = [], changes, rightOptions, things } = this.sheet;
     for (const [name, { acts }] of Object.entries(finds)) this.lists.set(`${name}#`, this.steps(acts));
+    together.forEach(({ acts }, i) => this.lists.set(`together#${i + 1}`, this.steps(acts)));
+    if (changes) this.lists.set('bianshou', [...this.steps(changes), ...this.endBy('winGame')]);
+    if (stays) {
+      for (const [name, { options }] of Object.entries(finds)) {
+        this.pictures[`spr/${name}`] = squared(options.picture ?? pictureOf(things[name]!));
+      }
+    }
     return {
       keyNum: places,
       itemInfos: Object.entries(finds).map(([name, { label, options }]) => ({
@@ -83,7 +106,11 @@ class CollectWriter extends Writer<AnyCollect> {
         name: label,
         addMoney: options.money ?? 0,
         interTween: `${name}#`,
+        ...(stays && { sprUrl: name }),
       })),
+      ...(stays && { showItemSpr: true }),
+      ...(changes && { isWin: false }),
+      finishInfos: together.map(({ things: nodes }, i) => ({ nodes, interTween: `together#${i + 1}` })),
       initMoney: money.start ?? 0,
       winMoney: money.goal,
       winType: winTypes[money.rule ?? 'at least'],

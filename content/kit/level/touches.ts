@@ -35,6 +35,12 @@ export const onTapNumber = <N extends string = never, L extends string = never, 
   ...acts: Heard<N, L, S>
 ) => touch('maxClickNum', false, acts, { value: count });
 
+/** So many taps in quick succession; fewer of them are a plain tap together. */
+export const onQuickTaps = <N extends string = never, L extends string = never, S extends string = never>(
+  count: number,
+  ...acts: Heard<N, L, S>
+) => touch('clickNum', false, acts, { value: count });
+
 /** Gives way after some taps. The first ones are answered too, or nobody would go on. */
 export const onKnocks = <
   N extends string = never,
@@ -67,6 +73,12 @@ export const onTake = <N extends string = never, L extends string = never, S ext
   ...acts: Heard<N, L, S>
 ) => [touch('click', true, acts), touch('touchMoveLen', true, acts, { value: 50 })];
 
+/** The thing follows the finger, and comes off when it is so far from its place, in however many pulls. */
+export const onPull = <N extends string = never, L extends string = never, S extends string = never>(
+  distance: number,
+  ...acts: Heard<N, L, S>
+) => touch('touchMoveLenNode', true, acts, { value: distance });
+
 /** A finger that stays for some seconds. */
 export const onHold = <N extends string = never, L extends string = never, S extends string = never>(
   seconds: number,
@@ -98,6 +110,12 @@ export const onDrop = <const T extends string, N extends string = never, L exten
   ...acts: Heard<N, L, S>
 ): Touch<N | T, L, S> =>
   touch<N | T, L, S>('touchMove', true, acts, { targets: [targets].flat() as readonly T[] });
+
+/** A mere tap on what can be dropped somewhere runs the list that is called like it, with "_click" behind. */
+export const orTap = <N extends string, L extends string, S extends string>(drop: Touch<N, L, S>): Touch<N, L, S> => ({
+  ...drop,
+  type: 'touchMove_Click',
+});
 
 /** Lets the touch answer again, where it would do so only once. */
 export const again = <N extends string, L extends string, S extends string>(touch: Touch<N, L, S>): Touch<N, L, S> => ({
@@ -149,6 +167,15 @@ export function dropped<const T extends string, const S extends string = never, 
   ...acts: readonly Acts<N, L, S>[]
 ): Rule<N | T, L, S> {
   return { rule: { ...termsOf(terms), interNode: target }, acts: flatten<N, L, S>(acts) };
+}
+
+/** The item meets a thing while the finger carries it: again and again, unless the terms or the acts see to it. */
+export function passed<const T extends string, const S extends string = never, N extends string = never, L extends string = never>(
+  target: T,
+  terms: Terms<S>,
+  ...acts: readonly Acts<N, L, S>[]
+): Rule<N | T, L, S> {
+  return { rule: { ...termsOf(terms), moveNode: target }, acts: flatten<N, L, S>(acts) };
 }
 
 /** The item is given to somebody who can use it: it is gone, and its state is reached. */

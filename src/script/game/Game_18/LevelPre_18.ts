@@ -180,6 +180,8 @@ export class LevelPre_18 extends LevelBase {
       EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
       this.runEnding('overGame', false);
     } else if (this.interJson?.isWin === false) {
+      // Another end than the usual one, and time must not run out before it.
+      EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
       this.runList('bianshou');
     } else {
       EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME);
