@@ -16,7 +16,8 @@ afterEach(() => {
 /** Starts the game and waits for the level selection. */
 async function start(options: GameOptions = {}): Promise<Game> {
   const game = await Game.start({ now: NOON, ...options });
-  await seen(game, 'LevelUI');
+  await game.choose();
+  await game.tick(0.5);
   return game;
 }
 
@@ -168,20 +169,24 @@ test('the agreement stands alone until the player agrees, also after a refusal',
   }
 });
 
-test('the recommended level opens, whatever else was opened over it', async () => {
-  const game = await start();
+test('a new player opens the recommended level for a video, whatever else lies over the offer, and finds it open later', async () => {
+  const game = await Game.start({ now: NOON });
+  await seen(game, 'recommendUI');
   const { LevelManager } = await import('#script/manager/LevelManager');
   const { UIManager } = await import('#script/manager/UIManager');
   const { BUNDLE_TYPE_ENUM } = await import('#script/base/EnumIndex');
-  const level = LevelManager.ins.json![2]!;
-  UIManager.ins.showPop('recommendUI', BUNDLE_TYPE_ENUM.HOME, level);
-  await seen(game, 'recommendUI');
+  const level = LevelManager.ins.getRecommendLevel()!;
+  const isOpen = () => LevelManager.ins.isLevelUnlock(level.type, level.lv);
+  expect(isOpen()).toBe(false);
   UIManager.ins.showPop('LockLvUI', BUNDLE_TYPE_ENUM.HOME, true);
   await seen(game, 'LockLvUI');
   await go(game, 'closeBtn', 'recommendUI');
   await game.tap('gotoBtn');
   await game.until('the level', () => isShown(game, 'LevelPre_Common'));
-  expect([LevelManager.ins.curLvInfo, LevelManager.ins.isLevelUnlock(level.type, level.lv)]).toEqual([level, true]);
+  expect(LevelManager.ins.curLvInfo).toBe(level);
+  UIManager.ins.goHome();
+  await seen(game, 'LevelUI');
+  expect(isOpen()).toBe(true);
 });
 
 test('a banner tells of a gift for three seconds', async () => {

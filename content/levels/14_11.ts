@@ -6,8 +6,8 @@ import { box, disc, down, line, oval, path } from '../art/shapes';
 import { garment, nothing, onFace, onHead } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  bone, drag, dropped, hide, judge, level14, lift, LOW_PICTURE, meanwhile, moveHome, moveTo, onTap, person, play, popUp,
-  prop, say, show, slot, sound, wait, wear, type Acts, type Ends, type Slot,
+  bone, drag, dropped, finish, hide, judge, level14, lift, LOW_PICTURE, meanwhile, moveHome, moveTo, onTap, person,
+  play, popUp, prop, say, show, slot, sound, wait, wear, type Acts, type Ends, type Slot,
 } from '../kit/level';
 
 type State = '肥皂' | '剃刀' | '牙刷' | '5' | '面膜' | '红衫' | '泥膜' | '馋泥' | '急穿';
@@ -59,6 +59,9 @@ const care = Object.entries(cares as Record<string, Care>).map(([name, { picture
   ),
 ]);
 
+const chapters = ['第一回　老猪照镜嫌脸脏', '第二回　见泥心痒难自控', '第三回　红衫上身等花轿', '末回　揭开盖头是师父'];
+const chapter = (nth: number) => finish(`storyTitle_${nth - 1}`);
+
 export default level14(11, {
   name: '八戒娶亲',
   title: '新娘快到了，给八戒收拾干净',
@@ -66,6 +69,7 @@ export default level14(11, {
   answer: ['肥皂、剃刀、牙刷', '先黄瓜，后泥膜', '最后把红衫拖给他'],
   room: room('chamber', LOW_PICTURE),
   music: 'festive',
+  data: { storyTitle: chapters },
   script: component(Level_14_11),
   more: { pictures: { 'img/道具栏': table, 'img/道具底': tray } },
   things: {
@@ -93,14 +97,14 @@ export default level14(11, {
     新娘: person({ look: 'monk', wear: 'tang', colour: '#e0203c', slots: { 盖头: { on: 'head', pictures: { 盖头: cloth, 无: nothing } } } }, { x: 560, y: -100, size: 1.1 }),
   },
   states: { win: [...all, '红衫'], other: ['泥膜', '馋泥', '急穿'] },
-  start: [bone('八戒', '红衫', false), say('媒婆', '新娘要到了！快收拾！', 'scared')],
+  start: [chapter(1), bone('八戒', '红衫', false), say('媒婆', '新娘要到了！快收拾！', 'scared')],
   bar: {
     ...(Object.fromEntries(care) as Record<keyof typeof cares, Slot<never, Ends, State>>),
     泥膜: slot(
       mudPot,
-      dropped('八戒', { if: ['5'], adds: ['面膜'] }, hide('泥膜'), sound('rub'), wear('八戒', '泥膜', '泥膜'), wait(0.7), wear('八戒', '泥膜', '无'), wear('八戒', '黄瓜片', '无'), wear('八戒', '痘', '无'), sound('magic'), say('八戒', '痘没了！黄瓜呢？', 'happy')),
+      dropped('八戒', { if: ['5'], adds: ['面膜'] }, hide('泥膜'), sound('rub'), wear('八戒', '泥膜', '泥膜'), wait(0.7), wear('八戒', '泥膜', '无'), wear('八戒', '黄瓜片', '无'), wear('八戒', '痘', '无'), sound('magic'), chapter(3), say('八戒', '痘没了！黄瓜呢？', 'happy')),
       dropped('八戒', { if: ['馋泥'], adds: ['泥膜'] }, say('八戒', '泥！我来啦！', 'happy'), judge()),
-      dropped('八戒', { adds: ['馋泥'] }, play('八戒', '喜欢'), say('八戒', '是泥！想打滚！', 'happy'), say('媒婆', '先遮住他的眼！', 'scared')),
+      dropped('八戒', { adds: ['馋泥'] }, chapter(2), play('八戒', '喜欢'), say('八戒', '是泥！想打滚！', 'happy'), say('媒婆', '先遮住他的眼！', 'scared')),
       dropped('媒婆', {}, say('媒婆', '别弄脏我的衣裳！', 'angry')),
     ),
   },
@@ -126,6 +130,7 @@ export default level14(11, {
     say('八戒', '娘子，揭盖头啦！', 'happy'),
     sound('whoosh'),
     wear('新娘', '盖头', '无'),
+    chapter(4),
     play('八戒', '惊讶'),
     hide('媒婆'),
     popUp('悟空'),

@@ -106,6 +106,7 @@ const sack = draw(
 export default level15(141, {
   name: '你是什么垃圾',
   title: '不会分垃圾？问猪！',
+  isHot: true,
   hint: '猪能吃的喂猪；猪不吃的进黑桶；吃了会出事的进红桶；能卖钱买猪的进蓝桶。',
   answer: [
     `喂猪：${names.filter((name) => rubbish[name][1] === '猪').join('、')}`,

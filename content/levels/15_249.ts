@@ -16,6 +16,7 @@ const contract = draw(200, 250, box(0, 6, 200, 244, 8, '#c9bfd3'), box(0, 0, 200
 export default level15(249, {
   name: '没带纸',
   title: '上厕所没带纸！快帮小王找纸',
+  isHot: true,
   hint: '左边的小哥手机没电，右边的大爷闲得慌。拿充电宝换报纸，拿报纸换纸！',
   answer: ['充电宝给左边，报纸给右边', '换来的纸给中间的小王'],
   room: room('washroom', { furnished: false }),

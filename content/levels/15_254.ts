@@ -128,6 +128,7 @@ const scanner = draw(
 export default level15(254, {
   name: '取经团过海关',
   title: '取完经回国，先过海关！',
+  recommend: true,
   hint: '纸、衣服、吃饭的碗都能带。刀棍、水果、液体和会飞的，一律没收！',
   answer: (['放行', '没收'] as const).map(
     (way) => `${way}：${names.filter((name) => luggage[name][1] === way).join('、')}`,

@@ -146,6 +146,7 @@ const ugly = inside(
 export default level15(280, {
   name: '证件照必须丑',
   title: '他太帅了，帮他拍丑证件照',
+  isNew: true,
   hint: '能把他变丑的，给他！能让他变好看的，扔垃圾桶！',
   answer: [
     `给他：${names.filter((name) => tools[name]![1] !== '垃圾桶').join('、')}`,

@@ -44,6 +44,7 @@ const swan = { wear: 'gown', colour: '#ffffff', second: '#ffd0e2', hat: 'tiara' 
 export default level15(284, {
   name: '年会谁上台',
   title: '选年会节目：演砸的请下台',
+  isNew: true,
   hint: '点桌上的道具，让他俩都露一手：谁演砸了，就请谁下台！',
   answer: ['破音、闪腰、打碎盘子的都请下台', '背诗的：全是水的那位下台'],
   room: room('stage'),

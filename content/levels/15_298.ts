@@ -46,6 +46,7 @@ const useless = (line: string, groan: string) => [
 export default level15(298, {
   name: '智能管家真智能',
   title: '让智能管家把水关了',
+  isNew: true,
   hint: '能试用就别充钱，广告点小叉叉。证明是人，说说人才有的烦恼。最后，谁怕拔插头？',
   answer: ['先试用七天！', '我每月还房贷！', '点右上角小叉叉！', '什么都不灵？拔插头！'],
   room: room('bathroom'),

@@ -43,6 +43,7 @@ const BELOW = { x: -20, y: -245 };
 export default level15(98, {
   name: '视频会议',
   title: '开会前，别让同事看出在家',
+  isHot: true,
   hint: '镜头拍得到的都要体面：上身换西装，身后挡一挡，再让宝宝和猫安静。好了就点电脑！',
   answer: ['西装给爸爸，书架拖到内裤前面', '奶嘴给宝宝，鱼给猫，最后点电脑'],
   room: room('livingRoom', { furnished: false, wall: '#e7ecf6', seed: 4 }),

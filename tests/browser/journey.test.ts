@@ -27,7 +27,8 @@ it('goes from the first tile to kept progress: a hint, a loss, a win, a revive, 
     );
 
   await meet();
-  await play([], 'LevelUI');
+  await play([], 'recommendUI');
+  await play([press('closeBtn')], 'LevelUI');
   await play([press('lvItem')], 'LevelPre_15');
   await play([press('tipBtn')], 'TipUI');
   await play([press('closeBtn')], 'LevelPre_15');
@@ -58,7 +59,7 @@ it('goes from the first tile to kept progress: a hint, a loss, a win, a revive, 
 
 it('says so when one of the first files is missing, and starts after a tap', async () => {
   const page = await browser.open('');
-  const selection = () => page.waitForFunction(() => document.documentElement.dataset.screen === 'LevelUI');
+  const selection = () => page.waitForFunction(() => ['LevelUI', 'recommendUI'].includes(document.documentElement.dataset.screen ?? ''));
   await selection();
   for (const file of ['**/assets/resources/*.webp', '**/src/main.ts']) {
     await page.route(file, (route) => route.abort(), { times: 1 });

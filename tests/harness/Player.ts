@@ -30,7 +30,7 @@ export abstract class Player {
   /** Opens a level as its tile would, whether it is locked or not. */
   async open(level: { type: number; lv: number }): Promise<void> {
     const { LevelManager } = await import('../../src/script/manager/LevelManager');
-    await this.until('the level selection', () => this.screen === 'LevelUI' && LevelManager.ins.getLvInfoArr());
+    await this.choose();
     const row = LevelManager.ins.getLvInfoArr()!.find(({ type, lv }) => type === level.type && lv === level.lv);
     if (!row) throw new Error(`The catalogue has no level ${level.type}_${level.lv}`);
     void LevelManager.ins.loadLevelPre(row);
@@ -39,6 +39,15 @@ export abstract class Player {
     // Some levels warn the faint-hearted first.
     if (!isOpen()) await this.tap('yesBtn');
     await this.until('the level', isOpen);
+  }
+
+  /** Waits for the level selection. The first one of a day recommends a level: no, thanks. */
+  async choose(): Promise<void> {
+    const { LevelManager } = await import('../../src/script/manager/LevelManager');
+    const isAt = (screen: string) => this.screen === screen && LevelManager.ins.getLvInfoArr() && !this.find('BlockLayer')?.active;
+    await this.until('the level selection', () => isAt('LevelUI') || isAt('recommendUI'));
+    if (this.screen === 'recommendUI') await this.tap('closeBtn');
+    await this.until('the level selection', () => isAt('LevelUI'));
   }
 
   // Looking

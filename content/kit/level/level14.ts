@@ -1,3 +1,4 @@
+import type { LvJson_14 } from '../../../src/script/game/Game_14/LevelPre_14';
 import { LvItem_14 } from '../../../src/script/game/Game_14/LvItem_14';
 import type { ItemInteraction, KeyInfo, TweenStep } from '../../../src/script/game/LvJson';
 import type { Picture } from '../assets';
@@ -26,6 +27,7 @@ export const score = (points: number) => finish(`upSlider_${points}`);
 export const nextPage = (done: number) => [finish(`finishPage_${done}`), finish('nextPage')];
 
 interface BarSheet<T extends Things, B extends string, L extends string, S extends string> extends Sheet<T, L, S, B> {
+  data?: Partial<LvJson_14>;
   /** What lies in the bar, by its label. */
   bar: Record<B, Slot<Name<NoInfer<T>> | NoInfer<B>, NoInfer<L> | Ends, NoInfer<S>>>;
   /** What comes into the bar only when an act shows it. */

@@ -12,7 +12,7 @@ import { LvItem_14, type ItemInfo_14 } from './LvItem_14';
 
 const PAGES = 12;
 
-type LvJson_14 = LvJson & {
+export type LvJson_14 = LvJson & {
   downItems: ItemInfo_14[];
   sceneItems?: ItemInfo_14[];
   hideItems?: number[];
