@@ -5,7 +5,7 @@ import { progressBar, progressFill } from '../art/panels';
 import { compose, draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line } from '../art/shapes';
-import { component, label, node, ref, sprite } from '../kit';
+import { asset, component, label, node, ref, sprite } from '../kit';
 import { finish, hide, lose, meanwhile, play, playOnce, popUp, prop, say, shake, show, sound, thing, wait } from '../kit/level';
 import { duelist, heap } from '../kit/level/duelCast';
 import { ledDuel } from '../kit/level/ledDuel';
@@ -49,6 +49,7 @@ export default ledDuel(2, {
     sliderSpr: ref('耐心/fill', Sprite),
     Xin: SLOTS.map((n) => ref(`心${n}`)),
     Da_Xin: SLOTS.map((n) => ref(`大心${n}`)),
+    Audio: asset('audio/爱心'),
   }),
   things: {
     画架: prop(easel, { x: 0, y: -130 }),
@@ -71,7 +72,7 @@ export default ledDuel(2, {
     ...Object.fromEntries(
       SLOTS.flatMap((n) => [
         [`心${n}`, prop(icon('red-heart'), { x: (n - 3) * 66, y: 566, width: 54, opacity: 70 })],
-        [`大心${n}`, prop(icon('red-heart'), { x: 0, y: 230, width: 260, scale: 0.7, hidden: true, zIndex: 40 })],
+        [`大心${n}`, prop(icon('red-heart'), { x: 0, y: 230, width: 540, scale: 0.7, hidden: true, zIndex: 40 })],
       ]),
     ),
   },

@@ -30,7 +30,7 @@ interface DuelSheet<D extends Duel, T extends Things, L extends string> extends 
   Sheet<T, L, never>,
   'hint' | 'states' | 'script' | 'roads'
 > {
-  /** What helps at each question; with one text for all it is the right reply. The answer tells the right words. */
+  /** Which way of replying works here: each question's hint adds its right reply. Or what helps at each question. */
   hint: string | readonly string[];
   /** The level's script, and its own fields beside those of every duel. */
   script: ComponentClass<D>;
@@ -71,7 +71,7 @@ export function duel24<D extends Duel, const T extends Things, const L extends s
 
 /** By the number of questions that were answered before. */
 export function perQuestion(hint: string | readonly string[], rounds: readonly (Round | Demand)[]): StepHints {
-  const hints = typeof hint === 'string' ? rounds.map((round) => (isAsked(round) ? `选「${shown(round[1])}」` : hint)) : hint;
+  const hints = typeof hint === 'string' ? rounds.map((round) => [hint, ...(isAsked(round) ? [`这题选「${shown(round[1])}」`] : [])].join('\n')) : hint;
   return hints.map((text, i) => [`${i}`, text]);
 }
 

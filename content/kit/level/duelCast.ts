@@ -37,13 +37,13 @@ const motions = {
 } satisfies Record<string, RecipeName>;
 
 /** One who talks or listens, by where he stands. */
-export function duelist(
-  who: LookName | BeastName | FigureRecord,
+export function duelist<const B extends string = never>(
+  who: LookName | BeastName | FigureRecord<B>,
   x: number,
   { size = 1, ...place }: Parameters<typeof person>[1] = {},
 ): Thing {
-  const record = typeof who === 'string' ? { look: who } : who;
-  const made = person(
+  const record: FigureRecord<B> = typeof who === 'string' ? { look: who } : who;
+  const made = person<B>(
     { ...record, animations: { ...motions, ...record.animations } },
     { x, size: size * SIZE, plays: 'daiji', ...place },
   );

@@ -19,8 +19,10 @@ interface LedSheet<T extends Things, L extends string> extends Omit<Sheet<T, L, 
   /** Who replies and who asks. */
   hero?: keyof NoInfer<T> & string;
   rival?: (keyof NoInfer<T> & string) | ((round: number) => keyof NoInfer<T> & string);
-  /** The list that asks a question, by its number from 1 on. */
-  asks: (round: number) => string;
+  /** The list that asks a question, by its number from 1 on; `null` where the script says the line. */
+  asks: (round: number) => string | null;
+  /** The bubbles of both, where the script knows them by other names. */
+  bubbles?: { hero: string; rival: string };
   /** The word that lets the script ask the first question. */
   opens?: string;
   /** The word that lets somebody talk for some seconds, where the script moves the mouths. */
@@ -39,6 +41,7 @@ export function ledDuel<const T extends Things, const L extends string = never>(
 
 function write(lv: number, sheet: LedSheet<Things, string>): Level {
   const { rounds, things, hero = '主角', rival = '对手', asks, lives, answer = [], start = [], roads, opens, talks, hint } = sheet;
+  const { bubbles = { hero: 'mainSayNode', rival: 'npcSayNode' } } = sheet;
   const rivalOf = typeof rival === 'string' ? () => rival : rival;
   const voice = (name: string) => things[name]?.figure?.voice ?? 'woman';
   const above = Math.max(...Object.values(things).map(({ figure, place }) => (figure && place.height) || 0)) + 26;
@@ -50,7 +53,7 @@ function write(lv: number, sheet: LedSheet<Things, string>): Level {
   const line = (speaker: string, clip: string, text: string, stays: boolean, mood: 'calm' | 'happy' | 'sad'): Act[] => {
     const recipe = retort(text, voice(speaker), mood);
     sounds[clip] = recipe;
-    const node = speaker === hero ? 'mainSayNode' : 'npcSayNode';
+    const node = speaker === hero ? bubbles.hero : bubbles.rival;
     const armAni = { node: speaker, shuo: mood === 'calm' ? '说话' : `说话-${mood}`, daiji: '待机' };
     const sayInfo = { node, str: text, audio: { resUrl: clip, value: 1 }, ...(!talks && { armAni }) };
     return [
@@ -61,14 +64,16 @@ function write(lv: number, sheet: LedSheet<Things, string>): Level {
 
   rounds.forEach(([question, ...replies], i) => {
     const round = i + 1;
-    const next = round < rounds.length ? run(asks(round + 1)) : win();
-    lists[asks(round)] = [line(rivalOf(round), `${round}`, question, true, 'calm'), finish('setQuestion')];
+    const [own, following] = [asks(round), asks(round + 1)];
+    const next = round < rounds.length && following ? run(following) : win();
+    const asked = line(rivalOf(round), own ? `${round}` : question, question, true, 'calm');
+    if (own) lists[own] = [asked, finish('setQuestion')];
     buttons(round, replies).forEach((reply, n) => {
       const isRight = reply === replies[0];
       lists[`ans${round}_${n + 1}`] = [
-        step({ type: 'stopAudio', value: `${round}` }),
+        step({ type: 'stopAudio', value: own ? `${round}` : question }),
         line(hero, `${round}.${n + 1}`, said(reply), false, isRight ? 'happy' : 'sad'),
-        hide('npcSayNode'),
+        hide(bubbles.rival),
         sound(isRight ? 'right' : 'wrong'),
         ...(isRight ? sheet.right : sheet.wrong)(round, next as Act<never, never, never>),
       ];
@@ -84,12 +89,12 @@ function write(lv: number, sheet: LedSheet<Things, string>): Level {
     answer: [...rightWords(rounds), ...answer],
     things: {
       ...things,
-      npcSayNode: bubble(rivalOf(1), rounds.map(([question]) => question)),
-      mainSayNode: bubble(hero, rounds.flatMap(([, ...replies]) => replies.map(said))),
+      [bubbles.rival]: bubble(rivalOf(1), rounds.map(([question]) => question)),
+      [bubbles.hero]: bubble(hero, rounds.flatMap(([, ...replies]) => replies.map(said))),
       ...(lives && { hpNode: hearts(lives) }),
     },
     lists: { ...lists, ...sheet.lists },
-    start: [...start, opens ? finish(opens) : run(asks(1))],
+    start: [...start, opens ? finish(opens) : run(asks(1)!)],
     won: [...sheet.won, wait(PUNCH)],
     lost: [...sheet.lost, wait(PUNCH)],
     data,

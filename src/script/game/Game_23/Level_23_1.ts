@@ -22,9 +22,9 @@ export class Level_23_1 extends LedDuel {
       this.wrongCnt += 1;
       this.greyHeart(this.xinNode, HEARTS - this.wrongCnt);
     }
-    if (this.wrongCnt >= HEARTS) this.levelPre.runEnding('overGameAni', false);
-    else if (this.questionIdx > QUESTIONS) this.levelPre.runEnding('winGameAni', true);
-    else this.levelPre.runList(`question_${this.questionIdx}`);
+    if (this.wrongCnt >= HEARTS) this.end('overGameAni', false);
+    else if (this.questionIdx > QUESTIONS) this.end('winGameAni', true);
+    else this.run(`question_${this.questionIdx}`);
   }
 }
 

@@ -1,7 +1,6 @@
-import { register, stopTweens, tween, type Node, type Sprite } from '#engine';
+import { audio, register, stopTweens, tween, type AudioClip, type Node, type Sprite } from '#engine';
 import type { Reply } from '../script/rules';
 import { LedDuel } from '../duel/LedDuel';
-import { playLevelClip } from '../speech/sounds';
 
 /** Three thirds of a bar leave a little. */
 const NOTHING = 0.00003;
@@ -13,6 +12,8 @@ export class Level_23_2 extends LedDuel {
   Xin: Node[] = [];
   /** The big ones that pop up. */
   Da_Xin: Node[] = [];
+  /** How they pop up; the player's sound switches don't silence it. */
+  Audio: AudioClip | null = null;
 
   /** What a wrong reply takes. */
   Zhi = 0;
@@ -30,15 +31,18 @@ export class Level_23_2 extends LedDuel {
   }
 
   private drain(): void {
-    const { sliderSpr, levelPre } = this;
+    const { sliderSpr } = this;
     if (!sliderSpr?.fill) return;
     const range = sliderSpr.fill.range - this.Zhi;
     sliderSpr.fill = { ...sliderSpr.fill, range: Math.max(0, range) };
     if (range > NOTHING) return;
+    console.log('失败');
     // The list that told it would go on with the next question; it can be stopped once this word is done.
     this.scheduleOnce(() => {
-      if (levelPre.huaNode) stopTweens(levelPre.huaNode);
-      levelPre.runList('ShiBai', levelPre.huaNode);
+      const { huaNode } = this.level;
+      if (!huaNode) return;
+      stopTweens(huaNode);
+      this.run('ShiBai', huaNode);
     }, 0);
   }
 
@@ -48,13 +52,12 @@ export class Level_23_2 extends LedDuel {
     if (!heart || !slot) return;
     this.XinZhi += 1;
     heart.active = true;
-    void playLevelClip({ resUrl: '爱心' });
+    if (this.Audio) audio.play(this.Audio);
     tween(heart)
       .to(0.3, { scaleY: 0.9 })
       .to(0.3, { scaleY: 0.5 })
       .to(0.3, { scaleY: 0.7 })
       .to(0.3, { ...slot.position, scaleX: 0.1, scaleY: 0.1 })
-      .hide()
       .start();
   }
 

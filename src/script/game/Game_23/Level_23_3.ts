@@ -17,36 +17,40 @@ export class Level_23_3 extends LedDuel {
     { on: 'DeHp', do: () => this.DeHp() },
     { on: 'audioMaMa_', do: (_, { rest: seconds }) => this.Ylspine('妈妈', Number(seconds)) },
     { on: 'audioBaoBao_', do: (_, { rest: seconds }) => this.Ylspine('宝宝', Number(seconds)) },
-    { on: 'ifwin', do: () => void (this.HP > 0 && this.levelPre.runList('判断胜利')) },
+    { on: 'ifwin', do: () => void (this.HP > 0 && this.run('判断胜利')) },
   ];
 
   private ifHp(): void {
     if (this.HP === 0 || this.ifHPindex > QUESTIONS) return;
-    this.levelPre.runList(`获取问题_${this.ifHPindex}`);
+    this.run(`获取问题_${this.ifHPindex}`);
     this.ifHPindex += 1;
   }
 
   private DeHp(): void {
     if (this.HP === 0) return;
     this.HP -= 1;
-    this.greyHeart(this.levelPre.getChildForName('血条'), this.HP);
-    this.levelPre.runList('妈妈胜利');
-    if (this.HP === 0) this.scheduleOnce(() => this.levelPre.runEnding('overGame', false), FAREWELL);
+    this.greyHeart(this.gN('血条'), this.HP);
+    this.run('妈妈胜利');
+    if (this.HP === 0) this.scheduleOnce(() => this.end('overGame', false), FAREWELL);
   }
 
   /** Nobody interrupts the two: touches come back when the mother has spoken. */
   private Ylspine(name: string, seconds: number): void {
-    const speaker = this.levelPre.getNodeForName(name);
+    const speaker = this.gN(name);
     if (!speaker) return;
-    const item = this.levelPre.itemOn(speaker);
-    this.levelPre.enableTouches(false);
+    this.touches(false);
     const talk = tween(speaker)
       .delay(0.1)
-      .call(() => item.playArmtureAni('shuohua'))
+      .call(() => this.play(name, 'shuohua'))
       .delay(seconds)
-      .call(() => item.playArmtureAni('daiji'))
+      .call(() => this.play(name, 'daiji'))
       .delay(0.5);
-    if (name === '妈妈') talk.call(() => this.levelPre.enableTouches(true));
+    if (name === '妈妈') {
+      talk.call(() => {
+        console.log('妈妈 说话结束');
+        this.touches(true);
+      });
+    }
     talk.start();
   }
 }

@@ -8,12 +8,17 @@ import { answer, type Reply } from '../script/rules';
 export abstract class LedDuel extends LevelScript<DuelLevel> {
   protected abstract readonly words: readonly Reply[];
 
-  get levelPre(): DuelLevel {
-    return this.level;
-  }
-
   protected override finish(payload: string): void {
     answer(this.words, this, payload, null);
+  }
+
+  /** Its lists run on the controller's node. */
+  override run(list: string, on: Node = this.level.node): void {
+    super.run(list, on);
+  }
+
+  override end(list: string, isWin: boolean, on: Node = this.level.node): void {
+    super.end(list, isWin, on);
   }
 
   protected greyHeart(row: Node | null, n: number): void {

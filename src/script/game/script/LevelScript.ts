@@ -5,6 +5,7 @@ import { AudioManager } from '#script/manager/AudioManager';
 import { EventManager } from '#script/manager/EventManager';
 import { LevelBase } from '../LevelBase';
 import type { LvItem } from '../LvItem';
+import type { FinishPayload } from '../LvJson';
 import { playLine } from '../speech/speech';
 import { move, type Motion } from './pose';
 
@@ -32,8 +33,8 @@ export abstract class LevelScript<L extends LevelBase = LevelBase> extends Liste
   /** A word of the story, and whose list sent it. */
   protected finish(_payload: string, _sender: Component | null): void {}
 
-  /** Says a word to the controller, the widgets and this script. */
-  protected tell(word: string, sender: Component | null = null): void {
+  /** Says a word or a line to the controller, the widgets and this script. */
+  protected tell(word: FinishPayload, sender: Component | null = null): void {
     EventManager.ins.emit(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, word, sender);
   }
 
