@@ -68,7 +68,7 @@ describe('a duel of words', () => {
     await player.reply(true);
     await player.reply(false, 0, 0);
     await player.asked(1);
-    expect(player.heard.filter((clip) => clip.startsWith('1.'))).toEqual(['1.1']);
+    expect(player.heard.filter((clip) => /^1\d$/.test(clip))).toEqual(['11']);
     expect([player.duel.wrongNum, player.game.logs.filter((line) => line.startsWith('当前第')).length]).toEqual([0, 2]);
   });
 

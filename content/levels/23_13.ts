@@ -23,14 +23,16 @@ const rounds: readonly Round[] = [
   [
     '谁报的警？你俩在干嘛？',
     ['报告，排戏呢，缺女主角', '报告！我们排戏呢，还缺个女主角。'],
-    '是他先躺的！',
-    '地面撞了他',
+    // As long as the right one with its pause, so that her question comes when the lists below expect it.
+    ['是他先躺的！', '警察同志，是他先躺的！我就是路过，真的路过！'],
+    ['地面撞了他', '您误会了，是地面自己冲上来，把他老人家撞了。'],
   ],
   ['戏不错。这花……是给谁的？', '道、道具……', '给大爷的', '路边捡的'],
 ];
 /** On the ground, as the level's tile shows him; he walks in first. */
 const LYING = { x: -150, y: -225 };
 const alone = [
+  moveTo('nvjing', { x: 378, y: 0 }, 0.3),
   say('女警', '那我先走啦。'),
   play('女警', '走'),
   moveBy('nvjing', { x: 420 }, 0.9),
@@ -45,13 +47,21 @@ const up = [
   moveTo('对手', { x: -175, y: -92 }, 0.35),
   put('npcSayNode', { x: -189, y: 455 }),
 ];
+/** In the end it is she who asks. */
+const sheAsks = (after: number, seconds: number) => [
+  wait(after),
+  play('对手', 'daiji'),
+  play('女警', '说话', seconds),
+];
+const she = [sheAsks(2.8, 1.7), play('女警', '待机')];
 /** The flower comes up while she speaks of it. */
-const flower = [wait(4.6), sound('magic'), popUp('花')];
+const flower = [sheAsks(3.5, 1.1), sound('magic'), popUp('花'), wait(0.6), play('女警', '待机')];
 
 export default duel23(13, {
   name: '大爷您先起来',
   title: '把躺下的大爷聊起来',
-  hint: '先看清楚他哪儿说漏了，最后别光动嘴。',
+  hint: '看清楚他哪儿说漏了。',
+  hints: { 8: '花都有了，别光动嘴：递给她！' },
   room: room('street'),
   script: Level_23_13,
   things: {
@@ -70,7 +80,7 @@ export default duel23(13, {
     花: prop(icon('bouquet'), { x: 135, y: -130, width: 120, hidden: true, zIndex: 8 }),
     场记板: prop(icon('clapper-board'), { x: 300, y: -150, width: 84 }),
   },
-  music: 'playful',
+  music: ['BGM', 'playful'],
   start: [
     turnTo('对手', 0, 0),
     put('对手', { x: -480, y: -92 }),
@@ -88,6 +98,9 @@ export default duel23(13, {
     ans5_1: up,
     ans5_2: up,
     ans5_3: up,
+    ans6_1: she,
+    ans6_2: she,
+    ans6_3: she,
     ans7_1: flower,
     ans7_2: flower,
     ans7_3: flower,

@@ -32,6 +32,8 @@ interface DuelSheet<D extends Duel, T extends Things, L extends string> extends 
 > {
   /** Which way of replying works here: each question's hint adds its right reply. Or what helps at each question. */
   hint: string | readonly string[];
+  /** What helps in single rounds, where it is not the right reply. */
+  hints?: Readonly<Record<number, string>>;
   /** The level's script, and its own fields beside those of every duel. */
   script: ComponentClass<D>;
   fields?: Omit<Fields<D>, keyof Fields<Duel>>;
@@ -70,9 +72,13 @@ export function duel24<D extends Duel, const T extends Things, const L extends s
 }
 
 /** By the number of questions that were answered before. */
-export function perQuestion(hint: string | readonly string[], rounds: readonly (Round | Demand)[]): StepHints {
+export function perQuestion(
+  hint: string | readonly string[],
+  rounds: readonly (Round | Demand)[],
+  told: Readonly<Record<number, string>> = {},
+): StepHints {
   const hints = typeof hint === 'string' ? rounds.map((round) => [hint, ...(isAsked(round) ? [`这题选「${shown(round[1])}」`] : [])].join('\n')) : hint;
-  return hints.map((text, i) => [`${i}`, text]);
+  return hints.map((text, i) => [`${i}`, told[i] ?? text]);
 }
 
 type AnyDuel = DuelSheet<Duel, Things, string>;
@@ -104,8 +110,8 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
   const asked = rounds.filter(isAsked);
   const rightOnes = (round: number) => (forks.includes(round) ? 2 : 1);
   const { rules } = new script() as unknown as { rules: DuelRules };
-  // Levels that chime by a reply's number have no point in it.
-  const mark = type === 24 || rules.chimes === 'first' ? '' : '.';
+  // Where no clip is named by it, it tells how the duel ends.
+  const mark = rules.clipsByText ? '.' : '';
   const rival = '对手' in things;
   const own: Fields<Duel> = {
     mainSpine: ref('主角', Skeleton),
@@ -125,7 +131,7 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
   };
   return new DuelWriter(type, lv, {
     ...sheet,
-    hint: perQuestion(sheet.hint, rounds),
+    hint: perQuestion(sheet.hint, rounds, sheet.hints),
     answer: [...rightWords(asked), ...answer],
     things: { ...bubblesOf(sheet, rules), ...rehearsed(sheet, rules), ...(!hidesLives && { hpNode: hearts(lives) }) },
     script: component(script, { ...own, ...sheet.fields }),
@@ -200,7 +206,7 @@ function voicesOf({ things, rounds, speakers = {}, adds = [] }: AnyDuel, mark: s
 const isCue = (each: unknown): each is Cue => typeof each === 'object' && each !== null && !('word' in each);
 const cuesOf = (rules: DuelRules): Cue[] => Object.values(rules).filter(Array.isArray).flat().filter(isCue);
 
-const namesIn = (motion: Motion): string[] => (typeof motion === 'string' ? [motion] : Object.values(motion).flat().map(String));
+const namesIn = (motion: Motion): string[] => (typeof motion === 'string' ? [motion] : [motion.once ?? [], motion.loop ?? [], motion.then ?? []].flat());
 
 /** The things of the sheet, with what the script lets each of the cast play. */
 function rehearsed({ things, fields = {} }: AnyDuel, rules: DuelRules): Things {

@@ -78,7 +78,7 @@ export function duelBubble(x: number, lines: readonly string[], above = 480, y =
   const [width, height] = [356, rows * 44 + 74];
   const middle = (x < 0 ? -1 : 1) * (375 - width / 2 - 8);
   const words = node(
-    'words',
+    'sayLab',
     { y: 11, width: width - 44, height: height - 56, color: 0x3b2f4a },
     label('', { size: 36, overflow: 'shrink' }),
   );

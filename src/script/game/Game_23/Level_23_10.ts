@@ -16,7 +16,7 @@ export class Level_23_10 extends Level_23_Base {
         place: { lightSkeMain: { x: -325, y: 320 } },
         plays: { lightSkeMain: 'newAnimation', npcSpine: 'leipi', mainSpine: { loop: 'yinyang', speed: 3 } },
       },
-      { after: 2, hide: ['lightSkeMain'], plays: { mainSpine: 'daiji', npcSpine: 'daiji' } },
+      { after: 2, hide: ['lightSkeMain'], plays: { mainSpine: 'daiji', npcSpine: { then: 'daiji' } } },
     ],
     wrong: [
       {
@@ -24,7 +24,7 @@ export class Level_23_10 extends Level_23_Base {
         place: { lightSkeMain: { x: 290, y: 320 } },
         plays: { lightSkeMain: 'newAnimation', mainSpine: 'leipi', npcSpine: 'xiao' },
       },
-      { after: 1, hide: ['lightSkeMain'], plays: { mainSpine: 'daiji', npcSpine: 'daiji' } },
+      { after: 1, hide: ['lightSkeMain'], plays: { mainSpine: 'daiji', npcSpine: { then: 'daiji' } } },
     ],
     rest: [{ hide: ['lightSkeMain'], idles: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
   };

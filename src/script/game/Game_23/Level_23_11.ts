@@ -22,12 +22,12 @@ export class Level_23_11 extends Level_23_Base {
       {
         after: 2,
         hide: ['lightSkeMain2', 'lightSkeMain3'],
-        plays: { mainSpine: 'daiji', npcSpine: 'daiji', babaSpine: 'daiji' },
+        plays: { mainSpine: 'daiji', npcSpine: { then: 'daiji' }, babaSpine: { then: 'daiji' } },
       },
     ],
     wrong: [
       { sounds: { 电击: 1 }, plays: { lightSkeMain1: 'newAnimation', mainSpine: 'leipi', npcSpine: 'xiao' } },
-      { after: 1, hide: ['lightSkeMain1'], plays: { mainSpine: 'daiji', npcSpine: 'daiji' } },
+      { after: 1, hide: ['lightSkeMain1'], plays: { mainSpine: 'daiji', npcSpine: { then: 'daiji' } } },
     ],
     rest: [
       {

@@ -10,7 +10,7 @@ export class Level_23_6 extends Level_23_Base {
   protected readonly rules: DuelRules = {
     pause: 2,
     right: [
-      { sounds: { xuandui: 1 }, plays: { mainSpine: { once: 'cuo', then: 'daiji' } } },
+      { sounds: { xuandui: 1 }, plays: { mainSpine: { loop: 'cuo', then: 'daiji' } } },
       { after: 0.5, sounds: { 锤子: 1, 哭: 1 }, plays: { npcSpine: { once: ['cuo', 'cuo'], then: 'daiji' } } },
     ],
     wrong: [
@@ -25,7 +25,7 @@ export class Level_23_6 extends Level_23_Base {
         sounds: { 笑: 1 },
         hide: ['lightMain'],
         show: ['mainSpine'],
-        plays: { npcSpine: { once: ['xiao', 'xiao'], then: 'daiji' } },
+        plays: { npcSpine: { loop: 'xiao', seconds: 1.5, then: 'daiji' } },
       },
     ],
     rest: [{ hide: ['lightSke', 'lightMain'], idles: { mainSpine: 'daiji', npcSpine: 'daiji' } }],

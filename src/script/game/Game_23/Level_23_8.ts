@@ -13,7 +13,7 @@ export class Level_23_8 extends Level_23_Base {
     line: [{ plays: { mainSpine: 'ting' } }],
     right: [
       { sounds: { xuandui: 1, 笑: 1 }, plays: { mainSpine: 'xiao', npcSpine: { once: 'tui' } } },
-      { when: [RUNNING], plays: { npcSpine: { once: 'tui', then: 'daiji' } } },
+      { when: [RUNNING], plays: { npcSpine: { then: 'daiji' } } },
       { after: 1, plays: { mainSpine: 'ting' } },
     ],
     wrong: [
@@ -21,7 +21,7 @@ export class Level_23_8 extends Level_23_Base {
         sounds: { 电击: 1 },
         plays: { lightSkeMain: { once: 'newAnimation' }, mainSpine: 'dian', npcSpine: { once: 'wu' } },
       },
-      { when: [RUNNING], plays: { npcSpine: { once: 'wu', then: 'daiji' } } },
+      { when: [RUNNING], plays: { npcSpine: { then: 'daiji' } } },
       { when: [WIN], plays: { npcSpine: { once: ['wu', 'tui'] } } },
       { after: 1, hide: ['lightSkeMain'], plays: { mainSpine: 'ting' } },
     ],

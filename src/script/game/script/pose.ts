@@ -1,7 +1,19 @@
 import { Skeleton, type Armature, type Figure } from '#engine';
 
-/** An animation that goes on, or some that play once each; `then` one that goes on after them. */
-export type Motion = string | { once: string | readonly string[]; then?: string } | { loop: string; speed: number };
+/** An animation that goes on, or something with an end. */
+export type Motion = string | Turn;
+
+interface Turn {
+  /** Plays these once each, */
+  once?: string | readonly string[];
+  /** or this one on and on, */
+  loop?: string;
+  speed?: number;
+  /** for so long, */
+  seconds?: number;
+  /** and then goes on with this one. Alone it waits for the end of what plays now. */
+  then?: string;
+}
 
 /** What changes on one figure. */
 export interface Pose {
@@ -27,16 +39,16 @@ export function pose(figure: Skeleton | null, { bones = {}, wears = {}, plays, s
 /** An armature plays only the first of several. */
 export function move(figure: Figure, motion: Motion): void {
   if (typeof motion === 'string') return begin(figure, motion, true);
-  if ('loop' in motion) {
-    begin(figure, motion.loop, true);
-    figure.speed = motion.speed;
-    return;
-  }
-  const [first = '', ...more] = [motion.once].flat();
-  begin(figure, first, false);
+  const { once = [], loop, speed, seconds, then } = motion;
+  const [first, ...more] = [once].flat();
+  if (loop) begin(figure, loop, true);
+  if (first) begin(figure, first, false);
+  if (speed) figure.speed = speed;
   if (!(figure instanceof Skeleton)) return;
   for (const next of more) figure.queue(next, false);
-  if (motion.then) figure.queue(motion.then);
+  // What is queued follows a whole pass.
+  const pass = figure.data?.animations.get(figure.current)?.seconds ?? 0;
+  if (then) figure.queue(then, true, seconds ? seconds - pass : 0);
 }
 
 function begin(figure: Figure, animation: string, goesOn: boolean): void {
