@@ -12,6 +12,7 @@ export class ActionTools {
   }
 
   private readonly typing = new WeakMap<Label, Tween>();
+  private readonly rocking = new WeakMap<Node, { rock: Tween; rest: number }>();
 
   /** Rolls the number in a label to the goal. Everything else that moves the label's node ends. */
   gunNumLabAni(label: Label, goal: number, mostSteps = 30, start = 0): void {
@@ -39,13 +40,15 @@ export class ActionTools {
 
   /** Rocks a node around the angle that it has: once, or for ever with a pause in between. */
   shakeAni(node: Node, isForever: boolean, angle: number, seconds: number, pause = 0): void {
-    const rest = node.angle;
+    // Tapped again while it still rocks, it must not come to rest askew.
+    const last = this.rocking.get(node);
+    const rest = last?.rock.isRunning ? last.rest : node.angle;
     const shake = tween(node)
       .to(seconds / 4, { angle: rest + angle })
       .to(seconds / 2, { angle: rest - angle })
       .to(seconds / 4, { angle: rest });
     if (isForever) tween(node).forever(shake.delay(pause)).start();
-    else shake.start();
+    else this.rocking.set(node, { rock: shake.start(), rest });
   }
 
   /** The tween still needs a node to run on. */

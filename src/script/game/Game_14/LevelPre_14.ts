@@ -119,13 +119,13 @@ export class LevelPre_14 extends StoryLevel {
     if (this.btnRight) this.btnRight.active = this.currPage < PAGES;
   }
 
-  private nextPage(): boolean {
-    for (let page = 1; page <= PAGES; page++) {
-      if (this.finishPages.includes(page)) continue;
-      this.showPage(page);
-      return true;
-    }
-    return false;
+  /** The first page that is not finished. */
+  private get openPage(): number | undefined {
+    return Array.from({ length: PAGES }, (_, i) => i + 1).find((page) => !this.finishPages.includes(page));
+  }
+
+  private nextPage(): void {
+    if (this.openPage) this.showPage(this.openPage);
   }
 
   private finishPage(page: number): void {
@@ -150,7 +150,7 @@ export class LevelPre_14 extends StoryLevel {
     { on: 'overTime', do: () => this.overTime(), ends: true },
     { on: 'showAchieve', do: (_, { rest: id }) => this.showAchieve(Number(id.replace('_', ''))) },
     { on: 'finishPage', do: (_, { rest: page }) => this.finishPage(Number(page.replace('_', ''))) },
-    { on: 'nextPage', do: () => this.nextPage() },
+    { on: 'nextPage', do: () => this.nextPage(), ends: () => this.openPage !== undefined },
     { on: 'storyTitle', do: (_, { rest: key }) => this.showStoryTitle(key.replace('_', '')) },
     ...this.stepRows,
     { on: 'stopTime', do: () => void EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME) },

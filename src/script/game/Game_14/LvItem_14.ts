@@ -1,4 +1,5 @@
 import { InputBlocker, Label, register, Sprite, tween, type Node, type TouchEvent, type Vec2 } from '#engine';
+import { TOUCH_MOVE_LEN } from '#script/base/GameIndex';
 import { Tools } from '#script/common/Tools';
 import { canvas } from '#script/common/canvas';
 import type { ItemInteraction } from '../LvJson';
@@ -75,6 +76,8 @@ export class LvItem_14 extends StoryItem<ItemInfo_14, LevelPre_14> {
   touchMoveBack(event: TouchEvent): void {
     const { dragged } = this;
     if (!this.isClick || !this.touchStartPos || !dragged.parent) return;
+    // A finger that trembles taps.
+    if (!this.isTouchMove && Tools.getDistance(this.touchStartPos, event.location) <= TOUCH_MOVE_LEN) return;
     this.isTouchMove = true;
     dragged.position = Tools.getToNodePosForWorld(event.location, dragged.parent);
   }
