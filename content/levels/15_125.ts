@@ -62,8 +62,17 @@ const things = Object.fromEntries(
 
 /** It changes places with the label over that food. */
 const moves = (from: From) =>
-  mixed.map(([, food]) =>
-    dropped(food, {}, finish(`parentSwitch1_${food}`, from), finish(`parentChange_${food}`, from), moveHome(from, 0.15), run('看菜'), wait(0.3)),
+  mixed.map(([home, food]) =>
+    dropped(
+      food,
+      {},
+      finish(`parentSwitch1_${food}`, from),
+      finish(`parentChange_${food}`, from),
+      moveHome(from, 0.15),
+      run('看菜'),
+      home === from ? run('齐了') : [],
+      wait(0.3),
+    ),
   );
 
 export default level15(125, {

@@ -7,8 +7,8 @@ import { box, disc, line, path } from '../art/shapes';
 import { hat } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  drag, dropped, finish, hide, level15, lose, meanwhile, onTap, person, play, popUp, prop, say, shake, show, sound, tap,
-  tapped, wait, win,
+  drag, dropped, finish, hide, level15, lose, meanwhile, onTap, person, play, popUp, prop, say, shake, show, sound,
+  step, tap, tapped, wait, win,
 } from '../kit/level';
 
 const shade = draw(
@@ -35,6 +35,9 @@ const plank = draw(230, 34, box(0, 0, 230, 20, 8, '#c98653'), box(30, 16, 16, 18
 const vase = draw(100, 160, place(icon('tulip'), 6, 0, { width: 88 }), path('M30 78H70L64 96Q88 120 70 158H30Q12 120 36 96z', '#7fb6e8'), line('M30 80H70', '#4f8fc9', 7));
 const handbag = draw(160, 110, line('M44 36Q80 -26 116 36', '#8a2f4f', 9), path('M8 30H152L160 104Q80 116 0 104z', '#d94f7c'), box(8, 26, 144, 14, 7, '#f08aa8'), disc(80, 62, 11, '#ffd35c'));
 const dial = draw(100, 100, disc(50, 50, 50, '#b8433c'), disc(50, 50, 40, '#fffaf0'), line('M50 50V22M50 50L70 60', '#3b3559', 7));
+
+/** When the last one is hidden, she knocks again. */
+const hidden = step({ type: 'CountEn', node: '大门', value: '催门', time: 1, timeScale: 5 });
 
 export default level15(177, {
   name: '房东来查宠物',
@@ -83,17 +86,17 @@ export default level15(177, {
   },
   items: {
     灯罩: [
-      dropped('狗', { adds: ['狗'] }, hide('灯罩'), popUp('狗灯罩'), say('租客', '落地灯，会摇尾巴。', 'sly')),
+      dropped('狗', { adds: ['狗'] }, hide('灯罩'), hidden, popUp('狗灯罩'), say('租客', '落地灯，会摇尾巴。', 'sly')),
       dropped('熊', {}, say('熊', '我又不是灯！', 'angry')),
     ],
     画框: [
-      dropped('猫', { adds: ['猫'] }, hide('画框'), popUp('猫像'), say('租客', '名画：《嫌弃》。', 'sly')),
+      dropped('猫', { adds: ['猫'] }, hide('画框'), hidden, popUp('猫像'), say('租客', '名画：《嫌弃》。', 'sly')),
       dropped('猪', {}, say('猪', '太窄，哼。', 'sad')),
     ],
-    钟面: dropped('公鸡', { adds: ['鸡'] }, hide('钟面'), popUp('鸡钟'), say('租客', '闹钟，原声的！', 'happy')),
-    桌布: dropped('猪', { adds: ['猪'] }, hide('桌布'), popUp('猪桌布'), popUp('花瓶'), say('猪', '别放热汤。')),
+    钟面: dropped('公鸡', { adds: ['鸡'] }, hide('钟面'), hidden, popUp('鸡钟'), say('租客', '闹钟，原声的！', 'happy')),
+    桌布: dropped('猪', { adds: ['猪'] }, hide('桌布'), hidden, popUp('猪桌布'), popUp('花瓶'), say('猪', '别放热汤。')),
     礼帽: [
-      dropped('熊', { adds: ['熊'] }, hide('礼帽'), popUp('熊帽'), popUp('熊伞'), say('熊', '衣帽架，月租三百。', 'sly')),
+      dropped('熊', { adds: ['熊'] }, hide('礼帽'), hidden, popUp('熊帽'), popUp('熊伞'), say('熊', '衣帽架，月租三百。', 'sly')),
       dropped('狗', {}, say('狗', '汪？', 'surprised')),
     ],
     大门: [

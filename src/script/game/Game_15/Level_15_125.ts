@@ -56,7 +56,6 @@ export class Level_15_125 extends RuleScript {
       food.destroy();
       from.destroy();
       this.tell(`addState_${nth}`);
-      this.run('齐了');
     }
   }
 }
