@@ -53,7 +53,7 @@ type Name = keyof typeof finds;
 const names = Object.keys(finds) as Name[];
 const queue = handedOut(
   byName(names, (name) => finds[name][0]),
-  { y: -590 },
+  { y: -590, up: 100 },
 );
 
 const restored = (name: Name) => {

@@ -8,6 +8,8 @@ interface Spot<F extends string> {
   y?: number;
   /** Of the square that each fits into. */
   side?: number;
+  /** How far over the spot they come to lie. */
+  up?: number;
   /** What the script calls the place of the thing at hand. */
   frame?: F;
 }
@@ -15,11 +17,11 @@ interface Spot<F extends string> {
 /** Things that a script hands out one at a time: they wait unseen in a list, and come to one spot. */
 export function handedOut<const P extends Readonly<Record<string, Picture>>, const F extends string = '手上的'>(
   pictures: P,
-  { x = 0, y = -500, side = 130, frame = '手上的' as F }: Spot<F> = {},
+  { x = 0, y = -500, side = 130, up = 0, frame = '手上的' as F }: Spot<F> = {},
 ) {
   const spot = { x, y, width: 1, height: 1 };
   const things = Object.entries(pictures).map(([name, picture]) => {
-    return [name, prop(picture, { inside: '没来的', ...fitted(picture, side), hidden: true })] as const;
+    return [name, prop(picture, { inside: '没来的', y: up, ...fitted(picture, side), hidden: true })] as const;
   });
   return {
     things: { 没来的: area(spot), [frame]: area(spot), ...Object.fromEntries(things) } as Record<

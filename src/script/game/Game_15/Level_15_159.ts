@@ -4,7 +4,7 @@ import type { Rule } from '../script/RuleScript';
 
 /** How far the comments under a live stream fly in their time, so that none keeps pace with another. */
 const danmusudu = [-2400, -1000, -1500, -2000, -1200];
-const SECONDS = 8;
+const SECONDS = 15;
 
 /** One of two is rescued, and the whole net has something to say about it. */
 export class Level_15_159 extends FlyInScript {
@@ -12,9 +12,10 @@ export class Level_15_159 extends FlyInScript {
   protected readonly from = { x: 0, y: -500 };
 
   protected override readonly rules: readonly Rule<this>[] = [
+    this.used,
     { on: '救老人', do: () => this.comment('救老人结局') },
     { on: '救孩子', do: () => this.comment('救孩子结局') },
-    ...this.dealing,
+    this.asked,
   ];
 
   private comment(ending: string): void {

@@ -44,10 +44,10 @@ export abstract class SlotScript extends TypingScript {
   }
 
   /** The next thing takes the place of the used one, still unseen. False when none is left. */
-  protected advance(): boolean {
-    const { next, atHand, daoju } = this;
+  protected advance(used = this.atHand): boolean {
+    const { next, daoju } = this;
     if (next) next.parent = daoju;
-    if (atHand) this.putAway(atHand);
+    if (used) this.putAway(used);
     return next !== null;
   }
 
@@ -61,13 +61,14 @@ export abstract class SlotScript extends TypingScript {
     fade.start();
   }
 
-  /** The next thing flies into the slot, and belongs where it lands. */
+  /** The next thing flies into the slot. */
   protected flyIn(from: Vec2, to: Vec2 = { x: 0, y: 0 }): void {
     const { next, daoju } = this;
     if (!next) return;
     next.parent = daoju;
-    this.level.itemOn(next).initPos = to;
-    Object.assign(next, from, { active: true, opacity: 0 });
+    // It belongs where it is when it first shows.
+    next.active = true;
+    Object.assign(next, from, { opacity: 0 });
     tween(next).to(0.2, { ...to, opacity: 255 }).start();
   }
 }
