@@ -44,6 +44,11 @@ export const drinks = {
   辣椒酱: glass(60, '#d9302a'),
   伏特加: glass(86, '#c5203a', [place(icon('leafy-green'), 26, -14, { width: 54 })]),
 };
+export const juice = glass(86, '#f0523f');
+export const sauce = glass(50, '#d9302a', [place(icon('hot-pepper'), 16, -20, { width: 54 })]);
+/** His antlers, when nobody wears them. */
+export const loose = draw(230, 110, [1, -1].map((side) => line(`M${115 + side * 14} 100Q${115 + side * 24} 50 ${115 + side * 104} 30M${115 + side * 30} 64Q${115 + side * 20} 30 ${115 + side * 26} 14M${115 + side * 66} 44Q${115 + side * 74} 22 ${115 + side * 66} 10`, '#a5663f', 15)));
+export const juggled = draw(330, 130, [0, 1, 2, 3, 4].map((i) => place(icon('tomato'), i * 66, 20 * (i - 2) ** 2, { width: 60 })));
 export const speared = draw(230, 80, [10, 160].map((x, i) => place(icon('tomato'), x, i ? 0 : 8, { width: 62 })), [34, 190].map((x) => path(`M${x} 64q10 16 0 16q-10 0 0 -16z`, '#f0523f')));
 export const vodka = draw(70, 170, box(24, 0, 22, 40, 6, '#c5203a'), path('M24 36H46Q64 56 64 84V156Q64 168 52 168H18Q6 168 6 156V84Q6 56 24 36z', '#dff2fb'), box(6, 88, 58, 46, 0, '#2f7fd0'), place(icon('snowflake'), 20, 96, { width: 30 }));
 

@@ -2,11 +2,13 @@ import { finish, handOver, moveHome, say, sound, type Acts } from './acts';
 import { dropped, tapped, type Rule } from './touches';
 
 /** What a stage needs before the player goes on. */
-interface Stage<S extends string> {
+interface Stage<S extends string, N extends string> {
   /** Reached when the stage before it was passed. */
   after?: S;
   /** Without it, going on is wrong there. */
   needs?: readonly S[];
+  /** What follows the judgement of somebody who has all of it. */
+  done?: Acts<N, never, never>;
   /** Said to whoever goes on too early, but only once in each stage. */
   warns: string;
 }
@@ -17,15 +19,15 @@ export const WARNED = '不听劝';
 /** The rules of a button whose word lets the level's script judge a stage. The stages stand in their order. */
 export function judged<const W extends string, const S extends string>(
   speaker: W,
-  stages: readonly Stage<S>[],
+  stages: readonly Stage<S, W>[],
   word = 'updateGame',
 ): Rule<W, never, S | typeof WARNED>[] {
   type Reached = S | typeof WARNED;
   const judge = [sound('click'), handOver(finish(word))];
-  const rules = stages.map(({ after, needs, warns }): Rule<W, never, Reached>[] => {
+  const rules = stages.map(({ after, needs, done = [], warns }): Rule<W, never, Reached>[] => {
     const isThere: Reached[] = after ? [after] : [];
     return [
-      ...(needs ? [tapped<Reached>({ if: needs, removes: [WARNED] }, ...judge)] : []),
+      ...(needs ? [tapped<Reached, W>({ if: needs, removes: [WARNED] }, ...judge, done)] : []),
       tapped<Reached>({ if: [...isThere, WARNED] }, ...judge),
       tapped<Reached, W>({ if: isThere, adds: [WARNED] }, say(speaker, warns, 'scared')),
     ];

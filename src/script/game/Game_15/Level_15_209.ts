@@ -8,20 +8,39 @@ const PAGES = 6;
 /** What the glass holds after each pouring. */
 const MIXED = ['番茄酱', '辣椒酱', '伏特加'] as const;
 
+/** How each room is before the cook has touched anything. */
+const rooms = {
+  1: {
+    show: ['一楼门', '右滑柜子', '右滑浴室门', '猫咪', '猫屎', '生菜', '黄芥末酱', '浴室门'],
+    hide: ['上滑野猪手', '柜子里', '面包', '面包完整', '排骨', '猪肋排车上', '猪肋排车上完整', '兔子车上'],
+  },
+  2: {
+    show: ['二楼门', '右滑洗手间门', '洗手间门', '小番茄', '葡萄', '魔术帽正'],
+    hide: ['五个番茄', '红酒', '魔术帽反', '魔术帽加水', '魔术帽葡萄', '魔术帽番茄晃', '魔术帽红酒晃', '魔术帽头上'],
+    plays: { tu: 'daiji' },
+  },
+  3: {
+    show: ['三楼门', '番茄', '上滑沙发', '右滑厨房门', '厨房门', '挂着辣椒', '拖动鹿角'],
+    hide: ['鹿头番茄', '鹿角', '番茄汁', '辣椒酱', '伏特加'],
+    bones: { lu: { 鹿角: true } },
+  },
+} satisfies Readonly<Record<number, Look>>;
+const hatless: Look = { bones: { tu: { 魔术帽带: false } } };
+
 /** A floor of the hotel, and the guest who is hungry there. */
 interface Guest extends Floor {
   room: string;
-  door: string;
+  /** Opens when the cook has heard the order. */
+  entrance: string;
   who: string;
   bubble: string;
   /** What he orders, and the clip of it. */
   orders: readonly [text: string, clip: string];
   praises: string;
-  praised?: Look;
+  /** Reached with the praise; the last guest's leads to the win. */
+  served?: string;
   /** What he leaves for the cook. */
   tips?: Look;
-  /** How he sends the cook on. */
-  invites?: string;
   complains: string;
   /** How he looks when he complains. */
   cross?: string;
@@ -40,43 +59,38 @@ export class Level_15_209 extends FloorScript {
   protected readonly floors: Readonly<Record<number, Guest>> = {
     1: {
       room: '一楼',
-      door: '一楼门',
+      entrance: '一楼门',
       who: 'yezhu',
       bubble: '一楼客人SayNode',
       orders: ['给我个三明治。', '给我个三明治'],
       needs: { has: ['1', '2', '3', '4'] },
       praises: '手艺不错！',
-      praised: { adds: ['5'], show: ['面包完整'] },
+      served: '5',
       tips: { show: ['上滑野猪手'] },
       complains: '噢，你的手艺真是太差劲了！',
-      again: {
-        show: ['一楼门', '右滑柜子', '右滑浴室门', '猫咪', '猫屎', '生菜', '黄芥末酱', '浴室门'],
-        hide: ['上滑野猪手', '柜子里', '面包', '面包完整', '排骨'],
-        removes: ['1', '2', '3', '4', '5'],
-      },
+      again: { removes: ['1', '2', '3', '4', '5'], also: [rooms[1]] },
     },
     2: {
       room: '二楼',
-      door: '二楼门',
+      entrance: '二楼门',
       who: 'tu',
       bubble: '二楼客人SayNode',
       orders: ['我想吃一点肉，你知道的，魔术师非常耗费体力！', '我想吃一点肉，你知道的，魔术师非常耗费体力！'],
       needs: { has: ['6', '7', '8', '9', '10'] },
       praises: '我吃的很饱，谢谢你。',
-      praised: { adds: ['11'] },
-      invites: '变戏法',
+      served: '11',
       complains: '这不能满足我的需求！',
       cross: 'shengqi',
       again: {
-        show: ['二楼门', '猪肋排车上', '右滑洗手间门', '洗手间门', '小番茄', '葡萄', '拖动水', '魔术帽正'],
-        hide: ['五个番茄', '红酒', '魔术帽反', '魔术帽加水', '魔术帽葡萄', '魔术帽番茄晃', '魔术帽红酒晃', '猪肋排车上完整', '兔子车上'],
+        show: ['猪肋排车上', '拖动水'],
+        hide: ['猪肋排车上完整', '兔子车上'],
         removes: ['6', '7', '8', '9', '10', '11', '-1'],
-        plays: { tu: 'daiji' },
+        also: [rooms[2]],
       },
     },
     3: {
       room: '三楼',
-      door: '三楼门',
+      entrance: '三楼门',
       who: 'lu',
       bubble: '三楼客人SayNode',
       orders: ['给我来一杯血腥玛丽。', '给我来一杯血腥玛丽。'],
@@ -85,11 +99,10 @@ export class Level_15_209 extends FloorScript {
       complains: '怎么，调酒都不会吗？糟糕的酒店',
       cross: 'shengqi',
       again: {
-        show: ['三楼门', '兔子车上', '番茄', '上滑沙发', '右滑厨房门', '厨房门', '挂着辣椒', '拖动鹿角'],
-        hide: ['猪肋排车上', '猪肋排车上完整', '鹿头番茄', '番茄汁', '辣椒酱', '伏特加'],
+        show: ['兔子车上'],
+        hide: ['猪肋排车上', '猪肋排车上完整'],
         removes: ['12', '13', '14', '15'],
-        plays: { lu: 'daiji' },
-        bones: { lu: { 鹿角: true } },
+        also: [rooms[3]],
       },
     },
   };
@@ -97,25 +110,28 @@ export class Level_15_209 extends FloorScript {
   protected readonly rules: readonly Rule<this>[] = [
     {
       is: 'reviveGame',
-      look: { hide: ['突脸'], bones: { tu: { 魔术帽带: false } } },
+      look: { hide: ['突脸'], also: [hatless] },
       do: () => {
         this.moveCook('蛤蟆最外图层');
-        this.prepare();
+        if (this.louceng === 2) this.allowTrick(false);
+        if (this.louceng === 3) this.jiu = 0;
         this.playFloorAgain();
       },
     },
-    { is: 'startGame', look: { bones: { tu: { 魔术帽带: false } } }, do: () => this.prepare() },
+    {
+      is: 'startGame',
+      look: { also: [hatless, ...Object.values(rooms)] },
+      do: () => {
+        this.allowTrick(false);
+        this.jiu = 0;
+      },
+    },
     { is: '加酒', do: () => this.pour() },
     { is: 'updateGame', do: () => this.judgeFloor('overGame') },
     { is: '客房服务', do: () => void this.serve() },
   ];
 
-  /** Nothing is mixed yet, and the hat does no tricks for a hungry magician. */
-  private prepare(): void {
-    this.jiu = 0;
-    this.allowTrick(false);
-  }
-
+  /** The hat does no tricks for a hungry magician. */
   private allowTrick(on: boolean): void {
     const hat = this.gN('魔术帽正');
     if (hat) this.level.setLvItemClick(hat, on);
@@ -137,7 +153,7 @@ export class Level_15_209 extends FloorScript {
     this.play('hama', 'daiji');
     this.play(guest.who, 'daiji_sh');
     const length = await this.startLine(guest.bubble, ...guest.orders);
-    this.gNa(guest.door, false);
+    this.gNa(guest.entrance, false);
     this.moveCook(guest.room);
     await this.wait(length);
     this.play(guest.who, 'daiji');
@@ -149,13 +165,12 @@ export class Level_15_209 extends FloorScript {
   }
 
   private async thank(guest: Guest): Promise<void> {
-    const { praised, tips, praises, invites } = guest;
-    if (praised) wear(this, praised);
+    const { served, tips, praises } = guest;
+    if (served) this.level.addHaveStates([served]);
     if (this.louceng === 2) this.allowTrick(true);
     await this.hear(guest, praises, 'daiji');
-    if (!praised) return this.win();
+    if (!served) return this.win();
     if (tips) wear(this, tips);
-    if (invites) this.run(invites);
     this.louceng += 1;
     this.touches(true);
   }
