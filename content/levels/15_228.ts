@@ -165,7 +165,7 @@ export default level15(228, {
     金箍棒: prop(monkeys.staff(), { x: 158, y: -470, height: 190 }),
     蛛网: prop(icon('spider-web'), { x: -295, y: 535, width: 150 }),
     蜘蛛处: area({ x: -575, y: 640, width: 1, height: 1 }),
-    Xian: thing({ inside: '蜘蛛处', x: 280, y: -110 }, component(Graphics)),
+    Xian: thing({ inside: '蜘蛛处', x: 280, y: -110 }, component(Graphics, { stroke: 0xffffff, lineWidth: 5 })),
     TuoDong_Ge: prop(icon('spider'), { inside: '蜘蛛处', x: 280, y: -130, width: 96 }),
     OverBG: prop(kicking, { x: 0, y: 60, hidden: true }),
     悟空: person('monkeyKing', { x: 560, y: -115, size: 0.62, hidden: true }),

@@ -6,14 +6,18 @@ import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { banknote } from '../art/props';
 import { room } from '../art/rooms';
-import { box, disc, faint } from '../art/shapes';
+import { box, disc, faint, line } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  drag, dropped, fadeTo, finish, hide, level15, lose, meanwhile, moveHome, moveTo, onRelease, onTap, person, play, popUp,
-  prop, reach, say, shake, show, sound, thing, touchable, wait, win, type Thing, WARNED,
+  area, drag, dropped, fadeTo, finish, freely, hide, level15, lose, meanwhile, moveHome, moveTo, onPress, onRelease, onTap,
+  person, play, popUp, prop, reach, say, shake, show, sound, thing, touchable, wait, win, type Thing, WARNED,
 } from '../kit/level';
 
 const strip = draw(200, 80, box(0, 8, 200, 72, 20, '#b8b0c6'), box(0, 0, 200, 72, 20, '#ffffff'), [40, 100, 160].map((x) => [disc(x, 36, 22, '#e3e6f0'), box(x - 10, 24, 6, 22, 3, '#3b2f4a'), box(x + 4, 24, 6, 22, 3, '#3b2f4a')]));
+const socket = draw(70, 70, box(0, 4, 70, 66, 14, '#c9c2d6'), box(0, 0, 70, 66, 14, '#ffffff'), disc(35, 32, 18, '#3b2f4a'));
+/** To where the strip lies, and to where the ghosts have it. */
+const coil = draw(60, 220, line('M40 5C60 90 -5 110 15 215', '#ffffff', 5));
+const stretched = draw(390, 185, line('M20 5C40 190 260 200 385 90', '#ffffff', 5));
 const glare = draw(75, 125, faint(0.55, box(0, 0, 75, 125, 0, '#b0101f')));
 const password = draw(170, 120, box(0, 6, 170, 114, 14, '#c99a1e'), box(0, 0, 170, 112, 14, '#ffe066'), place(icon('antenna-bars'), 55, 12, { width: 60 }));
 const wages = draw(300, 200, [0, 1, 2, 3, 4].map((i) => place(banknote({ colour: '#ffc83d' }), 20 + (i % 2) * 16, 130 - i * 26, { width: 250 })));
@@ -53,8 +57,12 @@ export default level15(263, {
     ...haunting,
     店员: person({ look: 'shopkeeper' }, { x: -240, y: -80, size: 1.05 }),
     柜台: prop(counter({ width: 260, height: 190 }), { x: -245, y: -255 }),
-    Xian: thing({ x: 20 - 270, y: 140 - 650 }, component(Graphics)),
-    插座: prop(strip, { x: -270, y: -510, width: 160 }),
+    插座处: area({ x: -265, y: -410, width: 1, height: 1 }),
+    墙插: prop(socket, { inside: '插座处', x: 20, y: 140 }),
+    短线: prop(coil, { inside: '插座处', x: 10, y: 35 }),
+    长线: prop(stretched, { inside: '插座处', x: 195, y: 52, hidden: true }),
+    Xian: thing({ inside: '插座处', x: 20, y: 140 }, component(Graphics, { stroke: 0xffffff, lineWidth: 5 })),
+    插座: prop(strip, { inside: '插座处', x: -5, y: -100, width: 160 }),
     密码: prop(password, { x: -85, y: -510, width: 130 }, node('字', { y: -26, color: 0x8a5a12 }, label('密码', { size: 30 }))),
     泡面: prop(icon('steaming-bowl'), { x: 90, y: -510, width: 130 }),
     大蒜: prop(icon('garlic'), { x: 265, y: -510, width: 120 }),
@@ -66,15 +74,19 @@ export default level15(263, {
     店员: onTap(say('店员', '他们…好像在找插座？', 'scared')),
     Gui_1: onTap(say('Gui_1', '手机就剩一格电了…', 'sad')),
     Gui_10: onTap(say('Gui_10', '阿姨，我饿！', 'sad')),
-    插座: onRelease(
-      finish('QingLi'),
-      touchable('插座', false),
-      moveTo('插座', { x: 120, y: -360 }, 0.3),
-      reach('1'),
-      sound('magic'),
-      play('店员', '待机'),
-      say('Gui_1', '活过来了！…不对，我是鬼。', 'happy'),
-    ),
+    插座: [
+      freely(onPress(hide('短线'))),
+      onRelease(
+        finish('QingLi'),
+        touchable('插座', false),
+        moveTo('插座', { x: 385, y: 50 }, 0.3),
+        show('长线'),
+        reach('1'),
+        sound('magic'),
+        play('店员', '待机'),
+        say('Gui_1', '活过来了！…不对，我是鬼。', 'happy'),
+      ),
+    ],
   },
   items: {
     密码: [

@@ -1,20 +1,15 @@
 import type { Graphics, Node, TouchEvent, Vec2 } from '#engine';
 
-const WHITE = 0xffffff;
-const THICK = 5;
-
 /** A cord from a fixed place to a thing, seen as long as the player pulls the thing. */
 export class Cord {
   private isPulled = false;
 
-  /** `from` is the place in the space of the thing's parent. */
+  /** `from` is where the drawing stands, in the space of the thing's parent. */
   constructor(
     private readonly thing: Node,
     private readonly graphics: Graphics,
     private readonly from: Vec2,
   ) {
-    graphics.drawing.stroke = WHITE;
-    graphics.drawing.lineWidth = THICK;
     thing.on('touch-start', this.onTouchStart, this);
     thing.on('touch-move', this.onTouchMove, this);
     thing.on('touch-end', this.letGo, this);
