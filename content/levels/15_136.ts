@@ -21,6 +21,7 @@ const dishes = [
   ['松鼠鱼', '松鼠', 'chipmunk', 'fish', '尾巴真松软！'],
   ['猫耳朵', '小猫', 'cat-face', 'steaming-bowl', '它说喵，我说香！'],
   ['手抓饼', '手', 'raised-hand', 'flatbread', '哟，还跟我击掌！'],
+  ['虎皮青椒', '老虎', 'tiger-face', 'bell-pepper', '嗷——！好辣！'],
   ['口水鸡', '口水', 'drooling-face', 'poultry-leg', '这口水…挺面熟。'],
   ['老婆饼', '老婆照', 'woman', 'cookie', '饼里真有老婆！'],
 ] as const satisfies readonly (readonly [string, string, IconName, IconName, string])[];
@@ -50,8 +51,8 @@ const plates = Object.fromEntries([
   ...dishes.map(([dish, , on, food]) => [dish, prop(plated(food, on), { inside: 'panzi', hidden: true })]),
   [LAST, prop(feetDish, { inside: 'panzi', hidden: true })],
 ]) as Record<Dish | typeof LAST, Thing>;
-const shown = (nth: number, name: string) => [{ x: (nth - 3.5) * 92, y: -535, width: 82 }, node('名', { y: -60, color: 0x4b2f3f }, label(name, { size: 25 }))] as const;
-const shelf = Object.fromEntries(dishes.map(([, name, picture], i) => [name, prop(icon(picture), ...shown([3, 5, 0, 6, 1, 4, 2][i]!, name))])) as Record<Ingredient, Thing>;
+const shown = (nth: number, name: string) => [{ x: (nth - 4) * 82, y: -535, width: 74 }, node('名', { y: -60, color: 0x4b2f3f }, label(name, { size: 25 }))] as const;
+const shelf = Object.fromEntries(dishes.map(([, name, picture], i) => [name, prop(icon(picture), ...shown([3, 5, 0, 6, 1, 7, 4, 2][i]!, name))])) as Record<Ingredient, Thing>;
 
 const menu: readonly string[] = [...dishes.map(([dish]) => dish), LAST];
 type Seen = Ingredient | '干饭大王' | '包租婆' | '包租婆嘴' | '泡脚人' | '老婆';
@@ -77,10 +78,10 @@ export default level15(136, {
   name: '照着菜名做',
   title: '他点什么菜，就照字面做',
   hint: '看上面的菜名，把菜名里的东西拖进锅：蚂蚁上树就放蚂蚁！最后一道，请包租婆先泡泡脚。',
-  answer: ['蚂蚁、狮子、松鼠、小猫', '手、口水、老婆照', '泡脚盆和鸡爪都拖进锅'],
+  answer: ['蚂蚁、狮子、松鼠、小猫', '手、老虎、口水、老婆照', '泡脚盆和鸡爪都拖进锅'],
   room: room('kitchen'),
   music: 'playful',
-  data: { downTimeNum: 150 },
+  data: { downTimeNum: 210 },
   script: component(Level_15_136, {
     qpzm: ref('要的菜'),
     panzi: ref('panzi'),
@@ -91,7 +92,9 @@ export default level15(136, {
   things: {
     牌子: prop(signboard({ width: 520, height: 120 }), { y: 385 }),
     要的菜: words('来盘蚂蚁上树！', { y: 388, size: 56, color: 0xfff0c0 }),
-    光: prop(shine, { y: 150, scale: 0 }),
+    // From here the glow flies into his mouth.
+    光处: area({ x: 32, y: 223, width: 10, height: 10 }),
+    光: prop(shine, { inside: '光处', x: -32, y: -73, scale: 0 }),
     panzi: area({ y: 150, width: 300, height: 230 }),
     ...plates,
     灶台: prop(table({ width: 360, height: 190, colour: '#8fd0b8' }), { x: -10, y: -335 }),
@@ -102,7 +105,7 @@ export default level15(136, {
     ...shelf,
     包租婆: thing({ x: 100, y: -510, width: 180, height: 380, anchorY: 0, scale: 0.76, hidden: true }, component(Skeleton, { data: sitting, animation: '待机', loop: true })),
     包租婆嘴: area({ inside: '包租婆', y: 200, width: 180, height: 380, voice: 'woman' }),
-    鸡爪: prop(claws, ...shown(7, '鸡爪')),
+    鸡爪: prop(claws, ...shown(8, '鸡爪')),
     鸡爪碰撞点: area({ x: -10, y: -180, width: 10, height: 10, hidden: true }),
     泡脚人: prop(basin, { x: -70, y: -455, width: 150, hidden: true }),
     泡脚碰撞点: area({ inside: '泡脚人', width: 110, height: 90 }),
@@ -147,9 +150,10 @@ export default level15(136, {
   lost: [say('干饭大王', '饿晕了…', 'sad'), play('干饭大王', '晕倒', 1)],
   roads: {
     win: [
-      drag('狮子', '锅'), pause(2.5),
-      ...dishes.flatMap(([, name]) => [drag(name, '锅'), pause(3)]),
-      drag('泡脚人', '锅'), pause(1.2), drag('鸡爪', '锅'),
+      ...['狮子', ...dishes.map(([, name]) => name)].flatMap((name) => [drag(name, '锅'), pause(5.5)]),
+      drag('泡脚人', '锅'),
+      pause(1.2),
+      drag('鸡爪', '锅'),
     ],
   },
 });

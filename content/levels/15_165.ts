@@ -9,7 +9,7 @@ import { box, line } from '../art/shapes';
 import { component, node, ref } from '../kit';
 import {
   area, drag, dropped, fadeTo, finish, handOver, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTap, person,
-  play, popUp, prop, reach, say, shake, show, sound, turnTo, wait, type Acts,
+  play, popUp, prop, reach, say, shake, show, sound, step, turnTo, wait, type Acts,
 } from '../kit/level';
 
 /** A rope around something, with a bow. */
@@ -38,6 +38,10 @@ const spots: Readonly<Record<Tied, readonly [x: number, y: number, rope: number]
   花裤衩: [95, 40, 60],
 };
 
+/** Whoever ties all the belongings first is reminded of the two old people. */
+const counted = (thing: Tied) =>
+  step({ type: 'CountEn', node: '绑树', value: '还有人', time: ['爷爷', '奶奶'].includes(thing) ? 10 : 1, timeScale: 7 });
+
 /** It lies under the rope from now on, wherever the tree goes. */
 const ties = (thing: Tied, ...line: readonly Acts<Tied, never, never>[]) => {
   const [x, y] = spots[thing];
@@ -49,6 +53,7 @@ const ties = (thing: Tied, ...line: readonly Acts<Tied, never, never>[]) => {
     sound('rub'),
     popUp(`绳${thing}`),
     ...line,
+    counted(thing),
     reach(`${things.indexOf(thing) + 1}` as Nth),
     handOver(finish(`updateGame_${thing}`)),
   );
@@ -115,7 +120,7 @@ export default level15(165, {
     又是气球: dropped('树身', {}, lose()),
   },
   states: { win: ['1', '2', '3', '4', '5', '6', '7', '8', '9'] },
-  lists: { 还有人: [wait(1.6), say('奶奶', '还有我俩！也绑上！', 'scared')] },
+  lists: { 还有人: [say('奶奶', '还有我俩！也绑上！', 'scared')] },
   won: [
     sound('wind'),
     meanwhile(fadeTo('乌云', 120, 0.5)),

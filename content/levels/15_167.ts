@@ -4,11 +4,11 @@ import { rig, type FigureRecord, type Play } from '../art/figure';
 import { icon, type IconName } from '../art/icons';
 import { draw, place, type Picture } from '../art/picture';
 import { room } from '../art/rooms';
-import { box, disc, line, path } from '../art/shapes';
+import { box, disc, inside, line, path } from '../art/shapes';
 import { whole } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  area, bubble, drag, dropped, finish, handOver, hide, level15, lines, onTap, person, play, prop, say, several, show, sound,
+  area, bone, bubble, drag, dropped, finish, handOver, hide, level15, lines, onTap, person, play, prop, say, several, show, sound,
   thing, wait,
 } from '../kit/level';
 
@@ -38,16 +38,30 @@ const all = {
   变1: rich(1, 'mobile-phone', 'tang'),
   变3: rich(3, 'pot-of-food', 'chef'),
   变5: rich(5, 'bubble-tea', 'tang'),
-  变7: rich(7, 'trophy', 'tracksuit'),
 };
-type Piece = '人' | '七哥点赞胳膊' | '玉玺';
+/** The star is dressed from two halves. */
+const star = rich(7, 'trophy', 'tracksuit');
+const half = (top: number, height: number) => {
+  const cut = box(0, top, 520, height, 0, '#fff');
+  return draw(520, 900, inside(cut, place(star, 0, 0)));
+};
+type Piece = '人' | '七哥下半身' | '七哥待机上半身' | '七哥点赞胳膊' | '玉玺';
 const shows = (picture: string | null, bob = 5): Play<Piece> => ({
   seconds: 2,
-  pieces: { 人: { show: [[0, picture]], move: [[0, 0, 0], [1, 0, bob]] }, 七哥点赞胳膊: { show: [[0, null]] } },
+  pieces: {
+    人: { show: [[0, picture]], move: [[0, 0, 0], [1, 0, bob]] },
+    七哥下半身: { show: [[0, null]] },
+    七哥待机上半身: { show: [[0, null]] },
+    七哥点赞胳膊: { show: [[0, null]] },
+  },
 });
+/** The script tells what he wears. */
+const bare: Play<Piece> = { seconds: 2, pieces: { 人: { show: [[0, null]] } } };
 const listener = rig<Piece>({
   pieces: {
     人: { pictures: all, width: 470, y: 118 },
+    七哥下半身: { picture: half(600, 300), shown: false, width: 470, y: 118 },
+    七哥待机上半身: { picture: half(0, 600), shown: false, width: 470, y: 118 },
     七哥点赞胳膊: {
       pictures: { 二哥举炸药胳膊: inOffice(2, 'firecracker'), 四哥点赞胳膊: inOffice(4, 'thumbs-up'), 六哥举卫生纸胳膊: inOffice(6, 'roll-of-paper') },
       shown: false,
@@ -58,8 +72,9 @@ const listener = rig<Piece>({
   },
   animations: {
     ...Object.fromEntries(family.flatMap((_, i) => [[`zhan_${i + 1}`, shows(`${i + 1}`)], [`ting_${i + 1}`, shows(`${i + 1}`, 16)]])),
-    ...Object.fromEntries([1, 3, 5, 7].map((n) => [`bian_${n}`, shows(`变${n}`)])),
-    guanfu: { seconds: 2, pieces: { 人: { show: [[0, null]] } } },
+    ...Object.fromEntries([1, 3, 5].map((n) => [`bian_${n}`, shows(`变${n}`)])),
+    bian_7: bare,
+    guanfu: bare,
     ba: shows('爹'),
   },
 });
@@ -106,7 +121,7 @@ export default level15(167, {
     穿越女SayNode: bubble('meimei'),
     男SayNode: bubble('gege'),
   },
-  start: [say('meimei', '穿越了！哥哥们全在发愁…', 'surprised'), finish('穿越女说话')],
+  start: [bone('gege', '玉玺', false), bone('paiduigege', '玉玺', false), say('meimei', '穿越了！哥哥们全在发愁…', 'surprised'), finish('穿越女说话')],
   touches: { meimei: onTap(finish('穿越女说话')), gege: onTap(finish('穿越女说话')) },
   items: given,
   states: { other: ['1', '2', '3', '4', '5', '6', '7', '8'] },

@@ -1,10 +1,12 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
+import type { LevelPre_15 } from '#script/game/Game_15/LevelPre_15';
 import type { Level_15_123 } from '#script/game/Game_15/Level_15_123';
 import type { Level_15_205 } from '#script/game/Game_15/Level_15_205';
 import type { Level_15_49 } from '#script/game/Game_15/Level_15_49';
 import type { LevelScript } from '#script/game/script/LevelScript';
 import riceBalls from '../../content/levels/15_123';
 import gamingAtNight from '../../content/levels/15_128';
+import literalCook from '../../content/levels/15_136';
 import danceFever from '../../content/levels/15_205';
 import emptyKitchen from '../../content/levels/15_209';
 import gifts from '../../content/levels/15_49';
@@ -116,4 +118,15 @@ it('loses by a window that stands open, but not by one that was shut in time or 
   await game.tap('拉杆上滑');
   await game.tick(6);
   expect([game.screen, script.level.isHaveStates(['7'])]).toEqual(['LevelPre_15', true]);
+});
+
+it('takes the chicken feet out once, however often the basin is dropped', async () => {
+  const { game, script } = await open(literalCook);
+  await game.tick(6);
+  const lists = vi.spyOn(script, 'run');
+  game.find('泡脚人')!.active = true;
+  game.engine.scene.findComponent<LevelPre_15>('LevelPre_15')!.addHaveStates(['鸡爪入锅', '锅里有东西']);
+  for (let i = 0; i < 2; i++) await game.drag('泡脚人', '锅');
+  await game.tick(2);
+  expect(lists.mock.calls.map(([list]) => list)).toEqual(['鸡爪出锅']);
 });

@@ -4,7 +4,7 @@ import { fieldOf, RuleScript, type Rule } from '../script/RuleScript';
 
 const FULL = '锅里有东西';
 const FEET = '鸡爪入锅';
-/** Where the glow of a dish flies, to his mouth. */
+/** Where the glow of a dish flies: into his mouth. */
 const MOUTH = { x: 231.252, y: -412.951 };
 
 /** A wife cooks what her husband wants, one dish after the other. */
@@ -22,7 +22,9 @@ export class Level_15_136 extends RuleScript {
   /** Seconds for which the landlady soaks her feet. */
   BaoZhuPotime = 1;
 
-  private soak: { node: Node; home: Vec2 } | null = null;
+  private initGpos: Vec2 = { x: 0, y: 0 };
+  private initPos: Vec2 = { x: 0, y: 0 };
+  private isSoaked = false;
 
   protected readonly rules: readonly Rule<this>[] = [
     { on: '出锅_', do: (_, { payload }) => this.serve(fieldOf(payload, 1)) },
@@ -31,11 +33,14 @@ export class Level_15_136 extends RuleScript {
 
   override start(): void {
     super.start();
-    const node = this.gN('泡脚人');
-    if (!node) return;
-    this.soak = { node, home: node.position };
-    node.on('touch-move', ({ location }: TouchEvent) => (node.position = node.parent!.toLocal(location)));
-    node.on('touch-end', () => this.letGo());
+    this.initGpos = this.gN('光')?.position ?? this.initGpos;
+    const basin = this.gN('泡脚人');
+    if (!basin) return;
+    this.initPos = basin.position;
+    basin.on('touch-move', ({ location }: TouchEvent) => {
+      basin.position = this.gN('huaPre')?.toLocal(location) ?? this.initPos;
+    });
+    basin.on('touch-end', () => this.letGo(basin));
   }
 
   private ask(dish: string): void {
@@ -52,50 +57,58 @@ export class Level_15_136 extends RuleScript {
     if (!this.panzi || !plates.some(({ active }) => active)) return;
     this.panzi.active = true;
     void this.sound('合成', 5);
-    this.touches(false);
-    this.shine();
-    this.play('干饭大王', 'chi');
+    await this.shine();
+    const husband = this.item('干饭大王');
+    husband?.playArmtureAni('chi', -1, 2);
     await this.wait(1.3);
-    this.play('干饭大王', 'daiji', 1);
+    husband?.playArmtureAni('daiji', 1);
     this.touches(true);
+    const glow = this.gN('光');
+    if (glow) Object.assign(glow, { ...this.initGpos, opacity: 255, scale: 0 });
     for (const plate of plates) plate.active = false;
     this.level.removeStates([FULL]);
-    const isWanted = dish === this.Menu[this.NowFood];
-    if (isWanted) this.NowFood += 1;
-    this.run(isWanted ? `${dish}点评` : '主角不想吃');
+    this.judgeDish(dish);
   }
 
-  private shine(): void {
+  /** It grows over the plate, stands a moment, and flies to him. */
+  private shine(): Promise<void> {
+    this.touches(false);
     const glow = this.gN('光');
-    if (!glow) return;
-    const home = glow.position;
-    tween(glow)
-      .to(0.5, { scaleX: 1, scaleY: 1 })
-      .delay(0.3)
-      .to(0.5, { ...MOUTH, opacity: 0, scaleX: 0, scaleY: 0 })
-      .call(() => Object.assign(glow, { ...home, opacity: 255, scale: 0 }))
-      .start();
+    if (!glow) return Promise.resolve();
+    return new Promise((resolve) => {
+      tween(glow)
+        .to(1.5, { scaleX: 1, scaleY: 1 })
+        .delay(1)
+        .to(1, { ...MOUTH, opacity: 0, scaleX: 0, scaleY: 0 })
+        .call(resolve)
+        .start();
+    });
+  }
+
+  private judgeDish(dish: string): void {
+    const isWanted = dish === this.Menu[this.NowFood];
+    if (isWanted) this.NowFood += 1;
+    this.run(isWanted ? `${dish}点评` : '主角不想吃', this.level.node);
   }
 
   // The landlady
 
-  private letGo(): void {
+  private letGo(basin: Node): void {
     const [feet, pot] = [this.gN('泡脚碰撞点'), this.gN('锅')];
-    const { soak } = this;
-    if (!soak) return;
-    if (feet && pot && Tools.isNodeInterNode(feet, pot)) this.soakFeet(soak.node);
-    soak.node.position = soak.home;
+    if (!this.isSoaked && feet && pot && Tools.isNodeInterNode(feet, pot)) this.soakFeet(basin);
+    basin.position = this.initPos;
   }
 
-  private soakFeet(node: Node): void {
+  private soakFeet(basin: Node): void {
     this.sit(true);
     this.scheduleOnce(() => this.sit(false), this.BaoZhuPotime);
     if (this.has(FEET)) {
-      this.run('鸡爪出锅');
-      this.scheduleOnce(() => node.destroy(), this.BaoZhuPotime);
+      this.isSoaked = true;
+      this.run('鸡爪出锅', this.level.node);
+      this.scheduleOnce(() => basin.destroy(), 1);
     } else if (!this.has(FULL)) {
       this.level.addHaveStates(['洗脚水', FULL]);
-      node.active = false;
+      basin.active = false;
       this.gNa('鸡爪碰撞点', true);
     }
   }

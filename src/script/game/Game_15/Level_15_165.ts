@@ -4,16 +4,12 @@ import { fieldOf, RuleScript, type Rule } from '../script/RuleScript';
 
 const ALL = Array.from({ length: 9 }, (_, i) => `${i + 1}`);
 
-/** All but the two old people. */
-const BELONGINGS = ALL.filter((nth) => nth !== '4' && nth !== '5');
-
 /** Before the storm everything is tied to a tree. */
 export class Level_15_165 extends RuleScript {
   /** The ropes around the trunk. */
   chanshu: Node | null = null;
 
   protected readonly rules: readonly Rule<this>[] = [
-    { if: { has: BELONGINGS, lacks: ['4', '5'] }, once: true, do: () => this.run('还有人') },
     { on: 'updateGame_', do: (_, { payload }) => this.bind(fieldOf(payload, 1)) },
   ];
 

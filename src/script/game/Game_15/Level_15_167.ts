@@ -5,21 +5,26 @@ import { fieldOf, RuleScript, type Rule } from '../script/RuleScript';
 /** After seven brothers comes their father. */
 const FATHER = 7;
 const SEAL = '玉玺';
+/** What they are called, from the eldest on. */
+const brothers = ['大哥', '二哥', '三哥', '四哥', '五哥', '六哥', '七哥'];
 const FAR = 500;
 const BEHIND = 200;
 
 const official = (holds: string): Look => ({ plays: { gege: 'guanfu' }, later: { wears: { gege: { 七哥点赞胳膊: holds } } } });
-/** What becomes of whom her advice helps. */
-const changes: Readonly<Record<string, Look>> = {
+/** What becomes of whom her advice helps. The seventh change fits everybody. */
+const changes = (whose: string): Readonly<Record<string, Look>> => ({
   1: { plays: { gege: 'bian_1' } },
   2: official('二哥举炸药胳膊'),
   3: { plays: { gege: 'bian_3' } },
   4: official('四哥点赞胳膊'),
   5: { plays: { gege: 'bian_5' } },
   6: official('六哥举卫生纸胳膊'),
-  7: { plays: { gege: 'bian_7' } },
+  7: {
+    plays: { gege: 'bian_7' },
+    later: { wears: { gege: { 七哥待机上半身: `${whose}待机上半身`, 七哥下半身: `${whose}下半身` } } },
+  },
   8: { bones: { gege: { [SEAL]: true } } },
-};
+});
 
 /** A girl from the future gives her family advice, one after the other. */
 export class Level_15_167 extends RuleScript {
@@ -32,6 +37,7 @@ export class Level_15_167 extends RuleScript {
 
   progress = 0;
   private waitingPlace: Vec2 = { x: 0, y: 0 };
+  private isChanging = false;
 
   protected readonly rules: readonly Rule<this>[] = [
     { on: '穿越女说话', do: () => this.ask() },
@@ -42,8 +48,6 @@ export class Level_15_167 extends RuleScript {
   override start(): void {
     super.start();
     if (this.paiduigege) this.waitingPlace = this.paiduigege.position;
-    this.item('paiduigege')?.setBoneActive(SEAL, false);
-    this.item('gege')?.setBoneActive(SEAL, false);
   }
 
   private async ask(): Promise<void> {
@@ -53,17 +57,16 @@ export class Level_15_167 extends RuleScript {
     void this.startLine('穿越女SayNode', line, `${line}...`);
     const { progress } = this;
     if (progress < FATHER) this.play('gege', `ting_${progress + 1}`);
+    else this.stand('gege', progress);
     await this.wait(2.5);
     this.play('meimei', 'daiji');
     // He may have gone to change meanwhile.
-    if (progress < FATHER && progress === this.progress && !this.isChanging) this.stand('gege', progress);
+    if (progress === this.progress && !this.isChanging) this.stand('gege', progress);
   }
-
-  private isChanging = false;
 
   private async change(nth: string): Promise<void> {
     const { gege } = this;
-    const look = changes[nth];
+    const look = changes(brothers[this.progress] ?? '')[nth];
     if (!gege || !look) return;
     this.isChanging = true;
     const home = gege.position;
@@ -93,7 +96,6 @@ export class Level_15_167 extends RuleScript {
     tween(paiduigege).to(0.5, waitingPlace).start();
     await this.wait(0.5);
     this.touches(true);
-    void this.ask();
   }
 
   private stand(figure: 'gege' | 'paiduigege', nth: number): void {
