@@ -1,4 +1,4 @@
-import { Level_15_170, WHISPERS } from '../../src/script/game/Game_15/Level_15_170';
+import { Level_15_170 } from '../../src/script/game/Game_15/Level_15_170';
 import { bed, door } from '../art/furniture';
 import { towel } from '../art/cast/haunted';
 import { icon, type IconName } from '../art/icons';
@@ -9,8 +9,8 @@ import { box, disc, line, path } from '../art/shapes';
 import { pillow } from '../art/cast/tortoise';
 import { component, label, node, ref } from '../kit';
 import {
-  again, area, finish, handOver, level15, lines, moveHome, moveOver, onKnocks, onTake, onTap, person, play, prop, say, show,
-  sound, tap, touchable, wait, type Thing,
+  again, area, finish, handOver, level15, lines, meanwhile, moveHome, moveOver, onKnocks, onTake, onTap, person, play,
+  prop, say, shake, show, sound, step, tap, touchable, wait, type Thing,
 } from '../kit/level';
 
 /** A dormitory corridor, seen from above: boards that creak, and a wall at its end. */
@@ -58,9 +58,13 @@ const lying = Object.fromEntries(
     return [name, prop(typeof picture === 'string' ? icon(picture) : picture, { x, y, width: 104 })];
   }),
 ) as Record<Quiet, Thing>;
+/** Now and then something stirs. */
+const steps = [6, 9, 12] as const;
+const counted = steps.map((peak) => step({ type: 'CountEn', node: '路', value: `第${peak}步`, time: peak === 6 ? 1 : 0, timeScale: peak }));
+
 /** It slides under her foot, and stays there. */
 const underFoot = Object.fromEntries(
-  names.map((name) => [name, onTake(touchable(name, false), sound('whoosh'), moveOver(name, '落脚点', 0.2), handOver(finish('yidong_')))]),
+  names.map((name) => [name, onTake(touchable(name, false), sound('whoosh'), moveOver(name, '落脚点', 0.2), counted, handOver(finish('yidong_')))]),
 );
 /** She warns whoever taps it once, or pulls it. */
 const trap = <const N extends string>(name: N, spot: string, warning: string) => {
@@ -90,7 +94,7 @@ export default level15(170, {
     踩刀刃: { kind: 'tone', name: 'cut' },
     黄瓜断了: { kind: 'tone', name: 'crash' },
     丝袜撕裂: { kind: 'tone', name: 'rub' },
-    ...lines('girl', 'scared', '哎呦我的脚~', ...Object.values(WHISPERS)),
+    ...lines('girl', 'scared', '哎呦我的脚~', '还不够~再来~'),
     ...lines('girl', 'happy', '够了够了~我先溜了~'),
     ...lines('woman', 'angry', '你是当我不存在么~'),
   },
@@ -126,6 +130,11 @@ export default level15(170, {
     丝袜: trap('丝袜', 'siwa', '一踩就破，刺啦！'),
     鼓包: onTap(say('nv', '嘘！别碰阿姨！', 'scared')),
     出口: onTap(say('nv', '还没走到呢。')),
+  },
+  lists: {
+    第6步: [wait(1.2), meanwhile(shake('鼓包', 0.6, 5)), say('nv', '嘘…阿姨翻身了？', 'scared')],
+    第9步: [wait(1.2), say('nv', '闻到孜然味了！', 'happy')],
+    第12步: [wait(1.2), say('nv', '口水滴地板也响！', 'scared')],
   },
   won: [
     wait(1),

@@ -9,6 +9,7 @@ const CRACKS = [1, 2, 3, 4, 5];
 export class Level_15_137 extends RuleScript {
   qiangti: Node | null = null;
 
+  private isSliding = false;
   /** Counts the drillings, so that only the last one lets the drill rest. */
   private drillings = 0;
 
@@ -22,10 +23,14 @@ export class Level_15_137 extends RuleScript {
 
   private slide(way: number): void {
     const wall = this.qiangti;
-    if (!wall) return;
+    if (!wall || this.isSliding) return;
     const goal = wall.y + way;
     if (goal < 0 || goal > HIGHEST) return this.letTouch();
-    tween(wall).to(0.5, { y: goal }).start();
+    this.isSliding = true;
+    tween(wall)
+      .to(0.5, { y: goal })
+      .call(() => void (this.isSliding = false))
+      .start();
     this.scheduleOnce(() => this.letTouch(), 0.7);
   }
 
@@ -45,7 +50,7 @@ export class Level_15_137 extends RuleScript {
       }
     }
     const drilling = ++this.drillings;
-    this.scheduleOnce(() => drilling === this.drillings && this.run('dianzuandaiji'), 1);
+    this.scheduleOnce(() => drilling === this.drillings && this.run('dianzuandaiji', this.level.node), 1);
   }
 
   private giveUp(): void {

@@ -4,14 +4,6 @@ import { StoryScript } from '../script/StoryScript';
 /** So many quiet steps lead outside. */
 const STEPS = 15;
 const STEP = { x: 19.5, y: -55 };
-/** What she whispers after so many steps. */
-export const WHISPERS: Readonly<Record<number, string>> = {
-  0: '软的！没声音，再来！',
-  3: '嘘…阿姨翻身了？',
-  6: '走一半了，闻到孜然味了！',
-  9: '别流口水，滴地板也响！',
-  12: '快到了，再垫两步！',
-};
 /** Where she ends up when she is caught, and who catches her. */
 const CORNER = { x: 340, y: -600 };
 const DOORWAY = { x: -340, y: 250 };
@@ -41,12 +33,12 @@ export class Level_15_170 extends StoryScript {
       this.touches(true);
       this.CGcishu += 1;
     });
-    const whisper = WHISPERS[this.CGcishu];
-    if (whisper) void this.speak(whisper);
-    if (this.CGcishu === STEPS - 1) {
-      await this.speak('够了够了~我先溜了~');
-      this.win();
+    if (this.CGcishu < STEPS - 1) {
+      await this.whisper('还不够~再来~');
+      return;
     }
+    await this.whisper('够了够了~我先溜了~');
+    this.win();
   }
 
   private step(then: () => void): void {
@@ -64,7 +56,7 @@ export class Level_15_170 extends StoryScript {
     this.shibai();
     await this.wait(1);
     void this.sound('踩刀刃');
-    await this.speak('哎呦我的脚~');
+    await this.whisper('哎呦我的脚~');
     this.caught(1.5);
   }
 
@@ -92,12 +84,12 @@ export class Level_15_170 extends StoryScript {
     if (this.huaren) this.huaren.position = DOORWAY;
     this.animate(this.huaren, 'daiji_2');
     this.lose();
-    this.scheduleOnce(() => void this.speak('你是当我不存在么~'), pause);
+    this.scheduleOnce(() => void this.whisper('你是当我不存在么~'), pause);
   }
 
   /** Resolves as soon as the line is heard. */
-  private speak(line: string): Promise<number> {
-    return this.level.sayNodeTween({ str: line, audio: { resUrl: line, value: 1 } });
+  private async whisper(line: string): Promise<void> {
+    this.level.showTipNodeLab(line, await this.sound(line));
   }
 
   private animate(node: Node | null, animation: string): void {
