@@ -8,8 +8,8 @@ import { box } from '../art/shapes';
 import * as zoo from '../art/cast/zoo';
 import { component, label, node } from '../kit';
 import {
-  area, bone, building, closed, doorSign, drag, dropped, fadeTo, finish, freely, given, hide, judged, letTouch, level15,
-  lose, moveBy, onTap, part, person, play, prop, run, say, shake, show, sound, step, STOREY, tap, touchable, used, wait,
+  area, bone, building, closed, doorSign, drag, dropped, fadeTo, finish, freely, given, hide, judged, letTouch, level15, lift,
+  lose, meanwhile, moveBy, onTap, part, person, play, prop, reach, run, say, shake, show, sound, step, STOREY, tap, touchable, used, wait,
   wear, WARNED,
 } from '../kit/level';
 
@@ -26,30 +26,23 @@ const stand = (inside: string) =>
   prop(table({ width: 320, height: 190, colour: '#b9824f' }), { inside, x: -205, y: -435 });
 
 const talks = { daiji: 'idle', zhongdu: 'dizzy' } as const;
-/** What water has done to them is seen only after the hose. */
-const drenched = (isWet: boolean) => [
-  bone('chuxunv', '湿', isWet),
-  bone('yanbanan', '湿', isWet),
-  bone('chushounv', '湿', isWet),
-  bone('niunainan', '湿', isWet),
-];
+/** Something that water changes: how it is in the dry, and how under the hose. */
+const dry = { except: ['zhongdu', 'du'] } as const;
+const wet = { during: ['zhongdu', 'du', 'zhongdu_1', 'zhongdu_2'] } as const;
 const hosed = [
   letTouch(false),
-  sound('door'),
-  show('jiancha'),
   play('jiancha', '生气'),
-  say('jiancha', '不对劲！拿水枪冲！', 'angry'),
-  drenched(true),
+  meanwhile(say('jiancha', '水枪一冲就知道！', 'angry')),
   sound('splash'),
-  fadeTo('duqi', 225, 0.4),
-  wait(1.1),
-  fadeTo('duqi', 60, 0.5),
+  fadeTo('duqi', 225, 0.7),
+  wait(0.6),
+  fadeTo('duqi', 0, 0.5),
+  say('jiancha', '果然是假的！', 'angry'),
   lose(),
 ];
+const restsOutside = [hide('jiancha'), play('jiancha', 'daiji')];
 const passes = (words: string) => [
   letTouch(false),
-  sound('door'),
-  show('jiancha'),
   say('jiancha', words, 'happy'),
   hide('jiancha'),
   sound('steps'),
@@ -98,14 +91,13 @@ export default level15(188, {
         wear: 'pelt',
         voice: 'dog',
         animations: talks,
-        bones: { 湿: { on: 'head' } },
         slots: {
-          触须眼睛: { on: 'head', pictures: { 触须眼睛: zoo.noMane, 鬃毛: zoo.mane }, under: 'head' },
+          触须眼睛: { on: 'head', pictures: { 触须眼睛: zoo.noMane, 鬃毛: zoo.mane }, under: 'head', ...dry },
           牙齐咧嘴: {
             on: 'head',
             pictures: { 锯齿嘴脸: zoo.tongue, 锯齿咧嘴: zoo.barking, 尖牙: zoo.fangs, 闭嘴: zoo.shut },
           },
-          中毒发带: { on: '湿', pictures: { 中毒发带: zoo.wetMane, 中毒触须眼睛: zoo.splashed } },
+          中毒发带: { on: 'head', pictures: { 中毒发带: zoo.wetMane, 中毒触须眼睛: zoo.splashed }, ...wet },
         },
       },
       { inside: '一层', x: 45, y: -215, size: 1.15, plays: 'daiji', also: ['zhongdu'] },
@@ -126,12 +118,11 @@ export default level15(188, {
         voice: 'grandpa',
         animations: talks,
         bones: {
-          湿: { on: 'torso' },
           缝合线: { on: 'torso' },
           敞开领口: { on: 'torso' },
           胡子: { on: 'head' },
-          中毒系扣子: { on: '湿' },
-          中毒胡子: { on: '湿' },
+          中毒系扣子: { on: 'torso' },
+          中毒胡子: { on: 'head' },
         },
         slots: {
           缝合线: { on: '缝合线', picture: zoo.seam, under: 'head' },
@@ -141,10 +132,9 @@ export default level15(188, {
             under: 'head',
           },
           铃铛: { on: 'torso', picture: zoo.bellCollar, shown: false },
-          胡子: { on: '胡子', picture: zoo.goatee },
-          中毒敞开领口: { on: '湿', picture: zoo.openCollar, shown: false, under: 'head' },
-          中毒系扣子: { on: '中毒系扣子', picture: zoo.plainBelly },
-          中毒胡子: { on: '中毒胡子', picture: icon('droplet'), width: 34, y: 96 },
+          胡子: { on: '胡子', picture: zoo.goatee, ...dry },
+          中毒敞开领口: { on: '中毒系扣子', picture: zoo.wetCollar, shown: false, under: 'head', ...wet },
+          中毒胡子: { on: '中毒胡子', picture: zoo.wetGoatee, ...wet },
         },
       },
       { inside: '二层', x: 45, y: -215, size: 1.15, plays: 'daiji', also: ['zhongdu'] },
@@ -165,29 +155,33 @@ export default level15(188, {
         build: 'plump',
         animations: { daiji: 'idle', du: 'dizzy' },
         bones: {
-          湿: { on: 'head' },
           网状瞳孔: { on: 'head' },
           耳机: { on: 'head' },
           丝巾: { on: 'torso' },
           小手1: { on: 'torso' },
           小手2: { on: 'torso' },
-          中毒耳机: { on: '湿' },
-          中毒丝巾: { on: '湿' },
-          中毒小手1: { on: '湿' },
-          中毒小手2: { on: '湿' },
+          中毒耳机: { on: 'head' },
+          中毒丝巾: { on: 'torso' },
+          中毒小手1: { on: 'torso' },
+          中毒小手2: { on: 'torso' },
         },
         slots: {
-          小手1: { on: '小手1', picture: zoo.leftHand, under: 'head' },
-          小手2: { on: '小手2', picture: zoo.rightHand, under: 'head' },
-          丝巾: { on: '丝巾', picture: zoo.scarf, under: 'head' },
-          黑眼圈: { on: 'head', picture: zoo.patches, under: 'mouth' },
-          网状瞳孔: { on: '网状瞳孔', picture: zoo.noPatches, under: 'mouth' },
-          耳机: { on: '耳机', picture: zoo.headphones },
-          中毒网状瞳孔: { on: '湿', pictures: { 中毒表情: zoo.splashed, 中毒网状瞳孔: zoo.washedPatches } },
-          中毒耳机: { on: '中毒耳机', picture: zoo.wetHeadphones },
-          中毒丝巾: { on: '中毒丝巾', picture: icon('droplet'), width: 30, x: -60, y: -40 },
-          中毒小手1: { on: '中毒小手1', picture: icon('droplet'), width: 26, x: -110, y: -30 },
-          中毒小手2: { on: '中毒小手2', picture: icon('droplet'), width: 26, x: 110, y: -30 },
+          小手1: { on: '小手1', picture: zoo.leftHand, under: 'head', ...dry },
+          小手2: { on: '小手2', picture: zoo.rightHand, under: 'head', ...dry },
+          中毒小手1: { on: '中毒小手1', picture: zoo.leftHand, under: 'head', ...wet },
+          中毒小手2: { on: '中毒小手2', picture: zoo.rightHand, under: 'head', ...wet },
+          丝巾: { on: '丝巾', picture: zoo.scarf, under: 'head', ...dry },
+          中毒丝巾: { on: '中毒丝巾', picture: zoo.wetScarf, under: 'head', ...wet },
+          黑眼圈: { on: 'head', picture: zoo.patches, under: 'mouth', ...dry },
+          网状瞳孔: { on: '网状瞳孔', picture: zoo.noPatches, under: 'mouth', ...dry },
+          中毒网状瞳孔: {
+            on: 'head',
+            pictures: { 中毒表情: zoo.wetPatches, 中毒网状瞳孔: zoo.splashed },
+            under: 'mouth',
+            ...wet,
+          },
+          耳机: { on: '耳机', picture: zoo.headphones, ...dry },
+          中毒耳机: { on: '中毒耳机', picture: zoo.wetHeadphones, ...wet },
         },
       },
       { inside: '三层', x: 45, y: -215, size: 1.15, plays: 'daiji', also: ['du'] },
@@ -215,12 +209,11 @@ export default level15(188, {
         wear: 'pelt',
         voice: 'pig',
         animations: { guiyi: 'idle', zhongdu_1: 'dizzy', zhongdu_2: 'faint' },
-        bones: { 湿: { on: 'torso' } },
         slots: {
           条纹: { on: 'torso', picture: zoo.stripes, shown: false, under: 'head' },
           脸条纹: { on: 'head', picture: zoo.faceStripes, shown: false },
           糖: { on: 'head', picture: zoo.lolly, shown: false },
-          待机牛奶箱2: { on: '湿', pictures: { 红色牛奶箱: zoo.plainBelly, 待机牛奶箱: zoo.washedStripes } },
+          待机牛奶箱2: { on: 'torso', pictures: { 红色牛奶箱: zoo.plainBelly, 待机牛奶箱: zoo.washedStripes }, ...wet },
         },
       },
       { inside: '四层', x: 45, y: -215, size: 1.15, plays: 'guiyi', also: ['zhongdu_1', 'zhongdu_2'] },
@@ -228,14 +221,16 @@ export default level15(188, {
     油漆桶: prop(zoo.paintPot, { inside: '四层', x: -280, y: -285, width: 120 }),
     糖: prop(icon('lollipop'), { inside: '四层', x: -140, y: -298, width: 96 }),
 
-    jiancha: person({ look: 'headmaster', holds: 'clipboard' }, { x: 236, y: -5, size: 0.86, hidden: true }),
+    jiancha: person(
+      { look: 'headmaster', holds: 'clipboard', animations: { daiji: 'idle' } },
+      { x: 236, y: -5, size: 0.86, hidden: true, plays: 'daiji' },
+    ),
     ...doorSign(),
     屋子变暗: prop(draw(750, 1250, box(0, 0, 750, 1250, 0, '#1a1440')), { opacity: 90, hidden: true }),
     duqi: prop(zoo.mist, { x: 30, y: -170, opacity: 0 }),
   },
   start: [
     letTouch(false),
-    drenched(false),
     bone('yanbanan', '胡子', false),
     bone('chushounv', '耳机', false),
     bone('chushounv', '丝巾', false),
@@ -250,18 +245,19 @@ export default level15(188, {
       finish('房间伪人说话'),
     ],
     一楼说话: [say('chuxunv', '汪…不，嗷呜！')],
-    三楼说话: [say('chushounv', '我俩…我是熊猫！')],
-    四楼说话: [say('niunainan', '哼哼…不，嘶儿！')],
-    下一层: passes('嗯，是真的！下一只！'),
+    三楼说话: [reach('三层'), say('chushounv', '我俩…我是熊猫！')],
+    四楼说话: [reach('四层'), say('niunainan', '哼哼…不，嘶儿！')],
+    下一层: [reach('楼上'), passes('嗯，是真的！下一只！')],
     去4楼: passes('国宝！还自带音乐！'),
     喷毒气: hosed,
     喷毒气4楼: hosed,
     执行发带: [sound('pop')],
-    fuhuo: [letTouch(false), hide('jiancha'), drenched(false), part('yanbanan', '铃铛', false), run('敲门')],
+    fuhuo: [letTouch(false), restsOutside, part('yanbanan', '铃铛', false), bone('yanbanan', '中毒胡子', true), run('敲门')],
     fuhuo4楼: [
       letTouch(false),
-      hide('jiancha'),
-      drenched(false),
+      restsOutside,
+      lift('油漆桶'),
+      lift('糖'),
       touchable('打开浴室门', true),
       ['条纹', '脸条纹', '糖'].map((slot) => part('niunainan', slot, false)),
       run('敲门'),
@@ -297,12 +293,18 @@ export default level15(188, {
     狮子牌: freely(onTap(sound('pop'), shake('狮子牌', 0.3, 4))),
   },
   items: {
-    开门: judged('开门', [
-      { needs: ['1', '2'], warns: '狮子得有鬃毛和尖牙！' },
-      { after: '过1', needs: ['3', '4'], warns: '山羊得有铃铛和胡子！' },
-      { after: '过2', needs: ['5', '6'], warns: '熊猫的眼圈和耳朵要黑！' },
-      { after: '过3', needs: ['7', '8'], warns: '斑马有条纹，不哼哼！' },
-    ]),
+    开门: judged(
+      '开门',
+      [
+        { needs: ['1', '2'], warns: '狮子得有鬃毛和尖牙！' },
+        { after: '楼上', needs: ['3', '4'], warns: '山羊得有铃铛和胡子！' },
+        { after: '三层', needs: ['5', '6'], warns: '熊猫的眼圈和耳朵要黑！' },
+        { after: '四层', needs: ['7', '8'], warns: '斑马有条纹，不哼哼！' },
+      ],
+      'updateGame',
+      sound('door'),
+      show('jiancha'),
+    ),
     发带: given('发带', 'chuxunv', '1', sound('magic'), wear('chuxunv', '触须眼睛', '鬃毛'), say('chuxunv', '头大，王者的感觉！', 'happy')),
     假牙: given('假牙', 'chuxunv', '2', hide('双击闭嘴'), sound('click'), wear('chuxunv', '牙齐咧嘴', '尖牙'), say('chuxunv', '奶奶的假牙，真好使！', 'happy')),
     领带: given(
@@ -353,11 +355,9 @@ export default level15(188, {
   },
   states: {
     win: ['1', '2', '3', '4', '5', '6', '7', '8'],
-    other: ['闭嘴', '系扣子', '丝巾', '油漆桶', '糖', '没衣服关门', '过1', '过2', '过3', WARNED],
+    other: ['闭嘴', '系扣子', '丝巾', '油漆桶', '糖', '没衣服关门', '楼上', '三层', '四层', WARNED],
   },
   won: [
-    sound('door'),
-    show('jiancha'),
     say('jiancha', '好！全是真动物！', 'happy'),
     play('niunainan', '得意'),
     say('jiancha', '明天，统统放归大草原！', 'happy'),

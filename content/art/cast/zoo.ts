@@ -52,11 +52,13 @@ export const seam = aroundJoint(
   line('M0 -64V16', '#8d7b8f', 5),
   [-54, -38, -22, -6, 10].map((y) => line(`M-9 ${y}L9 ${y + 5}`, '#8d7b8f', 5)),
 );
-export const openCollar = aroundJoint(
+const collar = [
   path('M-34 -106Q0 -94 34 -106L4 -34H-4z', '#ffd2b3'),
   path('M-20 -78L20 -78L4 -38H-4z', '#ffffff'),
   line('M-36 -106L-3 -34M36 -106L3 -34', '#cbbccb', 7),
-);
+];
+export const openCollar = aroundJoint(collar);
+export const wetCollar = aroundJoint(collar, drops([-26, -40], [24, -30]));
 export const closedCollar = aroundJoint(
   line('M0 -100V-36', '#cbbccb', 6),
   [-86, -66, -46].map((y) => disc(0, y, 7, '#f0a24a')),
@@ -72,28 +74,29 @@ const beard = [
   line('M-10 4Q-8 34 -1 56M10 4Q8 34 1 56', '#877a70', 4),
 ];
 export const goatee = onHead(beard);
+export const wetGoatee = onHead(beard, drops([-20, 60], [22, 70], [2, 92]));
 export const looseBeard = draw(60, 94, move(30, 15, beard));
 
 // A white bear with black patches is a panda, in which two people have room
 
-export const patches = onFace(
-  both((side) => [
-    turn(side * 24, side * 34, 4, oval(side * 34, 4, 28, 35, '#3a3340')),
-    disc(side * 33, 0, 17, '#ffffff'),
-  ]),
-);
+const rings = both((side) => [
+  turn(side * 24, side * 34, 4, oval(side * 34, 4, 28, 35, '#3a3340')),
+  disc(side * 33, 0, 17, '#ffffff'),
+]);
+export const patches = onFace(rings);
 /** White fur over the patches. */
 export const noPatches = onFace(both((side) => turn(side * 24, side * 34, 4, oval(side * 34, 4, 30, 37, '#fffdf8'))));
-export const washedPatches = onFace(
+export const wetPatches = onFace(
+  rings,
   both((side) => line(`M${side * 36} 20V62M${side * 48} 16V44`, '#3a3340', 8)),
   drops([-80, -50], [78, -60]),
 );
-const cups = [line('M-80 -112Q0 -212 80 -112', '#3a3340', 12), both((side) => disc(side * 72, -136, 33, '#3a3340'))];
-export const headphones = onHead(
-  cups,
-  both((side) => disc(side * 72, -136, 17, '#5a5266')),
-);
-export const wetHeadphones = onHead(drops([-84, -150], [88, -146]));
+const cups = [
+  line('M-80 -112Q0 -212 80 -112', '#3a3340', 12),
+  both((side) => [disc(side * 72, -136, 33, '#3a3340'), disc(side * 72, -136, 17, '#5a5266')]),
+];
+export const headphones = onHead(cups);
+export const wetHeadphones = onHead(cups, drops([-84, -120], [88, -116]));
 const hand = (side: 1 | -1) =>
   aroundJoint(
     line(`M${side * 40} -46Q${side * 70} -58 ${side * 84} -78`, '#f7c548', 17),
@@ -102,11 +105,13 @@ const hand = (side: 1 | -1) =>
   );
 export const leftHand = hand(-1);
 export const rightHand = hand(1);
-export const scarf = aroundJoint(
+const knotted = [
   path('M-56 -104Q0 -84 56 -104Q96 -60 92 -20Q0 14 -92 -20Q-96 -60 -56 -104z', '#f28ab2'),
   [-54, -18, 18, 54].map((x) => disc(x, -48 + Math.abs(x) * 0.12, 8, '#fff0f5')),
   path('M-14 -96L14 -96L24 -70L0 -80L-24 -70z', '#d9628f'),
-);
+];
+export const scarf = aroundJoint(knotted);
+export const wetScarf = aroundJoint(knotted, drops([-50, -10], [0, 4], [54, -12]));
 
 // A pig with stripes is a zebra
 

@@ -16,19 +16,20 @@ interface Stage<S extends string, N extends string> {
 /** The state of a player who was warned. */
 export const WARNED = '不听劝';
 
-/** The rules of a button whose word lets the level's script judge a stage. The stages stand in their order. */
-export function judged<const W extends string, const S extends string>(
+/** The rules of a button whose word lets the level's script judge a stage, after some acts. The stages stand in their order. */
+export function judged<const W extends string, const S extends string, N extends string = never>(
   speaker: W,
   stages: readonly Stage<S, W>[],
   word = 'updateGame',
-): Rule<W, never, S | typeof WARNED>[] {
+  ...before: readonly Acts<N, never, never>[]
+): Rule<W | NoInfer<N>, never, S | typeof WARNED>[] {
   type Reached = S | typeof WARNED;
-  const judge = [sound('click'), handOver(finish(word))];
-  const rules = stages.map(({ after, needs, done = [], warns }): Rule<W, never, Reached>[] => {
+  const judge = [sound('click'), ...before, handOver(finish(word))];
+  const rules = stages.map(({ after, needs, done = [], warns }): Rule<W | N, never, Reached>[] => {
     const isThere: Reached[] = after ? [after] : [];
     return [
-      ...(needs ? [tapped<Reached, W>({ if: needs, removes: [WARNED] }, ...judge, done)] : []),
-      tapped<Reached>({ if: [...isThere, WARNED] }, ...judge),
+      ...(needs ? [tapped<Reached, W | N>({ if: needs, removes: [WARNED] }, ...judge, done)] : []),
+      tapped<Reached, N>({ if: [...isThere, WARNED] }, ...judge),
       tapped<Reached, W>({ if: isThere, adds: [WARNED] }, say(speaker, warns, 'scared')),
     ];
   });

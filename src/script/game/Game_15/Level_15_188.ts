@@ -4,8 +4,6 @@ import { FloorScript, type Floor } from '../schemes/FloorScript';
 import type { Rule } from '../script/RuleScript';
 
 interface Cage extends Floor {
-  /** States that do not count for the next floors. */
-  forgets?: readonly string[];
   /** What is played when the floor begins, and how long it takes. */
   talk?: readonly [list: string, seconds: number];
 }
@@ -19,8 +17,8 @@ export class Level_15_188 extends FloorScript {
       leads: '下一层',
       talk: ['一楼说话', 1.69],
       cover: '闭嘴',
-      forgets: ['闭嘴'],
-      uncovered: { wears: { chuxunv: { 牙齐咧嘴: '锯齿咧嘴' } } },
+      solved: { removes: ['闭嘴'] },
+      uncovered: { plays: { jiancha: 'daiji' }, wears: { chuxunv: { 牙齐咧嘴: '锯齿咧嘴' } } },
       caught: {
         clip: '女中毒',
         look: {
@@ -45,8 +43,12 @@ export class Level_15_188 extends FloorScript {
       needs: { has: ['3', '4'] },
       leads: '下一层',
       cover: '系扣子',
-      forgets: ['系扣子'],
-      uncovered: { bones: { yanbanan: { 缝合线: true } }, wears: { yanbanan: { 敞开领口: '敞开领口' } } },
+      solved: { removes: ['系扣子'] },
+      uncovered: {
+        plays: { jiancha: 'daiji' },
+        bones: { yanbanan: { 缝合线: true } },
+        wears: { yanbanan: { 敞开领口: '敞开领口' } },
+      },
       caught: {
         clip: '男中毒',
         look: {
@@ -72,7 +74,7 @@ export class Level_15_188 extends FloorScript {
       leads: '去4楼',
       talk: ['三楼说话', 2],
       cover: '丝巾',
-      uncovered: { bones: { chushounv: { 小手1: true, 小手2: true } } },
+      uncovered: { plays: { jiancha: 'daiji' }, bones: { chushounv: { 小手1: true, 小手2: true } } },
       caught: {
         clip: '女中毒',
         look: {
@@ -108,7 +110,7 @@ export class Level_15_188 extends FloorScript {
       door: '四楼门',
       needs: { has: ['7', '8'] },
       talk: ['四楼说话', 2.32],
-      forgets: ['油漆桶', '糖'],
+      solved: { removes: ['油漆桶', '糖'] },
       caught: {
         clip: '男中毒',
         look: {
@@ -140,13 +142,6 @@ export class Level_15_188 extends FloorScript {
     { is: 'updateGame', do: () => this.judgeFloor(this.isTop ? '喷毒气4楼' : '喷毒气') },
     { is: '房间伪人说话', do: () => this.startFloor() },
   ];
-
-  protected override pass(floor: Cage): void {
-    this.level.removeStates([...(floor.forgets ?? [])]);
-    // The story asks how far the inspector has come.
-    this.level.addHaveStates([`过${this.louceng}`]);
-    super.pass(floor);
-  }
 
   private async startFloor(): Promise<void> {
     const [list, seconds] = this.floors[this.louceng]?.talk ?? [null, 0];

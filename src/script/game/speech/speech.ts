@@ -124,10 +124,14 @@ export async function sayInBubble(
     console.error(`找不到节点：${line.node}`);
     return undefined;
   }
+  let isCutShort = false;
   if (line.audio) {
     // The end of the line before must not hide this one while its clip still loads.
     stopTweens(bubble);
-    voice?.takeOver(() => fallSilent(level, line, bubble));
+    voice?.takeOver(() => {
+      isCutShort = true;
+      fallSilent(level, line, bubble);
+    });
   }
   if (line.str && AudioManager.isSubtitle) {
     bubble.active = true;
@@ -144,6 +148,8 @@ export async function sayInBubble(
     .delay(seconds)
     .call(() => {
       if (!keep) bubble.active = false;
+      // The speaker has fallen silent already, and may have begun something else.
+      if (isCutShort) return;
       runArmAni(level, line.armAni, line.armAni?.daiji, bubble);
       runArmAni(level, line.armAni2, line.armAni2?.daiji, bubble);
     })
