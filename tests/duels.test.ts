@@ -1,12 +1,14 @@
 import { describe, expect, it, vi } from 'vitest';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import type { Duel } from '#script/game/duel/Duel';
+import { Level_23_22 } from '#script/game/Game_23/Level_23_22';
+import { Level_23_6 } from '#script/game/Game_23/Level_23_6';
 import type { Level_23_Base } from '#script/game/Game_23/Level_23_Base';
 import type { LevelPre_23 } from '#script/game/Game_23/LevelPre_23';
+import type { InterInfo } from '#script/game/LvJson';
 import { catalogue } from '../content/catalogue';
-import { Level_23_22 } from '#script/game/Game_23/Level_23_22';
 import { Game } from './harness/Game';
-import { openLevel } from './harness/openLevel';
+import { openLevel, thing } from './harness/openLevel';
 import { smallDuel } from './harness/smallDuel';
 
 const STORED = 'Velmora_v1.0.0';
@@ -184,6 +186,21 @@ it('lets the data ask, answer and go on by themselves', async () => {
   level.finishTween('answer_cor', null);
   await game.tick(0.6);
   expect(player.isAsked).toBe(false);
+});
+
+it('ends with a deed in the picture, whatever is said meanwhile', async () => {
+  const InterArr: InterInfo[] = [
+    { node: '电话', interType: 'click', interTween: [{ type: 'otherTween', node: 'viewBg', value: 'winGame' }] },
+    { node: 'winGame', interTween: [{ type: 'delay', value: 6 }, { type: 'win' }] },
+  ];
+  const game = await openLevel(smallDuel('23_6', Level_23_6, { things: [thing('电话')], data: { InterArr } }));
+  const duel = game.engine.scene.findComponent<Duel>('Level_23_6')!;
+  await game.until('the first question', () => game.find('qCon')!.shown);
+  await game.tap({ among: BUTTONS, shows: '0对' });
+  await game.tap('电话');
+  await game.tick(5);
+  expect([duel.levelPre.progress, game.screen]).toEqual([0, 'LevelPre_23']);
+  await game.until('the win', () => game.screen === 'WinUI');
 });
 
 it('asks for a deed in time, and once more after a revive; what has been decided stays so', async () => {
