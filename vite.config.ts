@@ -10,10 +10,10 @@ export default defineConfig({
     target: 'es2022',
     rolldownOptions: {
       output: {
-        // A level's script comes in two files at most: its own, and all that such scripts share.
+        // A level's script comes in a file of its own; all that levels share is there by then.
         codeSplitting: {
           includeDependenciesRecursively: false,
-          groups: [{ name: 'level-scripts', test: /[\\/]Game_\d+[\\/](script[\\/]|\w+_Base)|[\\/]duel[\\/]Duel(Stage|Rules)?\.ts/ }],
+          groups: [{ name: 'game', test: /[\\/]script[\\/]game[\\/](?!Game_\d+[\\/]level_?\d+_\d+)/i }],
         },
       },
     },

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { afterAll, expect, it } from 'vitest';
-import { buildContent } from '../content/build';
+import { ContentBuild } from '../content/build';
 import { Contents } from '../content/build/Contents';
 import { spreadPictures } from '../content/build/spreadPictures';
 import { bundle, button, component, node, ref, sprite, type Fields, type Part, type Picture } from '../content/kit';
@@ -15,12 +15,12 @@ const folder = mkdtempSync(join(tmpdir(), 'content-'));
 afterAll(() => rmSync(folder, { recursive: true }));
 
 const build = () =>
-  buildContent({
+  new ContentBuild({
     shared: fileURLToPath(new URL('sheets', import.meta.url)),
     levels: join(folder, 'none'),
     out: join(folder, 'assets'),
     cache: join(folder, 'cache'),
-  });
+  }).finish();
 
 async function loaded<T>(work: Promise<T>): Promise<T> {
   await loop.step();

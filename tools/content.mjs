@@ -1,34 +1,38 @@
-// Builds the asset bundles; the other commands call it, and `node tools/content.mjs` does it alone.
-import { spawn } from 'node:child_process';
-import { availableParallelism } from 'node:os';
-import { fileURLToPath, pathToFileURL } from 'node:url';
-import { root } from './machine.mjs';
+// Makes the asset bundles that have changed: `node tools/content.mjs` does it alone.
+import { pathToFileURL } from 'node:url';
+import { onAllCores, root } from './machine.mjs';
 
-/** Builds in a process of its own: only a new one can be told to draw on all cores. */
-export function buildContent() {
-  const env = { ...process.env, UV_THREADPOOL_SIZE: String(availableParallelism()) };
-  const args = ['--enable-source-maps', fileURLToPath(import.meta.url)];
-  const build = spawn(process.execPath, args, { stdio: 'inherit', env });
-  return new Promise((resolve, reject) => {
-    build.on('error', reject);
-    build.on('exit', (code) => (code === 0 ? resolve() : reject(new Error('The content is not whole'))));
-  });
-}
-
-async function build() {
+/** The content build as its sources are now. */
+export async function contentBuild() {
   const { runnerImport } = await import('vite');
   const config = { root, configFile: false, logLevel: 'error' };
   const { module } = await runnerImport(`${root}content/build/index.ts`, config);
-  const { bundles, faults, seconds } = await module.buildContent();
+  return new module.ContentBuild({ tell });
+}
+
+let told = '';
+
+/** How far it is, on one line; where lines can't be written over, only what it does. */
+export function tell(doing, done, all) {
+  if (process.stdout.isTTY) process.stdout.write(`\x1b[2K${doing}${all ? `: ${done} of ${all}` : ' …'}\r`);
+  else if (doing !== told) console.log(`${doing} …`);
+  told = doing;
+}
+
+/** Makes all that is left, and answers whether the content is whole. */
+export async function finish(build) {
+  const { bundles, faults, seconds } = await build.finish();
+  if (build.isStopped) return false;
   const fresh = bundles.filter(({ isNew }) => isNew);
-  const sizes = fresh.length > 12 ? '' : fresh.map(({ name, bytes }) => `${name} ${Math.ceil(bytes / 1024)} KB`).join(', ');
-  console.log(`${bundles.length} bundles, ${fresh.length} of them new, in ${seconds.toFixed(1)} s. ${sizes}`);
-  if (faults.length === 0) return;
-  console.error(`The content has faults:\n  ${faults.join('\n  ')}`);
-  process.exitCode = 1;
+  const sizes = fresh.length > 12 ? [] : fresh.map(({ name, bytes }) => `${name} ${Math.ceil(bytes / 1024)} KB`);
+  if (process.stdout.isTTY) process.stdout.write('\x1b[2K');
+  console.log(`${bundles.length} bundles, ${fresh.length} of them new, in ${seconds.toFixed(1)} s. ${sizes.join(', ')}`);
+  if (faults.length > 0) console.error(`The content has faults:\n  ${faults.join('\n  ')}`);
+  return faults.length === 0;
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
-  if (process.env.UV_THREADPOOL_SIZE) await build();
-  else await buildContent().catch(() => (process.exitCode = 1));
+  await onAllCores(async () => {
+    if (!(await finish(await contentBuild()))) process.exitCode = 1;
+  });
 }

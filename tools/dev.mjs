@@ -1,25 +1,46 @@
-// npm run dev: serves the sources; a change to the code or the content reloads the page.
-import { installPackages, root } from './machine.mjs';
+// npm run dev: serves the sources; the page shows at once what has changed in the code or the content.
+import { contentBuild, finish } from './content.mjs';
+import { handOut } from './handOut.mjs';
+import { installPackages, onAllCores, root } from './machine.mjs';
 
 installPackages();
-const { createServer } = await import('vite');
-const { buildContent } = await import('./content.mjs');
+await onAllCores(async () => {
+  const { createServer } = await import('vite');
+  let content;
 
-/** Faults in a sheet are told; the rest of the game goes on. */
-const refresh = () => buildContent().catch((error) => console.error(error.message));
-await refresh();
-const server = await createServer({ root, server: { host: '127.0.0.1' } });
-await server.listen();
-server.printUrls();
+  /** Faults in a sheet are told; the rest of the game goes on. */
+  async function refresh() {
+    try {
+      const fresh = await contentBuild();
+      content?.stop();
+      content = fresh;
+      await content.makeMenus();
+      void finish(content);
+    } catch (error) {
+      console.error(error.message);
+    }
+  }
+  await refresh();
 
-let timer;
-let building = Promise.resolve();
-server.watcher.add(`${root}content`);
-server.watcher.on('all', (_event, file) => {
-  if (!file.startsWith(`${root}content`)) return;
-  // A moment's patience: editors write several files at once.
-  clearTimeout(timer);
-  timer = setTimeout(() => {
-    building = building.then(refresh).then(() => server.ws.send({ type: 'full-reload' }));
-  }, 50);
+  /** Whoever works on a level stays in it. */
+  const stay = {
+    name: 'stay-in-level',
+    transformIndexHtml: () => [{ tag: 'script', attrs: { type: 'module', src: '/tools/dev/stay.ts' }, injectTo: 'body' }],
+  };
+  const plugins = [handOut(() => content), stay];
+  const server = await createServer({ root, server: { host: '127.0.0.1' }, plugins });
+  await server.listen();
+  server.printUrls();
+
+  let timer;
+  let refreshing = Promise.resolve();
+  server.watcher.add(`${root}content`);
+  server.watcher.on('all', (_event, file) => {
+    if (!file.startsWith(`${root}content`)) return;
+    // A moment's patience: editors write several files at once.
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      refreshing = refreshing.then(refresh).then(() => server.ws.send('content', content.changed));
+    }, 50);
+  });
 });

@@ -1,6 +1,7 @@
 // What the commands need of the machine: the packages of this project and a browser for the tests.
-import { execFileSync, spawnSync } from 'node:child_process';
+import { execFileSync, spawn, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { delimiter, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -10,6 +11,15 @@ export function run(command, args, env = {}) {
   const { status, error } = spawnSync(command, args, { cwd: root, stdio: 'inherit', env: { ...process.env, ...env } });
   if (error) throw error;
   if (status !== 0) process.exit(status ?? 1);
+}
+
+/** Does the command's work in a process that draws on all cores: only a new one can be told to. */
+export async function onAllCores(work) {
+  if (process.env.UV_THREADPOOL_SIZE) return work();
+  const env = { ...process.env, UV_THREADPOOL_SIZE: String(availableParallelism()) };
+  const child = spawn(process.execPath, ['--enable-source-maps', ...process.argv.slice(1)], { stdio: 'inherit', env });
+  for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => child.kill(signal));
+  process.exitCode = await new Promise((resolve) => child.on('exit', (code) => resolve(code ?? 1)));
 }
 
 /** Installs the packages unless those of this lock file are there. */

@@ -1,10 +1,9 @@
 // npm run pack -- wechatgame: makes the folder that a mini-game host's own tool opens.
 import { join } from 'node:path';
-import { installPackages, root } from './machine.mjs';
+import { installPackages, root, run } from './machine.mjs';
 
 installPackages();
 const { loadEnv, runnerImport } = await import('vite');
-const { buildContent } = await import('./content.mjs');
 const { module } = await runnerImport(`${root}tools/pack/pack.ts`, { root, configFile: false, logLevel: 'error' });
 
 const name = process.argv[2];
@@ -13,7 +12,7 @@ if (!host) {
   console.error(`Name a host: npm run pack -- ${Object.keys(module.hosts).join(' | ')}`);
   process.exit(1);
 }
-await buildContent();
+run('node', ['tools/content.mjs']);
 
 const settings = { ...loadEnv('production', root, 'VITE_'), ...process.env };
 const place = ['VITE_LEVELS_FOLDER', 'VITE_LEVELS'].find((setting) => settings[setting] && settings.VITE_LOCAL !== 'true');

@@ -2,13 +2,11 @@
 // Without names it plays all. ROAD=lose, OUT and WINDOW=450x960 are settings.
 import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { installPackages, openBrowser, root } from './machine.mjs';
+import { installPackages, openBrowser, root, run } from './machine.mjs';
 
 installPackages();
+run('node', ['tools/content.mjs']);
 const { createServer, runnerImport } = await import('vite');
-const { buildContent } = await import('./content.mjs');
-
-await buildContent();
 const { module } = await runnerImport(`${root}content/catalogue.ts`, { root, configFile: false, logLevel: 'error' });
 const wanted = process.argv.slice(2);
 const levels = module.catalogue.filter(({ name }) => wanted.length === 0 || wanted.includes(name));

@@ -14,14 +14,17 @@ interface CutFont {
   measures: FontMeasures;
 }
 
+const LATIN = String.fromCharCode(...Array.from({ length: 95 }, (_, i) => 32 + i));
+
 export const signsOf = (text: string): string => [...new Set(text)].sort().join('');
 
-/** All signs in the modules of these folders: no text of the game has others. */
+/** All signs in the modules of these folders, and so in all texts of the game. */
 export function signsIn(folders: readonly string[]): string {
   const files = folders.filter((folder) => existsSync(folder)).flatMap((folder) =>
     readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => join(folder, file)),
   );
-  return signsOf(files.filter((file) => file.endsWith('.ts')).map((file) => readFileSync(file, 'utf8')).join(''));
+  const texts = files.filter((file) => file.endsWith('.ts')).map((file) => readFileSync(file, 'utf8'));
+  return signsOf(LATIN + texts.flatMap((text) => text.match(/[^\x20-\x7e]+/g) ?? []).join(''));
 }
 
 /** The typeface with no more characters than the game uses, kept in a folder. */

@@ -32,8 +32,8 @@ interface BuildOptions {
   out: string;
   /** Keeps what need not be made again. */
   cache: string;
-  /** Hears how many levels have been read, and then made, of those that have changed. */
-  tell(what: 'read' | 'made', done: number, all: number): void;
+  /** Hears how far it is. */
+  tell(doing: string, done?: number, all?: number): void;
 }
 
 interface BuildReport {
@@ -70,14 +70,9 @@ interface Opened<T> {
   workshop: Workshop;
 }
 
-/** Makes all bundles whose sheets have changed. */
-export function buildContent(options?: Partial<BuildOptions>): Promise<BuildReport> {
-  return new ContentBuild(options).finish();
-}
-
 /**
- * What the level selection needs is made first, then the levels, and those that somebody waits for before the others.
- * A sheet with faults keeps none of the others back.
+ * Makes the bundles whose sheets have changed: first what the level selection needs, then the levels, and those that
+ * somebody waits for before the others. A sheet with faults keeps none of the others back.
  */
 export class ContentBuild {
   private readonly began = performance.now();
@@ -94,6 +89,7 @@ export class ContentBuild {
   private readonly left = new Map<string, () => Promise<void>>();
   private readonly making = new Map<string, Promise<void>>();
   private menus?: Promise<void>;
+  isStopped = false;
 
   constructor(options: Partial<BuildOptions> = {}) {
     this.options = {
@@ -135,7 +131,7 @@ export class ContentBuild {
     const all = this.left.size;
     const worker = async () => {
       for (let [next] = this.left.keys(); next !== undefined; [next] = this.left.keys()) {
-        this.options.tell('made', all - this.left.size, all);
+        this.options.tell('Drawing the levels', all - this.left.size, all);
         await this.want(next);
       }
     };
@@ -144,8 +140,14 @@ export class ContentBuild {
     return this.report();
   }
 
+  /** The bundles that are new, or will be. */
+  get changed(): string[] {
+    return [...new Set([...this.fresh, ...this.making.keys(), ...this.left.keys()])];
+  }
+
   /** Leaves the rest to another build. */
   stop(): void {
+    this.isStopped = true;
     this.left.clear();
   }
 
@@ -156,7 +158,7 @@ export class ContentBuild {
     if (changed.length === 0) return;
     const { run, workshop } = await this.open<Level>(changed);
     for (const [i, sheet] of changed.entries()) {
-      this.options.tell('read', i, changed.length);
+      this.options.tell('Reading the levels', i, changed.length);
       if (!isNoted(sheet)) await this.attempt(sheet, () => this.note(sheet, run(sheet)));
       if (isNoted(sheet) && !this.isMade(sheet)) {
         this.left.set(sheet.name, () => this.attempt(sheet, () => this.make(sheet, run(sheet), workshop)));
@@ -178,6 +180,7 @@ export class ContentBuild {
     const catalogue = hashOf(levels);
     const changed = this.shared.filter((sheet) => !this.isMade(sheet, catalogue));
     if (changed.length > 0) {
+      this.options.tell('Drawing the menus');
       const { run, workshop } = await this.open<Exported>(changed);
       const make = (sheet: Sheet) => {
         const exported = run(sheet);

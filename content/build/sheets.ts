@@ -61,7 +61,8 @@ export async function paintSheets(pictures: readonly Picture[], painter: Painter
         places[each.number] = { region: [x, y, each.width, each.height], size: each.size, trim: each.trim };
       }
       unmultiply(pixels);
-      const image = sharp(pixels, { raw: { width, height, channels: 4 } }).webp({ lossless: true });
+      // Quickly, not tightly: the finished page takes its time for that.
+      const image = sharp(pixels, { raw: { width, height, channels: 4 } }).webp({ lossless: true, effort: 0 });
       writeWhole(join(painter.folder, file), await image.toBuffer());
       return { file, width, height, places };
     }),
