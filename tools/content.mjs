@@ -1,4 +1,4 @@
-// Makes the asset bundles that have changed: `node tools/content.mjs` does it alone.
+// Makes the asset bundles that have changed: `node tools/content.mjs`, or of the levels only some: `… 15_1 23_7`.
 import { pathToFileURL } from 'node:url';
 import { onAllCores, root } from './machine.mjs';
 
@@ -19,9 +19,9 @@ export function tell(doing, done, all) {
   told = doing;
 }
 
-/** Makes all that is left, and answers whether the content is whole. */
-export async function finish(build) {
-  const { bundles, faults, seconds } = await build.finish();
+/** Makes all that is left, or only some levels of it, and answers whether the content is whole. */
+export async function finish(build, only) {
+  const { bundles, faults, seconds } = await build.finish(only);
   if (build.isStopped) return false;
   const fresh = bundles.filter(({ isNew }) => isNew);
   const sizes = fresh.length > 12 ? [] : fresh.map(({ name, bytes }) => `${name} ${Math.ceil(bytes / 1024)} KB`);
@@ -33,6 +33,6 @@ export async function finish(build) {
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
   await onAllCores(async () => {
-    if (!(await finish(await contentBuild()))) process.exitCode = 1;
+    if (!(await finish(await contentBuild(), process.argv.slice(2)))) process.exitCode = 1;
   });
 }

@@ -5,10 +5,10 @@ import { join } from 'node:path';
 import { installPackages, openBrowser, root, run } from './machine.mjs';
 
 installPackages();
-run('node', ['tools/content.mjs']);
+const wanted = process.argv.slice(2);
+run('node', ['tools/content.mjs', ...wanted]);
 const { createServer, runnerImport } = await import('vite');
 const { module } = await runnerImport(`${root}content/catalogue.ts`, { root, configFile: false, logLevel: 'error' });
-const wanted = process.argv.slice(2);
 const levels = module.catalogue.filter(({ name }) => wanted.length === 0 || wanted.includes(name));
 const folder = process.env.OUT ?? join(root, 'build/pictures');
 const [width, height] = (process.env.WINDOW ?? '450x960').split('x').map(Number);

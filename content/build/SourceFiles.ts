@@ -22,11 +22,11 @@ export class SourceFiles {
     writeWhole(this.memory, JSON.stringify(this.imports));
   }
 
-  /** Changes with any of the files and with all that they use. */
-  stateOf(files: readonly string[]): string {
+  /** Changes with any of the files and with all that they use, but for what lies in a folder that doesn't matter. */
+  stateOf(files: readonly string[], but = 'node_modules'): string {
     const all = new Set(files.map((file) => relative(this.root, file)));
     for (const file of all) for (const used of this.imports[file] ?? []) all.add(used);
-    return hashOf([this.rest, [...all].sort().map((file) => this.hashOf(file))]);
+    return hashOf([this.rest, [...all].filter((file) => !file.startsWith(but)).sort().map((file) => this.hashOf(file))]);
   }
 
   private hashOf(file: string): string {

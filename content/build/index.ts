@@ -125,9 +125,10 @@ export class ContentBuild {
     await this.making.get(name);
   }
 
-  /** Makes all that is left. */
-  async finish(): Promise<BuildReport> {
+  /** Makes all that is left, or no more than these levels of it. */
+  async finish(only: readonly string[] = []): Promise<BuildReport> {
     await this.makeMenus();
+    if (only.length > 0) for (const name of this.left.keys()) if (!only.includes(name)) this.left.delete(name);
     const all = this.left.size;
     const worker = async () => {
       for (let [next] = this.left.keys(); next !== undefined; [next] = this.left.keys()) {
@@ -153,7 +154,7 @@ export class ContentBuild {
 
   /** Notes what the levels that have changed tell of themselves. */
   private async readLevels(): Promise<void> {
-    const isNoted = (sheet: Sheet) => this.cards.get(sheet.name)?.state === this.stateOf(sheet);
+    const isNoted = (sheet: Sheet) => this.cards.get(sheet.name)?.state === this.lookOf(sheet);
     const changed = this.levels.filter((sheet) => !isNoted(sheet) || !this.isMade(sheet));
     if (changed.length === 0) return;
     const { run, workshop } = await this.open<Level>(changed);
@@ -172,7 +173,7 @@ export class ContentBuild {
     if (name !== sheet.name) throw new Error(`it holds the level "${name}"`);
     const picture = thumbnail();
     this.thumbnails.set(name, picture);
-    this.cards.set(name, { name, row, roads, lostOn, look: hashOf(picture), state: this.stateOf(sheet) });
+    this.cards.set(name, { name, row, roads, lostOn, look: hashOf(picture), state: this.lookOf(sheet) });
   }
 
   private async makeShared(): Promise<void> {
@@ -232,6 +233,11 @@ export class ContentBuild {
 
   private stateOf({ file }: Sheet): string {
     return this.sources.stateOf([READER, file]);
+  }
+
+  /** What the catalogue tells of a level does not depend on scripts: so the menus are soon there after a change to them. */
+  private lookOf({ file }: Sheet): string {
+    return this.sources.stateOf([READER, file], 'src/script');
   }
 
   private isMade(sheet: Sheet, catalogue?: string): boolean {
