@@ -9,9 +9,9 @@ import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area, type Acts, bone, bubble, building, closed, doorSign, drag, finish, freely, given, hide, letTouch, level15, lines,
-  lose, meanwhile, moveBy, moveHome, onSwipe, onTap, pause, person, play, prop, run, say, shake, show, sound, step, STOREY,
-  swipe, tap, touchable, wait, wear,
+  area, type Acts, bone, bubble, building, closed, doorSign, drag, finish, freely, given, hide, judged, letTouch, level15, lines,
+  lose, meanwhile, moveBy, moveHome, onSwipe, onTap, person, play, prop, reach, run, say, shake, show, sound, step, STOREY,
+  swipe, tap, touchable, wait, WARNED, wear,
 } from '../kit/level';
 
 const rooms = [
@@ -159,14 +159,7 @@ export default level15(190, {
   data: { downTimeNum: 180 },
   script: component(Level_15_190),
   sounds: {
-    ...lines(
-      'ghost',
-      'sad',
-      '工牌、眼睛、舌头…哪样像活人？',
-      '又饿又渴，头发都饿没了…',
-      '从头到脚都烧焦了，热死我了！',
-      '刚洗完澡，嘴里还有东西在游…',
-    ),
+    ...lines('ghost', 'angry', '话都说不清楚，该怎么明了', '好烦啊！谁有力气陪你们检查啊！', '热得我人都燥了，真不想理！', '人家才刚洗完澡，真不礼貌！'),
   },
   things: {
     ...building('楼', rooms),
@@ -275,9 +268,9 @@ export default level15(190, {
   ],
   lists: {
     敲门: [letTouch(false), sound('knock'), wait(0.7), finish('房间鬼说话')],
-    去二楼: passes('眼神斯文，是活人！'),
-    去三楼: passes('吃撑了，是活人！'),
-    去四楼: passes('会吹空调，是活人！'),
+    去二楼: [reach('二层'), passes('眼神斯文，是活人！')],
+    去三楼: [reach('三层'), passes('吃撑了，是活人！')],
+    去四楼: [reach('四层'), passes('会吹空调，是活人！')],
     勾魂: [
       letTouch(false),
       sound('gong'),
@@ -297,7 +290,6 @@ export default level15(190, {
       touchable('浴室门右滑', true),
       run('敲门'),
     ],
-    还不像: [letTouch(false), hide('开门'), say('住户', '等等！我哪儿像活人了？再帮帮我！', 'scared'), show('开门'), letTouch(true)],
     半饱: [sound('bubbles')],
     撑了: [sound('boing'), bone('esigui', '饿死鬼大肚子', true), meanwhile(shake('esigui', 0.4, 5))],
   },
@@ -354,9 +346,14 @@ export default level15(190, {
       hide('小鱼'),
       moveHome('小鱼', 0),
     ),
-    开门: freely(onTap(sound('click'), finish('updateGame'))),
   },
   items: {
+    开门: judged('住户', [
+      { needs: ['1', '2', '3'], warns: '等等！脖子、眼睛、舌头都得像活人！' },
+      { after: '二层', needs: ['4', '5', '6'], warns: '等等！我又饿又渴，头发都饿没了！' },
+      { after: '三层', needs: ['7', '8', '9', '10', '11'], warns: '等等！我从头到脚还像烧焦的！' },
+      { after: '四层', needs: ['12', '13', '14'], warns: '等等！我还滴水，嘴里也有东西！' },
+    ]),
     丝巾: given('丝巾', 'diaosigui', '1', sound('pop'), wear('diaosigui', '吊死鬼丝巾', '吊死鬼丝巾'), say('diaosigui', '呜哇哦！（好暖和）', 'happy')),
     眼镜: given('眼镜', 'diaosigui', '2', sound('magic'), wear('diaosigui', '吊死鬼眼睛突出', '吊死鬼眼镜'), say('diaosigui', '哇呜！（看清了）', 'happy')),
     刘海卷: given('刘海卷', 'diaosigui', '3', sound('boing'), wear('diaosigui', '舌头', '卷舌头'), say('diaosigui', '终于能说人话了！', 'happy')),
@@ -379,7 +376,7 @@ export default level15(190, {
     吹风机: given('吹风机', 'nisigui', '12', sound('wind'), wear('nisigui', '溺水鬼吹干头', '溺水鬼吹干头'), say('nisigui', '海星呢？我的发卡呢？', 'surprised')),
     浴巾: given('浴巾', 'nisigui', '13', sound('rub'), bone('nisigui', '溺水鬼水渍', false), say('nisigui', '干了！三百年头一回！', 'happy')),
   },
-  states: { win: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12', '13', '14'] },
+  states: { win: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12', '13', '14'], other: ['二层', '三层', '四层', WARNED] },
   won: [
     sound('door'),
     show('牛头'),
@@ -422,6 +419,6 @@ export default level15(190, {
       tap('四楼鬼'),
       tap('开门'),
     ],
-    lose: [drag('丝巾', 'diaosigui'), tap('开门'), pause(4), tap('开门')],
+    lose: [drag('丝巾', 'diaosigui'), tap('开门'), tap('开门')],
   },
 });

@@ -1,5 +1,4 @@
 import { register, tween } from '#engine';
-import { holds } from '../script/conditions';
 import { FloorScript, type Floor } from '../schemes/FloorScript';
 import { wear, type Look } from '../script/looks';
 import type { Rule } from '../script/RuleScript';
@@ -27,7 +26,7 @@ export class Level_15_190 extends FloorScript {
       twin: 'diaosigui2',
       tied: 'chanzhu',
       bubble: '一楼鬼SayNode',
-      says: '工牌、眼睛、舌头…哪样像活人？',
+      says: '话都说不清楚，该怎么明了',
       needs: { has: ['1', '2', '3'] },
       leads: '去二楼',
       again: {
@@ -43,7 +42,7 @@ export class Level_15_190 extends FloorScript {
       twin: 'esigui2',
       tied: 'shuanzhu',
       bubble: '一楼鬼SayNode',
-      says: '又饿又渴，头发都饿没了…',
+      says: '好烦啊！谁有力气陪你们检查啊！',
       needs: { has: ['4', '5', '6'] },
       leads: '去三楼',
       again: {
@@ -59,7 +58,7 @@ export class Level_15_190 extends FloorScript {
       twin: 'shaosigui2',
       tied: 'jingkong',
       bubble: '三楼鬼SayNode',
-      says: '从头到脚都烧焦了，热死我了！',
+      says: '热得我人都燥了，真不想理！',
       needs: { has: ['7', '8', '9', '10', '11'] },
       leads: '去四楼',
       again: {
@@ -75,7 +74,7 @@ export class Level_15_190 extends FloorScript {
       twin: 'nisigui2',
       tied: 'shuanzhu',
       bubble: '四楼鬼SayNode',
-      says: '刚洗完澡，嘴里还有东西在游…',
+      says: '人家才刚洗完澡，真不礼貌！',
       needs: { has: ['12', '13', '14'] },
       again: {
         removes: ['12', '13', '14'],
@@ -92,15 +91,10 @@ export class Level_15_190 extends FloorScript {
   protected readonly rules: readonly Rule<this>[] = [
     { is: 'startGame', look: { also: [hungry, smoking] } },
     { is: 'reviveGame', do: () => this.comeBack() },
-    { is: 'updateGame', do: () => this.isHeldBack() || this.judgeFloor('勾魂') },
+    { is: 'updateGame', do: () => this.judgeFloor('勾魂') },
     { is: '房间鬼说话', do: () => this.askAtDoor(this.floor?.bubble ?? '') },
     { is: '房间鬼被绑', do: () => this.floor && this.play(this.floor.twin, this.floor.tied) },
   ];
-
-  private isHeldBack(): boolean {
-    const { floor } = this;
-    return floor !== undefined && !holds(floor.needs, this.level) && this.forgive('还不像');
-  }
 
   /** Half a disguise falls off, and the ghost is seen as he is. */
   protected override fail(floor: GhostFloor, failure: string): void {
