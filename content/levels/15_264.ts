@@ -8,7 +8,7 @@ import { clothes, wider } from '../art/wardrobe';
 import { component, label, node, ref, sprite } from '../kit';
 import {
   area, again, bubble, choice, drag, finish, freely, gateFrame, headOnly, hide, level15, moveTo, offer, onPress, onSwipe,
-  onTap, pause, person, play, popUp, prop, put, say, shake, show, sound, tap, thing, wait, wear, type Option,
+  onTap, pause, person, play, popUp, prop, put, say, shake, show, sound, tap, thing, touchable, wait, wear, type Option,
 } from '../kit/level';
 
 /** Which side does her good is up to the level's script. */
@@ -41,7 +41,17 @@ const burst = draw(
 );
 
 const home = { x: 0, y: -540 };
-const lane = (side: '左' | '右') => freely(onPress(sound('steps', 0.5), finish(`${side}移动`), moveTo('nv', { x: side === '左' ? -170 : 170, y: home.y }, 0.2)));
+/** Said twice: who taps early is still there when the next window comes. */
+const go = (side: '左' | '右') => [
+  sound('steps', 0.5),
+  moveTo('nv', { x: side === '左' ? -170 : 170, y: home.y }, 0.2),
+  finish(`${side}移动`),
+  wait(0.3),
+  finish(`${side}移动`),
+];
+/** A push is enough: she goes all the way. */
+const pulled = (direction: 'Left' | 'Right', side: '左' | '右') =>
+  freely(again(onSwipe(direction, 25, touchable('nv', false), go(side), touchable('nv', true))));
 
 export default level15(264, {
   name: '瘦进婚纱里',
@@ -60,7 +70,7 @@ export default level15(264, {
     花门: prop(weddingArch({ width: 620 }), { y: -90, hidden: true }),
     左路: area({ x: -187, width: 376, height: 1250 }),
     右路: area({ x: 187, width: 374, height: 1250 }),
-    玻璃窗: thing({ y: -60, scale: 0.16, hidden: true }, gateFrame('#5fc98a'), windows.map((pair, i) => i + 1 !== CHICKEN && choice(`${i + 1}`, pair))),
+    玻璃窗: thing({ y: -60, scale: 0.4, hidden: true }, gateFrame('#5fc98a'), windows.map((pair, i) => i + 1 !== CHICKEN && choice(`${i + 1}`, pair))),
     11: thing(
       { inside: '玻璃窗', hidden: true },
       offer('11左', windows[CHICKEN - 1]![0], { x: -152 }),
@@ -103,12 +113,12 @@ export default level15(264, {
     血条2: prop(icon('red-heart'), { x: -248, y: 540, width: 64 }),
     SayNode: bubble('nv'),
   },
-  start: [headOnly('nv'), say('nv', '下个月结婚，婚纱卡住了！', 'scared'), finish('玻璃移动')],
+  start: [headOnly('nv'), say('nv', '下个月结婚，婚纱卡住了！', 'scared'), say('nv', '点一边，我就站到哪边！', 'happy'), finish('玻璃移动')],
   touches: {
-    左路: lane('左'),
-    右路: lane('右'),
-    nv: [freely(again(onSwipe('Left', 25, finish('左移动')))), freely(again(onSwipe('Right', 25, finish('右移动')))), freely(onTap(say('nv', '点左边还是右边？', 'happy')))],
-    鸡皮: freely(onPress(sound('rub'), finish('鸡皮'), hide('鸡皮'))),
+    左路: freely(onPress(go('左'))),
+    右路: freely(onPress(go('右'))),
+    nv: [pulled('Left', '左'), pulled('Right', '右'), freely(onTap(say('nv', '点左边还是右边？', 'happy')))],
+    鸡皮: freely(onPress(sound('rub'), finish('鸡皮'), hide('鸡皮'), go('右'))),
   },
   won: [
     sound('magic'),
@@ -124,6 +134,7 @@ export default level15(264, {
     play('nv', '惊讶', 0.6),
   ],
   lost: [
+    finish('pauseTime'),
     sound('bell'),
     moveTo('骑手', { x: 210, y: -430 }, 0.7),
     say('骑手', '您的十二份外卖到了！', 'happy'),
@@ -132,7 +143,7 @@ export default level15(264, {
   ],
   revived: [put('骑手', { x: 560, y: -430 }), show('nv')],
   roads: {
-    win: windows.flatMap((_, i) => [...(i + 1 === CHICKEN ? [tap('鸡皮')] : []), drag('nv', `${i + 1}${sides[i]}`, 1)]),
+    win: windows.map((_, i) => (i + 1 === CHICKEN ? tap('鸡皮') : drag('nv', `${i + 1}${sides[i]}`, 1))),
     lose: [pause(8)],
   },
 });

@@ -56,7 +56,7 @@ export default level15(268, {
     大爷: person({ look: 'grandpa', wear: 'swimmer', colour: '#f8394b', hat: 'beanie' }, { x: 280, y: -90, size: 0.6, also: [] }),
     ...ways.things,
     玻璃窗: thing(
-      { x: 0, y: -90, scale: 0.16, hidden: true },
+      { x: 0, y: -90, scale: 0.4, hidden: true },
       node('门框', { y: -90 }, sprite(glassGate({ width: 620, height: 520, colour: '#5fa8f0' }))),
       node(
         '选项',
@@ -82,7 +82,7 @@ export default level15(268, {
     妈妈: person({ look: 'mum', hat: 'beanie', hatColour: '#7fb5f5', wear: 'padded', holds: { picture: hotWaterBottle, width: 110 } }, { x: 170, y: -250, hidden: true, zIndex: 11, also: [] }),
     女儿: person({ look: 'girl', wear: 'sundress' }, { x: -420, y: -300, size: 1.1, hidden: true, zIndex: 12, also: [] }),
   },
-  start: [play('nv', 'nanguo'), say('nv', '要回南方！点哪边我去哪边！', 'scared'), finish('玻璃移动')],
+  start: [play('nv', 'nanguo'), say('nv', '要回南方！点哪边我去哪边！', 'scared'), play('nv', 'kaixin'), finish('玻璃移动')],
   touches: {
     nv: slides,
     ...ways.touches,

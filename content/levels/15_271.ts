@@ -1,15 +1,17 @@
 import { Skeleton, Sprite } from '#engine';
 import { Level_15_271 } from '../../src/script/game/Game_15/Level_15_271';
+import { cut } from '../art/cast/dressing';
 import { both } from '../art/figure/face';
 import { icon } from '../art/icons';
 import { draw, type Picture } from '../art/picture';
+import { signboard } from '../art/props';
 import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { garment, hairdo, headOf, nothing, onFace } from '../art/wardrobe';
-import { component, label, node, ref } from '../kit';
+import { component, label, node, ref, sprite } from '../kit';
 import {
-  drag, finish, forBoth, gateFrame, halves, hide, level15, lose, meanwhile, onRub, onTake, pause, person, play, prop, say,
-  shake, show, slides, sound, tap, thing, wait, type Option,
+  drag, finish, forBoth, gateFrame, halves, hide, level15, lose, onRub, onTake, pause, person, play, prop, put, say,
+  shake, show, slides, sound, tap, thing, touchable, wait, type Option,
 } from '../kit/level';
 
 const flower = (x: number, y: number) => [0, 72, 144, 216, 288].map((turn) => `<g transform="rotate(${turn} ${x} ${y})">${oval(x, y - 13, 9, 12, '#ff8fae')}</g>`).join('') + disc(x, y, 6, '#ffd12f');
@@ -32,20 +34,20 @@ const heroine = {
   },
 } as const;
 
-const cut = (picture: Picture, view: string) => draw(150, 150, `<svg width="150" height="150" viewBox="${view}">${picture.svg}</svg>`);
-const hair = (picture: Picture) => cut(picture, '40 20 240 240');
-const dress = (picture: Picture) => cut(picture, '95 90 210 210');
+const hair = (look: object) => cut(headOf({ look: 'maiden', ...look }), 30, 0, 260, 300);
+const dress = (picture: Picture) => cut(picture, 95, 90, 210, 210);
 /** What she had, and what she never had. */
 const pairs: readonly (readonly [Option, Option])[] = [
-  [['乌黑发髻', hair(hairdo('maiden'))], ['粉色莫西干', hair(hairdo('mohawk', 'pink'))]],
+  [['乌黑发髻', hair({})], ['粉色莫西干', hair({ hair: 'mohawk', hairColour: 'pink' })]],
   [['素色长裙', dress(worn('maiden'))], ['大花棉袄', dress(worn('padded'))]],
   [['淡妆', 'lipstick'], ['浓妆', 'lobster']],
   [['喝清茶', 'teacup-without-handle'], ['干白酒', 'sake']],
   [['弹古琴', 'musical-notes'], ['吹唢呐', 'trumpet']],
   [['绣花', 'thread'], ['打拳', 'boxing-glove']],
-  [['折梅', 'cherry-blossom'], ['折腾', 'collision']],
-  [['不说话', 'zipper-mouth-face'], ['骂人', 'face-with-symbols-on-mouth']],
+  [['手拿梅花', 'cherry-blossom'], ['手拿菜刀', 'kitchen-knife']],
 ];
+/** For whoever has hesitated before the last of them: both halves are hers, and tell how. */
+const herself: readonly [Option, Option] = [['擦掉字', 'sponge'], ['站左边', 'left-arrow']];
 
 const scroll = draw(620, 150, box(0, 4, 620, 146, 16, '#c98d5a'), box(0, 0, 620, 142, 16, '#fff4d6'), box(0, 0, 24, 142, 8, '#a8573a'), box(596, 0, 24, 142, 8, '#a8573a'));
 const portrait = draw(190, 240, box(0, 0, 190, 240, 10, '#a8573a'), box(14, 14, 162, 212, 6, '#f6e2b8'), `<svg x="16" y="18" width="158" height="206" viewBox="0 0 320 440">${headOf({ look: 'granny', hat: 'phoenix' }).svg}</svg>`);
@@ -57,7 +59,7 @@ export default level15(271, {
   name: '皇上的白月光',
   title: '照着画轴，扮成皇上忘不掉的人',
   hint: '画轴上写着她的样子：哪边像她，就站哪边。第七次之前，先折一枝梅花拿着！',
-  answer: ['发髻、素裙、淡妆、喝茶、弹琴、绣花', '先点梅花，再选“折梅”'],
+  answer: ['发髻、素裙、淡妆、喝茶、弹琴、绣花', '先折一枝梅花，再选“手拿梅花”'],
   room: room('courtyard'),
   music: 'elegant',
   data: { downTimeNum: 120 },
@@ -66,9 +68,9 @@ export default level15(271, {
     ...ways.things,
     画像: prop(portrait, { x: 250, y: 300 }),
     遮罩: prop(cloth, { x: 250, y: 300 }),
-    玻璃窗: thing({ x: 0, y: 40, scale: 0.16, hidden: true }, gateFrame('#f2a0b8'), node('选项', { y: -90 }, pairs.map((pair, i) => forBoth(i + 1, ['南', '北'], pair)))),
-    类卿: prop(scroll, { x: 0, y: 500 }, node('字1', { y: 26, color: 0x6a3a2a }, label('她：发髻、素裙、淡妆', { size: 40 })), node('字2', { y: -28, color: 0x6a3a2a }, label('爱喝茶、弹琴、绣花、折梅', { size: 40 }))),
-    花: prop(plum, { x: -275, y: -20 }),
+    玻璃窗: thing({ x: 0, y: 40, scale: 0.4, hidden: true }, gateFrame('#f2a0b8'), node('选项', { y: -90 }, pairs.map((pair, i) => forBoth(i + 1, ['南', '北'], pair)), forBoth(8, ['南', '江南'], herself))),
+    类卿: prop(scroll, { x: 0, y: 500 }, node('字1', { y: 26, color: 0x6a3a2a }, label('她：发髻、素裙、淡妆', { size: 40 })), node('字2', { y: -28, color: 0x6a3a2a }, label('喝茶弹琴绣花，手拿梅花', { size: 40 }))),
+    花: prop(plum, { x: -285, y: -430, width: 160 }, node('牌子', { x: 10, y: -80 }, sprite(signboard({ width: 190, height: 90, colour: '#4f9a5a' }))), node('words', { x: 10, y: -74, color: 0xffffff }, label('随便折', { size: 50 }))),
     nv: person(heroine, { x: 0, y: -630, anchorY: 0, size: 1.05 }),
     血条1: prop(icon('red-heart'), { x: -320, y: 385, width: 64 }),
     血条2: prop(icon('red-heart'), { x: -248, y: 385, width: 64 }),
@@ -76,7 +78,7 @@ export default level15(271, {
     皇上: person('emperor', { x: 165, y: -150, hidden: true, zIndex: 11 }),
     nv2: person(heroine, { x: -160, y: -160, hidden: true, zIndex: 11 }),
   },
-  start: [say('nv', '皇上忘不掉的人，长这样？'), finish('玻璃移动')],
+  start: [say('nv', '皇上忘不掉的人，长这样？'), say('nv', '点一边，我就站过去！', 'happy'), finish('玻璃移动')],
   touches: {
     nv: slides,
     ...ways.touches,
@@ -84,9 +86,8 @@ export default level15(271, {
     类卿: onRub(0.4, sound('rub'), hide('类卿'), finish('消字'), say('nv', '字没了，我就是我！', 'sly')),
   },
   lists: {
-    没有花: [meanwhile(shake('花', 1.2, 10)), say('nv', '折梅？先去折一枝！', 'scared')],
     overGameAni1: [say('nv', '这…这谁也不像啊！', 'sad'), lose()],
-    overGameAni2: [say('nv', '折梅…我手里没有花！', 'scared'), lose()],
+    overGameAni2: [say('nv', '手拿梅花？我两手空空！', 'scared'), lose()],
     overGameAni4: [say('nv', '她才不这么折腾！', 'sad'), lose()],
   },
   won: [
@@ -102,7 +103,7 @@ export default level15(271, {
     wait(0.5),
   ],
   lost: [sound('crash'), shake('nv', 0.4, 8), play('nv', '哭', 1.2)],
-  revived: [play('nv', '待机'), say('nv', '再照着画轴来！', 'happy')],
+  revived: [play('nv', '待机'), put('花', { x: -285, y: -430 }), touchable('花', true), put('类卿', { x: 0, y: 500 }), touchable('类卿', true), say('nv', '再照着画轴来！', 'happy')],
   roads: {
     win: [...pairs.slice(0, 6).map((_, i) => drag('nv', `南${i + 1}`, 2)), tap('花'), drag('nv', '南7', 2)],
     lose: [pause(10)],

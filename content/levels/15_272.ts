@@ -3,32 +3,20 @@ import { Level_15_272 } from '../../src/script/game/Game_15/Level_15_272';
 import { giantBones, giantSlots, GREEN, remedies } from '../art/cast/greenGiant';
 import { icon } from '../art/icons';
 import { room } from '../art/rooms';
-import { component, label, node, ref } from '../kit';
+import { component, ref } from '../kit';
 import {
   area, bone, drag, finish, gateFrame, handOver, headOnly, hide, letTouch, halves, level15, moveTo, onTap, pause, person,
-  play, prop, put, say, shake, show, slides, sound, step, tap, tapped, thing, wait, wear,
+  play, prop, say, shake, show, slides, sound, step, tap, tapped, thing, wait, wear,
 } from '../kit/level';
 
-const windows = [
-  ['举杠铃', '跑步机'],
-  ['生发剂', '生姜擦头'],
-  ['小牙刷', '狗洁牙棒'],
-  ['芦荟胶', '化妆品'],
-  ['云南菌子', '洗脑手册'],
-  ['喝牛奶', '喝红酒'],
-  ['三分熟牛排', '猪脑花'],
-  ['玩手机', '看报纸'],
-] as const;
 const sides = ['右', '右', '右', '左', '左', '左', '右', '左'] as const;
 const answers = ['1', '2', '3', '4', '5', '6', '7', '8'] as const;
-
-const caption = (name: string, x: number, text: string) =>
-  node(name, { x, width: 280, height: 420 }, node('words', { y: 122, color: 0x2c3a66 }, label(text, { size: 48, outline: { color: 0xffffff, width: 8 } })));
 
 const BODY = '正常肌肉身体绿色手机';
 const street = -180;
 const ways = halves('XiaoJiang', street);
 const over = step({ type: 'over' });
+const music = (clip: string) => step({ type: 'switchBgm', value: { resUrl: clip, value: 0.3 } });
 
 export default level15(272, {
   name: '大绿要回家',
@@ -40,14 +28,13 @@ export default level15(272, {
   data: { downTimeNum: 120 },
   states: { other: [...answers, '9', '10', ...answers.map((each) => `-${each}` as const)] },
   script: component(Level_15_272, { XiaoJiang: ref('大绿', Skeleton), XuanXiang: ref('XuanXiang', Skeleton) }),
+  sounds: { 家门口: { kind: 'music', mood: 'sneaky' } },
   things: {
     ...ways.things,
-    玻璃窗: thing({ y: -60, scale: 0.14, hidden: true }, gateFrame('#a97fe0')),
+    玻璃窗: thing({ y: -60, scale: 0.5, hidden: true }, gateFrame('#a97fe0')),
     XuanXiang: thing({ inside: '玻璃窗' }, component(Skeleton, { data: remedies, animation: '待机', loop: true })),
-    字: thing(
-      { inside: '玻璃窗' },
-      windows.map(([left, right], i) => node(`${i + 1}`, { active: false }, caption(`${i + 1}左`, -152, left), caption(`${i + 1}右`, 152, right))),
-    ),
+    左: area({ inside: '玻璃窗', x: -152, width: 280, height: 420 }),
+    右: area({ inside: '玻璃窗', x: 152, width: 280, height: 420 }),
     开锁: prop(room('landing'), { hidden: true }),
     大门: area({ inside: '开锁', x: -80, y: -10, width: 190, height: 400 }),
     小绿: person({ look: 'boy', build: 'strong', skin: GREEN, hair: 'spiky', hairColour: 'green', wear: 'nappy' }, { inside: '开锁', x: -80, y: -170, anchorY: 0, size: 0.9, hidden: true }),
@@ -63,6 +50,7 @@ export default level15(272, {
     headOnly('大绿'),
     bone('大绿', '大肌肉右大臂看报纸绿', false),
     say('大绿', '绿汁喝多了，家门不认我！', 'sad'),
+    say('大绿', '点一边，我就站过去！', 'happy'),
     finish('PlayGame'),
   ],
   touches: {
@@ -77,17 +65,8 @@ export default level15(272, {
     ],
   },
   lists: {
-    // First what the answers that stay change again at once.
-    ChuShi: [
-      wear('大绿', '头发', '光头'),
-      wear('大绿', BODY, '大绿'),
-      wear('大绿', '正常头肤色', '待机头肤色'),
-      hide('开锁', '小绿'),
-      wear('大绿', '正常肌肉左手放下绿', '正常肌肉左手放下绿'),
-      bone('大绿', '正常肌肉右手放下绿', false),
-      bone('大绿', '大肌肉右大臂看报纸绿', false),
-      play('大绿', '待机'),
-    ],
+    ChuShi: [hide('开锁', '小绿'), play('大绿', '待机')],
+    BGM_QieHuan: [music('bgm')],
     ZhengQue_1: [sound('magic'), wear('大绿', BODY, '常绿'), say('大绿', '跑瘦了，能进门了！', 'happy')],
     ZhengQue_2: [sound('magic'), wear('大绿', '头发', '黑发'), say('大绿', '辣是辣，真长头发！', 'happy')],
     ZhengQue_3: [sound('rub'), say('大绿', '大牙刷干净了，汪！', 'happy')],
@@ -105,6 +84,7 @@ export default level15(272, {
     CuoWu_7: [sound('wrong'), say('大绿', '嗷呜！生的香！', 'angry')],
     OverAni: [
       wait(0.5),
+      music('家门口'),
       show('开锁'),
       moveTo('XiaoJiang', { x: -190, y: street }, 0.3),
       sound('steps'),
@@ -127,9 +107,18 @@ export default level15(272, {
     say('大绿', '儿子…走，爸带你跑步。', 'sad'),
   ],
   lost: [say('大绿', '天都黑了，我还是绿的。', 'sad'), play('大绿', '哭', 1)],
-  revived: [put('XiaoJiang', { x: 0, y: street })],
+  undone: [
+    wear('大绿', '头发', '光头'),
+    wear('大绿', BODY, '大绿'),
+    wear('大绿', '正常头肤色', '待机头肤色'),
+    wear('大绿', '正常肌肉左手放下绿', '正常肌肉左手放下绿'),
+    wear('大绿', '正常肌肉右手放下 肤色', '正常肌肉右手放下'),
+    bone('大绿', '正常肌肉右手放下绿', true),
+    bone('大绿', '大肌肉右大臂看报纸绿', false),
+  ],
+  revived: [],
   roads: {
-    win: [...sides.map((side, i) => drag('XiaoJiang', `${i + 1}${side}`, 1)), tap('人脸锁')],
+    win: [...sides.map((side, i) => drag('XiaoJiang', side, i > 0 ? 5.4 : 1)), tap('人脸锁')],
     lose: [pause(95), tap('人脸锁')],
   },
 });

@@ -26,7 +26,7 @@ const hidingPlaces = {
 const traps = {
   鱼缸: ['养鱼', '这鱼越吃越大，别喂！'],
   shirenhua: ['食人花', '它刚才舔嘴了，别喂！'],
-  吸尘器: ['吸爆', '上次吸饺子，炸了！'],
+  吸尘机: ['吸尘器', '上次吸饺子，炸了！'],
 } as const;
 
 const eaten = (place: keyof typeof hidingPlaces, what: Dish) => [...hidingPlaces[place], reach(what), letTouch(true), checkWin()];
@@ -49,7 +49,7 @@ export default level15(276, {
   room: room('livingRoom', { furnished: false }),
   music: 'sneaky',
   script: component(Level_15_276, { NaiNai: ref('奶奶', Skeleton) }),
-  sounds: { '嗯？': { kind: 'speech', text: '嗯？', voice: 'granny', mood: 'surprised' }, '15_276_DuoChi': { kind: 'speech', text: '多吃点多吃点', voice: 'granny', mood: 'happy' } },
+  sounds: { '15_276_DuoChi': { kind: 'speech', text: '多吃点多吃点', voice: 'granny', mood: 'happy' } },
   things: {
     窗户: area({ x: -189, y: 255, width: 200, height: 230 }),
     架子: prop(shelf(), { x: 180, y: 168 }),
@@ -67,7 +67,7 @@ export default level15(276, {
     青菜: dish('leafy-green', 230),
     狗: person('dog', { x: -240, y: -520, also: [] }),
     书包: prop(icon('backpack'), { x: 30, y: -530, width: 150 }),
-    吸尘器: prop(vacuumCleaner(), { x: 245, y: -530 }),
+    吸尘机: prop(vacuumCleaner(), { x: 245, y: -530 }),
     爆炸: prop(icon('collision'), { x: 245, y: -500, width: 330, hidden: true }),
     大锅: prop(secondHelping(), { x: 0, y: -110, hidden: true }),
     失败场景: prop(rainCloud(260), { x: -150, y: 130, hidden: true }),
@@ -77,7 +77,7 @@ export default level15(276, {
   touches: {
     鱼缸: onTap(say('小胖', '这鱼越吃越大，别喂！')),
     shirenhua: onTap(say('小胖', '这花…刚才舔嘴了？', 'scared')),
-    吸尘器: onTap(say('小胖', '吸过一次饺子，炸了。', 'scared')),
+    吸尘机: onTap(say('小胖', '吸过一次饺子，炸了。', 'scared')),
     小胖: onTap(say('小胖', '嗝…真吃不下了。', 'sad')),
   },
   items: { 鸡腿: rulesOf('鸡腿'), 饺子: rulesOf('饺子'), 火锅: rulesOf('火锅'), 青菜: rulesOf('青菜') },
@@ -85,7 +85,7 @@ export default level15(276, {
     ...lists,
     养鱼: [sound('splash'), show('剩菜'), scaleTo('金鱼', 3.4, 0.6), say('小胖', '小鱼成河豚了！', 'scared'), lose()],
     食人花: [play('shirenhua', '咬'), sound('crash'), moveBy('shirenhua', { x: -300, y: -260 }, 0.4), say('奶奶', '哎哟，花也没吃饱？', 'surprised'), lose()],
-    吸爆: [shake('吸尘器', 0.8, 14), sound('crash'), popUp('爆炸'), say('奶奶', '我刚买的吸尘器！', 'surprised'), lose()],
+    吸尘器: [shake('吸尘机', 0.8, 14), sound('crash'), popUp('爆炸'), say('奶奶', '我刚买的吸尘器！', 'surprised'), lose()],
   },
   states: { win: dishes, other: [WARNED] },
   won: [
@@ -105,7 +105,7 @@ export default level15(276, {
     play('奶奶', '生气'),
     say('奶奶', '粒粒皆辛苦！再添一碗！', 'angry'),
   ],
-  revived: [hide('爆炸'), play('小胖', '待机'), scaleTo('金鱼', 1), moveTo('shirenhua', { x: 270, y: 190 }, 0.2), say('小胖', '奶奶又睡着了…', 'sly')],
+  revived: [hide('爆炸'), play('小胖', '待机'), play('奶奶', 'taitou'), scaleTo('金鱼', 1), moveTo('shirenhua', { x: 270, y: 190 }, 0.2), say('小胖', '等奶奶睡着再动！', 'sly')],
   roads: {
     win: [drag('鸡腿', '狗'), drag('饺子', '书包'), drag('青菜', '窗户'), drag('火锅', '狗')],
     lose: [drag('火锅', '鱼缸'), drag('火锅', '鱼缸')],

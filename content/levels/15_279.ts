@@ -1,7 +1,8 @@
 import { Skeleton } from '#engine';
 import { Level_15_279 } from '../../src/script/game/Game_15/Level_15_279';
+import { cut } from '../art/cast/dressing';
 import { PALE, nurseBones, nurseSlots } from '../art/cast/nightNurse';
-import { hairdo } from '../art/wardrobe';
+import { headOf } from '../art/wardrobe';
 import { playingCard } from '../art/props';
 import { room } from '../art/rooms';
 import { component, ref } from '../kit';
@@ -10,13 +11,14 @@ import {
   put, say, show, slides, sound, thing, wear, type Option,
 } from '../kit/level';
 
+const hair = (hair: 'wavy' | 'fringe', hairColour: 'chestnut' | 'ink') => cut(headOf({ look: 'woman', hair, hairColour }), 30, 0, 260, 300);
 /** The woman on the poster would take the one that the level's script knows. */
 const windows: readonly (readonly [Option, Option])[] = [
   [['练瑜伽', 'person-in-lotus-position'], ['举大石头', 'rock']],
   [['晒一会儿', 'sun-behind-cloud'], ['晒一整天', 'sun']],
   [['再扑三斤粉', 'rice-ball'], ['好好洗脸', 'soap']],
   [['淡淡的妆', 'cherry-blossom'], ['大红唇', 'mouth']],
-  [['大波浪', hairdo('wavy', 'chestnut')], ['齐刘海', hairdo('fringe', 'ink')]],
+  [['大波浪', hair('wavy', 'chestnut')], ['齐刘海', hair('fringe', 'ink')]],
   [['毛线衣', 'yarn'], ['皮夹克', 'motorcycle']],
   [['短裤', 'shorts'], ['牛仔裤', 'jeans']],
   [['菜刀', 'kitchen-knife'], ['板砖', 'brick']],
@@ -41,6 +43,8 @@ const goal = {
   短裤瘦: '短裤瘦',
   板砖正常白瘦: '板砖正常白瘦',
 } as const;
+/** What she has not got at the start. */
+const added = ['短裤瘦', '板砖惨白壮', '女主素颜', '大波浪发型'] as const;
 
 export default level15(279, {
   name: '夜班护士变御姐',
@@ -56,7 +60,7 @@ export default level15(279, {
     海报纸: prop(poster, { x: -265, y: 280, width: 200, height: 300 }),
     海报姐姐: person({ ...model, hair: 'wavy', hairColour: 'chestnut', mood: 'sly' }, { x: -265, y: 152, anchorY: 0, size: 0.62 }),
     ...ways.things,
-    玻璃窗: thing({ y: -60, scale: 0.16, hidden: true }, gateFrame('#f06a9b'), windows.map((pair, i) => choice(`${i + 1}`, pair))),
+    玻璃窗: thing({ y: -60, scale: 0.4, hidden: true }, gateFrame('#f06a9b'), windows.map((pair, i) => choice(`${i + 1}`, pair))),
     女主: thing({ y: floor, width: 240, height: 400, anchorY: 0, zIndex: 12 }),
     护士: person(model, { inside: '女主', anchorY: 0, size: 0.92 }),
     鬼: person('ghost', { x: 560, y: -450, anchorY: 0 }),
@@ -68,11 +72,9 @@ export default level15(279, {
     (['围裙壮', '护士帽子'] as const).map((each) => bone('海报姐姐', each, false)),
     Object.entries(goal).map(([slot, picture]) => wear('海报姐姐', slot, picture)),
     headOnly('护士'),
-    bone('护士', '短裤瘦', false),
-    bone('护士', '板砖惨白壮', false),
-    bone('护士', '女主素颜', false),
-    bone('护士', '大波浪发型', false),
+    added.map((each) => bone('护士', each, false)),
     say('护士', '我要像海报上那么飒！', 'happy'),
+    say('护士', '点一边，我就站过去！', 'happy'),
     finish('PlayGame'),
   ],
   touches: {
@@ -80,18 +82,7 @@ export default level15(279, {
     ...ways.touches,
     海报姐姐: freely(onTap(say('海报姐姐', '姐不淡，姐很辣。', 'sly'))),
   },
-  lists: {
-    chushi: [
-      bone('护士', '短裤瘦', false),
-      bone('护士', '女主素颜', false),
-      bone('护士', '大波浪发型', false),
-      wear('护士', '胖身体正常白', '胖身体惨白'),
-      wear('护士', '高跟鞋脚正常白', '高跟鞋脚惨白'),
-      wear('护士', '针织衫瘦', '护士服胖'),
-      wear('护士', '围裙胖', '围裙胖'),
-      wear('护士', '脸正常白', '脸惨白'),
-    ],
-  },
+  lists: { chushi: [play('护士', '待机')] },
   won: [
     moveTo('女主', { x: -150, y: floor }, 0.3),
     play('护士', '得意', 0.8),
@@ -116,7 +107,15 @@ export default level15(279, {
     moveTo('鬼', { x: 560, y: -450 }, 0.4),
     play('护士', '难过', 0.8),
   ],
-  revived: [put('鬼', { x: 560, y: -450 }), play('护士', '待机')],
+  undone: [
+    added.map((each) => bone('护士', each, false)),
+    wear('护士', '胖身体正常白', '胖身体惨白'),
+    wear('护士', '高跟鞋脚正常白', '高跟鞋脚惨白'),
+    wear('护士', '针织衫瘦', '护士服胖'),
+    wear('护士', '围裙胖', '围裙胖'),
+    wear('护士', '脸正常白', '脸惨白'),
+  ],
+  revived: [put('鬼', { x: 560, y: -450 })],
   roads: {
     win: sides.map((side, i) => drag('女主', `${i + 1}${side}`, 1)),
     lose: [pause(95)],

@@ -5,10 +5,10 @@ import { loudShirt, makeoverBones, makeoverSlots, moneyRoses, whiteShirt } from 
 import { fridge } from '../art/furniture';
 import { icon } from '../art/icons';
 import { room } from '../art/rooms';
-import { component, label, node, ref } from '../kit';
+import { component, label, node, ref, sprite } from '../kit';
 import {
   bone, choice, drag, dropped, finish, gateFrame, halves, headOnly, hide, level15, lines, moveTo, pause, person, play,
-  popUp, prop, put, say, shake, slides, sound, thing, wait, wear, type Option,
+  popUp, prop, put, say, slides, sound, thing, wait, wear, type Option,
 } from '../kit/level';
 
 const windows: readonly (readonly [Option, Option])[] = [
@@ -22,11 +22,13 @@ const windows: readonly (readonly [Option, Option])[] = [
 ];
 const sides = ['右', '左', '右', '右', '左', '右', '右'] as const;
 
-const floor = -540;
-const ways = halves('XiaoJiang', floor);
+/** Where he is for the level's script; his feet are far below. */
+const place = -210;
+const feet = -330;
+const ways = halves('XiaoJiang', place);
 const unused = ['瘦花衬衫', '香味', '待机胳膊', '待机头脸颊凹陷', '帅气头红印'] as const;
 const undo = unused.map((each) => bone('大毛', each, false));
-const together = [hide('钱', '玫瑰花'), sound('magic'), popUp('玫瑰花钱'), wait(0.6), finish('合成')];
+const together = [finish('合成'), hide('钱', '玫瑰花'), sound('magic'), popUp('玫瑰花钱')];
 const MUSIC = '整体背景音乐_01';
 
 const caption = (text: string, x: number, y = 126) =>
@@ -43,20 +45,20 @@ export default level15(281, {
   sounds: {
     [MUSIC]: { kind: 'music', mood: 'playful' },
     ...Object.fromEntries(
-      Object.entries(lines('man', 'happy', '我的老腰啊', '有点虚脱了', '不适合我', '好香', '人靠衣装', '年轻十岁', '疼死我了', '我全都要，合起来')).map(([name, clip]) => [`${name}_01`, clip]),
+      Object.entries(lines('man', 'happy', '我的老腰啊', '有点虚脱了', '不适合我', '好香', '人靠衣装', '年轻十岁', '疼死我了')).map(([name, clip]) => [`${name}_01`, clip]),
     ),
   },
   things: {
     ...ways.things,
-    玻璃窗: thing({ y: -60, scale: 0.16, hidden: true }, gateFrame('#ffb03a'), windows.map((pair, i) => choice(`${i + 1}`, pair))),
-    8: thing({ inside: '玻璃窗', hidden: true }, caption('小孩才做选择！', 0, 130)),
+    玻璃窗: thing({ y: -60, scale: 0.4, hidden: true }, gateFrame('#ffb03a'), windows.map((pair, i) => choice(`${i + 1}`, pair))),
+    8: thing({ inside: '玻璃窗', hidden: true }, caption('全都要！拖到一起', 0, 130), node('加号', { width: 80, height: 80 }, sprite(icon('plus')))),
     钱: prop(icon('yen-banknote'), { inside: '8', x: -152, y: 0, width: 170 }),
     玫瑰花: prop(icon('rose'), { inside: '8', x: 152, y: 0, width: 170 }),
     玫瑰花钱: prop(moneyRoses, { inside: '8', y: 0, width: 190, hidden: true }),
-    XiaoJiang: thing({ y: floor, width: 240, height: 380, anchorY: 0 }),
+    XiaoJiang: thing({ y: place, width: 240, height: 380, anchorY: -feet / 380 }),
     大毛: person(
       { look: 'uncle', hair: 'bald', marks: [], bones: makeoverBones, slots: makeoverSlots },
-      { inside: 'XiaoJiang', anchorY: 0, size: 0.9 },
+      { inside: 'XiaoJiang', y: feet, anchorY: 0, size: 0.9 },
     ),
     nanSayNode: thing({ hidden: true }),
     血条1: prop(icon('red-heart'), { x: -320, y: 540, width: 64 }),
@@ -66,23 +68,20 @@ export default level15(281, {
       { x: 560, y: -500, anchorY: 0, size: 0.95 },
     ),
   },
-  start: [headOnly('大毛'), undo, say('大毛', '我这样去表白，行吗？', 'scared'), finish('PlayGame')],
+  start: [
+    headOnly('大毛'),
+    undo,
+    say('大毛', '我这样去表白，行吗？', 'scared'),
+    say('大毛', '点一边，我就站过去！', 'happy'),
+    finish('PlayGame'),
+  ],
   touches: { XiaoJiang: slides, ...ways.touches },
   items: { 钱: dropped('玫瑰花', {}, together), 玫瑰花: dropped('钱', {}, together) },
   lists: {
-    全都要: [wait(1), shake('玫瑰花', 0.6, 14), shake('钱', 0.6, 14), wait(1.5), shake('玫瑰花', 0.6, 14), shake('钱', 0.6, 14)],
-    chushi: [
-      undo,
-      wear('大毛', '胖裤子', '胖短裤'),
-      wear('大毛', '肌肉身体', '胖身体'),
-      wear('大毛', '肌肉胳膊脏', '待机胳膊脏'),
-      wear('大毛', '衬衫下胳膊', '待机胳膊'),
-      wear('大毛', '待机头光头', '待机头光头'),
-      wear('大毛', '待机头秃头', '待机头秃头'),
-    ],
+    chushi: [play('大毛', '待机')],
   },
   won: [
-    moveTo('XiaoJiang', { x: -140, y: floor }, 0.3),
+    moveTo('XiaoJiang', { x: -140, y: place }, 0.3),
     say('大毛', '小芳，我喜欢你！', 'happy'),
     sound('steps'),
     moveTo('小芳', { x: 160, y: -500 }, 0.7),
@@ -93,14 +92,21 @@ export default level15(281, {
     play('大毛', '惊讶', 0.8),
   ],
   lost: [
-    moveTo('XiaoJiang', { x: -140, y: floor }, 0.3),
+    moveTo('XiaoJiang', { x: -140, y: place }, 0.3),
     moveTo('小芳', { x: 160, y: -500 }, 0.7),
     say('小芳', '大爷，您迷路了？', 'surprised'),
     play('大毛', '哭'),
     say('大毛', '我…我今年二十八。', 'sad'),
     wait(0.4),
   ],
-  revived: [put('小芳', { x: 560, y: -500 }), play('大毛', '待机')],
+  undone: [
+    undo,
+    wear('大毛', '胖裤子', '胖短裤'),
+    wear('大毛', '肌肉身体', '胖身体'),
+    wear('大毛', '待机头光头', '待机头光头'),
+    wear('大毛', '待机头秃头', '待机头秃头'),
+  ],
+  revived: [put('小芳', { x: 560, y: -500 })],
   roads: {
     win: [...sides.map((side, i) => drag('XiaoJiang', `${i + 1}${side}`, 1)), drag('玫瑰花', '钱', 2)],
     lose: [pause(14)],

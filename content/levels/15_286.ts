@@ -1,6 +1,6 @@
 import { Skeleton } from '#engine';
 import { Level_15_286 } from '../../src/script/game/Game_15/Level_15_286';
-import { clouds, dumbbell, noodles, pinkHair, runningTrack, skewer, starBones, starSlots, uglyBraids } from '../art/cast/idol';
+import { clouds, dumbbell, noodles, pinkHair, runningTrack, starBones, starSlots, uglyBraids } from '../art/cast/idol';
 import { icon } from '../art/icons';
 import type { Picture } from '../art/picture';
 import { glassGate, signboard } from '../art/props';
@@ -35,8 +35,8 @@ const lanes = threeLanes('RenWu', floor);
 export default level15(286, {
   name: '大壮要出道',
   title: '涨满999999粉丝，当明星',
-  hint: '点跑道换位置：接哑铃，吃的别碰；遇到牌子，站到明星会选的那一边！',
-  answer: ['牌子依次选：跑步、粉头发、洗澡、唱歌、出道', '吃烤串会掉粉，三个哑铃涨回一个'],
+  hint: '点跑道换位置：接哑铃，汉堡一个都别碰；遇到牌子，站到明星会选的那一边！',
+  answer: ['牌子依次选：跑步、粉头发、洗澡、唱歌、出道', '汉堡一个都别碰，不然当不了明星'],
   room: runningTrack(),
   music: 'festive',
   data: { downTimeNum: 150 },
@@ -55,7 +55,7 @@ export default level15(286, {
     RenQi: words('0', { x: -70, y: 402, size: 56, color: 0xffffff, zIndex: 113 }),
     目标: words('/ 999999', { x: 175, y: 402, size: 46, color: 0xffe9b0, zIndex: 113 }),
     WuPinKuang: thing(
-      { y: -90, scale: 0.16, hidden: true },
+      { y: -90, scale: 0.4, hidden: true },
       signs.map(([left, right], i) => node(`牌${i + 1}`, { y: -90, active: false }, sprite(frame), offer(-155, left), offer(155, right))),
     ),
     RenWu: thing({ y: floor, width: 230, height: 430, anchorY: 0 }),
@@ -66,10 +66,9 @@ export default level15(286, {
     PengZhuang: area({ inside: 'RenWu', y: 400, width: 126, height: 100 }),
     星星: prop(icon('glowing-star'), { inside: 'RenWu', y: 440, width: 130, hidden: true }),
     DiaoNodeArr: thing(
-      // Over the bubbles: nobody is to miss a skewer because of a joke.
+      // Over the bubbles: nobody is to miss a hamburger because of a joke.
       { y: -185, zIndex: 110 },
-      [1, 2, 3].map(() => falls('哑铃', dumbbell)),
-      falls('烤串', skewer),
+      [1, 2, 3, 4].map(() => falls('哑铃', dumbbell)),
       falls('汉堡', icon('hamburger')),
     ),
     云: prop(clouds, { y: 548, zIndex: 111 }),
@@ -81,7 +80,7 @@ export default level15(286, {
     bone('nan', '瘦子待机胳膊', false),
     bone('nan', '瘦子腹肌', false),
     say('nan', '我要减肥，当大明星！', 'happy'),
-    say('nan', '左右跑着接哑铃，别碰烤串！', 'happy'),
+    say('nan', '接哑铃！碰一个汉堡都出不了道！', 'happy'),
     finish('PlayGame'),
   ],
   touches: { RenWu: slides, ...lanes.touches },
@@ -96,8 +95,6 @@ export default level15(286, {
     'ZhengQue_-3': [finish('Jia_-900'), say('nan', '香水拌猪油，绝了。', 'sly')],
     'ZhengQue_-4': [finish('Jia_-9000'), say('nan', '碰！三缺一就等我！', 'happy')],
     'ZhengQue_-5': [finish('Jia_-990000')],
-    ChongXuan: [sound('wrong'), say('nan', '没选对！让我重来！', 'scared')],
-    TouChi: [say('nan', '就一口，粉丝没看见！', 'sly')],
     XingXing: [popUp('星星', 0.3), wait(0.4), hide('星星')],
     ZhengQue_DaoJu_0: [say('nan', '裤子又扣上了！', 'happy')],
     ZhengQue_DaoJu_1: [say('nan', '脸洗白了！', 'happy')],
@@ -153,7 +150,7 @@ export default level15(286, {
     play('nan', '晕倒', 1.2),
   ],
   roads: {
-    win: sides.flatMap((side, i) => [dodge('PengZhuang', ['烤串', '汉堡'], lanes.names, `牌${i + 1}`), tap(side)]),
+    win: sides.flatMap((side, i) => [dodge('PengZhuang', ['汉堡'], lanes.names, `牌${i + 1}`), tap(side)]),
     lose: [pause(75)],
   },
 });

@@ -7,7 +7,7 @@ import { room } from '../art/rooms';
 import { component, ref } from '../kit';
 import {
   area, bone, finish, hide, level15, meanwhile, meet, moveTo, offer, onTap, pairWindow, pause, person, play, popUp, prop,
-  put, say, shake, show, sound, step, tap, tapped, thing, wait, wear, swaps, type Option,
+  put, say, sound, step, tap, tapped, thing, touchable, wait, wear, swaps, type Option,
 } from '../kit/level';
 
 /** For the young one, and for the old one. */
@@ -29,7 +29,7 @@ export default level15(287, {
   name: '婆婆和儿媳',
   title: '让婆婆和儿媳都拿到心头好',
   hint: '点一下画面，婆婆和儿媳就换位置！螺蛳粉还差个炸蛋，看看天上像什么？',
-  answer: ['让儿媳站到年轻人爱的那一边', '最后点太阳，它会变成炸蛋'],
+  answer: ['让儿媳站到年轻人爱的那一边', '最后要吃粉：点太阳，它会变成炸蛋'],
   room: room('village', { seed: 2 }),
   music: 'playful',
   data: { downTimeNum: 120 },
@@ -53,7 +53,10 @@ export default level15(287, {
       (['选择婆婆金戒指', '选择婆婆呕吐物', '选择婆婆生气符号'] as const).map((each) => bone('popo', each, false)),
       (['玉镯子', '颈椎按摩仪', '生气符号'] as const).map((each) => bone('erxi', each, false)),
     ),
+    touchable('太阳', false),
     say('popo', '送错东西，我可翻脸！', 'angry'),
+    say('popo', '点一下，我俩就换位置！', 'happy'),
+    say('erxi', '妈，今天的太阳像炸蛋！', 'happy'),
     finish('PlayGame'),
   ],
   touches: { 院子: swaps, erxi: swaps, popo: swaps, 儿子: onTap(say('儿子', '妈！老婆！', 'happy')) },
@@ -61,13 +64,7 @@ export default level15(287, {
     太阳: tapped({}, hide('太阳'), sound('sizzle'), popUp('炸蛋'), finish('螺蛳粉加炸蛋')),
   },
   lists: {
-    缺炸蛋: [meanwhile(shake('太阳', 1.5, 16)), say('erxi', '粉缺炸蛋！太阳真像炸蛋！', 'happy')],
-    chushi: [
-      bone('popo', '选择婆婆金戒指', false),
-      bone('erxi', '玉镯子', false),
-      bone('erxi', '颈椎按摩仪', false),
-      wear('erxi', '高兴五官', '待机五官'),
-    ],
+    chushi: [play('popo', '待机'), play('erxi', '待机')],
     overGameAni1: [finish('pauseTime'), say('erxi', '我回娘家了！', 'angry'), say('popo', '带上我！我也想我妈！', 'sad'), step({ type: 'over' })],
   },
   won: [
@@ -93,7 +90,14 @@ export default level15(287, {
     meanwhile(moveTo('儿子', { x: 0, y: -590 }, 0.3)),
     play('儿子', '晕倒', 0.9),
   ],
-  revived: [put('儿子', { x: 560, y: -470 }), play('儿子', '待机'), show('太阳')],
+  undone: [
+    bone('popo', '选择婆婆金戒指', false),
+    bone('erxi', '玉镯子', false),
+    bone('erxi', '颈椎按摩仪', false),
+    wear('popo', '选择婆婆老式外套', '没有外套'),
+    wear('erxi', '新裙子', '没有裙子'),
+  ],
+  revived: [put('儿子', { x: 560, y: -470 }), play('儿子', '待机')],
   roads: {
     win: [...windows.slice(0, -1).map((_, i) => meet('院子', 'erxi', `儿媳${i + 1}`)), meet('院子', 'erxi', '儿媳7'), tap('太阳')],
     lose: [pause(50)],

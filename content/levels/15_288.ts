@@ -3,7 +3,6 @@ import { Level_15_288 } from '../../src/script/game/Game_15/Level_15_288';
 import { motherBones, motherSlots } from '../art/cast/housewife';
 import { icon } from '../art/icons';
 import { clouds } from '../art/cast/idol';
-import type { Picture } from '../art/picture';
 import { signboard } from '../art/props';
 import { room } from '../art/rooms';
 import { component, node, ref, sprite } from '../kit';
@@ -26,12 +25,11 @@ const sides = ['右道', '左道', '右道', '右道', '右道', '左道', '左�
 
 const floor = -555;
 const lanes = threeLanes('RenWu', floor);
-const falls = (name: string, picture: Picture) => node(name, { width: 110, height: 110, y: 750 }, sprite(picture));
 
 export default level15(288, {
   name: '妈妈的怨气',
   title: '接住行李箱，把妈妈的怨气降到零',
-  hint: '点跑道换位置：行李箱每次都要接住，作业本和脏袜子别碰！牌子选让妈妈舒服的。',
+  hint: '点跑道换位置：行李箱每次都要接住，作业本别碰！牌子选让妈妈舒服的。',
   answer: ['牌子：请假、洗碗机、面膜、爸带娃', '烫头、裙子、名牌包、跑车；旅行一次都别漏'],
   room: room('lanes', { seed: 4 }),
   music: 'playful',
@@ -45,7 +43,7 @@ export default level15(288, {
     怨气牌: prop(signboard({ width: 560, height: 136, colour: '#8d65c5' }), { y: 438, zIndex: 112 }),
     怨气: words('妈妈的怨气', { x: -110, y: 440, size: 44, color: 0xffe9b0, zIndex: 113 }),
     RenQi: words('8740', { x: 150, y: 440, size: 60, color: 0xffffff, zIndex: 113 }),
-    WuPinKuang: thing({ y: -90, scale: 0.16, hidden: true }, signs.map((pair, i) => choice(`牌${i + 1}`, pair, gateFrame('#c98ae0')))),
+    WuPinKuang: thing({ y: -90, scale: 0.4, hidden: true }, signs.map((pair, i) => choice(`牌${i + 1}`, pair, gateFrame('#c98ae0')))),
     爸爸: person('dad', { x: -540, y: -420, anchorY: 0, size: 0.95 }),
     儿子: person('pupil', { x: 540, y: -430, anchorY: 0 }),
     RenWu: thing({ y: floor, width: 230, height: 430, anchorY: 0 }),
@@ -60,12 +58,11 @@ export default level15(288, {
       { y: -300, zIndex: 110 },
       // A hand in the next lane is enough: none of them may be missed.
       node('旅行', { width: 330, height: 110, y: 750 }, node('箱子', { width: 110 }, sprite(icon('luggage')))),
-      falls('作业', icon('notebook')),
-      falls('袜子', icon('socks')),
+      node('作业', { width: 110, height: 110, y: 750 }, sprite(icon('notebook'))),
     ),
     云: prop(clouds, { y: 548, zIndex: 111 }),
   },
-  start: [headOnly('nv'), say('nv', '我忍了十年，今天不忍了！', 'angry'), finish('PlayGame')],
+  start: [headOnly('nv'), say('nv', '我忍了十年，今天不忍了！', 'angry'), say('nv', '行李箱全接住，作业一本不碰！', 'happy'), finish('PlayGame')],
   touches: { RenWu: slides, ...lanes.touches },
   won: [
     moveTo('RenWu', { x: -120, y: floor }, 0.3),
@@ -97,7 +94,7 @@ export default level15(288, {
     moveTo('爸爸', { x: -560, y: -420 }, 0.4),
   ],
   roads: {
-    win: sides.flatMap((side, i) => [dodge('PengZhuang', ['作业', '袜子'], lanes.names, `牌${i + 1}`, ['旅行']), tap(side)]),
+    win: sides.flatMap((side, i) => [dodge('PengZhuang', ['作业'], lanes.names, `牌${i + 1}`, ['旅行']), tap(side)]),
     lose: [pause(80)],
   },
 });

@@ -21,6 +21,11 @@ const windows: readonly (readonly [Option, Option])[] = [
   [['等他表白', 'love-letter'], ['听他打呼', 'person-in-bed']],
 ];
 const numbers = ['1', '2', '3', '4', '5', '6', '7', '8'] as const;
+/** They make no faces. */
+const plain = [
+  (['换表情遮挡', '高兴脸'] as const).map((each) => bone('hunqian', each, false)),
+  (['换表情遮挡白', '白高兴脸'] as const).map((each) => bone('hunhou', each, false)),
+];
 
 export default level15(289, {
   name: '婚前婚后',
@@ -42,13 +47,14 @@ export default level15(289, {
     钱包: prop(icon('purse'), { x: 0, y: -335, width: 120, hidden: true }),
   },
   start: [
-    meanwhile(bone('hunqian', '换表情遮挡', false), bone('hunqian', '高兴脸', false), bone('hunhou', '换表情遮挡白', false), bone('hunhou', '白高兴脸', false)),
+    plain,
     say('hunqian', '你是…以后的我？', 'surprised'),
+    say('hunhou', '点一下，我俩就换位置！', 'happy'),
     finish('PlayGame'),
   ],
   touches: { 屋子: swaps, hunqian: swaps, hunhou: swaps },
   lists: {
-    ChuShi: [play('hunqian', '待机'), play('hunhou', '待机')],
+    ChuShi: [plain, wear('hunhou', '脸色', '黄脸')],
     ZhengQue_1: [sound('magic', 0.6), say('hunqian', '高两厘米，美两倍！', 'happy')],
     ZhengQue_2: [sound('magic', 0.6), say('hunhou', '剩饭拌剩菜，香！', 'happy')],
     ZhengQue_3: [sound('magic', 0.6), wear('hunhou', '脸色', '白脸'), say('hunhou', '睡饱了，脸都白了！', 'happy')],
@@ -95,7 +101,7 @@ export default level15(289, {
     meanwhile(moveTo('钱包', { x: -30, y: -560 }, 0.3)),
     play('老公', '晕倒', 0.9),
   ],
-  revived: [hide('钱包'), put('钱包', { x: 0, y: -335 }), put('老公', { x: 560, y: -470 }), play('老公', '待机')],
+  revived: [hide('钱包'), put('钱包', { x: 0, y: -335 }), put('老公', { x: 560, y: -470 }), play('老公', '待机'), play('hunqian', '待机'), play('hunhou', '待机')],
   roads: {
     win: windows.map((_, i) => meet('屋子', 'hunqian', `婚前${i + 1}`)),
     lose: [pause(50)],

@@ -8,7 +8,7 @@ import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  area, bone, finish, hide, letTouch, level15, meanwhile, meet, moveTo, pairWindow, pause, person, play, popUp, prop, put,
+  area, bone, finish, hide, judge, letTouch, level15, meanwhile, meet, moveTo, pairWindow, pause, person, play, popUp, prop, put,
   say, sound, thing, swaps, type Option,
 } from '../kit/level';
 
@@ -26,7 +26,7 @@ const post = (x: number) => box(x, 60, 20, 420, 6, '#8a6a4a');
 const sign = compose([draw(420, 480, post(70), post(330)), signboard({ width: 420, height: 120, colour: '#3f73c4' })]);
 const numbers = ['1', '2', '3', '4', '5', '6', '7'] as const;
 
-/** The days go on, with a word about what they have got, and then somebody comes. */
+/** The days go on, with a word about what they have got. */
 const goOn = (line: string, mood: 'happy' | 'sad') => [letTouch(true), finish('PlayGame'), say('女', line, mood)];
 const fresh = [
   meanwhile((['黑眼圈', '身上脏', '裤子脏'] as const).flatMap((each) => [bone('男胖', each, false), bone('男瘦', each, false)])),
@@ -54,7 +54,12 @@ export default level15(299, {
     保安: person('policeman', { x: 560, y: -470, anchorY: 0, size: 0.95 }),
     狗: prop(icon('dog-face'), { x: 175, y: -150, width: 110, hidden: true }),
   },
-  start: [fresh, say('女', '船跑了！就剩我们俩！', 'scared'), finish('PlayGame')],
+  start: [
+    fresh,
+    say('女', '船跑了！就剩我们俩！', 'scared'),
+    say('女', '点一下，我俩就换位置！', 'happy'),
+    finish('PlayGame'),
+  ],
   touches: { 沙滩: swaps, 女: swaps, 男: swaps },
   lists: {
     ChuShi: fresh,
@@ -64,14 +69,14 @@ export default level15(299, {
     ZhengQue_4: goOn('面膜敷一半，吃一半。', 'happy'),
     ZhengQue_5: goOn('第五天，鱼比我会打扮。', 'sad'),
     ZhengQue_6: goOn('包在，人就在！', 'happy'),
-    ZhengQue_7: [finish('PlayGame')],
+    ZhengQue_7: [judge()],
     CuoWu_1: goOn('剃须刀？我没胡子！', 'sad'),
     CuoWu_2: goOn('这鞋能熏死鲨鱼！', 'sad'),
     CuoWu_3: goOn('领带能当裙子穿？', 'sad'),
     CuoWu_4: goOn('他拿我面膜下酒！', 'sad'),
     CuoWu_5: goOn('我只会钓帅哥。', 'sad'),
     CuoWu_6: goOn('岛上哪有电！', 'sad'),
-    CuoWu_7: goOn('搓衣板？跪的是他！', 'sad'),
+    CuoWu_7: [say('女', '搓衣板？跪的是他！', 'sad'), judge()],
   },
   won: [
     say('女', '第七天了…救命啊！', 'sad'),

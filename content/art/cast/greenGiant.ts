@@ -43,12 +43,12 @@ export const giantSlots: Readonly<Record<string, Extra<'head' | 'hips' | keyof t
   '正常肌肉右手放下 肤色': {
     on: '正常肌肉右手放下绿',
     pictures: {
+      正常肌肉右手放下: nothing,
       正常肌肉右手拿手机肤色: grip('mobile-phone', FAIR),
       正常肌肉右手拿手机绿: grip('mobile-phone', GREEN),
       '大肌肉右手放下（手机） 肤色': grip('mobile-phone', FAIR),
       '大肌肉右手放下（手机）绿': grip('mobile-phone', GREEN),
     },
-    shown: false,
     y: 44,
     under: 'head',
   },
@@ -87,30 +87,42 @@ export const giantSlots: Readonly<Record<string, Extra<'head' | 'hips' | keyof t
   头发: { on: 'head', pictures: { 光头: nothing, 黑发: hairdo('short'), 长草: hairdo('spiky', 'green') }, shown: false },
 };
 
-const pane = (x: number, pictures: Readonly<Record<string, IconName | Picture>>) => ({ pictures, x, y: 0, width: 150 });
+type Remedy = readonly [words: string, thing: IconName | Picture];
+
+const offered = ([words, thing]: Remedy): Picture => {
+  const drawn = typeof thing === 'string' ? icon(thing) : thing;
+  const look = 'x="140" y="56" font-size="60" text-anchor="middle" stroke-linejoin="round"';
+  const letters = (paint: string) => `<text ${look} ${paint}>${words}</text>`;
+  return draw(280, 240, letters('fill="#ffffff" stroke="#ffffff" stroke-width="14"'), letters('fill="#2c3a66"'), place(drawn, 65, 84, { width: 150 }));
+};
+const pane = (x: number, remedies: Readonly<Record<string, Remedy>>) => ({
+  pictures: Object.fromEntries(Object.entries(remedies).map(([name, remedy]) => [name, offered(remedy)])),
+  x,
+  y: 30,
+});
 
 /** What lies behind the two panes of a window. */
 export const remedies = rig({
   pieces: {
     左芦荟胶: pane(-152, {
-      左大杠铃: dumbbell,
-      左生发剂: 'lotion-bottle',
-      左牙刷: 'toothbrush',
-      左芦荟胶: 'cactus',
-      左云南菌子: 'mushroom',
-      左牛奶: 'glass-of-milk',
-      左牛排三分熟: 'cut-of-meat',
-      左玩手机: 'mobile-phone',
+      左大杠铃: ['举杠铃', dumbbell],
+      左生发剂: ['生发剂', 'lotion-bottle'],
+      左牙刷: ['小牙刷', 'toothbrush'],
+      左芦荟胶: ['芦荟胶', 'cactus'],
+      左云南菌子: ['云南菌子', 'mushroom'],
+      左牛奶: ['喝牛奶', 'glass-of-milk'],
+      左牛排三分熟: ['生牛排', 'cut-of-meat'],
+      左玩手机: ['玩手机', 'mobile-phone'],
     }),
     右跑步机: pane(152, {
-      右跑步机: 'running-shoe',
-      右生姜: 'ginger-root',
-      右狗狗洁牙棒: 'bone',
-      右化妆品组: 'lipstick',
-      右洗脑手册: 'closed-book',
-      右红酒: 'wine-glass',
-      右猪脑花: 'brain',
-      右看报纸: 'newspaper',
+      右跑步机: ['跑步机', 'running-shoe'],
+      右生姜: ['生姜擦头', 'ginger-root'],
+      右狗狗洁牙棒: ['狗洁牙棒', 'bone'],
+      右化妆品组: ['化妆品', 'lipstick'],
+      右洗脑手册: ['洗脑手册', 'closed-book'],
+      右红酒: ['喝红酒', 'wine-glass'],
+      右猪脑花: ['猪脑花', 'brain'],
+      右看报纸: ['看报纸', 'newspaper'],
     }),
   },
 });

@@ -133,15 +133,6 @@ export const dumbbell = draw(
   ]),
 );
 
-export const skewer = draw(
-  110,
-  110,
-  turn(34, 55, 55, [
-    line('M55 4V108', '#e3bd7e', 6),
-    [22, 44, 66].map((y, i) => [box(36, y - 10, 38, 20, 8, i === 1 ? '#8fce6a' : '#b5573a'), line(`M42 ${y - 3}h12`, '#ffffff66', 4)]),
-  ]),
-);
-
 /** A mountain of glass noodles: the word for them is also that for fans. */
 export const noodles = standing(
   560,

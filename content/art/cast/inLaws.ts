@@ -30,8 +30,7 @@ export const motherInLaw = {
   slots: {
     选择婆婆老式外套: {
       on: 'hips',
-      pictures: { 选择婆婆老式外套: garment({ look: 'granny', wear: 'padded', colour: '#e0352f' }, /^(torso|collar)$/) },
-      shown: false,
+      pictures: { 没有外套: nothing, 选择婆婆老式外套: garment({ look: 'granny', wear: 'padded', colour: '#e0352f' }, /^(torso|collar)$/) },
       over: 'torso',
     },
     戒指: { on: '选择婆婆金戒指', picture: 'ring', width: 44, y: -6 },
@@ -61,8 +60,7 @@ export const daughterInLaw = {
   slots: {
     新裙子: {
       on: 'hips',
-      pictures: { 新裙子: garment({ look: 'woman', wear: 'sundress', colour: '#ff8dbb' }, /^(torso|collar|skirt)$/) },
-      shown: false,
+      pictures: { 没有裙子: nothing, 新裙子: garment({ look: 'woman', wear: 'sundress', colour: '#ff8dbb' }, /^(torso|collar|skirt)$/) },
       over: 'torso',
     },
     镯子: { on: '玉镯子', picture: jade, width: 46, y: 12 },

@@ -3,7 +3,7 @@ import type { Extra } from '../figure/figure';
 import type { BuildName } from '../figure/body';
 import { skullOf } from '../figure/skulls';
 import { icon, type IconName } from '../icons';
-import { draw, place, type Picture } from '../picture';
+import { compose, draw, place, type Picture } from '../picture';
 import { disc, faint, line, oval } from '../shapes';
 import { clothes, garment, hairdo, hat, onFace, onHead } from '../wardrobe';
 
@@ -24,6 +24,8 @@ const body = (build: BuildName, skin: Skin) => clothes({ look: 'woman', build, s
 const top = (wear: 'nurse' | 'sweater' | 'cardigan', build: BuildName, colour?: `#${string}`) =>
   garment({ look: 'woman', build, wear, ...(colour && { colour }) }, wear === 'nurse' ? /^(torso|collar)$/ : /^(torso|collar|arm|forearm)/);
 const jacket = (build: BuildName) => garment({ look: 'woman', build, wear: 'hoodie', colour: '#3a3350' }, /^(torso|collar|arm|forearm)/);
+const shorts = (size: Size) => garment({ look: 'woman', build: builds[size], wear: 'vest', second: '#3a3350' }, /^(thigh|seat)/);
+const heels = (skin: Skin) => garment({ look: 'woman', skin: skins[skin], wear: 'evening', colour: '#e0355f' }, /^foot/);
 
 /** Colour on lids, cheeks and lips. */
 const paint = (lid: string, cheek: string, size: number, lips?: string) =>
@@ -59,13 +61,14 @@ export const nurseSlots: Readonly<Record<string, Extra<'head' | 'hips' | keyof t
   },
   高跟鞋脚正常白: {
     on: '高跟鞋脚惨白',
-    pictures: tones((skin) => `高跟鞋脚${skin}`, (skin) => garment({ look: 'woman', skin: skins[skin], wear: 'evening', colour: '#e0355f' }, /^foot/)),
+    // Whoever is strong gets her shorts together with the shoes.
+    pictures: { ...tones((skin) => `高跟鞋脚${skin}`, heels), 短裤壮: compose([shorts('壮'), heels('正常白')]) },
     under: 'head',
   },
   短裤瘦: {
     on: '短裤瘦',
     pictures: {
-      ...sizes((size) => `短裤${size}`, (size) => garment({ look: 'woman', build: builds[size], wear: 'vest', second: '#3a3350' }, /^(thigh|seat)/)),
+      ...sizes((size) => `短裤${size}`, shorts),
       ...sizes((size) => `牛仔裤${size}`, (size) => garment({ look: 'woman', build: builds[size], wear: 'tshirt' }, /^(thigh|shin|seat)/)),
     },
     shown: false,

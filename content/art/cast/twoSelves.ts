@@ -44,6 +44,6 @@ export const after = {
       ),
       under: 'hair',
     },
-    脸色: { on: 'head', pictures: { 白脸: onHead(skullOf('round').skull(skins.fair)) }, shown: false, over: 'head' },
+    脸色: { on: 'head', pictures: { 黄脸: nothing, 白脸: onHead(skullOf('round').skull(skins.fair)) }, over: 'head' },
   },
 } as const;

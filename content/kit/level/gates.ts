@@ -59,7 +59,7 @@ export const swaps = freely(onPress(sound('whoosh', 0.4), finish('滑动')));
 
 /** The window that comes up to them, each time with another pair of things. */
 export const pairWindow = (colour: string, whose: readonly [string, string], pairs: readonly (readonly [Option, Option])[]): Thing =>
-  thing({ scale: 0.16, hidden: true }, pane(colour), pairs.map((pair, i) => forBoth(i + 1, whose, pair)));
+  thing({ scale: 0.4, hidden: true }, pane(colour), pairs.map((pair, i) => forBoth(i + 1, whose, pair)));
 
 /** One thing for each of two people, in any order: their names tell whose they are. */
 export const forBoth = (window: number, whose: readonly [string, string], [one, other]: readonly [Option, Option]): NodeSource =>

@@ -62,6 +62,8 @@ export interface Sheet<T extends Things, L extends string, S extends string, B e
   won: readonly Acts<Name<NoInfer<T>>, NoInfer<L>, NoInfer<S>>[];
   lost: readonly Acts<Name<NoInfer<T>>, NoInfer<L>, NoInfer<S>>[];
   revived?: readonly Acts<Name<NoInfer<T>> | NoInfer<B>, NoInfer<L>, NoInfer<S>>[];
+  /** What a revive undoes before the level's script brings back what was reached. */
+  undone?: readonly Acts<Name<NoInfer<T>>, NoInfer<L>, NoInfer<S>>[];
 
   /** The states that win together, those that spoil an attempt, and any others. */
   states?: { win?: readonly S[]; lose?: readonly S[]; detour?: readonly S[]; other?: readonly S[] };
@@ -186,7 +188,7 @@ export abstract class Writer<S = unknown> {
     end('overGame', sheet.lost, { type: 'over' });
     if (sheet.revived) {
       const back: TweenStep = { type: 'otherTween', node: 'viewBg', value: 'revived' };
-      this.lists.set('reviveGame', [{ type: 'finish', value: 'reviveGame' }, back]);
+      this.lists.set('reviveGame', [...this.steps(sheet.undone ?? []), { type: 'finish', value: 'reviveGame' }, back]);
       this.lists.set('revived', this.answer(flatten(sheet.revived)));
     }
     const start = sheet.start && this.opening(sheet.start).map((interTween) => ({ node: 'viewBg', interTween }));

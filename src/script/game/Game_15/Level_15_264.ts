@@ -1,7 +1,6 @@
-import { register, type Skeleton } from '#engine';
-import { GlassGates } from '../schemes/GlassGates';
+import { register } from '#engine';
+import { WalkGates } from '../schemes/WalkGates';
 
-const HOME = { x: 0, y: -540 };
 const NEXT = 0.5;
 /** The healthy side of each window. */
 const SIDES = '左右右左左右左右左右右左';
@@ -10,49 +9,66 @@ const [MARATHON, CHICKEN, LAST] = [9, 11, 12];
 const FIGURE = '瘦4';
 
 /** She wants to get into a wedding dress: of each two things one makes her slimmer. */
-export class Level_15_264 extends GlassGates {
-  nv: Skeleton | null = null;
+export class Level_15_264 extends WalkGates {
+  /** She was last sent to the right side while this window came. */
+  nvrenState = false;
   /** The chicken has lost its skin. */
   jipi = false;
-  /** Where she was sent while this window came. */
-  private side = '';
+  /** Answers that were right, and those that were not since the start or a revive. */
+  WuPinTNum = 0;
+  WuPinFNum = 0;
 
   protected override readonly windows = LAST;
 
   protected override finish(payload: string): void {
     super.finish(payload);
     if (payload.includes('鸡皮')) this.jipi = true;
-    if (/[左右]移动/.test(payload)) this.side = payload.includes('左') ? '左' : '右';
+    if (payload.includes('左移动')) this.goTo('左');
+    if (payload.includes('右移动')) this.goTo('右');
+  }
+
+  private goTo(side: '左' | '右'): void {
+    this.nvrenState = SIDES[this.boliWuPin - 1] === side && (this.boliWuPin !== CHICKEN || this.jipi);
   }
 
   protected override present(window: number): void {
-    this.side = '';
-    for (let i = 1; i <= this.windows; i++) this.gNa(String(i), i === window);
+    this.nvrenState = false;
+    super.present(window);
   }
 
-  /** The skin takes a moment to pull off. */
-  protected override secondsFor(window: number): number {
-    return window === CHICKEN ? 6 : 4;
+  protected override isRight(): boolean {
+    return this.nvrenState;
   }
 
-  protected override isRight(window: number): boolean {
-    return this.side === SIDES[window - 1] && (window !== CHICKEN || this.jipi);
+  protected override correct(window: number): void {
+    this.WuPinTNum += 1;
+    this.nvrenMove();
+    this.shou();
+    this.record(window, true);
+    if (window < LAST) void this.goOn();
+    else if (this.WuPinTNum === LAST) void this.wait(NEXT).then(() => this.win());
+    else void this.burst();
   }
 
-  protected override follow(window: number, isRight: boolean): void {
-    this.walkTo('nv', HOME);
-    if (isRight) this.shou();
-    else this.xueliang();
-    if (window === LAST) void this.wait(NEXT).then(() => (isRight ? this.win() : this.burst()));
-    else if (isRight) void this.next(NEXT);
-    else if (window === MARATHON && this.isAlive) void this.sprain();
-    else if (window === CHICKEN || !this.isAlive) void this.burst();
-    else void this.next(NEXT);
+  protected override mistake(window: number): void {
+    this.WuPinFNum += 1;
+    this.xueliang();
+    this.record(window, false);
+    this.nvrenMove();
+    if (window >= CHICKEN) void this.wait(NEXT).then(() => this.burst());
+    else if (this.WuPinFNum > 1) void this.burst();
+    else if (window === MARATHON) void this.sprain();
+    else void this.goOn();
+  }
+
+  private async goOn(): Promise<void> {
+    await this.wait(NEXT);
+    void this.boliMove();
   }
 
   /** Every third right answer shows. */
   private shou(): void {
-    const stage = Math.floor(this.level.finishStateArr.filter((state) => !state.startsWith('-')).length / 3);
+    const stage = Math.floor(this.WuPinTNum / 3);
     this.nv!.setAttachment(FIGURE, stage === 0 ? '待机' : `瘦${stage}`);
   }
 
@@ -60,7 +76,7 @@ export class Level_15_264 extends GlassGates {
     this.nv!.setAttachment(FIGURE, '撑破');
     void this.say('SayNode', '胖的没法见人了');
     await this.wait(1.3);
-    this.lose();
+    this.lose('overGame');
   }
 
   private async sprain(): Promise<void> {
@@ -68,11 +84,15 @@ export class Level_15_264 extends GlassGates {
     this.nv!.play('ku');
     void this.say('SayNode', '没有运动基础，脚还崴了');
     await this.wait(2.4);
-    this.lose();
+    this.lose('overGame');
   }
 
-  protected override restore(): void {
-    this.gN('nv')!.position = HOME;
+  protected override restore(window: number): void {
+    this.startTime();
+    this.refill();
+    this.gN('nv')!.position = this.home;
+    this.WuPinFNum = 0;
+    this.WuPinTNum = window - 1;
     this.nv!.play('daiji');
     this.shou();
   }

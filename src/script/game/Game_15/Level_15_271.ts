@@ -1,9 +1,7 @@
 import { register, type Node, type Skeleton } from '#engine';
-import { GlassGates } from '../schemes/GlassGates';
+import { WalkGates } from '../schemes/WalkGates';
 import { pose, type Pose } from '../script/pose';
-import type { Near } from '../schemes/approach';
 
-const MIDDLE = { x: 0, y: -630 };
 const NEXT = 0.7;
 /** The window at which she must hold a branch, and the one at which the writing must be gone. */
 const BRANCH = 7;
@@ -18,62 +16,90 @@ const styles: Readonly<Record<number, { right: Pose; wrong: Pose; before: Pose }
 };
 
 /** She wants to look like somebody whom the emperor cannot forget. */
-export class Level_15_271 extends GlassGates {
-  nv: Skeleton | null = null;
+export class Level_15_271 extends WalkGates {
   /** As she stands before him in the end. */
   nv2: Skeleton | null = null;
   BoLiNode: Node | null = null;
   /** The writing is rubbed out, and she holds a branch. */
   xiaozi = false;
   shuzhi = false;
+  /** She has lost a life. */
+  shibai = false;
 
   protected override readonly windows = WRITING;
-  protected override readonly near: Near = { x: 0, y: -90, scale: 1.17 };
+  protected override readonly home = { x: 0, y: -630 };
+  protected override readonly near = { x: 0, y: -90, scale: 1.17 };
 
   protected override finish(payload: string): void {
+    super.finish(payload);
     if (payload.includes('消字')) this.xiaozi = true;
     if (payload.includes('树枝')) this.shuzhi = true;
-    super.finish(payload);
   }
 
   protected override secondsFor(window: number): number {
     return window < BRANCH ? 4 : 6;
   }
 
-  protected override present(window: number): void {
-    if (window === BRANCH) this.gNa('遮罩', false);
-    if (window === BRANCH && !this.shuzhi) this.run('没有花');
-    this.showPair(this.BoLiNode!, window);
+  protected override get offers(): readonly Node[] {
+    return this.BoLiNode!.children;
   }
 
+  protected override present(window: number): void {
+    if (window === BRANCH) this.gNa('遮罩', false);
+    super.present(window);
+    this.shuffle();
+  }
+
+  /** What she has chosen; in the middle nothing. */
   private get chosen(): string {
-    return this.optionAt(this.BoLiNode!, this.boliWuPin, this.nv!.node.x)?.name ?? '';
+    const { x } = this.nv!.node;
+    return x === 0 ? '' : this.optionAt(x);
   }
 
   protected override isRight(window: number): boolean {
-    const isReady = window === BRANCH ? this.shuzhi : window === WRITING ? this.xiaozi : true;
-    return isReady && this.chosen.includes('南');
+    if (!this.chosen.includes('南')) return false;
+    if (window === WRITING) return this.xiaozi && this.nv!.node.x < 0;
+    return window < BRANCH || this.shuzhi;
   }
 
-  protected override follow(window: number, isRight: boolean): void {
+  protected override correct(window: number): void {
+    this.answered(window, true);
+    if (window < BRANCH) this.qianliuT();
+    else if (window === BRANCH && this.shibai) this.endAfterWalk('overGameAni1');
+    else this.endAfterWalk('winGameAni');
+  }
+
+  protected override mistake(window: number): void {
     const { chosen } = this;
+    this.answered(window, false);
+    if (window === WRITING) this.endAfterWalk('overGameAni1');
+    else if (window < BRANCH || !chosen) this.qianliuF();
+    else this.endAfterWalk(chosen.includes('北') ? 'overGameAni4' : 'overGameAni2');
+  }
+
+  private answered(window: number, isRight: boolean): void {
+    this.touches(false);
+    this.record(window, isRight);
     const style = styles[window];
     if (style) this.dress(isRight ? style.right : style.wrong);
-    this.walkTo('nv', MIDDLE);
-    if (window >= BRANCH && isRight) return void this.wait(NEXT).then(() => this.win());
-    if (window === BRANCH && chosen) return void this.wait(NEXT).then(() => this.lose(chosen.includes('北') ? 'overGameAni4' : 'overGameAni2'));
-    if (!isRight) this.xueliang();
-    if (this.isAlive && window < this.windows) void this.next(NEXT);
+  }
+
+  private qianliuT(): void {
+    this.nvrenMove();
+    void this.next(NEXT);
+  }
+
+  private qianliuF(): void {
+    this.shibai = true;
+    this.xueliang();
+    this.nvrenMove();
+    if (this.xuetiao > 0) void this.next(NEXT);
     else this.lose('overGameAni1');
   }
 
-  /** It can be taken again, from where it was. */
-  private putBack(name: string): void {
-    const item = this.item(name);
-    if (!item) return;
-    item.node.active = true;
-    item.node.position = item.initPos;
-    item.isClick = true;
+  private endAfterWalk(list: string): void {
+    this.nvrenMove();
+    void this.wait(NEXT).then(() => this.end(list, list === 'winGameAni'));
   }
 
   private dress(style: Pose): void {
@@ -82,12 +108,16 @@ export class Level_15_271 extends GlassGates {
   }
 
   protected override restore(window: number): void {
+    this.startTime();
+    this.refill();
+    this.shibai = false;
     this.xiaozi = false;
-    if (window <= BRANCH) this.shuzhi = false;
-    for (const node of this.BoLiNode?.children ?? []) node.active = false;
-    this.gNa('遮罩', true);
-    for (const name of ['类卿', '花']) this.putBack(name);
+    for (const name of ['类卿', '遮罩']) this.gNa(name, true);
+    if (window === WRITING) return;
+    this.shuzhi = false;
+    this.gNa('花', true);
     for (const [nth, { before }] of Object.entries(styles)) if (Number(nth) >= window) this.dress(before);
   }
 }
+
 register({ Level_15_271 });

@@ -1,6 +1,7 @@
 import { register, type Skeleton } from '#engine';
 import { marks } from '../script/marks';
 import { SideGates, type Side } from '../schemes/SideGates';
+import type { Pose } from '../script/pose';
 import { fieldOf } from '../script/RuleScript';
 
 /** What each window shows on its two panes. */
@@ -52,40 +53,44 @@ export class Level_15_272 extends SideGates {
   }
 
   protected override present(window: number): void {
-    super.present(window);
     const [left, right] = Dong_Xi[window - 1]!;
-    this.XuanXiang!.setAttachment('左芦荟胶', left);
-    this.XuanXiang!.setAttachment('右跑步机', right);
+    this.scheduleOnce(() => {
+      this.XuanXiang!.setAttachment('左芦荟胶', left);
+      this.XuanXiang!.setAttachment('右跑步机', right);
+    });
   }
 
-  /** His lists have sounds of their own. */
-  override mark(isRight: boolean): void {
-    if (this.standsAt === 0) super.mark(isRight);
+  protected override correct(window: number): void {
+    this.touches(false);
+    marks.set(this.level, window, true);
+    this.repeat(window);
+    void this.goOn(0.5);
   }
 
-  protected override follow(window: number, isRight: boolean): void {
-    if (this.standsAt === 0 && window === 1) this.GaiBian = true;
-    super.follow(window, isRight);
+  protected override mistake(window: number): void {
+    const isUndecided = this.FangXiang === 'centre';
+    marks.set(this.level, window, false);
+    // The lists have sounds of their own.
+    if (isUndecided) this.mark(false);
+    if (isUndecided && window === 1) this.GaiBian = true;
+    if (!isUndecided) {
+      this.touches(false);
+      if (window < this.windows) this.run(`CuoWu_${window}`);
+      else this.read(newspaper, '正常肌肉右大臂看报纸 肤色', { 正常肌肉右手放下绿: false, 大肌肉右大臂看报纸绿: true });
+    }
+    void this.goOn(0.5);
   }
 
-  protected override change(window: number, isRight: boolean): void {
-    if (window === 8) this.read(isRight);
-    else if (!isRight) this.run(`CuoWu_${window}`);
+  /** What a right answer makes of him. */
+  private repeat(window: number): void {
+    if (window === this.windows) this.read(phone, '正常肌肉右手放下 肤色');
     else if (window === 6) this.run(this.has('1') ? 'ZhengQue_6_1' : 'ZhengQue_6_2');
     else this.run(`ZhengQue_${window}`);
   }
 
-  /** He takes the phone, or the newspaper. */
-  private read(isRight: boolean): void {
-    const kind = `${this.has('1') ? '' : '大'}${this.has('6') ? '' : '绿'}`;
-    const [body, right, left] = (isRight ? phone : newspaper)[kind]!;
-    const hero = this.XiaoJiang!;
-    hero.setBoneActive('待机身体绿手机', true);
-    hero.setBoneActive('正常肌肉右手放下绿', isRight);
-    hero.setBoneActive('大肌肉右大臂看报纸绿', !isRight);
-    hero.setAttachment(BODY, body);
-    hero.setAttachment(isRight ? '正常肌肉右手放下 肤色' : '正常肌肉右大臂看报纸 肤色', right);
-    hero.setAttachment(LEFT_HAND, left);
+  private read(holds: Readonly<Record<string, Hold>>, hand: string, bones: Pose['bones'] = {}): void {
+    const [body, right, left] = holds[`${this.has('1') ? '' : '大'}${this.has('6') ? '' : '绿'}`]!;
+    this.dress({ bones: { 待机身体绿手机: true, ...bones }, wears: { [BODY]: body, [hand]: right, [LEFT_HAND]: left } });
   }
 
   /** The story goes on at his door. */
@@ -94,23 +99,31 @@ export class Level_15_272 extends SideGates {
   }
 
   private decide(): void {
-    const isHome = ['1', '2', '3', '4', '5', '6', '7', '8', '9'].every((state) => this.has(state));
+    const isHome = this.has('1', '2', '3', '4', '5', '6', '7', '8', '9');
     if (isHome) this.win();
     else if (this.GaiBian) this.lose('OverAni_1');
-    else this.lose(this.has('1') ? 'OverAni_2' : 'OverAni_3');
+    else if (this.has('1')) this.lose('OverAni_2');
+    else if (this.has('-1')) this.lose('OverAni_3');
   }
 
-  protected override revive(): void {
+  /** The first answers that were right stay. Who had all of them goes back to his door. */
+  protected override async revive(): Promise<void> {
     this.run('ChuShi');
     this.gNa('XiaoJiang', true);
-    if (marks.firstWrong(this.level)) return super.revive();
-    // Only the door is left.
-    this.level.removeStates(['9', '10']);
-    this.gNa('开锁', true);
+    await this.wait(0);
+    const { finishStateArr: states } = this.level;
+    const kept = Math.max(0, states.findIndex((_, i) => !this.has(String(i + 1))));
+    for (let i = 1; i <= Math.min(kept, this.windows); i++) this.repeat(i);
+    this.forget(1);
+    this.level.addHaveStates(states.slice(0, kept).map((_, i) => String(i + 1)));
     this.touches(true);
+    if (kept >= this.windows) return this.gNa('开锁', true);
+    this.boliWuPin = kept;
+    this.restore();
+    void this.boliMove();
   }
 
-  protected override restore(window: number): void {
+  protected override restore(): void {
     const hero = this.gN('XiaoJiang')!;
     const street = this.gN('BG_2')!;
     street.active = true;
@@ -118,9 +131,7 @@ export class Level_15_272 extends SideGates {
     hero.position = { x: 0, y: -180 };
     hero.scaleX = 1;
     this.level.setLvItemClick(hero, true);
-    this.scheduleOnce(() => {
-      for (let i = 1; i < window; i++) this.change(i, true);
-    });
+    this.run('BGM_QieHuan');
   }
 }
 

@@ -3,7 +3,7 @@ import { RuleScript, type Rule } from '../script/RuleScript';
 import { watch } from '../schemes/watch';
 
 /** These go wrong whoever looks. */
-const SPECIAL = ['养鱼', '食人花', '吸爆'];
+const SPECIAL = ['养鱼', '食人花', '吸尘器'];
 
 /** Granny wants everything eaten up. What leaves the plate in another way must do so while she does not look. */
 export class Level_15_276 extends RuleScript {
@@ -13,7 +13,7 @@ export class Level_15_276 extends RuleScript {
 
   protected readonly rules: readonly Rule<this>[] = [
     { on: 'reviveGame', do: () => this.goOn() },
-    { on: 'playGame', once: true, do: () => this.circulate() },
+    { on: 'playGame', do: () => this.circulate() },
     { on: 'WinGamePlay', do: () => this.freeze('animation') },
     { on: 'Pan', do: (_, { payload }) => this.takeAway(payload.split('-')[1] ?? '') },
   ];
@@ -30,9 +30,7 @@ export class Level_15_276 extends RuleScript {
       NaiNai.play('taitou');
       void this.say('NaiNaiSayNode', '多吃点多吃点', '15_276_DuoChi');
     };
-    // Who listens knows that she is about to wake.
-    const stir = () => void this.say('NaiNaiSayNode', '嗯？');
-    watch(NaiNai.node, { lasts: [6, 9], begin: nap }, { lasts: [1, 1], begin: stir }, { lasts: [3, 4], begin: look });
+    watch(NaiNai.node, { lasts: [7, 10], begin: nap }, { lasts: [3, 4], begin: look });
   }
 
   private freeze(animation?: string): void {

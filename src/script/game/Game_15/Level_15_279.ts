@@ -1,6 +1,6 @@
 import { register } from '#engine';
 import { SideGates, type Side } from '../schemes/SideGates';
-import type { Pose } from '../script/pose';
+import { switched, type Pose } from '../script/pose';
 
 const BODY = '胖身体正常白';
 const TOP = '针织衫瘦';
@@ -32,7 +32,7 @@ const changes: readonly ((isRight: boolean, self: Self) => Pose)[] = [
     const skin = isRight ? '正常白' : '橘红';
     return { wears: { [BODY]: `${isSlim ? '瘦' : '肌肉'}身体${skin}`, [SHOES]: `高跟鞋脚${skin}` } };
   },
-  (isRight, { skin }) =>
+  (isRight, { skin }): Pose =>
     isRight
       ? { wears: { [FACE]: `脸${skin}`, [FEATURES]: '女主素颜' }, bones: { 脸惨白: true, 女主素颜: true } }
       : { wears: { [FEATURES]: '海报素颜待机五官' }, bones: { 脸惨白: false, 海报: true, 女主素颜: true } },
@@ -41,10 +41,13 @@ const changes: readonly ((isRight: boolean, self: Self) => Pose)[] = [
   }),
   (isRight) => ({ wears: { [HAIR]: isRight ? '大波浪发型' : '温柔发型' }, bones: { 护士帽子: false, 大波浪发型: true } }),
   (isRight, self) => ({ wears: { [TOP]: `${isRight ? '吊带皮夹克' : '针织衫'}${size(self)}` } }),
-  (isRight, self) => ({
-    wears: { [TROUSERS]: `${isRight ? '短裤' : '牛仔裤'}${size(self)}` },
-    bones: { 高跟鞋脚惨白: false, 围裙壮: false, 短裤瘦: true },
-  }),
+  (isRight, self): Pose =>
+    isRight && !self.isSlim
+      ? { wears: { [SHOES]: '短裤壮' }, bones: { 围裙壮: false } }
+      : {
+          wears: { [TROUSERS]: `${isRight ? '短裤' : '牛仔裤'}${size(self)}` },
+          bones: { 高跟鞋脚惨白: false, 围裙壮: false, 短裤瘦: true },
+        },
   (isRight, self) => ({ wears: { [PROP]: `${isRight ? '板砖' : '大刀'}${self.skin}${size(self)}` }, bones: { 板砖惨白壮: true } }),
 ];
 
@@ -52,14 +55,34 @@ const changes: readonly ((isRight: boolean, self: Self) => Pose)[] = [
 export class Level_15_279 extends SideGates {
   protected override readonly ZhengQue: readonly Side[] = ['Left', 'Left', 'Right', 'Right', 'Left', 'Right', 'Left', 'Right'];
 
-  protected override change(window: number, isRight: boolean): void {
+  protected override readonly near = { x: 0, y: -90, scale: 1.17 };
+
+  protected override correct(window: number): void {
+    this.record(window, true);
+    this.touches(false);
+    this.change(window, true);
+    void this.goOn(0);
+  }
+
+  protected override mistake(window: number): void {
+    this.record(window, false);
+    this.change(window, false);
+    if (this.FangXiang !== 'centre') this.touches(false);
+    void this.goOn(0.5);
+  }
+
+  private change(window: number, isRight: boolean): void {
     const self: Self = { isSlim: this.has('1'), skin: this.has('2') ? '正常白' : '橘红', isBare: this.has('3') };
     this.dress(changes[window - 1]!(isRight, self));
   }
 
   protected override restore(window: number): void {
-    this.dress({ bones: { 脸惨白: true, 围裙壮: true, 护士帽子: true, 高跟鞋脚惨白: true, 板砖惨白壮: false } });
-    super.restore(window);
+    this.run('chushi');
+    this.dress({ bones: switched(true, '脸惨白', '围裙壮', '护士帽子', '高跟鞋脚惨白') });
+    this.scheduleOnce(() => {
+      for (let i = 1; i < window; i++) this.change(i, true);
+      if (window === this.windows) this.dress({ bones: { 板砖惨白壮: false } });
+    });
   }
 }
 

@@ -1,11 +1,10 @@
-import { register, stopTweens } from '#engine';
+import { register, tween } from '#engine';
 import { AudioManager } from '#script/manager/AudioManager';
 import { SideGates, type Side } from '../schemes/SideGates';
 import { switched, type Pose } from '../script/pose';
 
 const LAST = 8;
-/** Here choosing is wrong, and he says so. */
-const BOTH = '我全都要，合起来';
+const MIDDLE = { x: 0, y: -210 };
 
 const ARMS = '衬衫下胳膊';
 const GRIME = '肌肉胳膊脏';
@@ -66,20 +65,14 @@ const changes: Readonly<Record<string, (has: Has) => Pose>> = {
 export class Level_15_281 extends SideGates {
   /** The flowers are wrapped in money. */
   hecheng = false;
-  /** How the last window stood before it came nearer. */
-  private far = {};
 
   /** The last window has no side: there its two things belong together. */
   protected override readonly ZhengQue: readonly (Side | 'hecheng')[] = ['Right', 'Left', 'Right', 'Right', 'Left', 'Right', 'Right', 'hecheng'];
-  protected override readonly lives = 2;
   protected override readonly near = { x: -8, y: -90, scale: 1.25 };
 
   protected override finish(payload: string): void {
     super.finish(payload);
-    if (payload.includes('合成')) {
-      this.hecheng = true;
-      this.arrive();
-    }
+    if (payload.includes('合成')) this.hecheng = true;
   }
 
   override pauseAni(): void {
@@ -88,70 +81,79 @@ export class Level_15_281 extends SideGates {
   }
 
   override resumeAni(): void {
-    this.music('整体背景音乐_01', 0.25);
+    this.playMusic();
     super.resumeAni();
   }
 
-  /** Nothing is left to choose: the last window is there at once, and waits where it was for another try. */
-  private arrive(): void {
-    const window = this.glass!;
-    // Joined too late: it has been judged already.
-    if (!window.active) return;
-    stopTweens(window);
-    Object.assign(window, { active: false }, this.far);
-    this.isJudge();
+  private playMusic(): void {
+    this.music('整体背景音乐_01', 0.25);
   }
 
-  /** Two things have to be put together. */
-  protected override secondsFor(window: number): number {
-    return window === LAST ? 10 : 5;
-  }
-
+  /** Before the last one he stands still, and has his hands free. */
   protected override present(window: number): void {
     super.present(window);
     const hero = this.gN('XiaoJiang')!;
-    if (window === LAST) hero.x = 0;
     this.level.setLvItemClick(hero, window !== LAST);
-    if (window === LAST) {
-      const { x, y, scaleX, scaleY } = this.glass!;
-      this.far = { x, y, scaleX, scaleY };
-      void this.narrate(BOTH, `${BOTH}_01`);
-      this.run('全都要');
-    }
+    if (window !== LAST) return;
+    tween(hero).to(0.2, MIDDLE).start();
+    this.touches(true);
   }
 
   protected override isRight(window: number): boolean {
     return this.hecheng || super.isRight(window);
   }
 
-  protected override follow(window: number, isRight: boolean): void {
-    if (!isRight) this.xueliang();
-    if (this.isAlive) void this.goOn(window, isRight);
-    else this.lose();
+  protected override correct(window: number): void {
+    this.record(window, true);
+    this.touches(false);
+    void this.makeOver(window).then((seconds) => this.goOn(seconds + 0.5));
   }
 
-  private async goOn(window: number, isRight: boolean): Promise<void> {
-    const line = lines[isRight ? window : -window];
-    const spoken = line ? this.narrate(line, `${line}_01`) : undefined;
-    this.change(window, isRight);
-    // A complaint goes on while the next window comes.
-    if (isRight) await spoken;
-    if (window < LAST) await this.next(0.5);
-    else void this.wait(0.5).then(() => this.Isfinishes());
+  /** A complaint goes on while the next window comes. */
+  protected override mistake(window: number): void {
+    const hasChosen = this.FangXiang !== 'centre';
+    this.record(window, false);
+    void this.makeOver(-window);
+    if (hasChosen) this.touches(false);
+    this.xueliang();
+    if (this.xuetiao === 0) this.lose();
+    else void this.goOn(0.5);
+    if (hasChosen) void this.wait(0.5).then(() => this.gNa('nanSayNode', false));
   }
 
-  protected override change(window: number, isRight: boolean): void {
-    const change = changes[isRight ? window : -window];
+  /** He says what he thinks of it, and has changed; resolves to the length of his line. */
+  private async makeOver(answer: number): Promise<number> {
+    const line = lines[answer];
+    const seconds = line ? await this.sound(`${line}_01`) : 0;
+    if (line) this.level.showTipNodeLab(line, seconds);
+    this.change(answer);
+    return seconds;
+  }
+
+  private change(answer: number): void {
+    const change = changes[answer];
     if (change) this.dress(change((state) => this.has(state)));
   }
 
+  /** A miss at the last window stays on record. */
+  protected override forget(window: number): void {
+    if (window < LAST) super.forget(window);
+  }
+
   protected override restore(window: number): void {
+    this.playMusic();
+    this.refill();
     this.hecheng = false;
     for (const name of ['钱', '玫瑰花']) this.gNa(name, true);
     this.gNa('玫瑰花钱', false);
-    const grown = ['待机头胡子', '瘦腋毛', '瘦腿毛', '待机身体脏', '待机裤子脏', GRIME, ARMS];
-    this.dress({ bones: switched(true, ...grown) });
-    super.restore(window);
+    this.run('chushi');
+    this.dress({
+      bones: switched(true, '待机头胡子', '瘦腋毛', '瘦腿毛', '待机身体脏', '待机裤子脏', GRIME, ARMS),
+      wears: { [GRIME]: '待机胳膊脏', [ARMS]: '待机胳膊' },
+    });
+    this.scheduleOnce(() => {
+      for (let i = 1; i < window; i++) this.change(i);
+    });
   }
 }
 

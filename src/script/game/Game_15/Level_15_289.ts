@@ -1,4 +1,4 @@
-import { register, type Skeleton } from '#engine';
+import { register, type Node, type Skeleton, type Vec2 } from '#engine';
 import { SwapGates } from '../schemes/SwapGates';
 
 const LAST = 8;
@@ -21,18 +21,39 @@ export class Level_15_289 extends SwapGates {
   protected override readonly windows = LAST;
   protected override readonly pair = ['hunqian', 'hunhou'] as const;
   protected override readonly keyword = '婚前';
+  protected override places: readonly Vec2[] = [];
 
-  protected override follow(window: number, isRight: boolean): void {
+  override start(): void {
+    super.start();
+    this.places = [this.HunQian!.node.position, this.HunHou!.node.position];
+  }
+
+  protected override get offers(): readonly Node[] {
+    return this.glass!.children;
+  }
+
+  protected override correct(window: number): void {
+    this.answered(window, true);
+  }
+
+  protected override mistake(window: number): void {
+    this.answered(window, false);
+  }
+
+  private answered(window: number, isRight: boolean): void {
+    this.touches(false);
+    this.record(window, isRight);
     this.run(`${isRight ? 'ZhengQue' : 'CuoWu'}_${window}`);
     const made = faces[isRight ? window : -window];
     if (made) this.makeFaces(...made);
-    void this.goOn();
+    if (window < LAST) void this.goOn();
+    else this.judge();
   }
 
   private async goOn(): Promise<void> {
     await this.wait(1);
     this.showFaces(false);
-    await this.next(0);
+    void this.next(0);
   }
 
   private makeFaces(before: string, after: string): void {
@@ -49,12 +70,11 @@ export class Level_15_289 extends SwapGates {
   }
 
   /** What the right answers have changed is done again. */
-  protected override restore(window: number): void {
+  protected override async restore(window: number): Promise<void> {
     this.run('ChuShi');
-    this.showFaces(false);
-    void this.wait(0.1).then(() => {
-      for (let i = 1; i < window; i++) this.run(`ZhengQue_${i}`);
-    });
+    await this.wait(0.1);
+    for (let i = 1; i < window; i++) this.run(`ZhengQue_${i}`);
+    await this.wait(0.1);
   }
 }
 

@@ -1,15 +1,20 @@
 import { register, type Node } from '#engine';
 import type { Side } from '../schemes/LaneRun';
 import { half, minus, plus, SumRun, times } from '../schemes/SumRun';
+import { pose, switched } from '../script/pose';
 
 const FRINGE = '过桥米线型';
 const ENOUGH = 147;
-/** From how many hairs on she looks better. */
-const BANDS = [0, 20, 60, 120, ENOUGH];
-/** What her fringe looks like in each band. */
-const fringes = [null, null, FRINGE, '三根刘海', '正常刘海'] as const;
-/** From which band on she has what. */
-const parts = { 两边: 1, [FRINGE]: 2, 长发: 4, 发卡: 4 };
+
+/** From how many hairs on she gets what, and what her fringe looks like then. */
+const bands: readonly { from: number; gets: readonly string[]; fringe?: string }[] = [
+  { from: 0, gets: [] },
+  { from: 20, gets: ['两边'] },
+  { from: 60, gets: [FRINGE], fringe: FRINGE },
+  { from: 120, gets: [FRINGE], fringe: '三根刘海' },
+  { from: ENOUGH, gets: [FRINGE, '长发', '发卡'], fringe: '正常刘海' },
+];
+const LAST = bands.length - 1;
 
 /** A girl whose hair has left her collects new ones. */
 export class Level_15_290 extends SumRun {
@@ -25,31 +30,46 @@ export class Level_15_290 extends SumRun {
   protected override readonly wrong = [times(2), half, plus(30), plus(5), minus(2), minus(4)];
   protected override readonly clips = ['接到假发片音效_01', '接到错误的有音效_01'] as const;
 
-  /** The best band that she was cheered for. */
-  private shengyin = 0;
+  /** The band up to which she was cheered. */
+  shengyin = 0;
 
-  protected override goOn(): void {
-    if (this.PaiZiNum % 2 === 1) {
-      this.boliMove();
-      return;
-    }
-    const next = [this.DiaoNodeArr1, this.DiaoNodeArr2, this.DiaoNodeArr3][this.PaiZiNum / 2 - 1]!;
-    const isLast = this.PaiZiNum === this.XuanDui.length;
-    this.StartDiao(next, isLast ? () => void this.wait(2).then(() => this.WinOrOver()) : undefined);
+  protected override get waves(): readonly (Node | null)[] {
+    return [this.DiaoNodeArr, this.DiaoNodeArr1, this.DiaoNodeArr2, this.DiaoNodeArr3];
   }
 
-  protected override showValue(isRight: boolean): void {
-    const band = BANDS.findLastIndex((from) => this.value >= from);
+  protected override goOn(): void {
+    if (this.PaiZiNum % 2 === 1) return this.boliMove();
+    const isLast = this.PaiZiNum === this.XuanDui.length;
+    this.StartDiao(this.waves[this.PaiZiNum / 2], isLast ? () => void this.wait(2).then(() => this.WinOrOver()) : undefined);
+  }
+
+  protected override showValue(value: number, isRight: boolean): void {
+    const band = bands.findLastIndex(({ from }) => value >= from);
     if (band < 0) return;
-    if (isRight && band > this.shengyin) void this.sound('变身音效_01');
-    this.shengyin = band;
-    for (const [bone, from] of Object.entries(parts)) this.RenWu!.setBoneActive(bone, band >= from);
-    const fringe = fringes[band];
+    if (isRight) this.ZhuangTaiGai(band);
+    else this.ZhuangTaijian(band);
+    const { fringe } = bands[band]!;
     if (fringe) this.RenWu!.setAttachment(FRINGE, fringe);
   }
 
+  /** It only grows, and is cheered. */
+  private ZhuangTaiGai(band: number): void {
+    if (this.shengyin < band) {
+      this.shengyin += 1;
+      void this.sound('变身音效_01');
+    }
+    pose(this.RenWu, { bones: switched(true, ...bands[band]!.gets) });
+  }
+
+  /** She has what belongs to the number, and no more. */
+  private ZhuangTaijian(band: number): void {
+    if (band < LAST) this.shengyin = band;
+    const parts = (some: typeof bands) => some.flatMap(({ gets }) => gets);
+    pose(this.RenWu, { bones: { ...switched(false, ...parts(bands)), ...switched(true, ...parts(bands.slice(0, band + 1))) } });
+  }
+
   protected override WinOrOver(): void {
-    if (this.value >= ENOUGH) this.win();
+    if (Number(this.RenQi.text) >= ENOUGH) this.win();
     else this.lose();
   }
 }

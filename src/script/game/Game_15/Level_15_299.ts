@@ -1,4 +1,4 @@
-import { register, type Node, type Skeleton } from '#engine';
+import { register, type Node, type Skeleton, type Vec2 } from '#engine';
 import { SwapGates } from '../schemes/SwapGates';
 
 /** How both of them wear out, day by day. */
@@ -19,10 +19,30 @@ export class Level_15_299 extends SwapGates {
   protected override readonly windows = 7;
   protected override readonly pair = ['女', '男'] as const;
   protected override readonly keyword = '妻子';
+  protected override places: readonly Vec2[] = [];
+
+  override start(): void {
+    super.start();
+    this.places = [this.nv!.node.position, this.nan!.position];
+  }
+
+  protected override get offers(): readonly Node[] {
+    return this.glass!.children;
+  }
+
+  protected override correct(window: number): void {
+    this.answered(window, true);
+    this.wearOut(window);
+  }
+
+  protected override mistake(window: number): void {
+    this.answered(window, false);
+  }
 
   /** The lists go on with the next window, and end the level. */
-  protected override follow(window: number, isRight: boolean): void {
-    if (isRight) this.wearOut(window);
+  private answered(window: number, isRight: boolean): void {
+    this.touches(false);
+    this.record(window, isRight);
     void this.wait(0.5).then(() => this.run(`${isRight ? 'ZhengQue' : 'CuoWu'}_${window}`));
   }
 
@@ -40,12 +60,11 @@ export class Level_15_299 extends SwapGates {
     this.gN('男瘦')!.opacity = isThin ? 255 : 0;
   }
 
-  protected override restore(window: number): void {
+  protected override async restore(window: number): Promise<void> {
     this.run('ChuShi');
     this.starve(false);
-    void this.wait(0.2).then(() => {
-      for (let i = 1; i < window; i++) this.wearOut(i);
-    });
+    await this.wait(0.2);
+    for (let i = 1; i < window; i++) this.wearOut(i);
   }
 }
 

@@ -1,43 +1,32 @@
-import { pauseTweens, resumeTweens, tween, type Node, type Vec2 } from '#engine';
+import { pauseTweens, resumeTweens, type Node } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { approach, NEAR, type Near } from './approach';
 import { StoryScript } from '../script/StoryScript';
 import { marks } from '../script/marks';
-import { stamp } from './stamp';
 
 const WINDOW = '玻璃窗';
-/** Above the heads of those who stand there. */
-const VERDICT = { x: 0, y: 170 };
-/** Nobody knows yet what the first window wants, or has his fingers back on it after a revive. */
-const TIME_TO_LOOK = 3;
 const LIVES = ['血条1', '血条2'];
 
 /**
- * Glass windows come up one after another, a choice on each half. The side on which somebody stands when a window
- * arrives is the answer.
+ * Glass windows come up one after another, a choice on each half. Where somebody stands when a window arrives is the
+ * answer.
  */
 export abstract class GlassGates extends StoryScript {
   /** The window that comes, from 1 on. */
   boliWuPin = 0;
-  /** Lives that are left. */
+  /** Lives that are left, where the level has any. */
   xuetiao = LIVES.length;
-  /** The next window is the first one, or the first after a revive. */
-  private isNew = true;
 
-  protected abstract get windows(): number;
-  /** Told with the first window. */
-  protected readonly howTo: string = '点左边或右边，站到对的那边！';
-  /** Some levels have none. */
-  protected readonly lives: number = LIVES.length;
-  /** The word that brings the first window. */
+  protected abstract readonly windows: number;
+  /** The word that brings a window. */
   protected readonly begins: string = '玻璃移动';
+  /** Seconds until a window comes: what it offers takes its places meanwhile. */
+  protected readonly lead: number = 0;
   protected readonly near: Near = NEAR;
 
-  /** Shows what the window offers. */
-  protected abstract present(window: number): void;
   protected abstract isRight(window: number): boolean;
-  /** The window has been answered, and its state is set; goes on to the next one, or ends the level. */
-  protected abstract follow(window: number, isRight: boolean): void;
+  protected abstract correct(window: number): void;
+  protected abstract mistake(window: number): void;
 
   protected get glass(): Node | null {
     return this.gN(WINDOW);
@@ -48,94 +37,94 @@ export abstract class GlassGates extends StoryScript {
   }
 
   protected override finish(payload: string): void {
-    if (payload === 'reviveGame') this.revive();
-    if (payload.includes(this.begins)) this.boliMove();
+    if (payload === 'reviveGame') void this.revive();
+    if (payload.includes(this.begins)) void this.boliMove();
   }
 
   /** The next window comes. */
-  boliMove(): void {
+  async boliMove(): Promise<void> {
     this.boliWuPin += 1;
     const window = this.boliWuPin;
-    const { glass } = this;
-    if (!glass || window > this.windows) return;
     this.present(window);
-    if (this.isNew) this.level.showTipNodeLab(this.howTo, TIME_TO_LOOK);
-    const seconds = this.secondsFor(window) + (this.isNew ? TIME_TO_LOOK : 0);
-    this.isNew = false;
-    approach(glass, seconds, this.near, () => this.isJudge());
+    if (this.lead > 0) await this.wait(this.lead);
+    const { glass } = this;
+    if (glass) approach(glass, this.secondsFor(window), this.near, () => this.isJudge());
+  }
+
+  /** What the windows offer: a node for each, called by its number. */
+  protected get offers(): readonly Node[] {
+    return Array.from({ length: this.windows }, (_, i) => this.gN(String(i + 1))).filter((offer) => offer !== null);
+  }
+
+  /** Shows what the window offers. */
+  protected present(window: number): void {
+    for (const offer of this.offers) offer.active = offer.name === String(window);
   }
 
   isJudge(): void {
     const window = this.boliWuPin;
-    const isRight = this.isRight(window);
-    this.touches(false);
-    marks.set(this.level, window, isRight);
-    this.mark(isRight);
-    void stamp(this.node, isRight, VERDICT);
-    this.follow(window, isRight);
+    if (this.isRight(window)) this.correct(window);
+    else this.mistake(window);
   }
 
-  /** A missed window is the next one to come. */
-  protected backTo(window: number): void {
-    marks.clearFrom(this.level, window);
-    this.boliWuPin = window - 1;
+  /** The answer is heard, and stays among the states. */
+  protected record(window: number, isRight: boolean): void {
+    marks.set(this.level, window, isRight);
+    this.mark(isRight);
   }
 
   protected async next(after: number): Promise<void> {
     await this.wait(after);
     this.touches(true);
-    this.boliMove();
+    void this.boliMove();
   }
+
+  /** Back to the first window that was missed. */
+  protected async revive(): Promise<void> {
+    const window = Number(marks.firstWrong(this.level) ?? 1);
+    this.forget(window);
+    this.boliWuPin = window - 1;
+    await this.restore(window);
+    this.touches(true);
+    void this.boliMove();
+  }
+
+  /** Takes back the answers from that window on. */
+  protected forget(window: number): void {
+    marks.clearFrom(this.level, window);
+  }
+
+  /** Puts back how things looked when that window came first. */
+  protected abstract restore(window: number): void | Promise<void>;
 
   // Lives
-
-  protected get isAlive(): boolean {
-    return this.xuetiao > 0;
-  }
 
   xueliang(): void {
     this.xuetiao -= 1;
     this.gNa(LIVES[this.xuetiao]!, false);
   }
 
-  /** Back to the first window that was missed. */
-  protected revive(): void {
-    const window = Number(marks.firstWrong(this.level) ?? 1);
-    this.backTo(window);
-    this.xuetiao = this.lives;
-    for (const life of LIVES.slice(0, this.lives)) this.gNa(life, true);
-    this.isNew = true;
-    this.restore(window);
-    this.startTime();
-    this.touches(true);
-    this.boliMove();
+  protected refill(): void {
+    this.xuetiao = LIVES.length;
+    for (const life of LIVES) this.gNa(life, true);
   }
 
-  /** Puts back how things looked when that window came first. */
-  protected restore(_window: number): void {}
+  // Two options that lie side by side, in any order
 
-  // What two options on a window have in common: the right one is known by its name
-
-  /** Shows one pair of a container, its two options in any order. */
-  protected showPair(pairs: Node, window: number): void {
-    for (const pair of pairs.children) pair.active = pair.name === String(window);
-    const options = this.pairOf(pairs, window)?.children ?? [];
-    if (options[1] && Tools.random(0, 1) === 1) options[1].siblingIndex = 0;
+  private get options(): readonly Node[] {
+    return this.offers.find(({ name }) => name === String(this.boliWuPin))?.children ?? [];
   }
 
-  /** What stands on the side of that place; somebody in the middle has chosen nothing. */
-  protected optionAt(pairs: Node, window: number, x: number): Node | null {
-    const options = this.pairOf(pairs, window)?.children ?? [];
-    return options.find((option) => option.x * x > 0) ?? null;
+  protected shuffle(): void {
+    const [, second] = this.options;
+    if (second && Tools.random(0, 1) === 1) second.siblingIndex = 0;
   }
 
-  private pairOf(pairs: Node, window: number): Node | null {
-    return pairs.children.find(({ name }) => name === String(window)) ?? null;
-  }
-
-  protected walkTo(name: string, place: Vec2): void {
-    const node = this.gN(name);
-    if (node) tween(node).to(0.5, place).start();
+  /** The name of the option on the side of that place; the middle counts as the right. */
+  protected optionAt(x: number): string {
+    const [first, second] = this.options;
+    const isFirst = first!.x < 0 === x < 0;
+    return (isFirst ? first : second)!.name;
   }
 
   // For whoever wants only the window to wait

@@ -22,6 +22,8 @@ export abstract class LaneRun extends StoryScript {
   DiaoNodeArr: Node | null = null;
   RenWu: Skeleton | null = null;
 
+  /** What falls and is wanted. */
+  protected abstract readonly good: string;
   /** The side that each sign asks for. */
   protected abstract readonly XuanDui: readonly Side[];
   /** How far things fall until they can be caught. */
@@ -31,15 +33,13 @@ export abstract class LaneRun extends StoryScript {
 
   /** Signs that have come. */
   PaiZiNum = 0;
+  /** He has caught nothing bad, and passed no sign on its wrong side. */
+  IsWin = true;
 
   /** He has caught something, */
-  protected abstract caught(name: string): void;
+  protected abstract caught(isGood: boolean): void;
   /** or has passed a sign on one of its sides. */
   protected abstract passed(sign: number, isRight: boolean): void;
-  /** He has not passed a sign as it asks. With `true` it comes again. */
-  protected comesAgain(): boolean {
-    return false;
-  }
   /** The last sign is behind him. */
   protected abstract WinOrOver(): void;
 
@@ -49,9 +49,13 @@ export abstract class LaneRun extends StoryScript {
 
   // Waves
 
+  protected get waves(): readonly (Node | null)[] {
+    return [this.DiaoNodeArr];
+  }
+
   /** The things of a wave fall in any order, each in any lane. */
-  protected StartDiao(things: Node | null = this.DiaoNodeArr, then = () => this.boliMove()): void {
-    const order = [...(things?.children ?? [])];
+  protected StartDiao(things = this.DiaoNodeArr, then = () => this.boliMove()): void {
+    const order = things?.children ?? [];
     Tools.aginSortArr(order);
     const wave = tween(this.node);
     for (const thing of order) {
@@ -76,7 +80,9 @@ export abstract class LaneRun extends StoryScript {
     const hands = this.gN('PengZhuang');
     if (!hands || !Tools.isNodeInterNode(thing, hands)) return;
     thing.opacity = 0;
-    this.caught(thing.name);
+    const isGood = thing.name === this.good;
+    this.IsWin &&= isGood;
+    this.caught(isGood);
   }
 
   // Signs
@@ -91,11 +97,13 @@ export abstract class LaneRun extends StoryScript {
 
   private pass(): void {
     const x = this.gN('RenWu')?.x ?? 0;
-    const isRight = x !== 0 && this.XuanDui[this.PaiZiNum] === (x < 0 ? 'Left' : 'Right');
-    if (!isRight && this.comesAgain()) return this.StartDiao();
+    const isRight = this.XuanDui[this.PaiZiNum] === (x < 0 ? 'Left' : 'Right');
     this.PaiZiNum += 1;
     // In the middle he runs under it.
-    if (x !== 0) this.passed(this.PaiZiNum, isRight);
+    if (x !== 0) {
+      this.IsWin &&= isRight;
+      this.passed(this.PaiZiNum, isRight);
+    }
     this.goOn();
   }
 
@@ -117,6 +125,6 @@ export abstract class LaneRun extends StoryScript {
 
   private get coming(): Node[] {
     const signs = this.gN(SIGNS);
-    return [...(this.DiaoNodeArr?.children ?? []), this.node, ...(signs ? [signs] : [])];
+    return [...this.waves.flatMap((things) => things?.children ?? []), this.node, ...(signs ? [signs] : [])];
   }
 }

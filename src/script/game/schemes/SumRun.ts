@@ -10,9 +10,7 @@ export const half: Sum = (value) => value / 2;
 
 /** A run with a number: whatever is caught or passed does a sum with it, and it shows in what the runner looks like. */
 export abstract class SumRun extends LaneRun {
-  /** What falls and is wanted. */
-  protected abstract readonly good: string;
-  /** What one good thing adds. */
+  /** What one good thing adds, and a bad one takes. */
   protected abstract readonly worth: number;
   /** The sums of the signs, by the side on which they are passed. */
   protected abstract readonly right: readonly Sum[];
@@ -20,16 +18,11 @@ export abstract class SumRun extends LaneRun {
   /** The clips of a right and of a wrong step. */
   protected abstract readonly clips: readonly [right: string, wrong: string];
 
-  private get label(): Label | null {
-    return this.gN('RenQi')?.findComponent(Label) ?? null;
+  protected get RenQi(): Label {
+    return this.gN('RenQi')!.findComponent(Label)!;
   }
 
-  protected get value(): number {
-    return Number(this.label?.text);
-  }
-
-  protected override caught(name: string): void {
-    const isGood = name === this.good;
+  protected override caught(isGood: boolean): void {
     this.reckon(plus(isGood ? this.worth : -this.worth), isGood);
   }
 
@@ -40,11 +33,10 @@ export abstract class SumRun extends LaneRun {
 
   private reckon(sum: Sum, isRight: boolean): void {
     void this.sound(this.clips[isRight ? 0 : 1]);
-    const { label } = this;
-    if (label) label.text = String(sum(Number(label.text)));
-    this.showValue(isRight);
+    this.RenQi.text = String(sum(Number(this.RenQi.text)));
+    this.scheduleOnce(() => this.showValue(Number(this.RenQi.text), isRight));
   }
 
   /** What the runner looks like now. */
-  protected abstract showValue(isRight: boolean): void;
+  protected abstract showValue(value: number, isRight: boolean): void;
 }
