@@ -70,7 +70,7 @@ export default level15(264, {
     花门: prop(weddingArch({ width: 620 }), { y: -90, hidden: true }),
     左路: area({ x: -187, width: 376, height: 1250 }),
     右路: area({ x: 187, width: 374, height: 1250 }),
-    玻璃窗: thing({ y: -60, scale: 0.4, hidden: true }, gateFrame('#5fc98a'), windows.map((pair, i) => i + 1 !== CHICKEN && choice(`${i + 1}`, pair))),
+    玻璃窗: thing({ y: -60, scale: 0.5, hidden: true }, gateFrame('#5fc98a'), windows.map((pair, i) => i + 1 !== CHICKEN && choice(`${i + 1}`, pair))),
     11: thing(
       { inside: '玻璃窗', hidden: true },
       offer('11左', windows[CHICKEN - 1]![0], { x: -152 }),

@@ -56,7 +56,7 @@ export default level15(268, {
     大爷: person({ look: 'grandpa', wear: 'swimmer', colour: '#f8394b', hat: 'beanie' }, { x: 280, y: -90, size: 0.6, also: [] }),
     ...ways.things,
     玻璃窗: thing(
-      { x: 0, y: -90, scale: 0.4, hidden: true },
+      { x: 0, y: -90, scale: 0.5, hidden: true },
       node('门框', { y: -90 }, sprite(glassGate({ width: 620, height: 520, colour: '#5fa8f0' }))),
       node(
         '选项',

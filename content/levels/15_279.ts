@@ -60,7 +60,7 @@ export default level15(279, {
     海报纸: prop(poster, { x: -265, y: 280, width: 200, height: 300 }),
     海报姐姐: person({ ...model, hair: 'wavy', hairColour: 'chestnut', mood: 'sly' }, { x: -265, y: 152, anchorY: 0, size: 0.62 }),
     ...ways.things,
-    玻璃窗: thing({ y: -60, scale: 0.4, hidden: true }, gateFrame('#f06a9b'), windows.map((pair, i) => choice(`${i + 1}`, pair))),
+    玻璃窗: thing({ y: -60, scale: 0.5, hidden: true }, gateFrame('#f06a9b'), windows.map((pair, i) => choice(`${i + 1}`, pair))),
     女主: thing({ y: floor, width: 240, height: 400, anchorY: 0, zIndex: 12 }),
     护士: person(model, { inside: '女主', anchorY: 0, size: 0.92 }),
     鬼: person('ghost', { x: 560, y: -450, anchorY: 0 }),

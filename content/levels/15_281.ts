@@ -50,7 +50,7 @@ export default level15(281, {
   },
   things: {
     ...ways.things,
-    玻璃窗: thing({ y: -60, scale: 0.4, hidden: true }, gateFrame('#ffb03a'), windows.map((pair, i) => choice(`${i + 1}`, pair))),
+    玻璃窗: thing({ y: -60, scale: 0.5, hidden: true }, gateFrame('#ffb03a'), windows.map((pair, i) => choice(`${i + 1}`, pair))),
     8: thing({ inside: '玻璃窗', hidden: true }, caption('全都要！拖到一起', 0, 130), node('加号', { width: 80, height: 80 }, sprite(icon('plus')))),
     钱: prop(icon('yen-banknote'), { inside: '8', x: -152, y: 0, width: 170 }),
     玫瑰花: prop(icon('rose'), { inside: '8', x: 152, y: 0, width: 170 }),

@@ -55,7 +55,7 @@ export default level15(286, {
     RenQi: words('0', { x: -70, y: 402, size: 56, color: 0xffffff, zIndex: 113 }),
     目标: words('/ 999999', { x: 175, y: 402, size: 46, color: 0xffe9b0, zIndex: 113 }),
     WuPinKuang: thing(
-      { y: -90, scale: 0.4, hidden: true },
+      { y: -90, scale: 0.5, hidden: true },
       signs.map(([left, right], i) => node(`牌${i + 1}`, { y: -90, active: false }, sprite(frame), offer(-155, left), offer(155, right))),
     ),
     RenWu: thing({ y: floor, width: 230, height: 430, anchorY: 0 }),

@@ -43,7 +43,7 @@ export default level15(288, {
     怨气牌: prop(signboard({ width: 560, height: 136, colour: '#8d65c5' }), { y: 438, zIndex: 112 }),
     怨气: words('妈妈的怨气', { x: -110, y: 440, size: 44, color: 0xffe9b0, zIndex: 113 }),
     RenQi: words('8740', { x: 150, y: 440, size: 60, color: 0xffffff, zIndex: 113 }),
-    WuPinKuang: thing({ y: -90, scale: 0.4, hidden: true }, signs.map((pair, i) => choice(`牌${i + 1}`, pair, gateFrame('#c98ae0')))),
+    WuPinKuang: thing({ y: -90, scale: 0.5, hidden: true }, signs.map((pair, i) => choice(`牌${i + 1}`, pair, gateFrame('#c98ae0')))),
     爸爸: person('dad', { x: -540, y: -420, anchorY: 0, size: 0.95 }),
     儿子: person('pupil', { x: 540, y: -430, anchorY: 0 }),
     RenWu: thing({ y: floor, width: 230, height: 430, anchorY: 0 }),

@@ -39,7 +39,7 @@ export default level15(289, {
   script: component(Level_15_289, { HunQian: ref('hunqian', Skeleton), HunHou: ref('hunhou', Skeleton) }),
   things: {
     屋子: area({ width: 750, height: 1250 }),
-    玻璃窗: pairWindow('#c98ae0', ['婚前', '婚后'], windows),
+    玻璃窗: pairWindow('#c98ae0', ['婚前', '婚后'], windows, [2, 3, 5, 8]),
     hunqian: person(before, { x: -175, y: -590, anchorY: 0, size: 0.92 }),
     hunhou: person(after, { x: 175, y: -590, anchorY: 0, size: 0.92 }),
     老公: person('uncle', { x: 560, y: -470, anchorY: 0, size: 0.95 }),

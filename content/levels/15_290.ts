@@ -57,7 +57,7 @@ export default level15(290, {
     头发数: words('头发', { x: -215, y: 440, size: 46, color: 0xffe9b0, zIndex: 113 }),
     RenQi: words('36', { x: -60, y: 440, size: 60, color: 0xffffff, zIndex: 113 }),
     目标: words('/ 147根', { x: 140, y: 440, size: 46, color: 0xffe9b0, zIndex: 113 }),
-    WuPinKuang: thing({ y: -90, scale: 0.4, hidden: true }, signs.map((pair, i) => choice(`牌${i + 1}`, pair, gateFrame('#3fc1a8')))),
+    WuPinKuang: thing({ y: -90, scale: 0.5, hidden: true }, signs.map((pair, i) => choice(`牌${i + 1}`, pair, gateFrame('#3fc1a8')))),
     RenWu: thing({ y: floor, width: 230, height: 430, anchorY: 0 }),
     小苗: person(
       { look: 'girl', age: 'teen', hair: 'bald', wear: 'tracksuit', colour: '#3fc1a8', bones: hairBones, slots: hairSlots },

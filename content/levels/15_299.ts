@@ -45,7 +45,7 @@ export default level15(299, {
   script: component(Level_15_299, { nv: ref('女', Skeleton), nan: ref('男'), nanSpine: ref('男胖', Skeleton), nanshou: ref('男瘦', Skeleton) }),
   things: {
     沙滩: area({ width: 750, height: 1250 }),
-    玻璃窗: pairWindow('#3fa9d9', ['妻子', '丈夫'], windows),
+    玻璃窗: pairWindow('#3fa9d9', ['妻子', '丈夫'], windows, [1, 4, 5, 7]),
     路牌: prop(sign, { y: 60, hidden: true }, node('words', { y: 182, color: 0xffffff }, label('幸福小区人工沙滩', { size: 44 }))),
     女: person({ look: 'woman', wear: 'sundress', colour: '#ffb04a', ...hers }, { x: -175, y: -590, anchorY: 0, size: 0.92 }),
     男: thing({ x: 175, y: -590, width: 200, height: 380, anchorY: 0 }),

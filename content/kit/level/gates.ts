@@ -57,11 +57,20 @@ export const pane = (colour: string) => sprite(glassGate({ width: 620, height: 5
 /** A tap lets two people change places. */
 export const swaps = freely(onPress(sound('whoosh', 0.4), finish('滑动')));
 
-/** The window that comes up to them, each time with another pair of things. */
-export const pairWindow = (colour: string, whose: readonly [string, string], pairs: readonly (readonly [Option, Option])[]): Thing =>
-  thing({ scale: 0.4, hidden: true }, pane(colour), pairs.map((pair, i) => forBoth(i + 1, whose, pair)));
+/** The window that comes up to them, each time with another pair of things; some lie the other way round. */
+export const pairWindow = (
+  colour: string,
+  [left, right]: readonly [string, string],
+  pairs: readonly (readonly [Option, Option])[],
+  turned: readonly number[] = [],
+): Thing =>
+  thing(
+    { scale: 0.5, hidden: true },
+    pane(colour),
+    pairs.map(([one, other], i) => (turned.includes(i + 1) ? forBoth(i + 1, [right, left], [other, one]) : forBoth(i + 1, [left, right], [one, other]))),
+  );
 
-/** One thing for each of two people, in any order: their names tell whose they are. */
+/** One thing for each of two people: their names tell whose they are. */
 export const forBoth = (window: number, whose: readonly [string, string], [one, other]: readonly [Option, Option]): NodeSource =>
   node(
     `${window}`,
