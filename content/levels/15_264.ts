@@ -143,7 +143,7 @@ export default level15(264, {
   ],
   revived: [put('骑手', { x: 560, y: -430 }), show('nv')],
   roads: {
-    win: windows.map((_, i) => (i + 1 === CHICKEN ? tap('鸡皮') : drag('nv', `${i + 1}${sides[i]}`, 1))),
+    win: windows.map((_, i) => (i + 1 === CHICKEN ? tap('鸡皮') : drag('nv', `${i + 1}${sides[i]}`, 0.5))),
     lose: [pause(8)],
   },
 });

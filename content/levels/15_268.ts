@@ -118,7 +118,7 @@ export default level15(268, {
   ],
   revived: [hide('雪人'), show('nv')],
   roads: {
-    win: pairs.map((_, i) => drag('nv', `南${i + 1}`, 2)),
+    win: pairs.map((_, i) => drag('nv', `南${i + 1}`, 0.5)),
     lose: [pause(8)],
   },
 });

@@ -105,7 +105,7 @@ export default level15(271, {
   lost: [sound('crash'), shake('nv', 0.4, 8), play('nv', '哭', 1.2)],
   revived: [play('nv', '待机'), put('花', { x: -285, y: -430 }), touchable('花', true), put('类卿', { x: 0, y: 500 }), touchable('类卿', true), say('nv', '再照着画轴来！', 'happy')],
   roads: {
-    win: [...pairs.slice(0, 6).map((_, i) => drag('nv', `南${i + 1}`, 2)), tap('花'), drag('nv', '南7', 2)],
+    win: [...pairs.slice(0, 6).map((_, i) => drag('nv', `南${i + 1}`, 0.5)), tap('花'), drag('nv', '南7', 2)],
     lose: [pause(10)],
   },
 });
