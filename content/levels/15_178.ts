@@ -11,7 +11,7 @@ import { onFace, onHead } from '../art/wardrobe';
 import { component, label, node, sprite } from '../kit';
 import {
   area, bone, drag, dropped, fadeTo, finish, freely, hide, judge, level15, moveBy, moveTo, onTap, onTouch, person, play,
-  popUp, prop, reach, risky, say, shake, show, sound, tap, tapped, wait, WARNED, wear, words,
+  popUp, prop, reach, risky, say, several, shake, show, sound, tap, tapped, wait, WARNED, wear,
 } from '../kit/level';
 
 // The queue
@@ -122,15 +122,20 @@ const held = {
 type Held = keyof typeof held;
 type Reaction = '鬼摇头' | '鬼竖手指' | '鬼嫌弃';
 
+/** So many must go until dawn: each way to stay awake sends one off. */
+const nights = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10'] as const;
+type Nth = (typeof nights)[number];
+
 /** The front ghost has seen enough, and the next one steps up. */
-const gives = (reaction: Reaction, line: string) => [
+const gives = <const S extends Nth>(nth: S, reaction: Reaction, line: string) => [
   finish(reaction),
   say('鬼前', line, 'sad'),
   play('女孩', '待机'),
+  hide(`小鬼${nth}` as const),
   finish('鬼走'),
   finish('updateWin'),
 ];
-const keepsAwake = (item: Held, pose: string, cry: string, reaction: Reaction, line: string) => [
+const keepsAwake = <const S extends Nth>(nth: S, item: Held, pose: string, cry: string, reaction: Reaction, line: string) => [
   hide(item),
   sound(item === '闹钟' ? 'bell' : 'gasp'),
   wear('女孩', '手上', item),
@@ -138,10 +143,10 @@ const keepsAwake = (item: Held, pose: string, cry: string, reaction: Reaction, l
   play('女孩', pose),
   say('女孩', cry, 'surprised'),
   bone('女孩', '手上', false),
-  gives(reaction, line),
+  gives(nth, reaction, line),
 ];
-const wakes = <const S extends string>(state: S, ...told: Parameters<typeof keepsAwake>) =>
-  dropped('女孩', { adds: [state] }, keepsAwake(...told));
+const wakes = <const S extends Nth>(nth: S, item: Held, pose: string, cry: string, reaction: Reaction, line: string) =>
+  dropped('女孩', { adds: [nth] }, keepsAwake(nth, item, pose, cry, reaction, line));
 const loose = <const N extends string>(item: N) => freely(onTap(sound('pop'), shake(item, 0.3, 10)));
 
 export default level15(178, {
@@ -177,7 +182,7 @@ export default level15(178, {
       { x: -262, y: 450 },
       node('排队', { y: 32 }, label('还要熬走', { size: 32, color: 0xffd54a })),
     ),
-    剩几位: words('10只鬼', { inside: '叫号牌', y: -16, size: 36, color: 0xff7a6b }),
+    ...several(nights, '小鬼', (_, i) => prop(icon('ghost'), { inside: '叫号牌', x: (i % 5) * 33 - 66, y: i < 5 ? -2 : -36, width: 30 })),
     搁板: prop(shelf, { x: 232, y: 222, width: 290 }),
     闹钟: prop(held.闹钟, { x: 140, y: 282, width: 90 }),
     仙人掌: prop(held.仙人掌, { x: 232, y: 284, width: 96 }),
@@ -260,7 +265,7 @@ export default level15(178, {
       shake('键盘', 0.5, 5),
       play('女孩', '欢呼'),
       say('女孩', '再来一局！就一局！', 'happy'),
-      gives('鬼竖手指', '高手啊，带带我…'),
+      gives('9', '鬼竖手指', '高手啊，带带我…'),
     ),
     音箱: onTouch(
       sound('cheer'),
@@ -268,13 +273,13 @@ export default level15(178, {
       shake('音箱', 0.6, 9),
       play('女孩', '跳舞'),
       say('女孩', '动次打次，动次打次！', 'happy'),
-      gives('鬼嫌弃', '广场舞？我生前就怕这个！'),
+      gives('10', '鬼嫌弃', '广场舞？我生前就怕这个！'),
     ),
   },
   items: {
     咖啡: wakes('1', '咖啡', '开心', '第八杯！心在蹦迪！', '鬼摇头', '我没心跳，听着都慌。'),
     辣椒: wakes('2', '辣椒', '哭', '辣辣辣辣辣！', '鬼嫌弃', '隔着三米，我都辣哭了。'),
-    闹钟: tapped({ adds: ['3'] }, keepsAwake('闹钟', '惊讶', '叮铃铃！几点了？！', '鬼摇头', '吵死鬼了…虽然死过了。')),
+    闹钟: tapped({ adds: ['3'] }, keepsAwake('3', '闹钟', '惊讶', '叮铃铃！几点了？！', '鬼摇头', '吵死鬼了…虽然死过了。')),
     夹子: wakes('4', '夹子', '惊讶', '夹住眼皮，看你怎么合！', '鬼竖手指', '你比我还吓人，服了。'),
     仙人掌: wakes('5', '仙人掌', '发抖', '谁打瞌睡，谁挨扎！', '鬼竖手指', '对自己下手，真狠！'),
     冰块: wakes('6', '冰块', '发抖', '冻冻冻冻冻！', '鬼摇头', '比我坟里还凉快…'),
@@ -283,7 +288,7 @@ export default level15(178, {
     牛奶: risky('牛奶', '女孩', ['女孩', '热牛奶？一喝准睡着！'], hide('牛奶'), say('女孩', '热牛奶…真舒服…', 'happy'), judge()),
     小熊: risky('小熊', '女孩', ['女孩', '不行，一抱就困！'], hide('小熊'), say('女孩', '软乎乎的…抱抱…', 'happy'), judge()),
   },
-  states: { win: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10'], other: [WARNED] },
+  states: { win: nights, other: [WARNED] },
   won: [
     show('晨光'),
     fadeTo('晨光', 170, 0.8),

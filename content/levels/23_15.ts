@@ -1,12 +1,13 @@
+import { MoneyItem } from '../../src/script/game/widgets/MoneyItem';
 import { Level_23_15 } from '../../src/script/game/Game_23/Level_23_15';
 import { icon } from '../art/icons';
 import { compose, draw } from '../art/picture';
 import { banknote } from '../art/props';
 import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
-import { label, node, ref } from '../kit';
+import { component, label, node, ref } from '../kit';
 import {
-  finish, hide, meanwhile, moveBy, moveTo, onSwipe, onTap, play, prop, put, say, shake, show, sound, step, swipe,
+  finish, hide, meanwhile, moveBy, moveTo, onSwipe, onTap, play, prop, put, say, shake, show, sound, swipe, win,
 } from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
@@ -63,6 +64,7 @@ export default duel23(15, {
     合同: prop(
       paper,
       { x: 0, y: 430 },
+      component(MoneyItem),
       node('前半句', { y: 38, width: 290, height: 60, ...ink }, label('', { size: 32, overflow: 'shrink' })),
     ),
     后半句: prop(draw(2, 2), { x: 0, y: 395, hidden: true }, node('字', { color: 0xe0304a }, label('……才怪！', { size: 46 }))),
@@ -71,7 +73,8 @@ export default duel23(15, {
     钞票: prop(banknote({ width: 120 }), { ...FROM, hidden: true, zIndex: 8 }),
     下滑左手: prop(hand, { x: 10, y: 370, hidden: true, zIndex: 40 }),
   },
-  touches: { 下滑左手: [onTap(finish('kanjian')), onSwipe('Down', 60, finish('kanjian'))] },
+  touches: { 下滑左手: [onTap(win()), onSwipe('Down', 60, win())] },
+  data: { moneyTitleStr: '押金', moneyUnit: '元' },
   rounds,
   lists: {
     updateMoeny: [
@@ -81,9 +84,9 @@ export default duel23(15, {
       moveTo('钞票', { x: 160, y: -90 }, 0.5),
       hide('钞票'),
       meanwhile(sound('coin')),
+      finish('updateMoeny_300'),
       play('主角', '得意'),
     ],
-    kanjian: [...uncovered, step({ type: 'win', value: '看合同，要看到最后一个字！' })],
   },
   won: uncovered,
   lost: [

@@ -46,8 +46,11 @@ export abstract class Player {
     const { LevelManager } = await import('../../src/script/manager/LevelManager');
     const isAt = (screen: string) => this.screen === screen && LevelManager.ins.getLvInfoArr() && !this.find('BlockLayer')?.active;
     await this.until('the level selection', () => isAt('LevelUI') || isAt('recommendUI'));
-    if (this.screen === 'recommendUI') await this.tap('closeBtn');
-    await this.until('the level selection', () => isAt('LevelUI'));
+    // In a page it may still be coming up.
+    while (!isAt('LevelUI')) {
+      if (isAt('recommendUI')) await this.tap('closeBtn');
+      await this.tick(0.3);
+    }
   }
 
   // Looking

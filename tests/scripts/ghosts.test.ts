@@ -11,14 +11,14 @@ it('shows three ghosts of the queue; each that goes lets the next one in, and fr
   const seen = () => queue.children.flatMap(({ scaleX, opacity }, i) => (scaleX > 0 && opacity > 0 ? [i] : []));
   const [start, top] = [queue.y, seen()];
   const rows: unknown[] = [];
-  for (let walk = 1; walk <= 6; walk++) {
-    EventManager.ins.emit(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, '鬼走');
-    await game.tick(1.6);
+  // The first two are sent off together: the second one waits.
+  for (const walks of [2, 1, 1, 1, 1]) {
+    for (let i = 0; i < walks; i++) EventManager.ins.emit(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, '鬼走');
+    await game.tick(walks + 0.6);
     rows.push([seen(), Math.round(start - queue.y), game.find('鬼压床')!.children.length]);
   }
   expect(top).toEqual([9, 10, 11]);
   expect(rows).toEqual([
-    [[8, 9, 10], 185, 6],
     [[7, 8, 9], 371, 6],
     [[6, 7, 8], 556, 6],
     [[5, 6, 7], 741, 6],

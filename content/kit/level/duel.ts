@@ -7,7 +7,7 @@ import type { KeyInfo, TweenStep } from '../../../src/script/game/LvJson';
 import type { Motion } from '../../../src/script/game/script/pose';
 import type { Picture } from '../assets';
 import { component, ref, type Fields } from '../node';
-import { finish, wait, win } from './acts';
+import { finish, hide, wait, win } from './acts';
 import { duelBubble, hearts } from './duelCast';
 import { Writer, type Level, type Sheet, type StepHints } from './level';
 import { tap, type Roads } from './road';
@@ -113,6 +113,7 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
   // Where no clip is named by it, it tells how the duel ends.
   const mark = rules.clipsByText ? '.' : '';
   const rival = '对手' in things;
+  const unseen = Array.from({ length: rules.countsFrom ?? 0 }, () => rounds[0]!);
   const own: Fields<Duel> = {
     mainSpine: ref('主角', Skeleton),
     mainTalk: ref('mainSayNode'),
@@ -122,22 +123,24 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
   };
   const data: Partial<DuelJson> = {
     downTimeNum: 180,
-    questions: rounds.map(([line], i) => (adds ? [line, adds[i]!] : rules.skips ? [line] : line)),
-    answer: rounds.map(([, ...replies], round) =>
+    questions: [...unseen, ...rounds].map(([line], i) => (adds ? [line, adds[i]!] : rules.skips ? [line] : line)),
+    answer: [...unseen, ...rounds].map(([, ...replies], round) =>
       replies.map((reply, i): AnswerOption => [shown(reply), i < rightOnes(round), `${mark}${i + 1}`, said(reply), answerTo(reply)]),
     ),
     ...(lives > 0 && { wrongNum: lives }),
     ...sheet.data,
   };
+  const bubbles = bubblesOf(sheet, rules);
   return new DuelWriter(type, lv, {
     ...sheet,
-    hint: perQuestion(sheet.hint, rounds, sheet.hints),
+    hint: perQuestion(sheet.hint, [...unseen, ...rounds], sheet.hints),
     answer: [...rightWords(asked), ...answer],
-    things: { ...bubblesOf(sheet, rules), ...rehearsed(sheet, rules), ...(!hidesLives && { hpNode: hearts(lives) }) },
+    things: { ...bubbles, ...rehearsed(sheet, rules), ...(!hidesLives && { hpNode: hearts(lives) }) },
     script: component(script, { ...own, ...sheet.fields }),
     start: [...start, finish('initGame')],
-    won: [...sheet.won, wait(PUNCH)],
-    lost: [...sheet.lost, wait(PUNCH)],
+    // A deed may end it in the middle of a line.
+    won: [hide(...Object.keys(bubbles)), ...sheet.won, wait(PUNCH)],
+    lost: [hide(...Object.keys(bubbles)), ...sheet.lost, wait(PUNCH)],
     data,
     sounds: { ...voicesOf(sheet, mark, rules), ...clipsOf(sheet, rules), ...sheet.sounds },
     more: {

@@ -16,8 +16,8 @@ export class Level_15_128 extends RuleScript {
 
   private switchOff(): void {
     const left = [...this.shibai];
-    if (this.level.isHaveStates(ALL)) this.win();
-    else this.lose(`over${left[Math.floor(Math.random() * left.length)]}`);
+    const isWin = this.level.isHaveStates(ALL);
+    this.end(isWin ? 'winGameAni' : `over${left[Math.floor(Math.random() * left.length)]}`, isWin, this.level.node);
   }
 }
 register({ Level_15_128 });

@@ -4,17 +4,17 @@ import type { Rule } from '../script/RuleScript';
 
 /** So many ghosts of the queue are seen. */
 const SEEN = 3;
-/** So many must go until dawn. */
-const WAITING = 10;
 const WAY = { y: -185.36 };
 
 /** Ghosts wait for a girl to fall asleep. Each goes when it has seen her stay awake. */
 export class Level_15_178 extends GhostQueueScript {
   /** The place of the front ghost from the end of the queue: those that went are still there, unseen. */
   guiNum = 1;
+  /** Nobody leaves before the one in front of him has gone and the queue stands still. */
+  private leaving = Promise.resolve();
 
   protected readonly rules: readonly Rule<this>[] = [
-    { on: '鬼走', do: () => void this.leave() },
+    { on: '鬼走', do: () => void (this.leaving = this.leaving.then(() => this.leave())) },
     { on: '鬼摇头', do: () => this.frontPlays('yaotou') },
     { on: '鬼竖手指', do: () => this.frontWears('鬼摇头身体', '鬼竖大拇哥') },
     { on: '鬼嫌弃', do: () => this.frontWears('鬼摇头身体', '鬼嫌弃表情') },
@@ -36,7 +36,6 @@ export class Level_15_178 extends GhostQueueScript {
   private async leave(): Promise<void> {
     const { front } = this;
     if (!front) return;
-    this.item('剩几位')?.setLabString(`${Math.max(0, WAITING - this.guiNum)}只鬼`);
     tween(front).to(0.5, { opacity: 0 }).start();
     await this.wait(0.5);
     await this.moveUp(WAY);

@@ -11,10 +11,14 @@ export class Level_23_15 extends Level_23_Base {
   content = '';
 
   protected readonly rules: DuelRules = {
+    clipsByText: true,
+    npc: { rests: 'daiji' },
+    hero: {},
+    money: 'untilWrong',
     pause: { right: 2, wrong: 0 },
-    line: [{ round: 6, show: ['下滑左手'] }],
+    heard: [{ round: 6, show: ['下滑左手'] }],
+    reply: [{ hide: ['npcTalk'] }],
     right: [{ sounds: { xuandui: 1 }, runs: ['updateMoeny'] }],
-    words: [{ is: 'kanjian', do: () => this.end('kanjian', true) }],
   };
 
   override start(): void {

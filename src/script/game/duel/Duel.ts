@@ -90,6 +90,7 @@ export abstract class Duel extends LevelScript<DuelLevel> {
   }
 
   initGame(): void {
+    this.levelPre.progress += this.rules.countsFrom ?? 0;
     this.levelPre.picture?.fit();
     this.levelPre.content.active = false;
     this.randomOrder();
@@ -134,7 +135,7 @@ export abstract class Duel extends LevelScript<DuelLevel> {
 
   /** What a round's clips are named by. */
   protected roundName(round: number): number {
-    return round + 1;
+    return round + 1 - (this.rules.countsFrom ?? 0);
   }
 
   /** Resolves to the line's length once it is heard. */
@@ -281,7 +282,6 @@ export abstract class Duel extends LevelScript<DuelLevel> {
   /** Nothing of the round is in the way of the last scene. */
   override end(list: string, isWin: boolean): void {
     this.closeBubbles();
-    this.levelPre.hidePanel();
     super.end(list, isWin);
   }
 

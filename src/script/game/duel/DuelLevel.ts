@@ -45,6 +45,7 @@ export abstract class DuelLevel extends LevelBase {
   override runList(name: string, node?: Node | null): boolean {
     if (this.getInterTwForName(name)?.interTween?.some(({ type }) => ENDS.includes(type))) {
       this.ending.hasBegun = true;
+      this.hidePanel();
       EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
     }
     return super.runList(name, node);

@@ -13,6 +13,8 @@ export enum GAME_STATE_ENUM {
 export interface DuelRules {
   /** Seconds from the level's word to the first line. */
   opensAfter?: number;
+  /** The number of the first round; entries before it are never played. */
+  countsFrom?: 1;
   /** Touches work while the opponent speaks, and any of them brings the replies. */
   skips?: boolean;
   /** The replies come while the line is still heard, not after it. */

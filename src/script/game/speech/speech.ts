@@ -6,7 +6,7 @@ import type { ArmAniInfo, AudioInfo, SayInfo, SubtitleInfo } from '../LvJson';
 import { clipLength } from './sounds';
 
 /** A pause after a subtitle line's clip. */
-const BREATH = 0.2;
+export const BREATH = 0.2;
 
 /** Speaks one line at a time: a new line stops the clip of the last one. */
 export class Voice {
