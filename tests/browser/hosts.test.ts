@@ -95,6 +95,9 @@ it.each(['bytedance', 'ksgame', 'vivomini'])('reaches the selection on %s', asyn
 
 it('shows the selection as the page does', async () => {
   const page = await openPage('game/');
+  // Only the day's first visit recommends a level.
+  await page.waitForFunction(() => document.documentElement.dataset.screen === 'recommendUI');
+  await page.reload();
   await page.waitForFunction(() => document.documentElement.dataset.screen === 'LevelUI');
   await page.waitForTimeout(1000);
   const own = await tiles(page);
