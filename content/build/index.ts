@@ -20,8 +20,8 @@ const root = fileURLToPath(new URL('../..', import.meta.url));
 const HERE = join(root, 'content/build');
 /** Reads the sheets. It runs as one of them, so that both mean the same component classes. */
 const READER = join(HERE, 'Contents.ts');
-/** So many levels are made side by side: enough to keep the painters busy, and one that is asked for still comes soon. */
-const AT_ONCE = 3;
+/** So many levels are made side by side: one is packed while the next is painted. */
+const AT_ONCE = 2;
 
 interface BuildOptions {
   /** The folder of the shared bundles' sheets. */
@@ -89,6 +89,8 @@ export class ContentBuild {
   private readonly left = new Map<string, () => Promise<void>>();
   private readonly making = new Map<string, Promise<void>>();
   private menus?: Promise<void>;
+  /** The last one that somebody has asked for. */
+  private wanted?: Promise<void>;
   isStopped = false;
 
   constructor(options: Partial<BuildOptions> = {}) {
@@ -118,11 +120,9 @@ export class ContentBuild {
   }
 
   /** Makes a level before the others, unless it is there. */
-  async want(name: string): Promise<void> {
-    const make = this.left.get(name);
-    this.left.delete(name);
-    if (make) this.making.set(name, make());
-    await this.making.get(name);
+  want(name: string): Promise<void> {
+    this.wanted = this.makeLevel(name);
+    return this.wanted;
   }
 
   /** Makes all that is left, or no more than these levels of it. */
@@ -133,7 +133,8 @@ export class ContentBuild {
     const worker = async () => {
       for (let [next] = this.left.keys(); next !== undefined; [next] = this.left.keys()) {
         this.options.tell('Drawing the levels', all - this.left.size, all);
-        await this.want(next);
+        await this.makeLevel(next);
+        await this.wanted;
       }
     };
     await Promise.all(Array.from({ length: AT_ONCE }, worker));
@@ -167,6 +168,13 @@ export class ContentBuild {
       // Whoever else works in this process has a turn.
       await setImmediate();
     }
+  }
+
+  private async makeLevel(name: string): Promise<void> {
+    const make = this.left.get(name);
+    this.left.delete(name);
+    if (make) this.making.set(name, make());
+    await this.making.get(name);
   }
 
   private note(sheet: Sheet, { name, row, roads, lostOn, thumbnail }: Level): void {

@@ -5,6 +5,7 @@ import sharp from 'sharp';
 import type { PictureEntry } from '../../src/engine/assets/BundleIndex';
 import type { Picture } from '../kit/assets';
 import { hashOf, readJson, writeWhole } from './files';
+import { whenFree } from './painters';
 
 /** Counted up when sheets are drawn differently, so that old ones are not taken from the cache. */
 const VERSION = 2;
@@ -44,7 +45,7 @@ export async function paintSheets(pictures: readonly Picture[], painter: Painter
   if (known) return known;
 
   const packer = new MaxRectsPacker(MOST, MOST, 0, { smart: true, pot: false, square: false });
-  const painted = await Promise.all(pictures.map((picture) => paint(picture, painter)));
+  const painted = await Promise.all(pictures.map((picture) => whenFree(() => paint(picture, painter))));
   for (const [number, each] of painted.entries()) {
     packer.add(each.width + 2 * GAP, each.height + 2 * GAP, { ...each, number });
   }
@@ -63,7 +64,7 @@ export async function paintSheets(pictures: readonly Picture[], painter: Painter
       unmultiply(pixels);
       // Quickly, not tightly: the finished page takes its time for that.
       const image = sharp(pixels, { raw: { width, height, channels: 4 } }).webp({ lossless: true, effort: 0 });
-      writeWhole(join(painter.folder, file), await image.toBuffer());
+      writeWhole(join(painter.folder, file), await whenFree(() => image.toBuffer()));
       return { file, width, height, places };
     }),
   );
