@@ -8,9 +8,9 @@ import { box, disc, line, move, oval, path } from '../art/shapes';
 import { onFace, onHead, hairdo } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, bone, building, closed, clue, drag, fadeTo, finish, given, hide, letTouch, level15, loose, lose, moveBy, moveHome,
-  notice, onTap, onTouch, person, placard, play, prop, raid, reach, run, say, scaleTo, several, shake, show, sound, spotsOn,
-  tap, touchable, wait, wear, STOREY,
+  area, bone, building, closed, clue, drag, fadeTo, finish, given, hide, judged, letTouch, level15, loose, lose, moveBy, moveHome,
+  notice, onTap, onTouch, person, placard, play, popUp, prop, raid, reach, run, say, scaleTo, several, shake, show, sound, spotsOn,
+  tap, touchable, wait, WARNED, wear, STOREY,
 } from '../kit/level';
 
 const rooms = [
@@ -41,20 +41,23 @@ const mop = draw(
     line(`M90 60q${(i - 4) * 16} 30 ${(i - 4) * 18} 90`, i % 2 ? '#f1ead8' : '#dcd2ba', 13),
   ),
 );
-const balloonFace = onFace(
+const balloon = [
   oval(0, 6, 86, 84, '#ff8fae'),
   oval(-34, -34, 18, 12, '#ffd6e2'),
   move(-30, 0, disc(0, 0, 9, '#2b2233')),
   disc(30, 0, 9, '#2b2233'),
   line('M-24 40h48', '#2b2233', 6),
-);
+];
+const balloonFace = onFace(balloon);
 const flatBalloon = onFace(path('M-50 20Q0 -10 50 20Q40 70 0 76Q-40 70 -50 20z', '#ff8fae'));
-const facePack = onFace(
+const pack = [
   path('M-74 -30Q-70 -74 0 -78Q70 -74 74 -30Q78 52 0 80Q-78 52 -74 -30z', '#fdfdff'),
   [-1, 1].map((side) => oval(side * 31, -2, 19, 14, '#ffe0cd')),
   eyes.closed(),
   oval(0, 44, 20, 10, '#e0605a'),
-);
+];
+/** The telephone that speaks for her. */
+const voice = draw(70, 70, [16, 34, 52].map((reach) => line(`M8 ${35 - reach / 2}q${reach / 2} ${reach / 2} 0 ${reach}`, '#ffd54a', 6)));
 const shawl = draw(
   240,
   150,
@@ -98,6 +101,19 @@ const turban = onHead(
 );
 const robe = draw(230, 230, path('M40 0H190L226 220H4z', '#ffd54a'), line('M115 6L96 220M60 110H170', '#f2a33a', 9));
 
+const bather = {
+  look: 'man',
+  hair: 'bald',
+  wear: 'tshirt',
+  bones: { 毛巾: { on: 'head' }, 浴袍: { on: 'torso', y: -20 } },
+  slots: {
+    水桶: { on: 'head', picture: bucket },
+    杆子: { on: 'torso', picture: mop, y: -10, width: 200 },
+    浴袍: { on: '浴袍', picture: robe, except: ['zhongdu_1'] },
+    毛巾: { on: '毛巾', picture: turban },
+  },
+} as const;
+
 const partition = draw(
   250,
   520,
@@ -107,6 +123,9 @@ const partition = draw(
   box(210, 230, 14, 70, 7, '#5a9cb0'),
 );
 const plaster = onFace(place(icon('adhesive-bandage'), 18, -6, { width: 68 }));
+/** What chalk dust shows of them is told apart from how they pass for people. */
+const clean = { except: ['dou', 'du'] } as const;
+const dusty = { during: ['dou', 'du'] } as const;
 const spot = { x: -60, y: -215 };
 const size = 1.25;
 const squad = raid({ guilty: '是假人！', innocent: '是真人', colour: '#ffffffd0', x: spot.x, y: spot.y + 40 });
@@ -176,10 +195,17 @@ export default level15(194, {
         glasses: null,
         wear: 'pyjamas',
         animations: { daiji: 'idle', dou: 'dizzy' },
-        bones: { 站立敞开领口: { on: 'torso', y: 40 } },
+        bones: {
+          站立敞开领口: { on: 'torso', y: 40 },
+          中毒敞开领口: { on: 'torso', y: 40 },
+          中毒眼罩: { on: 'head' },
+        },
         slots: {
-          站立眼睛掉: { on: 'head', pictures: { 站立眼罩: sleepMask, 站立眼睛掉: paperEyes } },
-          站立敞开领口: { on: '站立敞开领口', picture: mop, width: 120 },
+          站立眼睛掉: { on: 'head', pictures: { 站立眼罩: sleepMask, 站立眼睛掉: paperEyes }, ...clean },
+          站立敞开领口: { on: '站立敞开领口', picture: mop, width: 120, ...clean },
+          中毒眼睛掉: { on: 'head', picture: paperEyes, ...dusty },
+          中毒眼罩: { on: '中毒眼罩', picture: sleepMask, ...dusty },
+          中毒敞开领口: { on: '中毒敞开领口', picture: mop, width: 120, ...dusty },
         },
       },
       { inside: '一楼伪人', ...spot, size, plays: 'daiji', also: ['daiji', 'dou'] },
@@ -203,14 +229,26 @@ export default level15(194, {
           小手2: { on: 'torso', x: 72, y: 40 },
           面膜: { on: 'head' },
           白头发: { on: 'head' },
+          中毒披肩: { on: 'torso', y: 50 },
+          中毒小手1: { on: 'torso', x: -72, y: 40 },
+          中毒小手2: { on: 'torso', x: 72, y: 40 },
+          中毒嘴巴脸: { on: 'head', x: 160, y: 60 },
+          中毒白头发: { on: 'head' },
         },
         slots: {
-          待机五官: { on: 'head', pictures: { 待机五官: balloonFace, 漏气: flatBalloon } },
-          面膜: { on: '面膜', picture: facePack },
-          白头发: { on: '白头发', picture: hairdo('curly', 'chestnut') },
-          小手1: { on: '小手1', picture: glove },
-          小手2: { on: '小手2', picture: glove },
-          披肩: { on: '披肩', picture: shawl },
+          待机五官: { on: 'head', picture: balloonFace, ...clean },
+          面膜: { on: '面膜', picture: onFace(pack), ...clean },
+          白头发: { on: '白头发', picture: hairdo('curly', 'chestnut'), ...clean },
+          小手1: { on: '小手1', picture: glove, ...clean },
+          小手2: { on: '小手2', picture: glove, ...clean },
+          披肩: { on: '披肩', picture: shawl, ...clean },
+          // Dust makes the balloon leak, unless a pack keeps it tight.
+          中毒中毒五官: { on: 'head', pictures: { 中毒面膜: onFace(balloon, pack), 中毒嘴巴脸: flatBalloon }, ...dusty },
+          中毒白头发: { on: '中毒白头发', picture: hairdo('curly', 'chestnut'), ...dusty },
+          中毒小手1: { on: '中毒小手1', picture: glove, ...dusty },
+          中毒小手2: { on: '中毒小手2', picture: glove, ...dusty },
+          中毒披肩: { on: '中毒披肩', picture: shawl, ...dusty },
+          中毒嘴巴脸: { on: '中毒嘴巴脸', picture: voice, ...dusty },
         },
       },
       { inside: '二楼伪人', ...spot, size, plays: 'daiji', also: ['daiji', 'du', 'sh'] },
@@ -231,12 +269,16 @@ export default level15(194, {
         wear: 'hoodie',
         colour: '#3a3350',
         animations: { daiji: 'idle', du: 'dizzy' },
-        bones: { 骨钉: { on: 'head' } },
+        bones: { 骨钉: { on: 'head' }, 中毒骨钉: { on: 'head' } },
         slots: {
-          尖耳朵: { on: 'head', pictures: { 正常耳朵: ears, 菜叶耳朵: cabbage }, under: 'hair' },
-          化妆脸: { on: 'head', pictures: { 正常脸: painted, 篮球脸: ball }, under: 'hair' },
-          伤口: { on: 'head', pictures: { 创可贴: plaster, 棉花: cotton } },
-          骨钉: { on: '骨钉', picture: studs },
+          尖耳朵: { on: 'head', pictures: { 正常耳朵: ears, 菜叶耳朵: cabbage }, under: 'hair', ...clean },
+          中毒尖耳朵: { on: 'head', pictures: { 中毒正常耳朵: ears, 中毒尖耳朵: cabbage }, under: 'hair', ...dusty },
+          化妆脸: { on: 'head', pictures: { 正常脸: painted, 篮球脸: ball }, under: 'hair', ...clean },
+          中毒不化妆脸: { on: 'head', pictures: { 正常脸中毒: painted, 中毒不化妆脸: ball }, under: 'hair', ...dusty },
+          伤口: { on: 'head', pictures: { 创可贴: plaster, 棉花: cotton }, ...clean },
+          中毒伤口: { on: 'head', pictures: { 中毒创可贴: plaster, 中毒伤口: cotton }, ...dusty },
+          骨钉: { on: '骨钉', picture: studs, ...clean },
+          中毒骨钉: { on: '中毒骨钉', picture: studs, ...dusty },
         },
       },
       { inside: '三楼伪人', ...spot, size, plays: 'daiji', also: ['daiji', 'du'] },
@@ -248,37 +290,18 @@ export default level15(194, {
 
     四楼门: closed('四层', '#5a9cb0'),
     四楼伪人: area({ inside: '四层', width: 10, height: 10 }),
-    toukan: person(
-      {
-        look: 'man',
-        hair: 'bald',
-        wear: 'tshirt',
-        animations: { du: 'dizzy' },
-        bones: { 毛巾: { on: 'head' }, 浴袍: { on: 'torso', y: -20 } },
-        slots: {
-          水桶: { on: 'head', picture: bucket },
-          杆子: { on: 'torso', picture: mop, y: -10, width: 200 },
-          浴袍: { on: '浴袍', picture: robe },
-          毛巾: { on: '毛巾', picture: turban },
-        },
-      },
-      { inside: '四楼伪人', ...spot, size, also: ['du'] },
-    ),
+    toukan: person({ ...bather, animations: { du: 'dizzy' } }, { inside: '四楼伪人', ...spot, size, also: ['du'] }),
     nng: person(
-      {
-        look: 'man',
-        hair: 'bald',
-        animations: { guiyi: 'idle', zhongdu_1: 'faint', zhongdu_2: 'dizzy' },
-        slots: { 水桶: { on: 'head', picture: bucket } },
-      },
+      { ...bather, animations: { guiyi: 'idle', zhongdu_1: 'dizzy', zhongdu_2: 'dizzy' } },
       { inside: '四层', ...spot, size, hidden: true, also: ['guiyi', 'zhongdu_1', 'zhongdu_2'] },
     ),
     毛巾: at('四层', 0, 225, 240, 130),
     下滑伪人衣服: at('四层', 0, -40, 230, 220),
     浴室门: prop(partition, { inside: '四层', ...spot, width: 330, height: 600 }),
+    右滑浴室门: prop(partition, { inside: '四层', x: -345, y: spot.y, width: 70, height: 600, hidden: true }),
     niunaiqingjie: prop(
       placard('#ffd54a'),
-      { inside: '四层', x: -190, y: 330, width: 300 },
+      { inside: '四楼伪人', x: -190, y: 330, width: 300 },
       node('字', { y: 4 }, label('正在洗澡', { size: 40, color: 0x4b2f3f })),
     ),
 
@@ -293,6 +316,8 @@ export default level15(194, {
       { look: 'boy', age: 'adult', holds: { left: 'video-game' } },
       { x: 210, y: -570, anchorY: 0, size: 1.1, hidden: true, also: [] },
     ),
+    长官: person('boss', { x: -215, y: -150, size: 1.1, hidden: true, also: [] }),
+    突脸: person({ look: 'student', mood: 'happy' }, { x: -60, y: -430, size: 2.6, hidden: true, also: [] }),
     网吧: prop(room('office', { furnished: false, time: 'night' }), { hidden: true }),
     网吧招牌: prop(
       placard('#8b62bf'),
@@ -330,7 +355,6 @@ export default level15(194, {
       finish('updateGame'),
       fadeTo('duqi', 0, 0.5),
     ],
-    差证据: [say('jiancha', '等等！还有破绽没找到！', 'scared')],
     直接抓捕: [letTouch(false), say('jiancha', '浴室里的，我数到三！', 'angry'), finish('updateGame')],
     下一层: [
       wait(0.7),
@@ -340,7 +364,14 @@ export default level15(194, {
       moveBy('楼', { y: -STOREY }, 1),
       run('进门'),
     ],
-    overGameAni1: [wait(1.6), say('xiaohei', '主任好，我刚从网吧回来…', 'surprised'), lose()],
+    overGameAni1: [
+      wait(1.6),
+      say('xiaohei', '主任好，我刚从网吧回来…', 'surprised'),
+      hide('xiaohei'),
+      popUp('突脸'),
+      say('突脸', '您没看见我吧？', 'sly'),
+      lose(),
+    ],
     overGameAni2: [hide('toukan'), show('nng'), wait(0.7), say('jiancha', '没找全破绽，它不认账！', 'sad'), lose()],
     overGameAni3: [
       say('nvjiancha', '洗三天了？我来看看！', 'angry'),
@@ -353,8 +384,11 @@ export default level15(194, {
       letTouch(false),
       hide('jiancha', 'nvjiancha', 'niunaigong'),
       scaleTo('jiancha', { x: 1, y: 1 }, 0),
+      hide('按钮'),
       bone('toukan', '浴袍', true),
       bone('toukan', '毛巾', true),
+      bone('nng', '毛巾', true),
+      wear('laotai', '中毒中毒五官', '中毒面膜'),
       signs.map((sign) => touchable(sign, true)),
       run('进门'),
     ],
@@ -377,19 +411,30 @@ export default level15(194, {
       moveBy('浴室门', { x: -330 }, 0.3),
       hide('浴室门'),
       moveHome('浴室门', 0),
+      show('右滑浴室门'),
       reach('8'),
       found('洗澡还穿浴袍？'),
     ),
     下滑伪人衣服: clue('下滑伪人衣服', 'slide', '9', '身体是个拖把！', bone('toukan', '浴袍', false)),
-    毛巾: clue('毛巾', 'pop', '10', '脑袋是个水桶！', bone('toukan', '毛巾', false)),
+    毛巾: clue('毛巾', 'pop', '10', '脑袋是个水桶！', bone('toukan', '毛巾', false), bone('nng', '毛巾', false)),
     niunaiqingjie: onTap(say('jiancha', '洗三天了，还没洗完？', 'sly')),
   },
   items: {
+    抓: judged(
+      'jiancha',
+      [
+        { needs: ['1', '2'], warns: '等等！他身上还有破绽！' },
+        { after: '11', needs: ['3', '4', '5'], warns: '等等！她身上还有破绽！' },
+        { after: '12', needs: ['6', '7'], warns: '等等！她的脸和耳朵查过吗？' },
+        { after: '13', needs: ['8', '9', '10'], warns: '等等！浴室里那位还没查清楚！' },
+      ],
+      'ifPen',
+    ),
     卸妆水: given('卸妆水', 'pengke', '6', sound('rub'), wear('pengke', '化妆脸', '篮球脸'), found('卸完妆，是个篮球！')),
   },
   states: {
     win: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12', '13', '14'],
-    other: ['假发', '创可贴'],
+    other: ['假发', '创可贴', WARNED],
   },
   won: [
     wait(0.6),
@@ -402,7 +447,13 @@ export default level15(194, {
     say('校长', '嘘…我办公室也放了一个。', 'sly'),
     wait(0.8),
   ],
-  lost: [hide('屋子变暗'), wait(0.2), sound('fail'), wait(0.3)],
+  lost: [
+    hide('屋子变暗', '突脸'),
+    show('长官'),
+    sound('fail'),
+    say('长官', '连假人都看不出？扣奖金！', 'angry'),
+    wait(0.3),
+  ],
   revived: [],
   roads: {
     win: [

@@ -1,6 +1,7 @@
 import { Level_15_201 } from '../../src/script/game/Game_15/Level_15_201';
 import type { FigureRecord } from '../art/figure';
-import { counter, desk, drawer, sofa } from '../art/furniture';
+import { counter, desk, drawer } from '../art/furniture';
+import * as haunted from '../art/cast/haunted';
 import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { bunting } from '../art/props';
@@ -9,9 +10,9 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { hat, onFace, onHead, spectacles } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area, bone, bubble, building, closed, clue, drag, fadeTo, finish, given, hide, letTouch, level15, lines, loose, lose,
+  area, bone, bubble, building, closed, clue, drag, dropped, fadeTo, finish, given, hide, judged, letTouch, level15, lift, lines, loose, lose,
   moveBy, moveHome, notice, onTap, onTouch, person, play, popUp, prop, raid, reach, run, say, scaleTo, shake, show, sound,
-  spotsOn, tap, touchable, wait, wear, STOREY,
+  spotsOn, tap, touchable, used, wait, WARNED, wear, STOREY,
 } from '../kit/level';
 
 const rooms = [
@@ -58,6 +59,36 @@ const fringe = onHead(
   ),
 );
 const scratch = onFace(line('M34 22l22 24M46 18l20 22M26 32l20 22', '#e0605a', 5));
+const falseBeard = onFace(
+  path('M-84 14Q-80 92 -38 116Q0 150 38 116Q80 92 84 14Q60 66 0 58Q-60 66 -84 14z', '#f7f3ee'),
+  line('M-50 74Q-40 100 -22 112M0 78V124M50 74Q40 100 22 112', '#d9d2e2', 5),
+);
+const fishTail = onFace(
+  path('M-6 44L8 96L-16 118L12 112L34 122L22 92L12 44z', '#5aa9e6'),
+  line('M10 62L14 88', '#3f86c4', 4),
+);
+/** A human face to put on, */
+const face = draw(
+  140,
+  140,
+  oval(70, 84, 54, 50, '#ffe0cd'),
+  path('M14 66Q12 10 70 10Q128 10 126 66Q70 44 14 66z', '#ffffff'),
+  box(10, 58, 120, 12, 6, '#7fb4e8'),
+  [48, 92].map((x) => disc(x, 88, 7, '#2b2233')),
+  line('M52 110Q70 124 88 110', '#c0605a', 6),
+);
+/** and its inside. */
+const faceInside = draw(
+  140,
+  140,
+  oval(70, 84, 54, 50, '#d9a98c'),
+  oval(70, 88, 40, 36, '#b9866a'),
+  disc(70, 98, 13, '#ffd54a'),
+  [50, 63, 77, 90].map((x, i) => disc(x, i % 3 ? 74 : 82, 7, '#ffd54a')),
+);
+const basin = draw(170, 80, box(0, 0, 170, 18, 9, '#c3d3df'), path('M12 14H158L140 78H30z', '#dfeaf2'));
+const broth = draw(150, 40, oval(75, 18, 72, 16, '#f0904a'), oval(52, 14, 12, 5, '#ffc27a'), oval(98, 20, 14, 5, '#ffc27a'));
+const faucet = draw(90, 110, path('M30 110V40Q30 12 58 12Q84 12 84 44V56H66V46Q66 30 56 30Q48 30 48 42V110z', '#9fb4c4'), box(18, 54, 44, 12, 6, '#7d93a6'));
 const bandage = onHead(
   path('M-104 -50Q-110 -176 0 -182Q110 -176 104 -50Q0 -84 -104 -50z', '#ffffff'),
   line('M-86 -90Q0 -150 90 -110M-94 -66Q0 -110 98 -76', '#d9d2e2', 8),
@@ -76,7 +107,8 @@ const fishes = draw(
   250,
   460,
   box(0, 0, 250, 460, 8, '#eef6fb'),
-  [0, 1, 2, 3].map((row) => [
+  box(0, 443, 250, 12, 0, '#b5cbd9'),
+  [0, 1, 2].map((row) => [
     box(0, row * 115 + 98, 250, 12, 0, '#b5cbd9'),
     [8, 88, 168].map((x) => place(icon('fish'), x, row * 115 + 22, { width: 74 })),
   ]),
@@ -91,11 +123,17 @@ const cat = (colour: `#${string}`, more: FigureRecord = {}): FigureRecord => ({
 const plaster = onFace(place(icon('adhesive-bandage'), 18, -6, { width: 68 }));
 const spot = { x: -60, y: -215 };
 const size = 1.25;
+/** Catnip shows what is left of a disguise. */
+const sober = { except: ['dou'] } as const;
+const merry = { during: ['dou'] } as const;
+/** Taken off, for the catnip too. */
+const off = <const N extends string>(name: N, what: string) => [bone(name, what, false), bone(name, `中毒${what}`, false)];
 const at = spotsOn(spot);
 const squad = raid({ guilty: '是猫！', innocent: '是人', colour: '#a8dc8ad0', x: spot.x, y: spot.y + 40 });
 const found = (line: string) => say('jiancha', line, 'surprised');
 /** What can be looked at again after a failure. */
 const signs = [
+  '下滑二楼抽屉',
   '下滑耳朵',
   '双击眼睛',
   '拖动口罩',
@@ -106,8 +144,10 @@ const signs = [
   '拖动创可贴',
   '下滑三楼抽屉',
   '拖动绷带',
-  '浴室门',
-  '空牛奶瓶',
+  '右滑浴室门',
+  '毛巾',
+  '喷头',
+  '假牛奶工头1',
 ] as const;
 const nextFlat = [hide('jiancha'), sound('steps'), moveBy('楼', { y: -STOREY }, 1), run('进门')];
 const board = notice('查户口：猫不许冒充人！', { inside: '一层', x: -70, y: 430 });
@@ -120,14 +160,14 @@ export default level15(201, {
     ['2', '再点一下她的眼睛。都是假的，就放行！'],
     ['3', '二楼：揭开口罩看看。'],
     ['4', '把老花镜也摘了。'],
-    ['5', '围巾下面藏着什么？'],
-    ['6', '三楼：掀开浴帽。'],
-    ['7', '再掀开刘海。'],
-    ['8', '创可贴也揭掉。'],
+    ['5', '大胡子是真的？拉开抽屉，拿刮胡刀给他刮刮。'],
+    ['6', '三楼：揭掉脸上的创可贴。'],
+    ['7', '掀开浴帽。'],
+    ['8', '再掀开刘海。'],
     ['9', '拉开抽屉，把里面的秋刀鱼拖给她！'],
-    ['10', '四楼：头上的绷带，拆！'],
-    ['11', '打开他身后的柜门。'],
-    ['12', '点一下地上的空奶瓶。'],
+    ['11', '四楼：滑开他身后的柜门。'],
+    ['10', '掀开柜子里的毛巾，再点点下面那张脸。'],
+    ['12', '打开水龙头，用空瓶接满，递给他！'],
   ],
   answer: ['一楼是真人，查清楚再放行', '二三四楼是猫，找全破绽再抓'],
   room: rooms[0],
@@ -164,19 +204,37 @@ export default level15(201, {
     下滑耳朵: at('一层', 0, 240, 230, 130),
     双击眼睛: at('一层', 0, 110, 190, 110),
 
-    沙发: prop(sofa({ width: 420 }), { inside: '二层', x: -150, y: -340 }),
+    矮柜: prop(haunted.chest, { inside: '二层', x: -235, y: -430, width: 270 }),
+    下滑二楼抽屉: area({ inside: '二层', x: -235, y: -430, width: 270, height: 170 }),
+    抽屉打开: prop(haunted.drawer, { inside: '二层', x: -235, y: -443, width: 240, hidden: true }),
+    刮胡刀: prop(icon('razor'), { inside: '二层', x: -235, y: -425, width: 96, hidden: true }),
+    丝巾: prop(scarf, { inside: '二层', x: -270, y: -300, width: 130, hidden: true }),
     二楼门: closed('二层', '#6aa06a'),
     二楼伪人: area({ inside: '二层', width: 10, height: 10 }),
     daye: person(
       {
         ...cat('#b9b3c0', { wear: 'cardigan', colour: '#7d8a6a' }),
         animations: { daiji: 'idle', dou: 'dance' },
-        bones: { 衬衣里的丝巾: { on: 'torso', y: 92 }, 口罩: { on: 'head' }, 老花镜: { on: 'head' } },
+        bones: {
+          衬衣里的丝巾: { on: 'torso', y: 92 },
+          络腮胡: { on: 'head' },
+          口罩: { on: 'head' },
+          老花镜: { on: 'head' },
+          中毒衬衣里的丝巾: { on: 'torso', y: 92 },
+          中毒络腮胡: { on: 'head' },
+          中毒口罩: { on: 'head' },
+          中毒老花镜: { on: 'head' },
+        },
         slots: {
           铃铛: { on: 'torso', picture: collar, y: 92 },
-          衬衣里的丝巾: { on: '衬衣里的丝巾', picture: scarf },
-          口罩: { on: '口罩', picture: mask },
-          老花镜: { on: '老花镜', picture: spectacles('square') },
+          衬衣里的丝巾: { on: '衬衣里的丝巾', picture: scarf, ...sober },
+          络腮胡: { on: '络腮胡', picture: falseBeard, ...sober },
+          口罩: { on: '口罩', picture: mask, ...sober },
+          老花镜: { on: '老花镜', picture: spectacles('square'), ...sober },
+          中毒衬衣里的丝巾: { on: '中毒衬衣里的丝巾', picture: scarf, ...merry },
+          中毒络腮胡: { on: '中毒络腮胡', picture: falseBeard, ...merry },
+          中毒口罩: { on: '中毒口罩', picture: mask, ...merry },
+          中毒老花镜: { on: '中毒老花镜', picture: spectacles('square'), ...merry },
         },
       },
       { inside: '二楼伪人', ...spot, size, plays: 'daiji', also: ['daiji', 'dou'] },
@@ -192,11 +250,21 @@ export default level15(201, {
       {
         ...cat('#f2a35a', { wear: 'bathrobe', colour: '#ffd6e6' }),
         animations: { dou2: 'idle', dou: 'dance' },
-        bones: { 防水肿头套: { on: 'head' }, 刘海: { on: 'head' } },
+        bones: {
+          缝合线: { on: 'head' },
+          刘海: { on: 'head' },
+          防水肿头套: { on: 'head' },
+          中毒缝合线: { on: 'head' },
+          中毒刘海: { on: 'head' },
+          中毒防水肿头套: { on: 'head' },
+        },
         slots: {
-          缝合线: { on: 'head', pictures: { 创可贴: plaster, 抓痕: scratch } },
-          刘海: { on: '刘海', picture: fringe },
-          防水肿头套: { on: '防水肿头套', picture: showerCap },
+          缝合线: { on: '缝合线', pictures: { 创可贴: plaster, 缝合线: scratch, 脸上嘴: fishTail }, ...sober },
+          刘海: { on: '刘海', picture: fringe, ...sober },
+          防水肿头套: { on: '防水肿头套', picture: showerCap, ...sober },
+          中毒缝合线: { on: '中毒缝合线', pictures: { 中毒创可贴: plaster, 中毒缝合线: scratch, 中毒脸上嘴: fishTail }, ...merry },
+          中毒刘海: { on: '中毒刘海', picture: fringe, ...merry },
+          中毒防水肿头套: { on: '中毒防水肿头套', picture: showerCap, ...merry },
         },
       },
       { inside: '三楼伪人', ...spot, size, plays: 'dou2', also: ['dou2', 'dou'] },
@@ -210,7 +278,11 @@ export default level15(201, {
 
     四楼门: closed('四层', '#c98653'),
     鱼柜: prop(fishes, { inside: '四层', x: -235, y: 60 }),
+    假牛奶工头1: prop(face, { inside: '四层', x: -235, y: -110, width: 104 }),
+    假牛奶工头2: prop(faceInside, { inside: '四层', x: -235, y: -110, width: 104, hidden: true }),
+    毛巾: prop(haunted.towel, { inside: '四层', x: -235, y: -108, width: 132 }),
     浴室门: prop(screen, { inside: '四层', x: -235, y: 60 }),
+    右滑浴室门: area({ inside: '四层', x: -235, y: 60, width: 250, height: 520 }),
     四楼伪人: area({ inside: '四层', width: 10, height: 10 }),
     nng: person(
       {
@@ -221,11 +293,12 @@ export default level15(201, {
           diao_daiji: 'shiver',
           dou: 'dance',
           dou2: 'dizzy',
+          dou3: 'laugh',
           chouchu: 'run',
         },
         bones: { 匕首: { on: 'handRight' }, 握瓶子: { on: 'handRight' }, 绷带: { on: 'head' } },
         slots: {
-          匕首: { on: '匕首', picture: icon('kitchen-knife'), width: 90, y: -10 },
+          匕首: { on: '匕首', picture: icon('kitchen-knife'), width: 90, y: -10, during: ['daiji'] },
           握瓶子: { on: '握瓶子', picture: icon('fish'), width: 100, y: -10 },
           绷带: { on: '绷带', picture: bandage },
         },
@@ -237,17 +310,30 @@ export default level15(201, {
         anchorY: 0,
         size: 1.15,
         plays: 'daiji',
-        also: ['daiji', 'diao', 'diao_daiji', 'dou', 'dou2', 'chouchu'],
+        also: ['daiji', 'diao', 'diao_daiji', 'dou', 'dou2', 'dou3', 'chouchu'],
       },
     ),
     拖动绷带: area({ inside: '四层', x: 0, y: 30, width: 230, height: 110 }),
     台面: prop(counter({ width: 300, height: 170 }), { inside: '四层', x: -230, y: -440 }),
-    空牛奶瓶: prop(icon('glass-of-milk'), { inside: '四层', x: -230, y: -305, width: 100 }),
+    喷头: prop(faucet, { inside: '四层', x: -330, y: -262, width: 84 }),
+    水池: prop(basin, { inside: '四层', x: -275, y: -328, width: 150 }),
+    浴缸的血: prop(broth, { inside: '四层', x: -275, y: -306, width: 126, hidden: true }),
+    空牛奶瓶: prop(icon('glass-of-milk'), { inside: '四层', x: -145, y: -305, width: 96 }),
+    装红牛奶瓶: prop(icon('glass-of-milk', { recolour: { '#fff': '#f0904a' } }), {
+      inside: '四层',
+      x: -145,
+      y: -305,
+      width: 96,
+      hidden: true,
+    }),
 
     jiancha: person('policeman', { x: 232, y: -10, size: 0.86, hidden: true, also: [] }),
     ...squad.things,
     一楼伪人SayNode: bubble('jinglinger', { width: 470, height: 164 }),
     xiaohei: prop(icon('black-cat'), { x: 170, y: -550, anchorY: 0, width: 230, hidden: true }),
+
+    长官: person({ look: 'policeman', nth: 1, beard: 'moustache' }, { x: 110, y: -270, size: 1.05, hidden: true, also: [] }),
+    突脸: person(cat('#4a4358'), { x: -60, y: -430, size: 2.6, hidden: true, also: [] }),
 
     天台: prop(room('livingRoom'), { hidden: true }),
     猫窝: prop(draw(520, 190, oval(260, 110, 256, 78, '#b5764a'), oval(260, 92, 220, 56, '#ffe2c4')), {
@@ -275,16 +361,22 @@ export default level15(201, {
       finish('updateGame'),
       fadeTo('duqi', 0, 0.5),
     ],
-    差证据: [say('jiancha', '等等！还有破绽没找到！', 'scared')],
     直接抓捕: [letTouch(false), say('jiancha', '奶都喝光了，抓！', 'angry'), finish('updateGame')],
     下一层: [wait(1), say('jiancha', '喵都出来了！抓走！', 'happy'), nextFlat],
-    下一层2: [say('jinglinger', '谢谢叔叔！喵～', 'happy'), nextFlat],
-    overGameAni1: [wait(1.6), sound('gasp'), say('jiancha', '那只猫叼走了我的盒饭！', 'angry'), lose()],
+    下一层2: [lift(WARNED), say('jinglinger', '谢谢叔叔！喵～', 'happy'), nextFlat],
+    overGameAni1: [
+      wait(1.6),
+      hide('xiaohei'),
+      sound('gasp'),
+      popUp('突脸'),
+      say('突脸', '喵！盒饭归我了！', 'happy'),
+      lose(),
+    ],
     overGameAni2: [wait(1), say('jiancha', '糟了，没找全就喷…', 'sad'), lose()],
     overGameAni4: [say('jiancha', '等等，我还没查清楚啊？', 'scared'), lose()],
     fuhuo: [
       letTouch(false),
-      hide('jiancha'),
+      hide('jiancha', '按钮'),
       scaleTo('jiancha', { x: 1, y: 1 }, 0),
       signs.map((sign) => touchable(sign, true)),
       run('进门'),
@@ -292,16 +384,23 @@ export default level15(201, {
   },
   touches: {
     ...squad.touches,
-    ...loose('刀'),
+    ...loose('刀', '刮胡刀', '空牛奶瓶', '装红牛奶瓶'),
     告示: onTap(shake('告示', 0.3, 3), say('jiancha', '点点他身上，哪里像猫？')),
     下滑耳朵: clue('下滑耳朵', 'pop', '1', '耳朵是发箍。', bone('jinglinger', '精灵耳朵', false)),
     双击眼睛: clue('双击眼睛', 'pop', '2', '眼睛是美瞳。她是人！', bone('jinglinger', '美瞳', false)),
-    拖动口罩: clue('拖动口罩', 'slide', '3', '胡子往两边长？！', bone('daye', '口罩', false)),
-    拖动眼镜: clue('拖动眼镜', 'pop', '4', '大爷，您眼睛真圆。', bone('daye', '老花镜', false)),
-    拖动丝巾: clue('拖动丝巾', 'bell', '5', '脖子上有铃铛！', bone('daye', '衬衣里的丝巾', false)),
-    拖动头套: clue('拖动头套', 'pop', '6', '耳朵长在头顶？！', bone('jiejie', '防水肿头套', false)),
-    拖动刘海: clue('拖动刘海', 'pop', '7', '刘海是贴上去的！', bone('jiejie', '刘海', false)),
-    拖动创可贴: clue('拖动创可贴', 'pop', '8', '猫抓的？自己抓的？', wear('jiejie', '缝合线', '抓痕')),
+    拖动口罩: clue('拖动口罩', 'slide', '3', '胡子往两边长？！', off('daye', '口罩')),
+    拖动眼镜: clue('拖动眼镜', 'pop', '4', '大爷，您眼睛真圆。', off('daye', '老花镜')),
+    拖动丝巾: clue('拖动丝巾', 'bell', '丝巾', '脖子上有铃铛！', off('daye', '衬衣里的丝巾'), show('丝巾')),
+    下滑二楼抽屉: onTouch(
+      hide('下滑二楼抽屉'),
+      sound('slide'),
+      show('抽屉打开'),
+      popUp('刮胡刀'),
+      found('刮胡刀？给他刮刮看！'),
+    ),
+    拖动头套: clue('拖动头套', 'pop', '7', '耳朵长在头顶？！', off('jiejie', '防水肿头套')),
+    拖动刘海: clue('拖动刘海', 'pop', '8', '刘海是贴上去的！', off('jiejie', '刘海')),
+    拖动创可贴: clue('拖动创可贴', 'pop', '6', '猫抓的？自己抓的？', wear('jiejie', '缝合线', '缝合线')),
     下滑三楼抽屉: onTouch(
       hide('下滑三楼抽屉'),
       sound('slide'),
@@ -309,8 +408,9 @@ export default level15(201, {
       popUp('刀'),
       found('抽屉里有秋刀鱼！给她闻闻？'),
     ),
-    拖动绷带: clue('拖动绷带', 'pop', '10', '没受伤，是猫耳朵！', bone('nng', '绷带', false)),
-    浴室门: onTouch(
+    拖动绷带: clue('拖动绷带', 'pop', '绷带', '没受伤，是猫耳朵！', bone('nng', '绷带', false)),
+    右滑浴室门: onTouch(
+      hide('右滑浴室门'),
       sound('door'),
       moveBy('浴室门', { x: -300 }, 0.3),
       hide('浴室门'),
@@ -318,12 +418,33 @@ export default level15(201, {
       reach('11'),
       found('一柜子全是鱼！'),
     ),
-    空牛奶瓶: onTouch(shake('空牛奶瓶', 0.4, 10), sound('splash'), reach('12'), found('送奶的，把奶喝光了！')),
+    毛巾: clue('毛巾', 'slide', '毛巾', '一颗人头？！'),
+    假牛奶工头1: clue('假牛奶工头1', 'boing', '10', '原来是人脸面具！', show('假牛奶工头2')),
+    喷头: onTouch(sound('splash'), show('浴缸的血'), found('水龙头里流出鱼汤！')),
   },
   items: {
-    刀: given('刀', 'jiejie', '9', hide('刀'), sound('gasp'), say('jiejie', '喵！…我是说，谢谢。', 'happy')),
+    抓: judged(
+      'jiancha',
+      [
+        { warns: '等等！她的耳朵和眼睛是真的？' },
+        { after: '21', needs: ['3', '4', '5'], warns: '等等！他的脸还没看清楚！' },
+        { after: '22', needs: ['6', '7', '8', '9'], warns: '等等！头、脸、抽屉都查了吗？' },
+        { after: '23', needs: ['10', '11', '12'], warns: '等等！柜子和水池都查了吗？' },
+      ],
+      'ifPen',
+    ),
+    刮胡刀: given('刮胡刀', 'daye', '5', sound('rub'), off('daye', '络腮胡'), found('胡子下面还有胡子？！')),
+    空牛奶瓶: [
+      dropped('浴缸的血', {}, used('空牛奶瓶'), sound('bubbles'), popUp('装红牛奶瓶')),
+      dropped('nng', {}, say('nng', '空的…我要有味道的！', 'sad')),
+    ],
+    装红牛奶瓶: given('装红牛奶瓶', 'nng', '12', sound('bubbles'), play('nng', 'diao_daiji'), say('nng', '吧唧吧唧…喵！', 'happy'), found('舔着喝的？！')),
+    刀: given('刀', 'jiejie', '9', sound('gasp'), wear('jiejie', '缝合线', '脸上嘴'), say('jiejie', '喵！…我是说，谢谢。', 'happy')),
   },
-  states: { win: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12', '21', '22', '23', '24'] },
+  states: {
+    win: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12', '21', '22', '23', '24'],
+    other: ['丝巾', '毛巾', '绷带', WARNED],
+  },
   won: [
     say('jiancha', '全是猫！那主人呢？', 'angry'),
     show('天台'),
@@ -332,7 +453,13 @@ export default level15(201, {
     say('主人二', '喵～别告诉老板。', 'sly'),
     wait(0.8),
   ],
-  lost: [hide('屋子变暗'), sound('fail'), wait(0.4)],
+  lost: [
+    hide('屋子变暗', '突脸'),
+    show('长官'),
+    sound('fail'),
+    say('长官', '连猫都分不清？扣小鱼干！', 'angry'),
+    wait(0.3),
+  ],
   revived: [],
   roads: {
     win: [
@@ -341,7 +468,8 @@ export default level15(201, {
       tap('放'),
       tap('拖动口罩'),
       tap('拖动眼镜'),
-      tap('拖动丝巾'),
+      tap('下滑二楼抽屉'),
+      drag('刮胡刀', 'daye'),
       tap('抓'),
       tap('拖动头套'),
       tap('拖动刘海'),
@@ -349,11 +477,14 @@ export default level15(201, {
       tap('下滑三楼抽屉'),
       drag('刀', 'jiejie'),
       tap('抓'),
-      tap('拖动绷带'),
-      tap('浴室门'),
-      tap('空牛奶瓶'),
+      tap('右滑浴室门'),
+      tap('毛巾'),
+      tap('假牛奶工头1'),
+      tap('喷头'),
+      drag('空牛奶瓶', '浴缸的血'),
+      drag('装红牛奶瓶', 'nng'),
       tap('抓'),
     ],
-    lose: [tap('下滑耳朵'), tap('抓')],
+    lose: [tap('下滑耳朵'), tap('抓'), tap('抓')],
   },
 });

@@ -6,8 +6,8 @@ import { room } from '../art/rooms';
 import { nothing } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, bone, bubble, building, closed, darkness, drag, dropped, fadeTo, finish, given, handOver, hide, letTouch, level15,
-  lines, loose, lose, meanwhile, moveBy, notice, onTap, onTouch, person, play, popUp, prop, reach, run, say, scaleTo, shake,
+  area, bone, bubble, building, closed, darkness, drag, dropped, fadeTo, finish, freely, given, handOver, hide, letTouch, level15,
+  lines, loose, lose, meanwhile, moveBy, notice, onTap, onTouch, person, placard, play, popUp, prop, put, reach, run, say, scaleTo, shake,
   show, sound, spotsOn, tap, touchable, used, verdictButtons, wait, wear, win, STOREY,
 } from '../kit/level';
 
@@ -19,6 +19,11 @@ const rooms = [
 ] as const;
 const spot = { x: 30, y: -205 };
 const patient = { ...spot, size: 1.2, plays: 'daiji', also: ['daiji', 'dou'] };
+/** How somebody is in bed, and how when a bonus is handed out. */
+const ill = { except: ['dou'] } as const;
+const well = { during: ['dou'] } as const;
+/** As tall as he is who is hidden under the shawl. */
+const mother = { x: 57, y: -341, anchorY: 0.23 };
 const at = spotsOn(spot);
 const stand = (inside: string) => prop(table({ width: 250, height: 180, colour: '#b9824f' }), { inside, x: -245, y: -390 });
 const cured = { daiji: 'idle', dou: 'cheer' } as const;
@@ -32,6 +37,9 @@ const leave = (inside: string, illness: string, tricks: string) =>
     node('数', { y: -26, color: 0xc5282a }, label(tricks, { size: 30 })),
   );
 
+const stamp = (text: string, colour: string) =>
+  prop(placard(colour), { x: -215, y: 20, angle: 14, hidden: true }, node('字', { y: 4 }, label(text, { size: 46, color: 0xffffff })));
+
 const found = (line: string) => [show('按钮'), say('jingcha', line, 'surprised')];
 const signs = ['l1_2', 'l2_1', 'l2_2', 'l2_3', 'l2_4', 'l3_1', 'l3_2_1', 'l3_3', 'l4_2', 'l4_3'] as const;
 const comesIn = [
@@ -41,7 +49,9 @@ const comesIn = [
   sound('knock'),
   wait(0.5),
   sound('door'),
-  hide('门1', '门2', '门3', '门4'),
+  hide('门1', '门2', '门3', '门4', '成功'),
+  put('jingcha', { x: 236, y: -5 }),
+  play('jingcha', '待机'),
   show('jingcha'),
 ];
 const upstairs = [hide('jingcha'), sound('steps'), moveBy('楼', { y: -STOREY }, 1)];
@@ -79,7 +89,7 @@ export default level15(204, {
   sounds: {
     女中毒: { kind: 'speech', text: '奖金？！', voice: 'woman', mood: 'happy' },
     男中毒: { kind: 'speech', text: '奖金？！', voice: 'man', mood: 'happy' },
-    信号干扰: { kind: 'tone', name: 'gasp' },
+    信号干扰: { kind: 'speech', text: '上车喽！', voice: 'woman', mood: 'happy' },
     ...lines('man', 'calm', '该居民嫌疑已排除！'),
   },
   things: {
@@ -122,12 +132,26 @@ export default level15(204, {
         wear: 'pyjamas',
         colour: '#8fc3f0',
         animations: cured,
-        bones: { 蓝色瞳孔: { on: 'head' }, 玩具: { on: 'handLeft' } },
+        bones: {
+          蓝色瞳孔: { on: 'head' },
+          缝合线: { on: 'head' },
+          玩具: { on: 'handLeft' },
+          中毒缝合线: { on: 'head' },
+          中毒玩具: { on: 'handLeft' },
+        },
         slots: {
           腮红: { on: 'head', picture: sick.rouge },
           蓝色瞳孔: { on: '蓝色瞳孔', picture: sick.smearedRouge },
-          头发掀上: { on: 'head', pictures: { 帽子: sick.warmHat, 顺毛: sick.warmForehead, 头发掀上: sick.redForehead } },
-          玩具: { on: '玩具', picture: icon('video-game'), width: 84, y: -16 },
+          头发掀上: { on: 'head', pictures: { 帽子: sick.warmHat, 顺毛: sick.warmForehead, 头发掀上: sick.redForehead }, ...ill },
+          缝合线: { on: '缝合线', picture: sick.stickyMarks, ...ill },
+          玩具: { on: '玩具', picture: icon('video-game'), width: 84, y: -16, ...ill },
+          中毒头发掀上: {
+            on: 'head',
+            pictures: { 中毒帽子: sick.warmHat, 中毒顺毛: sick.warmForehead, 中毒头发掀上: sick.redForehead },
+            ...well,
+          },
+          中毒缝合线: { on: '中毒缝合线', picture: sick.stickyMarks, ...well },
+          中毒玩具: { on: '中毒玩具', picture: icon('video-game'), width: 84, y: -16, ...well },
         },
       },
       { inside: '二楼伪人', ...patient },
@@ -149,8 +173,13 @@ export default level15(204, {
         colour: '#a13fb0',
         animations: { daiji: 'idle', dou: 'faint' },
         slots: {
-          待机脸: { on: 'head', pictures: { 待机墨镜: sick.glamour, 待机化妆脸: sick.makeUp, 待机脸: sick.reallyIll } },
-          待机呲尖牙: { on: 'head', pictures: { 待机正常嘴: nothing, 待机呲尖牙: sick.soreThroat, 体温计: sick.withThermometer } },
+          待机脸: { on: 'head', pictures: { 待机墨镜: sick.glamour, 待机化妆脸: sick.makeUp, 待机脸: sick.reallyIll }, ...ill },
+          待机呲尖牙: {
+            on: 'head',
+            pictures: { 待机正常嘴: nothing, 待机呲尖牙: sick.soreThroat, 体温计: sick.withThermometer },
+            ...ill,
+          },
+          中毒脸: { on: 'head', pictures: { 中毒墨镜: sick.glamour, 中毒化妆脸: sick.makeUp, 中毒脸: sick.reallyIll }, ...well },
         },
       },
       { inside: '三楼伪人', ...patient },
@@ -177,15 +206,15 @@ export default level15(204, {
         animations: { daiji: 'idle', dou: 'cheer' },
         slots: { 油漆头: { on: 'head', pictures: { 血头: sick.motherly, 胡子: sick.stubbly }, under: 'hair' } },
       },
-      { inside: '四楼伪人', ...patient },
+      { inside: '四楼伪人', ...patient, ...mother },
     ),
-    l4_1: at('四层', 0, 110, 180, 130),
+    l4_1: at('四层', 27, 110, 180, 130),
     l4_2: area({ inside: '四层', x: -180, y: -120, width: 330, height: 170 }),
     桌四: stand('四层'),
     毛巾: prop(icon('roll-of-paper'), { inside: '四层', x: -245, y: -255, width: 100 }),
     weiren: person(
       { look: 'man', hat: 'straw', wear: 'tshirt', holds: 'fishing-pole' },
-      { inside: '四层', x: 238, y: -278, hidden: true, also: [] },
+      { inside: '四层', ...mother, x: 238, y: -278, size: 1.2, hidden: true, also: ['走'] },
     ),
 
     jingcha: person('boss', { x: 236, y: -5, size: 0.9, hidden: true }),
@@ -194,8 +223,12 @@ export default level15(204, {
     屋子变暗: darkness,
     xiaohei: person(
       { look: 'woman', hat: 'straw', wear: 'sundress', colour: '#ff9d3c', glasses: 'sun', holds: 'triangular-flag' },
-      { x: 170, y: -550, anchorY: 0, size: 1.2, hidden: true },
+      { x: 258, y: -503, anchorY: 0, size: 1.2, hidden: true },
     ),
+    横幅: prop(placard('#ff9d3c'), { inside: 'xiaohei', y: 610, width: 330 }, node('字', { y: 4 }, label('海边三日游', { size: 44, color: 0xffffff }))),
+    wrongNode: prop(icon('money-with-wings'), { x: -205, y: 300, width: 190, hidden: true }),
+    成功: stamp('识破！', '#43b96b'),
+    失败: stamp('上当！', '#f8394b'),
     ...verdictButtons({ guilty: '装病！', innocent: '真病', calls: ['zhuabu', 'likai'] }),
 
     病房: prop(room('bedroom', { furnished: false, wall: '#ffe9c9', seed: 9 }), { hidden: true }),
@@ -215,11 +248,18 @@ export default level15(204, {
     员工二: person({ look: 'man', colour: '#5aa9e6', holds: 'magnifying-glass-tilted-left' }, { inside: '病房', x: 5, y: -405 }),
     员工三: person({ look: 'man', hat: 'straw', holds: 'fishing-pole' }, { inside: '病房', x: 250, y: -390 }),
   },
-  start: [bone('baimaonan', '蓝色瞳孔', false), letTouch(false), finish('提示字'), wait(0.8), run('start')],
+  start: [
+    bone('baimaonan', '蓝色瞳孔', false),
+    bone('baimaonan', '缝合线', false),
+    letTouch(false),
+    finish('提示字'),
+    wait(0.8),
+    run('start'),
+  ],
   lists: {
     start: [comesIn, say('jingcha', '探病来喽！病得重吗？', 'happy'), letTouch(true)],
     start2: [comesIn, say('niunaigong', '我是他妈！他病得好惨！', 'sad'), letTouch(true)],
-    right1: [testedByMoney, say('jingcha', '病好了？上班去！', 'sly'), fadeTo('duqi', 0, 0.2), upstairs, run('start')],
+    right1: [testedByMoney, show('成功'), say('jingcha', '病好了？上班去！', 'sly'), fadeTo('duqi', 0, 0.2), upstairs, run('start')],
     right3: [
       letTouch(false),
       sound('thunder'),
@@ -237,28 +277,28 @@ export default level15(204, {
       say('niunaigong', '我…替我儿子去上班！', 'scared'),
       win(),
     ],
-    wrong1: [testedByMoney, play('jingcha', '惊讶'), say('jingcha', '没查清楚，奖金白发了！', 'scared'), lose()],
-    差证据: [say('jingcha', '等等！破绽还没找全！', 'scared')],
-    差检查: [say('jingcha', '嗓子看了？体温量了？', 'scared')],
-    overGameAni1: [
-      wait(1.6),
-      say('xiaohei', '海边三日游，上车喽！', 'happy'),
-      scaleTo('jingcha', { x: 1, y: 1 }, 0),
+    wrong1: [
+      testedByMoney,
       play('jingcha', '惊讶'),
-      say('jingcha', '人呢？！装的？！', 'surprised'),
+      show('wrongNode'),
+      say('jingcha', '没查清楚，奖金白发了！', 'scared'),
       lose(),
     ],
-    error4: [
-      say('weiren', '妆白化了，钓鱼去！', 'happy'),
-      moveBy('weiren', { x: -330 }, 0.7),
-      scaleTo('jingcha', { x: 1, y: 1 }, 0),
+    wrong3: [
+      letTouch(false),
+      say('jingcha', '小感冒？明天来上班！', 'sly'),
+      sound('thunder'),
+      say('pengke', '阿—嚏！！！', 'sad'),
       play('jingcha', '惊讶'),
-      say('jingcha', '他妈…就是他？！', 'surprised'),
+      say('jingcha', '没查清楚…全公司都传染了！', 'scared'),
       lose(),
     ],
+    error4: [say('weiren', '妆白化了，钓鱼去！', 'happy'), lose()],
   },
   touches: {
     ...loose('剪刀', '卸妆水', 'l3_4', '毛巾'),
+    // He who is on his way out hears no more.
+    放: freely(onTap(sound('click'), hide('按钮'), letTouch(false))),
     告示: onTap(shake('告示', 0.3, 3), say('jingcha', '点点他身上，哪里是装的？')),
     剪刀挂: onTap(shake('剪刀挂', 0.3, 8), say('shimingjie', '医生让我喝奶茶的。', 'sly')),
     药: onTap(shake('药', 0.3, 8), say('baimaonan', '那是…巧克力豆。', 'scared')),
@@ -285,6 +325,7 @@ export default level15(204, {
       hide('l2_3'),
       sound('cut'),
       wear('baimaonan', '头发掀上', '头发掀上'),
+      bone('baimaonan', '缝合线', true),
       reach('2_3'),
       found('暖宝宝！难怪四十度！'),
     ),
@@ -359,7 +400,14 @@ export default level15(204, {
     say('员工二', '装病！！！', 'happy'),
     play('员工二', '大笑'),
   ],
-  lost: [hide('屋子变暗'), sound('fail'), wait(0.4)],
+  lost: [
+    wait(1.5),
+    scaleTo('jingcha', { x: 1, y: 1 }, 0),
+    play('jingcha', '惊讶'),
+    show('失败'),
+    sound('fail'),
+    say('jingcha', '我被骗了？！', 'surprised'),
+  ],
   // The visit that begins anew gives them back.
   revived: [handOver(wait(0))],
   roads: {

@@ -37,6 +37,8 @@ const warmer = [
 ];
 export const warmHat = hat('beanie', '#5a86c9');
 export const warmForehead = onHead(warmer);
+/** What the warmer's glue has left. */
+export const stickyMarks = onHead([-34, 26].map((x) => line(`M${x} -118v34M${x + 8} -114v26`, '#c9803c', 4)));
 export const redForehead = onHead(faint(0.5, box(-40, -122, 80, 44, 10, '#ff7a6b')));
 
 const lids = both((side) => [oval(side * 31, -18, 25, 11, '#b06ae0'), line(`M${side * 50} -12l${side * 14} -12`, '#3a2440', 6)]);

@@ -39,7 +39,7 @@ export const clue = <const P extends string, const S extends string, const N ext
   state: S,
   line: string,
   ...changes: readonly Acts<N, never, never>[]
-): Touch<P | N | 'jiancha', never, S> =>
+): Touch<P | NoInfer<N> | 'jiancha', never, S> =>
   onTouch<P | N | 'jiancha', never, S>(hide(spot), sound(tone), ...changes, reach(state), say('jiancha', line, 'surprised'));
 
 /** For places on the body of whoever stands there, from his middle. */
@@ -85,7 +85,7 @@ export const darkness = prop(draw(75, 125, box(0, 0, 75, 125, 0, '#1a1540')), {
   hidden: true,
 });
 
-/** What a squad needs that goes from flat to flat: its words, its spray, its verdict buttons and the dark. */
+/** What a squad needs that goes from flat to flat: its words, its spray, its verdict buttons and the dark. The sheet judges the first button. */
 export const raid = ({ guilty, innocent, colour, x, y }: Raid) => ({
   things: {
     行动队SayNode: bubble('jiancha', { width: 470, height: 164 }),
@@ -94,7 +94,6 @@ export const raid = ({ guilty, innocent, colour, x, y }: Raid) => ({
     ...verdictButtons({ guilty, innocent }),
   },
   touches: {
-    抓: freely(onTap(sound('click'), finish('ifPen'))),
     放: freely(onTap(sound('click'), letTouch(false), finish('updateGame2'))),
   },
 });

@@ -5,10 +5,10 @@ import type { Rule } from '../script/RuleScript';
 
 /** A floor whose resident is put to the test by those who come in. */
 export interface RaidFloor extends Floor {
-  /** How he takes the gas, with all that the player has uncovered of him. */
-  gassed: { clip: string; look: Look };
-  /** What the story remembers and forgets of him. */
-  passed: Look;
+  /** How he takes the gas, whatever was found of him, */
+  gassed: { clip: string; look?: Look };
+  /** and what it shows of him when something was overlooked. */
+  missed?: Look;
 }
 
 const CLEARED = '该居民嫌疑已排除！';
@@ -20,53 +20,47 @@ export abstract class RaidScript extends FloorScript {
   protected readonly visitor: readonly [name: string, bubble: string] = ['jiancha', '行动队SayNode'];
   protected abstract override readonly floors: Readonly<Record<number, RaidFloor>>;
 
+  protected override get floor(): RaidFloor | undefined {
+    return this.floors[this.louceng];
+  }
+
   /** For the tables of rules: the scenes of a failure are over. */
   protected readonly backAgain: Rule<this> = {
     is: 'reviveGame',
     look: {
       opacity: { duqi: 0 },
       show: ['一楼伪人', '二楼伪人', '三楼伪人', '四楼伪人'],
-      hide: ['屋子变暗', 'xiaohei', '按钮'],
+      hide: ['长官', '屋子变暗', 'xiaohei', '突脸'],
     },
     do: () => this.playFloorAgain(),
   };
 
-  /** Something of him is still covered: no reason to lose yet. */
-  protected get isHalfKnown(): boolean {
-    const signs = this.floor?.needs.has ?? [];
-    const found = signs.filter((sign) => this.has(sign));
-    return found.length > 0 && found.length < signs.length;
-  }
-
   protected override pass(floor: RaidFloor): void {
     this.gas(floor);
-    this.goOn(floor);
-  }
-
-  /** On to the next flat. */
-  protected goOn(floor: RaidFloor): void {
     super.pass(floor);
-    wear(this, floor.passed);
   }
 
   protected override fail(floor: RaidFloor, failure: string): void {
     this.gas(floor);
+    if (floor.missed) wear(this, floor.missed);
     this.lose(failure);
   }
 
   protected gas({ gassed: { clip, look } }: RaidFloor): void {
     void this.sound(clip);
-    wear(this, look);
+    if (look) wear(this, look);
   }
 
-  /** The visitor turns away from him; resolves when he believes what he says. */
-  protected async clear(): Promise<void> {
+  /** The visitor wants to go. */
+  protected turnAway(): void {
     this.gNa(this.button, false);
-    const [name, bubble] = this.visitor;
-    const visitor = this.gN(name);
-    if (visitor) visitor.scaleX = -Math.abs(visitor.scaleX);
-    await this.startLine(bubble, CLEARED);
-    await this.wait(2);
+    const visitor = this.gN(this.visitor[0]);
+    if (visitor) visitor.scaleX = -1;
+  }
+
+  /** He tells whom he believes; resolves as soon as it is heard. */
+  protected async clear(): Promise<void> {
+    await this.startLine(this.visitor[1], CLEARED);
   }
 
   /** Somebody comes out of the dark, whom nobody has reckoned with. */
