@@ -10,6 +10,7 @@ const AWAY = { x: 645, y: -268 };
 /** A woman of our days makes up a maid of old, who rises with every stroke. */
 export class Level_15_185 extends RankScript {
   protected readonly diweiArray = ['奴婢', '官女子', '答应', '贵人', '妃子', '贵妃', '皇贵妃', '皇后'];
+  protected override readonly theme = ['古风旋律', 0.3] as const;
   huangdichuxian = false;
 
   protected readonly costume: Look = {

@@ -9,6 +9,8 @@ const WAY = { x: 55, y: -150 };
 
 /** Ghosts queue up at a door and knock, each until it has what it came for. The last one stays. */
 export class Level_15_186 extends GhostQueueScript {
+  protected override readonly theme = ['恐怖关卡背景音乐', 1] as const;
+
   protected readonly rules: readonly Rule<this>[] = [
     {
       on: 'reviveGame',

@@ -10,13 +10,14 @@ const ALL_DOORS = ['1', '2', '3', '4', '5', '6', '7', '8'];
 
 /** A little tyrant wants to get in. One makeshift door after the other stops him for a moment. */
 export class Level_15_187 extends RestoreScript {
+  protected override readonly theme = ['bgm', 0.3] as const;
   /** He has not moved yet: the first door only makes him stop. */
   first = true;
   /** Walls that he has broken. */
   qiang = 0;
 
   protected readonly rules: readonly Rule<this>[] = [
-    { on: 'reviveGame', if: { has: ALL_DOORS }, do: () => this.again('砸门复活'), ends: true },
+    { on: 'reviveGame', if: { has: ALL_DOORS }, do: () => this.breakIn(), ends: true },
     { on: 'reviveGame', do: () => this.takeBack() },
     this.remembering,
     { on: 'yidong', if: () => this.first, do: () => void (this.first = false), ends: true },
@@ -45,6 +46,12 @@ export class Level_15_187 extends RestoreScript {
 
   private again(list: string): void {
     this.run(list, this.level.node);
+  }
+
+  /** No door is left to put up: the story tells how he is stopped once more. */
+  private breakIn(): void {
+    this.playTheme();
+    this.again('砸门复活');
   }
 
   /** Back to the door before the one that failed. */

@@ -4,6 +4,8 @@ import type { Rule } from '../script/RuleScript';
 
 /** A night with a cockroach. What went wrong in the hunt is put in order again by a revive. */
 export class Level_15_189 extends RestoreScript {
+  protected override readonly theme = ['恐怖关卡背景音乐', 1] as const;
+
   protected readonly rules: readonly Rule<this>[] = [
     {
       on: 'reviveGame',

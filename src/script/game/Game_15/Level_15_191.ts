@@ -7,6 +7,8 @@ const QUARREL = ['男手', '男口水', '男闭嘴', '男', '女', '女口水', 
 
 /** A day in a small restaurant. Brian takes the menu at its word. */
 export class Level_15_191 extends VisitorScript {
+  protected override readonly theme = ['bgm', 0.5] as const;
+
   protected readonly visits: readonly Visit[] = [
     { again: { hide: ['结局1'], show: ['盘2'] } },
     {
@@ -32,8 +34,8 @@ export class Level_15_191 extends VisitorScript {
   ];
 
   protected override next(): void {
+    this.gN('表')?.children.forEach((hour, i) => (hour.active = i === this.num + 1));
     super.next();
-    this.gN('表')?.children.forEach((hour, i) => (hour.active = i === this.num));
   }
 
   protected override playAgain(): void {

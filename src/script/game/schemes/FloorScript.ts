@@ -41,8 +41,7 @@ export abstract class FloorScript extends TypingScript {
     return this.floors[this.louceng + 1] === undefined;
   }
 
-  /** The music that a revive starts; without it goes on what played. */
-  protected readonly theme: readonly [clip: string, volume: number] | null = ['恐怖关卡背景音乐', 1];
+  protected override readonly theme: readonly [clip: string, volume: number] | null = ['恐怖关卡背景音乐', 1];
 
   /** With which the player goes on: the door's handle, the buttons of a verdict. */
   protected readonly button: string = '开门';
@@ -103,7 +102,7 @@ export abstract class FloorScript extends TypingScript {
 
   /** The failed floor begins anew; those below it stay passed. */
   protected playFloorAgain(list = 'fuhuo'): void {
-    if (this.theme) this.music(...this.theme);
+    this.playTheme();
     if (this.floor) wear(this, this.floor.again);
     this.run(list);
   }

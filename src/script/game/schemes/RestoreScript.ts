@@ -14,6 +14,7 @@ export abstract class RestoreScript extends RuleScript {
   };
 
   protected goOn(): void {
+    this.playTheme();
     this.giveLastBack();
     this.touches(true);
   }

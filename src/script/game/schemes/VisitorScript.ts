@@ -39,6 +39,7 @@ export abstract class VisitorScript extends RuleScript {
   }
 
   protected playAgain(): void {
+    this.playTheme();
     const visit = this.visits[this.num];
     if (visit) wear(this, visit.again);
     this.touches(true);

@@ -86,6 +86,13 @@ export abstract class LevelScript<L extends LevelBase = LevelBase> extends Liste
     void AudioManager.playBG(clip, volume, BUNDLE_TYPE_ENUM.LEVEL);
   }
 
+  /** The music that a revive starts; without it goes on what played. */
+  protected readonly theme: readonly [clip: string, volume: number] | null = null;
+
+  protected playTheme(): void {
+    if (this.theme) this.music(...this.theme);
+  }
+
   // Touches
 
   /** Lets the player touch the level, or not. Once an ending has begun, only a revive lets him again. */
