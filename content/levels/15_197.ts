@@ -7,8 +7,8 @@ import { box, disc, down, faint, line, path, type Shape } from '../art/shapes';
 import { hat, headOf, nothing } from '../art/wardrobe';
 import { component, label, node, sprite } from '../kit';
 import {
-  bone, bubble, byName, drag, dropped, finish, handOver, hide, level15, moveHome, onTap, pause, person, play, popUp, prop,
-  say, show, sound, thing, wait, wear, type Acts,
+  bone, bubble, byName, drag, dropped, finish, handOver, hide, level15, moveHome, lines, onTap, pause, person, play, popUp, prop,
+  say, show, sound, tapped, thing, wait, wear, type Acts,
 } from '../kit/level';
 
 /** She climbs along it, and its top is the horizon. */
@@ -90,6 +90,15 @@ const cheat = headOf({ look: 'man', glasses: 'sun' });
 const pictures = byName(names, (name) => (name === '前男友' ? draw(190, 190, place(cheat, -65, -40)) : icon(helps[name][0])));
 const steps = names.map((_, i) => `${i}`) as `${number}`[];
 
+/** She is a step further, and says what comes next. */
+const goesOn = (name: Name, i: number) => [
+  handOver(finish(helps[name][1])),
+  wait(2.2),
+  name === '雨伞' ? wear('nv', '头顶', '空') : [],
+  name === '铁锅' ? show('风扇草') : [],
+  i < names.length - 1 ? [wear('nv', '晴天娃娃', '待机后胳膊'), play('nv', 'daiji'), say('nv', complaints[i + 1]!, 'scared')] : [],
+];
+
 const looks: Partial<Record<Name, readonly Acts<'nv' | '他' | '他的下场', never, never>[]>> = {
   护目镜: [bone('nv', '护目镜', true)],
   雨伞: [wear('nv', '头顶', '雨伞')],
@@ -105,11 +114,10 @@ const helping = (name: Name, i: number) => [
     finish('clearTween'),
     sound('right'),
     inHand(name),
-    name === '铁锅' ? show('风扇草') : [],
     say('nv', helps[name][2], 'happy'),
-    handOver(finish(helps[name][1])),
+    goesOn(name, i),
   ),
-  dropped('nv', {}, moveHome(name), finish('suku')),
+  dropped('nv', {}, moveHome(name), say('nv', '这挡不住！看看天上！', 'scared')),
 ];
 
 export default level15(197, {
@@ -129,6 +137,8 @@ export default level15(197, {
     雷电: { kind: 'tone', name: 'thunder' },
     下冰雹: { kind: 'tone', name: 'crash' },
     被吹飞: { kind: 'tone', name: 'fall' },
+    风扇草吹走: { kind: 'tone', name: 'wind' },
+    ...lines('girl', 'scared', '坚持不住了啊！！！'),
   },
   things: {
     山坡: prop(hill, { y: -135 }),
@@ -160,14 +170,14 @@ export default level15(197, {
     店员: person('shopkeeper', { x: 170, y: -170, hidden: true, zIndex: 11 }),
     手机: prop(icon('mobile-phone'), { x: 0, y: 150, width: 190, hidden: true, zIndex: 12 }),
   },
-  start: [bone('nv', '护目镜', false), say('nv', '天塌了，也要喝奶茶！', 'happy'), finish('tianqibianhua')],
-  touches: { 奶茶店: onTap(say('nv', '就在山那边，冲！', 'happy')), nv: onTap(say('nv', '快给我点东西挡挡！', 'scared')) },
-  items: byName(names, helping),
-  states: { other: steps },
-  lists: {
-    ...Object.fromEntries(complaints.map((text, i) => [`诉苦${i}`, [play('nv', i < names.length - 1 ? 'bao_2' : 'daiji'), say('nv', text, 'scared')]])),
-    撑不住: [play('nv', 'bao_2'), say('nv', '坚持不住了啊！！！', 'scared')],
+  start: [bone('nv', '护目镜', false), say('nv', '天塌了，也要喝奶茶！', 'happy'), finish('tianqibianhua'), say('nv', complaints[0], 'scared')],
+  touches: { 奶茶店: onTap(say('nv', '就在山那边，冲！', 'happy')) },
+  items: {
+    ...byName(names, helping),
+    // The latest weather first.
+    nv: complaints.map((text, i) => tapped({ if: steps.slice(0, i) }, say('nv', text, 'scared'))).reverse(),
   },
+  states: { other: steps },
   won: [
     show('店', '她', '店员'),
     sound('bell'),
@@ -181,6 +191,6 @@ export default level15(197, {
     play('她', '晕倒', 1.4),
   ],
   lost: [say('nv', '我的奶茶——！', 'sad'), wait(0.4)],
-  revived: [say('nv', '再来！奶茶等我！', 'happy'), finish('suku')],
-  roads: { win: names.map((name) => drag(name, 'nv')), lose: [pause(200)] },
+  revived: [say('nv', '再来！奶茶等我！', 'happy')],
+  roads: { win: names.map((name) => drag(name, 'nv')), lose: [pause(16)] },
 });

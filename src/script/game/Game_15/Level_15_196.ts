@@ -3,6 +3,8 @@ import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** A tutor who must not run away: neither before the door is open nor afterwards. */
 export class Level_15_196 extends RuleScript {
+  protected override readonly theme = ['bgm', 0.5] as const;
+
   protected readonly rules: readonly Rule<this>[] = [
     {
       is: 'reviveGame',
@@ -13,6 +15,7 @@ export class Level_15_196 extends RuleScript {
         ],
       },
       do: () => {
+        this.playTheme();
         this.touches(true);
       },
     },

@@ -10,17 +10,22 @@ const weathers = ['刮风', '沙尘暴', '龙卷风', '下雨', '雷电', '下�
 const GOAL = 9;
 /** The only one that blows behind her. */
 const TORNADO = 2;
-/** How long she can stand against it, and how long after she has said that she can't any more. */
-const STANDS = 20;
-const LAST_STAND = 4;
+/** Seconds for which she can stand against it. */
+const STANDS = 15;
 
+const STEP = { x: 80, y: 92, scaleX: -0.09, scaleY: -0.09 };
 /** The way leads up to the horizon, so she grows smaller. */
-const spotOf = (step: number) => ({ x: -500 + 80 * step, y: -650 + 92 * step, scaleX: 1 - 0.09 * step, scaleY: 1 - 0.09 * step });
+const spotOf = (step: number) => ({
+  x: -500 + STEP.x * step,
+  y: -650 + STEP.y * step,
+  scaleX: 1 + STEP.scaleX * step,
+  scaleY: 1 + STEP.scaleY * step,
+});
 const bubbleSpotOf = (step: number) => ({ x: 18.306 + 40 * step, y: 220.773 + (step <= 2 ? 46 : 23) * step });
 
 const idle: Look = {
   bones: { nv: { 待机前胳膊: true, 护目镜: false } },
-  wears: { nv: { 晴天娃娃: '待机后胳膊', 头顶: '空' } },
+  wears: { nv: { 晴天娃娃: '待机后胳膊' } },
   plays: { nv: 'daiji' },
 };
 
@@ -28,12 +33,13 @@ const idle: Look = {
 export class Level_15_197 extends RestoreScript {
   /** The step that she has reached, and its weather. */
   tianqiNum = 0;
+  private isDrifting = false;
 
   protected readonly rules: readonly Rule<this>[] = [
     { is: 'reviveGame', do: () => this.revive() },
     this.remembering,
     { is: 'tianqibianhua', do: () => this.tianqibianhua() },
-    { is: 'suku', do: () => this.complain() },
+    { is: 'chuifei', do: () => this.chuifei() },
     { is: 'renyidong', do: () => this.renyidong() },
     { is: 'baoshu', do: () => this.baoshu() },
     { is: 'clearTween', do: () => this.holdStill() },
@@ -44,61 +50,59 @@ export class Level_15_197 extends RestoreScript {
   }
 
   private holdStill(): void {
+    this.isDrifting = false;
     if (this.holder) stopTweens(this.holder);
   }
 
-  tianqibianhua(): void {
-    this.blow();
-    this.complain();
-  }
-
-  /** She says what she suffers from, and so what would help. */
-  private complain(): void {
-    this.run(`诉苦${this.tianqiNum}`);
-  }
-
   /** The weather blows against her, and she drifts back. */
-  private blow(): void {
+  tianqibianhua(): void {
     const { holder, tianqiNum: step } = this;
     const [layer, weather] = [this.gN(step === TORNADO ? '天气前节点' : '天气后节点'), this.gN('天气')];
     if (weathers[step]) void this.sound(weathers[step], 0.5);
     if (!holder || !layer) return;
     Tools.setNodeParent(holder, layer);
     weather?.children.forEach((each, i) => (each.active = i === step));
+    this.isDrifting = true;
     tween(holder)
-      .to(STANDS, spotOf(step - 1))
-      .call(() => this.run('撑不住'))
-      .delay(LAST_STAND)
+      .by(STANDS, { x: -STEP.x, y: -STEP.y, scaleX: -STEP.scaleX, scaleY: -STEP.scaleY })
+      .call(() => void this.cry(holder))
+      .start();
+  }
+
+  /** Until her cry is over she can still be saved. */
+  private async cry(holder: Node): Promise<void> {
+    const length = await this.sound('坚持不住了啊！！！');
+    if (!this.isDrifting) return;
+    tween(holder)
+      .delay(length)
       .call(() => this.chuifei())
       .start();
   }
 
-  private chuifei(): void {
+  chuifei(): void {
     const { holder } = this;
     if (!holder) return;
-    this.touches(false);
     void this.sound('被吹飞');
     tween(holder).by(0.5, { angle: 45 }).start();
     tween(holder).by(1, { x: -800, y: 200 }).start();
     tween(holder)
       .to(1, { scaleX: 1, scaleY: 1 })
-      .call(() => this.lose())
+      .call(() => this.lose('overGame'))
       .start();
   }
 
-  /** She clings to something, and is a step further when it is over. */
+  /** She clings to something, and is a step further. */
   baoshu(): void {
     const { holder } = this;
     const step = this.advance();
-    this.item('nv')?.playArmtureAni('bao_1', 1);
+    this.play('nv', 'bao_1', 1);
     if (!holder) return;
-    stopTweens(holder);
+    Object.assign(holder, spotOf(step));
     tween(holder)
-      .to(0.6, spotOf(step))
+      .delay(0.6)
       .call(() => this.play('nv', 'bao_2'))
       .delay(1.5)
       .call(() => {
-        wear(this, idle);
         this.touches(true);
         this.changeWeather();
       })
@@ -110,7 +114,7 @@ export class Level_15_197 extends RestoreScript {
     const step = this.advance();
     this.play('nv', 'zou');
     if (!holder) return;
-    stopTweens(holder);
+    this.holdStill();
     tween(holder)
       .to(2, spotOf(step))
       .call(() => this.arrive(step))
@@ -120,6 +124,8 @@ export class Level_15_197 extends RestoreScript {
   private advance(): number {
     this.tianqiNum += 1;
     this.placeBubble();
+    // She may have been on her way through the air.
+    if (this.holder) this.holder.angle = 0;
     return this.tianqiNum;
   }
 
@@ -128,9 +134,9 @@ export class Level_15_197 extends RestoreScript {
   }
 
   private arrive(step: number): void {
+    this.touches(true);
     wear(this, idle);
     if (step === GOAL) return this.win();
-    this.touches(true);
     this.changeWeather();
     if (step < GOAL - 1) return;
     this.gNa('风扇草', false);
@@ -148,7 +154,7 @@ export class Level_15_197 extends RestoreScript {
     this.holdStill();
     if (holder) Object.assign(holder, spotOf(this.tianqiNum), { angle: 0 });
     this.placeBubble();
-    this.blow();
+    this.tianqibianhua();
     wear(this, idle);
     this.goOn();
   }
