@@ -714,6 +714,14 @@ export function feather({ width, colour = '#ff7b86' }: Look = {}): Picture {
 export const eggCap = draw(230, 110, path('M4 80Q20 0 115 0Q210 0 226 80L190 106L152 76L114 108L76 76L40 106z', '#fff3df'), oval(70, 34, 24, 10, '#ffffff'));
 
 /** With its flame. */
+export const massager = draw(
+  150,
+  150,
+  box(30, 22, 86, 46, 16, '#4a4266'),
+  box(76, 58, 30, 78, 12, '#2a2440'),
+  box(14, 34, 22, 22, 4, '#b9c2cf'),
+  disc(12, 45, 15, '#f8394b'),
+);
 export const pocketLighter = draw(
   80,
   150,

@@ -3,8 +3,9 @@ import { Level_15_294 } from '../../src/script/game/Game_15/Level_15_294';
 import { icon } from '../art/icons';
 import { speechBubble } from '../art/panels';
 import { draw, place } from '../art/picture';
+import { massager } from '../art/props';
 import { room } from '../art/rooms';
-import { box, disc, path } from '../art/shapes';
+import { box, path } from '../art/shapes';
 import { nothing, onHead } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
@@ -20,14 +21,6 @@ const boxers = draw(
   [[28, 30], [88, 28], [58, 20], [24, 62], [94, 62]].map(([x, y]) => place(icon('red-heart'), x! - 10, y! - 10, { width: 20 })),
 );
 const honey = onHead(path('M-70 -150Q0 -205 70 -150Q78 -60 58 -66Q46 -72 44 -104Q30 -128 20 -96Q14 -36 0 -44Q-10 -60 -14 -98Q-30 -124 -40 -92Q-46 -46 -60 -54Q-80 -70 -70 -150z', '#ffb52e'));
-const massager = draw(
-  150,
-  150,
-  box(30, 22, 86, 46, 16, '#4a4266'),
-  box(76, 58, 30, 78, 12, '#2a2440'),
-  box(14, 34, 22, 22, 4, '#b9c2cf'),
-  disc(12, 45, 15, '#f8394b'),
-);
 const smoothingIron = draw(150, 110, path('M6 92Q20 40 82 40H136V92z', '#f8394b'), box(2, 90, 142, 14, 6, '#b9c2cf'), path('M44 40Q48 10 84 10H128V40H114V26H84Q62 26 60 40z', '#8a2f4a'));
 const sign = draw(190, 110, box(88, 60, 14, 50, 4, '#a5663f'), box(0, 0, 190, 74, 10, '#fff3dc'));
 
