@@ -79,7 +79,7 @@ export default level15(238, {
   things: {
     招牌: prop(signboard({ width: 420, colour: '#7a2f4a' }), { y: 350 }, node('字', { y: 4 }, label('地府鬼屋', { size: 50, color: 0xffffff }))),
     拖动Node: area({ x: 450, y: -80, width: 10, height: 10, opacity: 0 }),
-    ...each((name) => name, (name) => person(guests[name].look, { inside: '拖动Node', x: -1000, size: 1.15, also: ['说话'] })),
+    ...each((name) => name, (name) => person(guests[name].look, { inside: '拖动Node', x: -280, size: 1.15 })),
     小鬼: person({ look: 'ghost', mood: 'sad' }, { x: -230, y: -90, size: 1 }),
     鬼脸: prop(icon('ogre'), { inside: '小鬼', x: 0, y: 110, width: 190, hidden: true }),
     ...each(scare, (name) => prop(icon(guests[name].fear), { ...placeOf(name), width: 108 })),

@@ -214,7 +214,7 @@ export default level15(251, {
       prop(sign('check', { size: 56, colour: '#2fae4a' }), { x: -75 + i * 122, y: -425, hidden: true }),
     ),
     拖动Node: area({ x: 110, y: -150, width: 10, height: 10, opacity: 0 }),
-    ...byName(names, (mate) => person(classmates[mate], { inside: '拖动Node', x: -320, size: 1.1, also: ['说话'] })),
+    ...byName(names, (mate) => person(classmates[mate], { inside: '拖动Node', x: -320, size: 1.1 })),
     校长: person('headmaster', { x: -200, y: -150, size: 1.15, hidden: true, also: [] }),
     第二天: prop(room('bedroom'), { hidden: true }),
     邻居: person(

@@ -4,6 +4,7 @@ import type { Rule } from '../script/RuleScript';
 
 /** Students visit a haunted house, and each is afraid of something else. */
 export class Level_15_238 extends RandomGuests {
+  protected override readonly way = 720;
   protected readonly arrivals = {
     跳舞: ['我是专业舞蹈生！', 1.8],
     药师: ['我是中医药大学学生会主席！', 3],

@@ -29,7 +29,7 @@ export class Level_15_251 extends RandomGuests {
 
   private async refuse(who: string, { state, clip, seconds }: Omit<(typeof unready)[number], 'who'>): Promise<void> {
     if (!this.has(state)) {
-      void this.narrate('我还没准备好！', clip, { node: who, shuo: '说话', daiji: '待机' });
+      void this.narrate('我还没准备好！', clip);
       await this.wait(seconds);
     }
     this.touches(true);

@@ -5,7 +5,6 @@ import { RuleScript, type Rule } from '../script/RuleScript';
 /** Misses that nobody forgives any more. */
 const TOO_MANY = 5;
 const OUTSIDE = -1000;
-const WAY_IN = 680;
 
 /** Guests come in one at a time, nobody knows who is next. Each is taken somewhere, and too many misses lose. */
 export abstract class RandomGuests extends RuleScript {
@@ -13,6 +12,8 @@ export abstract class RandomGuests extends RuleScript {
   num = 0;
   /** Who came in last. */
   mingzi = '';
+  /** How far it is into the picture. */
+  protected readonly way: number = 680;
 
   /** What each says when he comes in, and how long one listens. */
   protected abstract readonly arrivals: Readonly<Record<string, readonly [line: string, seconds: number]>>;
@@ -20,7 +21,7 @@ export abstract class RandomGuests extends RuleScript {
   protected readonly coming: readonly Rule<this>[] = [
     { on: '第几次', do: () => this.miss() },
     { on: '重置位置', look: { opacity: { 拖动Node: 255 } }, do: () => this.waiting.forEach((guest) => (guest.x = OUTSIDE)) },
-    { on: '人出现', do: () => void this.enter() },
+    { on: '人出现', do: () => void this.enter(), ends: () => this.waiting.length === 0 },
     { on: '人消失', do: () => void this.leave() },
   ];
 
@@ -40,19 +41,18 @@ export abstract class RandomGuests extends RuleScript {
     const guest = this.waiting[Tools.random(0, this.waiting.length - 1)];
     if (!guest) return;
     this.mingzi = guest.name;
-    tween(guest).by(0.5, { x: WAY_IN }).start();
+    tween(guest).by(0.5, { x: this.way }).start();
     await this.wait(0.5);
-    // From now on he comes back to here when he is let go.
-    this.level.itemOn(guest).initPos = guest.position;
     const [line, seconds] = this.arrivals[guest.name] ?? [];
     if (!line) return;
-    void this.narrate(line, line, { node: guest.name, shuo: '说话', daiji: '待机' });
+    void this.narrate(line);
     await this.wait(seconds ?? 0);
     this.touches(true);
   }
 
   private async leave(): Promise<void> {
-    const gone = this.waiting.find(({ name }) => name === this.mingzi);
+    // Wherever a list has put him.
+    const gone = this.mingzi && this.gN(this.mingzi);
     if (!gone) return;
     gone.destroy();
     await this.wait(0.1);
