@@ -763,6 +763,16 @@ export function window({
   );
 }
 
+/** A small one on the wall. */
+export const locker = ({ open = false } = {}): Picture =>
+  draw(
+    190,
+    200,
+    box(0, 0, 190, 200, 14, '#a5663f'),
+    box(12, 12, 166, 176, 8, open ? '#6b3f2a' : '#d39a64'),
+    open ? box(12, 96, 166, 8, 0, '#a5663f') : [line('M95 16V184', '#a5663f', 6), disc(80, 100, 8, '#ffd54a'), disc(110, 100, 8, '#ffd54a')],
+  );
+
 /** Of a table, seen from the front. */
 export const drawer = ({ open = false } = {}): Picture =>
   open

@@ -1,7 +1,7 @@
 import { InputBlocker } from '#engine';
 import { Level_15_209 } from '../../src/script/game/Game_15/Level_15_209';
 import * as hotel from '../art/cast/roomService';
-import { armchair, clothTable, door, stool } from '../art/furniture';
+import { armchair, clothTable, door, locker, stool } from '../art/furniture';
 import { icon, type IconName } from '../art/icons';
 import { closeButton, pageArrow } from '../art/panels';
 import { draw } from '../art/picture';
@@ -171,8 +171,8 @@ export default level15(209, {
     二楼门: closedRoom('二楼', '二楼', '#8d65c5'),
 
     一楼: prop(room('bedroom', { furnished: false, wall: '#f9dcc0', seed: 2 }), {}, component(InputBlocker)),
-    柜子里: prop(hotel.openShelf, { inside: '一楼', x: -250, y: 120, hidden: true }),
-    右滑柜子: prop(hotel.closedShelf, { inside: '一楼', x: -250, y: 120 }),
+    柜子里: prop(locker({ open: true }), { inside: '一楼', x: -250, y: 120, hidden: true }),
+    右滑柜子: prop(locker(), { inside: '一楼', x: -250, y: 120 }),
     猫凳: prop(stool({ width: 120 }), { inside: '一楼', x: -85, y: -240 }),
     坐垫: prop(icon('cheese-wedge'), { inside: '一楼', x: -85, y: -165, width: 96 }),
     猫咪: prop(icon('cat'), { inside: '一楼', x: -85, y: -120, width: 130 }),

@@ -9,16 +9,6 @@ import { hat, onHead } from '../wardrobe';
 export const antlers = onHead(both((side) => line(`M${side * 40} -140Q${side * 50} -190 ${side * 104} -204M${side * 52} -176Q${side * 40} -206 ${side * 46} -216M${side * 78} -196Q${side * 84} -214 ${side * 78} -218`, '#a5663f', 15)));
 export const showHat = hat('top', '#3a2f5a');
 
-const shelf = (open: boolean) =>
-  draw(
-    190,
-    200,
-    box(0, 0, 190, 200, 14, '#a5663f'),
-    box(12, 12, 166, 176, 8, open ? '#6b3f2a' : '#d39a64'),
-    open ? box(12, 96, 166, 8, 0, '#a5663f') : [line('M95 16V184', '#a5663f', 6), disc(80, 100, 8, '#ffd54a'), disc(110, 100, 8, '#ffd54a')],
-  );
-export const closedShelf = shelf(false);
-export const openShelf = shelf(true);
 export const ledge = draw(230, 40, box(0, 0, 230, 18, 6, '#d39a64'), box(24, 18, 16, 22, 4, '#a5663f'), box(190, 18, 16, 22, 4, '#a5663f'));
 
 /** A small room beside the room, and its door. */

@@ -36,6 +36,10 @@ export const spray = draw(
   line('M14 20L2 12M14 28H0M14 36L2 44', '#5fc3ff', 5),
 );
 
+/** A jar in which the bottle stands. */
+export const jar = draw(96, 90, box(4, 4, 88, 82, 18, '#ffb545'), box(4, 30, 88, 16, 0, '#e8902a'));
+export const mist = draw(230, 190, [[70, 80, 56], [140, 60, 52], [165, 115, 50], [100, 125, 56]].map(([x, y, radius]) => disc(x!, y!, radius!, '#bfe6ffc0')));
+
 export const burstShirt = aroundJoint(
   path('M0 -74Q46 -30 0 18Q-46 -30 0 -74z', '#ffd2b3'),
   line('M0 -74Q46 -30 0 18Q-46 -30 0 -74z', '#e9e2f2', 7),
@@ -80,6 +84,8 @@ export const creamMouth = onFace(
   disc(0, 8, 12, '#fffdf8'),
   disc(34, 78, 8, '#f8394b'),
 );
+/** What a razor leaves of it. */
+export const shavedCream = onFace([-46, -16, 14, 44].map((x, i) => box(x, 18 + (i % 2) * 8, 14, 56, 7, '#fffdf8')));
 export const creamMask = onFace(
   `<path fill-rule="evenodd" d="M-82 -8Q-76 -62 0 -64Q76 -62 82 -8Q86 74 0 86Q-86 74 -82 -8zM-30 46a30 20 0 0 0 60 0a30 20 0 0 0 -60 0z" fill="#fffdf8"/>`,
   both((side) => [disc(side * 34, 0, 27, '#4f9a3f'), disc(side * 34, 0, 22, '#cdeaa0'), [0, 120, 240].map((angle) => turn(angle, side * 34, 0, oval(side * 34, -10, 3, 6, '#fffbe0')))]),

@@ -2,7 +2,9 @@ import { register } from '#engine';
 import { holds } from '../script/conditions';
 import { FloorScript, type Floor } from '../schemes/FloorScript';
 import { wear, type Look } from '../script/looks';
+import { switched } from '../script/pose';
 import type { Rule } from '../script/RuleScript';
+import type { StoryScript } from '../script/StoryScript';
 
 interface Room extends Floor {
   says: string;
@@ -11,23 +13,36 @@ interface Room extends Floor {
   who?: { name: string; greets: string; answers: string; line: string; then?: Look };
 }
 
+/** How the residents look before anybody has helped them. Some of it is seen only when the gas has got them. */
 const freshFaces: Readonly<Record<1 | 2 | 3, Look>> = {
   1: {
     plays: { yilou: 'daiji' },
-    later: { wears: { yilou: { 正常闭嘴: '正常尖牙嘴' } }, bones: { yilou: { 正常痕迹: false, 中毒痕迹: false } } },
+    later: { wears: { yilou: { 正常闭嘴: '正常尖牙嘴' } }, bones: { yilou: switched(false, '正常痕迹', '中毒痕迹') } },
   },
   2: {
     plays: { erlou: 'daiji' },
-    later: { wears: { erlou: { 正常创可贴: '正常小嘴巴' } }, bones: { erlou: { 正常美瞳: false, 中毒痕迹: false } } },
+    later: { wears: { erlou: { 正常创可贴: '正常小嘴巴' } }, bones: { erlou: { 正常美瞳: false } } },
   },
   3: {
     plays: { sanlou: 'daiji' },
     later: {
       wears: { sanlou: { 正常一字眉: '正常一字眉' } },
-      bones: { sanlou: { 正常长耳朵: true, 正常头发: false, 正常耳骨钉: false, 中毒痕迹: false } },
+      bones: {
+        sanlou: {
+          ...switched(true, '正常长耳朵', '中毒长耳朵'),
+          ...switched(false, '正常头发', '正常耳骨钉', '中毒头发', '中毒耳骨钉'),
+        },
+      },
     },
   },
 };
+
+type Story = Pick<StoryScript, 'has'>;
+
+/** What the gas leaves of a disguise. */
+const torn = (story: Story) => (story.has('4') && !story.has('创可贴') ? '中毒缝合线' : '中毒小嘴巴');
+const brows = (story: Story) =>
+  story.has('剃须刀') ? '中毒眉茬' : story.has('6') ? '中毒正常眉毛' : '中毒一字眉';
 
 /** A squad looks for the man with the milk, and everybody in the house has something to hide. */
 export class Level_15_211 extends FloorScript {
@@ -47,8 +62,13 @@ export class Level_15_211 extends FloorScript {
       },
       cover: '闭嘴',
       uncovered: { wears: { yilou: { 正常闭嘴: '正常尖牙嘴' } } },
-      caught: { clip: '男中毒', look: { plays: { yilou: 'du' }, bones: { yilou: { 中毒痕迹: true } } } },
-      again: { show: ['一楼门', '双击嘴巴', '锉刀', '马克笔'], removes: ['1', '2', '闭嘴'], also: [freshFaces[1]] },
+      caught: { clip: '男中毒', look: { plays: { yilou: 'du' } } },
+      again: {
+        show: ['一楼门', '厨房门', '双击嘴巴', '锉刀', '右滑厨房门', '马克笔', '马克笔笔筒里'],
+        hide: ['磨牙', '画脸', '完整马克笔'],
+        removes: ['1', '2', '闭嘴'],
+        also: [freshFaces[1]],
+      },
     },
     2: {
       door: '二楼门',
@@ -59,10 +79,10 @@ export class Level_15_211 extends FloorScript {
       who: { name: 'erlou', greets: 'shuohua', answers: 'shuohua', line: '我刚搬来，没见过' },
       cover: '创可贴',
       uncovered: { wears: { erlou: { 正常创可贴: '正常小嘴巴' } } },
-      caught: { clip: '男中毒', look: { plays: { erlou: 'du' }, bones: { erlou: { 中毒痕迹: true } } } },
+      caught: { clip: '男中毒', look: { plays: { erlou: 'du' }, later: { wears: { erlou: { 中毒小嘴巴: torn } } } } },
       again: {
-        show: ['二楼门', '美瞳', '创可贴', '下滑二楼抽屉'],
-        hide: ['二楼抽屉拉开', '针线'],
+        show: ['二楼门', '美瞳', '创可贴', '浴室门', '右滑浴室门', '下滑二楼抽屉'],
+        hide: ['二楼抽屉拉开', '抽屉针线', '针线'],
         removes: ['3', '4', '创可贴'],
         also: [freshFaces[2]],
       },
@@ -75,11 +95,12 @@ export class Level_15_211 extends FloorScript {
       bubble: '三楼伪人SayNode',
       who: { name: 'sanlou', greets: 'shuohua', answers: 'shuohua', line: '没有印象' },
       cover: '头发',
-      uncovered: { bones: { sanlou: { 正常长耳朵: true, 正常头发: false } } },
-      caught: { clip: '女中毒', look: { plays: { sanlou: 'du' }, bones: { sanlou: { 中毒痕迹: true } } } },
+      uncovered: { bones: { sanlou: { ...switched(true, '正常长耳朵', '中毒长耳朵'), ...switched(false, '正常头发', '中毒头发') } } },
+      caught: { clip: '女中毒', look: { plays: { sanlou: 'du' }, later: { wears: { sanlou: { 中毒一字眉: brows } } } } },
       again: {
-        show: ['三楼门', '剃须刀', '耳钉', '滑动头发'],
-        removes: ['5', '6', '头发'],
+        show: ['三楼门', '下滑三楼抽屉', '剃须刀', '耳钉', '滑动头发'],
+        hide: ['刮眉刀', '三楼抽屉拉开'],
+        removes: ['5', '6', '剃须刀', '头发'],
         also: [freshFaces[3]],
       },
     },
@@ -89,7 +110,7 @@ export class Level_15_211 extends FloorScript {
       says: '来的正好！',
       bubble: '四楼伪人SayNode',
       again: {
-        show: ['四楼门', '右滑浴缸', '浴缸', '衣服', '糖', '四楼伪人'],
+        show: ['四楼门', '右滑浴缸', '浴缸', '耳钉', '衣服', '糖', '四楼伪人'],
         hide: ['暗道', 'toukan'],
         place: { 浴缸: 'initPos' },
         removes: ['糖', '衣服'],
@@ -106,7 +127,7 @@ export class Level_15_211 extends FloorScript {
     { is: '询问牛奶', do: () => this.answer() },
     {
       is: 'reviveGame',
-      look: { opacity: { duqi: 0 } },
+      look: { opacity: { duqi: 0 }, hide: ['失败'] },
       do: () => this.playFloorAgain(this.isTop ? 'fuhuo4楼' : 'fuhuo'),
     },
     this.typing,
@@ -118,16 +139,23 @@ export class Level_15_211 extends FloorScript {
   }
 
   private async greet(): Promise<void> {
-    const { who, bubble } = this.floors[this.louceng]!;
+    const { who, says, bubble } = this.floors[this.louceng]!;
     if (who) this.play(who.name, who.greets);
-    await this.askAtDoor(bubble);
+    await this.say(bubble, says);
     if (who) this.play(who.name, 'daiji');
+    this.gNa('屋子变暗', false);
+    this.offerButton();
   }
 
   /** Nobody has passed before he has answered. */
   protected override pass({ leads }: Floor): void {
     if (leads) this.run(leads);
     else this.win();
+  }
+
+  protected override fail(floor: Floor, failure: string): void {
+    if (!this.isTop) this.play('jiancha', 'daiji');
+    super.fail(floor, failure);
   }
 
   private async answer(): Promise<void> {
