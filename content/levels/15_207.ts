@@ -8,7 +8,7 @@ import { box, disc, inside, line, oval, path } from '../art/shapes';
 import { risers } from '../art/theatre';
 import { component, label, node } from '../kit';
 import {
-  area, bubble, byName, checkWin, drag, dropped, fadeTo, finish, handOver, hide, level15, lift, lines, lose, meanwhile,
+  area, bone, bubble, byName, checkWin, drag, dropped, fadeTo, finish, handOver, hide, level15, lift, lines, lose, meanwhile,
   moveBy, moveHome, onTap, person, play, prop, reach, say, several, show, sound, tap, touchable, used,
 } from '../kit/level';
 
@@ -38,10 +38,9 @@ const monster = {
   },
 } as const;
 const undressed = {
-  bones: { 肚子: { on: 'torso' }, 腹肌: { on: 'torso' } },
   slots: {
-    肚子: { on: '肚子', picture: potBelly(SKIN), over: 'torso' },
-    腹肌: { on: '腹肌', picture: sixPack(SKIN), over: 'torso' },
+    肚子: { on: 'torso', picture: potBelly(SKIN), over: 'torso', during: ['duzi'] },
+    腹肌: { on: 'torso', picture: sixPack(SKIN), over: 'torso', during: ['fuji'] },
   },
 } as const;
 
@@ -54,7 +53,7 @@ const extra = (_: string, i: number) =>
     anchorY: 0,
     size: 0.52,
     plays: 'daiji',
-    also: [...Object.keys(monster.animations), '跑'],
+    also: Object.keys(monster.animations),
   });
 
 const mat = draw(110, 84, box(30, 10, 78, 50, 8, '#8b62bf'), disc(32, 42, 32, '#a47fd6'), disc(32, 42, 20, '#8b62bf'), disc(32, 42, 9, '#a47fd6'));
@@ -113,6 +112,7 @@ export default level15(207, {
     放屁: { kind: 'tone', name: 'boing' },
     电击: { kind: 'tone', name: 'sizzle' },
     ...lines('man', 'sad', '我要去投诉你', ...Object.values<Slip>(slips).flatMap(({ him }) => him ?? [])),
+    '3488.阿巴阿巴': { kind: 'speech', text: '阿巴阿巴', voice: 'man', mood: 'sad' },
     ...lines('woman', 'calm', ...Object.values<Slip>(slips).flatMap(({ her }) => her ?? [])),
   },
   things: {
@@ -121,14 +121,33 @@ export default level15(207, {
     台阶: prop(risers(2, 200, '#8a6a8f'), { y: -40 }),
     伪人群体: area({ x: 0, y: 120, width: 750, height: 480 }),
     ...several(extras, '群演', extra),
+    伪人群体消失: area({ x: 0, y: 120, width: 750, height: 480 }),
     真伪人: person(monster, { x: 60, y: -230, anchorY: 0, size: 0.85, plays: 'dian', hidden: true }),
-    nv: person({ look: 'woman', hat: 'cap', wear: 'hoodie', colour: '#ffb02e', holds: 'megaphone', animations: { daiji: 'idle', shuohua: 'talk' } }, { x: -272, y: -585, anchorY: 0, size: 0.84, plays: 'daiji', also: ['shuohua'] }),
+    nv: person(
+      {
+        look: 'woman',
+        hat: 'cap',
+        wear: 'hoodie',
+        colour: '#ffb02e',
+        holds: 'megaphone',
+        animations: { daiji: 'idle' },
+        bones: { 电棒: { on: 'hips' } },
+        slots: { 电棒: { on: '电棒', picture: baton, width: 34, x: -44, y: -14, turn: 20 } },
+      },
+      { x: -272, y: -585, anchorY: 0, size: 0.84, plays: 'daiji' },
+    ),
     ...byName(names, (name, i) => prop(tests[name][0], { ...spot(i), height: 84 }, named(name))),
     电视关: prop(icon('television'), { ...spot(8), height: 84 }, named('电视')),
     电视开: prop(icon('television'), { x: 130, y: -200, width: 200, hidden: true, voice: 'robot' }),
     电棒: prop(baton, { ...spot(9), height: 90 }, named('电棒')),
     小电网: prop(swatter, { x: 110, y: -440, hidden: true }, node('字', { y: -150, color: 0xffffff }, label('快拍他！', { size: 46, outline: { color: 0xc5283d, width: 9 } }))),
-    伪人气泡: bubble('群演一', { width: 330, height: 130 }),
+    伪人气泡: area({ width: 750, height: 1250, zIndex: 100 }),
+    ...several(extras, '气泡', (who) => {
+      const { place, ...paper } = bubble(`群演${who}`, { width: 330, height: 130 });
+      return { ...paper, place: { ...place, inside: '伪人气泡' } };
+    }),
+    伪人气泡消失: area({ width: 750, height: 1250 }),
+    失败: prop(draw(750, 1250, box(0, 0, 750, 1250, 0, '#1a1540')), { opacity: 120, hidden: true }),
     女SayNode: bubble('nv'),
   },
   start: [say('nv', '请了十个群演，咋站了十一个？', 'surprised')],
@@ -146,7 +165,7 @@ export default level15(207, {
       dropped('伪人群体', { if: states, adds: ['抓到'] }, caught),
       // The sun is no prop: who has tried all of these does not think of it.
       dropped('伪人群体', { if: props, unless: ['10'] }, moveHome('电棒'), say('nv', '还剩俩！太阳下山，谁急着下班？', 'sly')),
-      dropped('伪人群体', { if: ['怕电'] }, finish('lastNode', '电棒'), used('电棒'), handOver(finish('触电'))),
+      dropped('伪人群体', { if: ['怕电'] }, finish('lastNode', '电棒'), used('电棒'), bone('nv', '电棒', false), handOver(finish('触电'))),
       dropped('伪人群体', { adds: ['怕电'] }, moveHome('电棒'), say('nv', '先别电！万一是真人呢？', 'scared')),
     ],
     小电网: [dropped('伪人群体', { adds: ['抓到'] }, caught)],
@@ -164,7 +183,7 @@ export default level15(207, {
     say('真伪人', '导演说我…演得不像！', 'sad'),
     play('真伪人', '哭', 1),
   ],
-  lost: [hide('伪人群体'), sound('steps'), play('nv', '难过'), say('nv', '全跑了，这戏没法拍了！', 'sad')],
+  lost: [hide('伪人群体'), show('失败'), sound('steps'), play('nv', '难过'), say('nv', '全跑了，这戏没法拍了！', 'sad')],
   revived: [play('nv', 'daiji'), say('nv', '盒饭加鸡腿，都回来了！', 'happy')],
   roads: {
     win: [...names.map((name) => drag(name, '伪人群体')), drag('电视关', '伪人群体'), tap('太阳'), drag('小电网', '伪人群体')],
