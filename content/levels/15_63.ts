@@ -37,6 +37,8 @@ export default level15(63, {
     ['12', '都美了，点相机！'],
   ],
   room: room('snow', { furnished: false, time: 'evening' }),
+  // The stars' tile is not his.
+  tile: { 摄影师: [900, 0] },
   music: 'festive',
   data: { downTimeNum: 180 },
   script: component(Level_15_63),

@@ -53,7 +53,6 @@ export default level15(67, {
     ['开门', '都准备好了，开门！'],
   ],
   room: room('salon', { furnished: false, wall: '#f3e3c8', floor: '#d9b98f' }),
-  music: 'sneaky',
   data: { downTimeNum: 150 },
   script: component(Level_15_67),
   sounds: {
