@@ -9,7 +9,7 @@ import { head, pimples } from '../art/cast/slob';
 import { hat, onFace } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
-  again, area, bubble, byName, drag, dropped, finish, handedOut, handOver, headOnly, hide, jumpTo, level15, lines,
+  again, area, bone, bubble, byName, drag, dropped, finish, handedOut, handOver, headOnly, hide, jumpTo, level15, lines,
   meanwhile, moveHome, moveTo, onTap, onTouch, part, person, play, popUp, prop, put, reach, say, shake, show, sound, turnTo,
   wait, wear,
 } from '../kit/level';
@@ -222,8 +222,8 @@ export default level15(203, {
   }),
   sounds: {
     扇巴掌: { kind: 'tone', name: 'slap' },
-    ...lines('woman', 'angry', '本宫没有！', ...names.map((name) => gifts[name][3])),
-    ...lines('girl', 'sad', '是你浇死了我的花！', gifts.镯子[2]),
+    ...lines('woman', 'angry', '本宫没有', ...names.map((name) => gifts[name][3])),
+    ...lines('girl', 'sad', '就是你害了我的孩子', gifts.镯子[2]),
     ...lines('woman', 'happy', ...names.filter((name) => gifts[name][1] !== '客').map((name) => gifts[name][2])),
   },
   things: {
@@ -416,7 +416,7 @@ export default level15(203, {
     say('guifei', '冷宫…有瓜子吗？', 'sad'),
     wait(0.4),
   ],
-  revived: [moveTo('皇上', { x: 0, y: -30 }, 0)],
+  revived: [moveTo('皇上', { x: 0, y: -30 }, 0), bone('pangfei', '哭表情白', false)],
   roads: {
     win: names.map((name) => drag(name, gifts[name][1] === '客' ? 'xiangjian' : women[gifts[name][1] as Side])),
     lose: [drag('瓜子', 'guifei'), drag('凤冠', 'pangfei'), drag('凤冠', 'pangfei')],

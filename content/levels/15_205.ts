@@ -3,13 +3,15 @@ import { Level_15_205 } from '../../src/script/game/Game_15/Level_15_205';
 import * as gate from '../art/cast/squareDance';
 import type { FigureRecord } from '../art/figure';
 import { icon, type IconName } from '../art/icons';
+import { draw } from '../art/picture';
 import { room } from '../art/rooms';
+import { box } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import { clip, component, label, node } from '../kit';
 import { sprite } from '../kit/widgets';
 import {
   area, bubble, fadeTo, finish, freely, handOver, hide, judged, letTouch, level15, lines, lose, meanwhile, moveTo, onTap,
-  person, play, popUp, prop, say, several, shake, show, sound, tap, tapped, wait, words, WARNED,
+  person, play, popUp, prop, reach, say, several, shake, show, sound, tap, tapped, wait, words, WARNED,
 } from '../kit/level';
 
 const doctor = { look: 'doctor' } as const;
@@ -36,13 +38,13 @@ const CLOSED = { left: { x: -191.5, y: 60 }, right: { x: 185.5, y: 60 } } as con
 const OPEN = { left: { x: -491.5, y: 60 }, right: { x: 485.5, y: 60 } } as const;
 
 const song = [hide('身份信息'), sound('bell'), fadeTo('毒气', 255, 0.2), wait(0.5), fadeTo('毒气', 0, 0.2)];
-const opensWindow = [sound('slide'), handOver(finish('打开窗户'))];
+const opensWindow = [sound('slide'), hide('拉杆下滑'), handOver(finish('打开窗户'))];
 
 export default level15(205, {
   name: '广场舞病毒',
   title: '跳舞病毒来了，只放健康人出去',
   hint: [
-    ['1', '给博士放一首神曲，看他动不动。'],
+    ['1', '拉开音响柜，给博士放一首神曲，看他动不动。'],
     ['2', '再给他测体温：藏着跳舞呢！看完就隔离。'],
     ['4', '给送奶工也放首神曲。'],
     ['5', '点牛奶请他喝，手不抖就是健康人，放行！'],
@@ -105,6 +107,8 @@ export default level15(205, {
     看证件: tool(-125, 'identification-card', '看证件', '#5a9be6', '#2f6ab0'),
     测温枪: tool(27, 'thermometer', '测体温', '#ffa13a', '#c96a1a'),
     血袋: tool(179, 'radio', '放神曲', '#c06ae0', '#8a3aa8'),
+    冰柜门关: prop(gate.key('#8fa3bd', '#5f7390'), { x: 179, y: -425 }, node('名', { y: 4, color: 0xffffff }, label('音响柜', { size: 34 }))),
+    打开冰柜: area({ x: 179, y: -425, width: 130, height: 130 }),
     拉杆开: prop(gate.leverUp, { x: 325, y: -385 }),
     拉杆关: prop(gate.leverDown, { x: 325, y: -385, hidden: true }),
     拉杆字: words('窗户', { x: 325, y: -510, size: 34, color: 0xfff3d6 }),
@@ -123,6 +127,8 @@ export default level15(205, {
     身份信息女生: card('身份信息', girl, '小红', '六十八岁？', '爱好：领舞'),
     生物SayNode: bubble('来访者', { width: 470, height: 206 }),
 
+    刀光: prop(icon('folding-hand-fan'), { x: 20, y: 60, width: 420, angle: -20, hidden: true }),
+    黑屏: prop(draw(75, 125, box(0, 0, 75, 125, 0, '#1a1030')), { width: 750, height: 1250, opacity: 150, hidden: true }),
     最终底图: prop(room('park', { time: 'evening' }), { hidden: true }),
     横幅: prop(gate.pennant, { inside: '最终底图', y: 380 }),
     横幅字: words('全国广场舞冠军', { inside: '横幅', y: 6, size: 58, color: 0xffe9a8 }),
@@ -131,6 +137,8 @@ export default level15(205, {
     舞博士: person({ ...doctor, animations: { 舞: 'dance' } }, { inside: '最终底图', x: 30, y: -150, size: 1.05, plays: '舞', also: ['舞'] }),
     奖杯: prop(icon('trophy'), { inside: '最终底图', x: -85, y: -350, width: 130 }),
     下岗保安: person({ look: 'policeman', colour: '#4a6aa8' }, { inside: '最终底图', x: 240, y: -385 }),
+    最终拿枪: prop(icon('water-pistol'), { x: 150, y: -400, width: 90, hidden: true }),
+    最终拿文件: prop(icon('scroll'), { x: 150, y: -400, width: 120, hidden: true }, node('字', { color: 0xc5282a }, label('辞职', { size: 30 }))),
   },
   start: [
     letTouch(false),
@@ -152,7 +160,7 @@ export default level15(205, {
     overGameAni1: [say('baoan', '糟了，没查清楚！', 'scared'), lose()],
     overGameAni2: [hide('博士'), popUp('博士突脸'), say('博士突脸', '来呀，一起跳！', 'happy'), lose()],
     overGameAni3: [say('baoan', '开窗太久，神曲飘进来了！', 'scared'), lose()],
-    overGameAni4: [show('女生触手'), say('nvsheng', '叔叔，我们缺个伴舞！', 'happy'), lose()],
+    overGameAni4: [show('女生触手'), popUp('刀光'), say('nvsheng', '叔叔，我们缺个伴舞！', 'happy'), lose()],
   },
   touches: {
     看证件: onTap(sound('click'), popUp('身份信息')),
@@ -160,10 +168,11 @@ export default level15(205, {
     测温枪: onTap(sound('click'), hide('身份信息'), finish('测温')),
     测温屏蔽: onTap(sound('click'), finish('关闭测温ts')),
     拉杆屏蔽: freely(onTap(sound('tick'))),
-    拉杆上滑: onTap(sound('slide'), hide('女生触手'), handOver(finish('关上窗户'))),
+    打开冰柜: onTap(sound('door'), hide('打开冰柜', '冰柜门关')),
+    拉杆上滑: onTap(sound('slide'), hide('女生触手', '拉杆上滑'), handOver(finish('关上窗户'))),
     汉堡: onTap(say('boshi', '我要保持身材跳…咳！', 'scared')),
     甜品: onTap(shake('甜品', 0.3, 8), say('baoan', '那是我的夜宵！', 'angry')),
-    牛奶瓶红: onTap(shake('牛奶瓶红', 0.3, 8), say('nvsheng', '叔叔，那是我的扇子。', 'sly')),
+    牛奶瓶红: onTap(shake('牛奶瓶红', 0.3, 8), reach('8'), say('nvsheng', '叔叔，那是我的扇子。', 'sly')),
   },
   items: {
     血袋: [
@@ -201,24 +210,29 @@ export default level15(205, {
   states: { other: ['1', '2', '3', '4', '5', '6', '7', '8', WARNED] },
   won: [
     say('baoan', '守住了！去隔离区看看…', 'happy'),
-    show('最终底图'),
+    show('最终底图', '最终拿枪'),
     sound('cheer'),
     wait(1.2),
     play('下岗保安', '惊讶'),
     say('下岗保安', '隔离区…拿了冠军？！', 'surprised'),
     say('领舞', '叔叔，来不来？', 'happy'),
+    hide('最终拿枪'),
+    popUp('最终拿文件'),
     say('下岗保安', '…还缺人吗？', 'sly'),
+    hide('最终拿文件'),
     play('下岗保安', '跳舞'),
     wait(1.4),
   ],
-  lost: [fadeTo('毒气', 255, 0.3), play('baoan', '跳舞'), say('baoan', '我的腿停不下来了！', 'surprised'), play('baoan', '跳舞'), wait(0.8)],
-  revived: [handOver(wait(0))],
+  lost: [show('黑屏'), fadeTo('毒气', 255, 0.3), play('baoan', '跳舞'), say('baoan', '我的腿停不下来了！', 'surprised'), play('baoan', '跳舞'), wait(0.8)],
+  revived: [hide('拉杆上滑'), handOver(wait(0))],
   roads: {
     win: [
+      tap('打开冰柜'),
       tap('血袋'),
       tap('测温枪'),
       tap('测温屏蔽'),
       tap('隔离'),
+      tap('打开冰柜'),
       tap('血袋'),
       tap('牛奶瓶满'),
       tap('放行'),

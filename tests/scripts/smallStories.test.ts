@@ -111,7 +111,7 @@ it('loses by a window that stands open, but not by one that was shut in time or 
   await game.tap('拉杆下滑');
   await game.until('the revive screen', () => game.screen === 'ReviveUI');
   await game.tap('reviveBtn');
-  await game.play(danceFever.roads.win.slice(0, 7));
+  await game.play(danceFever.roads.win.slice(0, 9));
   await game.until('the last visitor', () => script.louceng === 3);
   await game.tap('拉杆下滑');
   await game.tick(1.5);

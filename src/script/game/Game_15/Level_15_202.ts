@@ -11,12 +11,15 @@ const emptyHands: Look = { bones: { silang: { 兵法: false }, feizai: { 薯条�
 
 /** One is spoilt and one works, and each gets what is his. */
 export class Level_15_202 extends RevealScript {
+  protected override readonly theme = ['琵琶背景音乐', 0.5] as const;
+
   protected override onUse(): void {
     wear(this, { ...emptyHands, wears: { silang: { 开心头: '待机头' }, feizai: { 开心头: '待机头' } } });
   }
 
   protected restore(): void {
     this.touches(true);
+    this.playTheme();
     wear(this, {
       ...emptyHands,
       plays: { silang: 'daiji', feizai: 'daiji', fumu: 'daiji' },

@@ -79,7 +79,6 @@ export class Level_15_203 extends SlotRewindScript {
   }
 
   protected override giveAgain(wrong: number): void {
-    pose(this.youbian, { bones: switched(false, '哭表情白', '捂嘴哭手'), plays: 'zhan' });
     if (wrong > 2) this.zhengque2();
     if (wrong > 3) this.zhengque3();
     if (wrong > 7) this.zhengque7();
@@ -180,7 +179,7 @@ export class Level_15_203 extends SlotRewindScript {
   }
 
   private async accuse(): Promise<void> {
-    await this.say('琵琶精SayNode', '是你浇死了我的花！');
+    await this.say('琵琶精SayNode', '就是你害了我的孩子');
     await this.da();
   }
 
@@ -195,7 +194,7 @@ export class Level_15_203 extends SlotRewindScript {
       void this.sound('扇巴掌');
       this.play('pipajing', 'beida', 1);
     }, 0.13);
-    await this.say('左SayNode', '本宫没有！');
+    await this.say('左SayNode', '本宫没有');
     this.zuobian?.play('daiji');
     this.gNa('pipajing', false);
     this.poseLater(this.zuobian, { bones: { 愤怒表情: false }, wears: { 右手: isDressed ? '右手' : '待机右手' } });

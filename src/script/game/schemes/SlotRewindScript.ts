@@ -7,6 +7,8 @@ const ALL_STATES = 14;
 
 /** Keeps the used things, so that a revive hands them out again from the first wrong one on. */
 export abstract class SlotRewindScript extends SlotScript {
+  protected override readonly theme: readonly [clip: string, volume: number] = ['琵琶背景音乐', 0.5];
+
   /** The used things, in the order of their use. */
   xiaoshi: Node | null = null;
   /** The two who are given them. */
@@ -43,9 +45,10 @@ export abstract class SlotRewindScript extends SlotScript {
 
   /** The words of the queue, in front of the level's own. */
   protected readonly handing: readonly Rule<this>[] = [
+    // Only the first one counts.
+    { on: 'addState_-', if: () => this.errorStatus > 0, ends: true },
     {
       on: 'addState_-',
-      if: () => this.errorStatus === 0,
       do: (_, { payload }) => void (this.errorStatus = Number(payload.split('-')[1])),
     },
     { on: 'reviveGame', do: () => this.rewind() },
@@ -101,6 +104,7 @@ export abstract class SlotRewindScript extends SlotScript {
 
   private rewind(): void {
     const wrong = this.errorStatus;
+    this.playTheme();
     this.chushiLiangbian();
     this.takeBack(wrong);
     if (wrong > 0) {
