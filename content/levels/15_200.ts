@@ -2,11 +2,12 @@ import { Level_15_200 } from '../../src/script/game/Game_15/Level_15_200';
 import * as ladies from '../art/cast/courtLadies';
 import { rainCloud } from '../art/emblems';
 import { marks } from '../art/figure/face';
+import { aroundJoint } from '../art/figure/worn';
 import { icon } from '../art/icons';
 import { draw, place, type Picture } from '../art/picture';
 import { signboard } from '../art/props';
 import { room } from '../art/rooms';
-import { line, oval, path } from '../art/shapes';
+import { disc, line, oval, path } from '../art/shapes';
 import { head, type Build, type Wash } from '../art/cast/slob';
 import { clothes, headOf, onFace, onHead } from '../art/wardrobe';
 import { component, label, node } from '../kit';
@@ -54,7 +55,7 @@ const washed = ['拿东西小臂', '下垂胳膊', '身体'].map((slot) => wear(
 /** In the order in which they come: whose it is, what she says to that, and what it changes. */
 const gifts = {
   筷子: [chopsticks, 'nvzhu', '筷子一插，就是发髻！', bone('nvzhu', '簪子', true)],
-  香皂: [icon('soap'), 'nvzhu', '洗掉锅灰，我真白！', [reach('bai'), washed, wear('nvzhu', '害羞头', '脸胖白')]],
+  香皂: [icon('soap'), 'nvzhu', '洗掉锅灰，我真白！', [reach('bai'), washed, wear('nvzhu', '害羞头', '脸胖白'), bone('nvzhu', '乌青', false), bone('nvzhu', '张嘴状态黑', false)]],
   大肘子: [
     icon('meat-on-bone'),
     'nvpei',
@@ -122,13 +123,21 @@ const tears = onFace(
     path(`M${side * 30} 14Q${side * 42} 50 ${side * 34} 66Q${side * 22} 52 ${side * 30} 14z`, '#6cc3f0'),
   ),
 );
-const failing = draw(320, 760, place(rainCloud(230), 45, 0));
+/** All of her, back in her rags. */
+const failing = (build: Build, wash: Wash) =>
+  aroundJoint(
+    place(ladies.dressed(build, wash, rags), -160, -240),
+    place(head(build, wash), -160, -332),
+  );
+const soot = (x: number, y: number) => onFace(oval(x, y, 15, 9, '#4a3f3a99'), oval(x + 9, y + 7, 9, 6, '#4a3f3a99'));
+const ribbon = onHead(path('M-96 -112Q-130 -140 -126 -96Q-128 -70 -96 -92Q-64 -70 -66 -96Q-62 -140 -96 -112z', '#f8394b'));
 const prince = draw(
   400,
   640,
   place(clothes({ look: 'emperor' }), 0, 200),
   place(headOf({ look: 'emperor', beard: null, mood: 'happy' }), 40, 78),
 );
+const embrace = aroundJoint(line('M118 -70Q60 -46 -20 -58', '#f2c230', 30), disc(-30, -58, 17, '#ffe0cd'));
 const tray = draw(
   240,
   70,
@@ -223,27 +232,41 @@ export default level15(200, {
           簪子: { on: 'head' },
           雀斑: { on: 'head' },
           眼泪1: { on: 'head' },
-          女主失败瘦白: { on: 'head' },
+          害羞头: { on: 'head' },
+          女主整齐头发: { on: 'head' },
+          女主待机表情白: { on: 'head' },
+          张嘴状态黑: { on: 'head' },
+          乌青: { on: 'head' },
+          女主失败瘦白: { on: 'hips' },
+          身体胖白: { on: 'hips' },
+          下垂胳膊瘦白: { on: 'hips' },
+          拿东西小臂瘦白: { on: 'hips' },
+          淡雅素装胖: { on: 'hips' },
+          淡雅素装小臂瘦: { on: 'hips' },
           古筝: { on: 'hips' },
           男主: { on: 'hips' },
+          男主投影: { on: 'hips' },
+          男主楼人手: { on: 'hips' },
         },
+        names: { hair: '头发后' },
         slots: {
+          男主投影: { on: '男主投影', picture: icon('red-heart'), x: 80, y: 300, width: 90, shown: false },
           男主: { on: '男主', picture: prince, x: 160, y: 50, under: 'hairBack', shown: false },
-          身体瘦白: { on: 'hips', pictures: each('身体', ladies.body), shown: '身体胖黑', under: 'head' },
+          身体瘦白: { on: '身体胖白', pictures: each('身体', ladies.body), shown: '身体胖黑', under: 'head' },
           下垂胳膊瘦白: {
-            on: 'hips',
+            on: '下垂胳膊瘦白',
             pictures: each('下垂胳膊', (build, wash) => ladies.arm(build, wash, -1)),
             shown: '下垂胳膊胖黑',
             under: 'head',
           },
           拿东西小臂瘦白: {
-            on: 'hips',
+            on: '拿东西小臂瘦白',
             pictures: each('拿东西小臂', (build, wash) => ladies.arm(build, wash, 1)),
             shown: '拿东西小臂胖黑',
             under: 'head',
           },
           淡雅素装瘦: {
-            on: 'hips',
+            on: '淡雅素装胖',
             pictures: {
               ...sized('破衣服', (build) => ladies.gown(build, rags)),
               ...sized('淡雅素装', (build) => ladies.gown(build, plain)),
@@ -252,7 +275,7 @@ export default level15(200, {
             under: 'head',
           },
           淡雅素装小臂瘦: {
-            on: 'hips',
+            on: '淡雅素装小臂瘦',
             pictures: {
               ...sized('破衣服小臂', (build) => ladies.sleeves(build, rags)),
               ...sized('淡雅素装小臂', (build) => ladies.sleeves(build, plain)),
@@ -261,7 +284,7 @@ export default level15(200, {
             under: 'head',
           },
           害羞头: {
-            on: 'head',
+            on: '害羞头',
             pictures: { ...each('脸', head), 害羞头: head('瘦', '白') },
             shown: '脸胖黑',
             under: 'face',
@@ -269,8 +292,13 @@ export default level15(200, {
           雀斑: { on: '雀斑', picture: onFace(marks.freckles()), under: 'mouth' },
           簪子: { on: '簪子', picture: onHead(line('M-70 -190L40 -120M-52 -206L52 -132', '#c97a45', 8)), shown: false },
           古筝: { on: '古筝', picture: ladies.guzheng, shown: false },
-          眼泪1: { on: '眼泪1', picture: tears, shown: false },
-          女主失败瘦白: { on: '女主失败瘦白', pictures: each('女主失败', () => failing), shown: false },
+          眼泪1: { on: '眼泪1', picture: draw(320, 760, place(tears, 0, 160), place(rainCloud(230), 45, 0)), shown: false },
+          张嘴状态黑: { on: '张嘴状态黑', picture: soot(34, 52) },
+          乌青: { on: '乌青', picture: soot(-52, 18) },
+          女主待机表情白: { on: '女主待机表情白', picture: onFace(marks.blush()), under: 'mouth' },
+          女主整齐头发: { on: '女主整齐头发', picture: ribbon },
+          男主楼人手: { on: '男主楼人手', picture: embrace, shown: false },
+          女主失败瘦白: { on: '女主失败瘦白', pictures: each('女主失败', failing), shown: false, under: 'face' },
         },
       },
       { x: -195, y: -150, size: 1.12, also: ['bai_sh', 'hei_sh', 'daiji'] },
@@ -287,7 +315,7 @@ export default level15(200, {
     headOnly('nvpei'),
     part('nvzhu', 'head', false),
     part('nvpei', 'head', false),
-    ['簪子', '眼泪1', '女主失败瘦白', '古筝', '男主'].map((name) => [
+    ['簪子', '眼泪1', '女主失败瘦白', '古筝', '男主', '男主投影', '男主楼人手'].map((name) => [
       bone('nvzhu', name, false),
       wear('nvzhu', name, name),
     ]),
