@@ -65,6 +65,18 @@ describe('figures', () => {
     expect(missing(quiet)).toEqual([]);
   });
 
+  it('show some parts in some animations only', () => {
+    const { skeleton } = figure({
+      animations: { 中毒: 'dizzy' },
+      slots: { 眼罩: { on: 'head', picture: 'goggles', except: ['中毒'] }, 肿包: { on: 'head', picture: 'collision', during: ['中毒'] } },
+    });
+    const hidden = (animation: string) =>
+      Object.entries(skeleton.animations![animation]!.slots ?? {}).flatMap(([slot, { color }]) =>
+        color?.length === 1 && color[0]!.color.endsWith('00') ? [slot] : [],
+      );
+    expect([hidden('待机'), hidden('中毒')]).toEqual([['肿包'], ['眼罩']]);
+  });
+
   it('may be things, whose pieces turn around their joints', () => {
     const { skeleton } = rig({
       pieces: { 门: { picture: 'door', width: 100, x: -50, y: 80, joint: [0, 0.5] } },

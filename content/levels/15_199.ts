@@ -10,8 +10,8 @@ import { box, disc, line, oval, path, type Shape } from '../art/shapes';
 import { hairdo, onHead } from '../art/wardrobe';
 import { button, component, label, node, ref } from '../kit';
 import {
-  area, handOver, headOnly, hide, letTouch, level15, lose, moveTo, onTap, person, play, popUp, prop, say, shake, show,
-  sound, tap, turnTo, wait, win, words, write, type Acts, type RoadStep, type Thing,
+  area, handOver, headOnly, hide, judge, letTouch, level15, moveTo, onTap, person, play, popUp, prop, say, shake, show,
+  sound, tap, turnTo, wait, words, write, type Acts, type RoadStep, type Thing,
 } from '../kit/level';
 
 // The robot's parts, around the hips: the neck is 112 higher
@@ -157,7 +157,7 @@ const card = (nth: number) => [
   ...parts.map((part, i) => write(`要求${i + 1}` as '要求1', `${part}：${errands[nth]!.wants[i]}`)),
 ];
 type N = Who | '箭头' | '确认' | '差事' | '要求1' | 'ren' | '懒人';
-const visited = (nth: number, ...then: readonly Acts<N, 'winGameAni', never>[]) => {
+const visited = (nth: number, ...then: readonly Acts<N, never, never>[]) => {
   const { who, yes } = errands[nth]!;
   return [sound('right'), popUp(who), say(who, yes, 'happy'), play('ren', '得意'), then];
 };
@@ -170,9 +170,10 @@ const next = (nth: number) => [
   show('确认'),
   letTouch(true),
 ];
-const failed = (nth: number) => {
+/** The other errands wait all the same. */
+const failed = (nth: number, ...then: readonly Acts<N, never, never>[]) => {
   const { who, no } = errands[nth]!;
-  return [popUp(who), play(who, '生气'), sound('wrong'), say(who, no, 'angry'), lose()];
+  return [popUp(who), play(who, '生气'), sound('wrong'), say(who, no, 'angry'), play('ren', '难过'), say('懒人', '跟单子不一样！这趟白跑了！', 'scared'), then];
 };
 
 const road = (count: number): RoadStep<string>[] =>
@@ -184,7 +185,7 @@ const road = (count: number): RoadStep<string>[] =>
 export default level15(199, {
   name: '社恐的替身',
   title: '按卡片打扮机器人，替你出门！',
-  hint: '看上面的卡片，四样都要对！点箭头换头发、上衣、身体和裤子，再点“出发”。',
+  hint: '四趟都不能搞砸！看上面的卡片，四样都要对：点箭头换头发、上衣、身体和裤子，再点“出发”。',
   answer: errands.map(({ asks, wants }) => `${asks}${wants.join('、')}`),
   room: room('livingRoom'),
   music: 'playful',
@@ -238,15 +239,14 @@ export default level15(199, {
     ren: onTap(shake('ren', 0.3, 3), say('ren', '主人，您倒是动一动。')),
   },
   lists: {
-    不像: [letTouch(false), sound('wrong'), say('懒人', '等等！跟单子不一样啊！', 'scared'), show('箭头', '确认'), letTouch(true)],
     Tween1Right: visited(0, next(1)),
     Tween2Right: visited(1, next(2)),
     Tween3Right: visited(2, next(3)),
-    Tween4Right: visited(3, win()),
-    Tween1Error: failed(0),
-    Tween2Error: failed(1),
-    Tween3Error: failed(2),
-    Tween4Error: failed(3),
+    Tween4Right: visited(3, judge()),
+    Tween1Error: failed(0, next(1)),
+    Tween2Error: failed(1, next(2)),
+    Tween3Error: failed(2, next(3)),
+    Tween4Error: failed(3, judge()),
   },
   states: { win: ['0', '1', '2', '3'], other: ['-0', '-1', '-2', '-3'] },
   won: [
@@ -266,5 +266,5 @@ export default level15(199, {
     wait(0.8),
   ],
   lost: [play('ren', '难过'), say('懒人', '完了，得我自己去…', 'sad')],
-  roads: { win: road(4), lose: [tap('确认'), tap('确认')] },
+  roads: { win: road(4), lose: [...road(1), tap('确认'), tap('确认'), tap('确认')] },
 });

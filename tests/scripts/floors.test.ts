@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
 import type { LevelPre_15 } from '#script/game/Game_15/LevelPre_15';
 import monsterFlats from '../../content/levels/15_184';
+import nobodyInBed from '../../content/levels/15_194';
+import sickLeave from '../../content/levels/15_204';
 import { drag, swipe, tap } from '../../content/kit/level';
 import { Game } from '../harness/Game';
 
@@ -22,5 +24,33 @@ it('plays a failed floor again, with all that it held, and asks for none below i
   expect(level.finishStateArr).toEqual(['1', '2']);
   expect(['二楼门', '假发', 'VR设备', '墨镜'].filter((name) => !game.find(name)?.shown)).toEqual([]);
   await game.play(monsterFlats.roads.win.slice(firstFloor.length));
+  await game.until('the win', () => game.screen === 'WinUI');
+});
+
+it('keeps the floors that were passed when a dummy was sprayed too early', async () => {
+  const game = await Game.start();
+  await game.open(nobodyInBed.row);
+  const { win } = nobodyInBed.roads;
+  // Two floors, and one sign of two on the third. The inspector warns once.
+  await game.play([...win.slice(0, 7), tap('双击骨钉1'), tap('抓'), tap('抓')]);
+  await game.until('the revive screen', () => game.screen === 'ReviveUI');
+  const level = game.engine.scene.findComponent<LevelPre_15>('LevelPre_15')!;
+  expect(level.finishStateArr).toEqual(expect.arrayContaining(['11', '12', '7']));
+  await game.tap('reviveBtn');
+  await game.tick(1);
+  expect(level.finishStateArr).toEqual(expect.arrayContaining(['11', '12']));
+  expect(level.finishStateArr).not.toContain('7');
+  await game.play(win.slice(7));
+  await game.until('the win', () => game.screen === 'WinUI');
+});
+
+it('loses by the arrest of somebody who is ill, and counts her temperature after the revive', async () => {
+  const game = await Game.start();
+  await game.open(sickLeave.row);
+  const { win } = sickLeave.roads;
+  await game.play([...win.slice(0, 12), tap('抓')]);
+  await game.until('the revive screen', () => game.screen === 'ReviveUI');
+  await game.tap('reviveBtn');
+  await game.play([...win.slice(7, 11), ...win.slice(12)]);
   await game.until('the win', () => game.screen === 'WinUI');
 });
