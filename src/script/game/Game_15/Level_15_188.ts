@@ -146,9 +146,8 @@ export class Level_15_188 extends FloorScript {
   private async startFloor(): Promise<void> {
     const [list, seconds] = this.floors[this.louceng]?.talk ?? [null, 0];
     if (list) this.run(list);
-    await this.wait(seconds);
+    await this.offerAfter(seconds, () => AudioManager.stopAudioForName('撞门声'));
     this.gNa('屋子变暗', false);
-    this.offerButton(() => AudioManager.stopAudioForName('撞门声'));
   }
 }
 register({ Level_15_188 });

@@ -82,8 +82,13 @@ export abstract class FloorScript extends TypingScript {
   /** The resident speaks, and then the player may let the visit in. */
   protected async askAtDoor(bubble: string): Promise<void> {
     const says = this.floor?.says;
-    if (says) await this.say(bubble, says);
-    this.offerButton();
+    await this.offerAfter(says ? await this.startLine(bubble, says) : 0);
+  }
+
+  protected async offerAfter(seconds: number, then?: () => void): Promise<void> {
+    console.log('执行解禁', seconds);
+    await this.wait(seconds);
+    this.offerButton(then);
   }
 
   protected offerButton(then?: () => void): void {
@@ -102,6 +107,7 @@ export abstract class FloorScript extends TypingScript {
 
   /** The failed floor begins anew; those below it stay passed. */
   protected playFloorAgain(list = 'fuhuo'): void {
+    console.log('复活');
     this.playTheme();
     if (this.floor) wear(this, this.floor.again);
     this.run(list);
