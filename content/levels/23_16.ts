@@ -1,4 +1,4 @@
-import { Level_23_16 } from '../../src/script/game/Game_23/Level_23_16';
+import { ADDED, Level_23_16 } from '../../src/script/game/Game_23/Level_23_16';
 import { door, roundTable } from '../art/furniture';
 import { icon } from '../art/icons';
 import { speechBubble } from '../art/panels';
@@ -7,10 +7,11 @@ import { room } from '../art/rooms';
 import { box, faint, line } from '../art/shapes';
 import { label, node, ref } from '../kit';
 import {
-  drag, finish, hide, meanwhile, moveTo, onDrop, play, popUp, prop, say, shake, show, sound, step, tell, touchable, used,
+  area, drag, hide, meanwhile, moveBy, moveTo, pause, play, prop, put, say, shake, show, sound, step, tell, wait,
 } from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
+import { person } from '../kit/level/things';
 
 const pillow = draw(
   170,
@@ -22,7 +23,7 @@ const pillow = draw(
 const thought = (x: number) =>
   prop(
     speechBubble({ width: 330, height: 110 }),
-    { x, y: 300, hidden: true, zIndex: 30 },
+    { x, y: 300, inside: '背影', zIndex: 30 },
     node('字', { y: 10, width: 290, height: 60, color: 0x3b2f4a }, label('', { size: 38, overflow: 'shrink' })),
   );
 
@@ -31,49 +32,55 @@ const rounds: readonly Round[] = [
   ['想想你的体重秤！', '它是被我吓坏的', '坏得好！开吃！', '等它修好再减'],
   ['想想你那条旧裤子！', '新裤子比鸡腿贵', '有道理，买大两号', '不穿裤子行吗？'],
   ['现在吃，明天会后悔！', '那我睡了，跳过今晚', '明天的事明天说', '边吃边后悔'],
+  ['喝杯水，就不饿了！', '我先去烧壶水', '鸡腿汤？来一碗！', '水有热量吗？'],
+  ['睡着了，就不饿了！', '晚安，我梦里吃', '吃饱才睡得香！', '你俩吵得我更饿'],
 ];
+
+/** The script knows where he and the pillow go back to; each lies in an area that brings this to its place. */
+const devil = { look: 'devil', age: 'child', voice: 'boy' } as const;
+const he = duelist(devil, 1, { size: 1.15, y: 25, inside: '右边', also: ['daiji_shuohua'] });
 
 export default duel23(16, {
   name: '半夜那只鸡腿',
   title: '半夜别吃那只鸡腿',
   hint: '两边都别得罪，也别张嘴。最后光说没用：枕头拿起来！',
+  hints: Object.fromEntries([6, 7, 8, 9, 10].map((round) => [round, '枕头拍到小恶魔身上，再把他拖进左边的门。'])),
   answer: ['把枕头拍到小恶魔身上，再把他拖进左边的门。'],
   room: room('bedroom', { time: 'night', furnished: false }),
   music: 'playful',
   script: Level_23_16,
-  lives: 2,
-  fields: { renwu: ref('对手2'), typingSpeed: 5, content: '终于清静了……' },
+  lives: 1,
+  fields: { huaping: ref('枕头'), renwu: ref('对手2'), typingSpeed: 5, content: '终于清静了……' },
   things: {
     左门: prop(door({ width: 150, height: 400 }), { x: -125, y: 42 }),
     右门: prop(door({ width: 150, height: 400 }), { x: 125, y: 42 }),
     月亮: prop(icon('crescent-moon'), { x: -125, y: 130, width: 76 }),
     厨房: prop(icon('cooking'), { x: 125, y: 130, width: 76 }),
+    背影: area({ width: 10, height: 10, hidden: true }),
+    门里的: person(devil, { x: -125, y: -20, size: 0.9, plays: '哭', inside: '背影' }),
     对手: duelist('angel', -255, { size: 1.1 }),
     主角: duelist({ look: 'man', wear: 'pyjamas', colour: '#8fb7e8', build: 'plump' }, 0),
-    对手2: duelist({ look: 'devil', age: 'child', voice: 'boy' }, 255, { size: 1.15, zIndex: 8 }),
+    右边: area({ x: 254, y: (he.place.height ?? 0) / 2 - 317, width: 10, height: 10, zIndex: 8 }),
+    对手2: he,
     桌子: prop(roundTable({ width: 190 }), { x: 0, y: -345, zIndex: 3 }),
-    鸡腿: prop(icon('poultry-leg'), { x: 0, y: -222, width: 110, zIndex: 4 }),
-    枕头: prop(pillow, { x: -60, y: -205, hidden: true, zIndex: 12 }),
+    dashi: area({ width: 10, height: 10, zIndex: 4 }),
+    鸡腿: prop(icon('poultry-leg'), { x: 0, y: -222, width: 110, inside: 'dashi' }),
+    地上: area({ x: 297.564, y: -713.442, width: 10, height: 10, zIndex: 12 }),
+    枕头: prop(pillow, { x: -425.564, y: 463.442, inside: '地上' }),
+    走路: area({ width: 10, height: 10, hidden: true, zIndex: 8 }),
+    右走路: person(devil, { x: 125, y: -60, plays: '跑', inside: '走路' }),
     气泡1: thought(-200),
     气泡2: thought(145),
   },
-  adds: ['就一口，不算吃！', '秤上个月就坏了！', '买条新的不就行了！', '不吃，今晚就后悔！', '张嘴！我喂你吃！'],
-  start: [touchable('对手2', false)],
-  touches: {
-    枕头: onDrop(
-      '对手2',
-      used('枕头'),
+  adds: ['就一口，不算吃！', '秤上个月就坏了！', ADDED, '不吃，今晚就后悔！', '那你喝鸡汤！', '梦里可吃不着！', '张嘴！我喂你吃！'],
+  rounds: [...rounds, ['快！用枕头拍晕他！']],
+  lists: {
+    winGame1: [
       meanwhile(sound('thud')),
       shake('对手2', 0.4, 14),
       play('对手2', '头晕'),
-      say('对手', '快，拖到左边门外去！', 'happy'),
-      touchable('对手2', true),
-    ),
-    对手2: onDrop(['左门', '右门'], finish('kaimen')),
-  },
-  rounds: [...rounds, ['快！用枕头拍晕他！']],
-  lists: {
-    枕头来了: [popUp('枕头')],
+      say('对手', '快，拖进左边的门！', 'happy'),
+    ],
     overGame1: [
       hide('鸡腿'),
       play('主角', '吃', 0.8),
@@ -83,8 +90,7 @@ export default duel23(16, {
       step({ type: 'over' }),
     ],
     overGame2: [
-      hide('鸡腿'),
-      meanwhile(sound('crash')),
+      meanwhile(sound('crash'), moveBy('dashi', { x: 400 }, 0.6)),
       play('主角', '惊讶'),
       tell('小恶魔进了厨房，把冰箱吃空了。'),
       play('对手', '哭', 0.9),
@@ -92,7 +98,7 @@ export default duel23(16, {
     ],
   },
   won: [
-    hide('气泡1', '气泡2', '对手2'),
+    hide('背影'),
     say('主角', '谢谢你，晚安……', 'happy'),
     hide('桌子'),
     play('主角', '躺着睡觉'),
@@ -103,6 +109,16 @@ export default duel23(16, {
     play('主角', '惊讶', 1),
   ],
   lost: [],
-  revived: [show('鸡腿', '对手2'), play('对手2', 'daiji'), play('对手', 'daiji'), play('主角', 'daiji')],
-  roads: { win: [...rounds.map(([, right]) => pick(right)), drag('枕头', '对手2'), drag('对手2', '左门', 4)] },
+  revived: [
+    show('鸡腿'),
+    play('对手2', 'daiji'),
+    play('对手', 'daiji'),
+    play('主角', 'daiji'),
+    wait(0.2),
+    put('dashi', { x: 0, y: 0 }),
+  ],
+  roads: {
+    win: [...rounds.map(([, right]) => pick(right)), drag('枕头', '对手2', 4), pause(2), drag('对手2', '左门')],
+    lose: [pick(rounds[0]![2])],
+  },
 });

@@ -1,11 +1,15 @@
 import { Level_23_17 } from '../../src/script/game/Game_23/Level_23_17';
-import { icon } from '../art/icons';
+import { icon, type IconName } from '../art/icons';
+import { speechBubble } from '../art/panels';
 import { compose, draw, type Picture } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
-import { hide, moveTo, play, prop, put, say, show, sound, tell, wait, finish } from '../kit/level';
-import { duel23 } from '../kit/level/duel';
+import { label, node } from '../kit';
+import {
+  finish, hide, meanwhile, onTap, play, popUp, prop, put, say, show, sound, tap, tell, wait, win,
+} from '../kit/level';
+import { duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
 
 const girl = { look: 'student', hair: 'ponytail', glasses: null, age: 'adult', wear: 'hoodie', colour: '#f7c548', voice: 'woman' } as const;
@@ -16,14 +20,45 @@ const monitor = (colour: string, ...seen: { picture: Picture; x: number; y: numb
     { picture: draw(420, 330, box(0, 0, 420, 330, 24, '#2b2238'), box(18, 18, 384, 270, 10, colour), disc(380, 308, 9, '#f8394b')), x: 0, y: 0 },
     ...seen,
   ]);
+/** Hangs where a corridor begins. */
+const way = (arrow: IconName) =>
+  compose([
+    { picture: draw(200, 190, box(0, 0, 200, 190, 26, '#f5b92f'), box(10, 10, 180, 166, 18, '#2b2238')), x: 0, y: 0 },
+    { picture: icon(arrow, { size: 130 }), x: 35, y: 26 },
+  ]);
+const ways = ['左走廊', '中走廊', '右走廊'] as const;
+const off = [hide(...ways), meanwhile(sound('steps')), play('对手', '跑'), play('主角', '跑')];
+const lost = [wait(1), finish('jiguoSB'), finish('Panduan')];
+/** The player has some seconds; then it counts which corridor the monitor shows. */
+const choice = [wait(0.8), ...ways.map((name) => meanwhile(popUp(name))), wait(4.2), finish('jiguoSB'), finish('Panduan')];
+
+/** Whoever does not get out works here. */
+const hired = compose([
+  { picture: draw(520, 560, box(0, 0, 520, 560, 30, '#2b2238'), box(16, 16, 488, 528, 20, '#b9a9dc')), x: 0, y: 0 },
+  { picture: headOf({ ...girl, hat: 'bandage', skin: 'pale', mood: 'crying' }), x: 0, y: 20, width: 520 },
+]);
 const SCREEN = { x: 0, y: 345, hidden: true, zIndex: 40 };
+
+const rounds: readonly Round[] = [
+  ['嗷呜——！怕不怕？！', ['你吓一天，挣多少？', '你吓人一天，能挣多少？'], '啊！救命啊！', '再来一遍，没听清'],
+  ['八、八十，还不管饭……', ['八十？化妆都不够', '八十？你化妆都不够。'], '挺多的呀', '比我工资高'],
+  ['吓哭一个，才加两块！', ['那我哭一个，你拿着', '那我哭一个，钱你拿着。'], '那你加油', '我从来不哭'],
+  ['上回有个大哥，给了我一拳！', ['这是工伤，得赔！', '这是工伤，得让老板赔！'], '手感怎么样？', '他手疼不疼？'],
+  ['老板说，鬼没有工伤……', ['鬼也得讲道理', '鬼也得讲道理呀！'], '说得也对', '那你投胎吧'],
+  ['他天天蹲在左边走廊，抓我偷懒！', ['左边，记住了', '左边有老板，记住了。'], '他好勤快', '那你偷懒了吗？'],
+  ['右边走廊是面镜子，我天天撞！', ['右边，也记住了', '右边是镜子，也记住了。'], '照照镜子挺好', '那你吓自己呀'],
+  ['我早就不想干了……', ['走，咱俩一起逃', '走！咱俩一起逃。'], '再忍忍吧', '你走了谁吓我？'],
+  ['好！前面三条走廊，准备好没？', '准备好了，你带路', '我先上个厕所吧', '要不你先去看看'],
+];
 
 export default duel23(17, {
   name: '密室里的打工鬼',
   title: '劝密室里的鬼放你出去',
   hint: '他不想吓人，他想诉苦：站在他这边。他说过的走廊，要记住！',
+  hints: { 8: '答完就挑走廊：左边有老板，右边是镜子！', 9: '左边有老板，右边是镜子：点中间那条！' },
+  answer: ['走廊选中间那条。'],
   room: room('corridor', { time: 'night' }),
-  music: 'sneaky',
+  music: ['bgm(1)', 'sneaky'],
   script: Level_23_17,
   things: {
     对手: duelist({ look: 'zombie', hat: 'bandage', mood: 'angry' }, -200, { zIndex: 3 }),
@@ -34,21 +69,20 @@ export default duel23(17, {
       monitor('#dfe9f2', { picture: headOf({ look: 'zombie', mood: 'dizzy' }), x: 50, y: 80, width: 150 }, { picture: headOf({ ...girl, mood: 'dizzy' }), x: 215, y: 80, width: 150 }),
       SCREEN,
     ),
+    微信: prop(speechBubble({ width: 210, height: 120, colour: '#8fe08a' }), { x: 150, y: 470, hidden: true, zIndex: 42 }, node('字', { y: 12, color: 0x3b2f4a }, label('来加班！', { size: 40 }))),
+    抖音: prop(icon('musical-notes'), { x: 170, y: 470, width: 120, hidden: true, zIndex: 42 }),
+    左走廊: prop(way('left-arrow'), { x: -235, y: 345, hidden: true, zIndex: 41 }),
+    中走廊: prop(way('up-arrow'), { x: 0, y: 345, hidden: true, zIndex: 41 }),
+    右走廊: prop(way('right-arrow'), { x: 235, y: 345, hidden: true, zIndex: 41 }),
+    '密室玩家03 失败画面': prop(hired, { x: 0, y: 110, hidden: true, zIndex: 45 }),
     外面: prop(room('street'), { hidden: true, zIndex: 2 }),
   },
-  rounds: [
-    ['嗷呜——！怕不怕？！', ['你吓一天，挣多少？', '你吓人一天，能挣多少？'], '啊！救命啊！', '再来一遍，没听清'],
-    ['八、八十，还不管饭……', ['八十？化妆都不够', '八十？你化妆都不够。'], '挺多的呀', '比我工资高'],
-    ['吓哭一个，才加两块！', ['那我哭一个，你拿着', '那我哭一个，钱你拿着。'], '那你加油', '我从来不哭'],
-    ['上回有个大哥，给了我一拳！', ['这是工伤，得赔！', '这是工伤，得让老板赔！'], '手感怎么样？', '他手疼不疼？'],
-    ['老板说，鬼没有工伤……', ['鬼也得讲道理', '鬼也得讲道理呀！'], '说得也对', '那你投胎吧'],
-    ['他天天蹲在左边走廊，抓我偷懒！', ['左边，记住了', '左边有老板，记住了。'], '他好勤快', '那你偷懒了吗？'],
-    ['右边走廊是面镜子，我天天撞！', ['右边，也记住了', '右边是镜子，也记住了。'], '照照镜子挺好', '那你吓自己呀'],
-    ['我早就不想干了……', ['走，咱俩一起逃', '走！咱俩一起逃。'], '再忍忍吧', '你走了谁吓我？'],
-    ['好！前面三条走廊，走哪条？', '中间那条', '左边那条', '右边那条'],
-  ],
-  lists: {
-    走廊: [sound('steps'), play('对手', '跑'), play('主角', '跑'), wait(1.8), finish('Panduan')],
+  rounds,
+  lists: { ans8_1: choice, ans8_2: choice, ans8_3: choice, chongfu: choice },
+  touches: {
+    左走廊: onTap(off, show('密室玩家2 走廊视频02'), popUp('微信'), lost),
+    中走廊: onTap(off, show('密室玩家2 走廊视频01'), wait(1), win()),
+    右走廊: onTap(off, show('密室玩家2 走廊视频03'), popUp('抖音'), lost),
   },
   won: [
     hide('密室玩家2 走廊视频01'),
@@ -61,10 +95,14 @@ export default duel23(17, {
     play('对手', '惊讶', 0.9),
   ],
   lost: [
+    hide(...ways),
     play('对手', '得意'),
     play('主角', '惊讶'),
     tell('老板：正好缺人，你留下来当鬼！'),
-    say('主角', '管……管饭吗？', 'scared'),
+    meanwhile(sound('gasp')),
+    popUp('密室玩家03 失败画面'),
+    tell('我：管……管饭吗？'),
   ],
-  revived: [moveTo('对手', { x: -200, y: -66 }, 0.1), play('对手', 'daiji'), play('主角', 'daiji')],
+  revived: [play('对手', 'daiji'), play('主角', 'daiji')],
+  roads: { win: [...rounds.map(([, right]) => pick(right)), tap('中走廊')] },
 });

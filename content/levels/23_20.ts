@@ -1,10 +1,12 @@
 import { Level_23_20 } from '../../src/script/game/Game_23/Level_23_20';
 import { icon } from '../art/icons';
-import { draw } from '../art/picture';
+import { speechBubble } from '../art/panels';
+import { compose, draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc } from '../art/shapes';
-import { hide, meanwhile, play, popUp, prop, say, shake, show, sound, step } from '../kit/level';
-import { duel23 } from '../kit/level/duel';
+import { label, node } from '../kit';
+import { area, bone, hide, meanwhile, onTake, play, popUp, prop, say, show, sound, step, tap, tell, wait, win } from '../kit/level';
+import { duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
 
 /** Whoever talks on the phone is seen in it. */
@@ -18,45 +20,96 @@ const phone = draw(
   disc(170, 612, 14, '#5b4a78'),
 );
 const WINDOW = { x: -195, y: 10 };
+/** Who speaks there is not seen before the video call. */
+const calling = compose([
+  { picture: draw(308, 590, box(0, 0, 308, 590, 14, '#5b7fc0')), x: 0, y: 0 },
+  { picture: icon('telephone-receiver', { size: 150 }), x: 79, y: 170 },
+]);
+/** What the machine lives on. */
+const plug = compose([
+  { picture: icon('electric-plug', { size: 150 }), x: 0, y: 80 },
+  { picture: icon('backhand-index-pointing-down', { size: 90 }), x: 30, y: 0 },
+]);
 const headset = { hat: 'headphones', wear: 'shirt' } as const;
+
+const rounds: readonly Round[] = [
+  ['您好！退款请按一，不退请按二。', ['我按井号，转人工', '我按井号！转人工！'], '我按一！按了！', '能按回车吗？'],
+  ['请说出，您要什么服务。', ['人！活的！会喘气的！', '要人！活的！会喘气的！'], '我要退款！', '陪我聊聊天'],
+  ['前面还有九百九十九位。', ['他们都是我，我先来', '他们都是我！让我先来！'], '那我再等等……', '我插个队行吗？'],
+  ['您好，我是真人小美，哔——', ['小美，“哔”是谁？', '小美，那个“哔”，是谁？'], '小美声音真好听', '太好了，是真人！'],
+  ['系统……不，我很抱歉。', ['那你选出所有红绿灯', '那请你，选出所有的红绿灯！'], '没关系，爱你哦', '你老板是谁？'],
+  ['验证失败……我只能转真人了。', ['快转！我数到三', '快转！一、二……'], '别走，再聊会儿', '算了，不退了'],
+];
+
+const video = [wait(2), hide('来电画面')];
 
 export default duel23(20, {
   name: '请转人工',
   title: '转到真正的人工客服',
   hint: '别跟着它的按键走！它说自己是人，就想办法让它露馅。',
+  hints: { 5: '嘴上说不赢它：拔掉它的插头！' },
+  answer: ['最后拔掉机器人的插头。'],
   room: room('livingRoom', { accent: '#5aa9e6', seed: 8 }),
-  music: 'playful',
+  music: ['恐怖背景音乐', 'playful'],
   script: Level_23_20,
-  lives: 2,
+  lives: 1,
   things: {
     手机: prop(phone, WINDOW),
-    对手: duelist({ look: 'secretary', ...headset, colour: '#fbf4fa' }, WINDOW.x, { size: 0.94 }),
-    机器脸: prop(icon('robot'), { x: WINDOW.x, y: 45, width: 220, hidden: true, zIndex: 3 }),
+    对手: duelist(
+      {
+        look: 'secretary', ...headset, colour: '#fbf4fa',
+        animations: { daiji_2: 'proud' },
+        bones: { 利世: { on: 'head' }, 利世手: { on: 'handLeft' } },
+        slots: {
+          机器脸: { on: '利世', picture: icon('robot'), y: 78, width: 200 },
+          机器手: { on: '利世手', picture: icon('mechanical-arm'), y: -10, width: 110 },
+        },
+      },
+      WINDOW.x,
+      { size: 0.94 },
+    ),
+    来电画面: prop(calling, { x: WINDOW.x, y: -9, zIndex: 3 }),
+    利世完整: prop(plug, { x: WINDOW.x + 150, y: -165, hidden: true, zIndex: 12 }),
     真人: duelist({ look: 'mum', ...headset, colour: '#ff9f5a' }, WINDOW.x, { size: 0.94, hidden: true }),
     主角: duelist({ look: 'man', hair: 'spiky', wear: 'tshirt', colour: '#7bc47f', holds: 'mobile-phone' }, 200),
+    壁虎失败: prop(icon('lizard'), { x: 110, y: 150, width: 130, hidden: true, zIndex: 12 }),
+    利世失败: prop(icon('robot'), { x: 0, y: 60, width: 560, hidden: true, zIndex: 40 }),
+    上面: area({ y: -105, width: 10, height: 10, zIndex: 30 }),
+    // The script brings it to whoever seems to speak: the telephone or the picture in it.
+    npcSayNode: prop(
+      speechBubble({ width: 300, height: 200 }),
+      { x: 258, y: 472, scale: 0.8, inside: '上面', hidden: true },
+      node('sayLab', { y: 12, width: 260, height: 140, color: 0x3b2f4a }, label('', { size: 42, overflow: 'shrink' })),
+    ),
     包裹: prop(icon('package'), { x: 40, y: -250, width: 110 }),
   },
   sounds: { 喘息: { kind: 'music', mood: 'elegant' } },
-  rounds: [
-    ['您好！退款请按一，不退请按二。', ['我按井号，转人工', '我按井号！转人工！'], '我按一！按了！', '能按回车吗？'],
-    ['请说出，您要什么服务。', ['人！活的！会喘气的！', '要人！活的！会喘气的！'], '我要退款！', '陪我聊聊天'],
-    ['前面还有九百九十九位。', ['他们都是我，我先来', '他们都是我！让我先来！'], '那我再等等……', '我插个队行吗？'],
-    ['您好，我是真人小美，哔——', ['小美，“哔”是谁？', '小美，那个“哔”，是谁？'], '小美声音真好听', '太好了，是真人！'],
-    ['系统……不，我很抱歉。', ['那你选出所有红绿灯', '那请你，选出所有的红绿灯！'], '没关系，爱你哦', '你老板是谁？'],
-    ['验证失败……我只能转真人了。', ['快转！我数到三', '快转！一、二……'], '别走，再聊会儿', '算了，不退了'],
-  ],
+  start: [bone('对手', '利世', false), bone('对手', '利世手', false)],
+  touches: { 利世完整: onTake(win()) },
+  rounds,
   lists: {
-    利世: [meanwhile(sound('alarm')), popUp('机器脸'), shake('机器脸', 0.4)],
+    ans2_1: video,
+    ans2_2: video,
+    ans2_3: video,
     overGame1: [
       play('主角', '哭'),
       say('对手', '请听完，三小时的音乐。', 'happy'),
-      say('主角', '音乐还挺好听……', 'sad'),
+      popUp('壁虎失败'),
+      tell('三小时后，壁虎都听睡着了。'),
       step({ type: 'over' }),
     ],
-    overGame2: [say('对手', '感谢来电，请打五星！', 'happy'), play('主角', '生气', 0.9), step({ type: 'over' })],
+    overGame2: [
+      hide('利世完整'),
+      say('对手', '感谢来电，请打五星！', 'happy'),
+      play('主角', '生气', 0.5),
+      meanwhile(sound('alarm')),
+      popUp('利世失败'),
+      tell('嘟——通话已结束，退款已取消。'),
+      step({ type: 'over' }),
+    ],
   },
   won: [
-    hide('对手', '机器脸'),
+    hide('对手', '来电画面', '利世完整'),
     meanwhile(sound('magic')),
     show('真人'),
     say('真人', '您好，真人客服……儿子？！', 'surprised'),
@@ -67,5 +120,9 @@ export default duel23(20, {
     play('主角', '哭', 0.9),
   ],
   lost: [],
-  revived: [play('对手', 'daiji'), play('主角', 'daiji')],
+  revived: [play('主角', 'daiji')],
+  roads: {
+    win: [...rounds.slice(0, 5).map(([, right]) => pick(right)), tap('利世完整')],
+    lose: [pick(rounds[0]![2])],
+  },
 });

@@ -1,14 +1,17 @@
 import { Skeleton } from '#engine';
 import { Level_23_21 } from '../../src/script/game/Game_23/Level_23_21';
 import type { VoiceName } from '../../src/engine/audio/recipes';
+import { icon } from '../art/icons';
 import { draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, faint, line } from '../art/shapes';
+import { nothing } from '../art/wardrobe';
 import { ref } from '../kit';
-import { area, finish, jumpTo, meanwhile, moveBy, moveTo, play, prop, put, say, sound, step } from '../kit/level';
+import { area, finish, hide, jumpTo, meanwhile, moveBy, moveTo, play, prop, put, say, show, sound, step, wait } from '../kit/level';
 import { duel23, retort, said, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
 
+const motor = draw(150, 70, box(0, 0, 150, 66, 18, '#7d86a3'), box(14, 12, 122, 30, 10, '#9aa3bd'));
 const claw = draw(
   190,
   270,
@@ -30,10 +33,13 @@ const glass = draw(
   faint(0.5, line('M70 120L170 60M70 190L260 74', '#ffffff', 12)),
   box(0, 812, 490, 38, 10, '#e0587c'),
 );
+const cover = draw(150, 84, box(0, 0, 150, 84, 6, '#fff3c4'), line('M30 20L120 64M120 20L30 64', '#e0304a', 12));
 const exit = draw(130, 60, box(0, 0, 130, 60, 14, '#5b4372'), box(12, 12, 106, 36, 10, '#2b2238'));
 
 /** The script's machine goes further to each side than there is room behind the glass. */
 const RAIL = { x: 128, y: 350, scale: 0.5 };
+/** Where the script puts it back; it hangs right below the motor. */
+const ARM = { x: -44.557, y: 73.206 };
 const clawTo = (x: number, y: number, seconds: number) =>
   moveTo('机器', { x: (x - RAIL.x) / RAIL.scale, y: (y - RAIL.y) / RAIL.scale }, seconds);
 
@@ -43,6 +49,9 @@ const rounds: readonly Round[] = [
   ['旁边的兔子，也好可爱！', ['它磨牙，我不磨', '它晚上磨牙，我不磨！'], '那你抓它吧', '它是租来的'],
   ['妈妈说，只能玩一次。', ['一次就够，我配合你', '一次就够，我配合你！'], '让妈妈再掏钱', '那下辈子见'],
   ['可是爪子好松，会掉的！', ['我抱紧它', '没事，它不抓我，我抱它！'], '那就认命吧', '找老板退币'],
+  ['你会说别的话吗？', ['会，我会说“带我走”', '会！我会说：带我走！'], '不会，我是布的', '会骂人'],
+  ['出口怎么贴着纸呀？', ['撕了它，我要出去', '快撕了它，我要出去！'], '那我就住这儿', '店长贴的，别动'],
+  ['那我开始瞄准啦！', ['瞄准我的大肚子', '瞄准我的大肚子！'], '瞄准兔子吧', '你会不会呀？'],
   ['那我按啦！准备好了吗？', ['左一点，再左一点！', '左一点！再左一点！按！'], '等等，我恐高！', '我先上个厕所'],
 ];
 /** The whole choir: who else says what the hero says. */
@@ -50,6 +59,10 @@ const choir = (letter: string, voice: VoiceName) =>
   Object.fromEntries(
     rounds.flatMap(([, ...replies], i) => replies.map((reply, n) => [`${i + 1}${n + 1}${letter}`, retort(said(reply), voice, 'happy')])),
   );
+
+const mum = { look: 'secretary', hair: 'bob', holds: { left: 'handbag' }, voice: 'woman' } as const;
+/** She takes aim. */
+const aim = [wait(2.4), say('对手', '看我的！左一点……', 'happy'), sound('click'), sound('slide')];
 
 export default duel23(21, {
   name: '娃娃机里的小熊',
@@ -61,19 +74,27 @@ export default duel23(21, {
   fields: { npc2Spine: ref('兔子', Skeleton) },
   things: {
     轨道: area({ x: RAIL.x, y: RAIL.y, width: 10, height: 10, scale: RAIL.scale }),
-    机器: prop(claw, { inside: '轨道', scale: 1 / RAIL.scale }),
+    机器: prop(motor, { inside: '轨道', scale: 1 / RAIL.scale }),
+    机器臂: prop(claw, { ...ARM, anchorX: 0.5 + ARM.x / 190, anchorY: 0.5 + (ARM.y + 110) / 270, inside: '机器' }),
     兔子: duelist(
-      { look: 'girl', head: 'rabbit', wear: 'pelt', animations: { gaohu: 'cheer', wanyao: 'bow' } },
+      {
+        look: 'girl', head: 'rabbit', wear: 'pelt', animations: { gaohu: 'cheer', wanyao: 'bow' },
+        slots: { 弯腰1: { on: 'head', pictures: { 弯腰1: nothing, 高呼1身体: icon('musical-notes') }, x: 80, y: 150, width: 80 } },
+      },
       50,
-      { size: 0.95 },
+      { size: 0.95, also: ['wanyao'] },
     ),
-    主角: duelist({ look: 'boy', head: 'bear', wear: 'pelt', build: 'plump', animations: { gaohu: 'cheer', wanyao: 'bow' } }, 235, { size: 1.1 }),
+    主角: duelist({ look: 'boy', head: 'bear', wear: 'pelt', build: 'plump', animations: { gaohu: 'cheer', wanyao: 'bow' } }, 235, { size: 1.1, also: ['wanyao'] }),
     玻璃: prop(glass, { x: 128, y: 120 }),
     出口: prop(exit, { x: -45, y: -280 }),
-    对手: duelist({ look: 'girl' }, -250, { size: 1.1 }),
+    zhedang: prop(cover, { x: -45, y: -280 }),
+    nvzongcai1: duelist(mum, -305, { size: 0.95 }),
+    nvzongcai: duelist({ ...mum, mood: 'angry' }, -305, { size: 0.95, hidden: true }),
+    对手: duelist({ look: 'girl' }, -195, { size: 1.1 }),
   },
   sounds: { ...choir('f', 'girl'), ...choir('n', 'pig') },
   rounds,
+  lists: { ans8_1: aim, ans8_2: aim, ans8_3: aim },
   won: [
     finish('jieshu'),
     clawTo(235, 350, 0.4),
@@ -96,7 +117,10 @@ export default duel23(21, {
   ],
   lost: [
     finish('jieshu'),
-    say('对手', '那我抓兔子吧！', 'happy'),
+    hide('nvzongcai1'),
+    show('nvzongcai'),
+    meanwhile(sound('slide'), moveBy('机器臂', { y: -60 }, 0.5)),
+    say('nvzongcai', '没时间了，抓兔子！', 'angry'),
     play('兔子', '欢呼'),
     play('主角', '哭'),
     say('主角', '它真的磨牙……', 'sad'),

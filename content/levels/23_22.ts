@@ -1,13 +1,13 @@
-import { Level_23_22 } from '../../src/script/game/Game_23/Level_23_22';
+import { Level_23_22, THOUGHT } from '../../src/script/game/Game_23/Level_23_22';
 import { icon } from '../art/icons';
 import { compose, draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import {
-  fadeTo, finish, hide, meanwhile, moveTo, onTake, play, popUp, prop, say, scaleTo, shake, show, sound, tap, tell, win,
+  again, fadeTo, hide, meanwhile, moveTo, onKnocks, onTake, play, popUp, prop, say, scaleTo, shake, show, sound, tap, tell,
 } from '../kit/level';
-import { duel23, pick, type Round } from '../kit/level/duel';
+import { dare, dared, duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
 
 const bride = { look: 'ghost', hat: 'bridal', wear: 'consort', colour: '#d8364a', second: '#ffc83d', marks: ['lashes'] } as const;
@@ -36,33 +36,40 @@ const rounds: readonly Round[] = [
   ['加好友？那要怎么加？', ['得先有张头像', '得先有张好看的头像。'], '烧给我就行', '你有网吗？'],
   ['我三百年没照过镜子了……', ['镜子配不上你', '那是镜子配不上你。'], '难怪口红歪了', '照了也没人影'],
   ['那头像……怎么办？', ['闭眼，数到五，有惊喜', '你闭上眼，数到五，有惊喜。'], '画个圈代替', '用你的牌位照'],
+  ['一、二、三、四……惊喜呢？', ['数慢点，再来一遍', '数慢一点，再来一遍。'], '骗你的，睁眼吧', '惊喜就是我'],
+  ['一……二……我睁眼啦？', ['再等等，在我口袋里', '再等等，在我口袋里呢！'], '没有惊喜', '你数错了，重来'],
 ];
 
 export default duel23(22, {
   name: '鬼新娘要头像',
   title: '别惹哭鬼新娘',
   hint: '她说什么，都往好听里说。最后光说不行，口袋里的东西快拿出来！',
-  answer: ['她数数的时候，掏出口袋里的手机。'],
+  hints: { 7: '别说了！掏出口袋里的手机，连点两下快门。', 8: '快，口袋里的手机！再连点两下快门。' },
+  answer: ['她数数的时候，掏出口袋里的手机，点两下快门。'],
   room: room('chamber', { time: 'night' }),
-  music: 'tense',
+  music: ['恐怖背景音乐', 'tense'],
   script: Level_23_22,
   things: {
     对手: duelist({ ...bride, mood: 'sad' }, -195),
     主角: duelist({ look: 'man', hair: 'parted', wear: 'hoodie', colour: '#6f9be0', mood: 'scared' }, 200),
     上滑口袋: prop(pocket, { x: 200, y: -170, width: 200, hidden: true, zIndex: 12 }),
+    手机: prop(icon('mobile-phone'), { x: 10, y: -60, width: 190, hidden: true, zIndex: 12 }),
+    双击开关: prop(icon('camera-with-flash'), { x: 10, y: -215, width: 130, hidden: true, zIndex: 13 }),
     照片: prop(selfie, { x: 0, y: 30, width: 230, hidden: true, zIndex: 13 }),
     相框: prop(icon('sparkles'), { x: 130, y: 150, width: 110, hidden: true, zIndex: 14 }),
     闪光: prop(flash, { hidden: true, zIndex: 20 }),
     新娘突脸: prop(headOf({ ...bride, mood: 'crying' }), { x: 0, y: 20, width: 620, hidden: true, zIndex: 50 }),
   },
-  touches: { 上滑口袋: onTake(finish('panduanTrue'), win()) },
-  lists: {
-    掏口袋: [popUp('上滑口袋', 0.4), shake('上滑口袋', 0.8, 10), tell('内心话：口袋！快掏口袋！')],
-    内心话: [tell('内心话：她是飘过来的！稳住，夸她！')],
+  sounds: { [THOUGHT]: { kind: 'speech', text: THOUGHT, voice: 'man' } },
+  touches: {
+    上滑口袋: onTake(dare, hide('上滑口袋'), popUp('手机'), popUp('双击开关')).map(again),
+    双击开关: onKnocks(2, shake('双击开关', 0.2), dared),
   },
-  rounds: [...rounds, ['一、二、三、四……惊喜呢？']],
+  // The last chance, also for those who come back here.
+  lists: { ans8_1: [show('上滑口袋')], ans8_2: [show('上滑口袋')], ans8_3: [show('上滑口袋')] },
+  rounds,
   won: [
-    hide('上滑口袋'),
+    hide('上滑口袋', '手机', '双击开关'),
     meanwhile(sound('shutter')),
     show('闪光'),
     fadeTo('闪光', 0, 0.5),
@@ -83,5 +90,5 @@ export default duel23(22, {
     moveTo('新娘突脸', { x: 0, y: 0 }, 0.3),
   ],
   revived: [play('对手', 'daiji')],
-  roads: { win: [...rounds.map(([, right]) => pick(right)), tap('上滑口袋')] },
+  roads: { win: [...rounds.slice(0, 7).map(([, right]) => pick(right)), tap('上滑口袋'), tap('双击开关', 2)] },
 });

@@ -4,8 +4,8 @@ import { compose, draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, oval } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
-import { fadeTo, finish, hide, meanwhile, moveBy, onTake, play, popUp, prop, say, scaleTo, show, sound, step, tap, tell, win } from '../kit/level';
-import { duel23, pick, type Round } from '../kit/level/duel';
+import { hide, meanwhile, moveBy, onTake, onTap, play, popUp, prop, say, scaleTo, shake, show, sound, step, tap, tell } from '../kit/level';
+import { dare, dared, duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
 
 const speaker = draw(
@@ -34,13 +34,15 @@ const rounds: readonly Round[] = [
   ['我有句话，憋了十年……', ['您说，我听着呢', '您慢慢说，我听着呢。'], '继续憋着吧', '托梦告诉我'],
   ['我当年，可是领舞的！', ['难怪，气质这么好', '难怪呀，气质这么好。'], '跳大神那种？', '奶奶别吹牛'],
   ['可惜，这儿没有音乐……', ['音乐？我车上就有', '音乐？我车上就有音箱！'], '您听风声吧', '安静点不好吗'],
+  ['快快快，我的腿痒了！', '马上，马上就响！', '那您先挠挠', '要不改天再跳？'],
 ];
 
 export default duel23(24, {
   name: '导航到了坟地',
   title: '陪鬼奶奶聊到她开心',
   hint: '别把她当鬼，就当是楼下的奶奶。最后她想要的，不是话。',
-  answer: ['点一下音箱，放音乐！'],
+  hints: { 8: '打开地上的音箱，再按播放！' },
+  answer: ['最后打开音箱，按播放！'],
   room: room('graveyard', { time: 'night' }),
   music: 'tense',
   script: Level_23_24,
@@ -53,12 +55,16 @@ export default duel23(24, {
     主角: duelist({ look: 'man', wear: 'checked', colour: '#6fb7a0', mood: 'scared' }, 200),
     音箱: prop(speaker, { x: 10, y: -199, width: 170, hidden: true, zIndex: 11 }),
     YinXiang: prop(loudspeaker, { x: 10, y: -170, hidden: true, zIndex: 12 }),
+    播放: prop(icon('play-button'), { x: 10, y: -60, width: 130, hidden: true, zIndex: 13 }),
     失败突脸背景图: prop(headOf({ look: 'granny', skin: '#eaf1fb', mood: 'angry' }), { x: 0, y: 20, width: 620, hidden: true, zIndex: 50 }),
   },
-  touches: { YinXiang: onTake(finish('panduanTrue'), win()) },
-  rounds: [...rounds, ['快快快，我的腿痒了！']],
+  start: [tell('导航：您已到达目的地。')],
+  touches: {
+    YinXiang: onTap(dare, meanwhile(sound('click')), shake('YinXiang', 0.3), popUp('播放')),
+    播放: onTake(dared),
+  },
+  rounds,
   lists: {
-    ai: [show('ai'), fadeTo('ai', 255, 0.35), tell('导航：您已到达目的地。')],
     overGame2: [
       sound('gasp'),
       show('失败突脸背景图'),
@@ -68,7 +74,7 @@ export default duel23(24, {
     ],
   },
   won: [
-    hide('YinXiang'),
+    hide('YinXiang', '播放'),
     show('音箱'),
     step({ type: 'switchBgm', value: { resUrl: '广场舞', value: 0.5 } }),
     play('对手', '跳舞', 0.9),
@@ -78,10 +84,10 @@ export default duel23(24, {
     play('主角', '惊讶', 0.8),
     play('主角', '跳舞', 0.9),
     say('对手', '明晚七点，别迟到！', 'happy'),
-    hide('ai'),
   ],
   lost: [play('对手', '生气'), say('对手', '我腿都痒了，你还磨蹭！', 'angry'), play('主角', '发抖', 0.8)],
+  undone: [hide('播放')],
   revived: [play('对手', 'daiji')],
   sounds: { 广场舞: { kind: 'music', mood: 'festive' } },
-  roads: { win: [...rounds.map(([, right]) => pick(right)), tap('YinXiang')] },
+  roads: { win: [...rounds.slice(0, 8).map(([, right]) => pick(right)), tap('YinXiang'), tap('播放')] },
 });

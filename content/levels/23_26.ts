@@ -1,11 +1,13 @@
 import { Level_23_26 } from '../../src/script/game/Game_23/Level_23_26';
+import { couple, figure } from '../art/figure';
 import { icon } from '../art/icons';
 import { compose, draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { disc, line } from '../art/shapes';
-import { fadeTo, finish, hide, meanwhile, moveTo, onTake, play, prop, say, show, sound, tap, tell, win } from '../kit/level';
-import { duel23, pick, type Round } from '../kit/level/duel';
-import { duelist } from '../kit/level/duelCast';
+import { area, hide, meanwhile, moveTo, onTake, onTap, play, popUp, prop, put, say, show, sound, tap, tell } from '../kit/level';
+import { dare, dared, duel23, pick, said, type Round } from '../kit/level/duel';
+import { duelBubble, duelist } from '../kit/level/duelCast';
+import { person } from '../kit/level/things';
 
 /** Bulbs on a wire over the roof. */
 const bulbs = (colours: readonly string[], glow: number) =>
@@ -31,12 +33,26 @@ const rounds: readonly Round[] = [
   ['以前谈过恋爱吗？', ['没有，一直在充电', '没有，我一直在充电。'], '谈过，跳闸了', '并联过三个'],
   ['我要是不开心呢？', ['我给你发光发热', '那我给你发光发热。'], '重启试试', '先拔掉电源'],
   ['那……你对我来电吗？', ['你看，我头发都立了', '你看，我头发都立起来了。'], '今天停电', '下周再测'],
+  ['风好大，我的手……好冷。', ['我给你发个暖风机', '我回头给你装个暖风机。'], '多穿点就好', '我也冷'],
 ];
+const she = { look: 'beauty', colour: '#e86a9a' } as const;
+const he = { look: 'worker', wear: 'overalls', colour: '#ffb84d', marks: [] } as const;
+const shock = { scale: 1.08, animations: { 触电: 'electrified' } } as const;
+/** One skeleton for both, until the end parts them. */
+const both = couple(figure({ ...she, ...shock }), figure({ ...he, ...shock }), 385, {
+  erren_daiji: ['待机', '待机'],
+  erren_nansh: ['说话', '待机'],
+  erren_nvsh: ['待机', '说话'],
+  erren_dian: ['触电', '触电'],
+});
+
+const parted = [hide('主角'), show('她', '他')];
 
 export default duel23(26, {
   name: '和电工相亲',
   title: '让她对你来电',
   hint: '三句话不离本行，还要句句说到她心里。最后别光说，动手！',
+  hints: { 7: '别光说：伸出手，牵住她！' },
   answer: ['她说手冷，就牵住她的手。'],
   room: room('rooftop', { time: 'night' }),
   music: 'elegant',
@@ -45,36 +61,47 @@ export default duel23(26, {
     灯串: prop(bulbs(['#6c6485'], 0), { y: 440 }),
     亮灯: prop(bulbs(['#ffd54a', '#ff7f9c', '#7fe0a8', '#7fd0ff'], 34), { y: 440, hidden: true }),
     ai: prop(icon('heart-with-arrow'), { x: 0, y: 70, width: 110, hidden: true, opacity: 0 }),
-    对手: duelist({ look: 'beauty', colour: '#e86a9a' }, -190),
-    主角: duelist({ look: 'worker', wear: 'overalls', colour: '#ffb84d', marks: [] }, 195),
+    // The script knows where they stand in it.
+    楼顶: area({ x: -25.265, y: 641.006, width: 10, height: 10 }),
+    主角: person(both, { x: 27.765, y: -707.006, inside: '楼顶', plays: 'erren_daiji', voice: 'man' }),
+    对手: area({ x: -190, width: 10, height: 10, voice: 'woman' }),
+    她: duelist(she, -190, { hidden: true }),
+    他: duelist(he, 195, { hidden: true }),
+    mainSayNode: duelBubble(195, rounds.flatMap(([, ...replies]) => replies.map(said))),
     ShouBu: prop(hand, { x: 0, y: -120, hidden: true, zIndex: 12 }),
+    牵手: prop(icon('handshake'), { x: 0, y: -60, width: 150, hidden: true, zIndex: 13 }),
     心: prop(icon('sparkling-heart'), { x: 0, y: 190, width: 150, hidden: true, zIndex: 12 }),
   },
   clips: { '23_26_Dian': { kind: 'tone', name: 'thunder', pitch: 7, seconds: 0.9 } },
-  touches: { ShouBu: onTake(finish('panduanTrue'), win()) },
-  rounds: [...rounds, ['风好大，我的手……好冷。']],
-  lists: { ai: [show('ai'), fadeTo('ai', 255, 0.35)] },
+  touches: {
+    ShouBu: onTap(dare, hide('ShouBu'), popUp('牵手')),
+    牵手: onTake(dared),
+  },
+  rounds,
   won: [
-    hide('ShouBu'),
-    meanwhile(moveTo('对手', { x: -95, y: -66 }, 0.4)),
-    moveTo('主角', { x: 95, y: -66 }, 0.4),
+    parted,
+    hide('ShouBu', '牵手'),
+    meanwhile(moveTo('她', { x: -95, y: -66 }, 0.4)),
+    moveTo('他', { x: 95, y: -66 }, 0.4),
     meanwhile(sound('thunder')),
-    play('对手', 'dian'),
-    play('主角', 'dian', 0.8),
+    play('她', 'dian'),
+    play('他', 'dian', 0.8),
     show('亮灯', '心'),
     sound('magic'),
-    play('对手', '害羞'),
-    play('主角', '喜欢', 0.9),
+    play('她', '害羞'),
+    play('他', '喜欢', 0.9),
     tell('手机响了，供电局：谁在楼顶发电？！'),
-    play('对手', '大笑'),
-    say('主角', '报告，是爱情！', 'happy'),
+    play('她', '大笑'),
+    say('他', '报告，是爱情！', 'happy'),
   ],
   lost: [
-    say('对手', '一点电都没有，我走啦。'),
-    play('对手', '走'),
-    moveTo('对手', { x: -560, y: -66 }, 0.9),
-    say('主角', '我……我回去查查线路。', 'sad'),
+    parted,
+    say('她', '一点电都没有，我走啦。'),
+    play('她', '走'),
+    moveTo('她', { x: -560, y: -66 }, 0.9),
+    say('他', '我……我回去查查线路。', 'sad'),
   ],
-  revived: [moveTo('对手', { x: -190, y: -66 }, 0.3)],
-  roads: { win: [...rounds.map(([, right]) => pick(right)), tap('ShouBu')] },
+  undone: [hide('她', '他', '牵手'), put('她', { x: -190, y: -66 }), show('主角')],
+  revived: [],
+  roads: { win: [...rounds.slice(0, 7).map(([, right]) => pick(right)), tap('ShouBu'), tap('牵手')] },
 });

@@ -1,4 +1,5 @@
 export { only, type Actions } from './Doll';
+export { couple } from './couple';
 export { figure, type Actor, type Extra, type FigureRecord } from './figure';
 export { rig, type Piece, type Play, type SimplePlay } from './rig';
 export { beasts, type BeastName } from './beasts';

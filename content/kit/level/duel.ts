@@ -11,7 +11,7 @@ import { finish, hide, wait, win } from './acts';
 import { duelBubble, hearts } from './duelCast';
 import { Writer, type Level, type Sheet, type StepHints } from './level';
 import { tap, type Roads } from './road';
-import type { Things } from './things';
+import type { Place, Things } from './things';
 
 /**
  * What a button says, what the hero says if that is more, and what he hears back. Where pictures are the replies: its
@@ -78,7 +78,9 @@ export function perQuestion(
   told: Readonly<Record<number, string>> = {},
 ): StepHints {
   const hints = typeof hint === 'string' ? rounds.map((round) => [hint, ...(isAsked(round) ? [`这题选「${shown(round[1])}」`] : [])].join('\n')) : hint;
-  return hints.map((text, i) => [`${i}`, told[i] ?? text]);
+  // What the player does in the picture may count, too.
+  const count = Math.max(hints.length, ...Object.keys(told).map((round) => Number(round) + 1));
+  return Array.from({ length: count }, (_, i) => [`${i}`, told[i] ?? hints[i] ?? hints.at(-1)!]);
 }
 
 type AnyDuel = DuelSheet<Duel, Things, string>;
@@ -112,12 +114,12 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
   const { rules } = new script() as unknown as { rules: DuelRules };
   // Where no clip is named by it, it tells how the duel ends.
   const mark = rules.clipsByText ? '.' : '';
-  const rival = '对手' in things;
   const unseen = Array.from({ length: rules.countsFrom ?? 0 }, () => rounds[0]!);
   const own: Fields<Duel> = {
     mainSpine: ref('主角', Skeleton),
     mainTalk: ref('mainSayNode'),
-    ...(rival && { npcSpine: ref('对手', Skeleton), npcTalk: ref('npcSayNode') }),
+    ...(things['对手']?.figure && { npcSpine: ref('对手', Skeleton) }),
+    ...('对手' in things && { npcTalk: ref('npcSayNode') }),
     ...(adds && { npcSpine2: ref('对手2', Skeleton), npcTalk2: ref('npc2SayNode') }),
     ...(!hidesLives && { hpNode: ref('hpNode') }),
   };
@@ -177,7 +179,8 @@ function bubblesOf({ things, rounds, adds }: AnyDuel, rules: DuelRules): Things 
   const answers = rounds.flatMap(([, ...options]) => options.flatMap((reply) => answerTo(reply) ?? []));
   const lines = [...rounds.map(([line]) => line), ...answers, ...cuesOf(rules).flatMap(({ says }) => says?.text ?? [])];
   const replies = rounds.flatMap(([, ...options]) => options.map(said));
-  const bubble = (name: string, texts: readonly string[]) => duelBubble(things[name]!.place.x ?? 0, texts, above);
+  const across = ({ x = 0, inside }: Place): number => x + (inside ? across(things[inside]!.place) : 0);
+  const bubble = (name: string, texts: readonly string[]) => duelBubble(across(things[name]!.place), texts, above);
   return {
     mainSayNode: bubble('主角', replies),
     ...('对手' in things && { npcSayNode: bubble('对手', lines) }),

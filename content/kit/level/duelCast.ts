@@ -34,6 +34,10 @@ const motions = {
   wu: 'dance',
   ku: 'cry',
   shengqi: 'angry',
+  daiji_sh: 'talk',
+  daiji_shuohua: 'talk',
+  pa: 'shiver',
+  deyi: 'proud',
 } satisfies Record<string, RecipeName>;
 
 /** One who talks or listens, by where he stands. */

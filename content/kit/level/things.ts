@@ -51,16 +51,18 @@ interface Person extends Place {
 
 /** Somebody, by the middle of the body; with `anchorY: 0` by the feet. */
 export function person<const B extends string = never>(
-  who: LookName | BeastName | FigureRecord<B>,
+  who: LookName | BeastName | FigureRecord<B> | Actor,
   { size = 1, plays = '待机', also, ...place }: Person,
   ...parts: Part[]
 ): Thing {
-  const actor = figure<B>({ ...(typeof who === 'string' ? { look: who } : who), scale: size });
+  const actor = isMade(who) ? who : figure<B>({ ...(typeof who === 'string' ? { look: who } : who), scale: size });
   const { width, height, voice } = actor;
   const data = raised(actor, -(place.height ?? height) * (place.anchorY ?? 0.5));
   const skeleton = component(Skeleton, { data, animation: plays, loop: true });
   return { ...thing({ width, height, ...place }, skeleton, ...parts), figure: { data, voice, plays, also } };
 }
+
+const isMade = (who: string | object): who is Actor => typeof who === 'object' && 'skeleton' in who;
 
 /** Figures stand on their origin; things turn and meet others around their middle. */
 function raised(made: Figure, by: number): Figure {

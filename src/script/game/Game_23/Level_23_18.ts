@@ -1,6 +1,6 @@
-import { register } from '#engine';
-import { perform } from '../duel/cues';
-import { GAME_STATE_ENUM, type DuelRules } from '../duel/DuelRules';
+import { register, tween } from '#engine';
+import type { DuelRules } from '../duel/DuelRules';
+import { change } from '../script/looks';
 import { Level_23_Base } from './Level_23_Base';
 
 /** The round in which the story takes one of two ways. */
@@ -9,40 +9,58 @@ const FORK = 3;
 /** A haunted flat. Two replies are right at the fork, and each has an ending of its own; a talisman has a third. */
 export class Level_23_18 extends Level_23_Base {
   /** The second way was taken. */
-  xuan = false;
+  private xuan = false;
+  /** The talisman has worked, and nothing takes that back. */
+  private tianjiajieju = false;
 
   protected readonly rules: DuelRules = {
     skips: true,
     clearsLine: true,
     chimes: 'first',
+    npc: { rests: 'daiji' },
+    hero: {},
     pause: { right: 1, wrong: 0.2, rounds: { 8: 5.5 } },
-    right: [{ plays: { mainSpine: 'daiji', npcSpine: 'wu' } }],
-    wrong: [{ plays: { mainSpine: 'daiji', npcSpine: 'xiao' } }],
     rest: [{ show: ['mainSpine'] }],
-    revive: [{ plays: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
+    revive: [
+      {
+        music: { 恐怖背景音乐: 0.5 },
+        plays: { mainSpine: 'daiji' },
+        hide: ['符', '符 拷贝', 'pengzhuang', '上划', '000'],
+        place: { '符 拷贝': { x: 330, y: 90 }, 上划: { x: 328, y: 95 } },
+        slides: { gzs: { x: 385, seconds: 0 } },
+      },
+    ],
     words: [
-      { is: 'Panduan', do: () => this.end('winGame1', true) },
-      { is: 'jieguoSB', do: () => this.end('overGame', false) },
+      { is: 'Panduan', do: () => this.banish() },
+      { is: 'jieguoSB', do: () => !this.tianjiajieju && this.end('overGame', false) },
+      // The list of the last win may ask for it.
+      { is: 'shishiba', do: () => this.run(this.xuan ? 'winGame3' : 'winGame2') },
     ],
   };
 
-  protected override judge(isRight: boolean, clip: string): void {
-    super.judge(isRight, clip);
+  private banish(): void {
+    this.tianjiajieju = true;
+    this.end('winGame1', true);
+  }
+
+  protected override judge(isRight: boolean, suffix: string): void {
+    super.judge(isRight, suffix);
     if (!isRight || this.levelPre.progress !== FORK + 1) return;
-    this.xuan = clip === '2';
-    if (!this.xuan) void perform(this, [{ slides: { nvren: { x: 900, y: 0, seconds: 0.5 } } }], FORK);
+    if (suffix === '2') this.xuan = true;
+    if (suffix !== '1') return;
+    this.xuan = false;
+    const woman = this.gN('nvren');
+    if (woman) tween(woman).to(0.5, { x: 900, y: 0 }).start();
   }
 
-  override updateGame(suffix: string): void {
-    if (this.gameState === GAME_STATE_ENUM.WIN) this.end(this.xuan ? 'winGame3' : 'winGame2', true);
-    else super.updateGame(suffix);
-  }
-
-  /** All hearts come back, and who took the second way chooses again. */
+  /** All hearts count again, and whoever took the second way chooses once more. */
   protected override revive(): void {
-    // The lost reply is taken back below.
+    // Taken back below, like the lost round.
     this.wrongNum = 1;
     if (this.xuan) this.levelPre.progress = FORK + 1;
+    else {
+      change(this, [{ plays: { npcSpine: 'daiji' }, place: { nan: { x: -330, y: -440 } }, bones: { npcSpine: { 关门: false } }, show: ['开门'] }]);
+    }
     this.xuan = false;
     super.revive();
   }

@@ -1,6 +1,4 @@
 import { register } from '#engine';
-import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
-import { EventManager } from '#script/manager/EventManager';
 import type { DuelRules } from '../duel/DuelRules';
 import { Level_23_Base } from './Level_23_Base';
 import { story } from './story';
@@ -13,9 +11,10 @@ export class Level_23_28 extends Level_23_Base {
     holds: 'reply',
     pause: { right: 2, wrong: 1.2 },
     npc: { talks: 'shuohua_2', rests: 'daiji' },
+    hero: { talks: 'shuohua', rests: 'daiji' },
     asking: [{ round: 5, hide: ['照片遮挡'], show: ['nv'] }],
     right: [
-      { sounds: { 电击: 1 }, plays: { mainSpine: 'daiji', npcSpine: 'dian' } },
+      { sounds: { 电击: 1 }, plays: { npcSpine: 'dian' } },
       { after: 1.08, plays: { npcSpine: 'daiji' } },
     ],
     wrong: [
@@ -27,16 +26,9 @@ export class Level_23_28 extends Level_23_Base {
     words: [
       { is: '完成', do: () => this.rightAnim() },
       { is: 'yincangxuanxiang', do: () => this.levelPre.hidePanel() },
-      { is: 'stopTime', do: () => void EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME) },
+      { is: 'stopTime', do: () => this.stopTime() },
     ],
   };
-
-  /** The subtitle bar makes room for the panel. */
-  override start(): void {
-    super.start();
-    const { tipLabNode } = this.levelPre;
-    if (tipLabNode) tipLabNode.y += 100;
-  }
 }
 
 register({ Level_23_28 });

@@ -8,6 +8,8 @@ export abstract class PairDuel extends Level_23_Base {
   npcTalk2: Node | null = null;
   npcSpine2: Skeleton | null = null;
   NpcAudioId2: number | undefined;
+  /** Somebody to be taken through the picture. */
+  renwu: Node | null = null;
   /** The first one has spoken in this round. */
   private isHalfTold = false;
 
@@ -30,11 +32,7 @@ export abstract class PairDuel extends Level_23_Base {
   }
 
   protected showAdded(): void {
-    this.showLine(this.npcTalk2, this.addedIn(this.levelPre.progress));
-  }
-
-  protected addedIn(round: number): string {
-    return this.linesOf(round)[1] ?? '';
+    this.showLine(this.npcTalk2, this.linesOf(this.levelPre.progress)[1] ?? '');
   }
 
   /** After a touch both lines are there to be read. */

@@ -4,6 +4,7 @@ import type { DuelRules } from '../duel/DuelRules';
 export const story = {
   opensAfter: 1,
   skips: true,
+  raisesBar: true,
   clearsLine: true,
   endsOpening: true,
   chimes: 'first',

@@ -65,6 +65,8 @@ export abstract class Duel extends LevelScript<DuelLevel> {
     // Speech tells something, too.
     if (this.rules.clearsLine) this.listenTo(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, this.clearLine);
     if (this.rules.skips) this.levelPre.node.on('touch-start', this.npcTalkEnd, this);
+    const { tipLabNode } = this.levelPre;
+    if (this.rules.raisesBar && tipLabNode) tipLabNode.y += 100;
     super.start();
   }
 

@@ -19,6 +19,8 @@ export interface DuelRules {
   skips?: boolean;
   /** The replies come while the line is still heard, not after it. */
   asksAtOnce?: boolean;
+  /** The subtitle bar makes room for the replies. */
+  raisesBar?: boolean;
   /** The opponent's bubble goes as soon as the level tells anything. */
   clearsLine?: boolean;
   /** The first reply ends what the subtitle bar tells. */
@@ -102,7 +104,8 @@ export interface Cue extends Change {
   idles?: Readonly<Record<string, string>>;
   /** To the side that the figure is drawn for, or the other one. */
   faces?: Readonly<Record<string, 1 | -1>>;
-  slides?: Readonly<Record<string, Partial<Vec2> & { seconds: number }>>;
+  /** Moves or fades evenly. */
+  slides?: Readonly<Record<string, Partial<Vec2> & { opacity?: number; seconds: number }>>;
   /** A line in a bubble; the clip is named like the text unless told. */
   says?: { bubble: string; text: string; clip?: string };
 }
