@@ -75,6 +75,9 @@ const bicorne = [path('M-142 -108Q-96 -226 0 -226Q96 -226 142 -108Q70 -150 0 -14
 export const bicorneHat = onHead(bicorne);
 export const looseHat = draw(300, 140, move(150, 236, bicorne));
 export const looseCape = draw(190, 200, line('M95 26V14a10 10 0 1 1 11 10', '#8a5440', 7), path('M60 26Q95 44 130 26L180 180Q140 160 118 192Q90 166 62 194Q40 164 8 184z', '#d63a45'), line('M60 27Q95 44 130 27', '#f0b53a', 8));
+/** A cape before anybody has seen one in it, and a hat. */
+export const tablecloth = draw(180, 120, box(6, 30, 168, 84, 14, '#a82834'), box(0, 14, 180, 84, 14, '#d63a45'), line('M8 44H172M8 70H172', '#a82834', 6), line('M10 92H170', '#f0b53a', 8));
+export const feltHat = draw(200, 120, path('M48 92Q42 6 100 6Q158 6 152 92z', '#2f2a3f'), oval(100, 94, 98, 20, '#3f3a54'), line('M50 78Q100 96 150 78', '#f0b53a', 8));
 export const flowers = aroundJoint([[-36, -70], [30, -62], [-8, -34], [-40, -2], [36, -8]].map(([x, y]) => [disc(x!, y!, 11, '#ffd0de'), disc(x!, y!, 5, '#ffb13d')]));
 export const hobbyHorse = draw(150, 330, box(68, 80, 14, 246, 7, '#b9824f'), place(icon('horse-face'), 6, 0, { width: 138 }));
 
@@ -108,6 +111,7 @@ export const looseWings = draw(
     line('M-140 -120Q-70 -110 0 -34Q70 -110 140 -120', '#b9cbe0', 7),
   ),
 );
+export const sash = aroundJoint(path('M-62 -108L-18 -112L92 -6L78 34L30 30z', '#ffffff'), line('M-50 -100L72 16', '#cfd3ea', 6));
 const teat = [oval(0, 48, 40, 27, '#ffd54a'), oval(0, 46, 17, 13, '#f8394b'), `<circle cx="0" cy="78" r="16" fill="none" stroke="#5a86c9" stroke-width="8"/>`];
 export const dummy = onFace(teat);
 export const looseDummy = draw(90, 90, move(45, -12, teat));

@@ -13,9 +13,9 @@ export class Level_15_212 extends FloorScript {
       needs: { has: ['1_1', '1_2'] },
       leads: '下一层',
       again: {
-        show: ['门1', '卫生间门', '海报', '面具'],
+        show: ['卫生间门', '海报', 's1', '面具', '门1', 'c1'],
         hide: ['桶'],
-        removes: ['1_1', '1_2', '1_3'],
+        removes: ['1_1', '1_2', '1_3', '1'],
         later: { wears: { yiceng: { 一只眼: '一只眼', 正常头发: '火焰头发' } }, bones: { yiceng: { 面具: false } } },
       },
     },
@@ -24,9 +24,11 @@ export class Level_15_212 extends FloorScript {
       needs: { has: ['2_1', '2_3', '2_4'] },
       leads: '下一层',
       again: {
-        show: ['门2', '衣服完整', '帽子完整', '树枝剪'],
-        removes: ['2_1', '2_2', '2_3', '2_4'],
-        later: { wears: { erceng: { 树枝: '树枝' } }, bones: { erceng: { 树叶花: true, 长衣: false, 帽子: false } } },
+        show: ['树枝剪', '柜门', '门2', '衣服缺', '衣服完整', '帽子缺', '帽子完整', 's2', 'c2'],
+        hide: ['除草剂'],
+        opacity: { 衣服缺: 255, 帽子缺: 255, 衣服完整: 0, 帽子完整: 0 },
+        removes: ['2_1', '2_2', '2_3', '2_4', '2'],
+        later: { wears: { erceng: { 树枝: '树枝' } }, bones: { erceng: { 树叶花: true, 长衣: false } } },
       },
     },
     3: {
@@ -34,11 +36,12 @@ export class Level_15_212 extends FloorScript {
       needs: { has: ['3_1', '3_3', '3_4'] },
       leads: '下一层',
       again: {
-        show: ['门3', '发带', '气垫', 'c3_3'],
+        show: ['门3', '发带', '气垫', 's3', 'c3_3', 'c3_4'],
         hide: ['窗户开', 'c3_3_2'],
-        removes: ['3_1', '3_2', '3_3', '3_4'],
+        removes: ['3_1', '3_2', '3_3', '3_4', '3'],
         later: {
-          wears: { sanceng: { 三层电机光: '绿皮待机', 头发2: '待机头发', 发带: '疤痕', 螺丝: '螺丝' } },
+          wears: { sanceng: { 三层电机光: '绿皮待机', 头发2: '待机头发', 发带: '疤痕' } },
+          bones: { sanceng: { 螺丝: true } },
         },
       },
     },
@@ -46,10 +49,13 @@ export class Level_15_212 extends FloorScript {
       door: '门4',
       needs: { has: ['4_1', '4_2', '4_3', '4_4', '4_5'] },
       again: {
-        show: ['门4', '翅膀摆件', '药箱关'],
-        hide: ['药箱开', '口罩道具'],
-        removes: ['4_1', '4_2', '4_3', '4_4', '4_5'],
-        later: { wears: { siceng: { 嘴: '嘴', 翅膀: '后面胳膊' } } },
+        show: ['门4', '翅膀摆件', '手套', '药箱关', 's4_4', 's4_5', 's4_3', 's4_2', 'c4_1', 'c4_2', 'c4_5'],
+        hide: ['药箱开', '绷带', '口罩道具'],
+        removes: ['4_1', '4_2', '4_3', '4_4', '4_5', '4'],
+        later: {
+          wears: { siceng: { 右胳膊: '右胳膊', 嘴: '嘴', 翅膀: '后面胳膊', 绷带: '绷带' } },
+          bones: { siceng: { 绷带: false } },
+        },
       },
     },
   };
@@ -58,19 +64,31 @@ export class Level_15_212 extends FloorScript {
     { is: 'start', do: () => this.run(`start${this.louceng}`) },
     // In daylight it makes no difference.
     { is: 'c3_3', if: { lacks: ['3_2'] }, look: { adds: ['3_3'] }, do: () => this.darken() },
-    { is: 'reviveGame', do: () => this.playFloorAgain(`start${Math.min(this.louceng, 3)}`) },
+    {
+      is: 'reviveGame',
+      look: { plays: { zhuanye: 'daiji', yiceng: 'daiji', erceng: 'daiji', sanceng: 'daiji', siceng: 'daiji' } },
+      do: () => {
+        this.louceng -= 1;
+        // The top floor has no beginning of its own here.
+        this.playFloorAgain(`start${Math.min(this.louceng, 3)}`);
+      },
+    },
     this.typing,
   ];
 
-  /** The button at the door. */
+  /** The button at the door. Whatever the visitor thinks of this floor, the next door is the one above. */
   kaimen(): void {
-    this.touches(false);
+    const seen = String(this.louceng);
     this.judgeFloor('error');
+    this.level.addHaveStates([seen]);
+    this.louceng += 1;
+    if (this.floor?.door) this.gNa(this.floor.door, true);
   }
 
-  protected override pass(floor: Floor): void {
-    wear(this, { adds: [`${this.louceng}`] });
-    super.pass(floor);
+  protected override pass({ leads }: Floor): void {
+    this.level.addHaveStates([String(this.louceng)]);
+    if (leads) this.run(leads);
+    else this.win();
   }
 
   private darken(): void {
