@@ -3,6 +3,8 @@ import { HIPS, NECK } from './figure/body';
 import { brows, eyes, glasses, moods, mouths, nose, type GlassesName, type MoodName } from './figure/face';
 import { hairOf, type HairColour, type HairName, hairColours } from './figure/hair';
 import { hatOf, type HatName } from './figure/hats';
+import { showing } from './figure/Doll';
+import { part, type Part } from './figure/part';
 import { Poser } from './figure/Poser';
 import { darker } from './palette';
 import { draw, place, type Picture } from './picture';
@@ -49,12 +51,9 @@ export const spectacles = (name: GlassesName): Picture => onFace(glasses[name]()
 const ABOVE_NECK = /^(head|face|beard|mouth|eyes|brows|hair|hairBack|glasses|hat|hatBack|sign\d)$/;
 const ARM = /^(held|hand|forearm|arm)/;
 
-/** Somebody as he stands, in only some of his parts. */
-function partly(who: FigureRecord, isSeen: (slot: string) => boolean): string {
-  const { skeleton, parts } = figure(who);
-  const slots = skeleton.slots?.map((slot) => (isSeen(slot.name) ? slot : { ...slot, attachment: null }));
-  return new Poser({ skeleton: { ...skeleton, slots, animations: {} }, parts }).at();
-}
+/** Somebody as he stands, or as an animation begins, in only some of his parts. */
+const partly = (who: FigureRecord, isSeen: (slot: string) => boolean, animation?: string): string =>
+  new Poser(showing(figure(who), isSeen)).at(animation);
 
 /** Of a head, in a picture for slots on "head". */
 const ofHead = (who: FigureRecord, isSeen: (slot: string) => boolean): Picture =>
@@ -87,6 +86,9 @@ export function garment(who: FigureRecord, parts: RegExp): Picture {
   const { width, height } = BODY;
   return draw(width, height, move(width / 2, height / 2 + HIPS, partly(who, (slot) => parts.test(slot))));
 }
+
+/** Limbs in a pose, around the feet: for people whose arms and legs are things of their own. */
+export const limbs = (who: FigureRecord, parts: RegExp, animation: string): Part => part(partly(who, (slot) => parts.test(slot), animation));
 
 /** A face for a slot on "head" under the hair: it covers the one that moves. */
 export function madeFace(mood: MoodName, skin: string): Picture {

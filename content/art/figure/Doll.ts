@@ -61,6 +61,15 @@ export function only<F extends Actions>(figure: F, names: readonly string[]): F 
   };
 }
 
+/** The figure with the pictures of those slots alone. */
+export function showing<F extends Figure>(figure: F, isSeen: (slot: string) => boolean): F {
+  const skins = (figure.skeleton.skins as Skin[]).map(({ name, attachments }) => ({
+    name,
+    attachments: Object.fromEntries(Object.entries(attachments).filter(([slot]) => isSeen(slot))),
+  }));
+  return { ...figure, skeleton: { ...figure.skeleton, skins } };
+}
+
 /** A figure knows many animations and a level plays a few: each is worked out when somebody asks for it. */
 export function whenAsked<V>(makers: Readonly<Record<string, () => V>>): Record<string, V> {
   const values: Record<string, V> = {};

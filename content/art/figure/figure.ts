@@ -2,7 +2,7 @@ import type { AnimationEntry } from '../../../src/engine/animation/SkeletonFile'
 import type { VoiceName } from '../../../src/engine/audio/recipes';
 import type { IconName } from '../icons';
 import type { Picture } from '../picture';
-import { Doll, type Actions, whenAsked, withOutfits } from './Doll';
+import { Doll, showing, type Actions, whenAsked, withOutfits } from './Doll';
 import type { Dressed } from './head';
 import { another, type LookName, type Looks } from './looks';
 import { animate, usual, type RecipeName } from './motions';
@@ -48,6 +48,8 @@ export interface FigureRecord<B extends string = never> extends Looks {
   slots?: Readonly<Record<string, Extra<PersonBone | BeastBone | NoInfer<B>>>>;
   /** The slot whose pictures are whole outfits, each a skin. */
   outfits?: string;
+  /** Slots that stay empty: things on the figure take their place. */
+  lacks?: RegExp;
   /** Bones that scripts know by names of their own. */
   names?: Readonly<Partial<Record<PersonBone | BeastBone, string>>>;
 }
@@ -70,7 +72,7 @@ export interface Actor extends Actions {
 
 /** Somebody to put into a level: `figure({ look: 'granny' })`, and any field to make her another one. */
 export function figure<const B extends string = never>(record: FigureRecord<B> = {}): Actor {
-  const { look = 'man', nth = 0, scale = 1, animations = {}, bones, slots, outfits, names = {}, ...own } = record;
+  const { look = 'man', nth = 0, scale = 1, animations = {}, bones, slots, outfits, lacks, names = {}, ...own } = record;
   const doll = new Doll();
   const { limbs, ...body } = isBeast(look)
     ? buildBeast(doll, look, { ...plain, hair: 'bald', ...own })
@@ -82,7 +84,8 @@ export function figure<const B extends string = never>(record: FigureRecord<B> =
   const size = scale * body.size;
   const makers = Object.fromEntries(all.map(([name, recipe]) => [name, () => without(unseen(slots, name), animate(recipe, limbs))]));
   const drawn = doll.finish(size, whenAsked(makers));
-  const made = outfits ? withOutfits(drawn, outfits) : drawn;
+  const whole = outfits ? withOutfits(drawn, outfits) : drawn;
+  const made = lacks ? showing(whole, (slot) => !lacks.test(slot)) : whole;
   return {
     ...made,
     skeleton: renamed(made.skeleton, names),

@@ -17,7 +17,18 @@ export class Level_15_274 extends SeatSwap {
     return { x: isGuest ? x - SHY : x, y };
   }
 
+  /** And the first one begins in the last home. */
+  protected override isMixed(seats: readonly Node[]): boolean {
+    return super.isMixed(seats) && seats[0] === this.LocationNode.at(-1);
+  }
+
+  protected override isSettled(person: Node): boolean {
+    return this.isHome(person);
+  }
+
   protected override welcome(seat: string, person: Node, isSolved: boolean): void {
+    this.keep(person);
+    if (isSolved) this.mark(true);
     if (seat === '1') this.gNa('女9腿', true);
     if (seat === '5') this.gNa('男2手', true);
     person.siblingIndex = DEPTHS[seat]!;

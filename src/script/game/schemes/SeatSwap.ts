@@ -12,8 +12,8 @@ const VERDICT = 0.5;
 const NEXT_TOUCH = 0.42;
 
 /**
- * People on each other's seats. The player drags one onto another's seat, and the two change places. Whoever reaches his
- * own seat, which bears his number, stays there; a swap that brings nobody home costs an error.
+ * People on each other's seats. The player drags one onto another's seat, and the two change places. Everybody belongs on
+ * the seat that bears his number; a swap that brings nobody home costs an error.
  */
 export abstract class SeatSwap extends StoryScript {
   /** The seats in their order. */
@@ -27,11 +27,14 @@ export abstract class SeatSwap extends StoryScript {
   private readonly done = new Set<string>();
   private readonly solved = new Set<string>();
 
-  /** Somebody has come home; the seat may still wait for its tasks. */
+  /** Somebody is at home; the seat may still wait for its tasks. */
   protected abstract welcome(seat: string, person: Node, isSolved: boolean): void;
 
-  /** Neither of the two belongs where he sits now. */
-  protected refuse(_seat: string): void {}
+  /** Who can't be moved any more. */
+  protected abstract isSettled(person: Node): boolean;
+
+  /** A swap has brought somebody home: onto one of these seats, or onto both. */
+  protected greet(_seats: readonly string[]): void {}
 
   /** Where somebody sits. */
   protected spotOn(_seat: Node, person: Node): Vec2 {
@@ -47,7 +50,7 @@ export abstract class SeatSwap extends StoryScript {
     if (payload.includes('reviveGame')) this.revive();
     if (payload.includes('lastParent') && sender) this.lift(sender.node);
     if (payload.includes('backParent') && sender) this.putBack(sender.node);
-    if (payload.includes('ZhengQue') || payload.includes('Collide')) this.drop(fieldOf(payload, 1));
+    if (payload.includes('ZhengQue') || payload.includes('Collide')) this.drop(fieldOf(payload, 1), sender);
     if (payload.includes('addNodeState')) this.finishTask(payload.split('-')[1] ?? '');
   }
 
@@ -65,16 +68,20 @@ export abstract class SeatSwap extends StoryScript {
     return person.parent?.name === fieldOf(person.name, 0);
   }
 
-  /** Nobody begins on his own seat, and the first person on the last one. */
   private deal(): void {
-    const { people, LocationNode: seats } = this;
-    const rest = seats.slice(0, -1);
-    do Tools.aginSortArr(rest);
-    while (rest.some((seat, i) => seat === seats[i + 1]));
-    [seats.at(-1)!, ...rest].forEach((seat, i) => this.sit(people[i]!, seat));
+    const { people } = this;
+    const seats = [...this.LocationNode];
+    do Tools.aginSortArr(seats);
+    while (!this.isMixed(seats));
+    people.forEach((person, i) => this.sit(person, seats[i]!));
   }
 
-  private sit(person: Node, seat: Node): void {
+  /** Nobody begins on his own seat. */
+  protected isMixed(seats: readonly Node[]): boolean {
+    return seats.every((seat, i) => seat !== this.LocationNode[i]);
+  }
+
+  protected sit(person: Node, seat: Node): void {
     person.parent = seat;
     person.siblingIndex = 0;
     person.position = this.spotOn(seat, person);
@@ -88,15 +95,19 @@ export abstract class SeatSwap extends StoryScript {
 
   private lift(person: Node): void {
     const seat = person.parent;
-    if (!seat || !this.LocationNode.includes(seat) || this.isHome(person) || this.isSwapping) return;
+    // One at a time, whatever a second finger takes.
+    if (!seat || seat === this.layer || this.layer.children.length > 0 || this.isSettled(person) || this.isSwapping) return;
     this.held = { seat, from: Tools.getToNodePosForNode(person, this.layer) };
     Tools.setNodeParent(person, this.layer);
   }
 
   private putBack(person: Node): void {
     const { held } = this;
-    if (this.isSwapping) return;
-    if (!held || person.parent !== this.layer) return this.letTouch();
+    if (person.parent !== this.layer) {
+      this.sit(person, person.parent!);
+      return this.letTouch();
+    }
+    if (!held || this.isSwapping) return;
     this.isSwapping = true;
     this.touches(false);
     tween(person)
@@ -109,12 +120,12 @@ export abstract class SeatSwap extends StoryScript {
       .start();
   }
 
-  private drop(name: string): void {
+  private drop(name: string, sender: Component | null): void {
     const person = this.layer.children[0];
     const seat = this.LocationNode.find((each) => each.name === name);
     const other = seat && this.personOn(seat);
-    if (!person || this.isSwapping) return;
-    if (!other || this.isHome(other)) this.putBack(person);
+    if (!person || this.isSwapping || this.people.some((each) => each === sender?.node)) return;
+    if (!other || this.isSettled(other)) this.putBack(person);
     else void this.swap(person, other, seat);
   }
 
@@ -126,14 +137,13 @@ export abstract class SeatSwap extends StoryScript {
     Tools.setNodeParent(other, this.layer);
     tween(person).to(MOVER, to).call(() => this.arrive(person, seat)).start();
     tween(other).to(DISPLACED, from).call(() => this.arrive(other, left)).start();
-    await this.wait(VERDICT);
+    await this.wait(DISPLACED);
     this.isSwapping = false;
-    if (![person, other].some((each) => this.isHome(each))) {
-      this.mark(false);
-      this.refuse(seat.name);
-      EventManager.ins.emit(EVENT_NAME_ENUM.ADD_STEP, -1);
-    }
     this.letTouch();
+    await this.wait(VERDICT - DISPLACED);
+    if ([person, other].some((each) => this.isHome(each))) return this.greet([seat.name, left.name]);
+    this.mark(false);
+    EventManager.ins.emit(EVENT_NAME_ENUM.ADD_STEP, -1);
   }
 
   private letTouch(): void {
@@ -152,21 +162,27 @@ export abstract class SeatSwap extends StoryScript {
     const { name } = seat;
     if (this.solved.has(name)) return;
     const isSolved = (this.tasks[name] ?? []).every((task) => this.done.has(task));
+    if (isSolved) {
+      this.solved.add(name);
+      this.level.addHaveStates([name]);
+    }
+    this.welcome(name, person, isSolved);
+    if (this.solved.size === this.LocationNode.length) this.end('winGameAni', true, this.level.node);
+  }
+
+  /** He stays where he is from now on. */
+  protected keep(person: Node): void {
     this.level.setLvItemClick(person, false);
     this.item(person.name)!.isClick = false;
-    this.welcome(name, person, isSolved);
-    if (!isSolved) return;
-    this.solved.add(name);
-    this.level.addHaveStates([name]);
-    this.mark(true);
-    if (this.solved.size === this.LocationNode.length) this.win();
   }
 
   private finishTask(task: string): void {
     this.done.add(task);
     const seat = this.LocationNode.find(({ name }) => name === fieldOf(task, 0));
     const person = seat && this.personOn(seat);
-    if (person && this.isHome(person)) this.settle(person, seat);
+    if (!person || !this.isHome(person) || this.solved.has(seat.name)) return;
+    this.settle(person, seat);
+    if (this.solved.has(seat.name)) this.greet([seat.name]);
   }
 
   private revive(): void {
