@@ -1,13 +1,13 @@
 import { Skeleton } from '#engine';
-import { Level_15_235, requests } from '../../src/script/game/Game_15/Level_15_235';
+import { clipOf, Level_15_235, requests } from '../../src/script/game/Game_15/Level_15_235';
 import { littleSponge, littleStarfish, offers, rockDoor, rockHouse, sponge, spongeSkin, starfishBones, starfishSlots } from '../art/cast/starfish';
 import { draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  answers, area, bone, bubble, drag, dropped, finish, freely, headOnly, hide, judge, jumpBy, letTouch, level15, lines,
-  meanwhile, moveTo, onTap, part, person, play, popUp, prop, put, reach, say, several, shake, sound, step, tap, wait,
+  answers, area, bone, bubble, drag, dropped, finish, freely, headOnly, hide, judge, jumpBy, letTouch, level15,
+  meanwhile, moveTo, onTap, part, person, play, popUp, prop, reach, say, scaleTo, several, shake, sound, step, tap, wait,
 } from '../kit/level';
 
 const net = draw(
@@ -20,8 +20,10 @@ const net = draw(
 const perfume = draw(110, 150, box(40, 22, 30, 26, 4, '#ffd54a'), disc(55, 16, 15, '#f7508d'), box(8, 46, 94, 100, 26, '#ff9fc2'), oval(55, 100, 28, 24, '#ffe3ee'), line('M34 102q12 -14 24 0t20 0M74 92l10 10l-10 8', '#3f93d8', 5));
 
 /** He changes while he speaks. */
-const cards = Object.fromEntries(offers.map((pictures, i) => [`${i + 1}`, Object.fromEntries(pictures.map((picture, j) => [`换${i + 1}_${j + 1}`, picture]))]));
+const changes = ['换腿', '换身', '换臂', '换脸', '换色'] as const;
+const cards = Object.fromEntries(offers.map((pictures, i) => [`${i + 1}`, Object.fromEntries(pictures.map((picture, j) => [`${changes[i]}_${j + 1}`, picture]))]));
 
+const dresses = ['网兜地上', '香水'] as const;
 const ready = step({ type: 'CountEn', node: 'JiShu', value: '开门', time: 1, timeScale: 2 });
 const children = ['1', '2', '3', '4'] as const;
 
@@ -33,7 +35,7 @@ export default level15(235, {
   room: room('sea'),
   music: 'playful',
   script: component(Level_15_235, { XuanXiang: ref('选项'), AniNode: ref('海星', Skeleton) }),
-  sounds: lines('boy', 'happy', ...requests.map(([asks]) => asks)),
+  sounds: Object.fromEntries(requests.map(([text], i) => [clipOf(i + 1), { kind: 'speech', text, voice: 'boy', mood: 'happy' } as const])),
   things: {
     石屋: prop(rockHouse, { x: 225, y: -85 }),
     haimian: person(
@@ -56,8 +58,8 @@ export default level15(235, {
     JiShu: area({ width: 1, height: 1 }),
     ...several(children, '小海星', (_, i) => prop(littleStarfish, { x: -300 + i * 100, y: -390, width: 100, hidden: true })),
     ...several(children, '小海绵', (_, i) => prop(littleSponge, { x: 95 + i * 78, y: -430, width: 86, hidden: true })),
-    网兜地上: prop(net, { x: -230, y: -480, width: 190, hidden: true }),
-    香水: prop(perfume, { x: 20, y: -480, width: 120, hidden: true }),
+    网兜地上: prop(net, { x: -290, y: -310, width: 130 }),
+    香水: prop(perfume, { x: 32, y: -305, width: 82 }),
     HaiXingSayNode: bubble('海星'),
     ...answers('选项', cards, { calls: 'AnNiuStart' }),
   },
@@ -66,6 +68,9 @@ export default level15(235, {
     part('海星', 'head', false),
     part('海星', 'face', false),
     bone('海星', '网兜细狗胳膊', false),
+    bone('海星', '歪头角掀开', false),
+    finish('setClick_false', '网兜地上'),
+    finish('setClick_false', '香水'),
     say('海星', '我掉哪儿长哪儿，全身换新！', 'happy'),
     finish('StartGame'),
   ],
@@ -74,20 +79,18 @@ export default level15(235, {
     海星: freely(onTap(sound('boing'), jumpBy('海星', { x: 0, y: 0, height: 40 }, 0.3))),
   },
   items: {
-    网兜地上: dropped('海星', {}, hide('网兜地上'), sound('whoosh'), finish('WangDou'), say('海星', '渔网装！…怎么有点怕？', 'happy'), ready),
+    网兜地上: dropped('海星', {}, hide('网兜地上'), sound('whoosh'), bone('海星', '网兜细狗胳膊', true), finish('WangDou'), say('海星', '渔网装！…怎么有点怕？', 'happy'), ready),
     香水: dropped('海星', {}, hide('香水'), sound('whoosh'), say('海星', '嗯，鱼香肉丝味！', 'happy'), ready),
   },
   lists: {
-    不像样: [say('海星', '这也太丑了！拔了重长！', 'surprised'), sound('pop'), finish('重长')],
     XuanWanCheng: [
       sound('magic'),
       play('海星', '得意', 0.8),
       sound('knock'),
       shake('门', 0.5, 2),
       say('haimian', '在家吗？我到啦！', 'happy'),
-      popUp('网兜地上'),
-      popUp('香水'),
       say('海星', '等等！我还没打扮！', 'surprised'),
+      dresses.map((each) => [finish('setClick_true', each), sound('pop'), scaleTo(each, 1.5, 0.25)]),
       letTouch(true),
     ],
     开门: [letTouch(false), reach('6'), judge()],
@@ -114,6 +117,8 @@ export default level15(235, {
   lost: [
     sound('door'),
     hide('门'),
+    bone('海星', '歪头角掀开', true),
+    sound('boing'),
     play('haimian', '惊讶'),
     say('haimian', '对不起！敲错门了！', 'scared'),
     play('haimian', '跑'),
@@ -122,9 +127,9 @@ export default level15(235, {
     say('海星', '别走！我还能再长！', 'sad'),
     wait(0.3),
   ],
-  revived: [play('海星', 'daiji'), put('haimian', { x: 228, y: -168 })],
+  revived: dresses.map((each) => scaleTo(each, 1, 0)),
   roads: {
-    win: [[1, 2, 3, 4, 5].map((n) => tap(`换${n}_1`)), drag('网兜地上', '海星'), drag('香水', '海星')].flat(),
-    lose: [['换1_1', '换2_2', '换2_2', '换3_1', '换4_3', '换5_2'].map((name) => tap(name)), drag('香水', '海星'), drag('网兜地上', '海星')].flat(),
+    win: [changes.map((each) => tap(`${each}_1`)), drag('网兜地上', '海星'), drag('香水', '海星')].flat(),
+    lose: [['换腿_1', '换身_1', '换臂_2', '换脸_1', '换色_1'].map((name) => tap(name)), drag('香水', '海星'), drag('网兜地上', '海星')].flat(),
   },
 });

@@ -117,7 +117,7 @@ const kelp = aroundJoint(
 );
 
 const below = { under: 'head' } as const;
-export const starfishBones = { 正常头角: { on: 'head' }, 痴呆表情: { on: 'head' }, 网兜细狗胳膊: { on: 'torso' } } as const;
+export const starfishBones = { 正常头角: { on: 'head' }, 歪头角掀开: { on: 'head' }, 痴呆表情: { on: 'head' }, 网兜细狗胳膊: { on: 'torso' } } as const;
 export const starfishSlots: Readonly<Record<string, Extra<'hips' | 'torso' | 'head' | keyof typeof starfishBones>>> = {
   肌肉腿黑: { on: 'hips', pictures: { 海星腿: aroundJoint(own.海星腿), ...grown(legs, aroundJoint) }, ...below },
   海草裙: { on: 'hips', picture: kelp, ...below },
@@ -130,7 +130,17 @@ export const starfishSlots: Readonly<Record<string, Extra<'hips' | 'torso' | 'he
   脂肪身体黑: { on: 'torso', pictures: { 海星身体: aroundJoint(own.海星身体), ...grown(bodies, aroundJoint) }, ...below },
   正常头角: { on: '正常头角', picture: onHead(own.正常头角), under: 'mouth' },
   麻子脸黑: { on: 'head', pictures: { 海星头: onHead(own.海星头), ...grown(faces, onHead) }, under: 'mouth' },
-  痴呆表情: { on: '痴呆表情', picture: onFace(box(-7, 47, 14, 13, 3, '#ffffff'), path('M24 50q10 16 0 22q-10 -6 0 -22z', '#a6e0fb')) },
+  /** Grows back out of whatever head he has taken. */
+  歪头角掀开: { on: '歪头角掀开', picture: onHead(`<g transform="rotate(24 0 -110)">${[own.正常头角].flat(9).join('')}</g>`) },
+  痴呆表情: { on: '痴呆表情', pictures: { 正常表情: onFace(path('M24 50q10 16 0 22q-10 -6 0 -22z', '#a6e0fb')) } },
+  痴呆表情张嘴: {
+    on: 'head',
+    pictures: {
+      正常表情闭嘴: onFace(box(-7, 47, 14, 13, 3, '#ffffff')),
+      好看脸张嘴: onFace(path('M32 24q3 11 14 14q-11 3 -14 14q-3 -11 -14 -14q11 -3 14 -14z', '#ffffff')),
+      '纹路、麻子脸张嘴': onFace(path('M-15 44l4 20l9 -18zM3 46l11 14l3 -16z', '#ffe9a3')),
+    },
+  },
 };
 
 /** What the cards offer, by the numbers of the requests. */

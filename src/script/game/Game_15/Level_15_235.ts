@@ -1,8 +1,8 @@
-import { register, type Node, type Skeleton } from '#engine';
+import { register, tween, type Node, type Skeleton } from '#engine';
+import { Tools } from '#script/common/Tools';
 import type { Look } from '../script/looks';
 import { marks } from '../script/marks';
-import { PanelQuiz } from '../schemes/PanelQuiz';
-import { fieldOf, type Rule } from '../script/RuleScript';
+import { fieldOf, RuleScript, type Rule } from '../script/RuleScript';
 
 /** What he asks for, and how long he may talk before the cards come. */
 export const requests: readonly (readonly [asks: string, seconds: number])[] = [
@@ -12,6 +12,7 @@ export const requests: readonly (readonly [asks: string, seconds: number])[] = [
   ['脸嘛，帅就行！', 1.6],
   ['再上个珍珠色！', 1],
 ];
+export const clipOf = (request: number): string => `15_235_Butt_${request}`;
 
 /** What grows where for the first four, the best one first. */
 const parts = [
@@ -25,15 +26,14 @@ const paints = ['白', '面粉', '黑'];
 
 /** How the room is before anybody has come. */
 const before: Look = {
-  show: ['门'],
-  hide: ['网兜地上', '香水'],
+  show: ['门', '网兜地上', '香水'],
   place: { haimian: 'initPos', 网兜地上: 'initPos', 香水: 'initPos' },
   scale: { haimian: 1 },
   plays: { haimian: 'qiao' },
 };
 
 /** What a starfish loses grows again. So he gets a new look for his date, one part after the other. */
-export class Level_15_235 extends PanelQuiz {
+export class Level_15_235 extends RuleScript {
   /** Holds the panels. */
   XuanXiang: Node | null = null;
   AniNode: Skeleton | null = null;
@@ -44,13 +44,12 @@ export class Level_15_235 extends PanelQuiz {
 
   protected readonly rules: readonly Rule<this>[] = [
     { is: 'reviveGame', look: before, do: () => this.growAgain() },
-    { is: '重长', do: () => this.growAgain() },
     { on: 'StartGame', do: () => this.PlayGame() },
     { on: 'WangDou', do: () => this.putOnNet() },
     { on: 'Animation', do: () => this.talk() },
   ];
 
-  protected override get panels(): readonly Node[] {
+  private get panels(): readonly Node[] {
     return this.XuanXiang?.children ?? [];
   }
 
@@ -61,63 +60,76 @@ export class Level_15_235 extends PanelQuiz {
     this.DangQainWenTi += 1;
     const [asks, seconds] = request;
     this.talk();
-    void this.startLine('HaiXingSayNode', asks);
+    void this.startLine('HaiXingSayNode', asks, clipOf(this.DangQainWenTi));
+    Tools.aginSortArr(panel.children);
     this.scheduleOnce(() => {
       this.AniNode?.play('daiji');
-      this.offer(panel);
+      panel.active = true;
+      this.touches(true);
+      tween(panel).to(0.5, { opacity: 255 }).start();
     }, seconds);
   }
 
-  /** A new head has manners of its own. */
+  /** A new head has manners and a mouth of its own. */
   private talk(): void {
     const head = this.CunLeiXingArr[HEAD];
     this.AniNode?.play(!head ? 'xingxing_sh' : head === 1 ? 'haokan_sh' : 'chou_sh');
+    if (!head) return;
+    const mouth = head === 1 ? '好看脸张嘴' : '纹路、麻子脸张嘴';
+    this.scheduleOnce(() => this.AniNode?.setAttachment('痴呆表情张嘴', mouth));
   }
 
+  /** Whatever is picked grows, and he goes on to his next wish. */
   AnNiuStart(_event: unknown, option: string): void {
-    const panel = this.panels[this.DangQainWenTi - 1];
-    if (!panel?.active) return;
-    panel.active = false;
-    panel.opacity = 0;
+    marks.set(this.level, this.DangQainWenTi, option.includes('1'));
     this.touches(false);
     const type = Number(fieldOf(option, 1));
-    marks.set(this.level, this.DangQainWenTi, type === 1);
-    const isLast = this.DangQainWenTi > parts.length;
-    if (!isLast) this.CunLeiXingArr.push(type);
-    this.grow(isLast ? paints[type - 1] : '');
-    if (type !== 1 && this.forgive('不像样')) return;
-    if (isLast) this.run('XuanWanCheng');
+    this.gNa(String(this.DangQainWenTi), false);
+    if (this.CunLeiXingArr.length < parts.length) {
+      this.CunLeiXingArr.push(type);
+      this.grow(this.DangQainWenTi - 1);
+    } else {
+      for (const part of parts.keys()) this.grow(part, paints[type - 1]);
+    }
+    if (this.DangQainWenTi === this.panels.length) this.run('XuanWanCheng');
     else this.PlayGame();
   }
 
-  /** Shows him with all that was picked so far, and with his own parts for the rest. */
-  private grow(paint = ''): void {
-    for (const [i, { slot, own, grown }] of parts.entries()) {
-      const type = this.CunLeiXingArr[i];
-      this.AniNode?.setAttachment(slot, type ? `${grown[type - 1]}${paint}` : own);
-    }
-    const isStar = !this.CunLeiXingArr[HEAD];
-    for (const bone of ['正常头角', '痴呆表情']) this.AniNode?.setBoneActive(bone, isStar);
+  private grow(part: number, paint = ''): void {
+    const { slot, grown } = parts[part]!;
+    this.AniNode?.setAttachment(slot, grown[this.CunLeiXingArr[part]! - 1] + paint);
+    if (part === HEAD) this.showOwnFace(false);
+  }
+
+  private showOwnFace(isShown: boolean): void {
+    for (const bone of ['正常头角', '痴呆表情']) this.AniNode?.setBoneActive(bone, isShown);
   }
 
   private putOnNet(): void {
     const type = this.CunLeiXingArr[ARMS];
-    if (!type) return;
-    this.AniNode?.setBoneActive('网兜细狗胳膊', true);
-    this.AniNode?.setAttachment('网兜肌肉胳膊', `网兜${parts[ARMS]!.grown[type - 1]}`);
+    if (type) this.AniNode?.setAttachment('网兜肌肉胳膊', `网兜${parts[ARMS]!.grown[type - 1]}`);
   }
 
-  /** Back to the first part that was no good; those before it stay. */
+  /** Himself again, but for what was right before the first part that was no good: that one he asks for again. */
   private growAgain(): void {
-    this.AniNode?.setBoneActive('网兜细狗胳膊', false);
+    for (const name of ['网兜地上', '香水']) {
+      const node = this.gN(name);
+      if (node) this.level.setLvItemClick(node, false);
+    }
     const counter = this.item('JiShu');
     if (counter) counter.countRunTween = 0;
-    const wrong = Number(marks.firstWrong(this.level));
+    for (const bone of ['网兜细狗胳膊', '歪头角掀开']) this.AniNode?.setBoneActive(bone, false);
+    this.showOwnFace(true);
+    this.AniNode?.setAttachment('痴呆表情张嘴', '正常表情闭嘴');
+    this.AniNode?.setAttachment('痴呆表情', '正常表情');
+    for (const { slot, own } of parts) this.AniNode?.setAttachment(slot, own);
+
+    const wrong = requests.findIndex((_, i) => this.has(`-${i + 1}`)) + 1;
     if (!wrong) return;
     marks.clearFrom(this.level, wrong);
     this.DangQainWenTi = wrong - 1;
-    this.CunLeiXingArr.length = Math.min(wrong - 1, parts.length);
-    this.grow();
+    this.CunLeiXingArr = Array<number>(wrong - 1).fill(1);
+    for (const part of this.CunLeiXingArr.keys()) this.grow(part);
     this.PlayGame();
   }
 }
