@@ -1,3 +1,4 @@
+import { secondsOf } from '../../src/engine/audio/recipes';
 import { Level_15_239 } from '../../src/script/game/Game_15/Level_15_239';
 import { flatIron } from '../art/cast/adNoodles';
 import {
@@ -10,38 +11,66 @@ import { draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { nothing } from '../art/wardrobe';
-import { component, label, node } from '../kit';
+import { component, label, node, type Picture } from '../kit';
 import {
   area, bone, bubble, drag, dropped, finish, hide, letTouch, level15, lines, loose, lose, meanwhile, moveTo, part, person,
-  play, popUp, prop, put, quiz, quizFields, quizPanel, reach, say, show, sound, tap, used, wait, wear, win,
+  play, popUp, prop, put, quiz, quizBoard, quizFields, quizLists,
+  quizPanel, reach, say, show, sound, tap, used, wait, wear, win, write, type Acts, type Question,
 } from '../kit/level';
 
 const shopSign = draw(560, 120, box(0, 6, 560, 114, 18, '#5a2f22'), box(0, 0, 560, 110, 18, '#8a4a2c'), box(12, 12, 536, 86, 12, '#ffe7ae'));
 
-const questions = quiz('granny', [
+const questions: readonly Question[] = [
   { asks: '老眼昏花！我要亮眼睛！', pictures: { 灯泡: icon('light-bulb'), 洋葱: icon('onion'), 黑球: icon('pool-8-ball') } },
   { asks: '满脸褶子，给我弄平！', pictures: { 熨斗: flatIron, 手风琴: icon('accordion'), 牛奶瓶: icon('glass-of-milk') } },
   { asks: '近视千年，看谁都像官人！', pictures: { 眼镜: icon('glasses'), 金鱼: icon('tropical-fish'), 望远镜: icon('telescope') } },
   { asks: '舌头分叉，说话漏风！', pictures: { 舌头: icon('tongue'), 剪刀: icon('scissors'), 辣锅: icon('hot-pepper') } },
   { asks: '鼻子没了，闻不到饭香！', pictures: { 猪鼻子: icon('pig-nose'), 臭袜子: icon('socks'), 仙人掌: icon('cactus') } },
   { asks: '脑子空了，明天还考研！', pictures: { 学院帽: icon('graduation-cap'), 西瓜: icon('watermelon'), 气球: icon('balloon') } },
-]);
-const asked = questions.data.questions!;
-const ingredients = Object.fromEntries(Object.entries(questions.more.pictures).map(([path, picture]) => [path.slice(4), picture]));
-
-/** Into the pot, and the cook says what it is good for. */
-const cooks = (what: string, line: string) => [letTouch(false), finish(`${what}_diao`), wait(0.7), say('hali', line, 'happy')];
-const more = [letTouch(true), finish('updateGame')];
-const ready = [finish('updateTang'), letTouch(true)];
+];
+const asking = quiz('granny', questions);
+const asked = questions.map(({ asks = '' }) => asks);
+const ingredients = Object.assign({}, ...questions.map(({ pictures }) => pictures)) as Record<string, Picture>;
 
 const all = ['duobi', 'shenv', 'fudimo'] as const;
-const drinks = (who: (typeof all)[number], soup: '正确的汤' | '错误的汤') => [used(soup), play(who, '吃', 0.9), sound('magic')];
+type Guest = (typeof all)[number];
+
+/** Into the pot, and the cook says what it is good for. */
+const cooks = (what: string, line: string) => [letTouch(false), finish(`${what}_diao`), wait(1.3), say('hali', line, 'happy')];
+/** He asks for the next one, as long as his line takes. */
+const wants = (who: Guest, n: number) => [
+  letTouch(true),
+  finish('updateGame'),
+  wait(0.5),
+  play(who, 'shuohua', secondsOf({ kind: 'speech', text: asked[n - 1]! })),
+  play(who, 'daiji'),
+];
+const ready = [finish('updateTang'), letTouch(true)];
+
+const drinks = <const S extends '正确的汤' | '错误的汤'>(who: Guest, soup: S) => [used(soup), play(who, '吃', 0.9), sound('magic')];
+/** What was right shows all the same, and his first wish is up again. */
+const fails = <const N extends string = never>(who: Guest, first: '1' | '3' | '5', grown: string, ...acts: readonly Acts<N, never, never>[]) =>
+  [true, false].map((isHalf) =>
+    dropped<Guest, '1' | '3' | '5', Guest | '错误的汤' | '题字' | N, 'overGameAni'>(
+      who,
+      isHalf ? { if: [first] } : {},
+      drinks(who, '错误的汤'),
+      isHalf ? bone(who, grown, true) : [],
+      write('题字', asked[Number(first) - 1]!),
+      ...acts,
+      lose(),
+    ),
+  );
 const GUEST = { x: 190, y: -130 };
 const comes = (who: 'shenv' | 'fudimo') => [show(who), play(who, '走'), moveTo(who, GUEST, 0.7), play(who, 'daiji')];
 const goes = (who: 'duobi' | 'shenv') => [play(who, '跑'), moveTo(who, { x: 560, y: -130 }, 0.6), hide(who)];
 
 const guest = { ...GUEST, plays: 'daiji', also: ['shuohua'] };
 const manners = { daiji: 'idle', shuohua: 'talk-sad' } as const;
+
+/** What he stirs: white with milk, red with chilli, else clear. */
+const broths = ['bai', 'hong', 'qing'];
+const pot = { width: 300, y: 92 };
 
 export default level15(239, {
   name: '缺啥补啥汤馆',
@@ -54,10 +83,10 @@ export default level15(239, {
   answer: ['灯泡、熨斗', '眼镜、舌头', '猪鼻子、博士帽'],
   room: room('kitchen'),
   music: 'playful',
-  ...questions,
-  data: { ...questions.data, downTimeNum: 150 },
+  ...asking,
+  data: { ...asking.data, downTimeNum: 150 },
   sounds: {
-    ...questions.sounds,
+    ...asking.sounds,
     ...lines('woman', 'sad', asked[2]!, asked[3]!),
     ...lines('monster', 'sad', asked[4]!, asked[5]!),
     放进锅里: { kind: 'tone', name: 'splash' },
@@ -70,13 +99,15 @@ export default level15(239, {
     hali: person(
       {
         look: 'chef',
-        animations: { daiji: 'idle', diao: 'wave', jiao: 'dance' },
+        animations: { daiji: 'idle', ...Object.fromEntries(broths.flatMap((each) => [[`diao_${each}`, 'wave'], [`jiao_${each}`, 'dance']])) },
         slots: {
-          火把: { on: 'handRight', pictures: { 空: nothing, 钱袋: icon('money-bag'), ...ingredients }, width: 96, y: -30 },
-          白汤: { on: 'root', pictures: pots, width: 300, y: 92 },
+          火把: { on: 'handRight', pictures: { 空: nothing, 钱袋: icon('money-bag'), ...ingredients }, width: 96, y: -30, during: ['吃', ...broths.map((each) => `diao_${each}`)] },
+          白汤: { on: 'root', picture: pots.汤, ...pot, except: ['diao_bai', 'jiao_bai', 'diao_hong', 'jiao_hong'] },
+          奶汤: { on: 'root', picture: pots.奶汤, ...pot, during: ['diao_bai', 'jiao_bai'] },
+          辣汤: { on: 'root', picture: pots.辣汤, ...pot, during: ['diao_hong', 'jiao_hong'] },
         },
       },
-      { x: -180, y: -130, size: 1.05, plays: 'daiji', also: ['diao', 'jiao'] },
+      { x: -180, y: -130, size: 1.05, plays: 'daiji', also: broths.flatMap((each) => [`diao_${each}`, `jiao_${each}`]) },
     ),
     锅: prop(pots.汤, { x: -180, y: -245, width: 315, hidden: true }),
     duobi: person(
@@ -121,6 +152,7 @@ export default level15(239, {
     多比SayNode: bubble('duobi'),
     怪SayNode: bubble('怪客处'),
     选项区: quizPanel({ y: -490 }),
+    ...quizBoard('选项区', questions),
   },
   start: [
     bone('duobi', '明亮眼睛', false),
@@ -142,7 +174,7 @@ export default level15(239, {
         say('duobi', '真亮！家里不用开灯了！', 'happy'),
         goes('duobi'),
         comes('shenv'),
-        more,
+        wants('shenv', 3),
       ),
       dropped(
         'shenv',
@@ -155,37 +187,37 @@ export default level15(239, {
         say('shenv', '看清了！…原来都不是。', 'surprised'),
         goes('shenv'),
         comes('fudimo'),
-        more,
+        wants('fudimo', 5),
       ),
       dropped('fudimo', { adds: ['p9'] }, drinks('fudimo', '正确的汤'), win()),
     ],
     错误的汤: [
-      dropped('duobi', {}, drinks('duobi', '错误的汤'), popUp('小矮人'), say('小矮人', '谁往我澡盆里乱扔？', 'angry'), lose()),
-      dropped('shenv', {}, drinks('shenv', '错误的汤'), play('shenv', '头晕'), say('shenv', '官人…你有八个头？', 'scared'), lose()),
-      dropped('fudimo', {}, drinks('fudimo', '错误的汤'), play('fudimo', '头晕'), say('fudimo', '我…好像又死了。', 'sad'), lose()),
-    ],
+      fails('duobi', '1', '明亮眼睛', popUp('小矮人'), say('小矮人', '谁往我澡盆里乱扔？', 'angry')),
+      fails('shenv', '3', '黑框眼镜', play('shenv', '头晕'), say('shenv', '官人…你有八个头？', 'scared')),
+      fails('fudimo', '5', '猪鼻子', play('fudimo', '头晕'), say('fudimo', '我…好像又死了。', 'sad')),
+    ].flat(),
   },
-  lists: {
-    灯泡: [cooks('灯泡', '吃灯泡，补亮！'), more],
-    洋葱: [cooks('洋葱', '吃洋葱，补眼泪！'), more],
-    黑球: [cooks('黑球', '吃黑球，补…黑眼圈？'), more],
+  lists: quizLists(questions, {
+    灯泡: [cooks('灯泡', '吃灯泡，补亮！'), wants('duobi', 2)],
+    洋葱: [cooks('洋葱', '吃洋葱，补眼泪！'), wants('duobi', 2)],
+    黑球: [cooks('黑球', '吃黑球，补…黑眼圈？'), wants('duobi', 2)],
     熨斗: [cooks('熨斗', '吃熨斗，补平整！'), ready],
     手风琴: [cooks('手风琴', '补褶子！二十四道！'), ready],
     牛奶瓶: [reach('牛奶'), cooks('牛奶瓶', '补白！褶子也白了！'), ready],
-    眼镜: [cooks('眼镜', '吃眼镜，补眼神！'), more],
-    金鱼: [cooks('金鱼', '补肿眼泡！'), more],
-    望远镜: [cooks('望远镜', '眼珠伸出来三米！'), more],
+    眼镜: [cooks('眼镜', '吃眼镜，补眼神！'), wants('shenv', 4)],
+    金鱼: [cooks('金鱼', '补肿眼泡！'), wants('shenv', 4)],
+    望远镜: [cooks('望远镜', '眼珠伸出来三米！'), wants('shenv', 4)],
     舌头: [cooks('舌头', '吃口条，补口条！'), ready],
     剪刀: [cooks('剪刀', '叉上加叉！'), ready],
     辣锅: [reach('火锅'), cooks('辣锅', '漏风？让它漏火！'), ready],
-    猪鼻子: [cooks('猪鼻子', '十里外的饭都能闻到！'), more],
-    臭袜子: [cooks('臭袜子', '幸好他闻不到。'), more],
-    仙人掌: [cooks('仙人掌', '补…鼻毛？'), more],
+    猪鼻子: [cooks('猪鼻子', '十里外的饭都能闻到！'), wants('fudimo', 6)],
+    臭袜子: [cooks('臭袜子', '幸好他闻不到。'), wants('fudimo', 6)],
+    仙人掌: [cooks('仙人掌', '补…鼻毛？'), wants('fudimo', 6)],
     学院帽: [cooks('学院帽', '喝完就是博士！'), ready],
     西瓜: [cooks('西瓜', '这下脑子进水了。'), ready],
     气球: [cooks('气球', '补空气！更空了！'), ready],
-  },
-  states: { win: ['p3', 'p6', 'p9'], other: ['牛奶', '火锅'] },
+  }),
+  states: { win: ['p3', 'p6', 'p9'], other: ['牛奶', '火锅', '1', '3', '5'] },
   won: [
     bone('fudimo', '猪鼻子', true),
     bone('fudimo', '学院帽', true),

@@ -69,7 +69,7 @@ export abstract class QuizScript extends RuleScript {
   }
 
   /** The picture's node is called like the option, so that lists can name it. A late picture finds another name there. */
-  private async showOption(sprite: Sprite | undefined, option: string): Promise<void> {
+  protected async showOption(sprite: Sprite | undefined, option: string): Promise<void> {
     if (!sprite) return;
     sprite.node.name = option;
     sprite.frame = null;
