@@ -29,7 +29,7 @@ const calling = compose([
 const plug = compose([
   { picture: icon('electric-plug', { size: 150 }), x: 0, y: 80 },
   { picture: icon('backhand-index-pointing-down', { size: 90 }), x: 30, y: 0 },
-]);
+], { width: 150, height: 230 });
 const headset = { hat: 'headphones', wear: 'shirt' } as const;
 
 const rounds: readonly Round[] = [

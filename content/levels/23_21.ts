@@ -60,7 +60,6 @@ const choir = (letter: string, voice: VoiceName) =>
     rounds.flatMap(([, ...replies], i) => replies.map((reply, n) => [`${i + 1}${n + 1}${letter}`, retort(said(reply), voice, 'happy')])),
   );
 
-const mum = { look: 'secretary', hair: 'bob', holds: { left: 'handbag' }, voice: 'woman' } as const;
 /** She takes aim. */
 const aim = [wait(2.4), say('对手', '看我的！左一点……', 'happy'), sound('click'), sound('slide')];
 
@@ -88,9 +87,9 @@ export default duel23(21, {
     玻璃: prop(glass, { x: 128, y: 120 }),
     出口: prop(exit, { x: -45, y: -280 }),
     zhedang: prop(cover, { x: -45, y: -280 }),
-    nvzongcai1: duelist(mum, -305, { size: 0.95 }),
-    nvzongcai: duelist({ ...mum, mood: 'angry' }, -305, { size: 0.95, hidden: true }),
-    对手: duelist({ look: 'girl' }, -195, { size: 1.1 }),
+    nvzongcai1: prop(icon('coin'), { x: -310, y: -245, width: 80, zIndex: 2 }),
+    nvzongcai: prop(icon('money-with-wings'), { x: -300, y: -200, width: 120, hidden: true, zIndex: 2 }),
+    对手: duelist({ look: 'girl' }, -230, { size: 1.1 }),
   },
   sounds: { ...choir('f', 'girl'), ...choir('n', 'pig') },
   rounds,
@@ -120,7 +119,7 @@ export default duel23(21, {
     hide('nvzongcai1'),
     show('nvzongcai'),
     meanwhile(sound('slide'), moveBy('机器臂', { y: -60 }, 0.5)),
-    say('nvzongcai', '没时间了，抓兔子！', 'angry'),
+    say('对手', '那我抓兔子吧！', 'happy'),
     play('兔子', '欢呼'),
     play('主角', '哭'),
     say('主角', '它真的磨牙……', 'sad'),

@@ -21,7 +21,7 @@ const pocket = compose([
     x: 0,
     y: 130,
   },
-]);
+], { width: 160, height: 240 });
 const selfie = compose([
   { picture: draw(260, 380, box(0, 0, 260, 380, 30, '#2b2238'), box(14, 14, 232, 340, 18, '#ffd0e0')), x: 0, y: 0 },
   { picture: headOf({ ...bride, hat: 'tiara', skin: 'pale', marks: ['rosy', 'lashes'], mood: 'love' }), x: 30, y: 70, width: 200 },

@@ -1,15 +1,19 @@
-import { Skeleton } from '#engine';
-import { Level_23_23 } from '../../src/script/game/Game_23/Level_23_23';
+import { Armature, Skeleton } from '#engine';
+import { GIVEN, Level_23_23 } from '../../src/script/game/Game_23/Level_23_23';
+import { skins } from '../art/figure/looks';
 import { blackboard } from '../art/furniture';
 import { icon } from '../art/icons';
 import { compose, draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, line, oval, path } from '../art/shapes';
-import { onFace } from '../art/wardrobe';
+import { madeFace, nothing, onFace } from '../art/wardrobe';
 import { label, node, ref } from '../kit';
-import { finish, meanwhile, moveTo, onTake, play, popUp, prop, say, sound } from '../kit/level';
-import { duel23, retort } from '../kit/level/duel';
-import { duelist } from '../kit/level/duelCast';
+import {
+  again, finish, freely, hide, meanwhile, moveBy, moveTo, onTake, onTap, play, popUp, prop, say, shake, show, sound, tap, wait,
+  win,
+} from '../kit/level';
+import { duel23, pick, retort, type Round } from '../kit/level/duel';
+import { duelist, lightning } from '../kit/level/duelCast';
 
 const pack = draw(
   150,
@@ -27,17 +31,49 @@ const bag = compose([
   { picture: icon('backpack', { size: 140 }), x: 0, y: 112 },
 ], { width: 140, height: 252 });
 
-/** The classmates want some too. */
-const onHisSide = { ku: 'laugh', xiao: 'shiver' } as const;
+/** What the script lets a classmate look like. */
+const faces = (slot: string) =>
+  ({
+    [slot]: {
+      on: 'head',
+      pictures: { 待机表情: nothing, 沮丧表情: madeFace('crying', skins.fair), 嘲笑表情: madeFace('sly', skins.fair) },
+      under: 'hair',
+    },
+  }) as const;
+const bat = draw(
+  80,
+  300,
+  path('M28 300L34 150Q8 90 14 40Q18 4 40 4Q62 4 66 40Q72 90 46 150L52 300z', '#d99a55'),
+  path('M28 300L31 226H49L52 300z', '#7a4a2a'),
+  line('M30 40Q28 70 36 110', '#f3c68c', 8),
+);
+const poster = compose([
+  draw(110, 320, box(0, 0, 110, 320, 8, '#7fb2e8'), box(10, 10, 90, 300, 4, '#dff0ff')),
+  { picture: icon('globe-showing-asia-australia', { size: 84 }), x: 13, y: 50 },
+]);
+/** Nobody talks his way out: whoever asks for the sports lesson takes all of them along. */
+const spoken = [hide('零食上滑')];
+
+const rounds: readonly Round[] = [
+  ['你嘴里，在动什么？', ['在默念课文', '老师，我在默念课文。'], '口香糖', '您要来一口吗？'],
+  ['那怎么嘎嘣嘎嘣响？', ['这篇课文太硬了', '这篇课文，太硬了。'], '薯片，原味的', '是我的牙'],
+  ['书包鼓鼓的，装了什么？！', ['知识，满满的', '知识！满满一书包。'], '三包辣条……', '我弟弟'],
+  ['校长来了！你自己说！', ['校长好，您嘴角有辣油', '校长好！您嘴角，有点辣油。'], '是老师吃的！', '校长救我！'],
+  ['那剩下的辣条，怎么办？', ['全班一起，消灭罪证', '全班一起，把罪证消灭掉！'], '还给我', '埋到操场'],
+];
 
 export default duel23(23, {
   name: '上课偷吃辣条',
   title: '别让老师没收你的辣条',
   hint: '学校里什么都能说成好事。书包里的东西，分给大家也行。',
+  hints: { 4: '别说了！墙角那根棒球棍：该上体育课啦！' },
+  answer: ['最后点墙角的棒球棍。'],
   room: room('classroom', { furnished: false }),
   music: 'sneaky',
   script: Level_23_23,
   fields: {
+    lightSkeMain1: ref('老师的闪电', Armature),
+    lightSkeMain2: ref('我的闪电', Armature),
     npc2Spine: ref('同桌', Skeleton),
     npc3Spine: ref('班长', Skeleton),
     textLabel: ref('黑板字'),
@@ -46,31 +82,38 @@ export default duel23(23, {
   },
   things: {
     黑板: prop(
-      blackboard({ width: 580, height: 320 }),
-      { y: 350 },
+      blackboard({ width: 540, height: 320 }),
+      { x: -60, y: 350 },
       node('黑板字', { y: 92, width: 480, height: 70, color: 0xffffff }, label('', { size: 46, overflow: 'shrink' })),
     ),
-    同桌: duelist({ look: 'schoolgirl', age: 'child', animations: onHisSide }, 25, { size: 0.82 }),
-    班长: duelist({ look: 'fatBoy', animations: onHisSide }, 125, { size: 0.82 }),
+    棒球棍: prop(bat, { x: 298, y: 350, angle: 8 }),
+    棒球棍遮挡: prop(poster, { x: 298, y: 350 }),
+    同桌: duelist({ look: 'schoolgirl', age: 'child', slots: faces('待机表情') }, 25, { size: 0.82 }),
+    班长: duelist({ look: 'fatBoy', slots: faces('嘲笑表情') }, 125, { size: 0.82 }),
     校长: duelist({ look: 'headmaster', slots: { 油: { on: 'head', picture: oily } } }, -620),
-    对手: duelist({ look: 'teacher', mood: 'angry', animations: { deyi: 'proud' } }, -270),
-    主角: duelist({ look: 'pupil', animations: { deyi: 'proud' } }, 265, { size: 1.1 }),
+    对手: duelist({ look: 'teacher', mood: 'angry', animations: { dain: 'electrified' } }, -270),
+    主角: duelist({ look: 'pupil', animations: { deyi2: 'shiver' } }, 265, { size: 1.1 }),
+    老师的闪电: lightning(-270),
+    我的闪电: lightning(265),
+    零食角: prop(icon('backpack'), { x: 300, y: -240, width: 100, zIndex: 11 }),
     零食上滑: prop(bag, { x: 300, y: -190, width: 112, hidden: true, zIndex: 12 }),
+    零食: prop(pack, { x: 75, y: -240, width: 100, hidden: true, zIndex: 12 }),
     辣条: prop(pack, { x: 75, y: -425, width: 190, hidden: true, zIndex: 12 }, node('字', { y: 62, color: 0xffffff }, label('辣条', { size: 46 }))),
   },
-  sounds: { '3.零食': retort('老师，这些是给大家的！', 'boy', 'happy') },
-  touches: { 零食上滑: onTake(finish('零食捐出')) },
+  sounds: { [GIVEN]: retort(GIVEN, 'boy', 'happy') },
+  touches: {
+    零食上滑: onTake(hide('零食上滑', '零食角'), show('零食'), finish('零食捐出')).map(again),
+    棒球棍: onTake(win()),
+    棒球棍遮挡: freely(onTap(sound('knock'), shake('棒球棍遮挡', 0.3, 4))),
+  },
   start: [finish('提示字')],
-  rounds: [
-    ['你嘴里，在动什么？', ['在默念课文', '老师，我在默念课文。'], '口香糖', '您要来一口吗？'],
-    ['那怎么嘎嘣嘎嘣响？', ['这篇课文太硬了', '这篇课文，太硬了。'], '薯片，原味的', '是我的牙'],
-    ['书包鼓鼓的，装了什么？！', ['知识，满满的', '知识！满满一书包。'], '三包辣条……', '我弟弟'],
-    ['校长来了！你自己说！', ['校长好，您嘴角有辣油', '校长好！您嘴角，有点辣油。'], '是老师吃的！', '校长救我！'],
-    ['校长，您也……吃了？', ['校长在检查食品安全', '校长这是在检查食品安全！'], '他偷吃我的！', '他昨天就吃了'],
-    ['那剩下的辣条，怎么办？', ['全班一起，消灭罪证', '全班一起，把罪证消灭掉！'], '还给我', '埋到操场'],
-  ],
+  rounds,
   lists: {
+    ans2_1: spoken,
+    ans2_2: spoken,
+    ans2_3: spoken,
     出现: [
+      hide('零食'),
       meanwhile(sound('steps')),
       play('校长', '走'),
       moveTo('校长', { x: -95, y: -66 }, 0.7),
@@ -80,13 +123,18 @@ export default duel23(23, {
     ],
   },
   won: [
+    hide('零食上滑', '棒球棍'),
+    play('主角', '欢呼'),
+    say('主角', '老师，体育课，打棒球啦！', 'happy'),
+    play('对手', '惊讶'),
+    say('对手', '哎呀，忘了！都下楼！', 'surprised'),
+    meanwhile(sound('steps')),
+    (['对手', '同桌', '班长', '主角'] as const).map((name) => [play(name, '跑'), meanwhile(moveBy(name, { x: 800 }, 1))]),
+    wait(1),
     popUp('辣条'),
-    meanwhile(play('同桌', '吃'), play('班长', '吃'), play('校长', '吃'), play('主角', '吃')),
-    play('对手', '吃', 1),
-    say('校长', '检查完毕，味道合格！', 'happy'),
-    say('对手', '下不为例！……明天带两包。', 'sly'),
-    play('校长', '大笑'),
-    play('主角', '大笑', 1),
+    play('校长', '吃', 0.8),
+    say('校长', '我留下，看着教室。', 'sly'),
+    play('校长', '吃', 0.9),
   ],
   lost: [
     play('对手', '得意'),
@@ -94,4 +142,6 @@ export default duel23(23, {
     say('主角', '老师，您嘴角……', 'sad'),
     play('对手', '惊讶', 0.8),
   ],
+  revived: [play('对手', 'daiji')],
+  roads: { win: [...rounds.slice(0, 4).map(([, right]) => pick(right)), tap('棒球棍')] },
 });

@@ -18,7 +18,7 @@ const speaker = draw(
 const loudspeaker = compose([
   { picture: speaker, x: 0, y: 60 },
   { picture: icon('backhand-index-pointing-down', { size: 76 }), x: 47, y: 0 },
-]);
+], { width: 170, height: 290 });
 /** Her feet do not touch the ground. */
 const shadow = draw(190, 34, oval(95, 17, 95, 17, '#1b163f66'));
 const dancers = ['左边的', '右边的'] as const;

@@ -23,7 +23,7 @@ const bulbs = (colours: readonly string[], glow: number) =>
 const hand = compose([
   { picture: icon('open-hands', { size: 130 }), x: 0, y: 70 },
   { picture: icon('backhand-index-pointing-down', { size: 70 }), x: 30, y: 0 },
-]);
+], { width: 130, height: 200 });
 
 const rounds: readonly Round[] = [
   ['听说，你是电工？', ['对，专管来电', '对，我专管来电。'], '修灯找我，八折', '电费不归我管'],

@@ -1,13 +1,18 @@
-import { ProgressBar, Sprite } from '#engine';
-import { Level_23_27 } from '../../src/script/game/Game_23/Level_23_27';
-import { armchair } from '../art/furniture';
+import { ProgressBar, Skeleton, Sprite } from '#engine';
+import { HELP, Level_23_27 } from '../../src/script/game/Game_23/Level_23_27';
+import { rig } from '../art/figure';
+import { armchair, stool } from '../art/furniture';
 import { icon } from '../art/icons';
 import { progressBar, progressFill } from '../art/panels';
+import { draw } from '../art/picture';
 import { room } from '../art/rooms';
+import { disc } from '../art/shapes';
 import { component, label, node, ref, sprite } from '../kit';
-import { finish, hide, meanwhile, moveTo, onTake, pause, play, prop, say, shake, show, sound, tap, tell, thing, win } from '../kit/level';
-import { duel23, pick, type Round } from '../kit/level/duel';
-import { duelist, lightning } from '../kit/level/duelCast';
+import {
+  area, hide, meanwhile, moveTo, onTake, onTap, pause, play, popUp, prop, say, shake, sound, tap, tell, thing, touchable, wait,
+} from '../kit/level';
+import { dare, dared, duel23, pick, retort, type Round } from '../kit/level/duel';
+import { duelBubble, duelist, lightning } from '../kit/level/duelCast';
 
 /** How strong one of them still is. */
 const strength = (bar: string, who: string, x: number, colour: string) =>
@@ -26,38 +31,51 @@ const rounds: readonly Round[] = [
   ['我这人，脾气可不好！', ['车上有凉茶，败火', '车上有凉茶，您败败火。'], '我、我也不好', '对不起，大哥'],
   ['我一拳，能打穿墙！', ['那您打个座位出来', '那您给自己打个座位出来。'], '墙疼不疼？', '我买保险了吗？'],
   ['我这辈子，没怕过谁！', ['是吗？那你妈呢？', '是吗？那你妈妈呢？'], '你怕蟑螂吗？', '好厉害'],
+  ['我、我妈？你又没她电话！', ['我有，上回她加我了', '我有呀，上回她加我了。'], '那我猜一个', '你报一下号码'],
 ];
+const heart = rig({ pieces: { 心: { picture: 'mending-heart', width: 110 } }, animations: { animation1: 'pulse' } });
+/** His mother is only a call away. */
+const buzz = [wait(2.5), meanwhile(sound('phone')), shake('手机待机', 0.8, 14)];
 
 export default duel23(27, {
   name: '高铁霸座',
   title: '把霸座大哥请起来',
   hint: '他横任他横，笑着讲道理。再横的人，也有怕的人。',
-  answer: ['最后点手机，打给他妈妈。'],
+  hints: { 6: '别说了：拿起手机，打给他妈妈！' },
+  answer: ['最后点手机，再按拨号，打给他妈妈。'],
   room: room('train'),
   music: 'tense',
   script: Level_23_27,
   lives: 0,
+  fields: { NanSpine: ref('小弟', Skeleton), NanTalk: ref('NanTalk'), JinDu: ref('JinDu') },
   things: {
     HanZi_Bar: strength('HanZi_Bar', '霸座大哥', -185, '#ff8a3c'),
     NvZhu_Bar: strength('NvZhu_Bar', '你', 185, '#43c94b'),
     座位: prop(armchair({ width: 300, colour: '#5a86c9' }), { x: -235, y: -190 }),
-    小弟: duelist({ look: 'waiter', hair: 'mohawk', wear: 'tshirt', colour: '#8b62bf' }, -20, { size: 0.88 }),
-    对手: duelist({ look: 'thug', hair: 'crew', beard: 'full', voice: 'monster', wear: 'vest', colour: '#4a4070', animations: { daiji: 'sit', shuohua: 'sit-talk', shuohua2: 'sit-talk-angry', leipi: 'sit-talk-surprised' } }, -235, { size: 1.05 }),
+    小弟: duelist({ look: 'waiter', hair: 'mohawk', wear: 'tshirt', colour: '#8b62bf' }, -20, { size: 0.88, also: ['shuohua', 'daiji'] }),
+    NanTalk: duelBubble(-20, [HELP]),
+    JinDu: prop(draw(66, 66, disc(33, 33, 33, '#5b4372'), disc(33, 33, 27, '#ffd54a')), { y: 566 }, node('几', { color: 0x3b2f4a }, label('1', { size: 36 }))),
+    对手: duelist({ look: 'thug', hair: 'crew', beard: 'full', voice: 'monster', wear: 'vest', colour: '#4a4070', animations: { daiji: 'sit', shuohua: 'sit-talk', shuohua2: 'sit-talk-angry', leipi: 'sit-talk-surprised', dese: 'sit-talk-happy' } }, -235, { size: 1.05, also: ['dese'] }),
     主角: duelist({ look: 'schoolgirl', age: 'adult', wear: 'cardigan', colour: '#6fbf9a', holds: { left: 'ticket' } }, 225),
     dian_hanzi: lightning(-235),
     dian_nv: lightning(225),
-    手机: prop(icon('mobile-phone'), { x: 60, y: -190, width: 130, hidden: true, zIndex: 12 }),
-    爱心: prop(icon('mending-heart'), { x: -80, y: 490, width: 100, hidden: true, zIndex: 12 }),
+    huixue: thing({ x: -235, y: 40, hidden: true, zIndex: 12 }, component(Skeleton, { data: heart, animation: 'animation1', loop: true })),
+    过道: area({ x: 95, y: -165, width: 10, height: 10 }),
+    凳子3: prop(stool({ width: 110 }), { y: -86.596, inside: '过道' }),
+    手机待机: prop(icon('mobile-phone'), { x: 95, y: -165, width: 84, zIndex: 12 }),
+    拨号: prop(icon('telephone-receiver'), { x: 95, y: -20, width: 130, hidden: true, zIndex: 13 }),
+    失败男主手: prop(icon('thumbs-down'), { x: -60, y: 60, width: 150, hidden: true, zIndex: 13 }),
   },
-  clips: { '23_27_Dian': { kind: 'tone', name: 'thunder', pitch: 5, seconds: 0.8 } },
-  touches: { 手机: onTake(finish('panduanTrue'), win()) },
-  rounds: [...rounds, ['我、我妈？你又没她电话！']],
-  lists: {
-    帮腔: [play('小弟', '鼓掌'), say('小弟', '大哥说得对！', 'happy'), show('爱心'), play('小弟', '待机'), hide('爱心')],
-    手机响: [show('手机'), meanwhile(sound('phone')), shake('手机', 0.6, 14), finish('panduan')],
+  clips: { '23_27_Dian': { kind: 'tone', name: 'thunder', pitch: 5, seconds: 0.8 }, Nan: retort(HELP, 'man', 'happy') },
+  start: [touchable('手机待机', false)],
+  touches: {
+    手机待机: onTap(dare, popUp('拨号')),
+    拨号: onTake(dared),
   },
+  rounds,
+  lists: { ans5_1: buzz, ans5_2: buzz, ans5_3: buzz },
   won: [
-    hide('手机'),
+    hide('拨号'),
     play('对手', '惊讶'),
     tell('电话里：大壮！你又占人家座位？！'),
     play('对手', '哭'),
@@ -69,10 +87,16 @@ export default duel23(27, {
     say('主角', '大哥腿长，站着真帅！', 'happy'),
     play('对手', '害羞', 0.9),
   ],
-  lost: [play('对手', '大笑'), say('对手', '哈哈，谁也请不动我！', 'happy'), play('主角', '哭', 0.8)],
-  revived: [play('主角', 'daiji')],
-  roads: {
-    win: [...rounds.map(([, right]) => pick(right)), tap('手机')],
-    lose: [...rounds.map(([, , wrong]) => pick(wrong)), pause(8)],
-  },
+  lost: [
+    hide('拨号', 'NvZhu_Bar', 'HanZi_Bar'),
+    play('对手', '大笑'),
+    meanwhile(moveTo('凳子3', { x: -180, y: -110 }, 0.5)),
+    popUp('失败男主手'),
+    say('对手', '哈哈，凳子我也要了！', 'happy'),
+    play('主角', '哭', 0.8),
+  ],
+  undone: [hide('拨号')],
+  revived: [],
+  // Words alone neither win nor lose.
+  roads: { win: [...rounds.slice(0, 6).map(([, , wrong]) => pick(wrong)), pause(6), tap('手机待机'), tap('拨号')] },
 });

@@ -3,7 +3,7 @@ import { table } from '../art/furniture';
 import { icon } from '../art/icons';
 import { banknote } from '../art/props';
 import { room } from '../art/rooms';
-import { area, finish, hide, meanwhile, moveTo, onTake, pause, play, prop, say, shake, show, sound, step, tap, touchable, wait, win } from '../kit/level';
+import { area, hide, meanwhile, moveTo, onTake, pause, play, prop, say, shake, show, sound, step, tap, touchable, wait, win } from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
 
@@ -15,12 +15,20 @@ const rounds: readonly Round[] = [
   ['可你天天发大餐照片！', ['照片是网上找的', '照片都是网上找的。'], '昨天还吃龙虾呢', '下次带上你'],
   ['咱俩可是上下铺的兄弟！', ['那你欠我的泡面呢？', '兄弟，那你还欠我十二包泡面呢！'], '兄弟，拿去花！', '我记得你打呼'],
   ['两百！两百总有吧？', ['有，你先借我三百', '有，你先借我三百，我还你两百。'], '有有有，现在转', '现金行吗？'],
+  ['谁的电话？接呀，开免提！', '推销的，别管它', '你帮我接吧', '没电了，响不动'],
+];
+/** It goes on until somebody answers. */
+const ringing = [
+  wait(2.5),
+  show('铃声'),
+  [1, 2, 3].map(() => [meanwhile(sound('phone'), shake('铃声', 0.8, 16)), shake('手机', 0.8, 16), wait(0.8)]),
 ];
 
 export default duel23(29, {
   name: '老同学来借钱',
   title: '一分钱也别借出去',
   hint: '比他有钱就输了：比比谁更穷！',
+  hints: { 7: '别说了，接手机！' },
   answer: ['最后接起手机。'],
   room: room('cafe'),
   music: 'playful',
@@ -37,11 +45,13 @@ export default duel23(29, {
     铃声: prop(icon('telephone-receiver'), { x: 48, y: -50, width: 84, hidden: true, zIndex: 9 }),
     钞票: prop(banknote({ width: 130 }), { x: -150, y: -80, hidden: true, zIndex: 9 }),
   },
-  touches: { 手机: onTake(finish('hidecontent'), win()) },
+  touches: { 手机: onTake(win()) },
   start: [touchable('手机', false)],
-  rounds: [...rounds, ['谁的电话？接呀，开免提！']],
+  rounds,
   lists: {
-    来电: [touchable('手机', true), show('铃声'), meanwhile(sound('phone')), [1, 2, 3, 4].map(() => [meanwhile(shake('铃声', 0.8, 16)), shake('手机', 0.8, 16), wait(0.6)])],
+    ans6_1: ringing,
+    ans6_2: ringing,
+    ans6_3: ringing,
     overGame1: [
       play('对手', '欢呼'),
       say('对手', '谢啦！下月……哪年的下月再说！', 'happy'),
@@ -67,5 +77,5 @@ export default duel23(29, {
   ],
   lost: [],
   revived: [play('对手', 'daiji'), play('主角', 'daiji')],
-  roads: { win: [...rounds.map(([, right]) => pick(right)), pause(5), tap('手机')] },
+  roads: { win: [...rounds.slice(0, 7).map(([, right]) => pick(right)), pause(5), tap('手机')] },
 });

@@ -102,6 +102,8 @@ export interface Cue extends Change {
   music?: Readonly<Record<string, number>>;
   /** Comes to rest, unless he rests already. */
   idles?: Readonly<Record<string, string>>;
+  /** Things that take touches from now on. */
+  frees?: readonly string[];
   /** To the side that the figure is drawn for, or the other one. */
   faces?: Readonly<Record<string, 1 | -1>>;
   /** Moves or fades evenly. */

@@ -36,6 +36,10 @@ function act(duel: Duel, cue: Cue): void {
     if (current === animation || current === IDLE) duel.gNa(name, true);
     else duel.play(name, animation);
   }
+  for (const name of cue.frees ?? []) {
+    const item = duel.item(name);
+    if (item) item.isClick = true;
+  }
   for (const [name, side] of each(cue.faces)) {
     const node = duel.gN(name);
     if (node) node.scaleX = Math.abs(node.scaleX) * side;
