@@ -82,12 +82,12 @@ export default duel23(23, {
   },
   things: {
     黑板: prop(
-      blackboard({ width: 540, height: 320 }),
-      { x: -60, y: 350 },
+      blackboard({ width: 580, height: 320 }),
+      { y: 350 },
       node('黑板字', { y: 92, width: 480, height: 70, color: 0xffffff }, label('', { size: 46, overflow: 'shrink' })),
     ),
-    棒球棍: prop(bat, { x: 298, y: 350, angle: 8 }),
-    棒球棍遮挡: prop(poster, { x: 298, y: 350 }),
+    棒球棍: prop(bat, { x: 331, y: 350, width: 58, angle: 6 }),
+    棒球棍遮挡: prop(poster, { x: 331, y: 350, width: 82 }),
     同桌: duelist({ look: 'schoolgirl', age: 'child', slots: faces('待机表情') }, 25, { size: 0.82 }),
     班长: duelist({ look: 'fatBoy', slots: faces('嘲笑表情') }, 125, { size: 0.82 }),
     校长: duelist({ look: 'headmaster', slots: { 油: { on: 'head', picture: oily } } }, -620),

@@ -59,7 +59,7 @@ export default duel23(27, {
     主角: duelist({ look: 'schoolgirl', age: 'adult', wear: 'cardigan', colour: '#6fbf9a', holds: { left: 'ticket' } }, 225),
     dian_hanzi: lightning(-235),
     dian_nv: lightning(225),
-    huixue: thing({ x: -235, y: 40, hidden: true, zIndex: 12 }, component(Skeleton, { data: heart, animation: 'animation1', loop: true })),
+    huixue: thing({ x: -235, y: 250, hidden: true, zIndex: 12 }, component(Skeleton, { data: heart, animation: 'animation1', loop: true })),
     过道: area({ x: 95, y: -165, width: 10, height: 10 }),
     凳子3: prop(stool({ width: 110 }), { y: -86.596, inside: '过道' }),
     手机待机: prop(icon('mobile-phone'), { x: 95, y: -165, width: 84, zIndex: 12 }),

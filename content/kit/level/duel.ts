@@ -28,7 +28,7 @@ const isAsked = (round: Round | Demand): round is Round => round.length > 1;
 /** Its things have a "主角" who replies and, if anybody stands there to speak, a "对手". */
 interface DuelSheet<D extends Duel, T extends Things, L extends string> extends Omit<
   Sheet<T, L, never>,
-  'hint' | 'states' | 'script' | 'roads'
+  'hint' | 'states' | 'script' | 'roads' | 'data'
 > {
   /** Which way of replying works here: each question's hint adds its right reply. Or what helps at each question. */
   hint: string | readonly string[];
@@ -52,6 +52,7 @@ interface DuelSheet<D extends Duel, T extends Things, L extends string> extends 
   pictures?: Readonly<Record<string, Picture>>;
   /** Clips that the script plays, where they sound otherwise than usual. */
   clips?: Readonly<Record<string, SoundRecipe>>;
+  data?: Partial<DuelJson>;
   roads?: Partial<Roads>;
 }
 
@@ -194,14 +195,14 @@ function voicesOf({ things, rounds, speakers = {}, adds = [] }: AnyDuel, mark: s
   return Object.fromEntries([
     ...added,
     ...rounds.flatMap(([line, ...replies], round): [string, SoundRecipe][] => [
-      [clipsByText ? line : `${round + 1}`, retort(line, voice(speakers[round] ?? '对手'))],
+      ...(line ? [[clipsByText ? line : `${round + 1}`, retort(line, voice(speakers[round] ?? '对手'))] as [string, SoundRecipe]] : []),
       ...replies.map((reply, i): [string, SoundRecipe] => [
         clipsByText ? said(reply) : `${round + 1}${mark}${i + 1}`,
         retort(said(reply), voice('主角'), i === 0 ? 'happy' : 'sad'),
       ]),
       ...replies.flatMap((reply, i): [string, SoundRecipe][] => {
         const answer = answerTo(reply);
-        return answer ? [[`${round + 1}${mark}${i + 1}答`, retort(answer, voice(speakers[round] ?? '对手'))]] : [];
+        return answer ? [[clipsByText ? answer : `${round + 1}${mark}${i + 1}答`, retort(answer, voice(speakers[round] ?? '对手'))]] : [];
       }),
     ]),
   ]);
