@@ -1,5 +1,6 @@
 import { register } from '#engine';
 import { WalkGates } from '../schemes/WalkGates';
+import { marks } from '../script/marks';
 
 const NEXT = 0.5;
 /** The healthy side of each window. */
@@ -38,6 +39,11 @@ export class Level_15_264 extends WalkGates {
 
   protected override isRight(): boolean {
     return this.nvrenState;
+  }
+
+  override isJudge(): void {
+    super.isJudge();
+    console.log('错了几个：', this.WuPinFNum, '对了几个：', this.WuPinTNum, '第几个错了：', marks.firstWrong(this.level) ?? 0, '   错了之后不记录');
   }
 
   protected override correct(window: number): void {

@@ -78,7 +78,9 @@ export abstract class LaneRun extends StoryScript {
 
   private tryCatch(thing: Node): void {
     const hands = this.gN('PengZhuang');
-    if (!hands || !Tools.isNodeInterNode(thing, hands)) return;
+    const isCaught = hands !== null && Tools.isNodeInterNode(thing, hands);
+    console.log(isCaught ? '碰撞到' : '未碰撞', thing.name);
+    if (!isCaught) return;
     thing.opacity = 0;
     const isGood = thing.name === this.good;
     this.IsWin &&= isGood;
