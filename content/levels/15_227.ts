@@ -9,7 +9,7 @@ import { hairdo, hat, onFace } from '../art/wardrobe';
 import { component, label, node, sprite } from '../kit';
 import {
   area, bubble, byName, drag, dropped, finish, handOver, hide, level15, lift, lines, lose, meanwhile, moveBy, moveHome,
-  moveTo, onTap, person, play, prop, say, scaleTo, several, shake, sound, turnTo,
+  onTap, person, play, prop, say, several, shake, show, sound, turnTo, wait,
 } from '../kit/level';
 
 /** Checked shirt, square glasses, cap: so they are sold. */
@@ -33,10 +33,10 @@ const husband = {
     jiangbei: 'proud',
     huapiao_2: 'shocked',
   },
-  bones: { 肚子: { on: 'torso' }, 腹肌: { on: 'torso' }, 害羞脸红: { on: 'head' }, 帽子: { on: 'head' } },
+  bones: { 害羞脸红: { on: 'head' }, 帽子: { on: 'head' } },
   slots: {
-    肚子: { on: '肚子', picture: potBelly(), over: 'torso' },
-    腹肌: { on: '腹肌', picture: sixPack(), over: 'torso' },
+    肚子: { on: 'torso', picture: potBelly(), over: 'torso', during: ['shou'] },
+    腹肌: { on: 'torso', picture: sixPack(), over: 'torso', during: ['zhuang'] },
     害羞脸红: { on: '害羞脸红', picture: onFace([-1, 1].map((side) => oval(side * 50, 26, 24, 17, '#ff4f6acc'))) },
     头发: { on: 'head', pictures: { 头发: hairdo('short'), 发际线: hairdo('balding') } },
     帽子: { on: '帽子', picture: hat('cap', '#4d7fd0') },
@@ -53,7 +53,7 @@ const stands = (_: string, i: number) =>
     anchorY: 0,
     size: SIZE,
     plays: 'daiji',
-    also: [...Object.keys(husband.animations), '跑'],
+    also: Object.keys(husband.animations),
   });
 
 const dumbbell = draw(130, 84, box(30, 34, 70, 16, 6, '#8b93ad'), [6, 96].map((x) => box(x, 6, 28, 72, 9, '#3b3350')), [0, 118].map((x) => box(x, 22, 12, 40, 5, '#5f6a8c')));
@@ -123,7 +123,8 @@ export default level15(227, {
     nv: person({ look: 'woman', colour: '#ff7f9f', animations: { daiji: 'idle', shuohua: 'talk', mo: 'wave' } }, { x: -270, y: -400, anchorY: 0, size: 0.68, plays: 'daiji', also: ['shuohua', 'mo'] }),
     ...byName(names, (name, i) => prop(tests[name][0], { ...spot(i), height: 66 }, named(name))),
     喇叭: prop(icon('megaphone'), { ...spot(12), height: 66 }, named('喊老公')),
-    最后一个: person({ ...husband, bones: {}, slots: { 头发: husband.slots.头发 } }, { anchorY: 0, size: SIZE, hidden: true }),
+    最后一个: person({ ...husband, bones: {}, slots: { 头发: husband.slots.头发 } }, { x: -50, y: -400, anchorY: 0, size: 0.66, hidden: true }),
+    停电: prop(draw(75, 125, box(0, 0, 75, 125, 0, '#1b1730')), { width: 750, height: 1250, hidden: true }),
     女SayNode: bubble('nv', { width: 400, height: 140 }),
   },
   start: [say('nv', '我老公呢？咋全长一个样！', 'surprised')],
@@ -136,22 +137,25 @@ export default level15(227, {
     ...(Object.fromEntries(
       names.map((name, i) => [
         name,
-        [notHim(name), dropped('伙伴群体', { adds: [states[i]!] }, hide(name), sound(tests[name][2]), lift('想喊'), handOver(finish(tests[name][1])))],
+        [notHim(name), dropped('伙伴群体', { adds: name === '牵手' ? [states[i]!, '脱衣服'] : [states[i]!] }, hide(name), sound(tests[name][2]), lift('想喊'), handOver(finish(tests[name][1])))],
       ]),
-    ) as Record<Name, ReturnType<typeof dropped<'伙伴群体', '1' | '想喊'>>[]>),
+    ) as Record<Name, ReturnType<typeof dropped<'伙伴群体', '1' | '想喊' | '脱衣服'>>[]>),
     喇叭: [
       notHim('喇叭'),
       dropped('伙伴群体', { if: ['想喊'] }, hide('喇叭'), finish('lastNode', '喇叭'), say('nv', '老公——！', 'happy'), lose()),
       dropped('伙伴群体', { adds: ['想喊'] }, moveHome('喇叭'), say('nv', '别喊，怕全场都答应！', 'scared')),
     ],
   },
-  states: { win: states, other: ['想喊'] },
+  states: { win: states, other: ['想喊', '脱衣服'] },
   won: [
     hide('喇叭'),
-    play('最后一个', '跑'),
-    meanwhile(scaleTo('最后一个', { x: 1.4, y: 1.4 }, 0.7)),
-    moveTo('最后一个', { x: -50, y: -400 }, 0.7),
-    play('最后一个', '待机'),
+    sound('click'),
+    show('停电'),
+    hide('伙伴群体'),
+    show('最后一个'),
+    wait(0.7),
+    sound('click'),
+    hide('停电'),
     say('nv', '老公！就剩你了！', 'happy'),
     say('最后一个', '大姐，我是来修灯的…', 'scared'),
     sound('gasp'),

@@ -44,6 +44,11 @@ const wall = draw(660, 600, box(0, 0, 660, 600, 30, '#352f55'), [0, 1, 2].map((i
 const colleague = (look: 'clerk' | 'secretary' | 'boss', shorts: string, dots: string) =>
   ({ look, build: 'normal', wear: 'suit', shoes: 'bare', slots: { 腿: { on: 'hips', picture: bareLegs(shorts, dots), under: 'torso' } } }) as const;
 
+const putsOnTrousers = [finish('destroy_裤子'), sound('slide'), wear('wutiao', '裤子', '裤子'), say('wutiao', '有裤子的人生，真好。', 'happy')];
+const putsOnShoes = [hide('皮鞋'), sound('steps'), bone('wutiao', '穿上鞋', true), say('wutiao', '鞋亮，心不慌！', 'happy')];
+/** Nothing is missing any more. */
+const calls = [shake('屏幕', 0.5, 3), say('老板', '人呢？点我，看全身！', 'angry')];
+
 export default level15(230, {
   name: '上半身开会',
   title: '老板要看全身，快帮他穿裤子',
@@ -92,7 +97,6 @@ export default level15(230, {
     wutiao: onTap(say('wutiao', '快，裤子和鞋！', 'scared')),
     小狗: onTap(shake('叼着裤子', 0.5, 12), say('小狗', '呜——汪！', 'angry')),
   },
-  lists: { 催: [wait(2.2), shake('屏幕', 0.5, 3), say('老板', '人呢？点我，看全身！', 'angry')] },
   items: {
     电脑: [tapped({ if: ['1'] }, say('wutiao', '镜头挡住了！快穿！')), tapped({}, say('wutiao', '得先挡住镜头！', 'scared'))],
     便利贴: dropped('电脑', { adds: ['1'] }, hide('便利贴'), sound('pop'), popUp('贴住'), say('老板', '咦？怎么黑屏了？', 'surprised')),
@@ -107,10 +111,11 @@ export default level15(230, {
       say('wutiao', '裤子！快给我！', 'happy'),
     ),
     裤子: [
-      dropped('wutiao', { if: ['1'], adds: ['2'] }, finish('destroy_裤子'), sound('slide'), wear('wutiao', '裤子', '裤子'), say('wutiao', '有裤子的人生，真好。', 'happy')),
+      dropped('wutiao', { if: ['1', '4'], adds: ['2'] }, putsOnTrousers, calls),
+      dropped('wutiao', { if: ['1'], adds: ['2'] }, putsOnTrousers),
       dropped('wutiao', {}, moveHome('裤子'), say('wutiao', '镜头开着呢！先挡住它！', 'scared')),
     ],
-    皮鞋: dropped('wutiao', { adds: ['4'] }, hide('皮鞋'), sound('steps'), bone('wutiao', '穿上鞋', true), say('wutiao', '鞋亮，心不慌！', 'happy')),
+    皮鞋: [dropped('wutiao', { if: ['1', '2'], adds: ['4'] }, putsOnShoes, calls), dropped('wutiao', { adds: ['4'] }, putsOnShoes)],
     花裙子: dropped('wutiao', {}, moveHome('花裙子'), say('wutiao', '这是我妈的广场舞裙！', 'scared')),
     老板: [
       tapped({ if: ['1', '2', '4'] }, hide('贴住'), finish('PanDuan'), win()),

@@ -50,6 +50,8 @@ const goods = {
   麻将: { picture: icon('mahjong-red-dragon'), state: '麻将', says: '正好缺一个！' },
 } as const satisfies Record<string, Good>;
 type Name = keyof typeof goods;
+/** What the letter shows. */
+const asked: readonly Name[] = ['遥控器', '大门', '黄水枪', '饺子'];
 const shelf: readonly Name[] = ['瓜子', '遥控器', '鞭炮', '饺子', '新衣', '大门', '橘子', '黄水枪', '灯笼', '麻将'];
 const placeOf = (i: number) => ({ x: -280 + (i % 5) * 140, y: i < 5 ? 10 : -160 });
 
@@ -110,13 +112,16 @@ export default level15(234, {
     ...byName(shelf, (name) => onTap(shake(name, 0.3, 8), say('孙女', '先付钱！拖一张过来！'))),
   },
   items: {
-    手里的钱: shelf.map((name) => {
+    手里的钱: shelf.flatMap((name) => {
       const { state, says } = goods[name];
-      return dropped(name, { unless: [state], adds: [state] }, sound('coin'), popUp(`买了${name}`), say('孙女', says, 'happy'), finish('placeMoney'));
+      const buys = [sound('coin'), popUp(`买了${name}`), say('孙女', says, 'happy')] as const;
+      const bought = dropped(name, { unless: [state], adds: [state] }, buys, finish('placeMoney'));
+      if (!asked.includes(name)) return bought;
+      const others = asked.filter((each) => each !== name).map((each) => goods[each].state);
+      return [dropped(name, { if: others, unless: [state], adds: [state] }, buys, say('爷爷', '客人要的，齐了！', 'happy'), finish('placeMoney')), bought];
     }),
   },
   lists: {
-    随便花: [say('爷爷', '客人的齐了！剩下的随便花！', 'happy')],
     visit: [show('新家', '家里的爷爷'), sound('knock')],
     yuankongShiBai: [run('visit'), wait(0.4), show('年兽'), play('年兽', '哭'), say('年兽', '没遥控器，只能看广告…', 'sad'), step({ type: 'over' })],
     damenShiBai: [run('visit'), hide('新门'), wait(0.4), show('年兽'), play('年兽', '发抖'), say('年兽', '没门可敲，我冻了一夜！', 'sad'), step({ type: 'over' })],

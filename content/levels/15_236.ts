@@ -1,4 +1,5 @@
-import { Level_15_236 } from '../../src/script/game/Game_15/Level_15_236';
+import type { VoiceName } from '../../src/engine/audio/recipes';
+import { complaints, Level_15_236 } from '../../src/script/game/Game_15/Level_15_236';
 import { moneyDui_196 } from '../../src/script/game/widgets/moneyDui_196';
 import { icon } from '../art/icons';
 import { button as key } from '../art/panels';
@@ -7,7 +8,7 @@ import { room } from '../art/rooms';
 import { component, label, node, ref, sprite } from '../kit';
 import {
   area, bubble, drag, dropped, finish, handOver, hide, level15, onTap, onTouch, person, play, popUp, prop, reach, say, show,
-  sound, tap, tapped, tell, thing, wait,
+  sound, tap, tapped, tell, thing, wait, write,
 } from '../kit/level';
 
 const green = '#a5dd8a';
@@ -43,6 +44,14 @@ const worker = (skin: `#${string}`, inside: string, isGirl: boolean) =>
 const drunk = (x: number) => thing({ x, y: -200, color: 0xffffff }, label('0/6', { size: 42, outline: { color: 0x3f3357, width: 8 } }));
 const evolve = (x: number) => prop(key({ width: 260, height: 100, colour: '#ff9d4d' }), { x, y: -285, hidden: true }, node('字', { y: 7, color: 0xffffff }, label('究极进化', { size: 42 })));
 
+const complains = (twin: keyof typeof complaints, voice: VoiceName) =>
+  Object.fromEntries(
+    Object.entries(complaints[twin]).map(([kind, text]) => [
+      kind === 'hungry' ? `${twin}丧尸低语` : `${twin}：${text}`,
+      { kind: 'speech', text, voice, mood: 'sad' } as const,
+    ]),
+  );
+
 const twins = { 男: ['yindan', '女', 'huangdan'], 女: ['huangdan', '男', 'yindan'] } as const;
 
 /** Who is still hungry warns once. */
@@ -56,17 +65,25 @@ const grows = <const T extends '男' | '女'>(twin: T) => {
     tapped({}, change, popUp('上班')),
   ];
 };
+/** The tenth bottle may be followed by two more. */
+const counts = Array.from({ length: 12 }, (_, i) => i + 1);
 const drinks = <const T extends '男' | '女'>(twin: T) =>
-  dropped(
-    twins[twin][0],
-    {},
-    finish('DelMoney'),
-    sound('bubbles'),
-    play(twins[twin][0], '开心', 0.4),
-    play(twins[twin][0], '待机'),
-    finish(`${twin}喝奶`),
-    finish('按钮显示'),
-  );
+  counts.toReversed().map((n) => {
+    const [egg] = twins[twin];
+    const before = n > 1 ? [`${twin}${n - 1}` as const] : [];
+    return dropped(
+      egg,
+      { if: before, removes: before, adds: [`${twin}${n}`] },
+      finish('DelMoney'),
+      sound('bubbles'),
+      play(egg, '开心', 0.4),
+      play(egg, '待机'),
+      write(`${twin}瓶数`, `${n}/6`),
+      finish(`${twin}喝奶`),
+      finish('按钮显示'),
+      n === 6 ? say(egg, '六瓶！一滴也装不下了！', 'happy') : [],
+    );
+  });
 
 export default level15(236, {
   name: '小怪兽喝奶',
@@ -77,14 +94,7 @@ export default level15(236, {
   music: 'playful',
   data: { downTimeNum: 150 },
   script: component(Level_15_236),
-  sounds: {
-    ...Object.fromEntries(
-      ['光我一个强，有啥用！', '嗝…我又饿了！', '饿…好饿…'].map((text) => [`男：${text}`, { kind: 'speech' as const, text, voice: 'boy' as const, mood: 'sad' as const }]),
-    ),
-    ...Object.fromEntries(
-      ['我饱了，可他不行啊！', '奶呢？还有奶吗？', '人家才喝几口…'].map((text) => [`女：${text}`, { kind: 'speech' as const, text, voice: 'girl' as const, mood: 'sad' as const }]),
-    ),
-  },
+  sounds: { ...complains('男', 'boy'), ...complains('女', 'girl') },
   things: {
     yindan: hatchling(green, -190, false),
     huangdan: hatchling(pink, 190, true),
@@ -111,15 +121,16 @@ export default level15(236, {
     上班: onTouch(reach('挣奶'), hide('上班'), sound('typing'), wait(0.3), sound('coin'), show('打工奶瓶'), finish('打工奶瓶'), tell('上了一天班，挣回两瓶奶！')),
   },
   items: {
-    手里的奶: [drinks('男'), drinks('女')],
+    手里的奶: [...drinks('男'), ...drinks('女')],
     究极进化男: grows('男'),
     究极进化女: grows('女'),
   },
-  lists: {
-    男饱了: [say('yindan', '六瓶！一滴也装不下了！', 'happy')],
-    女饱了: [say('huangdan', '六瓶！一滴也装不下了！', 'happy')],
+  /** Both complain before it is over. */
+  lists: { overGameAni: [finish('失败结局说话')] },
+  states: {
+    win: ['完美男', '完美女', '进化1', '男进化', '女进化', '挣奶', '男6', '女6'],
+    other: ['催', '进化3', '进化顺序错误', ...counts.flatMap((n) => [`男${n}`, `女${n}`] as const)],
   },
-  states: { win: ['完美男', '完美女', '进化1', '男进化', '女进化', '挣奶'], other: ['催', '进化3', '进化顺序错误'] },
   won: [
     play('nan', '欢呼'),
     play('nv', '欢呼'),

@@ -2,7 +2,7 @@ import { Skeleton } from '#engine';
 import { features, Level_15_237 } from '../../src/script/game/Game_15/Level_15_237';
 import { aroundJoint } from '../art/figure/worn';
 import { icon } from '../art/icons';
-import { panel, well } from '../art/panels';
+import { panel } from '../art/panels';
 import { draw, place, type Picture } from '../art/picture';
 import { crate } from '../art/props';
 import { room } from '../art/rooms';
@@ -11,7 +11,7 @@ import { blankHead, clothes, expression, onFace } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
   area, bone, byName, checkWin, drag, dropped, fadeTo, finish, headOnly, hide, level15, meanwhile, moveBy, moveTo, onTake,
-  onTap, onTouch, part, person, play, popUp, prop, reach, say, show, sound, tap, wait, words,
+  onTap, onTouch, part, person, play, popUp, prop, reach, say, show, sound, tap, wait,
 } from '../kit/level';
 
 const mother = { look: 'mum', marks: [], glasses: null, hat: null } as const;
@@ -69,7 +69,7 @@ const album = draw(
 );
 
 /** Another flaw less. */
-const better = (...words: string[]) => [sound('right'), words.map((word) => finish(word)), checkWin()];
+const better = (...words: string[]) => [sound('right'), finish('addScore_1'), words.map((word) => finish(word)), checkWin()];
 
 export default level15(237, {
   name: '老妈要出片',
@@ -78,7 +78,7 @@ export default level15(237, {
   answer: ['口红、剃刀、花给老妈；木箱、相机给老爸', '点：剪刀手、花袄、脸、肚子、拖鞋', '再点：反光板和身后的路人'],
   room: room('cityGate'),
   music: 'playful',
-  data: { downTimeNum: 150 },
+  data: { downTimeNum: 150, sTitle: '改好：' },
   script: component(Level_15_237, { AniNode: ref('nv', Skeleton) }),
   things: {
     路人: person('uncle', { x: -60, y: 60, size: 0.75, plays: '挥手' }),
@@ -115,8 +115,6 @@ export default level15(237, {
     花: prop(icon('hibiscus'), { x: 0, y: -540, width: 110 }),
     木箱: prop(crate({ width: 110 }), { x: 150, y: -540 }),
     相机: prop(icon('camera'), { x: 300, y: -540, width: 110 }),
-    计数底: prop(well({ width: 150, height: 64 }), { x: 285, y: 560 }),
-    计数: words('0/12', { inside: '计数底', size: 40, color: 0x8e3b1f }),
     闪光: prop(draw(75, 125, box(0, 0, 75, 125, 0, '#ffffff')), { width: 750, height: 1250, opacity: 0 }),
     相册: prop(album, { x: -80, y: 375, width: 440, hidden: true }, node('字', { y: 126, color: 0xb0303c }, label('内存已满！', { size: 42 }))),
   },

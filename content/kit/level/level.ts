@@ -182,7 +182,8 @@ export abstract class Writer<S = unknown> {
     const modeData = this.modeData();
     const end = (name: string, acts: readonly Acts[], last: TweenStep) => {
       this.lists.set(name, [hold, ...WHOLE, ...this.steps(acts), LOOK, last]);
-      this.lists.set(`${name}Ani`, this.endBy(name));
+      // A sheet may have more to tell before it.
+      if (!this.lists.has(`${name}Ani`)) this.lists.set(`${name}Ani`, this.endBy(name));
     };
     end('winGame', sheet.won, { type: 'win', value: praises[lv % praises.length] });
     end('overGame', sheet.lost, { type: 'over' });

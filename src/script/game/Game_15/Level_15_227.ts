@@ -1,4 +1,5 @@
 import { register } from '#engine';
+import { AudioManager } from '#script/manager/AudioManager';
 import { CrowdScript, type Clue } from '../schemes/CrowdScript';
 import { switched } from '../script/pose';
 import type { Rule } from '../script/RuleScript';
@@ -11,13 +12,14 @@ interface Habit extends Clue {
 const BLUSH = '害羞脸红';
 const HAT = '帽子';
 const TARGET = '枪靶';
+const FISH = '木鱼';
 
 export const habits = {
   樱花: { leavers: 2, passes: { plays: 'yinghua' }, says: '他花粉过敏！你俩不是！' },
   游戏机: { leavers: 2, passes: { plays: 'dayouxi' }, says: '见了游戏机不叫？走吧！' },
   哑铃: { fails: { plays: 'qiangzhuang' }, passes: { plays: 'shouruo' }, clip: '抖动', says: '举得动？肯定不是他！' },
   鬼怪: { fails: { plays: 'haipa' }, says: '怕鬼？我老公只怕我！' },
-  木鱼: { passes: { plays: 'qiaomuyu' }, clip: '木鱼', says: '不困？你没上过班吧！' },
+  木鱼: { passes: { plays: 'qiaomuyu' }, clip: FISH, says: '不困？你没上过班吧！' },
   帽子: {
     all: { bones: switched(false, HAT) },
     fails: { wears: { 头发: '发际线' } },
@@ -25,8 +27,8 @@ export const habits = {
     says: '他头发…应该还有吧？',
   },
   领口: {
-    fails: { plays: 'zhuang', bones: switched(true, '腹肌') },
-    passes: { plays: 'shou', bones: switched(true, '肚子') },
+    fails: { plays: 'zhuang' },
+    passes: { plays: 'shou' },
     says: '有腹肌？你谁家的！',
   },
   摸: { before: 1, after: 1, passes: { plays: 'shou', bones: switched(true, BLUSH) }, says: '牵手不脸红？下一个！' },
@@ -40,16 +42,21 @@ export const habits = {
 export class Level_15_227 extends CrowdScript<Habit> {
   protected readonly crowd = '伙伴群体';
   protected override readonly edge = 1000;
-  protected readonly calm = { plays: 'daiji', bones: switched(false, BLUSH, '腹肌', '肚子') };
+  protected readonly calm = { plays: 'daiji', bones: switched(false, BLUSH) };
   protected readonly clues = habits;
   protected override readonly rules: readonly Rule<this>[] = [
     ...this.always,
-    { on: '摸', do: () => this.play('nv', 'mo', 1) },
+    { on: '摸', look: { removes: ['脱衣服'] }, do: () => this.play('nv', 'mo', 1) },
     { on: '射击', do: () => this.fire() },
   ];
 
   protected override comment({ says }: Habit): Promise<void> {
     return this.conclude(says);
+  }
+
+  protected override goOnPlaying(): void {
+    super.goOnPlaying();
+    AudioManager.stopAudioForName(FISH);
   }
 
   /** Shot after shot hits the target. */

@@ -6,7 +6,6 @@ import { fieldOf, RuleScript, type Rule } from '../script/RuleScript';
 export class Level_15_230 extends RuleScript {
   protected readonly rules: readonly Rule<this>[] = [
     { is: 'reviveGame', do: () => this.touches(true) },
-    { if: { has: ['1', '2', '4'] }, once: true, do: () => this.run('催') },
     {
       on: 'PanDuan',
       look: {

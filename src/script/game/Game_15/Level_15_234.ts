@@ -14,8 +14,6 @@ const needs = [
 export class Level_15_234 extends RuleScript {
   protected readonly rules: readonly Rule<this>[] = [
     { on: 'placeMoney', do: (_, { nth }) => void (nth === BILLS && this.settle()) },
-    // Nothing in the letter asks for the rest of the money.
-    { on: 'placeMoney', if: { has: needs.map(([need]) => need) }, once: true, do: (_, { nth }) => void (nth < BILLS && this.run('随便花')) },
   ];
 
   private settle(): void {

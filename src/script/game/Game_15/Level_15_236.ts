@@ -1,4 +1,4 @@
-import { Label, register } from '#engine';
+import { register } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { moneyDui_196 } from '../widgets/moneyDui_196';
 import { RuleScript, type Rule } from '../script/RuleScript';
@@ -11,7 +11,7 @@ const nan = { name: '男', egg: 'yindan', grown: 'nan', other: '女' } as const;
 const nv = { name: '女', egg: 'huangdan', grown: 'nv', other: '男' } as const;
 type Twin = typeof nan | typeof nv;
 
-const complaints = {
+export const complaints = {
   男: { full: '光我一个强，有啥用！', greedy: '嗝…我又饿了！', hungry: '饿…好饿…' },
   女: { full: '我饱了，可他不行啊！', greedy: '奶呢？还有奶吗？', hungry: '人家才喝几口…' },
 } as const;
@@ -48,11 +48,7 @@ export class Level_15_236 extends RuleScript {
   }
 
   private drink(twin: Twin, bottles: number): void {
-    const label = this.gN(`${twin.name}瓶数`)?.getComponent(Label);
-    if (label) label.text = `${bottles}/${ENOUGH}`;
-    if (bottles !== ENOUGH) return;
-    this.item(twin.egg)?.setBoneActive('头顶蛋壳', false);
-    this.run(`${twin.name}饱了`);
+    if (bottles === ENOUGH) this.item(twin.egg)?.setBoneActive('头顶蛋壳', false);
   }
 
   private earnMilk(): void {
@@ -74,19 +70,19 @@ export class Level_15_236 extends RuleScript {
     if (level.isHaveNoStates('进化顺序错误')) level.addHaveStates(['进化1']);
     level.addHaveStates([`${twin.name}进化`]);
     this.scheduleOnce(() => {
-      if (level.isHaveNoStates(`${twin.other}进化`)) this.touches(true);
-      else if (level.getIsWin()) this.win();
-      else this.tell('失败结局说话');
+      this.touches(true);
+      if (this.has(`${twin.other}进化`)) this.judge();
     });
   }
 
   private async complain(): Promise<void> {
     for (const twin of [nan, nv]) {
       const bottles = this.bottlesOf(twin);
-      const line = complaints[twin.name][bottles === ENOUGH ? 'full' : bottles > ENOUGH ? 'greedy' : 'hungry'];
-      await this.say(`${twin.name}SayNode`, line, `${twin.name}：${line}`);
+      const isHungry = bottles < ENOUGH;
+      const line = complaints[twin.name][bottles === ENOUGH ? 'full' : isHungry ? 'hungry' : 'greedy'];
+      await this.say(`${twin.name}SayNode`, line, isHungry ? `${twin.name}丧尸低语` : `${twin.name}：${line}`);
     }
-    this.end('overGame', false);
+    this.run('overGame');
   }
 }
 register({ Level_15_236 });

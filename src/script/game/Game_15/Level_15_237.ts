@@ -30,17 +30,21 @@ export const features: Readonly<Record<string, { slot: string; words: readonly W
 /** Twelve things keep a holiday picture from being beautiful. */
 export class Level_15_237 extends RuleScript {
   AniNode: Skeleton | null = null;
+  private readonly changed = new Map<Word, string>();
 
   protected readonly rules: readonly Rule<this>[] = [
     ...Object.entries(features).map(([on, { slot, words }]) => ({
       on,
       do: () => void this.AniNode?.setAttachment(slot, words.map((word) => this.now(word)).join('')),
     })),
-    { do: () => this.item('计数')?.setLabString(`${this.level.finishStateArr.length}/12`) },
   ];
 
-  private now([word, ...changes]: Word): string {
-    return changes.findLast(([state]) => this.has(state))?.[1] ?? word;
+  /** What has changed stays so, whatever becomes of its state. */
+  private now(word: Word): string {
+    const [first, ...changes] = word;
+    const change = changes.findLast(([state]) => this.has(state));
+    if (change) this.changed.set(word, change[1]);
+    return this.changed.get(word) ?? first;
   }
 }
 register({ Level_15_237 });

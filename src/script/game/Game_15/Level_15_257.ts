@@ -52,6 +52,21 @@ export class Level_15_257 extends CrowdScript<Habit> {
     this.rolled = [];
   }
 
+  override judge(): void {
+    this.comeForward();
+    super.judge();
+  }
+
+  /** Whoever is left becomes somebody whom the story knows by name. */
+  private comeForward(): void {
+    const [last] = this.draw();
+    const him = this.gN('最后一个');
+    if (!last || !him?.parent) return;
+    him.position = him.parent.toLocal(last.toWorld());
+    him.active = true;
+    last.active = false;
+  }
+
   protected override async comment({ says, thinks, rolls }: Habit, leavers: readonly Node[]): Promise<void> {
     if (rolls) {
       this.rolled = this.members.filter((member) => !leavers.includes(member));

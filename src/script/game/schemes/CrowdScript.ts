@@ -19,8 +19,6 @@ export interface Clue extends Outcome {
 }
 
 const WAY = 1000;
-const RUN = '跑';
-const LAST = '最后一个';
 
 /** A crowd of people who look alike. Each clue sends some away, until the right one is left. */
 export abstract class CrowdScript<C extends Clue = Clue> extends RestoreScript {
@@ -47,8 +45,10 @@ export abstract class CrowdScript<C extends Clue = Clue> extends RestoreScript {
     return this.gN(this.crowd)?.children ?? [];
   }
 
+  /** Between two clues, and after a revive: whoever is left may be the right one. */
   init(): void {
     for (const member of this.members) react(member, this.calm);
+    if (this.level.getIsWin()) this.judge();
   }
 
   protected override finish(payload: string, sender: Component | null): void {
@@ -82,33 +82,15 @@ export abstract class CrowdScript<C extends Clue = Clue> extends RestoreScript {
     return present.slice(0, count);
   }
 
-  /** They run off, each on his side. */
+  /** They are off, each on his side. */
   protected async likai(leavers: readonly Node[]): Promise<void> {
-    for (const member of leavers) {
-      const side = member.x < 0 ? -1 : 1;
-      react(member, { plays: RUN });
-      member.scaleX = side * Math.abs(member.scaleX);
-      tween(member).by(1, { x: side * WAY }).start();
-    }
+    for (const member of leavers) tween(member).by(1, { x: member.x < 0 ? -WAY : WAY }).start();
     await this.wait(1);
   }
 
   protected goOnPlaying(): void {
     this.init();
     this.touches(true);
-    if (!this.level.getIsWin()) return;
-    this.comeForward();
-    this.judge();
-  }
-
-  /** Whoever is left becomes somebody whom the story knows by name. */
-  private comeForward(): void {
-    const [last] = this.draw();
-    const him = this.gN(LAST);
-    if (!last || !him?.parent) return;
-    him.position = him.parent.toLocal(last.toWorld());
-    him.active = true;
-    last.active = false;
   }
 
   /** Nobody who has left comes back. */
