@@ -8,7 +8,7 @@ import { part, type Part } from './figure/part';
 import { Poser } from './figure/Poser';
 import { darker } from './palette';
 import { draw, place, type Picture } from './picture';
-import { disc, move, oval, type Shape } from './shapes';
+import { box, disc, inside, move, oval, type Shape } from './shapes';
 
 /** Hair, hats and clothes as pictures, for figures whose looks change while the level is played. */
 
@@ -31,6 +31,12 @@ export const hairdo = (name: HairName, colour: HairColour | `#${string}` = 'blac
 /** What hangs behind the head and towers over it, for a slot below the others. */
 export const hairBehind = (name: HairName, colour: HairColour | `#${string}` = 'black'): Picture =>
   draw(HEAD.width, 480, move(HEAD.width / 2, 240, hairOf(name).back?.(colourOf(colour), '#f8394b')));
+
+/** The same in one picture with the front, for hair that is all put up. */
+export const updo = (name: HairName, colour: HairColour | `#${string}` = 'black'): Picture => {
+  const { front, back } = hairOf(name);
+  return onHead(inside(box(-160, -220, 320, 90, 0, '#fff'), back?.(colourOf(colour), '#f8394b')), front?.(colourOf(colour), '#f8394b'));
+};
 
 /** Hair that nobody wears: one sees into it. */
 export function wig(name: HairName, colour: HairColour | `#${string}` = 'black'): Picture {

@@ -9,7 +9,7 @@ import { disc, line, oval, path } from '../art/shapes';
 import { garment, hairdo, hat, nothing, onFace, onHead, wig } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  dressUp, headOnly, hide, level15, person, play, popUp, prop, put, say, show, sound, tap, tell, wait,
+  dressUp, headOnly, hide, level15, person, play, popUp, prop, put, say, show, sound, tap, wait,
 } from '../kit/level';
 
 const nightdress = garment({ look: 'woman', wear: 'sundress', colour: '#d9b8f0' }, /^(torso|collar|skirt)/);
@@ -123,9 +123,8 @@ export default level15(111, {
       { x: -130, y: -160, size: 1.05, hidden: true, also: [] },
     ),
   },
-  start: [headOnly('她'), headOnly('打扮好的她'), say('她', '同学会，谁也别提上班！', 'happy'), say('闺蜜', '行，保证没人认出你！', 'sly')],
+  start: [headOnly('她'), headOnly('打扮好的她'), say('她', '同学会，谁也别提上班！', 'happy'), say('闺蜜', '那就怎么张扬怎么来！', 'sly')],
   states: { win: ['12', '21', '32', '42', '52', '61', '72', '81'], other: ['11', '22', '31', '41', '51', '62', '71', '82'] },
-  lists: { 不合适: [sound('wrong'), tell('这还像护士呢！换另一个！')] },
   won: [
     hide('她', 'bg1', '选项'),
     show('同学会', '打扮好的她'),
@@ -154,6 +153,7 @@ export default level15(111, {
   ],
   roads: {
     win: (['right', 'left', 'right', 'right', 'right', 'left', 'right', 'left'] as const).map((side) => tap(side)),
-    lose: Array.from({ length: 9 }, () => tap('left')),
+    // One mistake, the nurse's cap, is enough.
+    lose: (['left', 'left', 'right', 'right', 'right', 'left', 'right', 'left'] as const).map((side) => tap(side)),
   },
 });

@@ -6,10 +6,10 @@ import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { disc, line, oval, path } from '../art/shapes';
-import { clothes, hairBehind, hairdo, nothing, onFace, wig } from '../art/wardrobe';
+import { clothes, hairdo, nothing, onFace, updo, wig } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
-  dressUp, headOnly, hide, level15, meanwhile, person, play, popUp, prop, say, show, sound, tap, tell, wait,
+  dressUp, headOnly, hide, level15, meanwhile, person, play, popUp, prop, say, show, sound, tap, wait,
 } from '../kit/level';
 
 const hanfu = clothes({ look: 'maiden' });
@@ -27,7 +27,6 @@ const embroidered = draw(150, 80, path('M10 30Q40 6 70 34Q110 30 142 44Q150 66 1
 
 const held = { on: 'torso', x: 56, y: 4, width: 100 } as const;
 const fanned = { ...held, turn: -70 } as const;
-const behind = { on: 'head', under: 'footRight', pictures: { 散发: nothing, 汉服头发: hairBehind('maiden', 'ink') } } as const;
 
 const turns = dressUp(
   {
@@ -36,7 +35,7 @@ const turns = dressUp(
   },
   {
     bone: '光腿神器',
-    offers: { 汉服头发: cut(wig('maiden', 'ink'), 40, 20, 240, 300), 耳环1: draw(80, 110, disc(40, 18, 13, '#5cc48c'), line('M40 32V96', '#e0352f', 16)), 光腿神器: tights, 包: icon('handbag'), 绣花鞋: embroidered, 红绿眼影: cut(garish, 60, 90, 200, 120), 衣架汉服: cut(hanfu, 40, 40, 320, 340) },
+    offers: { 汉服头发: cut(updo('maiden', 'ink'), 40, 0, 240, 300), 耳环1: draw(80, 110, disc(40, 18, 13, '#5cc48c'), line('M40 32V96', '#e0352f', 16)), 光腿神器: tights, 包: icon('handbag'), 绣花鞋: embroidered, 红绿眼影: cut(garish, 60, 90, 200, 120), 衣架汉服: cut(hanfu, 40, 40, 320, 340) },
   },
   { x: -130, y: -160 },
 );
@@ -57,11 +56,10 @@ export default level15(114, {
         ...undressed,
         bones: { 包: { on: 'torso' }, 扇子: { on: 'torso' }, 汉服: { on: 'hips' }, 耳环1: { on: 'head' } },
         slots: {
-          后发: behind,
           内衣: underwear,
           汉服: worn('汉服', { 汉服: hanfu, 花裙子: sundress }),
           初始妆容: { on: 'head', pictures: { 初始妆容: nothing, 好看妆容: dainty, 难看妆容: garish } },
-          汉服头发: { on: 'head', pictures: { 散发: hairdo('bob', 'ink'), 麻花辫: hairdo('braids', 'ink'), 汉服头发: hairdo('maiden', 'ink') } },
+          汉服头发: { on: 'head', pictures: { 散发: hairdo('bob', 'ink'), 麻花辫: hairdo('braids', 'ink'), 汉服头发: updo('maiden', 'ink') } },
           耳环1: { on: '耳环1', pictures: { 耳环1: tassels, 耳环2: hoops } },
           包: { ...held, on: '包', picture: 'handbag' },
           扇子: { ...fanned, on: '扇子', picture: 'folding-hand-fan' },
@@ -73,13 +71,12 @@ export default level15(114, {
       {
         ...undressed,
         slots: {
-          后发: behind,
           汉服右胳膊: worn('hips', { 汉服右胳膊: nothing, 花裙子右胳膊: nothing }),
           光腿神器: worn('hips', { 光腿神器: nothing, 红色袜子: nothing }),
           花裙子: worn('hips', { 汉服: hanfu, 花裙子: sundress }),
           汉服鞋子: worn('hips', { 绣花鞋: nothing, 高跟鞋: nothing }),
           好看妆容: { on: 'head', pictures: { 难看妆容: garish, 好看妆容: dainty } },
-          汉服头发: { on: 'head', pictures: { 麻花辫: hairdo('braids', 'ink'), 汉服头发: hairdo('maiden', 'ink') } },
+          汉服头发: { on: 'head', pictures: { 麻花辫: hairdo('braids', 'ink'), 汉服头发: updo('maiden', 'ink') } },
           耳环1: { on: 'head', pictures: { 耳环1: tassels, 耳环2: hoops } },
           包: { ...fanned, pictures: { 包: 'handbag', 扇子: 'folding-hand-fan' } },
         },
@@ -91,9 +88,8 @@ export default level15(114, {
     蛛网: prop(icon('spider-web'), { x: 300, y: 30, width: 130, hidden: true }),
     ...turns.things,
   },
-  start: [headOnly('她'), headOnly('打扮好的她'), say('老公', '古镇五点关门，快点！', 'happy'), say('她', '马上马上，五分钟！', 'happy')],
+  start: [headOnly('她'), headOnly('打扮好的她'), say('老公', '古镇五点关门，快点！', 'happy'), say('她', '五分钟！要穿得像古画！', 'happy')],
   states: { win: ['12', '22', '32', '41', '52', '61', '72'], other: ['11', '21', '31', '42', '51', '62', '71'] },
-  lists: { 不合适: [sound('wrong'), tell('这不够古典！换另一个！')] },
   won: [
     hide('她', 'bg1', '选项'),
     show('打扮好的她'),
@@ -118,6 +114,6 @@ export default level15(114, {
   ],
   roads: {
     win: (['right', 'right', 'right', 'left', 'right', 'left', 'right'] as const).map((side) => tap(side)),
-    lose: Array.from({ length: 8 }, () => tap('left')),
+    lose: Array.from({ length: 7 }, () => tap('left')),
   },
 });

@@ -1,11 +1,13 @@
 import { Skeleton } from '#engine';
 import { Level_15_117 } from '../../src/script/game/Game_15/Level_15_117';
 import { coatOf, cut, legsOf, shoesOf, skirtOf, topOf, underwear, undressed, worn } from '../art/cast/dressing';
+import { NECK } from '../art/figure/body';
 import { icon } from '../art/icons';
+import { draw, place } from '../art/picture';
 import { mirror } from '../art/props';
 import { room } from '../art/rooms';
-import { disc, line, oval, path } from '../art/shapes';
-import { hairdo, nothing, onFace, onHead, wig } from '../art/wardrobe';
+import { box, disc, line, oval, path } from '../art/shapes';
+import { hairdo, nothing, onFace, onHead, whole, wig } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import { dressUp, headOnly, hide, level15, person, play, prop, put, say, show, sound, tap, wait } from '../kit/level';
 
@@ -50,18 +52,18 @@ const turns = dressUp(
   { x: -130, y: -160 },
 );
 
-/** What he says to the wrong thing of each turn. */
-const objections = [
-  '小了！我妈爱大金链！',
-  '雪地里穿高跟？崴脚！',
-  '见婆婆，得穿红的！',
-  '零下三十度，穿貂！',
-  '一层丝袜？冻掉腿！',
-  '太淡！雪里找不着你！',
-  '我们那儿都烫大波浪！',
-];
-
+const boots = { shoes: 'boots', wear: 'greatcoat' } as const;
 const aunt = { look: 'auntie', hair: 'perm', hairColour: 'ink', wear: 'fur', colour: MINK } as const;
+
+/** The mother wears all that the player has to find. */
+const mother = draw(
+  400,
+  900,
+  place(whole({ ...aunt, ...undressed, hair: 'perm', mood: 'happy' }), 0, 0),
+  [warm, shoesOf(boots), redSkirt, fur].map((each) => place(each, 0, 240)),
+  [strong, gold].map((each) => place(each, 40, 230 - NECK)),
+);
+const photo = draw(190, 330, box(0, 0, 190, 330, 12, '#a8703c'), box(12, 12, 166, 306, 6, '#cfe9fb'), place(mother, 16, 14, { width: 158 }));
 
 export default level15(117, {
   name: '零下三十度见婆婆',
@@ -91,6 +93,7 @@ export default level15(117, {
       },
       { x: -130, y: -160, size: 1.1, also: [] },
     ),
+    照片: prop(photo, { x: 250, y: 225 }),
     男友: person({ look: 'man', wear: 'greatcoat', hat: 'ushanka' }, { x: 220, y: -190, also: [] }),
     ...turns.things,
     东北: prop(room('snow'), { hidden: true }),
@@ -104,7 +107,7 @@ export default level15(117, {
         slots: {
           内衣: underwear,
           穿着黑丝: worn('hips', { 穿着黑丝: sheer, 穿着光腿神器: warm }),
-          高跟鞋: worn('hips', { 高跟鞋: shoesOf({ shoes: 'heels' }), 平缓鞋: shoesOf({ shoes: 'boots', wear: 'greatcoat' }) }),
+          高跟鞋: worn('hips', { 高跟鞋: shoesOf({ shoes: 'heels' }), 平缓鞋: shoesOf(boots) }),
           红套装裙子: worn('hips', { 红套装裙子: redSkirt, 短裙: shortSkirt }),
           红套装上衣: worn('hips', { 红套装上衣: redTop, 貂皮大衣: fur }),
           浓妆五官: { on: 'head', pictures: { 浓妆五官: strong, 淡妆五官: light } },
@@ -116,9 +119,8 @@ export default level15(117, {
       { x: -130, y: -160, size: 1.05, hidden: true, also: [] },
     ),
   },
-  start: [headOnly('她'), headOnly('打扮好的她'), say('男友', '我妈在东北等咱呢！', 'happy'), say('男友', '零下三十度，多穿点！')],
+  start: [headOnly('她'), headOnly('打扮好的她'), say('男友', '我妈在东北等咱呢！', 'happy'), say('男友', '照片上就是我妈，多像她！', 'happy')],
   states: { win: ['12', '22', '32', '42', '51', '62', '71'], other: ['11', '21', '31', '41', '52', '61', '72'] },
-  lists: Object.fromEntries(objections.map((line, i) => [`不合适${i + 1}`, [sound('wrong'), say('男友', line, 'surprised')]])),
   won: [
     hide('她', 'bg1', '选项'),
     show('东北', '打扮好的她'),
@@ -149,7 +151,6 @@ export default level15(117, {
   ],
   roads: {
     win: (['right', 'right', 'right', 'right', 'left', 'right', 'left'] as const).map((side) => tap(side)),
-    // Each turn forgives one miss.
-    lose: Array.from({ length: 12 }, () => tap('left')),
+    lose: Array.from({ length: 7 }, () => tap('left')),
   },
 });

@@ -9,9 +9,6 @@ const onBoth = (bone: string): Dress => ({ sit: { bones: { [bone]: true } }, sta
 
 /** What to wear where it is very cold. */
 export class Level_15_117 extends Level_15_PickDress {
-  /** The turn in which he last objected. */
-  private objected = -1;
-
   protected override readonly bones = { left: '拿着红套装上衣', right: '拿着平缓鞋' };
   protected override readonly initGirl: Dress = {
     sit: {
@@ -57,13 +54,5 @@ export class Level_15_117 extends Level_15_PickDress {
       onRight: { ...sit('开始发型', '长直发'), ...stand('大波浪', '长直发') },
     },
   ];
-
-  /** Once a turn he says why not. */
-  protected override forgive(list: string): boolean {
-    if (this.objected === this.curNum) return false;
-    this.objected = this.curNum;
-    this.run(`${list}${this.curNum + 1}`);
-    return true;
-  }
 }
 register({ Level_15_117 });

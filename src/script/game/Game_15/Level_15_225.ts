@@ -1,5 +1,5 @@
 import { register } from '#engine';
-import { Level_15_PickDress, type Dress, type Offer } from '../schemes/PickDress';
+import { Level_15_PickDress, OPTION_TYPE_ENUM, type Dress, type Offer } from '../schemes/PickDress';
 import type { Side } from '../schemes/PickSide';
 import { pose, switched } from '../script/pose';
 
@@ -121,6 +121,13 @@ export class Level_15_225 extends Level_15_PickDress {
     await this.wait(seconds);
     pose(this.sitSpine, { plays: 'diaji' });
     this.showButtons(true);
+  }
+
+  /** Whether the story wants that one; some pairs make no difference. */
+  private suits(side: Side): boolean {
+    const nth = this.curNum + 1;
+    const wanted = [1, 2].filter((type) => this.level.interJson?.winStates?.includes(`${nth}${type}`));
+    return wanted.length === 0 || wanted.includes(OPTION_TYPE_ENUM[side === 'left' ? 'LEFT' : 'RIGHT']);
   }
 
   protected override async choose(side: Side): Promise<void> {

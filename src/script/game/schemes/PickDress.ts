@@ -2,11 +2,8 @@ import type { Node, Skeleton } from '#engine';
 import { StoryScript } from '../script/StoryScript';
 import type { Side } from './PickSide';
 import { pose, type Pose } from '../script/pose';
-import { stamp } from './stamp';
 
 export const OPTION_TYPE_ENUM = { LEFT: 1, RIGHT: 2 } as const;
-
-const VERDICT = { x: 0, y: 200 };
 
 /** What changes on her, where she sits and where she stands. */
 export interface Dress {
@@ -26,7 +23,10 @@ export interface Offer {
   onRight?: Told;
 }
 
-/** She is dressed in turns, each time in one of two things. Each choice is a state. */
+/**
+ * She is dressed in turns, each time in one of two things. Each choice is a state, and nobody says whether it was right
+ * before the last one is made.
+ */
 export abstract class Level_15_PickDress extends StoryScript {
   /** Shows the two things: a bone and a slot of the same name for each. */
   optionSpine: Skeleton | null = null;
@@ -74,19 +74,7 @@ export abstract class Level_15_PickDress extends StoryScript {
     void this.choose('right');
   }
 
-  /** Whether the story wants that one; some pairs make no difference. */
-  protected suits(side: Side): boolean {
-    const nth = this.curNum + 1;
-    const wanted = [1, 2].filter((type) => this.level.interJson?.winStates?.includes(`${nth}${type}`));
-    return wanted.length === 0 || wanted.includes(OPTION_TYPE_ENUM[side === 'left' ? 'LEFT' : 'RIGHT']);
-  }
-
   protected async choose(side: Side): Promise<void> {
-    const isRight = this.suits(side);
-    if (!isRight && this.forgive('不合适')) return;
-    this.mark(isRight);
-    // On the smoke it covers nobody's words.
-    void stamp(this.node, isRight, this.smoke?.node.position ?? VERDICT);
     void this.narrate(side === 'left' ? '我选左' : '我选右', side);
     this.showButtons(false);
     this.take(side);
@@ -99,9 +87,10 @@ export abstract class Level_15_PickDress extends StoryScript {
     this.offer();
   }
 
+  /** What was not chosen stays until something else is offered. */
   protected take(side: Side): void {
     this.optionType = side === 'left' ? OPTION_TYPE_ENUM.LEFT : OPTION_TYPE_ENUM.RIGHT;
-    pose(this.optionSpine, { bones: { [this.bones.left]: false, [this.bones.right]: false } });
+    pose(this.optionSpine, { bones: { [this.bones[side]]: false } });
     this.curNum += 1;
   }
 
