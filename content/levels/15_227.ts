@@ -9,7 +9,7 @@ import { hairdo, hat, onFace } from '../art/wardrobe';
 import { component, label, node, sprite } from '../kit';
 import {
   area, bubble, byName, drag, dropped, finish, handOver, hide, level15, lift, lines, lose, meanwhile, moveBy, moveHome,
-  onTap, person, play, prop, say, several, shake, show, sound, turnTo, wait,
+  onTap, person, play, prop, say, several, shake, show, sound, turnTo, used, wait,
 } from '../kit/level';
 
 /** Checked shirt, square glasses, cap: so they are sold. */
@@ -142,7 +142,7 @@ export default level15(227, {
     ) as Record<Name, ReturnType<typeof dropped<'伙伴群体', '1' | '想喊' | '脱衣服'>>[]>),
     喇叭: [
       notHim('喇叭'),
-      dropped('伙伴群体', { if: ['想喊'] }, hide('喇叭'), finish('lastNode', '喇叭'), say('nv', '老公——！', 'happy'), lose()),
+      dropped('伙伴群体', { if: ['想喊'] }, used('喇叭'), finish('lastNode', '喇叭'), say('nv', '老公——！', 'happy'), lose()),
       dropped('伙伴群体', { adds: ['想喊'] }, moveHome('喇叭'), say('nv', '别喊，怕全场都答应！', 'scared')),
     ],
   },

@@ -8,7 +8,7 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
   bone, drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, moveHome, onPull, onTap, onTouch, person, play,
-  popUp, prop, reach, say, shake, sound, tap, touchable, turnTo, wait, win,
+  popUp, prop, reach, say, shake, sound, tap, touchable, turnTo, used, wait, win,
 } from '../kit/level';
 
 /** A fan's shirt; green is for another star. */
@@ -141,7 +141,7 @@ export default level15(229, {
         '粉丝',
         { if: ['缺德'] },
         finish('lastNode', '臭豆腐'),
-        hide('臭豆腐'),
+        used('臭豆腐'),
         sound('wind'),
         popUp('臭气'),
         hide('伙伴群体'),

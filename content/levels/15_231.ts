@@ -8,7 +8,7 @@ import { box, disc, line } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
   area, bubble, drag, dropped, finish, freely, hide, level15, lose, moveBy, moveHome, onTap, part, person, play, popUp,
-  prop, say, shake, show, sound, tap, tell, wait, wear, win,
+  prop, say, shake, show, sound, tap, tell, used, wait, wear, win,
 } from '../kit/level';
 
 const notice = draw(750, 70, box(0, 0, 750, 70, 0, '#2f8a5a'), box(0, 0, 750, 8, 0, '#7fd0a0'));
@@ -33,8 +33,8 @@ const payCode = draw(
 export default level15(231, {
   name: '景区猴哥',
   title: '猴子抢了游客的东西，换回来',
-  hint: '香蕉换手机，镜子换帽子。剩下的眼镜他不还？给他没洗的毛桃，痒得他自己扔！',
-  answer: ['香蕉给猴哥，镜子给猴哥', '最后把毛桃给猴哥，千万别硬抢'],
+  hint: '香蕉换手机，镜子换帽子。眼镜他不还？给他没洗的毛桃，等他痒了，再递棍子！',
+  answer: ['香蕉给猴哥，镜子给猴哥', '再给毛桃，等他痒了，用棍子给他挠'],
   room: room('mountain', { seed: 3 }),
   music: 'playful',
   script: component(Level_15_231),
@@ -71,19 +71,26 @@ export default level15(231, {
     毛桃: [
       dropped(
         '猴哥点击',
-        { if: ['1', '2'], adds: ['4', '3'] },
+        { if: ['1', '2'], adds: ['3', '4'] },
         hide('毛桃'),
         sound('rub'),
         play('houge', 'naoyang'),
-        say('houge', '没洗？！痒！痒痒痒！', 'scared'),
-        part('houge', '眼镜', false),
-        wear('游客', '眼镜', '眼镜'),
-        win(),
+        say('houge', '没洗？！背上痒！够不着！', 'scared'),
       ),
       dropped('猴哥点击', {}, moveHome('毛桃', 0.2), say('houge', '先来点香蕉，再照照镜子！', 'sly')),
     ],
     棍子: [
-      dropped('猴哥点击', { if: ['硬抢'] }, finish('lastNode', '棍子'), hide('棍子'), show('失败'), sound('slap'), lose()),
+      dropped(
+        '猴哥点击',
+        { if: ['4'] },
+        hide('棍子'),
+        sound('rub'),
+        say('houge', '对对对！再左边一点！', 'happy'),
+        part('houge', '眼镜', false),
+        wear('游客', '眼镜', '眼镜'),
+        win(),
+      ),
+      dropped('猴哥点击', { if: ['硬抢'] }, finish('lastNode', '棍子'), used('棍子'), show('失败'), sound('slap'), lose()),
       dropped('猴哥点击', { adds: ['硬抢'] }, moveHome('棍子', 0.2), say('houge', '动手？我有一山的兄弟！', 'angry')),
     ],
   },
@@ -103,7 +110,7 @@ export default level15(231, {
   lost: [play('houge', '大笑'), say('houge', '兄弟们，把她裤子也拿走！', 'angry'), play('游客', '跑'), moveBy('游客', { x: -420 }, 0.7)],
   revived: [moveHome('游客', 0), play('游客', '待机'), play('houge', 'daiji'), say('houge', '知道错了？拿吃的来！', 'sly')],
   roads: {
-    win: [tap('猴哥点击'), drag('香蕉', '猴哥点击'), drag('镜子', '猴哥点击'), drag('毛桃', '猴哥点击')],
+    win: [tap('猴哥点击'), drag('香蕉', '猴哥点击'), drag('镜子', '猴哥点击'), drag('毛桃', '猴哥点击'), tap('猴哥点击'), drag('棍子', '猴哥点击')],
     lose: [drag('棍子', '猴哥点击'), drag('棍子', '猴哥点击')],
   },
 });

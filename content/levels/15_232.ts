@@ -6,7 +6,7 @@ import { box, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
   checkWin, drag, dropped, finish, hide, level15, lose, moveBy, moveTo, onTap, person, play, popUp, prop, say, shake, show,
-  sound, wait,
+  sound, used, wait,
 } from '../kit/level';
 
 const WALL = { width: 690, height: 440 };
@@ -50,7 +50,7 @@ export default level15(232, {
   hint: '报纸、奖状、披萨、日历、红包，全往墙上糊！锤子千万别碰墙。',
   answer: ['五样东西都拖到墙上', '别用锤子'],
   room: room('bedroom', { furnished: false, wall: '#f0dcb8' }),
-  music: 'sneaky',
+  music: ['偏悬疑bgm', 'sneaky'],
   script: component(Level_15_232),
   tile: { 买家: [170, -170] },
   things: {
@@ -76,7 +76,7 @@ export default level15(232, {
       (name) => dropped('墙', { adds: [name] }, hide(name), sound('slap'), show(onWall(name)), finish('糊墙', name), say('房东', says[name], 'happy'), checkWin()),
     ),
     锤子: dropped('墙', {}, hide('锤子'), sound('knock'), shake('墙', 0.5, 2), popUp('大锤'), say('房东', '别敲！要塌的！', 'scared')),
-    大锤: dropped('墙', {}, finish('lastNode', '大锤'), hide('大锤'), sound('crash'), popUp('失败'), lose()),
+    大锤: dropped('墙', {}, finish('lastNode', '大锤'), used('大锤'), sound('crash'), popUp('失败'), lose()),
   },
   states: { win: names },
   won: [

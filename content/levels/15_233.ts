@@ -6,8 +6,8 @@ import { room } from '../art/rooms';
 import { box, disc, faint, line, path } from '../art/shapes';
 import { clip, component, label, node, ref, sprite } from '../kit';
 import {
-  area, checkWin, finish, handOver, hide, letTouch, level15, moveTo, onTap, person, play, popUp, prop, say, shake, show,
-  sound, tap, thing, wait, type Thing, type Touch,
+  area, checkWin, finish, handOver, hide, letTouch, level15, lose, moveTo, onTap, person, play, popUp, prop, say, shake, show,
+  several, sound, step, tap, thing, wait, type Thing, type Touch,
 } from '../kit/level';
 
 /** Each thing with its character; the numbers are the script's. */
@@ -58,6 +58,9 @@ const tile = (picture: Picture, text: string, chosen: boolean) => [
   node('字', { y: -33, color: 0x3b2f4a }, label(text, { size: 30 })),
 ];
 
+/** One goes out with each pair that is no word. */
+const lamps = ['1', '2', '3', '4', '5'] as const;
+const lampAt = (n: string) => 52 + Number(n) * 37.5;
 const machine = draw(
   330,
   300,
@@ -66,14 +69,17 @@ const machine = draw(
   disc(165, 60, 58, '#b7e6f5'),
   disc(146, 42, 16, '#ffffff'),
   box(70, 150, 190, 70, 16, '#3b2f4a'),
-  [105, 165, 225].map((x, i) => disc(x, 185, 18, ['#f8394b', '#ffc83d', '#43c94b'][i]!)),
+  lamps.map((n) => disc(lampAt(n), 185, 13, '#43c94b')),
   line('M40 262H290', '#5a6480', 10),
 );
 const bench = draw(750, 650, box(0, 0, 750, 650, 0, '#5d8f9a'), box(0, 0, 750, 26, 0, '#8fc4cc'), line('M0 30H750', '#477582', 6));
-/** Where the treasures go. */
-const board = draw(700, 34, box(0, 0, 700, 18, 8, '#c98653'), box(60, 16, 16, 18, 4, '#8a5a34'), box(624, 16, 16, 18, 4, '#8a5a34'));
 const rays = draw(700, 700, Array.from({ length: 12 }, (_, i) => `<g transform="rotate(${i * 30} 350 350)">${path('M350 350L310 0H390z', '#ffe06699')}</g>`));
 const shade = draw(75, 125, faint(0.7, box(0, 0, 75, 125, 0, '#1f1a33')));
+
+/** After the first of a pair the player picks another one; after the second he waits. */
+const picks = (more: number) => step({ type: 'CountEn', node: '工作台', value: '再选', time: more, timeScale: 1 });
+/** Counts once, and says what comes of it. */
+const misses = (n: (typeof lamps)[number]) => step({ type: 'CountEn', node: '机器', value: `坏${n}`, time: n === '1' ? 1 : 0, timeScale: Number(n) });
 
 export default level15(233, {
   name: '博士的合成机',
@@ -82,14 +88,13 @@ export default level15(233, {
   answer: made.map(([, name, [first, second]]) => `${parts[first][1]}＋${parts[second][1]}＝${name}`),
   room: room('clinic', { furnished: false }),
   music: 'playful',
-  data: { downTimeNum: 180 },
+  data: { downTimeNum: 180, sTitle: '宝贝：' },
   script: component(Level_15_233, { HeCheng: made.map(([, name]) => ref(name)) }),
   sounds: { 合成: { kind: 'tone', name: 'magic' } },
   things: {
     机器: prop(machine, { x: 150, y: 130, width: 300 }),
     博士: person({ look: 'scholar', hair: 'balding', hairColour: 'white', hat: null, glasses: 'round', wear: 'doctor', beard: null, voice: 'grandpa' }, { x: -170, y: 160, size: 1.05 }),
-    架子: prop(board, { y: 470 }),
-    ...(Object.fromEntries(made.map(([picture], i) => [`架${i + 1}`, prop(icon(picture), { x: (i - 3.5) * 84, y: 522, width: 74, hidden: true })])) as Record<`架${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8}`, Thing>),
+    ...several(lamps, '灭', (n) => prop(draw(28, 28, disc(14, 14, 14, '#8a8398')), { inside: '机器', x: (lampAt(n) - 165) * 0.91, y: -32, hidden: true })),
     爆炸: prop(icon('collision'), { x: 150, y: 180, width: 330, hidden: true }),
     皇后: person('empress', { x: 560, y: 160, size: 1.05 }),
     工作台: prop(bench, { y: -320 }),
@@ -111,12 +116,18 @@ export default level15(233, {
     博士: onTap(say('博士', '连起来，念一念！')),
     机器: onTap(sound('bubbles'), shake('机器', 0.4, 5)),
     ...(Object.fromEntries(
-      shelf.map((id) => [`WuPin_${id}`, onTap(sound('pop'), hide(`WuPin_${id}`), show(`选${id}`), handOver(finish(`Props_${id}`)))]),
+      shelf.map((id) => [`WuPin_${id}`, onTap(sound('pop'), hide(`WuPin_${id}`), show(`选${id}`), picks(1), handOver(finish(`Props_${id}`)))]),
     ) as Record<`WuPin_${Id}`, Touch<`WuPin_${Id}`, never, never>>),
   },
   lists: {
-    ZhengQueFanKui: [sound('right'), wait(0.1), letTouch(true), checkWin()],
-    ShiBaiFanKui: [sound('crash'), popUp('爆炸', 0.15), shake('机器', 0.4, 10), hide('爆炸'), finish('reviveGame'), say('博士', '没这个词！炸我一脸！', 'scared')],
+    ZhengQueFanKui: [sound('right'), finish('addScore_1'), picks(-2), wait(0.1), letTouch(true), checkWin()],
+    ShiBaiFanKui: [sound('crash'), popUp('爆炸', 0.15), shake('机器', 0.4, 10), hide('爆炸'), picks(-2), finish('reviveGame'), lamps.map(misses)],
+    再选: [letTouch(true)],
+    坏1: [show('灭1'), say('博士', '没这个词！炸我一脸！', 'scared')],
+    坏2: [show('灭2'), say('博士', '连起来，念一念再放！')],
+    坏3: [show('灭3'), say('博士', '又炸？灯灭了三盏！', 'sad')],
+    坏4: [show('灭4'), say('博士', '再炸一次，就报废了！', 'scared')],
+    坏5: [show('灭5'), lose()],
   },
   states: { win: ['1', '2', '3', '4', '5', '6', '7', '8'] },
   won: [
@@ -133,6 +144,10 @@ export default level15(233, {
     say('博士', '又要写三年论文啊！', 'sad'),
     wait(0.4),
   ],
-  lost: [play('博士', '难过'), say('博士', '机器没电了，明天再来！', 'sad')],
-  roads: { win: made.flatMap(([, , [first, second]]) => [tap(`WuPin_${first}`), tap(`WuPin_${second}`)]) },
+  lost: [play('博士', '难过'), say('博士', '灯全灭了，机器报废了！', 'sad')],
+  revived: [lamps.map((n) => hide(`灭${n}`)), step({ type: 'CountEn', node: '机器', value: '', time: -lamps.length, timeScale: -1 }), play('博士', '待机'), say('博士', '修好了！这回念准点！')],
+  roads: {
+    win: made.flatMap(([, , [first, second]]) => [tap(`WuPin_${first}`), tap(`WuPin_${second}`)]),
+    lose: lamps.flatMap(() => [tap('WuPin_1'), tap('WuPin_17')]),
+  },
 });

@@ -10,6 +10,7 @@ const GROWTH = 0.05;
 /** A wall that is held together by what is pasted on it: each piece has to be larger than the one before. */
 export class Level_15_232 extends RestoreScript {
   qiangScale = 1;
+  protected override readonly theme = ['偏悬疑bgm', 0.5] as const;
 
   protected readonly rules: readonly Rule<this>[] = [
     {

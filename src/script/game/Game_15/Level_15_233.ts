@@ -24,15 +24,14 @@ export class Level_15_233 extends RuleScript {
   protected readonly rules: readonly Rule<this>[] = [
     { is: 'reviveGame', do: (script) => script.putBack() },
     { on: 'Props', do: (script, { payload }) => script.pick(Number(fieldOf(payload, 1))) },
-    ...recipes.map((_, i): Rule<this> => ({ if: { has: [`${i + 1}`] }, once: true, do: (script) => script.gNa(`架${i + 1}`, true) })),
   ];
 
   private pick(id: number): void {
     this.VictoryIdArr.push(id);
     this.CuoWuId.push(id);
-    const isPair = this.VictoryIdArr.length === 2;
-    this.touches(!isPair);
-    if (isPair) this.IsWin();
+    if (this.VictoryIdArr.length < 2) return;
+    this.touches(false);
+    this.IsWin();
   }
 
   private IsWin(): void {
