@@ -6,7 +6,7 @@ import { sign } from '../art/signs';
 import { component, ref } from '../kit';
 import {
   bone, bubble, chooser, eight, hide, inRow, level15, meanwhile, moveTo, onTap, person, picks, play, popUp, prop, put, say,
-  shake, show, sound, thing, wait,
+  shake, sound, thing, wait,
 } from '../kit/level';
 
 const topics = {
@@ -22,14 +22,14 @@ const topics = {
 
 const questions = picks(
   {
-    咖啡: ['right', say('小雅', '咖啡喝多了胃疼。'), say('左男', '那我给你倒杯热水。', 'happy'), popUp('保单'), say('右男', '胃疼？先买份保险！', 'happy')],
-    梳子: ['left', say('小雅', '最近老掉头发。', 'sad'), say('左男', '植发吗？第二根半价！', 'happy'), say('右男', '没事，我也快秃了。', 'sad')],
-    糖果: ['right', say('小雅', '这糖真甜！', 'happy'), say('左男', '都给你，我不爱吃。', 'happy'), say('右男', '蛀牙了吧？种一排吧！', 'sly')],
-    蛋糕: ['left', say('小雅', '我是不是胖了？'), say('左男', '健身年卡，三千八！', 'happy'), say('右男', '胖啥，再来一块！', 'happy')],
-    房子: ['right', say('小雅', '你住在哪儿？'), say('左男', '租的，跟一只猫合住。', 'happy'), say('右男', '海景房看吗？首付两成！', 'sly')],
-    手机: ['left', say('小雅', '留个电话？', 'happy'), say('左男', '扫我这个码，送桶油！', 'happy'), say('右男', '好，我…我手都抖了。', 'scared')],
-    寿桃: ['right', say('小雅', '爷爷明天九十大寿！', 'happy'), say('左男', '我陪你去拜寿！', 'happy'), say('右男', '墓地要趁早，有折扣！', 'sly')],
-    戒指: ['left', say('小雅', '你想过结婚吗？'), say('左男', '婚庆套餐，买一送一！', 'happy'), play('右男', '害羞', 0.6), say('右男', '想…刚刚开始想。', 'happy')],
+    咖啡: ['right', say('小雅', '咖啡喝多了胃疼。'), say('LeftZhuNode', '那我给你倒杯热水。', 'happy'), popUp('保单'), say('RightZhuNode', '胃疼？先买份保险！', 'happy')],
+    梳子: ['left', say('小雅', '最近老掉头发。', 'sad'), say('LeftZhuNode', '植发吗？第二根半价！', 'happy'), say('RightZhuNode', '没事，我也快秃了。', 'sad')],
+    糖果: ['right', say('小雅', '这糖真甜！', 'happy'), say('LeftZhuNode', '都给你，我不爱吃。', 'happy'), say('RightZhuNode', '蛀牙了吧？种一排吧！', 'sly')],
+    蛋糕: ['left', say('小雅', '我是不是胖了？'), say('LeftZhuNode', '健身年卡，三千八！', 'happy'), say('RightZhuNode', '胖啥，再来一块！', 'happy')],
+    房子: ['right', say('小雅', '你住在哪儿？'), say('LeftZhuNode', '租的，跟一只猫合住。', 'happy'), say('RightZhuNode', '海景房看吗？首付两成！', 'sly')],
+    手机: ['left', say('小雅', '留个电话？', 'happy'), say('LeftZhuNode', '扫我这个码，送桶油！', 'happy'), say('RightZhuNode', '好，我…我手都抖了。', 'scared')],
+    寿桃: ['right', say('小雅', '爷爷明天九十大寿！', 'happy'), say('LeftZhuNode', '我陪你去拜寿！', 'happy'), say('RightZhuNode', '墓地要趁早，有折扣！', 'sly')],
+    戒指: ['left', say('小雅', '你想过结婚吗？'), say('LeftZhuNode', '婚庆套餐，买一送一！', 'happy'), play('RightZhuNode', '害羞', 0.6), say('RightZhuNode', '想…刚刚开始想。', 'happy')],
   },
   { x: 60, y: -200 },
 );
@@ -48,7 +48,7 @@ export default level15(278, {
   music: 'elegant',
   data: { downTimeNum: 240 },
   states: questions.states,
-  script: component(Level_15_278, { LeftNode: ref('LeftZhuNode'), RightNode: ref('RightZhuNode'), JuJueArr: ref('JuJueArr') }),
+  script: component(Level_15_278, { LeftZhuNode: ref('LeftZhuNode'), RightZhuNode: ref('RightZhuNode'), JuJueArr: ref('JuJueArr') }),
   sounds: {
     '15_278_HeTong': { kind: 'speech', text: '为什么拒绝我？', voice: 'man', mood: 'sad' },
     '15_278_XingFu': { kind: 'speech', text: '祝你幸福~', voice: 'man', mood: 'sad' },
@@ -62,10 +62,8 @@ export default level15(278, {
     右位: thing({ x: places.right, y: -425 }),
     left_Node: person(suitor, { ...standing, inside: '左位', x: -600, plays: '走' }),
     right_Node: person(suitor, { ...standing, inside: '右位', x: 500, plays: '走' }),
-    LeftZhuNode: thing({ inside: '左位' }),
-    RightZhuNode: thing({ inside: '右位' }),
-    左男: person(suitor, { ...standing, inside: 'LeftZhuNode' }),
-    右男: person(suitor, { ...standing, inside: 'RightZhuNode' }),
+    LeftZhuNode: person(suitor, { ...standing, inside: '左位' }),
+    RightZhuNode: person(suitor, { ...standing, inside: '右位' }),
     保单: prop(contract, { inside: 'RightZhuNode', x: 78, y: 130, width: 90, hidden: true }),
     小雅: person(
       { look: 'woman', wear: 'sundress', colour: '#ff8dbb', bones: { 合同: { on: 'handRight' } }, slots: { 合同: { on: '合同', picture: contract, width: 110, y: -10 } } },
@@ -74,21 +72,21 @@ export default level15(278, {
     桌子: prop(clothTable({ width: 750, height: 190, colour: '#f8667a' }), { y: -540 }),
     ...inRow(topics, { y: -462 }),
     主管: person({ ...suitor, holds: { picture: contract, width: 150 } }, { x: 560, y: -425, anchorY: 0, size: 1, also: [] }),
-    LeftSayNode: bubble('左男'),
-    RightSayNode: bubble('右男'),
+    LeftSayNode: bubble('LeftZhuNode'),
+    RightSayNode: bubble('RightZhuNode'),
     AnNiu: chooser({ asks: '谁是来推销的？请出去！', mark: sign('close', { size: 110, colour: '#f8394b' }), ...places, y: -240, markY: 240 }),
   },
   start: [bone('小雅', '合同', false), say('小雅', '相亲来的，怎么像卖货的？', 'surprised'), say('小雅', '挑个话题，试试他们！', 'sly')],
   items: questions.items,
   touches: { 小雅: onTap(say('小雅', '桌上挑个话题聊聊吧！', 'happy')) },
-  lists: { HuiFu_1: [hide('保单')], 看走眼: [say('小雅', '等等！他没想卖东西呀！', 'surprised')], ...questions.lists },
+  lists: { HuiFu_1: [hide('保单')], ...questions.lists },
   won: [
     play('小雅', '喜欢'),
     say('小雅', '终于，遇到真心的人了。', 'happy'),
     sound('knock'),
     shake('窗', 0.4, 2),
     say('第4个', '经理！我们都没签成！', 'sad'),
-    meanwhile(play('左男', '惊讶'), play('右男', '惊讶')),
+    meanwhile(play('LeftZhuNode', '惊讶'), play('RightZhuNode', '惊讶')),
     play('小雅', '得意', 0.6),
     say('小雅', '笨，看我的。', 'sly'),
     sound('magic'),
@@ -107,7 +105,6 @@ export default level15(278, {
     moveTo('小雅', { x: -170, y: -425 }, 0.2),
     play('小雅', '晕倒', 0.9),
   ],
-  revived: [put('主管', { x: 560, y: -425 }), put('小雅', { x: -272, y: -425 }), play('小雅', '待机'), show('LeftZhuNode')],
-  // The first wrong one may stay.
-  roads: { win: questions.roads.win, lose: [...questions.roads.lose.slice(0, 2), ...questions.roads.lose.slice(1)] },
+  revived: [put('主管', { x: 560, y: -425 }), put('小雅', { x: -272, y: -425 }), play('小雅', '待机')],
+  roads: questions.roads,
 });

@@ -7,7 +7,7 @@ import { deskWithCloth, estateGate, looseArm, net } from '../art/cast/zombieGate
 import { component, label, node, ref, sprite } from '../kit';
 import {
   bone, bubble, chooser, eight, finish, hide, inRow, jumpBy, level15, moveTo, onTap, person, picks, play, prop, put, say,
-  shake, show, sound, thing, wait, wear, words,
+  shake, show, sound, step, thing, wait, wear, words,
 } from '../kit/level';
 
 /** His true face, under the hat that he wears. */
@@ -44,6 +44,10 @@ const questions = picks({
     show('胳膊'),
     jumpBy('胳膊', { x: -160, y: -170, height: 260 }, 0.6),
     say('右骑手', '等等，我胳膊甩飞了！', 'surprised'),
+    jumpBy('胳膊', { x: 160, y: 170, height: 120 }, 0.5),
+    sound('click'),
+    hide('胳膊'),
+    bone('右骑手', 'armRight', true),
   ],
   狗骨头: [
     'left',
@@ -67,7 +71,7 @@ export default level15(282, {
   states: questions.states,
   script: component(Level_15_282, { LeftNode: ref('LeftNode'), RightNode: ref('RightNode'), JuJueArr: ref('JuJueArr') }),
   sounds: {
-    '15_282_YuanWang': { kind: 'speech', text: '冤枉啊！', voice: 'man', mood: 'scared' },
+    '15_282_ZhuaCuo': { kind: 'speech', text: '整错了你们！', voice: 'man', mood: 'scared' },
     '15_282_RenLei': { kind: 'speech', text: '我们都是活人！', voice: 'man', mood: 'happy' },
   },
   tile: { LeftNode: [0, 0], RightNode: [0, 0] },
@@ -107,11 +111,8 @@ export default level15(282, {
   },
   items: questions.items,
   lists: {
-    再查查: [say('保安', '慢着！他身上热乎乎的！', 'surprised')],
-    ZhuaCuo: [say('保安', '抓成活人了！僵尸溜了！', 'surprised')],
-    ZhuaDui: [say('保安', '抓对了，关起来！', 'happy')],
-    HuiFu_6: [hide('胳膊'), bone('右骑手', 'armRight', true)],
     HuiFu_7: [play('狗', '跑'), moveTo('狗', { x: -560, y: -400 }, 0.7)],
+    BGM_Kai: [step({ type: 'switchBgm', value: { resUrl: 'bgm', value: 0.3 } })],
     ...questions.lists,
   },
   won: [
@@ -135,6 +136,5 @@ export default level15(282, {
     play('保安', '发抖', 0.8),
   ],
   revived: [put('漏网僵尸', { x: 560, y: -229 }), play('保安', '待机')],
-  // The guard notices the first mistake himself.
-  roads: { win: questions.roads.win, lose: [...questions.roads.lose.slice(0, 2), ...questions.roads.lose.slice(1)] },
+  roads: questions.roads,
 });

@@ -85,7 +85,7 @@ export default level15(284, {
   touches: { 老板: onTap(say('老板', '桌上的道具，挑一个！', 'happy')) },
   lists: {
     HuiFu_1: [hide('碎片')],
-    HuiFu_2: [play('左员工', 'daiji'), play('右员工', 'daiji')],
+    HuiFu_2: [play('老板', '待机')],
     HuiFu_5: [hide('碎片')],
     HuiFu_6: [play('老板', '待机')],
     HuiFu_7: [put('飞鞋', { x: 190, y: -190 }), hide('飞鞋'), play('老板', '待机')],

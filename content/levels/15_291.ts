@@ -43,22 +43,10 @@ const employee = {
   wear: 'checked',
   colour: '#4f9fd9',
   glasses: 'round',
-  animations: { daiji: 'idle', daiji_sh: 'cry', zhan_haokan: 'dance' },
+  animations: { daiji: 'idle', daiji_sh: 'cry', xiaoxiangfeng_sh: 'talk-sly', zhan_haokan: 'dance' },
 } as const;
-const seated = { anchorY: 0, size: 0.86, y: -40, plays: 'daiji', also: ['daiji_sh'] } as const;
+const seated = { anchorY: 0, size: 0.86, y: -40, plays: 'daiji', also: ['daiji_sh', 'xiaoxiangfeng_sh'] } as const;
 const places = { left: -45, right: 220 };
-
-/** As he says when he is locked up, check by check. */
-const caught = {
-  1: ['右员工', '我开的…是断网会！'],
-  2: ['左员工', '我闭眼想方案呢！'],
-  3: ['右员工', '妈，别留饭了…'],
-  4: ['左员工', '合同还没加辣呢！'],
-  5: ['右员工', '就差两秒下班！'],
-  6: ['左员工', '鼠标，你出卖我！'],
-  7: ['右员工', '刚出门就被抓回来！'],
-  8: ['左员工', '别关！队友会骂我！'],
-} as const;
 
 /** It stands with its back to us. */
 const laptop = draw(
@@ -102,6 +90,8 @@ export default level15(291, {
     JuJueArr: ref('JuJueArr'),
   }),
   sounds: {
+    '15_291_YanJi': { kind: 'speech', text: '我那么精湛的演技，还是被发现了~', voice: 'man', mood: 'sad' },
+    '15_291_ZhuaHui': { kind: 'speech', text: '刚出公司门，还是被抓回来了~', voice: 'man', mood: 'sad' },
     '15_291_CuoWu': { kind: 'speech', text: '老板，你关错人了啊！', voice: 'man', mood: 'sad' },
   },
   things: {
@@ -147,8 +137,6 @@ export default level15(291, {
     HuiFu_3: [hide('电话响')],
     HuiFu_5: [hide('背包')],
     HuiFu_6: [hide('风扇')],
-    冤枉: [say('老板', '慢着，他真在干活！', 'surprised')],
-    ...Object.fromEntries(Object.entries(caught).map(([nth, [who, text]]) => [`抓到_${nth}`, [say(who, text, 'surprised')]])),
     ...questions.lists,
   },
   won: [
@@ -178,6 +166,5 @@ export default level15(291, {
     play('老板', '晕倒', 0.9),
   ],
   revived: [put('老板', { x: -270, y: -490 }), play('老板', '待机')],
-  // The boss notices his first mistake himself.
-  roads: { win: questions.roads.win, lose: [...questions.roads.lose.slice(0, 2), ...questions.roads.lose.slice(1)] },
+  roads: questions.roads,
 });

@@ -7,8 +7,8 @@ import { room } from '../art/rooms';
 import { sign } from '../art/signs';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  bone, chooser, fadeTo, finish, freely, hide, jumpBy, level15, meanwhile, moveTo, onTap, person, play, popUp, prop, put,
-  say, shake, show, sound, tap, thing, wait, wear, type Act, type Thing,
+  bone, chooser, fadeTo, finish,  hide, jumpBy, level15, meanwhile, moveTo,  person, play, popUp, prop, put,
+  say, shake, show, sound, step, tap, tapped, thing, wait, wear, type Act, type Thing,
 } from '../kit/level';
 
 const numbers = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
@@ -32,6 +32,7 @@ const said = [
 
 const places = { left: -195, right: 195 };
 const lady = { anchorY: 0, size: 0.88, also: [] } as const;
+const repeat = (nth: Nth) => step({ type: 'finish', value: { str: said[nth - 1]!, audio: { resUrl: `15_292_${nth}`, value: 1 } } });
 const ask = (nth: Nth) => finish(`AnNiu_${sideOf[out[nth - 1]!]}`);
 
 export default level15(292, {
@@ -65,8 +66,8 @@ export default level15(292, {
     摔倒: person(consort, { inside: '劈叉成功', x: places.right, y: -130, anchorY: 0, size: 0.85 }),
     JuJueArr: thing({ y: -612 }),
     ...(Object.fromEntries(
-      numbers.map((n) => [`冷宫${n}`, person(consort, { inside: 'JuJueArr', x: (n - 5.5) * 74, anchorY: 0, size: 0.38, opacity: 0, also: [] })]),
-    ) as Record<`冷宫${Nth}`, Thing>),
+      [...numbers, 11].map((n) => [`冷宫${n}`, person(consort, { inside: 'JuJueArr', x: (n - 6) * 67, anchorY: 0, size: 0.36, opacity: 0, also: [] })]),
+    ) as Record<`冷宫${Nth | 11}`, Thing>),
     再问一次: prop(button({ width: 220, height: 80 }), { x: -255, y: 360, hidden: true, opacity: 0 }, node('words', { y: 6, color: 0xffffff }, label('再说一遍', { size: 38 }))),
     AnNiu: chooser({ asks: '谁不合适？请她走！', mark: sign('close', { size: 110, colour: '#f8394b' }), ...places, y: -240, markY: 230 }),
   },
@@ -75,9 +76,14 @@ export default level15(292, {
     say('太监', '各位娘娘，开始啦！', 'happy'),
     finish('PlayGame'),
   ],
-  touches: { 再问一次: freely(onTap(finish('再说一遍'))) },
+  items: {
+    // What he wants at present: he has so many consorts less to look at.
+    再问一次: [
+      ...numbers.slice(1).reverse().map((n) => tapped({ if: [`${(n - 1) as Nth}`] }, repeat(n))),
+      tapped({}, repeat(1)),
+    ],
+  },
   lists: {
-    再看看: [sound('wrong'), say('太监', '皇上皱眉了！再看看！', 'scared')],
     ...(Object.fromEntries(numbers.map((n) => [`KaiQi_${n}`, [finish(`DaTi_${n}`)]])) as Record<`KaiQi_${Nth}`, Act<never, never, never>[]>),
     HuiDiao_1: [bone('左妃', '面纱', false), say('左妃', '臣妾天生丽质。', 'happy'), sound('gasp'), say('右妃', '臣妾…心灵特别美。', 'scared'), ask(1)],
     HuiDiao_2: [popUp('ShenGao'), say('右妃', '一米七，不用垫。', 'happy'), shake('左妃', 0.5, 6), say('左妃', '别碰我！踩着高跷呢！', 'scared'), ask(2)],
@@ -111,9 +117,17 @@ export default level15(292, {
     say('皇上', '就是你了！爱妃爱什么？', 'happy'),
     show('猫2'),
     say('右妃', '臣妾只爱您的猫。', 'happy'),
-    meanwhile(play('右妃', '跑'), moveTo('猫2', { x: 620, y: -430 }, 0.8)),
-    moveTo('RightNode', { x: 460, y: 0 }, 0.8),
-    play('皇上', '惊讶', 0.4),
+    play('皇上', '生气', 0.4),
+    say('皇上', '那你也走！', 'angry'),
+    // She is sent away with two strokes of the gong.
+    finish('XianShi'),
+    wait(0.4),
+    hide('RightNode'),
+    finish('XianShi'),
+    wait(0.5),
+    play('猫2', '跑'),
+    moveTo('猫2', { x: 300, y: -600 }, 0.7),
+    play('猫2', '喜欢'),
     say('皇上', '朕的猫——！', 'sad'),
     play('皇上', '哭', 0.7),
   ],
@@ -126,6 +140,6 @@ export default level15(292, {
   revived: [put('猫2', { x: 0, y: -430 }), play('皇上', '待机')],
   roads: {
     win: out.map((side) => tap(side === '左' ? '选左边' : '选右边')),
-    lose: [tap('选左边'), tap('选左边')],
+    lose: [tap('选左边')],
   },
 });

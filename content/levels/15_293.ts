@@ -55,8 +55,13 @@ const granny = {
       on: 'eyes',
       pictures: { 待机黑眼睛: nothing, 蓝眼睛: shining },
     },
-    狼头: { on: 'head', pictures: { 狼头: headOf({ look: 'granny', head: 'wolf', hat: 'towel', glasses: 'round' }) }, shown: false },
   },
+  animations: { daiji: 'idle' },
+} as const;
+/** Found out, she does whatever she does as a wolf. */
+const caught = {
+  ...granny,
+  slots: { 狼头: { on: 'head', picture: headOf({ look: 'granny', head: 'wolf', hat: 'towel', glasses: 'round' }), except: ['daiji'] } },
   animations: { daiji: 'idle', langtou: 'sad' },
 } as const;
 
@@ -69,7 +74,7 @@ export default level15(293, {
   hint: '点晾衣绳上的东西试一试：哪个外婆露出狼的样子，就把她关进篱笆！只能错一次。',
   answer: ['爱追球、流口水、对月亮叫的是狼', '牙口太好、三岁的外婆也是狼'],
   room: room('forest', { seed: 3 }),
-  music: 'playful',
+  music: ['整体背景音乐', 'playful'],
   data: { downTimeNum: 240 },
   states: questions.states,
   script: component(Level_15_293, {
@@ -97,7 +102,7 @@ export default level15(293, {
     牙: prop(icon('tooth'), { x: places.right, y: -220, width: 70, hidden: true }),
     小红帽: person({ look: 'girl', hat: 'beanie', hatColour: '#e0352f', wear: 'hoodie', colour: '#e0352f', holds: 'basket' }, { x: -262, y: -400, anchorY: 0, size: 1.05 }),
     JuJueArr: thing({ y: -585 }),
-    ...eight(granny, { inside: 'JuJueArr', anchorY: 0, size: 0.5, opacity: 0, plays: 'daiji', also: ['langtou'] }, 86),
+    ...eight(caught, { inside: 'JuJueArr', anchorY: 0, size: 0.5, opacity: 0, plays: 'daiji', also: ['langtou'] }, 86),
     篱笆: prop(fence({ width: 750, height: 96 }), { y: -578 }),
     狼: person({ look: 'granny', head: 'wolf', hat: 'towel' }, { x: 560, y: -400, anchorY: 0, size: 1, hidden: true }),
     LeftSayNode: bubble('zuo'),
@@ -110,6 +115,7 @@ export default level15(293, {
   lists: { HuiFu_7: [hide('牙')], ...questions.lists },
   won: [
     say('小红帽', '八只狼，全关起来了！', 'happy'),
+    play('第4个', 'langtou'),
     say('第4个', '我们就想当回外婆…', 'sad'),
     play('小红帽', '思考', 0.6),
     say('小红帽', '那明天家长会，谁去？', 'sly'),
@@ -130,6 +136,6 @@ export default level15(293, {
     play('小红帽', '哭'),
     say('小红帽', '比狼还可怕！', 'scared'),
   ],
-  revived: [put('狼', { x: 560, y: -400 }), hide('狼'), show('饭桌'), play('小红帽', '待机')],
+  revived: [put('狼', { x: 560, y: -400 }), hide('狼'), show('饭桌'), play('小红帽', '待机'), wear('zuo', '蓝眼睛', '待机黑眼睛')],
   roads: questions.roads,
 });

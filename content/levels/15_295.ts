@@ -1,4 +1,4 @@
-import { CONFESSIONS, Level_15_295 } from '../../src/script/game/Game_15/Level_15_295';
+import { Level_15_295 } from '../../src/script/game/Game_15/Level_15_295';
 import { icon } from '../art/icons';
 import { draw } from '../art/picture';
 import { signboard } from '../art/props';
@@ -7,7 +7,7 @@ import { line } from '../art/shapes';
 import { seatRow } from '../art/theatre';
 import { component, label, node, ref } from '../kit';
 import {
-  bubble, chooser, eight, finish, inRow, level15, lines, meanwhile, moveTo, onTap, person, picks, play, prop, put,
+  bubble, chooser, eight, finish, inRow, level15, meanwhile, moveTo, onTap, person, picks, play, prop, put,
   rowOfEight, say, shake, sound, thing, wait,
 } from '../kit/level';
 
@@ -51,7 +51,7 @@ const straps = draw(
   [75, 225, 375, 525, 675].map((x) => line(`M${x} 12V66a24 26 0 1 0 0.1 0`, '#f2c14e', 10)),
 );
 const places = { left: -70, right: 190 };
-const restore = (nth: number) => [`HuiFu_${nth}`, [meanwhile(play('左大爷', '1_idle'), play('右大爷', '1_idle'))]] as const;
+const restore = (nth: number) => [`HuiFu_${nth}`, [play('小伙', '挥手', 0.8), play('小伙', '待机')]] as const;
 
 export default level15(295, {
   name: '让座大侦探',
@@ -65,7 +65,7 @@ export default level15(295, {
   script: component(Level_15_295, { LeftNode: ref('LeftNode'), RightNode: ref('RightNode'), JuJueArr: ref('JuJueArr') }),
   sounds: {
     '15_295_ZhengQue': { kind: 'speech', text: '真是太感谢了！', voice: 'grandpa', mood: 'happy' },
-    ...lines('grandpa', 'sly', ...Object.values(CONFESSIONS)),
+    '15_295_ZhengQue_2': { kind: 'speech', text: '看来被你发现了，可别告诉我家孩子~', voice: 'grandpa', mood: 'sly' },
     '15_295_CuoWu': { kind: 'speech', text: '这咋好意思呢~', voice: 'grandpa', mood: 'happy' },
   },
   tile: { LeftNode: true, RightNode: true },

@@ -5,13 +5,11 @@ import zombieCouriers from '../../content/levels/15_282';
 import { tap, type RoadStep } from '../../content/kit/level';
 import { Game } from '../harness/Game';
 
-/** The winning road with some picks turned round; each question takes two steps. The first slip is taken back, so it is made twice. */
+/** The winning road with some picks turned round; each question takes two steps. */
 const roadWith = (...wrong: number[]) =>
-  zombieCouriers.roads.win.flatMap((step, i): RoadStep[] => {
-    const question = (i + 1) / 2;
-    if (!wrong.includes(question) || step.do !== 'tap') return [step];
-    const slip = tap(step.on === '选左边' ? '选右边' : '选左边');
-    return question === wrong[0] ? [slip, slip] : [slip];
+  zombieCouriers.roads.win.map((step, i): RoadStep => {
+    const isWrong = wrong.includes((i + 1) / 2) && step.do === 'tap';
+    return isWrong ? tap(step.on === '选左边' ? '选右边' : '选左边') : step;
   });
 
 it('asks only the missed questions again after a revive, and puts those who are picked into their places', async () => {
@@ -35,7 +33,7 @@ it('asks only the missed questions again after a revive, and puts those who are 
   expect(row()).not.toContain(false);
 });
 
-it('ends with the second slip where only one is forgiven, and goes on behind it after a revive', async () => {
+it('ends with the second slip where only one is allowed, and goes on behind it after a revive', async () => {
   const game = await Game.start();
   await game.open(wolfGrannies.row);
   const { win: right, lose: wrong = [] } = wolfGrannies.roads;

@@ -28,16 +28,17 @@ export class Level_15_269 extends PickSide {
 
   protected override async figureMove({ id, isRight, side, isLast }: Pick): Promise<void> {
     const leaving = opposite(side);
-    this.animate('daiji', this.LeftNode, this.RightNode);
+    this.animate('daiji', ...this.pair);
     marks.set(this.level, id, isRight);
     await this.wait(this.verdict(id, isRight, leaving));
 
     const walker = this.gN(`${leaving}_Node`)!;
     const away = { x: leaving === 'left' ? -AWAY : AWAY, y: STREET };
+    this.gNa(leaving === 'left' ? 'LeftSayNode' : 'RightSayNode', false);
     this.animate('zhan', walker);
     walker.position = { x: 0, y: STREET };
     tween(walker).to(WALK, away).start();
-    await this.wait(WALK);
+    await this.wait(WALK + 1);
     if (isLast) {
       this.judge();
       return;
@@ -65,7 +66,7 @@ export class Level_15_269 extends PickSide {
     const daughter = this.item('nver');
     if (daughter) daughter.node.position = daughter.initPos;
     for (const side of ['left', 'right']) this.gN(`${side}_Node`)!.position = { x: 0, y: 0 };
-    this.animate('daiji', this.LeftNode, this.RightNode);
+    this.animate('daiji', ...this.pair);
     for (const id of marks.wrong(this.level)) this.run(`FuHuo_-${id}`);
     void this.wait(0.3).then(() => this.touches(true));
   }

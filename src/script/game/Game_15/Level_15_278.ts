@@ -6,14 +6,26 @@ const AWAY = 500;
 
 /** A blind date with salesmen: those who are turned down queue up behind her with their contracts. */
 export class Level_15_278 extends PickSide {
+  LeftZhuNode: Node | null = null;
+  RightZhuNode: Node | null = null;
   JuJueArr: Node | null = null;
 
   protected override readonly clearsUp = ['1'];
-  protected override readonly pardon = '看走眼';
+
+  private TiMuNum = 0;
+
+  protected override get pair(): readonly [Node, Node] {
+    return [this.LeftZhuNode!, this.RightZhuNode!];
+  }
 
   protected override finish(payload: string): void {
     if (payload === 'reviveGame') this.revive();
     super.finish(payload);
+  }
+
+  protected override offer(): void {
+    this.TiMuNum += 1;
+    super.offer();
   }
 
   protected override async figureMove({ id, isRight, side, picked, other, isLast }: Pick): Promise<void> {
@@ -40,16 +52,19 @@ export class Level_15_278 extends PickSide {
     this.touches(true);
   }
 
-  /** The next place in the row is taken. */
+  /** Each question has its place in the row. */
   GuanMen(): void {
-    const next = this.JuJueArr?.children.find((figure) => !figure.active);
-    if (next) next.active = true;
+    const figure = this.JuJueArr?.children[this.TiMuNum - 1];
+    if (figure) figure.active = true;
   }
 
   private revive(): void {
-    for (const figure of [this.LeftNode!, this.RightNode!]) figure.active = true;
-    this.animate('daiji', this.LeftNode, this.RightNode);
-    for (const id of marks.wrong(this.level)) this.run(`FuHuo_-${id}`);
+    for (const figure of this.pair) figure.active = true;
+    this.animate('daiji', ...this.pair);
+    for (const id of marks.wrong(this.level)) {
+      this.TiMuNum -= 1;
+      this.run(`FuHuo_-${id}`);
+    }
     void this.wait(0.3).then(() => this.touches(true));
   }
 }

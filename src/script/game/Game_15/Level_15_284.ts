@@ -23,6 +23,7 @@ export class Level_15_284 extends PickOfTwo {
 
   protected override leave(pick: Pick): Promise<void> {
     this.animate('zhan', ...this.walkers);
+    pick.picked.position = this.waitingPlace(pick.picked);
     return super.leave(pick);
   }
 

@@ -1,5 +1,5 @@
 import { register, Skeleton, tween, type Node } from '#engine';
-import { PickSide, type Pick, type Side } from '../schemes/PickSide';
+import { PickSide, type Pick } from '../schemes/PickSide';
 
 /** What the emperor asks of a consort, with the seconds until the two show what they can do. */
 const TI_WEN: readonly (readonly [line: string, seconds: number])[] = [
@@ -16,7 +16,7 @@ const TI_WEN: readonly (readonly [line: string, seconds: number])[] = [
 ];
 const AWAY = 500;
 const AGAIN = '再问一次';
-/** What the revive screen has interrupted, by the number of the demand. */
+/** What the loss has interrupted, by the number of the demand. */
 const shownAgain: Readonly<Record<number, string>> = { 2: 'ShenGao', 4: '画', 7: '猫2', 9: '劈叉成功' };
 
 const ARMS = ['请安胳膊 里衣', '请安胳膊 待机'] as const;
@@ -33,6 +33,7 @@ export class Level_15_292 extends PickSide {
 
   /** The number of the present demand. */
   private TiMuNum = 0;
+  /** How many the story itself has sent away. */
   private CiShu = 0;
 
   override start(): void {
@@ -46,45 +47,37 @@ export class Level_15_292 extends PickSide {
   protected override finish(payload: string): void {
     if (payload === 'reviveGame') this.revive();
     if (payload === 'PlayGame') void this.demand();
-    if (payload === '再说一遍') this.repeat();
     if (payload === 'XianShi') {
       this.CiShu += 1;
       if (this.CiShu === 2) this.TiMuNum += 1;
       this.GuanMen();
     }
+    if (payload.includes('AnNiu')) this.hide(AGAIN);
     super.finish(payload);
-    if (payload.includes('AnNiu')) this.fade(AGAIN, false);
   }
 
   /** He says what he wants next, and the two begin. */
   private async demand(): Promise<void> {
     this.TiMuNum += 1;
-    const [, seconds] = TI_WEN[this.TiMuNum - 1]!;
+    const [line, seconds] = TI_WEN[this.TiMuNum - 1]!;
     this.touches(false);
-    this.fade(AGAIN, false);
-    this.repeat();
+    this.hide(AGAIN);
+    void this.narrate(line, `15_292_${this.TiMuNum}`);
     await this.wait(seconds);
-    this.fade(AGAIN, true);
     this.run(`KaiQi_${this.TiMuNum}`);
-    await this.wait(0.25);
-    this.touches(true);
+    const again = this.gN(AGAIN);
+    if (!again) return;
+    again.active = true;
+    tween(again).to(0.25, { opacity: 255 }).call(() => this.touches(true)).start();
   }
 
-  private repeat(): void {
-    void this.narrate(TI_WEN[this.TiMuNum - 1]![0], `15_292_${this.TiMuNum}`);
-  }
-
-  private fade(name: string, isShown: boolean): void {
+  private hide(name: string): void {
     const node = this.gN(name);
-    if (!node) return;
-    node.active = isShown;
-    if (isShown) tween(node).to(0.25, { opacity: 255 }).start();
-    else node.opacity = 0;
+    if (node) Object.assign(node, { active: false, opacity: 0 });
   }
 
   protected override async figureMove({ id, isRight, side, picked, other }: Pick): Promise<void> {
-    this.fade(AGAIN, false);
-    if (!isRight && this.forgive('再看看')) return this.offerAgain();
+    this.hide(AGAIN);
     if (!isRight) {
       picked.active = false;
       this.gNa('劈叉成功', false);
@@ -96,19 +89,14 @@ export class Level_15_292 extends PickSide {
     await this.wait(0);
     this.level.addHaveStates([id]);
     this.GuanMen();
+    picked.position = { x: side === 'left' ? -AWAY : AWAY, y: 0 };
+    this.pose(picked, ['站立待机'], ['失败劈叉', '面纱', ...upright]);
     if (this.TiMuNum === TI_WEN.length) {
-      picked.active = false;
       this.judge();
       return;
     }
-    picked.position = this.waitingPlace(side);
-    this.pose(picked, ['站立待机'], ['失败劈叉', '面纱', ...upright]);
     await this.wait(0.5);
     await this.MoveNode(picked);
-  }
-
-  private waitingPlace(side: Side): { x: number; y: number } {
-    return { x: side === 'left' ? -AWAY : AWAY, y: 0 };
   }
 
   /** Another one has to go. */
@@ -122,8 +110,10 @@ export class Level_15_292 extends PickSide {
   async MoveNode(figure: Node): Promise<void> {
     tween(figure).to(1, { x: 0, y: 0 }).start();
     await this.wait(1.2);
-    this.pose(figure, this.TiMuNum >= 3 ? [...upright, '泪痣'] : upright, this.TiMuNum >= 3 ? ['站立待机'] : ['站立待机', '泪痣']);
+    const hasMole = this.TiMuNum >= 3;
+    this.pose(figure, hasMole ? [...upright, '泪痣'] : upright, hasMole ? ['站立待机'] : ['站立待机', '泪痣']);
     this.dress(figure, [FACE, '待机表情'], ARMS, CLOTHES);
+    await this.wait(0.1);
     await this.demand();
   }
 
@@ -139,14 +129,15 @@ export class Level_15_292 extends PickSide {
 
   /** The same two stand there again. */
   private revive(): void {
-    this.fade(AGAIN, true);
-    for (const figure of [this.LeftNode!, this.RightNode!]) {
+    const again = this.gN(AGAIN);
+    if (again) Object.assign(again, { active: true, opacity: 255 });
+    for (const figure of this.pair) {
       figure.active = true;
       if (this.TiMuNum === 9) figure.opacity = 0;
     }
     const prop = shownAgain[this.TiMuNum];
     if (prop) this.gNa(prop, true);
-    this.offerAgain();
+    this.offer();
   }
 }
 

@@ -1,14 +1,14 @@
-import { register, Skeleton, type Node } from '#engine';
+import { register, type Node } from '#engine';
 import { PickSeated } from '../schemes/PickSeated';
+import type { Pick } from '../schemes/PickSide';
 
 const SLIPS = 2;
-const EYES = '蓝眼睛';
-const WOLF = '狼头';
 
 /** One of each two grandmothers is a wolf. Whoever bars two real ones from the house has nobody left to help. */
 export class Level_15_293 extends PickSeated {
   protected override readonly clearsUp = ['7'];
   protected override readonly hasMarkSound = false;
+  protected override readonly theme = ['整体背景音乐', 0.5] as const;
 
   /** Wrong picks since the last revive. */
   private jishu = 0;
@@ -23,14 +23,14 @@ export class Level_15_293 extends PickSeated {
   }
 
   protected override unmask(figure: Node): void {
-    figure.getComponent(Skeleton)?.setAttachment(WOLF, WOLF);
     this.animate('langtou', figure);
   }
 
-  /** The next two have eyes like everybody else. */
-  protected override arrive(): Promise<void> {
-    for (const name of ['you', 'zuo']) this.item(name)?.setAttachment(EYES, '待机黑眼睛');
-    return super.arrive();
+  protected override async leave(pick: Pick): Promise<void> {
+    await super.leave(pick);
+    if (pick.isLast) return;
+    // The next two have eyes like everybody else.
+    for (const name of ['you', 'zuo']) this.item(name)?.setAttachment('蓝眼睛', '待机黑眼睛');
   }
 
   protected override restart(): void {

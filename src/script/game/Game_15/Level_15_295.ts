@@ -2,18 +2,6 @@ import { register, type Node } from '#engine';
 import { PickSeated } from '../schemes/PickSeated';
 import { opposite, type Pick } from '../schemes/PickSide';
 
-/** What the fit one says when he is found out, by question. */
-export const CONFESSIONS: Readonly<Record<string, string>> = {
-  1: '看来被你发现了，可别告诉我家孩子~',
-  2: '行，我站着，当练功！',
-  3: '那我先跑去买鸡蛋！',
-  4: '好吧，我站着长肌肉。',
-  5: '那我再耍一套！',
-  6: '正好，再走一万步！',
-  7: '不坐了，接着攀岩！',
-  8: '奖牌还我，别声张…',
-};
-
 /** On the bus one of each two old people is fitter than everybody else: the seat belongs to the other one. */
 export class Level_15_295 extends PickSeated {
   protected override readonly clearsUp = ['1', '2', '3', '4', '5', '6', '7', '8'];
@@ -29,7 +17,7 @@ export class Level_15_295 extends PickSeated {
     return [this.gN('RenWu_Left')!, this.gN('RenWu_Right')!];
   }
 
-  protected override async react({ id, side, isRight, picked, other }: Pick): Promise<void> {
+  protected override async react({ side, isRight, picked, other }: Pick): Promise<void> {
     this.animate('1_idle_say', picked);
     if (!isRight) {
       this.animate('1_idle', other);
@@ -39,15 +27,25 @@ export class Level_15_295 extends PickSeated {
     }
     this.sayOn(side, '真是太感谢了！', '15_295_ZhengQue');
     await this.wait(1.3);
+    picked.opacity = 0;
+    this.GuanMen(true);
     this.animate('13_xizhuang_say', other);
-    const confession = CONFESSIONS[id]!;
-    this.sayOn(opposite(side), confession, confession);
-    await this.wait(id === '1' ? 3.1 : 2.2);
+    this.sayOn(opposite(side), '看来被你发现了，可别告诉我家孩子~', '15_295_ZhengQue_2');
+    await this.wait(3.1);
   }
 
-  /** Whoever needs the seat is glad of it; the others sit there like everybody. */
+  /** Whoever needs the seat has sat down while the other one was still talking. */
+  protected override async leave({ isRight, side }: Pick): Promise<void> {
+    if (!isRight) this.GuanMen(false);
+    await this.change(side);
+  }
+
   protected override unmask(figure: Node): void {
     this.animate('zhan_idle', figure);
+  }
+
+  protected override misjudge(figure: Node): void {
+    this.animate('zhan_idle2', figure);
   }
 }
 

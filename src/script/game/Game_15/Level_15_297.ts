@@ -4,6 +4,8 @@ import type { Pick } from '../schemes/PickSide';
 
 /** At the cinema one of each two grown-ups is a pile of children in a long coat. */
 export class Level_15_297 extends PickOfTwo {
+  protected override readonly theme = ['整体背景音乐_01', 0.25] as const;
+
   protected override react(): Promise<void> {
     return this.wait(0);
   }

@@ -1,6 +1,6 @@
 import { tween, type Node } from '#engine';
 import { marks } from '../script/marks';
-import { PickSide, type Pick, type Side } from './PickSide';
+import { PickSide, type Pick } from './PickSide';
 
 const AWAY = 500;
 
@@ -16,15 +16,17 @@ export abstract class PickOfTwo extends PickSide {
   protected readonly path: number = 0;
 
   /** How many questions were put, without those that come again. */
-  private asked = 0;
-  /** Places in the row: those of wrong picks, and those that a new round fills first. */
-  private wrong: number[] = [];
-  private free: number[] = [];
+  private TiMuNum = 0;
+  /** Places in the row: those that a new round fills first, and those of wrong picks. */
+  private XuanCuo: number[] = [];
+  private XuanCuoArr: number[] = [];
 
   /** What the two say and do when one is picked; resolves when they go. */
   protected abstract react(pick: Pick): Promise<void>;
-  /** Shows who it was that joins the row. */
+  /** Shows who it was that joins the row, */
   protected abstract unmask(figure: Node): void;
+  /** or that it was nobody special. */
+  protected misjudge(_figure: Node): void {}
 
   protected override finish(payload: string): void {
     if (payload === 'reviveGame') this.revive();
@@ -32,15 +34,14 @@ export abstract class PickOfTwo extends PickSide {
     super.finish(payload);
   }
 
-  protected override offer(rightSide: Side): void {
-    this.asked += 1;
-    super.offer(rightSide);
+  protected override offer(): void {
+    this.TiMuNum += 1;
+    super.offer();
   }
 
   protected override async figureMove(pick: Pick): Promise<void> {
     await this.react(pick);
     marks.set(this.level, pick.id, pick.isRight);
-    this.GuanMen(pick.isRight);
     await this.leave(pick);
     if (pick.isLast) this.judge();
     else void this.MoveNode();
@@ -48,24 +49,26 @@ export abstract class PickOfTwo extends PickSide {
 
   /** He joins the row, as who he is if the pick was right. */
   GuanMen(isRight: boolean): void {
-    const place = this.free.shift() ?? this.asked - 1;
+    const place = this.XuanCuo.shift() ?? this.TiMuNum - 1;
     const figure = this.JuJueArr?.children[place];
     if (!figure) return;
     figure.opacity = 255;
-    if (isRight) this.unmask(figure);
-    else this.wrong.push(place);
+    if (isRight) return this.unmask(figure);
+    this.misjudge(figure);
+    this.XuanCuoArr.push(place);
   }
 
-  /** The one who was picked vanishes from the stage, the other one goes. */
-  protected async leave({ picked, other }: Pick): Promise<void> {
+  /** The one who was picked vanishes from the stage into the row, the other one goes. */
+  protected async leave({ isRight, isLast, picked, other }: Pick): Promise<void> {
+    this.GuanMen(isRight);
     picked.opacity = 0;
-    await this.walkOff(picked, other);
+    if (!isLast) picked.position = this.waitingPlace(picked);
+    await this.walkOff(other);
   }
 
-  protected async walkOff(picked: Node, other: Node): Promise<void> {
-    picked.position = this.waitingPlace(picked);
-    other.position = { x: 0, y: this.path };
-    tween(other).to(1, this.waitingPlace(other)).start();
+  protected async walkOff(figure: Node): Promise<void> {
+    figure.position = { x: 0, y: this.path };
+    tween(figure).to(1, this.waitingPlace(figure)).start();
     await this.wait(2);
   }
 
@@ -84,24 +87,23 @@ export abstract class PickOfTwo extends PickSide {
 
   /** Those who walk in and out, the left one first. */
   protected get walkers(): readonly [Node, Node] {
-    return [this.LeftNode!, this.RightNode!];
+    return this.pair;
   }
 
-  private waitingPlace(figure: Node): { x: number; y: number } {
-    return { x: figure === this.walkers[0] ? -AWAY : AWAY, y: this.path };
+  protected waitingPlace(figure: Node, y = this.path): { x: number; y: number } {
+    return { x: figure === this.walkers[0] ? -AWAY : AWAY, y };
   }
-
-  // Revive
 
   private revive(): void {
+    this.playTheme();
     for (const id of marks.wrong(this.level)) {
-      this.asked -= 1;
+      this.TiMuNum -= 1;
       this.run(`FuHuo_-${id}`);
     }
-    for (const figure of this.walkers) figure.position = this.waitingPlace(figure);
-    for (const place of this.wrong) this.JuJueArr!.children[place]!.opacity = 0;
-    this.free = this.wrong;
-    this.wrong = [];
+    for (const figure of this.walkers) figure.position = this.waitingPlace(figure, 0);
+    for (const place of this.XuanCuoArr) this.JuJueArr!.children[place]!.opacity = 0;
+    this.XuanCuo = this.XuanCuoArr;
+    this.XuanCuoArr = [];
     this.restart();
     void this.wait(0.3).then(() => this.MoveNode());
   }

@@ -24,10 +24,18 @@ export abstract class PickSeated extends PickOfTwo {
     for (const walker of this.walkers) walker.opacity = isSeated ? 0 : 255;
   }
 
-  protected override async leave({ side }: Pick): Promise<void> {
+  protected override async leave({ isRight, side }: Pick): Promise<void> {
+    this.GuanMen(isRight);
+    await this.change(side);
+  }
+
+  /** Both get up: the one who was picked is gone already, the other one walks off. */
+  protected async change(side: Pick['side']): Promise<void> {
     this.sit(false);
     const [left, right] = this.walkers;
-    await (side === 'left' ? this.walkOff(left, right) : this.walkOff(right, left));
+    const [picked, other] = side === 'left' ? [left, right] : [right, left];
+    picked.position = this.waitingPlace(picked);
+    await this.walkOff(other);
   }
 
   protected override async arrive(): Promise<void> {

@@ -1,14 +1,11 @@
 import { Skeleton, tween, type Node } from '#engine';
 import { StoryScript } from '../script/StoryScript';
 import { fieldOf } from '../script/RuleScript';
-import { stamp } from './stamp';
 
 export type Side = 'left' | 'right';
 
 const QUESTIONS = 8;
 const BUTTONS = 'AnNiu';
-/** Above the heads of both. */
-const VERDICT = { x: 0, y: 260 };
 
 /** One of the two has been picked. */
 export interface Pick {
@@ -29,30 +26,31 @@ export abstract class PickSide extends StoryScript {
   /** Questions whose lists clear up when somebody is picked. */
   protected readonly clearsUp: readonly string[] = [];
   protected readonly hasMarkSound: boolean = true;
-  /** The list in which the first wrong pick is taken back. Without one it counts. */
-  protected readonly pardon: string | null = null;
 
-  private id = '';
-  private rightSide: Side = 'left';
+  private Id = '';
+  private ZhengQue: Side = 'left';
+
+  /** Those of whom one is picked, the left one first. */
+  protected get pair(): readonly [Node, Node] {
+    return [this.LeftNode!, this.RightNode!];
+  }
 
   /** What comes of a pick. */
   protected abstract figureMove(pick: Pick): Promise<void>;
 
   protected override finish(payload: string): void {
     if (payload.includes('DaTi')) {
-      this.id = fieldOf(payload, 1);
-      this.run(`HuiDiao_${this.id}`);
+      this.Id = fieldOf(payload, 1);
+      this.run(`HuiDiao_${this.Id}`);
     }
-    if (payload.includes('AnNiu')) this.offer(fieldOf(payload, 1) as Side);
+    if (payload.includes('AnNiu')) {
+      this.ZhengQue = fieldOf(payload, 1) as Side;
+      this.offer();
+    }
   }
 
-  protected offer(rightSide: Side): void {
-    this.rightSide = rightSide;
-    this.offerAgain();
-  }
-
-  /** The buttons come up for the same question. */
-  protected offerAgain(): void {
+  /** The buttons come up. */
+  protected offer(): void {
     const buttons = this.gN(BUTTONS);
     if (!buttons) return;
     buttons.active = true;
@@ -61,24 +59,16 @@ export abstract class PickSide extends StoryScript {
 
   /** The buttons under the two. */
   ClickButt(_event: unknown, side: Side): void {
-    const { id } = this;
-    const isRight = side === this.rightSide;
-    if (this.hasMarkSound) {
-      this.mark(isRight);
-      void stamp(this.node, isRight, VERDICT);
-    }
+    const id = this.Id;
+    const isRight = side === this.ZhengQue;
+    if (this.hasMarkSound) this.mark(isRight);
     this.touches(false);
     if (this.clearsUp.includes(id)) this.run(`HuiFu_${id}`);
     const buttons = this.gN(BUTTONS);
     if (buttons) Object.assign(buttons, { active: false, opacity: 0 });
-    const [picked, other] = side === 'left' ? [this.LeftNode!, this.RightNode!] : [this.RightNode!, this.LeftNode!];
-    void this.settle({ id, isRight, side, picked, other, isLast: this.isLast(isRight) });
-  }
-
-  private async settle(pick: Pick): Promise<void> {
-    if (pick.isRight || !this.pardon || !this.forgive(this.pardon)) return this.figureMove(pick);
-    await this.wait(2);
-    this.offerAgain();
+    const [left, right] = this.pair;
+    const [picked, other] = side === 'left' ? [left, right] : [right, left];
+    void this.figureMove({ id, isRight, side, picked, other, isLast: this.isLast(isRight) });
   }
 
   protected isLast(_isRight: boolean): boolean {
