@@ -167,6 +167,22 @@ describe('a duel of words', () => {
   });
 });
 
+it('goes back to the fork of its story after a revive, and takes the other way there', async () => {
+  const player = await Player.open('23_18');
+  const { game } = player;
+  const choose = async (clip: string) => {
+    await player.asked(player.round);
+    const option = player.duel.levelPre.interJson!.answer![player.round]!.find((each) => each[2] === clip)!;
+    await game.tap({ among: BUTTONS, shows: option[0] });
+    await game.until('the next round', () => !player.duel.isSelect || game.screen === 'ReviveUI', 20);
+  };
+  for (const clip of ['1', '1', '1', '2', '3', '3', '3']) await choose(clip);
+  await game.tap('reviveBtn');
+  await player.asked(3);
+  await choose('1');
+  expect([player.round, Math.round(game.find('nvren')!.x)]).toEqual([4, 900]);
+});
+
 it('lets the data ask, answer and go on by themselves', async () => {
   const player = await Player.open('23_6');
   const { game } = player;

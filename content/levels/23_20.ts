@@ -77,9 +77,9 @@ export default duel23(20, {
     上面: area({ y: -105, width: 10, height: 10, zIndex: 30 }),
     // The script brings it to whoever seems to speak: the telephone or the picture in it.
     npcSayNode: prop(
-      speechBubble({ width: 300, height: 200 }),
+      speechBubble({ width: 286, height: 200 }),
       { x: 258, y: 472, scale: 0.8, inside: '上面', hidden: true },
-      node('sayLab', { y: 12, width: 260, height: 140, color: 0x3b2f4a }, label('', { size: 42, overflow: 'shrink' })),
+      node('sayLab', { y: 12, width: 246, height: 140, color: 0x3b2f4a }, label('', { size: 42, overflow: 'shrink' })),
     ),
     包裹: prop(icon('package'), { x: 40, y: -250, width: 110 }),
   },

@@ -124,5 +124,5 @@ export default duel23(21, {
     play('主角', '哭'),
     say('主角', '它真的磨牙……', 'sad'),
   ],
-  revived: [step({ type: 'setZIndex', node: '主角', value: 0 }), put('主角', { x: 235, y: -100 }), play('主角', 'daiji')],
+  revived: [step({ type: 'setZIndex', node: '主角', value: 0 }), put('主角', { x: 235, y: -100 }), play('主角', 'daiji'), play('兔子', 'daiji')],
 });

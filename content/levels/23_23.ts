@@ -40,13 +40,17 @@ const faces = (slot: string) =>
       under: 'hair',
     },
   }) as const;
-const bat = draw(
-  80,
-  300,
-  path('M28 300L34 150Q8 90 14 40Q18 4 40 4Q62 4 66 40Q72 90 46 150L52 300z', '#d99a55'),
-  path('M28 300L31 226H49L52 300z', '#7a4a2a'),
-  line('M30 40Q28 70 36 110', '#f3c68c', 8),
-);
+const bat = compose([
+  draw(
+    90,
+    300,
+    path('M32 292L24 130Q12 60 14 36Q18 4 40 4Q62 4 66 36Q68 60 56 130L48 292z', '#d99a55'),
+    path('M32 292L29 220H51L48 292z', '#7a4a2a'),
+    box(27, 284, 26, 14, 7, '#7a4a2a'),
+    line('M28 34Q26 70 34 120', '#f3c68c', 8),
+  ),
+  { picture: icon('baseball', { size: 46 }), x: 44, y: 180 },
+]);
 const poster = compose([
   draw(110, 320, box(0, 0, 110, 320, 8, '#7fb2e8'), box(10, 10, 90, 300, 4, '#dff0ff')),
   { picture: icon('globe-showing-asia-australia', { size: 84 }), x: 13, y: 50 },

@@ -3,6 +3,7 @@ import { Level_23_25 } from '../../src/script/game/Game_23/Level_23_25';
 import type { FigureRecord } from '../art/figure';
 import { desk } from '../art/furniture';
 import { icon, type IconName } from '../art/icons';
+import { speechBubble } from '../art/panels';
 import { draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
@@ -100,7 +101,11 @@ export default duel23(25, {
     外卖: prop(icon('takeout-box'), { x: 270, y: -85, width: 120, hidden: true }),
     npcSayNode: duelBubble(CHAIR, ['一个跟头，十万八千里！']),
     // His stomach has a say, too.
-    npc2Talk: duelBubble(CHAIR + 180, ['咕噜……说到吃就饿！'], 280),
+    npc2Talk: prop(
+      speechBubble({ width: 216, height: 130, tail: -80 }),
+      { x: 24, y: 40, hidden: true, zIndex: 30 },
+      node('sayLab', { y: 11, width: 186, height: 90, color: 0x3b2f4a }, label('', { size: 32, overflow: 'shrink' })),
+    ),
     资料: area({ x: 0, y: 330, width: 420, height: 250, hidden: true, zIndex: 40 }),
     唐僧的简历: resume(0),
     悟空的简历: resume(1),

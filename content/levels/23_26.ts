@@ -96,6 +96,7 @@ export default duel23(26, {
   ],
   lost: [
     parted,
+    hide('ShouBu', '牵手'),
     say('她', '一点电都没有，我走啦。'),
     play('她', '走'),
     moveTo('她', { x: -560, y: -66 }, 0.9),
