@@ -26,7 +26,14 @@ const stand = (inside: string) => prop(table({ width: 300, height: 130, colour: 
 const onStand = (inside: string, x: number, width: number) => ({ inside, x, y: -440, width });
 const place = (inside: string) => area({ inside, width: 750, height: 1250 });
 const screen = (inside: string, x: number, picture: ReturnType<typeof draw>, hidden = false) => prop(picture, { inside, x, y: -118, width: 128, hidden });
-const paces = clip('来回走', { '': { position: [[0, [130, -80]], [1.4, [-20, -80]], [2.8, [130, -80]]] } }, { seconds: 2.8, loop: true });
+const paces = clip(
+  '来回走',
+  {
+    '': { position: [[0, [130, -80]], [1.4, [-20, -80]], [2.8, [130, -80]]] },
+    tiangou: { scale: [[0, [-1, 1]], [1.39, [-1, 1]], [1.4, [1, 1]], [2.8, [1, 1]]] },
+  },
+  { seconds: 2.8, loop: true },
+);
 
 const reusable = ['椅子', '屏幕点击1', '屏幕点击2', '开关', '下滑抽屉', '上滑口袋'] as const;
 const board = notice('班味浓度：爆表', { inside: '天台', x: 0, y: 360, width: 420, height: 110 }, { paper: office.floorSign, size: 42, color: 0xffffff, speed: 6 });
@@ -36,16 +43,16 @@ export default level15(214, {
   title: '六点了！帮他准点下班',
   hint: [
     ['1', '楼里全是班味！先把口罩给他戴上。'],
-    ['2', '老板在盯着？抱上一沓文件，装作很忙！'],
+    ['2', '老板在盯着？挂上一沓文件，装作很忙！'],
     ['3', '工作证也给他挂上。'],
     ['4', '卷王爱干活？把桌上的活全给他！'],
-    ['5', '点一下椅子，咸鱼抱枕给他抱上。卷王最怕咸鱼！'],
+    ['5', '点一下椅子，咸鱼抱枕给他背上。卷王最怕咸鱼！'],
     ['6', '老板说要省电，把墙上的灯关了！'],
     ['7', '老板的杯子空了，拖给马屁精去倒水。'],
     ['8', '拉开抽屉，用剪刀剪断监控线。'],
     ['9', '点他的口袋，把门卡拖到闸机上。'],
   ],
-  answer: ['天台戴口罩；四楼抱文件、挂工作证', '三楼把活给卷王，抱咸鱼；二楼关灯、递杯子', '一楼剪监控线、刷门卡'],
+  answer: ['天台戴口罩；四楼挂文件、工作证', '三楼把活给卷王，背咸鱼；二楼关灯、递杯子', '一楼剪监控线、刷门卡'],
   room: room('lobby', { furnished: false }),
   music: ['恐怖背景音乐', 'sneaky'],
   data: { downTimeNum: 240 },
@@ -150,13 +157,12 @@ export default level15(214, {
     xiao: person(
       {
         ...clerk,
-        names: { shoulderLeft: '左胳膊', shoulderRight: '右胳膊' },
         animations: { daiji: 'idle', dou: 'shiver', dou_2: 'cheer', zou: 'walk' },
         bones: { 怀里文件: { on: 'torso' }, '工作证 带上': { on: 'torso' }, 口罩: { on: 'head' } },
         slots: {
           '工作证 带上': { on: '工作证 带上', picture: office.badge, y: 62, width: 44 },
           怀里文件: { on: '怀里文件', pictures: { 怀里文件: office.papers, 咸鱼玩偶: office.saltedFish }, y: 34, width: 104 },
-          报东西胳膊: { on: 'torso', pictures: { 待机胳膊: nothing, 报东西胳膊: office.hugging } },
+          报东西胳膊: { on: 'torso', pictures: { 待机胳膊: nothing, 报东西胳膊: office.tray } },
           口罩: { on: '口罩', picture: office.dustMask },
         },
       },
@@ -187,9 +193,9 @@ export default level15(214, {
     finish('开门'),
   ],
   lists: {
-    下一层: [letTouch(false), sound('door'), finish('场景切换'), finish('开场')],
+    下一层: [letTouch(false), play('xiao', 'daiji'), sound('door'), finish('场景切换'), finish('开场')],
     overGameAni0: [wait(2.4), show('duqi'), say('xiao', '今晚我要通宵！', 'happy'), lose()],
-    fuhuo: [letTouch(false), reusable.map((each) => touchable(each, true)), finish('开场')],
+    fuhuo: [letTouch(false), reusable.map((each) => touchable(each, true)), bone('baoan', '剪断电线', false), finish('开场')],
     fuhuoTiantai: [letTouch(false), show('天台'), hide('duqi'), play('xiao', 'daiji'), finish('开门')],
   },
   touches: {
@@ -207,13 +213,18 @@ export default level15(214, {
     上滑口袋: onTouch(hide('上滑口袋'), sound('pop'), popUp('闸机卡')),
   },
   items: {
-    按钮: judged('xiao', [
-      { needs: ['1'], warns: '等等，楼里班味太浓了！' },
-      { after: '10', needs: ['2', '3'], warns: '别急，老板看着我呢！' },
-      { after: '11', needs: ['4', '5'], warns: '别急，卷王盯着我呢！' },
-      { after: '12', needs: ['6', '7'], warns: '别急，他晃来晃去的！' },
-      { after: '13', needs: ['8', '9'], warns: '别急，监控看着我呢！' },
-    ]),
+    按钮: judged(
+      'xiao',
+      [
+        { needs: ['1'], warns: '等等，楼里班味太浓了！' },
+        { after: '10', needs: ['2', '3'], warns: '别急，老板看着我呢！' },
+        { after: '11', needs: ['4', '5'], warns: '别急，卷王盯着我呢！' },
+        { after: '12', needs: ['6', '7'], warns: '别急，他晃来晃去的！' },
+        { after: '13', needs: ['8', '9'], warns: '别急，监控看着我呢！' },
+      ],
+      'updateGame',
+      play('xiao', 'zou'),
+    ),
     口罩: given('口罩', 'xiao', '1', sound('pop'), bone('xiao', '口罩', true), say('xiao', '班味，别想熏到我！', 'happy')),
     一沓资料: given(
       '一沓资料',
@@ -222,8 +233,6 @@ export default level15(214, {
       sound('slap'),
       bone('xiao', '怀里文件', true),
       wear('xiao', '怀里文件', '怀里文件'),
-      bone('xiao', '左胳膊', false),
-      bone('xiao', '右胳膊', false),
       wear('xiao', '报东西胳膊', '报东西胳膊'),
       say('xiao', '让让，我很忙！', 'sly'),
     ),

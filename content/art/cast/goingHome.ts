@@ -34,13 +34,10 @@ export const badge = draw(
   disc(45, 98, 14, '#f6c6a4'),
   box(25, 120, 40, 9, 4, '#b9b2c4'),
 );
-/** Both arms around what he carries. */
-export const hugging = aroundJoint(
-  both((side) => [
-    line(`M${side * 47} -84Q${side * 74} -30 ${side * 40} -22`, '#4f6da8', 26),
-    line(`M${side * 38} -22H${side * 30}`, '#ffffff', 24),
-    disc(side * 20, -22, 14, '#f6c6a4'),
-  ]),
+/** A tray around his neck, for what he carries. */
+export const tray = aroundJoint(
+  both((side) => line(`M${side * 30} -106L${side * 54} -12`, '#c98653', 10)),
+  box(-62, -14, 124, 18, 7, '#e0a060'),
 );
 export const saltedFish = draw(
   170,

@@ -14,8 +14,9 @@ interface Office extends Floor {
   scene: string;
   says: string;
   bubble: string;
-  /** How things stand while he speaks, and when he has spoken. */
-  opens: Look;
+  /** How things stand before he speaks, as he begins, and when he has spoken. */
+  opens?: Look;
+  speaks?: Look;
   watches?: Look;
   passed: Look;
   /** What he still says to somebody who may go. */
@@ -33,15 +34,15 @@ const SEEN_AFTER = 183;
 
 const emptyHanded: Look = {
   plays: { xiao: 'daiji' },
-  bones: { xiao: { 怀里文件: false, '工作证 带上': false, 左胳膊: true, 右胳膊: true } },
+  bones: { xiao: { 怀里文件: false, '工作证 带上': false } },
   later: { wears: { xiao: { 报东西胳膊: '待机胳膊' } } },
 };
 const carrying = (what: string): Look => ({
   plays: { xiao: 'daiji' },
-  bones: { xiao: { 怀里文件: true, '工作证 带上': true, 左胳膊: false, 右胳膊: false } },
+  bones: { xiao: { 怀里文件: true, '工作证 带上': true } },
   later: { wears: { xiao: { 报东西胳膊: '报东西胳膊', 怀里文件: what } } },
 });
-const lightsOn: Look = { hide: ['关灯', '屋子变暗'] };
+const backInPlace: Look = { place: { xiao: 'initPos' } };
 const caughtInTheDark: Look = { hide: ['关灯'], show: ['屋子变暗'], plays: { xiao: 'dou' } };
 
 /** It is time to go home, and a colleague stands on every floor between the roof and the street. */
@@ -68,7 +69,7 @@ export class Level_15_214 extends FloorScript {
         hide: ['工作证点击', '扔文件'],
         removes: ['2', '3'],
         plays: { laoban: 'sao' },
-        also: [emptyHanded],
+        also: [backInPlace, emptyHanded],
       },
     },
     2: {
@@ -76,7 +77,8 @@ export class Level_15_214 extends FloorScript {
       needs: { has: ['4', '5'] },
       says: '你怎么跟我比，卷死你！  卷死你！',
       bubble: '三楼SayNode',
-      opens: { show: ['扔文件'], plays: { juwang: 'qiao' } },
+      opens: { plays: { juwang: 'qiao' } },
+      speaks: { show: ['扔文件'] },
       passed: { adds: ['12'] },
       way: OUT,
       stops: { look: { plays: { xiao: 'dou', juwang: 'zhua' } }, bubble: '三楼SayNode', says: '没人能卷得过我！' },
@@ -86,7 +88,7 @@ export class Level_15_214 extends FloorScript {
         hide: ['左黑屏', '右黑屏', '咸鱼玩偶', '椅子移开'],
         removes: ['4', '5'],
         plays: { juwang: 'qiao' },
-        also: [carrying('怀里文件')],
+        also: [backInPlace, carrying('怀里文件')],
       },
     },
     3: {
@@ -99,19 +101,19 @@ export class Level_15_214 extends FloorScript {
       passed: { adds: ['13'] },
       way: OUT,
       stops: {
-        look: { plays: { tiangou: 'daiji' }, later: { wears: { tiangou: { 正面头: '正面头 红眼' } } }, also: [caughtInTheDark] },
+        look: { plays: { tiangou: 'daiji' }, scale: { tiangou: 1 }, later: { wears: { tiangou: { 正面头: '正面头 红眼' } } }, also: [caughtInTheDark] },
         leaps: { place: { 舔狗碰撞: { x: -120, y: -160 } } },
         bubble: '二楼瞬移SayNode',
         says: '你竟敢不把我放在眼里！',
       },
       below: '一楼位置',
       again: {
-        hide: ['舔狗水杯'],
+        hide: ['关灯', '屋子变暗', '舔狗水杯'],
         removes: ['6', '7'],
         plays: { tiangou: 'daiji' },
         place: { 舔狗碰撞: 'initPos' },
         later: { wears: { tiangou: { 正面头: '正面头' } } },
-        also: [lightsOn, carrying('咸鱼玩偶')],
+        also: [backInPlace, carrying('咸鱼玩偶')],
       },
     },
     4: {
@@ -119,7 +121,6 @@ export class Level_15_214 extends FloorScript {
       needs: { has: ['8', '9'] },
       says: '没人能逃过我的监视！',
       bubble: '一楼SayNode',
-      opens: {},
       watches: { show: ['上滑口袋'] },
       passed: { adds: ['14'] },
       // Below the eye of the camera.
@@ -136,12 +137,12 @@ export class Level_15_214 extends FloorScript {
       },
       again: {
         show: ['下滑抽屉', '电线', '闸机门', '上滑口袋'],
-        hide: ['拉开抽屉', '剪刀', '剪断电线', '上滑闸机门', '闸机卡'],
+        hide: ['拉开抽屉', '剪刀', '剪断电线', '上滑闸机门', '闸机卡', '屋子变暗'],
         removes: ['8', '9'],
         place: { baoan: 'initPos' },
         plays: { baoan: 'qiao' },
-        bones: { baoan: { 显示器红光: true, 剪断电线: false } },
-        also: [lightsOn, carrying('咸鱼玩偶')],
+        bones: { baoan: { 显示器红光: true } },
+        also: [backInPlace, carrying('咸鱼玩偶')],
       },
     },
   };
@@ -149,13 +150,12 @@ export class Level_15_214 extends FloorScript {
   protected readonly rules: readonly Rule<this>[] = [
     {
       is: 'reviveGame',
-      look: { place: { xiao: 'initPos' } },
       do: () => this.playFloorAgain(this.louceng === 0 ? 'fuhuoTiantai' : 'fuhuo'),
     },
     { is: 'startGame', look: { hide: ['上滑口袋'], bones: { baoan: { 剪断电线: false } } } },
     { is: 'updateGame', do: () => (this.louceng === 0 ? void this.leaveRoof() : this.judgeFloor('overGame')) },
     { is: '场景切换', do: () => this.goDown() },
-    { is: '开场', do: () => void this.kaichang() },
+    { is: '开场', do: () => this.kaichang() },
     { is: '开门', do: () => this.offerButton() },
     this.typing,
   ];
@@ -174,7 +174,7 @@ export class Level_15_214 extends FloorScript {
       this.lose('overGameAni0');
     }
     await this.fadeBlack(0);
-    if (isProtected) void this.kaichang();
+    if (isProtected) this.kaichang();
     else void this.sound('男中毒');
   }
 
@@ -185,19 +185,27 @@ export class Level_15_214 extends FloorScript {
   }
 
   /** He arrives on a floor, and is told that he must stay. */
-  async kaichang(): Promise<void> {
+  kaichang(): void {
+    this.scheduleOnce(() => void this.open());
+  }
+
+  private async open(): Promise<void> {
     const office = this.floors[this.louceng];
     if (!office) return;
-    wear(this, { place: { xiao: 'initPos' }, plays: { xiao: 'daiji' }, also: [office.opens] });
-    await this.say(office.bubble, office.says);
-    if (office.watches) wear(this, office.watches);
+    const { opens = {}, speaks, watches, bubble, says } = office;
+    wear(this, { also: [backInPlace, opens] });
+    const length = await this.startLine(bubble, says);
+    if (speaks) wear(this, speaks);
+    await this.wait(length);
+    if (watches) wear(this, watches);
     if (this.louceng === 2) void this.type();
     if (this.louceng === 3) this.walker?.play('来回走');
     this.offerButton();
   }
 
+  /** His item remembers where he stood before he first walked. */
   private get walker(): ClipPlayer | null {
-    return this.gN('舔狗碰撞')?.getComponent(ClipPlayer) ?? null;
+    return this.item('舔狗碰撞')?.node.getComponent(ClipPlayer) ?? null;
   }
 
   private async type(): Promise<void> {
@@ -228,7 +236,7 @@ export class Level_15_214 extends FloorScript {
   private async stop({ stops }: Office, failure: string): Promise<void> {
     const { x = 0, y = 0 } = this.gN('xiao') ?? {};
     await this.walk([{ x: x + SEEN_AFTER, y, seconds: 1 }]);
-    this.walker?.stop();
+    if (this.louceng === 3) this.walker?.stop();
     if (stops.sound) void this.sound(stops.sound);
     wear(this, stops.look);
     if (stops.leaps) {
@@ -241,7 +249,6 @@ export class Level_15_214 extends FloorScript {
 
   private async walk(way: Office['way']): Promise<void> {
     const worker = this.gN('xiao');
-    this.play('xiao', 'zou');
     void this.sound(STEPS);
     for (const { seconds, ...place } of way) {
       if (worker) tween(worker).to(seconds, place).start();
