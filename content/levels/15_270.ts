@@ -5,8 +5,8 @@ import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
 import { component, label, node, sprite } from '../kit';
 import {
-  area, byName, drag, dropped, finish, handOver, hide, letTouch, level15, lines, meanwhile, moveHome, moveTo, onTap, person,
-  play, popUp, prop, say, several, shake, show, sound, thing, wait,
+  byName, drag, dropped, finish, handOver, hide, letTouch, level15, lines, lose, meanwhile, moveHome, moveTo, onTap, person,
+  play, popUp, prop, put, say, several, shake, show, sound, thing, wait,
 } from '../kit/level';
 
 const four = ['1', '2', '3', '4'] as const;
@@ -16,14 +16,14 @@ type Side = (typeof sides)[number];
 /** Held out to either queue, with the word for it and how long the ghost talks. */
 const gifts = {
   铜钱剑: ['dagger', '消失', 2.6],
-  科学书: ['open-book', '消失', 1.9],
+  书: ['open-book', '消失', 1.9],
   黄符: ['scroll', '飘走', 1.4],
-  手机: ['mobile-phone', '飘走', 2.8],
+  手机: ['mobile-phone', '飘走', 4.1],
   钱: ['money-with-wings', '飘走', 2.6],
 } as const satisfies Record<string, readonly [IconName, string, number]>;
 const shocks = {
-  泳裤: ['shorts', '脱衣服', 2.5],
-  大太阳: ['sun-with-face', '掀荷叶', 2.8],
+  泳裤: ['shorts', '脱衣服', 3.5],
+  大太阳: ['sun-with-face', '掀荷叶', 3.9],
   童子尿: ['baby-bottle', '童子尿', 2.1],
 } as const satisfies Record<string, readonly [IconName, string, number]>;
 type Gift = keyof typeof gifts;
@@ -31,6 +31,7 @@ type Shock = keyof typeof shocks;
 const all = { ...gifts, ...shocks };
 const names = Object.keys(all) as (Gift | Shock)[];
 const TIDY = 1.2;
+const spot = (i: number) => ({ x: (i % 5) * 142 - (i < 5 ? 284 : 213), y: i < 5 ? -440 : -555 });
 
 /** The first in each queue stands beside the two and holds on to their feet. */
 const places = [[190, -115], [295, 75], [150, 165], [280, 315]] as const;
@@ -42,6 +43,11 @@ const ghost = (side: Side) => (_: string, i: number) =>
       nth: i * 2 + (side === '左' ? 0 : 1),
       hair: (['long', 'bob', 'wavy', 'queue'] as const)[i],
       animations: { piaozou: 'shiver', dushu: 'shocked', kanshouji: 'love', naqian: 'bow', haixiu: 'shy', zheyang: 'refuse' },
+      slots: {
+        书: { on: 'handRight', picture: 'open-book', width: 90, during: ['dushu'] },
+        手机: { on: 'handRight', picture: 'mobile-phone', width: 80, during: ['kanshouji'] },
+        钱: { on: 'handRight', picture: 'money-with-wings', width: 100, during: ['naqian'] },
+      },
     },
     {
       inside: `鬼${side}`,
@@ -50,18 +56,21 @@ const ghost = (side: Side) => (_: string, i: number) =>
       size: 0.56,
       also: ['piaozou', 'dushu', 'kanshouji', 'naqian', 'haixiu', 'zheyang'],
     },
-    node('手里', { x: 40, y: -10 }, names.map((name) => node(`手里${name}`, { active: false, width: 70, height: 70 }, sprite(icon(all[name][0], { size: 70 }))))),
+    node('手里', { x: 40, y: -10 }, node('剑', { active: false, width: 70, height: 70 }, sprite(icon('dagger', { size: 70 })))),
   );
 
+/** A gift is for a ghost that is still there; elsewhere it goes back. */
+const everyGhost = <R>(make: (side: Side, ghost: `${Side}鬼${(typeof four)[number]}`) => R) =>
+  sides.flatMap((side) => four.map((n) => make(side, `${side}鬼${n}`)));
 const give = (name: Gift) => {
   const [, word, seconds] = gifts[name];
-  return sides.map((side) =>
-    dropped(`${side}队`, {}, hide(name), sound('magic'), finish(`${side}鬼${word}_${name}`), wait(seconds + 0.6), finish(`鬼销毁_${side}`), wait(0.6), handOver(letTouch(true))),
+  return everyGhost((side, ghost) =>
+    dropped(ghost, {}, hide(name), sound('magic'), finish(`${side}鬼${word}_${name}`), wait(seconds + 0.6), finish(`鬼销毁_${side}`), wait(0.6), handOver(letTouch(true))),
   );
 };
 const shock = (name: Shock) => {
   const [, word, seconds] = shocks[name];
-  return sides.map((side) => dropped(`${side}队`, {}, hide(name), sound('magic'), finish(word), wait(seconds + TIDY), handOver(letTouch(true))));
+  return everyGhost((_, ghost) => dropped(ghost, {}, hide(name), sound('magic'), finish(word), wait(seconds + TIDY), handOver(letTouch(true))));
 };
 
 const arms = draw(130, 190, line('M10 12Q14 130 90 152', '#cfe0ee', 20), place(icon('hand-with-fingers-splayed-light'), 66, 126, { width: 54 }));
@@ -71,10 +80,10 @@ const voices = ['可恶，谁把这玩意儿丢水里了', 'Vocal？！我居然
 export default level15(270, {
   name: '水鬼不松手',
   title: '水鬼拽脚！把它们都打发走',
-  hint: '八样东西，拖给左边或右边的鬼都行。全打发走，他俩才能上岸！',
-  answer: ['每样东西都拖给鬼，一样打发一个'],
+  hint: '拖东西给鬼，八样能打发八个。可别陪鬼打麻将，它们巴不得你留下！',
+  answer: ['除了麻将，每样都拖给鬼，一样打发一个'],
   room: room('sea', { furnished: false }),
-  music: 'tense',
+  music: ['恐怖关卡背景音乐', 'tense'],
   data: { downTimeNum: 180 },
   script: component(Level_15_270),
   sounds: lines('ghost', 'calm', ...voices),
@@ -88,12 +97,12 @@ export default level15(270, {
     姑娘: person({ look: 'student', wear: 'sundress', hair: 'ponytail' }, { inside: '人和鬼', x: 52, size: 0.72, plays: '发抖' }),
     鬼左Node: prop(arms, { inside: '人和鬼', x: -100, y: -80 }),
     鬼右Node: prop(arms, { inside: '人和鬼', x: 100, y: -80, scaleX: -1 }),
-    左队: area({ x: -215, y: 125, width: 300, height: 700 }),
-    右队: area({ x: 215, y: 125, width: 300, height: 700 }),
     ...byName(names, (name) => {
       const i = names.indexOf(name);
-      return prop(icon(all[name][0]), { x: (i % 4) * 175 - 262, y: i < 4 ? -440 : -555, width: 76 }, node('字', { y: -50, color: 0xffffff }, label(name, { size: 27, outline: { color: 0x1f3a6a, width: 6 } })));
+      return prop(icon(all[name][0]), { ...spot(i), width: 76 }, node('字', { y: -50, color: 0xffffff }, label(name, { size: 27, outline: { color: 0x1f3a6a, width: 6 } })));
     }),
+    麻将: prop(icon('mahjong-red-dragon'), { ...spot(8), width: 76 }, node('字', { y: -50, color: 0xffffff }, label('麻将', { size: 27, outline: { color: 0x1f3a6a, width: 6 } }))),
+    老水鬼: person({ look: 'ghost', beard: 'long', hair: 'bald' }, { x: 0, y: -800, size: 0.9 }),
     岸上: thing({ width: 750, height: 1250, hidden: true, zIndex: 10 }, node('景', {}, sprite(room('riverside')))),
     上岸小伙: person('swimmer', { x: -200, y: -190, hidden: true, zIndex: 11 }),
     上岸姑娘: person({ look: 'student', wear: 'sundress', hair: 'ponytail' }, { x: -40, y: -190, hidden: true, zIndex: 11 }),
@@ -102,10 +111,13 @@ export default level15(270, {
   },
   start: [say('姑娘', '脚…被拽住了！', 'scared'), say('小伙', '水鬼！快给它们点东西！', 'scared')],
   touches: {
-    左队: onTap(say('左鬼1', '下来陪我们嘛…')),
-    右队: onTap(say('右鬼1', '水里可凉快了…')),
+    ...byName(everyGhost((_, ghost) => ghost), (ghost) => onTap(say(ghost, ghost.startsWith('左') ? '下来陪我们嘛…' : '水里可凉快了…'))),
   },
-  items: { ...byName(Object.keys(gifts) as Gift[], give), ...byName(Object.keys(shocks) as Shock[], shock) },
+  items: {
+    // They have waited for this.
+    麻将: everyGhost((_, ghost) => dropped(ghost, {}, hide('麻将'), sound('magic'), lose())),
+    ...byName(Object.keys(gifts) as Gift[], give), ...byName(Object.keys(shocks) as Shock[], shock),
+  },
   won: [
     hide('鬼左Node', '鬼右Node'),
     sound('splash'),
@@ -123,7 +135,14 @@ export default level15(270, {
     say('上岸姑娘', '…要不，再下去躲躲？', 'sly'),
     wait(0.4),
   ],
-  lost: [sound('bubbles'), shake('人和鬼', 0.5, 8), moveTo('人和鬼', { x: 0, y: -600 }, 0.9), say('左鬼1', '欢迎新同事！', 'happy')],
-  revived: [moveHome('人和鬼'), say('小伙', '憋住气！再来！', 'scared')],
-  roads: { win: names.map((name, i) => drag(name, `${sides[i % 2]}队`)) },
+  lost: [
+    sound('bubbles'),
+    moveTo('老水鬼', { x: 0, y: -330 }, 0.5),
+    say('老水鬼', '三缺二！可算等到了！', 'happy'),
+    shake('人和鬼', 0.5, 8),
+    meanwhile(moveTo('人和鬼', { x: 0, y: -800 }, 0.9)),
+    moveTo('老水鬼', { x: 0, y: -950 }, 0.9),
+  ],
+  revived: [put('老水鬼', { x: 0, y: -800 }), moveHome('人和鬼'), say('小伙', '憋住气！再来！', 'scared')],
+  roads: { win: names.map((name, i) => drag(name, `${sides[i % 2]!}鬼4`)), lose: [drag(names[0]!, '左鬼4'), drag('麻将', '右鬼4')] },
 });

@@ -137,7 +137,6 @@ export default level15(277, {
   start: [say('nvzhu', '上班头一天，我听领导的！', 'happy'), finish('startGame')],
   touches: { nvzhu: freely(onTap(sound('boing'), jumpBy('nvzhu', { x: 0, y: 0, height: 40 }, 0.3))) },
   lists: {
-    再看看: [letTouch(false), say('nvzhu', '嘴上说的不算，得看他的样子！', 'sly'), finish('再问')],
     棉袄: [gives('我…我替衣服暖暖身子。', '冷主任'), next],
     冰红茶: [letTouch(false), popUp('冰红茶组'), sound('splash'), say('冷主任', '透…透心凉！', 'scared'), next],
     雪人: [letTouch(false), popUp('雪王组'), sound('wind'), say('冷主任', '他…他比我还热乎！', 'scared'), next],
@@ -220,6 +219,6 @@ export default level15(277, {
   revived: [hide('人事'), play('nvzhu', '待机'), moveHome('nvzhu', 0)],
   roads: {
     win: ['棉袄', '枕头', '椅子', '鸡腿', '纸巾', '马桶'].map((name) => tap(name)),
-    lose: ['棉袄', '茶叶', '锣'].map((name) => tap(name)),
+    lose: ['棉袄', '茶叶'].map((name) => tap(name)),
   },
 });

@@ -9,7 +9,8 @@ import { box, path } from '../art/shapes';
 import { nothing, onHead } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  answers, area, bone, cardsApart, fadeTo, finish, hide, judge, level15, meanwhile, moveTo, onTap, person, play, popUp,
+  answers, area, bone, cardsApart, fadeTo, finish, hide, judge, level15, meanwhile, moveHome, moveOver, moveTo, onTap, person,
+  play, popUp,
   prop, reach, run, say, shake, show, sound, tap, thing, wait, wear, write,
 } from '../kit/level';
 
@@ -23,6 +24,16 @@ const boxers = draw(
 const honey = onHead(path('M-70 -150Q0 -205 70 -150Q78 -60 58 -66Q46 -72 44 -104Q30 -128 20 -96Q14 -36 0 -44Q-10 -60 -14 -98Q-30 -124 -40 -92Q-46 -46 -60 -54Q-80 -70 -70 -150z', '#ffb52e'));
 const smoothingIron = draw(150, 110, path('M6 92Q20 40 82 40H136V92z', '#f8394b'), box(2, 90, 142, 14, 6, '#b9c2cf'), path('M44 40Q48 10 84 10H128V40H114V26H84Q62 26 60 40z', '#8a2f4a'));
 const sign = draw(190, 110, box(88, 60, 14, 50, 4, '#a5663f'), box(0, 0, 190, 74, 10, '#fff3dc'));
+
+/** It gives off sparks between two prongs. */
+const stunGun = draw(
+  150,
+  120,
+  path('M40 36H132V70H86L78 112H46L54 70H40z', '#4b4f63'),
+  box(20, 38, 24, 8, 3, '#d5dbe6'),
+  box(20, 58, 24, 8, 3, '#d5dbe6'),
+  place(icon('high-voltage'), 0, 26, { width: 50 }),
+);
 
 const STONE = '#a9b6a4';
 
@@ -80,12 +91,14 @@ export default level15(294, {
     工具: prop(massager, { x: 110, y: -45, width: 120, hidden: true }),
     红烙铁: prop(smoothingIron, { x: 95, y: -110, width: 110, hidden: true }),
     小孩: person('boy', { x: -265, y: -225 }),
+    鼻子: area({ x: 20, y: 95, width: 10, height: 10 }),
+    胳肢窝: area({ x: 75, y: 10, width: 10, height: 10 }),
     心声: prop(speechBubble({ width: 380, height: 130, tail: -90, kind: 'think' }), { x: 170, y: 340, hidden: true }),
     心声字: thing({ inside: '心声', y: 12, color: 0x3b2f4a }, label('', { size: 34 })),
     ...answers('选项', {
       '1': { 小狗: icon('dog-face'), 喇叭: icon('megaphone'), 照镜子: icon('mirror') },
       '2': { 筋膜枪: massager, 嘴: icon('kiss-mark'), 蟑螂: icon('cockroach') },
-      '3': { 蜂蜜: icon('honey-pot'), 洋葱: icon('onion'), 砖头: icon('brick') },
+      '3': { 蜂蜜: icon('honey-pot'), 洋葱: icon('onion'), 电击枪: stunGun },
       '4': { btn4_1: nothing, btn4_2: smoothingIron, btn4_3: nothing },
     }),
     手和羽毛: area({ width: 10, height: 10, y: -462, scale: cardsApart / 304, zIndex: 51, hidden: true }),
@@ -112,9 +125,9 @@ export default level15(294, {
       tries('1'), sound('alarm'), shake('huaPre', 0.5, 1), fails('1'),
       thinks('还好戴了耳塞。'),
       wait(1.4),
-      finish('没动_1'),
+      run('TiMu_2'),
     ),
-    照镜子: onTap(tries('1'), fails('1'), thinks('真帅！不愧是我。'), wait(1.4), finish('没动_1')),
+    照镜子: onTap(tries('1'), fails('1'), thinks('真帅！不愧是我。'), wait(1.4), run('TiMu_2')),
     筋膜枪: onTap(
       tries('2'), show('工具'), works('2'), finish('状态变化_筋膜枪'), sound('phone'), meanwhile(shake('工具', 2, 10)),
       thinks('哦哦哦哦…舒舒舒服…'),
@@ -122,8 +135,8 @@ export default level15(294, {
       hide('工具'),
       run('TiMu_3'),
     ),
-    嘴: onTap(tries('2'), fails('2'), finish('状态变化_嘴'), thinks('小朋友，先擦擦嘴！'), wait(1.6), finish('没动_2')),
-    蟑螂: onTap(tries('2'), fails('2'), finish('状态变化_蟑螂'), thinks('老家的，比它大。'), wait(1.6), finish('没动_2')),
+    嘴: onTap(tries('2'), fails('2'), finish('状态变化_嘴'), thinks('小朋友，先擦擦嘴！'), wait(2), run('TiMu_3')),
+    蟑螂: onTap(tries('2'), fails('2'), finish('状态变化_蟑螂'), thinks('老家的，比它大。'), wait(1.6), run('TiMu_3')),
     蜂蜜: onTap(
       tries('3'), bone('雕像哥', 'mi', true), works('3'), finish('状态变化_蜂蜜'), popUp('蜂'),
       thinks('甜！…等等，蜜蜂？！'),
@@ -132,33 +145,47 @@ export default level15(294, {
       hide('蜂'),
       run('TiMu_4'),
     ),
-    洋葱: onTap(tries('3'), fails('3'), thinks('雕像，不流泪…呜…'), wait(1.6), finish('没动_3')),
-    砖头: onTap(tries('3'), fails('3'), thinks('正好，垫垫脚。'), wait(1.6), finish('没动_3')),
+    洋葱: onTap(tries('3'), fails('3'), thinks('雕像，不流泪…呜…'), wait(1.6), run('TiMu_4')),
+    电击枪: onTap(
+      tries('3'), fails('3'), finish('状态变化_电击枪'), sound('sizzle'),
+      thinks('是电在动，不是我！'),
+      wait(3.1),
+      run('TiMu_4'),
+    ),
     btn4_3: onTap(
-      tries('4'), hide('手和羽毛'), works('4'), finish('状态变化_羽毛'),
+      tries('4'), hide('手'), moveOver('羽毛', '鼻子', 0.4), works('4'), finish('状态变化_羽毛'),
+      thinks('阿…'),
+      wait(1.5),
+      // The boy tickles him with both.
+      show('手'),
+      moveOver('手', '鼻子', 0.4),
+      finish('状态变化_手羽'),
       thinks('阿…阿…阿…'),
-      wait(1.6),
+      meanwhile(shake('羽毛', 3, 16), shake('手', 3, 12)),
+      wait(3.5),
+      hide('手和羽毛'),
       judge(),
     ),
     btn4_1: onTap(
-      tries('4'), hide('手和羽毛'), fails('4'), finish('状态变化_乱摸'),
-      thinks('我从小，就不怕痒！'),
-      wait(1.8),
-      finish('没动_4'),
+      tries('4'), hide('羽毛'), moveOver('手', '胳肢窝', 0.4), fails('4'), finish('状态变化_乱摸'),
+      thinks('冷得发抖，不是怕痒！'),
+      meanwhile(shake('手', 3, 16)),
+      wait(3.5),
+      hide('手和羽毛'),
+      judge(),
     ),
     btn4_2: onTap(
       tries('4'), hide('手和羽毛'), fails('4'), popUp('红烙铁'), sound('sizzle'),
       thinks('谢谢，裤线烫直了。'),
       wait(1.8),
-      finish('没动_4'),
+      judge(),
     ),
   },
   lists: {
-    换一招: [hide('红烙铁', '心声'), say('小孩', '没动？我换一招！', 'sly'), finish('重来')],
     TiMu_1: asks('1', '裤子是借的，千万别咬…'),
     TiMu_2: asks('2', '站三小时，肩膀好酸…'),
     TiMu_3: asks('3', '好久没吃甜的了…'),
-    TiMu_4: [show('手和羽毛'), asks('4', '鼻子…有点…痒…')],
+    TiMu_4: [moveHome('手', 0), moveHome('羽毛', 0), show('手和羽毛', '手', '羽毛'), asks('4', '鼻子…有点…痒…')],
   },
   states: { win: ['1', '2', '3', '4'], other: ['-1', '-2', '-3', '-4'] },
   won: [
@@ -192,6 +219,6 @@ export default level15(294, {
   revived: [play('小孩', '待机'), hide('心声')],
   roads: {
     win: ['小狗', '筋膜枪', '蜂蜜', 'btn4_3'].map((name) => tap(name)),
-    lose: ['小狗', '蟑螂', '蟑螂', '蜂蜜', 'btn4_2'].map((name) => tap(name)),
+    lose: ['小狗', '蟑螂', '蜂蜜', 'btn4_3'].map((name) => tap(name)),
   },
 });

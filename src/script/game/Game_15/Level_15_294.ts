@@ -1,7 +1,7 @@
 import { register, type Skeleton } from '#engine';
 import { marks } from '../script/marks';
 import { ReplayQuiz } from '../schemes/ReplayQuiz';
-import { fieldOf, type Rule } from '../script/RuleScript';
+import type { Rule } from '../script/RuleScript';
 
 /** What he does against his will, and for how long. */
 const reactions: Readonly<Record<string, readonly [plays: string, seconds: number]>> = {
@@ -22,19 +22,21 @@ const CARDS = [-304, 0, 304];
 export class Level_15_294 extends ReplayQuiz {
   nan: Skeleton | null = null;
 
+  /** The first question already lays out what lies on the cards of the last one. */
+  override dijiti = 3;
+
   protected readonly rules: readonly Rule<this>[] = [
     {
       is: 'reviveGame',
       look: { show: ['手', '羽毛', '手Parent', '羽毛Parent', 'btn4_1', 'btn4_3'], hide: ['红烙铁'] },
       do: () => this.tryAgain(),
     },
-    { on: '没动', do: (_, { payload }) => this.miss(Number(fieldOf(payload, 1))) },
-    { is: '重来', do: () => this.tryAgain() },
-    { on: '状态变化', do: (_, { rest }) => void this.react(rest.slice(1)) },
+    this.counting,
+    { is: '第几题', if: () => this.dijiti === 4, do: () => this.layOut() },
+    { on: '状态变化', do: (_, { payload }) => void this.react(payload.slice(5)) },
   ];
 
-  override start(): void {
-    super.start();
+  private layOut(): void {
     this.lay('手Parent', 'btn4_1');
     this.lay('羽毛Parent', 'btn4_3');
   }
@@ -52,13 +54,6 @@ export class Level_15_294 extends ReplayQuiz {
     this.nan?.play(plays + manner);
     await this.wait(seconds!);
     this.nan?.play(`idle${manner}`);
-  }
-
-  /** The boy gets one more try. */
-  private miss(stage: number): void {
-    if (this.forgive('换一招')) return;
-    if (stage < STAGES.length) this.run(`TiMu_${stage + 1}`);
-    else this.judge();
   }
 
   private tryAgain(): void {

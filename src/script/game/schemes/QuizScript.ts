@@ -56,7 +56,8 @@ export abstract class QuizScript extends RuleScript {
     if (this.isValid) this.scheduleOnce(() => this.offer());
   }
 
-  private offer(): void {
+  /** Opens the panel with the question's pictures. */
+  protected offer(): void | Promise<void> {
     this.playQuestionAnim();
     for (const [i, [option]] of (this.quiz.answer?.[this.xuanxiangIndex] ?? []).entries())
       void this.showOption(this.lbq[i], option);

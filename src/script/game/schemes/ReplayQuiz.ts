@@ -8,6 +8,9 @@ export abstract class ReplayQuiz extends PanelQuiz {
 
   protected readonly counting: Rule<this> = { is: '第几题', do: () => void (this.dijiti += 1) };
 
+  /** The buttons on the panels call it; what an answer does is told by the level's data. */
+  clickBtnFun(): void {}
+
   protected putAgain(question: number): void {
     this.dijiti = question - 1;
     this.scheduleOnce(() => this.run(`TiMu_${question}`), 1);
