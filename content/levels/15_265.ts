@@ -7,7 +7,7 @@ import { box, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
   checklist, drag, dropped, finish, freely, hide, level15, lift, lose, meanwhile, moveHome, moveTo, onTap, person, play,
-  popUp, prop, put, say, shake, show, sound, tap, tapped, wait, win,
+  popUp, prop, put, run, say, shake, show, sound, tap, tapped, wait, win,
 } from '../kit/level';
 
 const socks = draw(
@@ -33,8 +33,11 @@ const all = Object.keys(wanted) as Shame[];
 
 const { things: list, tick } = checklist(wanted, { width: 560 });
 /** Into the wardrobe, and never seen again. Or so he hopes. */
-const stow = <const S extends Shame>(what: S) =>
-  dropped<'衣柜', S, Shame | '衣柜' | `勾${Shame}`>('衣柜', { adds: [what] }, sound('door'), hide(what), finish(`destroy_${what}`), shake('衣柜', 0.25, 2), tick(what));
+const stow = (what: Shame) => {
+  const others = all.filter((each) => each !== what);
+  const stowed = [sound('door'), hide(what), finish(`destroy_${what}`), shake('衣柜', 0.25, 2), tick(what)];
+  return [dropped('衣柜', { if: others, adds: [what] }, stowed, run('催门')), dropped('衣柜', { adds: [what] }, stowed)];
+};
 
 export default level15(265, {
   name: '女神马上到',

@@ -3,14 +3,14 @@ import { bathtub } from '../art/furniture';
 import { openHouse, type Flat } from '../art/flats';
 import { icon, type IconName } from '../art/icons';
 import { bamboo } from '../art/landscape';
-import { compose, draw } from '../art/picture';
+import { compose, draw, place } from '../art/picture';
 import { box } from '../art/shapes';
 import type { BeastName } from '../art/figure';
 import { stamp } from '../art/emblems';
 import { component, ref, type Picture } from '../kit';
 import {
-  area, drag, dropped, finish, freely, handOver, hide, level15, meanwhile, moveTo, onKnocks, onPress, onRelease, onTap,
-  onTouch, person, play, popUp, prop, rub, say, shake, sound, tap, wait, type Thing, type Things,
+  area, drag, dropped, finish, freely, handOver, hide, level15, lose, meanwhile, moveTo, murmur, onKnocks, onPress,
+  onRelease, onTouch, person, play, popUp, prop, reach, rub, say, shake, sound, tap, tapped, wait, type Thing, type Things,
 } from '../kit/level';
 
 const HEIGHT = 240;
@@ -60,6 +60,12 @@ function neighbour({ who }: Home, k: number): Thing {
   return person(who, { inside: `${k}`, size, also: [] });
 }
 
+const swarm = draw(
+  700,
+  620,
+  Array.from({ length: 22 }, (_, i) => place(icon('honeybee'), (i * 271) % 620, (i * 173) % 540, { width: 66 + ((i * 37) % 24) })),
+);
+
 const everybody = (animation: string) => meanwhile(...numbers.map((k) => play(`${k}_yi`, animation)));
 
 const things: Things = {
@@ -71,6 +77,7 @@ const things: Things = {
   ...named(({ x, y }, k) => [`${k}_Coll`, area({ x, y, width: 40, height: 40 })]),
   鱼: prop(shown('fish', 84), { x: 236 + beside.x, y: -440 + beside.y, hidden: true }),
   蜜蜂: prop(shown('honeybee', 92), { x: 66, y: 120 }),
+  蜂群: prop(swarm, { y: 60, hidden: true, zIndex: 5 }),
   外面: area({ width: 3000, height: 4000 }),
   拖动Node: area({ width: 10, height: 10 }),
   ...named(({ x, y }, k) => [`对勾_${k}`, prop(stamp({ width: 54 }), { x: x + 74, y: y + 108, hidden: true })]),
@@ -85,7 +92,7 @@ export default level15(274, {
   room: house,
   music: 'playful',
   data: { totalStep: 6, downTimeNum: 180 },
-  states: { win: numbers.map(String) },
+  states: { win: numbers.map(String), other: ['蜜蜂飞走', '罐头开了'] },
   script: component(Level_15_274, { LocationNode: numbers.map((k) => ref(`${k}`)) }),
   things,
   touches: {
@@ -93,19 +100,27 @@ export default level15(274, {
       `${k}_yi`,
       [freely(onPress(finish('lastParent', `${k}_yi`))), onRelease(wait(0), handOver(finish('backParent', `${k}_yi`)))],
     ]),
-    蜜蜂: freely(onTouch(sound('whoosh'), moveTo('蜜蜂', { x: 520, y: 500 }, 0.5), hide('蜜蜂'), finish('addNodeState-1_wu'))),
-    女9腿: freely(onTap(say('1_yi', '蜂蜜还没上桌呢！', 'happy'))),
-    家当8: onKnocks(3, [sound('knock'), shake('家当8', 0.25, 16)], sound('pop'), hide('家当8'), popUp('鱼'), finish('addNodeState-8_wu')),
+    蜜蜂: freely(onTouch(sound('whoosh'), moveTo('蜜蜂', { x: 520, y: 500 }, 0.5), hide('蜜蜂'), reach('蜜蜂飞走'), finish('addNodeState-1_wu'))),
+    // Whoever takes their honey has them all against him.
+    家当1: onKnocks(3, [sound('bubbles'), shake('家当1', 0.25, 10), murmur('家当1', '嗡…')], popUp('蜂群'), lose()),
+    家当8: onKnocks(3, [sound('knock'), shake('家当8', 0.25, 16)], sound('pop'), hide('家当8'), popUp('鱼'), reach('罐头开了'), finish('addNodeState-8_wu')),
   },
-  items: named((_, k) => [
+  items: {
+    // It lies ready when the bear is at home.
+    女9腿: [
+      tapped({ if: ['蜜蜂飞走'] }, say('1_yi', '开饭喽！', 'happy')),
+      tapped({}, say('1_yi', '有蜜蜂！快赶走！', 'scared')),
+    ],
+    ...named((_, k) => [
     `${k}_yi`,
     [
+      ...(k === 8 ? [dropped('8_Coll', { unless: ['罐头开了'] }, handOver(finish('ZhengQue_8', '8_yi')), wait(1), say('8_yi', '罐头！多敲几下！', 'sad'))] : []),
       ...numbers.map((seat) => dropped(`${seat}_Coll`, {}, handOver(finish(`${seat === k ? 'ZhengQue' : 'Collide'}_${seat}`, `${k}_yi`)))),
       // Anywhere else he goes back by himself.
       dropped('外面', {}),
     ],
-  ]),
-  lists: { 缺_1: [say('1_yi', '有蜜蜂！快赶走！', 'scared')], 缺_8: [say('8_yi', '罐头！多敲几下！', 'sad')] },
+    ]),
+  },
   won: [
     everybody('开心'),
     wait(1),
@@ -118,11 +133,10 @@ export default level15(274, {
     shake('huaPre', 0.8, 2),
     wait(0.5),
   ],
-  lost: [everybody('难过'), sound('fail'), wait(1)],
-  lostOn: 'StepUI',
+  lost: [everybody('惊讶'), sound('alarm'), shake('蜂群', 1, 4), everybody('难过'), sound('fail'), wait(1)],
+  revived: [hide('蜂群'), everybody('待机')],
   roads: {
-    // Somebody who is put where the next one sits brings neither home, until there is no move left.
-    lose: numbers.slice(1).flatMap((k) => Array(6).fill(drag(`${k - 1}_yi`, `${k}_yi`))),
+    lose: [tap('家当1', 3)],
     win: [rub('蜜蜂'), tap('家当8', 3), ...numbers.map((k) => drag(`${k}_yi`, `${k}`))],
   },
 });

@@ -9,7 +9,7 @@ import { hat } from '../art/wardrobe';
 import { component, label, node, sprite } from '../kit';
 import {
   area, bone, finish, handOver, hide, level15, lose, meanwhile, moveBy, moveTo, onTap, part, person, play, popUp, prop, say,
-  scaleTo, shake, several, show, sound, tap, tapped, thing, wait, type Acts,
+  scaleTo, shake, several, show, sound, step, tap, tapped, thing, wait, type Acts,
 } from '../kit/level';
 
 const three = ['一', '二', '三'] as const;
@@ -92,7 +92,15 @@ const ask = (...acts: Told): Told => [...acts, finish('下一题')];
 /** The wrong one goes; the second time all is lost. */
 const wrong = (name: Sign, ...acts: Told) => [
   tapped({ if: ['慌了'] }, sound('wrong'), hide(name), acts, lose()),
-  tapped({ adds: ['慌了'] }, sound('wrong'), hide(name), acts, say('菜园', '不对！换另一块！', 'scared')),
+  tapped({ adds: ['慌了'] }, sound('wrong'), hide(name), acts, name === '右_7' ? flattened(false) : [], say('菜园', '不对！换另一块！', 'scared')),
+];
+
+/** The pea lies on its side, black and blue. */
+const flattened = (isSo: boolean) => [
+  bone('wandou', '豌豆侧', isSo),
+  bone('wandou', '豌豆根', !isSo),
+  bone('wandou', '豌豆头', !isSo),
+  step({ type: 'setColor', node: 'wandou', value: isSo ? '#8f8fc4' : '#ffffff' }),
 ];
 
 export default level15(275, {
@@ -169,7 +177,7 @@ export default level15(275, {
     左_6: right(sound('whoosh'), moveBy('feihudui', { y: 900 }, 0.6), say('菜园', '吓飞啦！', 'happy'), ask(say('菜园', '最后两个大个子！'))),
     右_6: wrong('右_6', shake('feihudui', 0.5, 6), say('菜园', '越喂越多！', 'scared')),
     左_7: tapped({}, sound('right'), finish('撤回'), say('菜园', '爱你…一万斤…', 'happy'), handOver(finish('魅惑'))),
-    右_7: wrong('右_7', say('巨人一', '嗯？再骂一句！', 'angry')),
+    右_7: wrong('右_7', say('巨人一', '嗯？再骂一句！', 'angry'), sound('slap'), flattened(true), wait(0.8)),
   },
   states: { other: ['慌了'] },
   won: [

@@ -6,10 +6,10 @@ import { desk } from '../art/furniture';
 import { icon } from '../art/icons';
 import { room } from '../art/rooms';
 import { madeFace } from '../art/wardrobe';
-import { component, label, node, ref } from '../kit';
+import { component, ref } from '../kit';
 import {
-  finish, jumpBy, level15, meanwhile, moveTo, onTap, person, play, popUp, prop, put, say, shake, sound, tap, tapped, thing,
-  type Thing,
+  finish, hide, jumpBy, level15, lose, meanwhile, moveTo, onTap, pause, person, play, popUp, prop, put, say, shake, show, sound,
+  tap, tapped, thing, wait, type Thing,
 } from '../kit/level';
 
 /** Who answers the bell, and where each of them floats. */
@@ -33,10 +33,10 @@ const greets: Partial<Record<Nth, string>> = { 1: '谁…叫…我…', 3: '表�
 export default level15(283, {
   name: '加班叫鬼',
   title: '叫来八个鬼，帮小美写方案',
-  hint: '小美一坏笑，桌上就有铃铛：快点铃铛叫鬼！保安来巡楼，铃铛就藏起来了。',
+  hint: '小美一坏笑，桌上就有铃铛：快点铃铛叫鬼！铃铛不见了，就有人盯着，别乱点！',
   answer: ['铃铛点八下，来八个鬼', '铃铛不见了就等一等'],
   room: room('office', { time: 'night' }),
-  music: 'sneaky',
+  music: ['恐怖背景音乐_01', 'sneaky'],
   data: { downTimeNum: 90 },
   states: { other: numbers.map((n) => `来${n}` as const) },
   script: component(Level_15_283, { nvzhu: ref('女主', Skeleton) }),
@@ -56,12 +56,15 @@ export default level15(283, {
     桌子: prop(desk({ width: 600, height: 230 }), { y: -500 }),
     电脑: prop(icon('laptop'), { x: -20, y: -350, width: 150 }),
     文件山: prop(icon('books'), { x: -205, y: -330, width: 150 }),
-    巡楼: prop(icon('eyes'), { x: 0, y: 560, width: 120, hidden: true }, node('字', { y: -76, color: 0xffffff }, label('保安巡楼，别出声！', { size: 38, outline: { color: 0x3a2f5a, width: 8 } }))),
-    点击出现诡魂: prop(icon('bellhop-bell'), { x: 190, y: -345, width: 130, hidden: true }),
+    // The bell covers them, while it is there.
+    巡楼: prop(icon('eyes'), { x: 190, y: -345, width: 84, hidden: true }),
+    点击出现诡魂: prop(icon('bellhop-bell'), { x: 190, y: -345, width: 150, hidden: true }),
+    保安: person('policeman', { x: -580, y: -480, anchorY: 0 }),
     老板: person('boss', { x: 580, y: -480, anchorY: 0 }),
   },
-  start: [say('女主', '方案明早要，叫鬼来帮忙！', 'sad'), finish('playGame')],
+  start: [say('女主', '方案明早要，叫鬼来帮忙！', 'sad'), finish('playGame'), wait(0.1), show('巡楼')],
   touches: {
+    巡楼: onTap(hide('巡楼'), play('保安', '跑'), moveTo('保安', { x: -240, y: -480 }, 0.5), play('保安', '待机'), say('保安', '谁在按铃？！', 'angry'), lose()),
     女主: onTap(sound('gasp', 0.4), jumpBy('女主', { x: 0, y: 0, height: 30 }, 0.3)),
     电脑: onTap(shake('电脑', 0.3, 6), sound('typing')),
     文件山: onTap(shake('文件山', 0.4, 6), sound('thud', 0.5)),
@@ -91,6 +94,7 @@ export default level15(283, {
     say('老板', '天亮了，方案呢？', 'angry'),
     say('女主', '鬼…鬼还没写完。', 'scared'),
   ],
-  revived: [put('老板', { x: 580, y: -480 })],
-  roads: { win: numbers.map(() => tap('点击出现诡魂')) },
+  revived: [put('老板', { x: 580, y: -480 }), put('保安', { x: -580, y: -480 }), show('巡楼')],
+  // She looks frightened from the tenth second to the twelfth at any rate.
+  roads: { win: numbers.map(() => tap('点击出现诡魂')), lose: [pause(10.5), tap('巡楼')] },
 });

@@ -6,9 +6,9 @@ import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line, oval } from '../art/shapes';
 import { garment } from '../art/wardrobe';
-import { component, label, node, ref } from '../kit';
+import { component, label, node, ref, sprite } from '../kit';
 import {
-  area, bone, bubble, byName, drag, dropped, finish, handOver, hide, level15, lift, lines, meanwhile, moveBy, moveHome,
+  area, bubble, byName, drag, dropped, finish, handOver, hide, level15, lift, lines, meanwhile, moveBy, moveHome,
   moveTo, onTap, person, play, popUp, prop, say, scaleTo, several, show, sound, wait,
 } from '../kit/level';
 
@@ -32,14 +32,18 @@ const does: Readonly<Record<string, RecipeName>> = {
 };
 const animations = Object.fromEntries([
   ['pang', 'shy'],
+  ['daole', 'cheer'],
   ...Object.entries(does).flatMap(([name, recipe]) => [[`waitao_${name}`, recipe], [`maoyi_${name}`, recipe]]),
 ]) as Record<string, RecipeName>;
+
+const inCoat = ['daole', ...Object.keys(animations).filter((name) => name.startsWith('waitao_'))];
 
 const coat = garment({ look: 'boy', age: 'adult', wear: 'greatcoat', colour: '#7f9a68' }, /^(torso|collar|skirt)/);
 const belly = aroundJoint(oval(0, -34, 86, 62, '#f2a14a'), line('M-70 -46Q0 -20 70 -46M-78 -22Q0 6 78 -22', '#d9852f', 6));
 
 /** From left to right; whoever has something to show stands where no bubble hides him. */
 const places = ['7', '2', '3', '4', '5', '6', '1', '8', '9'];
+const tag = draw(46, 46, disc(23, 23, 22, '#ffffff'), disc(23, 23, 19, '#fff3dc'));
 const boy = (n: (typeof boys)[number]) => {
   const i = places.indexOf(n);
   return person(
@@ -49,10 +53,13 @@ const boy = (n: (typeof boys)[number]) => {
       wear: 'sweater',
       colour: '#f2a14a',
       animations,
-      bones: { 外套: { on: 'hips' }, 肚子: { on: 'hips' } },
-      slots: { 肚子: { on: '肚子', picture: belly, under: 'head' }, 外套: { on: '外套', picture: coat, under: 'head' } },
+      slots: {
+        肚子: { on: 'hips', picture: belly, under: 'head', during: ['pang'] },
+        外套: { on: 'hips', picture: coat, under: 'head', during: inCoat },
+      },
     },
     { x: i < 5 ? (i - 2) * 142 : (i - 6.5) * 160, y: i < 5 ? 300 : 62, size: 0.78, plays: 'waitao_daiji', also: Object.keys(animations) },
+    node('号码', { x: 0, y: -20, active: false, color: 0xd7263d }, sprite(tag), node('字', { y: 1 }, label(`${i + 1}`, { size: 34 }))),
   );
 };
 
@@ -98,7 +105,8 @@ export default level15(285, {
   things: {
     男孩们: area({ x: 0, y: 180, width: 750, height: 500 }),
     看台: prop(stand, { y: 8 }),
-    小娃娃: person('toddler', { y: -420, size: 0.6, hidden: true, plays: '跪' }),
+    娃娃架: area({ y: 670, width: 10, height: 10 }),
+    小娃娃: person('toddler', { inside: '娃娃架', size: 0.42, plays: '跪' }),
     ...several(boys, 'N_', boy),
     爸爸: person({ look: 'dad', wear: 'rags' }, { x: -265, y: -330, size: 0.82 }),
     妈妈: person({ look: 'mum', wear: 'rags' }, { x: 265, y: -330, size: 0.82 }),
@@ -111,14 +119,19 @@ export default level15(285, {
     erziSay: bubble('N_9', { width: 400, height: 150 }),
   },
   start: [
-    boys.map((n) => bone(`N_${n}`, '肚子', false)),
     say('妈妈', '装穷十年，认不出儿子了！', 'scared'),
+    say('爸爸', '排好队，报数！'),
+    finish('LvTiActive_号码'),
+    finish('armatureAni_daole'),
+    sound('cheer', 0.6),
+    wait(0.9),
+    meanwhile(boys.map((n) => play(`N_${n}`, 'waitao_daiji'))),
     say('爸爸', '考考他们，装穷别穿帮！', 'sly'),
   ],
   touches: {
     爸爸: onTap(say('爸爸', '咱家有钱，嘘——！', 'sly')),
     妈妈: onTap(say('妈妈', '拿东西试试他们！')),
-    男孩们: onTap(say('N_9', '妈，我在这儿！', 'happy')),
+    男孩们: onTap(say('妈妈', '哪个是咱儿子？', 'scared')),
   },
   items: {
     ...(Object.fromEntries(
@@ -150,7 +163,7 @@ export default level15(285, {
     say('N_9', '看你俩演得开心嘛。', 'sly'),
     play('N_9', '得意', 0.8),
   ],
-  lost: [play('N_9', '走'), meanwhile(moveBy('N_9', { x: 700 }, 1.4)), play('爸爸', '哭'), play('妈妈', '哭'), say('妈妈', '儿子！家里真的有钱！', 'sad'), wait(0.4)],
+  lost: [meanwhile(moveBy('N_9', { x: 700 }, 1.4)), play('爸爸', '哭'), play('妈妈', '哭'), say('妈妈', '儿子！家里真的有钱！', 'sad'), wait(0.4)],
   revived: [moveHome('N_9', 0), play('爸爸', '待机'), play('妈妈', '待机'), show('摄像头'), moveHome('摄像头', 0), say('爸爸', '监控？这是…手电筒！', 'sly')],
   roads: { win: names.map((name) => drag(name, '男孩们')), lose: [drag('摄像头', '男孩们'), drag('摄像头', '男孩们')] },
 });

@@ -5,7 +5,6 @@ import { fieldOf, RuleScript, type Rule } from '../script/RuleScript';
 export class Level_15_265 extends RuleScript {
   protected readonly rules: readonly Rule<this>[] = [
     { is: 'reviveGame', look: { hide: ['失败场景'] }, do: () => this.touches(true) },
-    { if: { has: ['袜子', '泡面', '玩偶', '麻将', '老妈'] }, once: true, do: () => this.run('催门') },
     { on: 'destroy', do: (_, { payload }) => this.gN(fieldOf(payload, 1))?.destroy() },
   ];
 }

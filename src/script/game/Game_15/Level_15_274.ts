@@ -32,7 +32,7 @@ export class Level_15_274 extends SeatSwap {
     if (seat === '1') this.gNa('女9腿', true);
     if (seat === '5') this.gNa('男2手', true);
     person.siblingIndex = DEPTHS[seat]!;
-    if (!isSolved) return this.run(`缺_${seat}`);
+    if (!isSolved) return;
     this.gNa(`${seat}_Coll`, false);
     this.gNa(`对勾_${seat}`, true);
   }

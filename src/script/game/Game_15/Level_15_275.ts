@@ -15,11 +15,17 @@ const before: Readonly<Record<number, Look>> = {
   3: { show: ['左_3'] },
   4: { show: ['左_4', '步兵僵尸'], hide: ['步兵僵尸举盾'] },
   5: { show: ['左_5'], bones: { wandou: { 豌豆戴头盔: false, 葵花戴头盔: false } } },
-  6: { show: ['右_6'], place: { feihudui: { x: 0, y: 30 } } },
+  6: { show: ['右_6'] },
   7: { show: ['右_7', '左_7'], bones: { wandou: { 豌豆侧: false, 豌豆根: true, 豌豆头: true } } },
 };
-/** Who stands in the way at which question. */
-const besiegers: Readonly<Record<number, string>> = { 1: '吗喽僵尸', 2: '吗喽僵尸', 3: '步兵僵尸', 4: '步兵僵尸' };
+/** Who comes down again, and how far. */
+const besiegers: Readonly<Record<number, readonly [group: string, y: number]>> = {
+  1: ['吗喽僵尸', 0],
+  2: ['吗喽僵尸', 0],
+  3: ['步兵僵尸', 0],
+  4: ['步兵僵尸', 0],
+  6: ['feihudui', 30],
+};
 
 /** Zombies come in waves, and the right one of two signs turns each away. */
 export class Level_15_275 extends RuleScript {
@@ -42,8 +48,7 @@ export class Level_15_275 extends RuleScript {
     {
       on: '步兵僵尸',
       do: () => {
-        this.all('步兵僵尸', { bones: { 防弹盾牌: false } });
-        void this.enter('伸手1', 'bubing', '步兵僵尸', 1.6);
+        void this.enter('伸手1', 'bubing', '步兵僵尸', 1.6).then(() => this.all('步兵僵尸', { bones: { 防弹盾牌: false } }));
       },
     },
     { on: '磁铁', do: () => this.all('步兵僵尸', { wears: { 头盔揪起来: '头盔揪起来' } }) },
@@ -84,26 +89,26 @@ export class Level_15_275 extends RuleScript {
     this.all('吗喽僵尸', { plays: 'putong_ku' });
     pose(group?.children.at(-1)?.getComponent(Skeleton) ?? null, { plays: 'qizi_ku' });
     await this.wait(3.8);
-    if (group) tween(group).by(0.8, { x: 900 }).start();
+    if (group) tween(group).by(0.5, { y: 1000 }).start();
   }
 
   private async charm(): Promise<void> {
     const giants = this.gN('巨人');
-    this.touches(false);
     this.all('巨人', { plays: 'bei' });
-    if (giants) tween(giants).by(1.5, { x: 900 }).start();
+    if (giants) tween(giants).by(1.5, { y: 800 }).start();
     await this.wait(1.5);
     this.win();
   }
 
   private revive(): void {
     const { jishu } = this;
-    const besieger = besiegers[jishu];
-    if (besieger) wear(this, { place: { [besieger]: { x: 0, y: 0 } } });
-    if (jishu === 3) this.all('步兵僵尸', { wears: { 头盔揪起来: '头盔戴' } });
-    if (before[jishu]) wear(this, before[jishu]);
     this.startTime();
     this.touches(true);
+    const [name, y] = besiegers[jishu] ?? [];
+    if (name) this.gN(name)!.y = y!;
+    if (jishu === 3) this.all('步兵僵尸', { wears: { 头盔揪起来: '头盔戴' } });
+    if (before[jishu]) wear(this, before[jishu]);
+    if (jishu === 7) this.gN('wandou')!.color = 0xffffff;
   }
 }
 register({ Level_15_275 });

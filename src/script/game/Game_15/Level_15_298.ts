@@ -1,4 +1,5 @@
 import { register, type Node } from '#engine';
+import { Tools } from '#script/common/Tools';
 import { PanelQuiz } from '../schemes/PanelQuiz';
 import type { Rule } from '../script/RuleScript';
 
@@ -12,6 +13,14 @@ export class Level_15_298 extends PanelQuiz {
 
   protected override get panels(): readonly Node[] {
     return this.Options?.children ?? [];
+  }
+
+  /** Each place in turn gives its answer away to any of the three. */
+  protected override shuffle({ children }: Node): void {
+    for (const place of [0, 1, 2]) {
+      const answer = children[place];
+      if (answer) answer.siblingIndex = Tools.random(0, 2);
+    }
   }
 
   Optdisplay(): void {

@@ -12,6 +12,7 @@ export interface Test extends Outcome {
   bubble: string;
   says: string;
   clip: string;
+  volume?: number;
   seconds: number;
   /** The comment's own moment, where the test takes longer. */
   after?: number;
@@ -22,12 +23,13 @@ export interface Test extends Outcome {
 
 const COMMENT_AFTER = 0.5;
 const TIDY_AFTER = 0.6;
-/** Beside the picture. */
-const GONE = 800;
 
 /** A row of people who look alike. Tests send them away until the right one is left. */
 export abstract class LineupScript extends RuleScript {
   nodeArr: Node[] = [];
+
+  /** How far from the middle they leave. */
+  protected readonly gone: number = 800;
 
   /** Those who have left still take part, unseen. */
   protected everybody(reaction: Pose | undefined): void {
@@ -52,8 +54,8 @@ export abstract class LineupScript extends RuleScript {
   }
 
   /** With a remark. */
-  protected async sendAway({ bubble, says, clip, seconds, leavers, speaker }: Test): Promise<void> {
-    void this.startLine(bubble, says, clip);
+  protected async sendAway({ bubble, says, clip, volume, seconds, leavers, speaker }: Test): Promise<void> {
+    void this.startLine(bubble, says, clip, volume);
     await this.wait(seconds);
     for (const member of this.nodeArr) if (leavers.includes(member.name)) this.goOut(member);
     speaker?.play('daiji');
@@ -61,7 +63,7 @@ export abstract class LineupScript extends RuleScript {
 
   goOut(member: Node): void {
     tween(member)
-      .to(0.5, { x: member.x > 0 ? GONE : -GONE })
+      .to(0.5, { x: member.x > 0 ? this.gone : -this.gone })
       .start();
   }
 

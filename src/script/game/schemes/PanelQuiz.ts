@@ -13,7 +13,11 @@ export abstract class PanelQuiz extends RuleScript {
 
   override start(): void {
     super.start();
-    for (const { children } of this.panels) Tools.aginSortArr(children);
+    for (const panel of this.panels) this.shuffle(panel);
+  }
+
+  protected shuffle({ children }: Node): void {
+    Tools.aginSortArr(children);
   }
 
   /** Fades a panel in; it can be answered when it is all there. */

@@ -17,8 +17,8 @@ export abstract class StoryScript<L extends StoryLevel = LevelPre_15> extends Le
   // Speech
 
   /** A line in a bubble; resolves to its length in seconds as soon as it is heard. */
-  async startLine(bubble: string, str: string, clip = str): Promise<number> {
-    const line = { node: bubble, str, audio: { resUrl: clip, value: 1 } };
+  async startLine(bubble: string, str: string, clip = str, volume = 1): Promise<number> {
+    const line = { node: bubble, str, audio: { resUrl: clip, value: volume } };
     return (await this.level.sayNodeQipaoTween(line)) ?? 0;
   }
 
