@@ -8,8 +8,8 @@ import { risers } from '../art/theatre';
 import { hairdo, onHead, wig } from '../art/wardrobe';
 import { component, label, node, sprite } from '../kit';
 import {
-  area, bubble, byName, drag, dropped, finish, freely, handOver, hide, level15, lift, lines, lose, meanwhile, moveTo, onTap,
-  person, play, prop, say, scaleTo, several, shake, show, sound, tap, tapped, wait,
+  area, bubble, byName, drag, dropped, fadeTo, finish, freely, handOver, hide, level15, lift, lines, lose, meanwhile, moveTo, onTap,
+  person, play, popUp, prop, say, several, shake, show, sound, tap, tapped, wait,
 } from '../kit/level';
 
 const cap = onHead(
@@ -27,10 +27,11 @@ const taoist = {
   colour: '#46608f',
   second: '#f4efe2',
   animations: { changfa: 'idle', dage: 'shocked', haipa: 'shiver', lunyi: 'sit', jirou: 'flex', shou: 'shy' },
-  bones: { 腹肌: { on: 'torso' }, 排骨: { on: 'torso' }, 长发后: { on: 'head' }, 钱: { on: 'torso' } },
+  bones: { 长发后: { on: 'head' }, 钱: { on: 'torso' } },
   slots: {
-    腹肌: { on: '腹肌', picture: sixPack(), over: 'torso' },
-    排骨: { on: '排骨', picture: ribs(), over: 'torso' },
+    轮椅: { on: 'hips', picture: icon('manual-wheelchair'), width: 200, y: -24, under: 'footLeft', during: ['lunyi'] },
+    腹肌: { on: 'torso', picture: sixPack(), over: 'torso', during: ['jirou'] },
+    排骨: { on: 'torso', picture: ribs(), over: 'torso', during: ['shou'] },
     长发后: { on: '长发后', picture: wig('long', 'ink'), under: 'footLeft' },
     长发前: { on: 'head', pictures: { 道帽: cap, 长发前: hairdo('scholar', 'ink'), 短发: hairdo('crew', 'ink') } },
     钱: { on: '钱', picture: icon('money-with-wings'), width: 130, y: 40 },
@@ -45,11 +46,11 @@ const asleep = compose([{ picture: icon('open-book'), x: 0, y: 40, width: 90 }, 
 const stands = (_: string, i: number) =>
   person(
     taoist,
-    { inside: '伙伴群体', x: ((i % 6) - 2.5) * 121, y: i < 6 ? 130 : -70, anchorY: 0, size: SIZE, plays: 'changfa', also: [...Object.keys(taoist.animations), '跑'] },
+    { inside: '伙伴群体', x: ((i % 6) - 2.5) * 121, y: i < 6 ? 130 : -70, anchorY: 0, size: SIZE, plays: 'changfa', also: Object.keys(taoist.animations) },
+    // The script knows them by their order.
     shown('高', icon('check-mark-button'), 0, 218, 50),
     shown('矮', icon('cross-mark'), 0, 218, 50),
     shown('镖', icon('bullseye'), 0, 196, 62),
-    shown('椅', icon('manual-wheelchair'), 0, 34, 104),
     shown('困', asleep, 26, 62, 84),
   );
 
@@ -70,6 +71,7 @@ const furnace = draw(
 /** What a pill of immortality turns into. */
 const cinder = draw(170, 170, disc(85, 85, 82, '#3a3340'), [[50, 52], [85, 44], [120, 52], [44, 90], [126, 90], [62, 126], [108, 126], [85, 88]].map(([x, y]) => disc(x!, y!, 10, '#17131d')));
 const bang = compose([{ picture: icon('collision'), x: 0, y: 0, width: 640, height: 560 }, { picture: cinder, x: 235, y: 200 }], { width: 640, height: 560 });
+const smoke = draw(760, 640, [[120, 150, 130], [300, 110, 150], [500, 130, 150], [650, 190, 110], [90, 340, 100], [260, 330, 170], [470, 340, 180], [660, 380, 100], [180, 500, 130], [380, 510, 150], [580, 510, 130]].map(([x, y, r], i) => disc(x!, y!, r!, i % 2 ? '#ffffff' : '#f0edf7')));
 const rubble = draw(700, 170, [20, 150, 300, 440, 570].map((x, i) => place(icon('rock'), x, 20 + (i % 2) * 40, { width: 110 })));
 
 const named = (text: string) => node('字', { y: -56, color: 0xffffff }, label(text, { size: 25, outline: { color: 0x39549a, width: 6 } }));
@@ -111,7 +113,8 @@ export default level15(257, {
     ...byName(names, (name, i) => prop(tests[name][0], { ...spot(i), width: Math.min(84, (84 * tests[name][0].width) / tests[name][0].height) }, named(name))),
     失败: prop(bang, { y: 60, hidden: true, zIndex: 50 }),
     碎石块: prop(rubble, { y: -165, hidden: true, zIndex: 51 }),
-    最后一个: person({ ...taoist, bones: {}, slots: {}, hair: 'scholar', hairColour: 'ink' }, { anchorY: 0, size: SIZE, hidden: true }),
+    小徒弟: person({ ...taoist, bones: {}, slots: {}, hair: 'scholar', hairColour: 'ink' }, { x: 60, y: -500, anchorY: 0, size: 0.78, hidden: true }),
+    烟: prop(smoke, { x: 0, y: -20, hidden: true }),
     诸葛青SayNode: bubble('师父'),
   },
   start: [say('师父', '十万火急！小徒弟在哪？', 'scared')],
@@ -131,14 +134,16 @@ export default level15(257, {
   },
   states: { win: states, other: ['烫'] },
   won: [
-    play('最后一个', '跑'),
-    meanwhile(scaleTo('最后一个', { x: 1.5, y: 1.5 }, 0.7)),
-    moveTo('最后一个', { x: 60, y: -500 }, 0.7),
-    play('最后一个', '待机'),
-    say('最后一个', '师父，出啥大事了？', 'surprised'),
+    sound('magic'),
+    popUp('烟', 0.4),
+    hide('伙伴群体'),
+    show('小徒弟'),
+    wait(0.2),
+    fadeTo('烟', 0, 0.6),
+    say('小徒弟', '师父，出啥大事了？', 'surprised'),
     say('师父', '道观断网了！密码多少？', 'scared'),
-    play('最后一个', '得意', 0.5),
-    say('最后一个', '《道德经》全文，别打错！', 'happy'),
+    play('小徒弟', '得意', 0.5),
+    say('小徒弟', '《道德经》全文，别打错！', 'happy'),
     sound('gong'),
     play('师父', '惊讶', 0.7),
     say('师父', '那可是五千字！！', 'scared'),

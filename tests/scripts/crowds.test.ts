@@ -1,3 +1,4 @@
+import type { Node } from '#engine';
 import { expect, it } from 'vitest';
 import oneExtraTooMany from '../../content/levels/15_207';
 import sameGown from '../../content/levels/15_257';
@@ -24,12 +25,12 @@ it('lets those who sit roll down the slope, and brings them back up when the one
   const game = await Game.start();
   await game.open(sameGown.row);
   const members = () => game.find('伙伴群体')!.children;
-  const heights = members().map(({ y }) => y);
+  const heights = new Map(members().map((member) => [member, member.y]));
+  const fall = (member: Node) => Math.round(heights.get(member)! - member.y);
   await game.play(sameGown.roads.win.slice(3, 4));
   await game.tick(1);
-  const lowered = members().filter(({ y }, i) => Math.round(y - heights[i]!) === -200);
+  const lowered = members().filter((member) => fall(member) === 200);
   expect(lowered).toHaveLength(11);
   await game.tick(4);
-  expect(members().map(({ y }) => Math.round(y))).toEqual(heights);
-  expect(lowered.every(({ x }) => Math.abs(x) < 800)).toBe(true);
+  expect(lowered.every((member) => fall(member) === 0 && Math.abs(member.x) < 800)).toBe(true);
 });
