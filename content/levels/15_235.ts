@@ -76,7 +76,7 @@ export default level15(235, {
   ],
   touches: {
     门: freely(onTap(sound('knock'), shake('门', 0.3, 2))),
-    海星: freely(onTap(sound('boing'), jumpBy('海星', { x: 0, y: 0, height: 40 }, 0.3))),
+    海星: freely(onTap(sound('boing'), finish('Animation'), jumpBy('海星', { x: 0, y: 0, height: 40 }, 0.3), wait(0.5), play('海星', 'daiji'))),
   },
   items: {
     网兜地上: dropped('海星', {}, hide('网兜地上'), sound('whoosh'), bone('海星', '网兜细狗胳膊', true), finish('WangDou'), say('海星', '渔网装！…怎么有点怕？', 'happy'), ready),
