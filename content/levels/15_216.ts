@@ -28,13 +28,26 @@ const tray = (i: number) => ({ x: (i - 3.5) * 92, y: -545, width: 82 });
 const named = (name: string) => words(name, { inside: name, y: -52, size: 26, color: 0xffffff });
 const thought = draw(130, 110, place(speechBubble({ width: 130, height: 100 }), 0, 0), place(icon('glass-of-milk'), 36, 14, { width: 58 }));
 
+/** It goes into the row before him, and he moves on behind it. */
+const stands = <const N extends string>(name: N, line: string) => [
+  finish('setClick_false', name),
+  hide(`标${name}` as const),
+  meanwhile(scaleTo(name, 2.1, 0.3)),
+  moveOver(name, '主角', 0.3),
+  step({ type: 'setParent', node: name, value: '正确挡板' }),
+  sound('thud'),
+  finish('对话框移动'),
+  say('妈妈', line, 'surprised'),
+  finish('updateGame'),
+];
+
 export default level15(216, {
   name: '半夜偷喝牛奶',
   title: '别让妈妈看见，帮他溜回房间',
   hint: '把能挡住人的大东西，一件件拖给他。勺子可挡不住！',
   answer: ['七样大东西都拖给他，顺序随便'],
   room: room('livingRoom', { time: 'night', furnished: false }),
-  music: 'sneaky',
+  music: ['恐怖关卡背景音乐', 'sneaky'],
   data: { downTimeNum: 120 },
   script: component(Level_15_216),
   things: {
@@ -45,12 +58,12 @@ export default level15(216, {
     奶奶: person('granny', { x: 250, y: 10, size: 0.8, hidden: true }, node('蛋糕', { x: -40, y: -20, width: 80, height: 80 }, sprite(icon('shortcake', { size: 80 })))),
     主角: person({ look: 'boy', wear: 'pyjamas', holds: 'glass-of-milk' }, { x: 325, y: -305, size: 0.72, plays: '偷偷走' }),
     对话框: prop(thought, { x: 300, y: -95 }),
-    下滑牛奶: prop(icon('glass-of-milk'), { x: 0, y: -215, width: 60, hidden: true }),
+    下滑牛奶: prop(icon('glass-of-milk'), { x: -318, y: -345, width: 84, hidden: true }),
     正确挡板: area({ width: 1, height: 1 }),
     挡板列表: area({ width: 1, height: 1 }),
     ...byName(names, (name, i) => prop(icon(covers[name][0]), { inside: '挡板列表', ...tray(i) })),
     ...several(names, '标', named),
-    勺子: prop(icon('spoon'), { ...tray(7) }),
+    勺子: prop(icon('spoon'), { inside: '挡板列表', ...tray(7) }),
     标勺子: named('勺子'),
     失败场景: prop(draw(750, 1250, box(0, 0, 750, 1250, 0, '#ffe98a66'), place(icon('light-bulb'), 300, 60, { width: 150 })), { hidden: true, zIndex: 50 }),
   },
@@ -65,35 +78,26 @@ export default level15(216, {
       dropped(
         '主角',
         {},
-        finish('setClick_false', name),
-        hide(`标${name}`),
         lift('劝过'),
         reach(`${i + 1}` as '1' | '2' | '3' | '4' | '5' | '6' | '7'),
-        meanwhile(scaleTo(name, 2.1, 0.3)),
-        moveOver(name, '主角', 0.3),
-        step({ type: 'setParent', node: name, value: '正确挡板' }),
-        sound('thud'),
-        finish('对话框移动'),
-        say('妈妈', covers[name][1], 'surprised'),
-        finish('updateGame'),
+        stands(name, covers[name][1]),
       ),
     ),
     勺子: [
+      // With the milk about to fall, anything goes.
+      dropped('下滑牛奶', { if: ['劝过'], removes: ['劝过'], adds: ['勺子'] }, stands('勺子', '这勺子后面…有人！')),
       dropped(
         '主角',
         { if: ['劝过'] },
         finish('lastNode', '勺子'),
         hide('勺子'),
-        show('失败场景'),
-        sound('gasp'),
-        play('主角', '惊讶'),
         lose(),
       ),
       dropped('主角', { adds: ['劝过'] }, moveHome('勺子'), say('主角', '勺子？挡我鼻子啊？', 'scared')),
     ],
   },
   lists: { 循环: [play('主角', '偷偷走')], 背身: [play('主角', '发抖')] },
-  states: { win: ['1', '2', '3', '4', '5', '6', '7'], other: ['劝过'] },
+  states: { win: ['1', '2', '3', '4', '5', '6', '7'], other: ['劝过', '勺子'] },
   won: [
     hide('勺子', '下滑牛奶', '对话框'),
     play('妈妈', '大笑'),
@@ -108,7 +112,19 @@ export default level15(216, {
     say('妈妈', '那我减肥为了谁？！', 'sad'),
     wait(0.5),
   ],
-  lost: [play('妈妈', '生气'), say('妈妈', '几点了？刷过牙没？！', 'angry'), play('主角', '哭', 0.8)],
-  revived: [play('妈妈', '坐'), lift('劝过'), moveHome('勺子', 0), say('妈妈', '眼花了？没人啊。')],
-  roads: { win: names.map((name) => drag(name, '主角')), lose: [drag('勺子', '主角'), drag('勺子', '主角')] },
+  lost: [show('失败场景'), sound('gasp'), play('主角', '惊讶'), play('妈妈', '生气'), say('妈妈', '几点了？刷过牙没？！', 'angry'), play('主角', '哭', 0.8)],
+  revived: [
+    play('妈妈', '坐'),
+    lift('劝过'),
+    finish('setClick_true', '勺子'),
+    meanwhile(scaleTo('勺子', 1, 0.2)),
+    moveHome('勺子', 0.2),
+    show('标勺子'),
+    say('妈妈', '眼花了？没人啊。'),
+  ],
+  roads: {
+    win: names.map((name) => drag(name, '主角')),
+    lose: [...names.slice(0, 6).map((name) => drag(name, '主角')), drag('勺子', '下滑牛奶'), drag('勺子', '下滑牛奶')],
+    revived: 6,
+  },
 });

@@ -1,12 +1,13 @@
+import { Align } from '#engine';
 import { Level_15_221 } from '../../src/script/game/Game_15/Level_15_221';
 import { bookshelf, desk, sofa, window } from '../art/furniture';
 import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { box, disc, line } from '../art/shapes';
-import { component, label, node } from '../kit';
+import { component, label, node, sprite } from '../kit';
 import {
   area, bone, byName, drag, dropped, fadeTo, finish, hide, level15, lift, lose, meanwhile, moveHome, onTap, person, play,
-  popUp, prop, say, shake, sound, step, turnTo, wait, win,
+  popUp, prop, say, shake, sound, step, wait, win,
 } from '../kit/level';
 
 const FLAT = 575;
@@ -48,8 +49,9 @@ const excuses = [
   '画完了！给你！',
 ] as const;
 const states = ['1', '2', '3', '4', '5', '6', '7', '8', '9'] as const;
-const HAND = { x: 0, y: -60 };
-const back = [step({ type: 'sizeTo', node: '摸脸右胳膊', value: { height: 60 }, time: 0.2 }), meanwhile(turnTo('摸脸右胳膊', 0, 0.2)), moveHome('手臂拖动节点', 0.2)];
+/** She lets go: the arm is as short as it was. */
+const REST = 95;
+const back = [step({ type: 'sizeTo', node: '摸脸右胳膊', value: { height: REST }, time: 0.2 }), moveHome('手臂拖动节点', 0.2)];
 
 export default level15(221, {
   name: '楼上的催更人',
@@ -86,8 +88,13 @@ export default level15(221, {
     ),
     桌子: prop(desk({ width: 430, height: 170 }), { x: 60, y: -540 }),
     ...byName(states, (n, i) => prop(page(i), { x: (i - 4) * 76, y: -60, width: 58 })),
-    摸脸右胳膊: prop(sleeve, { x: 0, y: 35, height: 60, width: 60, anchorY: 1 }),
-    手臂拖动节点: prop(hand, { ...HAND, width: 100 }),
+    摸脸右胳膊: prop(
+      sleeve,
+      { x: 0, y: 35, height: REST, width: 60, anchorY: 1 },
+      node('手', { width: 100, height: 100 }, sprite(hand), component(Align, { bottom: -50 })),
+    ),
+    手臂拖动节点: area({ x: 0, y: 35 - REST, width: 110, height: 110 }),
+    画桌: area({ x: 0, y: -400, width: 750, height: 260 }),
     刀片完整: prop(icon('razor'), { x: -300, y: -545, width: 90 }, called('刮胡刀')),
     便便: prop(icon('pile-of-poo'), { x: 315, y: -545, width: 90 }, called('便便')),
     外面: area({ width: 3000, height: 4000 }),
@@ -107,7 +114,7 @@ export default level15(221, {
     手臂拖动节点: [
       ...states.map((state, i) =>
         dropped(
-          'manhuajia',
+          '画桌',
           { unless: [state], adds: [state] },
           sound('slap'),
           finish('xiguan'),

@@ -66,6 +66,8 @@ const reached: Readonly<Record<string, Look>> = {
 
 /** She disguises herself while the watcher looks away. Whoever moves while he looks is caught. */
 export class Level_15_208 extends StoryScript {
+  protected override readonly theme = ['恐怖背景音乐', 0.5] as const;
+
   /** It is decided. */
   isError = false;
   isWatch = false;
@@ -171,7 +173,7 @@ export class Level_15_208 extends StoryScript {
     const { level } = this;
     this.isError = false;
     this.listen(true);
-    this.music('恐怖背景音乐', 0.5);
+    this.playTheme();
     this.startTimer();
     this.offerPaint(false);
     wear(this, asAtFirst);

@@ -24,6 +24,11 @@ export class Level_15_210 extends RevealScript {
     super.reveal(() => this.touches(true));
   }
 
+  protected override decide(): void {
+    const isWon = this.level.getIsWin();
+    this.end(isWon ? 'winGameAni' : 'overGameAni', isWon, this.level.viewBg);
+  }
+
   protected restore(): void {
     wear(this, {
       hide: ['场景1'],

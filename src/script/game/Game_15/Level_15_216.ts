@@ -14,6 +14,7 @@ const movers = ['对话框', '主角'] as const;
 export class Level_15_216 extends RestoreScript {
   /** The boards that stand. */
   dangNum = 0;
+  protected override readonly theme = ['恐怖关卡背景音乐', 1] as const;
 
   protected readonly rules: readonly Rule<this>[] = [
     { on: 'reviveGame', do: () => this.revive() },

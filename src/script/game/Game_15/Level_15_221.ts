@@ -32,14 +32,10 @@ export class Level_15_221 extends RuleScript {
     for (const touch of ['touch-start', 'touch-move'] as const) this.gN('手臂拖动节点')?.on(touch, this.tuodongjiao, this);
   }
 
-  /** The arm hangs from above, down to the finger. */
+  /** The arm hangs from above, and its lower end goes up and down with the finger. */
   tuodongjiao({ location }: TouchEvent): void {
     const arm = this.gN('摸脸右胳膊');
-    if (!arm?.parent) return;
-    const finger = arm.parent.toLocal(location);
-    const [aside, down] = [finger.x - arm.x, Math.max(arm.y - finger.y, 1)];
-    arm.height = Math.hypot(aside, down) / arm.scaleY;
-    arm.angle = (Math.atan2(aside, down) * 180) / Math.PI;
+    if (arm?.parent) arm.height = (arm.y - arm.parent.toLocal(location).y) / arm.scaleY;
   }
 }
 register({ Level_15_221 });
