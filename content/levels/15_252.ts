@@ -1,5 +1,5 @@
 import { Label, Skeleton, Sprite } from '#engine';
-import { Level_15_252 } from '../../src/script/game/Game_15/Level_15_252';
+import { lasting, Level_15_252, requirements } from '../../src/script/game/Game_15/Level_15_252';
 import { desk } from '../art/furniture';
 import { icon, type IconName } from '../art/icons';
 import { button, speechBubble } from '../art/panels';
@@ -8,7 +8,7 @@ import { room } from '../art/rooms';
 import { box, disc, faint, oval } from '../art/shapes';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area, bone, drag, dropped, handOver, hide, level15, lines, lose, meanwhile, moveTo, onKnocks, onTap, onTouch, person,
+  area, bone, checkWin, drag, dropped, handOver, hide, level15, lines, lose, meanwhile, moveTo, onKnocks, onTap, onTouch, person,
   play, prop, reach, say, several, show, sound, tap, tell, thing, wait, type Thing,
 } from '../kit/level';
 
@@ -44,9 +44,9 @@ const applicant = (i: number) =>
       },
       bones: { 算数腿: { on: 'torso' }, 腿5: { on: 'head' } },
       slots: {
-        圆: { on: 'torso', pictures: { 大饼: pie, 正圆: circle, 没画: draw(1, 1) }, shown: '没画', y: 40, width: 130 },
-        算盘: { on: '算数腿', picture: icon('abacus'), y: 44, width: 130 },
-        金曲: { on: '腿5', picture: icon('glowing-star'), y: 210, width: 120 },
+        圆: { on: 'torso', pictures: { 大饼: pie, 正圆: circle }, y: 40, width: 130, during: ['heiban'] },
+        算盘: { on: '算数腿', picture: icon('abacus'), y: 44, width: 130, during: ['suanshu'] },
+        金曲: { on: '腿5', picture: icon('glowing-star'), y: 210, width: 120, during: ['wutui'] },
       },
     },
     {
@@ -70,8 +70,9 @@ const card = (nth: Card, i: number) =>
 
 const questions = Object.fromEntries(order.map((nth, i) => [`题${nth}`, card(nth, i)])) as Record<`题${Card}`, Thing>;
 
-/** The recruiter lets the player go on. */
-const ask = (nth: Card) => onTouch<`题${Card}`, never, `${Card}`>(sound('knock'), hide(`题${nth}`), handOver(reach(`${nth}`)));
+/** The recruiter lets the player go on, or has found the right one. */
+const test = <N extends Card | 7>(nth: N) => [handOver(reach(`${nth}`)), wait(lasting(nth)), checkWin()];
+const ask = (nth: Card) => onTouch<`题${Card}`, never, `${Card}`>(sound('knock'), hide(`题${nth}`), test(nth));
 const asks = Object.fromEntries(order.map((nth) => [`题${nth}`, ask(nth)])) as Record<`题${Card}`, ReturnType<typeof ask>>;
 
 const hasty = onKnocks(2, say('秘书', '题还没考完呢！', 'surprised'), lose());
@@ -80,20 +81,7 @@ const knocks = Object.fromEntries(Object.keys(applicants).map((name) => [name, h
 
 const sleeve = draw(34, 200, box(3, 0, 28, 176, 12, '#f7f3ff'), box(3, 0, 9, 176, 8, '#dcd4ee'), oval(17, 184, 16, 16, '#ffd9bf'));
 const dark = draw(750, 1250, faint(0.55, box(0, 0, 750, 1250, 0, '#131a45')));
-const remarks = lines(
-  'woman',
-  'sly',
-  '加薪你敢点头？一点不像！',
-  '开会开睡着？走人！',
-  '吹牛还脸红？不像！',
-  '老板吃饭会买单？',
-  '加班费算这么清楚？出去！',
-  '这饼没馅！',
-  '半夜不发消息？不合格！',
-  '给员工倒茶？假的！',
-  '团建还敢躺平？下一个！',
-  '唱歌居然不跑调？假的！',
-);
+const remarks = lines('woman', 'sly', ...Object.values(requirements).map(({ says }) => says));
 
 export default level15(252, {
   name: '谁最像老板',
@@ -123,7 +111,7 @@ export default level15(252, {
       node('words', { y: 10, width: 450, height: 70, color: 0x3b2f4a }, component(Label, { fontSize: 40, overflow: 'shrink' })),
     ),
   },
-  start: [...numbers.flatMap((n) => [bone(`n${n}`, '算数腿', false), bone(`n${n}`, '腿5', false)]), bone('秘书', 'armLeft', false), bone('秘书', 'armRight', false), say('秘书', '老板懒得开会，要招个替身！')],
+  start: [bone('秘书', 'armLeft', false), bone('秘书', 'armRight', false), say('秘书', '老板懒得开会，要招个替身！')],
   touches: { ...asks, ...knocks, 秘书: onTap(say('秘书', '老板有多抠，我最清楚。', 'sly')), 开关: onTap(say('秘书', '拉我的手去关灯！')) },
   items: {
     拉左手: dropped(
@@ -134,14 +122,11 @@ export default level15(252, {
       hide('开关', '拉左手', '左手', '右手'),
       bone('秘书', 'armLeft', true),
       bone('秘书', 'armRight', true),
-      handOver(reach('7')),
-      wait(3.4),
-      hide('背景黑'),
+      test(7),
     ),
   },
   states: { win: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10'] },
   won: [
-    wait(1.1),
     meanwhile(moveTo('n7', { x: 60, y: -60 }, 0.5)),
     play('n7', '得意'),
     say('秘书', '恭喜！你最像老板！', 'happy'),

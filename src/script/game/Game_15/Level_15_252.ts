@@ -1,7 +1,7 @@
 import { register, type Skeleton } from '#engine';
 import { LineupScript, type Test } from '../schemes/LineupScript';
-import type { Rule } from '../script/RuleScript';
 import { stretchBy } from '../schemes/stretchBy';
+import type { Rule } from '../script/RuleScript';
 
 /** A test without who speaks: it is always the recruiter. */
 type Requirement = Omit<Test, 'speaker' | 'bubble' | 'clip'>;
@@ -14,27 +14,22 @@ const requirement = (seconds: number, says: string, fails: string, passes: strin
   seconds,
 });
 
-const REQUIREMENTS: Readonly<Record<number, Requirement>> = {
+export const requirements: Readonly<Record<number, Requirement>> = {
   1: requirement(3, '加薪你敢点头？一点不像！', 'xianqi', 'maozi', 'n5'),
   2: requirement(1.3, '开会开睡着？走人！', 'fense_daiji', 'hese_daiji', 'n8'),
   3: requirement(2.4, '吹牛还脸红？不像！', 'chuibudong', 'chuidizi', 'n2'),
   4: requirement(1.7, '老板吃饭会买单？', 'kedao', 'kedao', 'n9'),
   5: {
     ...requirement(2.5, '加班费算这么清楚？出去！', 'suanshu', 'suanshu', 'n1'),
-    fails: { plays: 'suanshu', bones: { 算数腿: true } },
+    passes: { plays: 'suanshu', bones: { 算数腿: false } },
   },
-  6: {
-    ...requirement(1.2, '这饼没馅！', 'heiban', 'heiban', 'n10'),
-    fails: { plays: 'heiban', wears: { 圆: '正圆' } },
-    passes: { plays: 'heiban', wears: { 圆: '大饼' } },
-    afterwards: { wears: { 圆: '没画' } },
-  },
+  6: requirement(1.2, '这饼没馅！', 'heiban', 'heiban', 'n10'),
   7: requirement(2, '半夜不发消息？不合格！', 'lanshuiyi', 'fenshuiyi', 'n6', 'n12'),
   8: requirement(1.4, '给员工倒茶？假的！', 'duanpen', 'paozao', 'n11'),
   9: requirement(2.2, '团建还敢躺平？下一个！', 'tang', 'che', 'n4'),
   10: {
     ...requirement(2.5, '唱歌居然不跑调？假的！', 'wutui', 'wutui', 'n3'),
-    fails: { plays: 'wutui', bones: { 腿5: true } },
+    passes: { plays: 'wutui', bones: { 腿5: false } },
   },
 };
 
@@ -42,12 +37,14 @@ const REQUIREMENTS: Readonly<Record<number, Requirement>> = {
 const REMARK_AFTER = 1.5;
 const CALM_AFTER = 1;
 
+/** How long the player waits for the next one. */
+export const lasting = (number: number): number => REMARK_AFTER + requirements[number]!.seconds + CALM_AFTER;
+
 /** Who looks most like the boss? Whoever fails a requirement goes. */
 export class Level_15_252 extends LineupScript {
   haimian: Skeleton | null = null;
-  private latest: Test | null = null;
 
-  protected readonly rules: readonly Rule<this>[] = [{ on: 'addState_', do: (_, { payload, rest }) => this.require(Number(rest), payload) }];
+  protected readonly rules: readonly Rule<this>[] = [{ on: 'addState', do: (_, { payload }) => this.require(Number(payload.slice(9)), payload) }];
 
   override start(): void {
     super.start();
@@ -55,17 +52,17 @@ export class Level_15_252 extends LineupScript {
   }
 
   private require(number: number, payload: string): void {
-    const told = REQUIREMENTS[number];
-    if (!told) return console.warn(`没有这个case:${number}`);
     if (this.level.getIsWin()) this.stopTime();
-    const test: Test = { ...told, speaker: this.haimian, bubble: '海绵SayNode', clip: told.says };
-    this.latest = test;
-    this.runTest(test, payload);
-    if (number === 4) void this.dine(test);
+    const told = requirements[number];
+    if (!told) return console.warn(`没有这个case:${number}`);
+    this.runTest({ ...told, speaker: this.haimian, bubble: '海绵SayNode', clip: told.says }, payload);
+    if (number === 4) void this.dine(told);
+    if (number === 6) this.scheduleOnce(() => this.draw(told), 0.01);
+    if (number === 7) this.scheduleOnce(() => this.gNa('背景黑', false), lasting(7));
   }
 
   /** What each does with the bill, by the things that he carries. */
-  private async dine({ leavers }: Test): Promise<void> {
+  private async dine({ leavers }: Requirement): Promise<void> {
     const carry = (thing: (isLeaver: boolean) => number | null) => {
       for (const member of this.nodeArr) {
         const shown = thing(leavers.includes(member.name));
@@ -77,20 +74,22 @@ export class Level_15_252 extends LineupScript {
     carry((isLeaver) => (isLeaver ? 1 : 2));
     await this.wait(0.5);
     carry((isLeaver) => (isLeaver ? 1 : 3));
-    await this.wait(2.7);
+    await this.wait(lasting(4) - 1.5);
     carry(() => null);
+  }
+
+  /** One of them has nothing to promise. */
+  private draw({ leavers }: Requirement): void {
+    for (const name of leavers) this.item(name)?.setAttachment('圆', '正圆');
   }
 
   protected override async comment(test: Test): Promise<void> {
     await this.wait(REMARK_AFTER);
     this.haimian?.play('daiji_sh');
     await this.sendAway(test);
-    this.touches(true);
-    this.tell('updateWin');
     await this.wait(CALM_AFTER);
-    this.everybody(test.afterwards);
-    // The next requirement may already be told.
-    if (this.latest === test) this.everybody({ plays: 'daiji' });
+    this.everybody({ plays: 'daiji' });
+    this.touches(true);
   }
 }
 register({ Level_15_252 });
