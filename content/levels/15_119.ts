@@ -7,8 +7,8 @@ import { room } from '../art/rooms';
 import { box, disc } from '../art/shapes';
 import { component } from '../kit';
 import {
-  area, byName, checkWin, drag, dropped, finish, hide, level15, lose, meanwhile, moveHome, moveTo, onKnocks, onTap, onTouch, person, play,
-  prop, say, show, sound, tap, turnTo, wait, type Rule,
+  area, byName, drag, dropped, finish, hide, level15, lose, meanwhile, moveHome, moveTo, onKnocks, onTap, onTouch, pause, person, play,
+  prop, say, shake, show, sound, tap, tapped, turnTo, wait, win,
 } from '../kit/level';
 
 const RED = '#c8433a';
@@ -47,8 +47,8 @@ const given = [...brought, '西装', '裤子', '皮鞋', '伴郎'] as const;
 export default level15(119, {
   name: '接亲堵门',
   title: '送够了礼，里面才肯开门',
-  hint: '里面的人嫌少！红包、喜糖、手表，全往小窗里塞。没了？点新郎，衣服也能送。最后连伴郎也送！可别让他撞门。',
-  answer: ['把地上七样礼物塞进小窗', '点三下新郎，送西装、裤子、皮鞋', '最后把伴郎也送进去'],
+  hint: '里面的人嫌少！红包、喜糖、手表，全往小窗里塞。没了？点新郎，衣服也能送。最后连伴郎也送！他说够了，就点门。',
+  answer: ['把地上七样礼物塞进小窗', '点三下新郎，送西装、裤子、皮鞋', '把伴郎也送进去，再点门', '别让伴郎撞门'],
   room: room('landing', { furnished: false }),
   music: 'festive',
   script: component(Level_15_119),
@@ -83,12 +83,16 @@ export default level15(119, {
     新郎光脚: onTap(say('新郎光脚', '再脱就不礼貌了！', 'scared')),
     伴郎: onKnocks(2, say('伴郎', '要不，我把门撞开？', 'sly'), lose()),
   },
-  items: byName(given, (name): Rule<(typeof given)[number] | '小窗', never, (typeof given)[number]> =>
-    dropped('小窗', { adds: [name] }, sound('slide'), hide(name), finish('yuyin'), checkWin()),
-  ),
-  states: { win: given },
+  items: {
+    ...byName(given, (name) => dropped('小窗', { adds: [name] }, sound('slide'), hide(name), finish('yuyin'))),
+    小窗: [
+      tapped({ if: given }, win()),
+      tapped({}, sound('knock'), shake('门', 0.3, 1), say('ren', '礼呢？', 'sly')),
+    ],
+  },
+  states: { other: given },
   won: [
-    wait(2.4),
+    wait(0.8),
     sound('door'),
     hide('门'),
     show('屋里的伴郎'),
@@ -120,7 +124,7 @@ export default level15(119, {
     say('ren', '门装好了。礼呢？', 'sly'),
   ],
   roads: {
-    win: [...brought.map((name) => drag(name, '小窗')), tap('新郎'), tap('新郎衬衫'), tap('新郎背心'), ...(['西装', '裤子', '皮鞋', '伴郎'] as const).map((name) => drag(name, '小窗'))],
+    win: [...brought.map((name) => drag(name, '小窗')), tap('新郎'), tap('新郎衬衫'), tap('新郎背心'), ...(['西装', '裤子', '皮鞋', '伴郎'] as const).map((name) => drag(name, '小窗')), pause(2), tap('小窗')],
     lose: [tap('伴郎', 2)],
   },
 });
