@@ -96,6 +96,7 @@ export default level15(119, {
     sound('door'),
     hide('门'),
     show('屋里的伴郎'),
+    moveTo('ren', { x: -115, y: -40 }, 0.2),
     say('ren', '这么多礼！快进来吃蛋糕！', 'happy'),
     say('新郎光脚', '我媳妇呢？', 'surprised'),
     say('ren', '啥媳妇？我过生日啊！', 'surprised'),

@@ -4,6 +4,8 @@ import type { Level_15_123 } from '#script/game/Game_15/Level_15_123';
 import type { Level_15_205 } from '#script/game/Game_15/Level_15_205';
 import type { Level_15_49 } from '#script/game/Game_15/Level_15_49';
 import type { LevelScript } from '#script/game/script/LevelScript';
+import hungryMonkey from '../../content/levels/15_115';
+import wrongDoor from '../../content/levels/15_119';
 import riceBalls from '../../content/levels/15_123';
 import gamingAtNight from '../../content/levels/15_128';
 import literalCook from '../../content/levels/15_136';
@@ -129,4 +131,23 @@ it('takes the chicken feet out once, however often the basin is dropped', async 
   for (let i = 0; i < 2; i++) await game.drag('泡脚人', '锅');
   await game.tick(2);
   expect(lists.mock.calls.map(([list]) => list)).toEqual(['鸡爪出锅']);
+});
+
+it.each([
+  [hungryMonkey, 11, '不够，再来！', '嗝~'],
+  [wrongDoor, 10, '打发谁呢', '嗝够了够了'],
+] as const)('has enough in $0.name after more than $1 things', async (level, most, more, enough) => {
+  const { game, script } = await open(level);
+  const gifts = level.roads.win.filter((step) => step.do !== 'wait');
+  const says = (line: string) => () => game.engine.scene.findComponents(game.engine.Label).some(({ node, text }) => node.shown && text === line);
+  const reached = () => (script.level as LevelPre_15).finishStateArr.length;
+  while (reached() < most) {
+    await game.play([gifts.shift()!]);
+    await game.tick(0.1);
+  }
+  await game.until(more, says(more), 2);
+  await game.tick(2);
+  expect(says(enough)()).toBe(false);
+  await game.play([gifts.shift()!]);
+  await game.until(enough, says(enough), 2);
 });
