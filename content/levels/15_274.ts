@@ -84,6 +84,11 @@ const things: Things = {
   新邻居: person('cow', { x: 620, y: -430, size: 1.3, scaleX: -1, also: [] }),
 };
 
+/** The cat is at home, but her fish is still in the can. */
+const hungry = [
+  dropped('8_Coll', { unless: ['罐头开了'] }, handOver(finish('ZhengQue_8', '8_yi')), wait(1), say('8_yi', '罐头！多敲几下！', 'sad')),
+];
+
 export default level15(274, {
   name: '谁住错了',
   title: '帮邻居们各回各家',
@@ -112,13 +117,13 @@ export default level15(274, {
       tapped({}, say('1_yi', '有蜜蜂！快赶走！', 'scared')),
     ],
     ...named((_, k) => [
-    `${k}_yi`,
-    [
-      ...(k === 8 ? [dropped('8_Coll', { unless: ['罐头开了'] }, handOver(finish('ZhengQue_8', '8_yi')), wait(1), say('8_yi', '罐头！多敲几下！', 'sad'))] : []),
-      ...numbers.map((seat) => dropped(`${seat}_Coll`, {}, handOver(finish(`${seat === k ? 'ZhengQue' : 'Collide'}_${seat}`, `${k}_yi`)))),
-      // Anywhere else he goes back by himself.
-      dropped('外面', {}),
-    ],
+      `${k}_yi`,
+      [
+        ...(k === 8 ? hungry : []),
+        ...numbers.map((seat) => dropped(`${seat}_Coll`, {}, handOver(finish(`${seat === k ? 'ZhengQue' : 'Collide'}_${seat}`, `${k}_yi`)))),
+        // Anywhere else he goes back by himself.
+        dropped('外面', {}),
+      ],
     ]),
   },
   won: [

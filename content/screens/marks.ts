@@ -3,7 +3,7 @@ import { ErrorItem } from '../../src/script/item/ErrorItem';
 import { colours } from '../art/palette';
 import * as art from '../art/panels';
 import { draw } from '../art/picture';
-import { disc, line } from '../art/shapes';
+import { line } from '../art/shapes';
 import { component, label, node, sprite, type NodeSource } from '../kit';
 import { EVERYWHERE, INK, WHITE } from './parts';
 
@@ -23,9 +23,6 @@ export const crossPicture = draw(
   line('M22 22 L78 78 M78 22 L22 78', colours.red, 16),
 );
 
-const verdict = (colour: string, path: string) =>
-  draw(170, 170, disc(85, 89, 80, '#3a1f4d44'), disc(85, 85, 80, '#ffffff'), disc(85, 85, 70, colour), line(path, '#ffffff', 20));
-
 const talk = (number: number, kind: 'talk' | 'shout' | 'think' | 'whisper'): NodeSource =>
   node(
     `talkNode_${number}`,
@@ -43,8 +40,6 @@ export const marks: Record<string, NodeSource> = {
   'prefab/node/yuan_Red': node('yuan_Red', {}, sprite(ring(colours.red), { sizeMode: 'custom' })),
   'prefab/node/yuan_Green': node('yuan_Green', {}, sprite(ring(colours.main), { sizeMode: 'custom' })),
   'prefab/node/error': node('error', {}, component(ErrorItem), sprite(crossPicture)),
-  'prefab/node/tick': node('tick', {}, sprite(verdict(colours.main, 'M50 88L76 114L122 60'))),
-  'prefab/node/cross': node('cross', {}, sprite(verdict(colours.red, 'M58 58L112 112M112 58L58 112'))),
   'prefab/node/快门动画': node('快门动画', { ...EVERYWHERE }, sprite(draw(8, 8, '<rect width="8" height="8" fill="#fff"/>'), { sizeMode: 'custom' })),
   'prefab/node/bChat': node('bChat', {}, node('lbChat', { color: WHITE }, label('', { size: 36, outline: { color: INK, width: 5 } }))),
 };
