@@ -23,6 +23,8 @@ export type LvJson_14 = LvJson & {
   randomOrder?: boolean;
   isShowLab?: boolean;
   showItemLab?: boolean;
+  /** Subtitles in the order of `winStates`, for a level's script. */
+  sayInfo?: string[];
 };
 
 /** The controller of mode 14: a story told with things from a bar below the picture. */
