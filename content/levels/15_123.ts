@@ -3,7 +3,7 @@ import type { VoiceName } from '../../src/engine/audio/recipes';
 import type { FigureRecord } from '../art/figure';
 import { counter } from '../art/furniture';
 import { icon } from '../art/icons';
-import { button as key } from '../art/panels';
+import { button as key, speechBubble } from '../art/panels';
 import { draw, place, type Picture } from '../art/picture';
 import { lantern } from '../art/props';
 import { room } from '../art/rooms';
@@ -22,9 +22,10 @@ const oil = draw(110, 110, path('M36 24H74L84 46V100Q84 106 76 106H34Q26 106 26 
 const paste = (colour: string) => draw(110, 110, oval(55, 84, 50, 20, '#5aa9e6'), path('M12 76Q20 30 55 28Q90 30 98 76Z', colour), oval(40, 48, 10, 6, '#ffffff55'));
 const meatball = draw(110, 110, [[34, 66], [76, 66], [55, 36]].map(([x, y]) => [disc(x!, y!, 25, '#9a5a3c'), disc(x! - 8, y! - 8, 7, '#c9855c')]));
 const mashed = draw(110, 110, Array.from({ length: 14 }, (_, i) => disc(20 + ((i * 37) % 72), 30 + ((i * 23) % 56), 9, i % 2 ? '#fffaf0' : '#efe3c8')));
+const walnut = draw(110, 110, disc(55, 58, 42, '#b57b45'), line('M55 18Q47 40 55 58Q63 78 55 98', '#7d4f28', 6), [-1, 1].map((side) => line(`M${55 + side * 16} 34Q${55 + side * 34} 46 ${55 + side * 18} 58Q${55 + side * 34} 72 ${55 + side * 15} 84`, '#8f5d31', 5)));
 const heart = icon('hand-with-index-finger-and-thumb-crossed-light');
 
-/** What can go into the wrapper. The first twelve lie there from the start. */
+/** What can go into the wrapper. The first thirteen lie there from the start. */
 const fillings = {
   辣椒: icon('hot-pepper'),
   辣条: chilliStrip,
@@ -36,6 +37,7 @@ const fillings = {
   热油: oil,
   苹果: icon('red-apple'),
   花生: icon('peanuts'),
+  核桃: walnut,
   豆沙: paste('#7a2f3a'),
   黑芝麻: paste('#2c2430'),
   冻梨: frozenPear,
@@ -45,7 +47,7 @@ const fillings = {
   蒜末: mashed,
 } satisfies Record<string, Picture>;
 type Filling = keyof typeof fillings;
-const LAID_OUT = Object.keys(fillings).slice(0, 12) as Filling[];
+const LAID_OUT = Object.keys(fillings).slice(0, 13) as Filling[];
 
 const bowlOf = (...toppings: Picture[]) =>
   draw(
@@ -57,9 +59,10 @@ const bowlOf = (...toppings: Picture[]) =>
     [[70, 58], [125, 66], [180, 58], [98, 44], [152, 44]].map(([x, y]) => [disc(x!, y!, 27, '#ffffff'), disc(x! - 8, y! - 9, 7, '#f3ecf8')]),
     toppings.map((each, i) => place(each, toppings.length > 1 ? 60 + i * 62 : 88, 0, { width: 74 })),
   );
-const { 辣椒, 辣条, 棒棒糖, 牛肉, 梨, 薄脆, 蒜, 热油, 苹果, 花生, 豆沙, 黑芝麻, 冻梨, 比心, 鸡蛋, 牛肉丸, 蒜末 } = fillings;
+const { 辣椒, 辣条, 棒棒糖, 牛肉, 梨, 薄脆, 蒜, 热油, 苹果, 花生, 核桃, 豆沙, 黑芝麻, 冻梨, 比心, 鸡蛋, 牛肉丸, 蒜末 } = fillings;
 const bowls = {
   花生汤圆: bowlOf(花生),
+  核桃汤圆: bowlOf(核桃),
   苹果汤圆: bowlOf(苹果),
   豆沙汤圆: bowlOf(豆沙),
   黑芝麻汤圆: bowlOf(黑芝麻),
@@ -88,6 +91,11 @@ const guests = {
 } satisfies Record<string, FigureRecord>;
 type Guest = keyof typeof guests;
 const GUESTS = Object.keys(guests) as Guest[];
+/** Each thinks of what he means; how one comes by it is for the player to find out. */
+const wishes: Record<Guest, readonly Picture[]> = { 四川: [辣椒], 台湾: [棒棒糖, 比心], 潮汕: [牛肉丸], 东北: [冻梨], 天津: [薄脆, 鸡蛋], 西安: [蒜末, 热油] };
+const THOUGHTS = GUESTS.map((name) => `心愿${name}` as const);
+const thought = (wish: readonly Picture[]) =>
+  draw(220, 160, place(speechBubble({ width: 220, height: 160, kind: 'think', tail: -80 }), 0, 0), wish.map((each, i) => place(each, 110 - wish.length * 43 + i * 86, 26, { width: 84 })));
 const guest = (name: Guest) =>
   person(
     { ...guests[name], animations: { shuohua: 'talk', daiji: 'idle', shengqi: 'angry', xiao: 'laugh' } },
@@ -120,24 +128,17 @@ const putIn = <const N extends string, const F extends Filling>(name: N, filling
   finish(`sizeInit_${name}`),
   meanwhile(moveHome(name, 0)),
 ];
-/** What the guest meant, for the second bowl. */
-const clues: Record<Guest, string> = {
-  四川: '要真辣的！哪个最辣？',
-  台湾: '一样不够甜…她的手在比啥？',
-  潮汕: '要弹牙的牛肉丸，得捶！',
-  东北: '东北水果…都是冻的吧？',
-  天津: '他口袋里鼓鼓的是啥？',
-  西安: '蒜拍碎了，再浇热油？',
-};
 const empty = [finish('tangyuanClear'), lift('有馅'), lift('有蒜'), lift('有牛肉')];
 /** Lies in a broad place for the finger, and counts where its picture is. */
 const picked = (name: string) => freely(onPress(finish(`sizeChange_${name}`)));
 const laid = (picture: Picture, at: { x: number; y: number; hidden?: boolean }): Thing =>
-  thing({ inside: '拖动Node', width: 118, height: 112, ...at }, node('图', { width: 86, height: 86 }, sprite(picture, { sizeMode: 'custom' })));
+  thing({ inside: '拖动Node', width: 104, height: 112, ...at }, node('图', { width: 86, height: 86 }, sprite(picture, { sizeMode: 'custom' })));
 
-const PLAIN = ['辣椒', '辣条', '棒棒糖', '薄脆', '热油', '苹果', '花生', '豆沙', '黑芝麻'] as const;
+const PLAIN = ['辣椒', '辣条', '棒棒糖', '薄脆', '热油', '苹果', '花生', '核桃', '豆沙', '黑芝麻'] as const;
 const wrapper = draw(210, 130, oval(105, 72, 104, 56, '#cbbfae'), oval(105, 64, 104, 56, '#fffdf6'), oval(105, 62, 80, 40, '#f6efdf'));
 const pocket = draw(90, 84, path('M6 10H84V60Q84 80 64 80H26Q6 80 6 60Z', '#3f4f7a'), line('M10 16H80', '#ffe08a', 6));
+
+const firstTwo = [drag('辣椒', '汤圆皮'), tap('包'), drag('棒棒糖', '汤圆皮'), tap('上滑胳膊'), drag('拖动比心', '汤圆皮'), tap('包')];
 
 export default level15(123, {
   name: '六地汤圆铺',
@@ -159,6 +160,7 @@ export default level15(123, {
     灯笼1: prop(lantern({ width: 90, lit: true }), { x: -315, y: 330 }),
     灯笼2: prop(lantern({ width: 90, lit: true }), { x: 315, y: 330 }),
     ...byName(GUESTS, guest),
+    ...byName(THOUGHTS, (name, i) => prop(thought(wishes[GUESTS[i]!]), { inside: GUESTS[i]!, x: 190, y: 300 })),
     上滑胳膊: prop(icon('raised-back-of-hand-light'), { x: 120, y: 0, width: 100, angle: -14, hidden: true }),
     上滑口袋: prop(pocket, { x: 50, y: -100, hidden: true }),
     摊子: prop(counter({ width: 730, height: 190, colour: '#d98a5a' }), { y: -255 }),
@@ -175,7 +177,7 @@ export default level15(123, {
     场景鸡蛋: prop(icon('nest-with-eggs'), { x: 250, y: -150, width: 100, hidden: true }),
     锤子: prop(icon('hammer'), { x: 280, y: -150, width: 110, hidden: true }),
     拖动Node: area({ y: -460, width: 10, height: 10 }),
-    ...byName(LAID_OUT, (name, i) => laid(fillings[name], { x: ((i % 6) - 2.5) * 122, y: i < 6 ? 55 : -70 })),
+    ...byName(LAID_OUT, (name, i) => laid(fillings[name], { x: i < 7 ? (i - 3) * 105 : (i - 9.5) * 115, y: i < 7 ? 55 : -70 })),
     冻梨: laid(冻梨, { x: -305, y: 310, hidden: true }),
     拖动比心: laid(比心, { x: 130, y: 430, hidden: true }),
     拖动鸡蛋: laid(鸡蛋, { x: 40, y: 345, hidden: true }),
@@ -190,7 +192,6 @@ export default level15(123, {
   },
   lists: {
     jiekong: [letTouch(true)],
-    ...(Object.fromEntries(GUESTS.map((name) => [`重包${name}`, [empty, tell(clues[name]), letTouch(true)]])) as Record<`重包${Guest}`, ReturnType<typeof tell>[]>),
     lairen: [empty, hide('冻梨', '拖动比心', '拖动鸡蛋', '锤子'), finish('lairen')],
   },
   items: {
@@ -219,7 +220,7 @@ export default level15(123, {
   },
   states: { win: GUESTS, other: ['有馅', '有蒜', '有牛肉'] },
   won: [
-    hide('汤圆碗', '包', '清空', '冰块'),
+    hide('汤圆碗', '包', '清空', '冰块', ...THOUGHTS),
     GUESTS.map((name, i) => [put(name, { x: (i - 2.5) * 122, y: i % 2 ? -20 : 40 }), meanwhile(scaleTo(name, 0.8, 0)), show(name), meanwhile(fadeTo(name, 255, 0.3)), play(name, 'daiji')]),
     sound('cheer'),
     wait(0.6),
@@ -230,32 +231,18 @@ export default level15(123, {
     say('天津', '嚯！口味真怪！', 'surprised'),
     wait(0.5),
   ],
-  lost: [sound('wrong'), wait(1.3), tell('招牌要砸了…再来一碗？')],
+  lost: [sound('wrong'), wait(1.6), tell('招牌要砸了…再来一碗？')],
   revived: [empty, hide('汤圆碗', ...(Object.keys(bowls) as (keyof typeof bowls)[])), GUESTS.map((name) => play(name, 'daiji')), tell('客人说：再给你一次机会。')],
   roads: {
     win: [
       tap('包'),
-      drag('辣椒', '汤圆皮'),
-      tap('包'),
-      drag('棒棒糖', '汤圆皮'),
-      tap('上滑胳膊'),
-      drag('拖动比心', '汤圆皮'),
-      tap('包'),
-      drag('牛肉', '汤圆皮'),
-      drag('锤子', '汤圆皮'),
-      tap('包'),
-      drag('梨', '冰块'),
-      drag('冻梨', '汤圆皮'),
-      tap('包'),
-      drag('薄脆', '汤圆皮'),
-      tap('上滑口袋'),
-      drag('拖动鸡蛋', '汤圆皮'),
-      tap('包'),
-      drag('蒜', '汤圆皮'),
-      tap('汤圆皮'),
-      drag('热油', '汤圆皮'),
-      tap('包'),
+      ...firstTwo,
+      drag('牛肉', '汤圆皮'), drag('锤子', '汤圆皮'), tap('包'),
+      drag('梨', '冰块'), drag('冻梨', '汤圆皮'), tap('包'),
+      drag('薄脆', '汤圆皮'), tap('上滑口袋'), drag('拖动鸡蛋', '汤圆皮'), tap('包'),
+      drag('蒜', '汤圆皮'), tap('汤圆皮'), drag('热油', '汤圆皮'), tap('包'),
     ],
-    lose: [drag('辣条', '汤圆皮'), tap('包'), drag('辣条', '汤圆皮'), tap('包')],
+    lose: [...firstTwo, drag('牛肉', '汤圆皮'), tap('包')],
+    revived: 1 + firstTwo.length,
   },
 });

@@ -121,16 +121,12 @@ export class Level_15_123 extends RuleScript {
   renwuIndex = -1;
   /** What lies in the wrapper. */
   tangyuanxian: string[] = [];
-  /** Each guest forgives one bowl, and says enough for the next. */
-  private readonly forgiving = new Set(GUESTS.map(({ name }) => name));
   private readonly initSizeArray = new Map<string, Size>();
 
   protected readonly rules: readonly Rule<this>[] = [
     { on: 'tangyuanClear', do: (script) => script.clear() },
-    {
-      on: 'addtangxuanxian_',
-      do: ({ tangyuanxian }, { rest }) => void (tangyuanxian.includes(rest) || tangyuanxian.push(rest)),
-    },
+    { on: 'addtangxuanxian_', ends: ({ rest }) => this.tangyuanxian.includes(rest) },
+    { on: 'addtangxuanxian_', do: ({ tangyuanxian }, { rest }) => void tangyuanxian.push(rest) },
     { on: 'sizeChange_', do: (script, { rest }) => script.resize(rest, script.gN(rest)?.children[0]) },
     { on: 'sizeInit_', do: (script, { rest }) => script.resize(rest, script.initSizeArray.get(rest)) },
     { on: 'baotangyuan', do: (script) => script.wrap() },
@@ -232,24 +228,13 @@ export class Level_15_123 extends RuleScript {
   private shibaidandu({ name, scolds: [text, clip] }: Guest): void {
     this.play(name, 'shengqi');
     void this.narrate(text, clip);
-    this.scheduleOnce(() => this.miss(name), 1.5);
+    this.scheduleOnce(() => this.lose('overGame'), 1.5);
   }
 
   private shibaitongyong({ name }: Guest): void {
     this.play(name, 'shuohua');
     void this.narrate('这不是我要的汤圆！', `这不是我要的汤圆（${name}）`);
-    this.scheduleOnce(() => this.miss(name), 1.5);
-  }
-
-  private miss(name: string): void {
-    if (!this.forgiving.delete(name)) {
-      this.lose('overGame');
-      return;
-    }
-    this.play(name, 'daiji');
-    this.gNa('汤圆碗', false);
-    for (const bowl of this.gN('汤圆碗')?.children ?? []) bowl.active = false;
-    this.run(`重包${name}`);
+    this.lose('overGame');
   }
 }
 register({ Level_15_123 });
