@@ -8,7 +8,7 @@ import { room, type RoomKind } from '../art/rooms';
 import { box, inside, line } from '../art/shapes';
 import { button, component, label, node, ref } from '../kit';
 import {
-  area, fadeTo, freely, hide, letTouch, level15, meanwhile, moveBy, moveTo, onTap, person, play, popUp, prop, reach, say,
+  fadeTo, freely, hide, letTouch, level15, meanwhile, moveBy, moveTo, onTap, person, play, popUp, prop, reach, say,
   show, sound, tap, turnTo, wait, win, words, type Place,
 } from '../kit/level';
 import type { Looks } from '../art/figure';
@@ -23,7 +23,7 @@ const cloth = (picture: Picture) =>
     box(0, 0, 620, 16, 8, '#8a5340'),
     line('M40 16V40M310 16V40M580 16V40', '#8a5340', 8),
   );
-const backdrop = (kind: RoomKind, place_: Place = {}) => prop(cloth(room(kind, { furnished: kind === 'palace' })), { y: 40, hidden: true, ...place_ });
+const backdrop = (kind: RoomKind, place_: Place = {}) => prop(cloth(room(kind, { furnished: kind === 'palace' || kind === 'bedroom' })), { y: 40, hidden: true, ...place_ });
 
 const outfits = {
   1: [{ wear: 'swimmer', hat: 'straw', glasses: 'sun' }, { wear: 'sundress', hat: 'straw', glasses: 'sun' }],
@@ -46,8 +46,8 @@ const posted = [sound('shutter'), show('闪光'), fadeTo('闪光', 230, 0.08), f
 export default level15(10, {
   name: '朋友圈环球旅行',
   title: '衣服配上背景，再拍照',
-  hint: '看背景换装！沙滩穿泳装，雪山穿棉袄，皇宫穿龙袍。两个人都换对了，再按“拍照”。',
-  answer: ['沙滩：泳裤配太阳裙', '雪山：蓝棉袄', '皇宫：龙袍配凤冠'],
+  hint: '看背景换装！沙滩泳装，雪山棉袄，皇宫龙袍，酒店睡衣，太空披风。两人都换对再拍！',
+  answer: ['沙滩：泳裤配太阳裙', '雪山：蓝棉袄', '皇宫：龙袍配凤冠', '酒店：睡衣；太空：披风'],
   room: room('livingRoom', { furnished: false }),
   music: 'playful',
   script: component(Level_15_10, {
@@ -62,6 +62,8 @@ export default level15(10, {
     '2': prop(icon('steaming-bowl'), { inside: 'stage2', y: 190, width: 200 }),
     stage3: backdrop('snow'),
     stage4: backdrop('palace'),
+    stage5: backdrop('bedroom'),
+    stage6: backdrop('space'),
     nan1: man(1, false),
     nan3: man(3),
     nan4: man(4),
@@ -78,7 +80,6 @@ export default level15(10, {
     tijiao: pressed('clickTijiao', '拍照', '#43c94b', { x: 0, y: -470 }, { width: 230, height: 120 }),
     stage2Click: pressed('clickStage2', '吃饱了，接着拍！', '#ff9a3c', { x: 0, y: -470, hidden: true }, { width: 420, height: 120 }),
     剩余: words('剩余提交次数：3', { y: -580, size: 34, color: 0x6b4a3a }),
-    网友: area({ y: 90, width: 10, height: 10, voice: 'girl' }),
     妈妈: person({ look: 'auntie', holds: { picture: wateringCan, width: 110 } }, { x: 520, y: -190, hidden: true, scaleX: -1 }),
     点赞: prop(icon('thumbs-up-light'), { x: 0, y: 300, width: 190, hidden: true }, node('数', { y: -125, color: 0xf8394b }, label('朋友圈点赞 999+', { size: 46, outline: { color: 0xffffff, width: 8 } }))),
     闪光: prop(draw(75, 125, box(0, 0, 75, 125, 0, '#ffffff')), { width: 750, height: 1250, opacity: 0, hidden: true }),
@@ -91,10 +92,11 @@ export default level15(10, {
   lists: {
     stage_1: [posted, hide('nanClick', 'nvClick', 'tijiao', '剩余'), say('nv1', '三亚的海风，真舒服！', 'happy'), reach('1'), wait(0.6), show('stage2Click'), say('nan1', '先吃碗泡面…', 'sad')],
     stage_3: [posted, letTouch(false), say('nv3', '瑞士的雪，冻手！', 'happy'), reach('3'), letTouch(true)],
-    穿帮: [posted, letTouch(false), say('网友', '穿这身？背景是假的吧？', 'sly'), letTouch(true)],
-    stage_4: [posted, say('nan4', '故宫今天人真少！', 'happy'), win()],
+    stage_4: [posted, letTouch(false), say('nan4', '故宫今天人真少！', 'happy'), reach('4'), letTouch(true)],
+    stage_5: [posted, letTouch(false), say('nv5', '巴黎酒店，床真软！', 'happy'), reach('5'), letTouch(true)],
+    stage_6: [posted, say('nan6', '太空！信号满格！', 'happy'), win()],
   },
-  states: { win: ['1', '2', '3'] },
+  states: { win: ['1', '2', '3', '4', '5'] },
   won: [
     hide('nanClick', 'nvClick', 'tijiao', '剩余'),
     popUp('点赞'),
@@ -103,17 +105,17 @@ export default level15(10, {
     hide('点赞'),
     sound('door'),
     show('妈妈'),
-    meanwhile(moveBy('nan4', { x: -110 }, 0.6), moveBy('nv4', { x: -130 }, 0.6)),
+    meanwhile(moveBy('nan6', { x: -110 }, 0.6), moveBy('nv6', { x: -130 }, 0.6)),
     play('妈妈', '走'),
     moveTo('妈妈', { x: 262, y: -230 }, 0.9),
     play('妈妈', '惊讶'),
-    meanwhile(play('nan4', '惊讶'), play('nv4', '惊讶')),
-    say('妈妈', '你们不是在国外吗？', 'surprised'),
-    meanwhile(turnTo('stage4', -12, 0.3)),
-    moveTo('stage4', { x: -40, y: -900 }, 0.5),
+    meanwhile(play('nan6', '惊讶'), play('nv6', '惊讶')),
+    say('妈妈', '你们不是在太空吗？', 'surprised'),
+    meanwhile(turnTo('stage6', -12, 0.3)),
+    moveTo('stage6', { x: -40, y: -900 }, 0.5),
     sound('fall'),
     say('妈妈', '我还天天来浇花呢！', 'angry'),
-    play('nan4', '跪'),
+    play('nan6', '跪'),
     wait(0.9),
   ],
   lost: [sound('wrong'), say('nan1', '网友说：穿帮了！', 'sad')],
@@ -122,12 +124,7 @@ export default level15(10, {
       tap('nvClick', 5),
       tap('tijiao'),
       tap('stage2Click'),
-      tap('nanClick'),
-      tap('nvClick', 4),
-      tap('tijiao'),
-      tap('nanClick'),
-      tap('nvClick', 4),
-      tap('tijiao'),
+      ...Array.from({ length: 4 }, () => [tap('nanClick'), tap('nvClick', 4), tap('tijiao')]).flat(),
     ],
     lose: [tap('tijiao', 3)],
   },

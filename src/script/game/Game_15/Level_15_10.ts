@@ -55,12 +55,10 @@ export class Level_15_10 extends RuleScript {
       this.run(`stage_${cur_stage}`);
       return;
     }
-    this.mark(false);
     this.tiJiaoNum -= 1;
     if (this.tijiaoLab) this.tijiaoLab.text = `剩余提交次数：${this.tiJiaoNum}`;
     this.isTiJiao = this.tiJiaoNum <= 0;
     if (this.isTiJiao) this.lose();
-    else this.run('穿帮');
   }
 
   private dress(who: 'nan' | 'nv', outfit: number): void {
