@@ -9,8 +9,9 @@ import { box, disc, down, faint, line, oval, path } from '../art/shapes';
 import { nothing, whole } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  area, bone, checkWin, drag, dropped, finish, handOver, hide, level15, lines, meanwhile, moveBy, moveHome, moveTo, onSwipe,
-  onTap, onTouch, person, play, popUp, prop, reach, runsPast, say, scenery, show, sound, swipe, tap, tell, thing, wait,
+  area, bone, checkWin, drag, dropped, fadeTo, finish, freely, handOver, hide, level15, lines, meanwhile, moveBy, moveHome, moveTo,
+  onPress, onRelease, onSwipe, onTake, onTap, onTouch, part, person, play, popUp, prop, put, reach, runsPast, say, scenery, show,
+  sound, swipe, tap, tapped, tell, thing, turnTo, wait,
 } from '../kit/level';
 
 const roadside = draw(
@@ -31,7 +32,17 @@ const grin = draw(70, 34, box(0, 0, 70, 34, 15, '#7a2a3a'), box(7, 6, 56, 20, 6,
 const hangingTail = draw(50, 110, line('M40 6Q12 40 20 92', '#7a6a78', 11), oval(20, 96, 11, 14, '#4a3a48'));
 const raisedTail = draw(80, 110, line('M70 104Q30 80 22 20', '#7a6a78', 11), oval(20, 16, 12, 15, '#4a3a48'));
 
-const taoist = { look: 'scholar', colour: '#f2b04a' } as const;
+const her = { look: 'woman', hair: 'buns', wear: 'sundress', colour: '#f28ab2' } as const;
+const coated = { ...her, wear: 'fur', colour: '#8a5a34' } as const;
+const sword = draw(200, 40, box(6, 14, 130, 14, 5, '#dfe8f5'), box(132, 4, 12, 32, 4, '#ffc83d'), box(142, 13, 50, 15, 6, '#8a3b35'));
+const saddle = draw(150, 60, path('M10 12Q75 40 140 12L132 56H18Z', '#c5283d'), line('M16 18Q75 46 134 18', '#ffc83d', 7));
+const zip = draw(60, 80, box(24, 4, 12, 40, 5, '#ffc83d'), disc(30, 56, 18, '#ffc83d'), disc(30, 56, 8, '#8a5a34'));
+
+/** Who rides is seen only then: in her coat or without it. */
+const rides = (who: '骑手' | '凉快', jump: number) => {
+  const up = [[0, 0, 0], [0.25, 0, jump, 'out'], [0.5, 0, 0, 'in'], [1, 0, 0]] as const;
+  return { seconds: 1, pieces: { all: { move: up }, [who]: { show: [[0, who]] }, 背剑: { show: [[0, '背剑']] } } } as const;
+};
 /** The donkey, with whoever has got on it. */
 const donkey = rig({
   pieces: {
@@ -40,15 +51,26 @@ const donkey = rig({
     驴粪蛋1: { picture: dung, x: -200, y: 150 },
     驴粪蛋2: { picture: dung, x: -235, y: 90 },
     驴粪蛋3: { picture: dung, x: -270, y: 20 },
-    骑手: { picture: whole(taoist), x: -30, y: 320, width: 330 },
+    背剑: { picture: sword, x: -108, y: 352, width: 190, turn: 30, shown: false },
+    骑手: { picture: whole(coated), x: -30, y: 320, width: 330, shown: false },
+    凉快: { picture: whole(her), x: -30, y: 320, width: 330, shown: false },
     驴: { picture: icon('donkey', { flip: true }), y: 165, width: 340 },
+    鞍: { picture: saddle, x: -30, y: 238, width: 130 },
+    镇魂铃: { picture: icon('bell'), x: 62, y: 150, width: 60 },
     腿1蹄: { pictures: { 长蹄: longHoof, 腿1蹄: hoof }, x: -124, y: 172, width: 34 },
     腿2蹄: { pictures: { 长蹄: longHoof, 腿2蹄: hoof }, x: -100, y: 186, width: 30 },
     腿3蹄: { pictures: { 长蹄: longHoof, 腿3蹄: hoof }, x: 84, y: 104, width: 30 },
     腿4蹄: { pictures: { 长蹄: longHoof, 腿4蹄: hoof }, x: 104, y: 98, width: 34 },
     正常表情: { pictures: { 正常表情: nothing, 龇牙笑表情: grin }, x: 100, y: 178, width: 44 },
   },
-  animations: { zhong: 'breathe', pai: 'hop', lv_zhong: 'hop' },
+  animations: {
+    zhong: rides('骑手', 0),
+    guangzhong: rides('骑手', 0),
+    guang_zhong: rides('凉快', 0),
+    pai: rides('骑手', 26),
+    guang_pai: rides('凉快', 26),
+    lv_zhong: 'hop',
+  },
 });
 
 const coffin = draw(290, 120, path('M6 30L40 6H250L284 30V104L250 116H40L6 104z', down('#a8572f', '#6f3320')), disc(145, 62, 26, '#ffd45c'));
@@ -74,11 +96,26 @@ const patch = draw(120, 60, oval(60, 30, 56, 26, '#2c2740'), line('M4 22H116', '
 const contract = draw(380, 230, box(0, 6, 380, 224, 18, '#b9324a'), box(0, 0, 380, 220, 18, '#fff8e8'), line('M30 76H350', '#e8c9a8', 5));
 const hint = (colour: number) => node('字', { color: colour }, label('', { size: 64, outline: { color: 0xffffff, width: 8 } }));
 
+const halo = rig({
+  pieces: { 圈: { picture: draw(360, 90, oval(180, 45, 176, 41, '#ffe27a66'), oval(180, 45, 130, 28, '#fff6c899')), x: -77, y: -14 } },
+  animations: { 亮: 'pulse' },
+});
+const hatPicture = draw(120, 80, path('M10 64L24 20Q60 -6 96 20L110 64Z', '#3a3350'), box(4, 58, 112, 16, 8, '#ffc83d'), disc(60, 38, 11, '#ffc83d'));
+const carrotRod = draw(170, 130, line('M8 120L120 14', '#a8703c', 10), line('M120 14V60', '#ffffff', 4), place(icon('carrot'), 88, 52, { width: 70 }));
+
+/** It calms the dead for a while. */
+const ringing = [bone('qilv', '镇魂铃', false), sound('bell'), show('guang_ske')];
+const stunned = [reach('镇魂铃'), play('qiang_ske', '发抖'), meanwhile(moveBy('qiang_ske', { x: -60 }, 0.4)), say('qiang_ske', '头…疼…', 'sad'), play('qiang_ske', '待机'), checkWin()];
+const mounted = [finish('骑驴'), sound('boing'), hide('驴鞍'), finish('speed54di_3'), finish('提速提示_10')];
+
+/** The sword's places as its owner knows them. */
+const SWORDS = { x: -300, y: -278 };
+
 export default level15(54, {
   name: '驴车夜逃',
   title: '诈尸了！让驴跑起来',
-  hint: '先把小道士拖到驴背上！再剪驴蹄、摘眼罩、扔掉板车、喂胡萝卜，驴尾巴往上一拉有惊喜。',
-  answer: ['小道士拖上驴', '剪刀、胡萝卜给驴，点眼罩和板车', '驴尾巴往上拉'],
+  hint: '先把她拖上驴！再用剑修驴蹄、摘眼罩、摇铃、扔板车、晃胡萝卜，驴尾巴往上拉。皮衣别脱！',
+  answer: ['把她拖上驴，剑拖到驴蹄', '点眼罩、铃铛、板车、胡萝卜', '驴尾巴往上拉'],
   room: room('village', { time: 'night', furnished: false }),
   music: 'tense',
   data: { downTimeNum: 120 },
@@ -86,7 +123,8 @@ export default level15(54, {
   sounds: {
     红月光效: { kind: 'tone', name: 'gong' },
     踢开棺材: { kind: 'tone', name: 'crash' },
-    ...lines('boy', 'scared', '该修驴蹄子了，难怪提不起速！', '不想变僵驴就给我赶紧跑！', '这玩意儿没用了，快扔掉！', '你等等我啊，我还没上去呢！'),
+    ...lines('girl', 'scared', '该修驴蹄子了，难怪提不起速！', '不想变僵驴就给我赶紧跑！', '这玩意儿没用了，快扔掉！', '你等等我啊，我还没上去呢！'),
+    ...lines('man', 'sly', '嘿嘿嘿~小姐姐我来了~'),
   },
   things: {
     yue_ske: thing({ x: 215, y: 440 }, still(moon, '白')),
@@ -98,52 +136,78 @@ export default level15(54, {
     光照: prop(draw(750, 1250, faint(0.35, disc(590, 185, 300, '#ff7a5a'))), { opacity: 0 }),
     红光: prop(draw(75, 125, box(0, 0, 75, 125, 0, '#e8303a55')), { width: 750, height: 1250, opacity: 0 }),
     qiang_ske: person({ look: 'jiangshi', animations: { tiao: 'cheer' } }, { x: -560, y: -190, size: 0.85, also: ['tiao'] }),
-    sao_ske: person({ look: 'ghost', animations: { pao_2: 'run' } }, { x: -700, y: -120, size: 0.7, also: ['pao_2'] }),
     lvche: thing({}),
     板车: area({ inside: 'lvche', x: -210, y: -245, width: 300, height: 230 }),
     che_ske: thing({ inside: 'lvche', x: -210, y: -400 }, still(cart)),
+    车边: thing({ inside: 'lvche' }),
+    立剑: prop(sword, { inside: '车边', x: -184, y: -313, width: 190, angle: -60 }),
+    guang_ske: thing({ x: -53, y: -506, hidden: true }, still(halo, '亮')),
     qilv: thing({ inside: 'lvche', x: 130, y: -420 }, still(donkey)),
     驴身: area({ inside: 'lvche', x: 130, y: -240, width: 340, height: 320 }),
     驴尾巴: area({ inside: 'lvche', x: -25, y: -240, width: 80, height: 150 }),
+    驴鞍: area({ inside: 'lvche', x: 100, y: -185, width: 130, height: 60 }),
     眼罩: prop(patch, { inside: 'lvche', x: 217, y: -197, width: 70 }),
+    镇魂铃1Click: area({ inside: 'lvche', x: 192, y: -275, width: 90, height: 90 }),
+    镇魂铃2Click: area({ inside: 'lvche', x: 192, y: -275, width: 90, height: 90, hidden: true }),
+    tuoguang1: prop(zip, { inside: 'lvche', x: 100, y: -50, width: 50, hidden: true }),
     da_ske: prop(icon('collision'), { x: -300, y: -330, width: 150, hidden: true }),
     加速提示1: thing({ x: 60, y: 60, hidden: true }, hint(0x3fa757)),
     加速提示2: thing({ x: 285, y: 110, hidden: true }, hint(0x3fa757)),
     减速提示: thing({ x: 130, y: 60, hidden: true }, hint(0xe0304a)),
-    小道士: person(taoist, { x: -130, y: -505, size: 0.6 }),
-    剪刀: prop(icon('scissors'), { x: 70, y: -550, width: 100 }),
-    胡萝卜: prop(icon('carrot'), { x: 240, y: -550, width: 104 }),
+    sao: prop(icon('backpack'), { x: -255, y: -560, width: 90 }),
+    sao_ske: person({ ...coated, animations: { pao_2: 'run' } }, { x: -130, y: -505, size: 0.6, also: ['pao_2'] }),
+    剑处: thing(SWORDS),
+    剑: prop(sword, { inside: '剑处', x: 115.62, y: -35.127, width: 190, height: 120, opacity: 0 }),
+    帽处: thing({ x: -302, y: -92 }),
+    daomao: prop(hatPicture, { inside: '帽处', x: 352, y: -468, width: 100 }),
+    鞭子1: prop(carrotRod, { x: 240, y: -545, width: 150 }),
+    鞭子2: prop(carrotRod, { x: 265, y: -60, width: 150, hidden: true }),
     房贷: prop(contract, { x: 0, y: 280, hidden: true }, node('题', { y: 64, color: 0xb9324a }, label('棺材房贷', { size: 46 })), node('字', { y: -26, color: 0xb9324a }, label('还剩 三百年', { size: 48 }))),
   },
   start: [
     finish('initAni'),
-    bone('qilv', '骑手', false),
-    say('小道士', '连夜送货，驴兄辛苦！', 'happy'),
+    say('sao_ske', '穿皮衣遮人味，连夜送货！', 'happy'),
     finish('startGame'),
     wait(3.1),
     meanwhile(moveTo('qiang_ske', { x: -300, y: -190 }, 0.7)),
     finish('pao'),
-    say('小道士', '诈尸啦！快让我上驴！', 'scared'),
+    say('sao_ske', '诈尸啦！快让我上驴！', 'scared'),
   ],
-  lists: { 拉尾巴: [wait(2.5), tell('驴尾巴痒了！往上拉一拉！')] },
   touches: {
     驴尾巴: onSwipe('Top', 60, hide('驴尾巴'), sound('splash'), finish('上滑驴尾巴'), reach('粪'), meanwhile(moveBy('qiang_ske', { x: -70 }, 0.4)), say('qiang_ske', '啊！滑！', 'scared'), hide('da_ske'), checkWin()),
     眼罩: onTouch(hide('眼罩'), sound('pop'), finish('摘眼罩'), finish('speed54di_6'), finish('提速提示_30'), reach('眼'), wait(1.2), checkWin()),
-    板车: onTouch(hide('板车'), sound('crash'), finish('卸掉板车'), finish('speed54di_8'), finish('提速提示_50'), reach('车'), moveBy('che_ske', { x: -600 }, 0.8), checkWin()),
-    小道士: onTap(say('小道士', '把我弄到驴背上！', 'scared')),
+    板车: onTouch(hide('板车', '车边'), sound('crash'), finish('卸掉板车'), finish('speed54di_8'), finish('提速提示_50'), reach('车'), moveBy('che_ske', { x: -600 }, 0.8), checkWin()),
+    驴鞍: onTap(hide('驴鞍'), part('qilv', '鞍', false), sound('drop'), reach('光'), tell('没鞍了…光着骑更硌！')),
+    镇魂铃1Click: onTouch(hide('镇魂铃1Click'), ringing, put('guang_ske', { x: -53, y: -506 }), stunned),
+    镇魂铃2Click: onTouch(hide('镇魂铃2Click'), ringing, put('guang_ske', { x: 207.356, y: -356.192 }), stunned),
+    tuoguang1: onTouch(hide('tuoguang1', 'guang_ske'), sound('pop'), handOver(reach('脱皮衣'))),
+    鞭子2: onTake(moveTo('鞭子2', { x: 300, y: -120 }, 0.2), sound('whoosh'), reach('加速'), finish('speed54di_9'), finish('提速提示_60'), wait(1.2), checkWin()),
+    剑: [
+      onPress(fadeTo('剑', 255, 0), hide('立剑'), bone('qilv', '背剑', false)),
+      // The hand has let go of it before it is put back.
+      onRelease(wait(0.02), finish('剑归位'), wait(0.1), show('立剑'), bone('qilv', '背剑', true)),
+    ].map(freely),
+    sao_ske: onTap(say('sao_ske', '把我弄到驴背上！', 'scared')),
+    sao: onTap(say('sao_ske', '行李不要了，先上驴！', 'scared')),
+    daomao: onTap(sound('boing'), turnTo('daomao', 360, 0.4), turnTo('daomao', 0, 0)),
     qiang_ske: onTap(say('qiang_ske', '等…等…我…')),
   },
   items: {
-    小道士: dropped('驴身', { adds: ['骑驴'], removes: ['等他'] }, hide('小道士'), sound('boing'), finish('骑驴'), finish('speed54di_3'), finish('提速提示_10'), wait(0.6), checkWin()),
-    剪刀: dropped('驴身', { adds: ['修驴蹄'] }, hide('剪刀'), sound('cut'), finish('剪驴蹄'), finish('speed54di_5'), finish('提速提示_20'), wait(1.2), checkWin()),
-    胡萝卜: [
-      dropped('驴身', { if: ['骑驴'], adds: ['加速'] }, hide('胡萝卜'), sound('whoosh'), finish('加速'), finish('speed54di_9'), finish('提速提示_60'), wait(1.2), checkWin()),
-      dropped('驴身', { if: ['等他'] }, hide('胡萝卜'), handOver(finish('if驴跑走'))),
-      dropped('驴身', { adds: ['等他'] }, moveHome('胡萝卜'), say('小道士', '别喂！它跑了我咋办？', 'scared')),
+    sao_ske: [
+      // She rides without a saddle only until she knows how that feels.
+      dropped('驴身', { if: ['光'], adds: ['骑驴'], removes: ['等她', '光'] }, mounted, tell('光驴背…硌屁股！'), checkWin()),
+      dropped('驴身', { adds: ['骑驴'], removes: ['等她'] }, mounted, wait(0.6), checkWin()),
     ],
+    剑: dropped('驴身', { adds: ['修驴蹄'] }, hide('剑'), sound('cut'), finish('剪驴蹄'), finish('speed54di_5'), finish('提速提示_20'), wait(1.2), checkWin()),
+    鞭子1: [
+      dropped('驴身', { if: ['等她'] }, hide('鞭子1'), finish('加速'), handOver(finish('if驴跑走'))),
+      dropped('驴身', { adds: ['等她'] }, moveHome('鞭子1'), say('sao_ske', '别喂！它跑了我咋办？', 'scared')),
+    ],
+    驴身: tapped({}, tell('驴尾巴痒了，往上拉一拉！')),
   },
-  states: { win: ['骑驴', '修驴蹄', '加速', '粪', '眼', '车'], other: ['等他'] },
+  states: { win: ['骑驴', '修驴蹄', '加速', '粪', '眼', '车', '镇魂铃'], other: ['等她', '光', '脱皮衣'] },
   won: [
+    hide('鞭子2', 'tuoguang1', 'guang_ske'),
     play('qiang_ske', '跑'),
     meanwhile(moveBy('qiang_ske', { x: -400 }, 0.8)),
     finish('speed54di_-32'),
@@ -158,9 +222,9 @@ export default level15(54, {
     say('qiang_ske', '房贷还有三百年呢！', 'sad'),
     play('qiang_ske', '哭', 1.3),
   ],
-  lost: [show('小道士'), play('小道士', '哭'), say('小道士', '驴兄！！！', 'sad'), wait(0.4)],
+  lost: [sound('wrong'), tell('救命啊！！！'), wait(0.4)],
   roads: {
-    win: [drag('小道士', '驴身'), drag('剪刀', '驴身'), tap('眼罩'), tap('板车'), drag('胡萝卜', '驴身'), swipe('驴尾巴', 0, 110)],
-    lose: [drag('胡萝卜', '驴身'), drag('胡萝卜', '驴身')],
+    win: [drag('sao_ske', '驴身'), drag('剑', '驴身'), tap('眼罩'), tap('镇魂铃2Click'), tap('板车'), tap('鞭子2'), swipe('驴尾巴', 0, 110)],
+    lose: [drag('sao_ske', '驴身'), tap('鞭子2'), tap('tuoguang1')],
   },
 });

@@ -36,7 +36,7 @@ interface Track {
 export interface Play<P extends string> {
   seconds: number;
   once?: boolean;
-  pieces: { readonly [K in P]?: Track };
+  pieces: { readonly [K in P | 'all']?: Track };
 }
 
 /** What any thing can do as a whole. */
