@@ -38,8 +38,10 @@ type Son = keyof typeof wishes;
 const sons = Object.keys(wishes) as Son[];
 /** None of the others wants it. */
 const notFor = (son: Son) => sons.filter((each) => each !== son).map((each) => dropped(each, {}, say(each, '爸，我要的不是这个！', 'sad')));
+/** The door is closed only for a moment. */
+const next = [finish('下一位来访'), wait(1.2), sound('knock'), shake('门现在', 0.5, 1.5), wait(0.9)];
 const gift = (name: '存折' | '车', son: Son, thanks: string) => [
-  dropped(son, { adds: [name] }, hide(name), sound('coin'), say(son, thanks, 'happy'), finish('下一位来访')),
+  dropped(son, { adds: [name] }, hide(name), sound('coin'), say(son, thanks, 'happy'), next),
   ...notFor(son),
 ];
 
@@ -63,7 +65,6 @@ export default level15(31, {
     未来儿子3: person({ look: 'dog' }, { x: 85, y: -275, size: 0.5, hidden: true }),
     门过去: prop(door({ width: 280, height: 470, colour: '#a8713f' }), AT),
     门过去打开: prop(leaf('#a8713f'), { x: 322, y: -98, hidden: true }),
-    门现在打开: prop(leaf('#5f7fa8'), { x: 322, y: -98, hidden: true }),
     门现在: prop(door({ width: 280, height: 470, colour: '#5f7fa8' }), { ...AT, hidden: true }),
     门未来: prop(doorOfTomorrow, { ...AT, hidden: true }),
     老爸: person(
@@ -84,15 +85,13 @@ export default level15(31, {
   },
   start: [
     reach('7_1'),
+    finish('执行来访'),
     sound('knock'),
     shake('门过去', 0.5, 1.5),
     say('老爸', '咚咚咚，儿子放学了！', 'happy'),
-    finish('执行来访'),
-    wait(0.6),
     wishes.过去儿子,
   ],
   lists: {
-    敲门: [sound('knock'), shake('门现在', 0.5, 1.5)],
     儿子敲门1: [wishes.现在儿子1],
     儿子敲门2: [wear('老爸', '老了', '花白'), wishes.现在儿子2],
     儿子敲门3: [wishes.现在儿子3],
@@ -106,29 +105,28 @@ export default level15(31, {
   },
   items: {
     硬币: [
-      dropped('过去儿子', { adds: ['五毛'] }, hide('硬币'), sound('coin'), say('过去儿子', '长大了，我养您！', 'happy'), lift('7_1'), hide('过去儿子'), finish('下一位来访')),
+      dropped('过去儿子', { adds: ['五毛'] }, hide('硬币'), sound('coin'), say('过去儿子', '长大了，我养您！', 'happy'), lift('7_1'), hide('过去儿子'), next),
       ...notFor('过去儿子'),
     ],
     存折: gift('存折', '现在儿子1', '谢谢爸！婚礼您别来，远！'),
     车: gift('车', '现在儿子2', '谢谢爸！改天带您兜风！'),
     房子: [
-      dropped('现在儿子3', {}, hide('房子'), sound('coin'), part('老爸', '体面衣服', false), say('现在儿子3', '谢谢爸！您…先租着住！', 'happy'), win()),
+      dropped('现在儿子3', {}, hide('房子'), sound('coin'), part('老爸', '体面衣服', false), say('现在儿子3', '谢谢爸！您…先租着住！', 'happy'), finish('下一位来访'), wait(0.9), win()),
       ...notFor('现在儿子3'),
     ],
   },
   states: { other: ['7', '7_1', '开门中', '五毛', '存折', '车'] },
   won: [
-    hide('现在儿子3', '门现在打开'),
     show('门未来'),
     wear('老爸', '老了', '全白'),
     play('老爸', '难过'),
     say('老爸', '又过三十年…就剩我了。', 'sad'),
     reach('7'),
     show('未来儿子1', '未来儿子2', '未来儿子3'),
+    finish('执行来访'),
     sound('knock'),
     shake('门未来', 0.5, 1.5),
-    finish('执行来访'),
-    wait(0.6),
+    wait(1.6),
     say('未来儿子1', '爸！飞船接您享福去！', 'happy'),
     play('老爸', '欢呼', 1),
     say('老爸', '我就知道，没白养！', 'happy'),

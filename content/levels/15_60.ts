@@ -8,7 +8,7 @@ import { room } from '../art/rooms';
 import { box, disc, line } from '../art/shapes';
 import { button, clip, component, label, node, ref } from '../kit';
 import {
-  area, dropped, finish, freely, hide, jumpBy, level15, meanwhile, moveHome, moveTo, onTap, pause, person, play, prop,
+  area, byName, dropped, finish, freely, hide, jumpBy, level15, lift, meanwhile, moveHome, moveTo, onTap, pause, person, play, prop,
   reach, say, show, sound, tap, wait, type Place, type Thing,
 } from '../kit/level';
 
@@ -61,6 +61,14 @@ const near = (role: Role, offer: Picture, what: string) => ({
 const spoken = (voice: VoiceName, texts: Record<string, string>) =>
   Object.fromEntries(Object.entries(texts).map(([name, text]) => [name, { kind: 'speech', text, voice } as const]));
 
+const ROLES = Object.keys(doors) as Role[];
+const HANDS = ROLES.map((role) => `全景敲门小手${role}` as const);
+/** Whoever was asked last is the one who helps out; the others can be asked again. */
+const asked = (role: Role) => [
+  reach(role),
+  ROLES.filter((other) => other !== role).map((other) => [lift(other), hide(`全景选他${other}`), show(`全景敲门小手${other}`)]),
+];
+
 export default level15(60, {
   name: '妖怪澡堂',
   title: '借点能用的沐浴露',
@@ -87,23 +95,31 @@ export default level15(60, {
       [`${role}2`]: prop(halfDoor(true), { inside: '全景', x: doors[role], y: -48, hidden: true }),
     })) as Record<`${Role}${1 | 2}`, Thing>,
     门锁: prop(icon('locked'), { inside: '全景', x: 0, y: -20, width: 90, hidden: true }),
+    中门: area({ inside: '全景', width: 10, height: 10 }),
     腿毛1: clue(hairs, { inside: '全景', x: -268, y: -148, width: 50 }),
     腿毛2: clue(hairs, { inside: '全景', x: -222, y: -148, width: 50 }),
     淤青1: clue(bruise, { inside: '全景', x: -290, y: 92, width: 50 }),
+    淤青2: clue(bruise, { inside: '全景', x: -205, y: 100, width: 42 }),
     沐浴露1: clue(icon('honey-pot'), { inside: '全景', x: -330, y: 215, width: 76 }),
+    沐浴露2: clue(icon('honey-pot'), { inside: '全景', x: -270, y: 230, width: 50 }),
     香皂1: clue(icon('soap'), { inside: '全景', x: 330, y: 215, width: 76 }),
+    香皂2: clue(icon('soap'), { inside: '全景', x: 268, y: 205, width: 50 }),
     红疹1: clue(spots, { inside: '全景', x: 285, y: 92, width: 56 }),
+    红疹2: clue(spots, { inside: '全景', x: 210, y: 86, width: 42 }),
     脚指甲1: clue(claws, { inside: '全景', x: 222, y: -166, width: 50 }),
     脚指甲2: clue(claws, { inside: '全景', x: 270, y: -166, width: 50 }),
     ...each((role) => ({
-      [`全景敲门小手${role}`]: prop(icon('oncoming-fist-light'), { inside: '全景', x: doors[role], y: -36, width: 100 }, button('clickHand', { text: role }), node('字', { y: -64, color: 0xffffff }, label('敲门', { size: 32, outline: { color: 0x2c5f58, width: 7 } }))),
-      [`全景选他${role}`]: prop(key({ width: 170, height: 92, colour: '#43c94b' }), { inside: '全景', x: doors[role], y: -36, hidden: true }, button('clickPickInBgWhole', { text: role }), node('字', { y: 6, color: 0xffffff }, label('用他的', { size: 36 }))),
+      [`全景敲门小手${role}`]: prop(icon('oncoming-fist-light'), { inside: role === '中' ? '中门' : '全景', x: doors[role], y: -36, width: 100 }, button('clickHand', { text: role }), node('字', { y: -64, color: 0xffffff }, label('敲门', { size: 32, outline: { color: 0x2c5f58, width: 7 } }))),
+      [`全景选他${role}`]: prop(key({ width: 170, height: 92, colour: '#43c94b' }), { inside: '全景', x: doors[role], y: -36, hidden: true }, button('clickPickInBgWhole'), node('字', { y: 6, color: 0xffffff }, label('用他的', { size: 36 }))),
     })) as Record<`全景${'敲门小手' | '选他'}${Role}`, Thing>,
     中间的人: area({ inside: '全景', x: 60, y: -285, width: 150, height: 330 }),
     女巫: person(witch, { inside: '中间的人', size: 0.8, scaleX: -1, plays: '走' }),
-    鞋子1: clue(icon('womans-boot'), { inside: '中间的人', x: -10, y: -160, width: 90 }),
-    青筋1: clue(veins, { inside: '中间的人', x: 32, y: -120, width: 36 }),
+    鞋子1: clue(icon('womans-boot'), { inside: '中间的人', x: -30, y: -160, width: 80 }),
+    鞋子2: clue(icon('womans-boot'), { inside: '中间的人', x: 34, y: -160, width: 80 }),
+    青筋1: clue(veins, { inside: '中间的人', x: 32, y: -100, width: 36 }),
+    青筋2: clue(veins, { inside: '中间的人', x: -26, y: -100, width: 36 }),
     绿色液体1: clue(icon('test-tube'), { inside: '中间的人', x: 70, y: -40, width: 80 }),
+    绿色液体2: clue(icon('test-tube'), { inside: '中间的人', x: -74, y: -40, width: 60 }),
     左手: prop(hand, { inside: '全景', x: -240, y: -530 }),
     左手痘: prop(spotted, { inside: '全景', x: -230, y: -515, hidden: true }),
     右手: prop(hand, { inside: '全景', x: 230, y: -515, scaleX: -1 }),
@@ -121,16 +137,11 @@ export default level15(60, {
   },
   start: [say('左手', '糟了，忘带沐浴露！', 'scared')],
   touches: {
-    用左: freely(onTap(reach('左'))),
-    用中: freely(onTap(reach('中'))),
-    用右: freely(onTap(reach('右'))),
-    全景选他左: freely(onTap(reach('左'))),
-    全景选他中: freely(onTap(reach('中'))),
-    全景选他右: freely(onTap(reach('右'))),
+    ...byName(HANDS, (_, i) => freely(onTap(asked(ROLES[i]!)))),
   },
   items: {
     扫帚: [
-      dropped('中间的人', {}, hide('扫帚', '全景敲门小手中'), say('女巫', '我的扫帚！回家喽！', 'happy'), finish('walkAway')),
+      dropped('中间的人', {}, hide('扫帚', '中门'), say('女巫', '我的扫帚！回家喽！', 'happy'), finish('walkAway')),
       dropped('左人', {}, moveHome('扫帚'), say('左人', '不是我的，我不会飞。')),
       dropped('右人', {}, moveHome('扫帚'), say('右人', '汪？能叼走吗？', 'happy')),
     ],

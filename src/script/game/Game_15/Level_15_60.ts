@@ -140,9 +140,7 @@ export class Level_15_60 extends RuleScript {
     this.scheduleOnce(() => this.washEnd(), 3);
   }
 
-  /** The offer that is taken, whoever was asked last. */
-  clickPickInBgWhole({ currentTarget: offer }: TouchEvent, role: Role): void {
-    this.pickedRole = role;
+  clickPickInBgWhole({ currentTarget: offer }: TouchEvent): void {
     offer.active = false;
     this.updateHand();
     this.washAnim();

@@ -2,11 +2,13 @@ import { register } from '#engine';
 import { wear, type Look } from '../script/looks';
 import { RuleScript, type Rule } from '../script/RuleScript';
 
+/** Nothing of it is seen but the doorway. */
+const wideOpen: Look = { hide: ['门未来', '门过去', '门过去打开', '门现在'] };
 /** After which state of the story the door looks like this; the last one is today's. */
 const doors: readonly { state?: string; open: Look; closed: Look }[] = [
-  { state: '7', open: { hide: ['门未来'] }, closed: { show: ['门未来'] } },
+  { state: '7', open: wideOpen, closed: { show: ['门未来'] } },
   { state: '7_1', open: { show: ['门过去打开'], hide: ['门过去'] }, closed: { show: ['门过去'], hide: ['门过去打开'] } },
-  { open: { show: ['门现在打开'], hide: ['门过去', '门现在'] }, closed: { show: ['门现在'], hide: ['门过去打开', '门现在打开'] } },
+  { open: wideOpen, closed: { show: ['门现在'] } },
 ];
 const OPEN = '开门中';
 const SONS = 3;
@@ -27,16 +29,14 @@ export class level_15_31 extends RuleScript {
   }
 
   private async playAni(): Promise<void> {
-    await this.wait(0.5);
+    await this.wait(2);
     wear(this, { ...this.door.open, adds: [OPEN] });
   }
 
   private async playAni2(): Promise<void> {
     await this.wait(0.5);
     wear(this, { ...this.door.closed, removes: [OPEN], also: [nobody] });
-    await this.wait(0.5);
-    if (this.index < SONS) this.run('敲门');
-    await this.wait(1);
+    await this.wait(2);
     if (this.index < SONS) wear(this, { show: [`现在儿子${this.index + 1}`], runs: [`儿子敲门${this.index + 1}`] });
     this.index = Math.min(this.index + 1, SONS + 1);
     if (this.index > SONS) wear(this, this.door.closed);
