@@ -10,7 +10,7 @@ import { room } from '../art/rooms';
 import { box, down, glow, oval } from '../art/shapes';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area, find, finish, found, hide, level18, LOW_PICTURE, moveTo, onTap, onTapNumber, pause, person, play, popUp, prop, say,
+  area, find, finish, found, freely, hide, level18, LOW_PICTURE, moveTo, onTap, onTouch, pause, person, play, popUp, prop, run, say,
   show, sound, tap, thing, wait, type Ends, type Find, type Thing, type Touch,
 } from '../kit/level';
 
@@ -138,7 +138,7 @@ singers.forEach((singer, i) => {
 });
 
 /** One stick at each tap, and no sooner. */
-const deal = [1, 2, 3].flatMap(() => [tap('箱子'), pause(0.3)]);
+const deal = [...[1, 2, 3].flatMap(() => [tap('箱子'), pause(0.3)]), pause(2)];
 
 export default level18(2, {
   name: '蒙面歌王',
@@ -196,10 +196,8 @@ export default level18(2, {
   start: [say('奶奶', '开唱前，先发荧光棒！', 'happy')],
   touches: {
     ...touches,
-    箱子: [
-      onTapNumber(3, wait(0.5), popUp('卡组'), show('评委席')),
-      onTap(say('大叔', '不够分！再掏！', 'happy')),
-    ],
+    // However a stick is taken out, the cards come.
+    箱子: freely(onTouch(run('开唱'))),
   },
   finds,
   rightOptions: singers.map(rightOf),
@@ -212,6 +210,7 @@ export default level18(2, {
         [hide('箱子'), show(`choseUI_${i + 1}`), say(`蒙面${i + 1}`, song, 'happy')],
       ]),
     ),
+    开唱: [say('大叔', '不够分！再掏！', 'happy'), show('评委席'), popUp('卡组')],
     answerRight: [sound('cheer')],
     answerError: [sound('wrong')],
   },

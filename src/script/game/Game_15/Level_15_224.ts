@@ -67,6 +67,8 @@ export class Level_15_224 extends StoryScript {
     const other = chair?.children[0];
     if (!guest || !chair || !other || !left) return;
     this.touches(false);
+    // The end of the drag may let the player touch again.
+    this.scheduleOnce(() => this.touches(false));
     this.sit(other, left);
     this.sit(guest, chair);
     this.welcome(guest);
