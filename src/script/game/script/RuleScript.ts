@@ -31,7 +31,7 @@ export abstract class RuleScript<L extends StoryLevel = LevelPre_15> extends Sto
     void this.follow(this.rules.filter((rule) => hears(rule, payload)), payload, sender);
   }
 
-  override update(): void {
+  override update(_dt?: number): void {
     for (const rule of this.rules) {
       if (rule.on === undefined && rule.is === undefined && this.applies(rule)) void this.obey(rule, '', null);
     }

@@ -1,0 +1,36 @@
+import { register, type ProgressBar } from '#engine';
+import { RuleScript, type Rule } from '../script/RuleScript';
+import type { LevelPre_14 } from './LevelPre_14';
+
+/** So long may somebody look, all looks together. */
+const SECONDS = 8;
+
+/** Work behind somebody's back: a bar shows how much is done, and a clock runs while he can see it. */
+export class Level14_6 extends RuleScript<LevelPre_14> {
+  bar: ProgressBar | null = null;
+  total = 10;
+  time = 0;
+  timeStart = false;
+
+  protected readonly rules: readonly Rule<this>[] = [
+    { on: 'newspaper', do: (script) => void (script.timeStart = true), ends: true },
+    { on: 'tape', do: (script) => void (script.timeStart = false), ends: true },
+    { on: 'addState_', do: ({ bar, total }) => void (bar && (bar.progress += 1 / total)), ends: true },
+    { on: 'removeAll', do: ({ bar }) => void (bar && (bar.progress = 0)) },
+  ];
+
+  override update(dt: number): void {
+    if (!this.timeStart) return;
+    this.time += dt;
+    if (this.time < SECONDS) return;
+    this.timeStart = false;
+    this.time = 0;
+    this.playJsonAnim('overGameAni');
+  }
+
+  private playJsonAnim(list: string): void {
+    this.stopTime();
+    this.end(list, false, this.level.node);
+  }
+}
+register({ Level14_6 });
