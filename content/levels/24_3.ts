@@ -1,102 +1,235 @@
 import { Skeleton } from '#engine';
-import { Level_24_3 } from '../../src/script/game/Game_24/Level_24_3';
+import { ARRESTED, Level_24_3, PASSED } from '../../src/script/game/Game_24/Level_24_3';
+import { dumbbell } from '../art/cast/idol';
+import { both } from '../art/figure/face';
 import type { FigureRecord } from '../art/figure';
 import { counter } from '../art/furniture';
 import { icon, type IconName } from '../art/icons';
+import { compose, draw, place } from '../art/picture';
 import { room } from '../art/rooms';
-import { ref } from '../kit';
-import { area, hide, moveTo, play, popUp, prop, say, sound, type Thing } from '../kit/level';
-import { duel24 } from '../kit/level/duel';
-import { duelist } from '../kit/level/duelCast';
+import { box, disc, line, oval, path } from '../art/shapes';
+import { hat, nothing, onFace } from '../art/wardrobe';
+import { label, node, ref } from '../kit';
+import {
+  area, bone, finish, freely, handOver, hide, meanwhile, moveTo, onTake, onTap, play, popUp, prop, put, say, sound, step, tap, turnTo,
+  wait,
+} from '../kit/level';
+import { duel24, pick, retort, said, type Round } from '../kit/level/duel';
+import { duelBubble, duelist } from '../kit/level/duelCast';
 
 const proofs: Record<string, IconName> = {
-  音箱: 'radio',
-  报纸: 'rolled-up-newspaper',
-  轮椅: 'manual-wheelchair',
-  拖鞋: 'thong-sandal',
-  奶茶: 'bubble-tea',
-  玫瑰: 'rose',
-  手机: 'mobile-phone',
-  戒指: 'ring',
-  镜子: 'mirror',
-  火锅: 'pot-of-food',
-  秤: 'balance-scale',
-  跑鞋: 'running-shoe',
-  小狗: 'dog-face',
-  书包: 'backpack',
-  游戏机: 'video-game',
-  美颜: 'selfie',
-  卸妆: 'lotion-bottle',
-  旧照片: 'framed-picture',
+  皮吸盘: 'plunger',
+  梳子: 'hair-pick',
+  帽子: 'billed-cap',
+  螺丝刀: 'screwdriver',
+  考卷: 'memo',
+  放大镜: 'magnifying-glass-tilted-left',
+  眼药水: 'lotion-bottle',
+  闹钟: 'alarm-clock',
+  尺子: 'straight-ruler',
+  磁铁: 'magnet',
+  海绵: 'sponge',
+  哑铃: 'person-lifting-weights',
+  剪刀: 'scissors',
+  耳钉: 'gem-stone',
+  墨镜: 'sunglasses',
+  喜糖: 'candy',
+  警灯: 'police-car-light',
+  纸巾: 'roll-of-paper',
 };
 
-/** The second to the last; the first is the rival. */
-const others = {
-  妈妈: 'mum',
-  小伙: { look: 'man', hair: 'curly', glasses: 'round', wear: 'checked' },
-  大叔: 'uncle',
-  学生: 'pupil',
-  网红: { look: 'beauty', hairColour: 'pink', glasses: 'sun' },
-} satisfies Record<string, FigureRecord['look'] | FigureRecord>;
-type Other = keyof typeof others;
-const OUTSIDE = -620;
-const visitor = (who: Parameters<typeof duelist>[0]) => {
-  const record = typeof who === 'string' ? { look: who } : who;
-  return duelist({ ...record, animations: { zou: 'walk' } } as FigureRecord, OUTSIDE, { also: ['zou', 'shuohua', 'daiji'] });
+/** Where visitors are checked; the script lets them come there from outside. */
+const DESK = -165;
+const SKIN = '#ffd9bd';
+/** Where the steelyard hangs. */
+const SHELF = { x: 245, y: -170 };
+
+const ring = onFace(path('M-50 -44a50 26 0 1 0 100 0a50 26 0 1 0 -100 0zM-38 -44a38 17 0 1 1 76 0a38 17 0 1 1 -76 0z', '#e8455a'));
+/** The lid is off, and somebody runs in there. */
+const openSkull = onFace(
+  oval(0, -62, 66, 26, '#8f3f55'),
+  place(icon('hamster'), -44, -146, { width: 88 }),
+  path('M-66 -62a66 26 0 0 0 132 0a66 16 0 0 1 -132 0z', SKIN),
+  place(icon('gear'), 52, -150, { width: 46 }),
+);
+const shut = onFace(both((side) => [oval(side * 30, 2, 22, 20, SKIN), line(`M${side * 30 - 16} 4q16 12 32 0`, '#3b2f4a', 6)]));
+const tape = draw(50, 440, box(6, 0, 34, 440, 4, '#ffd23f'), Array.from({ length: 21 }, (_, i) => line(`M6 ${i * 21 + 10}h${i % 5 ? 12 : 22}`, '#5a4440', 4)));
+const tall = draw(150, 70, box(0, 0, 150, 70, 14, '#fffdf2'), line('M30 16V54M72 36a13 11 0 1 1 0.1 0M84 26Q84 50 68 54M118 16a12 19 0 1 0 0.1 0', '#c2374a', 9));
+const painted = draw(110, 110, [0, 1, 2].map((row) => [box(8, row * 34 + 6, 42, 28, 9, '#8a4b2d55'), box(58, row * 34 + 6, 42, 28, 9, '#8a4b2d55')]));
+const smeared = draw(130, 120, oval(65, 60, 62, 56, SKIN), disc(65, 78, 5, '#c98d6c'), line('M22 40q20 12 40 0M80 92q14 8 26 -4', '#8a4b2d55', 9));
+const fringe = onFace(path('M-78 -50Q-70 -104 0 -108Q70 -104 78 -50L70 -14L54 -34L38 -12L20 -34L0 -12L-20 -34L-38 -12L-54 -34L-70 -14z', '#2b2238'));
+const thirdEye = onFace(oval(0, -46, 15, 23, '#ffffff'), oval(0, -46, 9, 14, '#f0a818'), disc(0, -46, 6, '#2b2238'));
+const raised = draw(380, 300, [70, 310].map((x) => [line(`M${x < 190 ? 120 : 260} 270Q${x} 210 ${x} 90`, '#e0203c', 52), disc(x, 54, 27, SKIN)]));
+const robe = draw(300, 260, path('M86 6Q150 -8 214 6Q262 60 292 250Q150 274 8 250Q38 60 86 6z', '#e0203c'), line('M12 242Q150 264 288 242', '#ffd54a', 10));
+const steelyard = draw(
+  250,
+  110,
+  line('M10 30H240', '#fffdf2', 24),
+  line('M10 30H240', '#b3203c', 14),
+  [70, 95, 120, 145, 170].map((x) => disc(x, 30, 4, '#ffe08a')),
+  line('M212 34V62M36 34V58', '#5b4a78', 5),
+  path('M180 62H244L234 84H190z', '#e8ecf6'),
+  box(14, 56, 44, 46, 10, '#4a4566'),
+);
+
+const visitor = <const B extends string = never>(record: FigureRecord<B>) =>
+  duelist(record, -455, { inside: '前台', also: ['shuohua', 'daiji'] });
+const visitors = {
+  对手: visitor({ look: 'uncle', hair: 'bald', wear: 'shirt', bones: { 痕迹: { on: 'head' } }, slots: { 红印: { on: '痕迹', picture: ring } } }),
+  学者: visitor({
+    look: 'man', hair: 'bald', build: 'slim', glasses: 'round', beard: 'thin', wear: 'scholar',
+    slots: { 打开脑壳: { on: 'head', pictures: { 正常: nothing, 打开脑壳: openSkull } } },
+  }),
+  明星: visitor({
+    look: 'groom',
+    bones: { 眨眼: { on: 'head' }, 190: { on: 'root' }, 盒尺打开: { on: 'root' } },
+    slots: {
+      闭眼: { on: '眨眼', picture: shut },
+      尺子: { on: '盒尺打开', picture: tape, x: 125, y: 220 },
+      身高: { on: '190', picture: tall, x: 150, y: 478 },
+    },
+  }),
+  铁人: visitor({
+    look: 'swimmer',
+    bones: { 去掉腹肌: { on: 'torso' }, 吸铁石: { on: 'torso' } },
+    slots: {
+      腹肌: { on: 'torso', picture: painted, y: 40, under: 'head' },
+      擦掉: { on: '去掉腹肌', picture: smeared, y: 40 },
+      磁铁: { on: '吸铁石', picture: icon('magnet'), y: 70, width: 110 },
+      小臂: { on: 'handRight', pictures: { 小臂: nothing, 哑铃小臂1: dumbbell, 哑铃小臂2: compose([{ picture: dumbbell, x: 0, y: 0 }], { width: 110, height: 230 }) } },
+    },
+  }),
+  神仙: visitor({
+    look: 'general', hat: null, beard: null,
+    bones: { 剪掉刘海: { on: 'head' }, 耳钉: { on: 'head' } },
+    slots: {
+      天眼: { on: 'head', picture: thirdEye },
+      刘海: { on: '剪掉刘海', picture: fringe },
+      宝石: { on: '耳钉', picture: icon('gem-stone'), x: -84, y: 50, width: 44 },
+    },
+  }),
+  新娘: visitor({
+    look: 'boss', wear: 'tang', colour: '#e0203c',
+    bones: { 红盖头: { on: 'head' }, 遮盖: { on: 'torso' } },
+    slots: {
+      袍子: { on: '遮盖', picture: robe, under: 'head' },
+      身体: { on: 'torso', pictures: { 身体: nothing, 举手身体: raised }, y: 120, under: 'head' },
+      盖头: { on: '红盖头', picture: hat('bridal') },
+    },
+  }),
 };
+const names = Object.keys(visitors) as (keyof typeof visitors)[];
+
+const rounds: readonly Round[] = [
+  ['我这光头，是真的！', ['皮吸盘', '啵！吸得牢，真光头！'], ['梳子', '您……有礼貌吗？'], ['帽子', '挺帅！可我证明啥了？']],
+  ['我这脑袋里，都是学问！', ['螺丝刀', '轻点关！它还在加班！'], ['考卷', '我……我没带笔。'], ['放大镜', '您在找头皮屑？']],
+  ['我是真人，不是蜡像！', ['眼药水', '眨了！我眨眼了！'], ['闹钟', '不困。蜡像也不困。'], ['尺子', '一米九！蜡像也是。']],
+  ['我这身肌肉，铁打的！', ['磁铁', '咣！吸住了！'], ['海绵', '别擦！刚画好的！'], ['哑铃', '举得动！它是塑料的。']],
+  ['我是二郎神，三只眼！', ['剪刀', '看！第三只在这儿！'], ['耳钉', '好看！可它不是眼。'], ['墨镜', '少了一个镜片啊！']],
+  ['想看新娘的脸？用秤杆挑！', ['喜糖', '谢谢！那我进去啦？'], ['警灯', '别开枪！我投降！'], ['纸巾', '隔着盖头，擦啥呢？']],
+];
+
+const paper = draw(440, 250, box(4, 8, 436, 242, 14, '#b9a58a'), box(0, 0, 434, 242, 14, '#fffdf2'), line('M30 84H404', '#e0b24a', 5));
+/** What helps to check the right thing. */
+const records = [
+  ['光头大叔', '头顶特别滑，\n什么都吸得住。'],
+  ['学问先生', '脑子特别好使，\n就是盖子拧得紧。'],
+  ['大明星', '从来不眨眼，\n除非眼睛进了水。'],
+  ['铁人', '浑身是铁，\n见了磁铁走不动。'],
+  ['二郎神', '三只眼。\n刘海好久没剪了。'],
+  ['新娘', '盖头只让秤杆挑，\n图个称心如意。'],
+] as const;
+const record = ([name, text]: readonly [string, string]) =>
+  prop(
+    paper,
+    { inside: '信息文件夹1', hidden: true },
+    node('名', { y: 78, width: 380, height: 60, color: 0xc2374a }, label(name, { size: 42 })),
+    node('字', { y: -34, width: 390, height: 130, color: 0x3b2f4a }, label(text, { size: 35, overflow: 'shrink' })),
+  );
+const closes = freely(onTap(hide('信息文件夹1')));
+const complaint = [sound('alarm'), popUp('结束画面'), wait(1), step({ type: 'over' })];
 
 export default duel24(3, {
   name: '请证明你是你',
-  title: '帮六个人开出证明',
-  hint: '别按规矩来：想想看，什么东西一拿出来，他马上就藏不住了？',
+  title: '查清六位客人的身份',
+  hint: '别听他说，动手试！桌上的文件夹里，写着每个人的秘密。',
+  hints: { 5: '新娘的脸，问是问不出来的：\n点桌上的秤，用秤杆挑开红盖头！' },
+  answer: ['最后用桌上的秤，挑开新娘的红盖头。'],
   room: room('bank'),
   music: 'playful',
   script: Level_24_3,
-  lives: 2,
-  fields: {
-    NodeAniArr: ['对手', ...Object.keys(others)].map((name) => ref(name, Skeleton)),
-    baoan: ref('保安'),
-    place: ref('窗口前'),
-  },
+  lives: 0,
+  fields: { NodeAniArr: names.map((name) => ref(name, Skeleton)) },
+  tile: { 对手: [0, 0] },
   things: {
-    窗口前: area({ x: -170, y: 0, width: 10, height: 10 }),
-    主角: duelist('secretary', 215),
-    柜台: prop(counter({ width: 240, height: 190 }), { x: 235, y: -215 }),
-    对手: visitor('grandpa'),
-    ...(Object.fromEntries(Object.entries(others).map(([name, who]) => [name, visitor(who)])) as Record<Other, Thing>),
-    孩子: duelist('boy', -45, { size: 0.85, hidden: true, zIndex: 3 }),
-    狗: duelist('dog', -40, { size: 0.85, hidden: true, zIndex: 3 }),
-    保安: duelist('policeman', -760, { plays: '走' }),
+    前台: area({ x: DESK, width: 10, height: 10 }),
+    主角: duelist('secretary', 235),
+    柜台: prop(counter({ width: 270, height: 190 }), { x: 245, y: -215 }),
+    信息文件夹: prop(icon('file-folder'), { x: 160, y: -92, width: 92, zIndex: 5 }),
+    秤: prop(steelyard, { ...SHELF, width: 220, zIndex: 6 }),
+    ...visitors,
+    baoan: duelist('policeman', -1000, { inside: '前台' }),
+    马桶搋: prop(icon('plunger'), { x: DESK, y: 170, width: 130, hidden: true, zIndex: 8 }),
+    眼药水: prop(icon('lotion-bottle'), { x: DESK + 40, y: 190, width: 110, angle: 150, hidden: true, zIndex: 8 }),
+    擦脸纸巾: prop(icon('roll-of-paper'), { x: DESK, y: 60, width: 130, hidden: true, zIndex: 8 }),
+    npcSayNode: duelBubble(DESK, ['挺帅！可我证明啥了？']),
+    信息文件夹1: area({ x: 0, y: 330, width: 440, height: 250, hidden: true, zIndex: 40 }),
+    ...(Object.fromEntries(records.map((each, i) => [`资料${i}`, record(each)])) as Record<'资料0', ReturnType<typeof record>>),
+    结束画面: prop(
+      draw(520, 330, box(6, 12, 514, 318, 20, '#8a6a4a'), box(0, 0, 512, 318, 20, '#fffdf2'), box(0, 0, 512, 84, 20, '#e8455a')),
+      { y: 60, hidden: true, zIndex: 41 },
+      node('名', { y: 122, width: 440, height: 70 }, label('投诉信', { size: 50 })),
+      node('字', { y: -36, width: 450, height: 180, color: 0x3b2f4a }, label('六位客人，\n您没有全查清楚！', { size: 48, overflow: 'shrink' })),
+    ),
   },
-  speakers: { 1: '妈妈', 2: '小伙', 3: '大叔', 4: '学生', 5: '网红' },
-  pictures: Object.fromEntries(Object.entries(proofs).map(([name, drawing]) => [name, icon(drawing, { size: 172 })])),
-  rounds: [
-    ['我要证明，我还活着！', ['音箱', '来，您跳一段。'], ['报纸', '您先看会儿报纸。'], ['轮椅', '您先坐下歇歇。']],
-    ['我要证明，我是孩子他妈！', ['拖鞋', '您把拖鞋举起来。'], ['奶茶', '孩子，谁买奶茶跟谁走？'], ['玫瑰', '来，闻闻花香。']],
-    ['我要证明，我单身！', ['手机', '看看谁给您发消息。'], ['戒指', '您戴上戒指试试。'], ['镜子', '您自己照照镜子。']],
-    ['我要证明，我在减肥！', ['火锅', '来，闻闻这锅。'], ['秤', '您上秤称称。'], ['跑鞋', '这鞋底，怎么是新的？']],
-    ['我要证明，作业写完了！', ['小狗', '让你家狗打个嗝。'], ['书包', '打开书包看看。'], ['游戏机', '这是什么作业？']],
-    ['我要证明，我就是我！', ['美颜', '开个美颜，再对照片。'], ['卸妆', '您先卸个妆。'], ['旧照片', '这张是您爷爷吧？']],
-  ],
+  touches: {
+    信息文件夹: freely(onTap(finish('看资料'), popUp('信息文件夹1'))),
+    ...(Object.fromEntries(records.map((_, i) => [`资料${i}`, closes])) as Record<'资料0', typeof closes>),
+    秤: onTake(
+      finish('yincangxuanxiang'),
+      hide('信息文件夹1'),
+      meanwhile(turnTo('秤', 20, 0.4)),
+      moveTo('秤', { x: DESK + 130, y: 90 }, 0.4),
+      sound('magic'),
+      bone('新娘', '红盖头', false),
+      moveTo('秤', { x: DESK + 150, y: 200 }, 0.3),
+      wait(0.4),
+      handOver(finish('updateIsWinGame')),
+    ),
+  },
   lists: {
-    办成1: [play('对手', '跳舞'), say('对手', '瞧，比你还活！', 'happy')],
-    办成2: [popUp('孩子'), play('孩子', '跪'), say('妈妈', '看，他跪下了！', 'happy'), hide('孩子')],
-    办成3: [play('小伙', '哭'), say('小伙', '全是催快递的……', 'sad')],
-    办成4: [play('大叔', '哭'), say('大叔', '我……就闻闻！', 'sad')],
-    办成5: [popUp('狗'), play('学生', '得意'), say('学生', '它打嗝，数学味的！', 'happy'), hide('狗')],
-    办成6: [play('网红', '喜欢'), say('网红', '这才是我嘛！', 'happy')],
-    没办成: [sound('alarm'), say('保安', '材料不齐，跟我走！', 'angry')],
+    信息文件夹2: [hide('信息文件夹1')],
+    overGame1: [play('主角', '哭'), say('主角', '她的脸，我都没看见……', 'sad'), complaint],
+    overGame2: [play('主角', '难过'), complaint],
+  },
+  speakers: Object.fromEntries(names.map((name, round) => [round, name])),
+  pictures: Object.fromEntries(Object.entries(proofs).map(([name, drawing]) => [name, icon(drawing, { size: 172 })])),
+  rounds,
+  // It is the visitors who talk about the checks.
+  sounds: {
+    ...Object.fromEntries(
+      rounds.flatMap(([, ...replies], round) => replies.map((reply) => [said(reply), retort(said(reply), visitors[names[round]!].figure!.voice!)])),
+    ),
+    ...Object.fromEntries([PASSED, ARRESTED].map((text) => [text, retort(text, 'woman')])),
   },
   won: [
+    hide('秤'),
+    play('主角', '惊讶'),
+    say('主角', '老……老板？！', 'surprised'),
+    say('新娘', '抽查合格！涨工资！', 'happy'),
     play('主角', '欢呼'),
-    say('主角', '下班啦！', 'happy'),
-    play('保安', '走'),
-    moveTo('保安', { x: -120, y: -66 }, 0.8),
-    play('保安', '待机'),
-    say('保安', '等等，请证明你下班了。'),
-    play('主角', '惊讶', 0.7),
-    play('主角', '哭', 0.9),
+    put('baoan', { x: -600, y: -66 }),
+    moveTo('baoan', { x: -190, y: -66 }, 0.6),
+    say('baoan', '老板？请证明你是你！', 'angry'),
+    play('新娘', '哭', 0.9),
   ],
-  lost: [play('主角', '难过'), say('主角', '两个人没办成，我被投诉了……', 'sad')],
-  revived: [play('主角', 'daiji')],
+  lost: [play('主角', '难过'), say('主角', '今天没查完……', 'sad')],
+  undone: [put('秤', SHELF), turnTo('秤', 0, 0)],
+  revived: [handOver(play('主角', 'daiji'))],
+  roads: {
+    win: [...rounds.slice(0, 5).map(([, right]) => pick(right)), tap('秤')],
+    // The second and the fifth visitor are led off.
+    lose: rounds.map((round, i) => pick(round[i === 1 || i === 4 ? 3 : 1])),
+    revived: 1,
+  },
 });

@@ -1,64 +1,107 @@
-import { Sprite } from '#engine';
-import { Level_24_4 } from '../../src/script/game/Game_24/Level_24_4';
+import { Level_24_4, PLEASED, quarrel } from '../../src/script/game/Game_24/Level_24_4';
 import { icon, type IconName } from '../art/icons';
+import { compose, draw, type Picture } from '../art/picture';
 import { room, type RoomKind } from '../art/rooms';
-import { component, ref } from '../kit';
-import { area, hide, play, popUp, prop, say, sound, thing, type Thing } from '../kit/level';
-import { duel24 } from '../kit/level/duel';
-import { duelist } from '../kit/level/duelCast';
+import { disc, faint, line, oval } from '../art/shapes';
+import { whole } from '../art/wardrobe';
+import { area, finish, handOver, hide, moveOver, onTake, play, popUp, prop, say, sound, tap } from '../kit/level';
+import { duel24, pick, retort, type Round } from '../kit/level/duel';
+import { duelist, STAGE, street } from '../kit/level/duelCast';
 
-const presents: Record<string, IconName> = {
-  小龙虾: 'lobster',
-  玫瑰: 'rose',
-  口红: 'lipstick',
-  披萨: 'pizza',
-  戒指: 'ring',
-  灯泡: 'light-bulb',
-  猕猴桃: 'kiwi-fruit',
-  小猫: 'cat-face',
-  围巾: 'scarf',
-  大面包: 'baguette-bread',
-  布熊: 'teddy-bear',
-  白云: 'cloud',
-  火锅: 'pot-of-food',
-  同心锁: 'locked',
-  房子: 'house-with-garden',
+const big = 172;
+const ball = draw(big, big, disc(86, 86, 80, '#5aa9e6'), [40, 66, 92].map((y) => line(`M12 ${y + 20}Q86 ${y + 54} 160 ${y + 20}`, '#8fd0ff', 7)), faint(0.5, oval(58, 44, 24, 14, '#ffffff')));
+const seafood = compose(
+  [
+    { picture: draw(big, 80, oval(86, 44, 84, 32, '#e3e8f4'), oval(86, 38, 74, 24, '#ffffff')), x: 0, y: 92 },
+    { picture: icon('lobster', { size: 84 }), x: 4, y: 40 },
+    { picture: icon('crab', { size: 84 }), x: 84, y: 46 },
+    { picture: icon('shrimp', { size: 72 }), x: 50, y: 84 },
+  ],
+  { width: big, height: big },
+);
+const durian = draw(
+  big,
+  big,
+  line('M86 34V10', '#8a5a34', 12),
+  oval(86, 96, 78, 66, '#a8b83c'),
+  [0, 1, 2, 3].flatMap((row) => [0, 1, 2, 3, 4].map((i) => line(`M${22 + i * 24 + (row % 2) * 12} ${64 + row * 26}l8 -16l8 16`, '#6f7f22', 6))),
+);
+const drawn = (name: IconName) => icon(name, { size: big });
+const presents: Record<string, Picture> = {
+  小龙虾: drawn('lobster'),
+  玫瑰: drawn('rose'),
+  口红: drawn('lipstick'),
+  榴莲: durian,
+  仙人掌: drawn('cactus'),
+  刺猬: drawn('hedgehog'),
+  海鲜拼盘: seafood,
+  瑜伽球: ball,
+  气球: drawn('balloon'),
+  大面包: drawn('baguette-bread'),
+  布熊: drawn('teddy-bear'),
+  白云: drawn('cloud'),
+  苹果派: drawn('pie'),
+  手机: drawn('mobile-phone'),
+  果汁: drawn('beverage-box'),
 };
-const places: readonly RoomKind[] = ['park', 'beach', 'market', 'cinema', 'restaurant'];
+const slices = compose([0, 1, 2].map((i) => ({ picture: draw(70, 70, oval(35, 35, 32, 26, '#e8323f'), oval(35, 30, 30, 22, '#fff4d6'), disc(35, 32, 4, '#8a5a34')), x: i * 44, y: i % 2 ? 0 : 22 })), { width: 160, height: 100 });
+
+const places: readonly RoomKind[] = ['park', 'market', 'restaurant', 'cinema', 'garden'];
+const girlfriend = { look: 'woman', hair: 'bob', wear: 'sundress', colour: '#ffb84d' } as const;
+const unwieldy = ['瑜伽球', '海鲜拼盘'];
+const held = Object.fromEntries(Object.entries(presents).filter(([name]) => !unwieldy.includes(name)));
+
+const rounds: readonly Round[] = [
+  ['我想要，又红又热烈的！', ['小龙虾', '麻辣小龙虾，三斤！'], ['玫瑰', '九十九朵玫瑰！'], ['口红', '大红色口红！']],
+  ['我想要，外面带刺、心里甜的！', ['榴莲', '榴莲！全是肉！'], ['仙人掌', '仙人掌，好养活！'], ['刺猬', '小刺猬，软肚皮！']],
+  ['我想要，又大又圆的惊喜！', ['海鲜拼盘', '海鲜拼盘，脸盆那么大！'], ['瑜伽球', '瑜伽球！惊喜吧？'], ['气球', '气球！能飞哦！']],
+  ['我想要，能抱着睡的！', ['大面包', '一米长的大面包！'], ['布熊', '大布熊一只！'], ['白云', '给你摘朵白云！']],
+  ['走累了！就想吃树上的苹果！', ['苹果派', '苹果派，刚出炉！'], ['手机', '苹果手机，最新款！'], ['果汁', '苹果汁，加冰！']],
+];
 
 export default duel24(4, {
   name: '吃货女友的暗号',
   title: '猜中女朋友想要的礼物',
   hint: '浪漫，又不能当饭吃。',
+  hints: { 4: '她要的苹果就在树上：\n别买了，点一下，摘给她！' },
+  answer: ['最后摘下树上的苹果。'],
   room: room('park'),
   music: 'elegant',
   script: Level_24_4,
-  fields: { beijing: ref('背景'), liwu: ref('礼物', Sprite) },
   things: {
-    背景: area({ width: 750, height: 1250 }),
-    ...(Object.fromEntries(
-      places.map((place, i) => [`地点${i + 1}`, prop(room(place), { x: -750 * i, inside: '背景' })]),
-    ) as Record<'地点1', Thing>),
-    对手: duelist(
-      { look: 'woman', hair: 'bob', wear: 'sundress', colour: '#ffb84d', animations: { kaixin: 'happy', haixiu: 'shy', zou: 'walk' } },
-      -185,
+    ...street(places),
+    苹果树: prop(icon('deciduous-tree'), { x: -STAGE * 4 + 55, y: -40, width: 430, inside: '背景' }),
+    苹果: prop(icon('red-apple'), { x: -STAGE * 4 + 55, y: 70, width: 104, inside: '背景' }),
+    身边: area({ x: -28, width: 10, height: 10 }),
+    主角: duelist(
+      {
+        look: 'man', wear: 'sweater', colour: '#5a8fe0', animations: { qinqin: 'love' },
+        slots: { 女友: { on: 'root', picture: whole({ ...girlfriend, mood: 'love' }, 0), x: 126, during: ['qinqin'] } },
+      },
+      -150,
+      { also: ['qinqin', 'ku'] },
     ),
-    主角: duelist({ look: 'man', wear: 'sweater', colour: '#5a8fe0', animations: { qinqin: 'love' } }, 190),
-    礼物: thing({ x: 0, y: -90, width: 150, height: 150, hidden: true, zIndex: 8 }, component(Sprite, { sizeMode: 'custom' })),
-    心: prop(icon('two-hearts'), { x: 0, y: 120, width: 130, hidden: true, zIndex: 9 }),
-    钻戒: prop(icon('ring'), { x: 0, y: -60, width: 150, hidden: true, zIndex: 9 }),
+    对手: duelist(
+      {
+        ...girlfriend,
+        animations: { kaixin: 'happy', kaixin_sh: 'talk-happy', shengqi_sh: 'talk-angry', bei: 'walk' },
+        bones: { 榴莲: { on: 'handLeft' } },
+        slots: { 榴莲: { on: '榴莲', pictures: { ...held, 苹果切片: slices }, width: 120 } },
+      },
+      279,
+      { inside: '身边', also: ['daiji_sh', 'kaixin', 'kaixin_sh', 'shengqi', 'shengqi_sh', 'bei'] },
+    ),
+    钻戒: prop(icon('ring'), { x: 60, y: -60, width: 150, hidden: true, zIndex: 9 }),
+  },
+  touches: {
+    苹果: onTake(finish('yincangxuanxiang'), moveOver('苹果', '对手', 0.4), hide('苹果'), handOver(finish('winGame'))),
   },
   clips: { 亲: { kind: 'tone', name: 'pop' } },
-  pictures: Object.fromEntries(Object.entries(presents).map(([name, drawing]) => [name, icon(drawing, { size: 172 })])),
-  rounds: [
-    ['人家想要，又红又热烈的！', ['小龙虾', '麻辣小龙虾，三斤！'], ['玫瑰', '九十九朵玫瑰！'], ['口红', '大红色口红！']],
-    ['人家想要，圆圆的，会发亮的！', ['披萨', '披萨！油光锃亮！'], ['戒指', '银戒指一枚！'], ['灯泡', '灯泡，一百瓦！']],
-    ['人家想要，毛茸茸的！', ['猕猴桃', '猕猴桃，一大箱！'], ['小猫', '小猫，刚满月！'], ['围巾', '我亲手织的围巾！']],
-    ['人家想要，能抱着睡的！', ['大面包', '一米长的大面包！'], ['布熊', '大布熊一只！'], ['白云', '给你摘朵白云！']],
-    ['人家想要，能过一辈子的！', ['火锅', '鸳鸯锅，终身会员！'], ['同心锁', '同心锁，钥匙扔啦！'], ['房子', '房子，还贷三十年！']],
-  ],
+  sounds: { [PLEASED]: retort(PLEASED, 'woman', 'happy'), [quarrel.she]: retort(quarrel.she, 'woman', 'angry'), [quarrel.he]: retort(quarrel.he, 'man', 'sad') },
+  pictures: presents,
+  rounds,
   won: [
-    hide('心', '礼物'),
+    play('对手', 'daiji'),
     play('主角', '跪'),
     popUp('钻戒'),
     say('主角', '那……这个呢？嫁给我！', 'happy'),
@@ -69,6 +112,7 @@ export default duel24(4, {
     say('对手', '嘎嘣脆！我愿意！还有吗？', 'happy'),
     play('主角', '哭', 0.9),
   ],
-  lost: [say('主角', '她跟卖烤串的走了……', 'sad'), play('主角', '哭', 0.9)],
-  revived: [play('主角', 'daiji')],
+  lost: [play('主角', '难过'), say('主角', '她没吃饱，跟卖烤串的走了……', 'sad'), play('主角', '哭', 0.9)],
+  revived: [handOver(play('主角', 'daiji'))],
+  roads: { win: [...rounds.slice(0, 4).map(([, right]) => pick(right)), tap('苹果')] },
 });

@@ -1,31 +1,33 @@
-import { Sprite } from '#engine';
-import { Level_24_5 } from '../../src/script/game/Game_24/Level_24_5';
+import { CHANT, HER, HIM, Level_24_5, quarrel, SCREAM } from '../../src/script/game/Game_24/Level_24_5';
+import { both } from '../art/figure/face';
 import { icon, type IconName } from '../art/icons';
-import { compose, draw } from '../art/picture';
+import { compose, draw, type Picture } from '../art/picture';
 import { room, type RoomKind } from '../art/rooms';
-import { box } from '../art/shapes';
-import { headOf } from '../art/wardrobe';
-import { component, ref } from '../kit';
-import { area, play, popUp, prop, say, sound, thing, type Thing } from '../kit/level';
-import { duel24 } from '../kit/level/duel';
-import { duelist } from '../kit/level/duelCast';
+import { box, disc, line, path } from '../art/shapes';
+import { garment, headOf, onFace } from '../art/wardrobe';
+import { area, bone, finish, handOver, hide, moveOver, onTake, play, popUp, prop, say, sound, tap } from '../kit/level';
+import { duel24, pick, retort, type Round } from '../kit/level/duel';
+import { duelist, STAGE, street } from '../kit/level/duelCast';
 
-const ideas: Record<string, IconName> = {
-  臭鼬: 'skunk',
-  喇叭: 'loudspeaker',
-  糖果: 'candy',
-  乌龟: 'turtle',
-  梯子: 'ladder',
-  尺子: 'straight-ruler',
-  扇子: 'folding-hand-fan',
-  雨伞: 'umbrella',
-  台风: 'cyclone',
-  口红: 'lipstick',
-  肥皂: 'soap',
-  面具: 'performing-arts',
-  蟑螂: 'cockroach',
-  闹钟: 'alarm-clock',
-  相机: 'camera',
+const drawn = (name: IconName) => icon(name, { size: 172 });
+const dress = { look: 'beauty', wear: 'gown', colour: '#3b2f4a', second: '#6b5a8a' } as const;
+const gown = garment(dress, /^(torso|collar|skirt|hips|seat)/);
+const ideas: Record<string, Picture> = {
+  冰咖啡: drawn('cup-with-straw'),
+  三明治: drawn('sandwich'),
+  火锅: drawn('pot-of-food'),
+  法式长裙: drawn('dress'),
+  法棍: drawn('baguette-bread'),
+  蜗牛: drawn('snail'),
+  斜挎包: drawn('handbag'),
+  行李箱: drawn('luggage'),
+  购物车: drawn('shopping-cart'),
+  玫瑰: drawn('rose'),
+  淡妆: drawn('lotion-bottle'),
+  口罩: drawn('face-with-medical-mask'),
+  美颜: drawn('selfie'),
+  辣椒: drawn('hot-pepper'),
+  纸袋: drawn('shopping-bags'),
 };
 const places: readonly RoomKind[] = ['oldStreet', 'mountain', 'beach', 'garden', 'cityGate'];
 const wife = { look: 'beauty', hair: 'ponytail', hat: 'straw', wear: 'sundress', colour: '#f28ab2' } as const;
@@ -43,37 +45,71 @@ const photo = compose([
   { picture: icon('flexed-biceps', { size: 80, crop: [0, 0, 0.7, 1] }), x: 340, y: 290 },
 ]);
 
+const made = onFace(
+  both((side) => [path(`M${side * 12} -12q${side * 20} -26 ${side * 44} -4q${side * -20} -12 ${side * -44} 4z`, '#b06fd0'), disc(side * 52, 30, 15, '#ff7f9f88')]),
+  path('M-18 40q9 -10 18 -3q9 -7 18 3q-18 20 -36 0z', '#e0203c'),
+);
+const strap = draw(180, 210, line('M30 10L150 200', '#8a5a34', 8));
+
+const rounds: readonly Round[] = [
+  ['热死了！我要透心凉！', ['冰咖啡', '冰咖啡，透心凉！'], ['三明治', '三明治，刚出冰箱！'], ['火锅', '火锅！以毒攻毒！']],
+  ['我要在这儿，穿出巴黎味！', ['法式长裙', '法式长裙，换上！'], ['法棍', '法棍！抱着就是巴黎！'], ['蜗牛', '来一只法国蜗牛？']],
+  ['手机、雨伞、零食，放哪儿？', ['斜挎包', '斜挎包，配裙子！'], ['行李箱', '行李箱！累了还能坐！'], ['购物车', '我推个购物车！']],
+  ['我今天素颜，好看吧？', ['玫瑰', '好看！花都不敢开了！'], ['淡妆', '要不……化个淡妆？'], ['口罩', '风大，戴个口罩？']],
+  ['要合影了！我的口红呢？', ['美颜', '不用！我开美颜！'], ['辣椒', '吃根辣椒，嘴就红了！'], ['纸袋', '套个纸袋，更省事！']],
+];
+
 export default duel24(5, {
   name: '给老婆拍照',
-  title: '拍出老婆满意的照片',
-  hint: '别管正不正经，管用就行：想想拿出这样东西，会发生什么。',
+  title: '哄好老婆，拍张合影',
+  hint: '听她要什么，就给什么。别出歪主意，更别说她该化妆！',
+  hints: { 4: '她的口红掉在地上了：\n别回话，点一下，捡起来给她！' },
+  answer: ['最后捡起地上的口红。'],
   room: room('oldStreet'),
   music: 'playful',
   script: Level_24_5,
-  fields: { beijing: ref('背景'), liwu: ref('道具', Sprite) },
   things: {
-    背景: area({ width: 750, height: 1250 }),
-    ...(Object.fromEntries(
-      places.map((place, i) => [`地点${i + 1}`, prop(room(place), { x: -750 * i, inside: '背景' })]),
-    ) as Record<'地点1', Thing>),
-    对手: duelist({ ...wife, animations: { kaixin: 'happy', chenggong: 'cheer', zou: 'walk' } }, -185),
+    ...street(places),
+    口红: prop(icon('lipstick'), { x: -STAGE * 4 + 55, y: -262, width: 92, angle: 70, inside: '背景' }),
+    身边: area({ x: -48, width: 10, height: 10 }),
     主角: duelist(
-      { look: 'dad', wear: 'checked', colour: '#6fb7a0', holds: { left: 'camera' }, animations: { paizhao: 'happy' } },
-      190,
+      { look: 'dad', wear: 'checked', colour: '#6fb7a0', holds: { left: 'camera' }, animations: { chengong: 'cheer', shibai: 'cry' } },
+      -150,
+      { also: ['chengong', 'shibai'] },
     ),
-    道具: thing({ x: 0, y: -90, width: 150, height: 150, hidden: true, zIndex: 8 }, component(Sprite, { sizeMode: 'custom' })),
+    对手: duelist(
+      {
+        ...wife,
+        animations: { chenggong: 'cheer', danzhuang: 'idle', danzhuang_sh: 'talk-happy', shengqi_sh: 'talk-angry' },
+        bones: { 三明治: { on: 'handLeft' }, 链子: { on: 'torso' }, 黄包: { on: 'hips' } },
+        slots: {
+          黑裙子: { on: 'hips', pictures: { 黑裙子: gown }, shown: false, under: 'head' },
+          链子: { on: '链子', picture: strap, y: 50, under: 'head' },
+          黄包: { on: '黄包', picture: icon('handbag', { size: 96 }), x: 66, y: -10, under: 'head' },
+          淡妆: { on: 'head', picture: made, during: ['danzhuang', 'danzhuang_sh'] },
+          冰美式: { on: '三明治', pictures: { 冰美式: icon('cup-with-straw', { size: 96 }), 三明治: icon('sandwich', { size: 96 }) }, shown: false },
+        },
+      },
+      279,
+      { inside: '身边', also: ['daiji_sh', 'danzhuang', 'danzhuang_sh', 'shengqi', 'shengqi_sh', 'chenggong'] },
+    ),
     A: prop(frame, { hidden: true, zIndex: 40 }),
     照片: prop(photo, { x: 0, y: -330, width: 270, hidden: true, zIndex: 20 }),
   },
-  clips: { 啊: { kind: 'tone', name: 'cheer' }, 咔嚓: { kind: 'tone', name: 'shutter' } },
-  pictures: Object.fromEntries(Object.entries(ideas).map(([name, drawing]) => [name, icon(drawing, { size: 172 })])),
-  rounds: [
-    ['人好多！我要一个人的老街！', ['臭鼬', '放只臭鼬，三秒清场！'], ['喇叭', '喂！都看这边！'], ['糖果', '发糖啦，发糖啦！']],
-    ['我要腿长两米！', ['乌龟', '看我，趴成乌龟拍！'], ['梯子', '我爬高点往下拍！'], ['尺子', '我量量……一米二。']],
-    ['我要海风吹头发的感觉！', ['扇子', '你站好，我扇！'], ['雨伞', '先遮遮太阳？'], ['台风', '台风来啦，抱住树！']],
-    ['我要像没化妆一样自然！', ['口红', '懂！那得化两小时！'], ['肥皂', '那……洗把脸？'], ['面具', '那戴个面具？']],
-    ['我要不经意的抓拍！', ['蟑螂', '看！脚下有蟑螂！'], ['闹钟', '我定个十秒。'], ['相机', '摆好别动，一二三！']],
-  ],
+  start: [bone('对手', '链子', false), bone('对手', '黄包', false)],
+  touches: {
+    口红: onTake(finish('yincangxuanxiang'), moveOver('口红', '对手', 0.4), hide('口红'), handOver(finish('winGame'))),
+  },
+  sounds: Object.fromEntries([
+    ...[CHANT, SCREAM].flatMap((text) => [
+      [`${text}${HER}`, retort(text, 'woman', 'happy')],
+      [`${text}${HIM}`, retort(text, 'man', 'happy')],
+    ]),
+    [quarrel.she, retort(quarrel.she, 'woman', 'angry')],
+    [quarrel.he, retort(quarrel.he, 'man', 'sad')],
+  ]),
+  pictures: ideas,
+  rounds,
   won: [
     say('对手', '拍了五百张，就这张能看！', 'happy'),
     sound('magic'),
@@ -83,6 +119,10 @@ export default duel24(5, {
     say('对手', '哦对，把它裁了。', 'sly'),
     play('主角', '哭', 0.9),
   ],
-  lost: [say('主角', '她请路人帮忙拍了……', 'sad'), play('主角', '哭', 0.9)],
-  revived: [play('主角', 'daiji')],
+  lost: [play('主角', '难过'), say('主角', '她不肯合影，打车走了……', 'sad'), play('主角', '哭', 0.9)],
+  revived: [handOver(play('主角', 'daiji'))],
+  roads: {
+    win: [...rounds.slice(0, 4).map(([, right]) => pick(right)), tap('口红')],
+    lose: [pick(rounds[0]![2]), pick(rounds[1]![1]), pick(rounds[2]![2]), pick(rounds[3]![2])],
+  },
 });

@@ -7,7 +7,7 @@ import { stage } from './levelParts';
 import { SCREEN } from './parts';
 
 const CELL = { width: 228, height: 240 };
-const APART = 240;
+const APART = 248;
 
 /** The picture on a cell is set by the controller, which hides the cell until the clip brings it in. */
 const cell = (n: number): NodeSource =>

@@ -1,10 +1,12 @@
-import { Skeleton, type ComponentClass } from '#engine';
+import { Skeleton, type ComponentClass, type Size } from '#engine';
 import type { Mood, SoundRecipe, VoiceName } from '../../../src/engine/audio/recipes';
 import type { Duel } from '../../../src/script/game/duel/Duel';
 import type { AnswerOption, DuelJson } from '../../../src/script/game/duel/DuelReply';
 import type { Cue, DuelRules } from '../../../src/script/game/duel/DuelRules';
 import type { KeyInfo, TweenStep } from '../../../src/script/game/LvJson';
 import type { Motion } from '../../../src/script/game/script/pose';
+import * as art from '../../art/panels';
+import { compose } from '../../art/picture';
 import type { Picture } from '../assets';
 import { component, ref, type Fields } from '../node';
 import { finish, hide, wait, win } from './acts';
@@ -112,7 +114,7 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
   const { rounds, lives = 3, hidesLives = lives === 0, adds, forks = [], things, script, answer = [], pictures = {}, start = [], roads } = sheet;
   const asked = rounds.filter(isAsked);
   const rightOnes = (round: number) => (forks.includes(round) ? 2 : 1);
-  const { rules } = new script() as unknown as { rules: DuelRules };
+  const { rules, cards } = new script() as unknown as { rules: DuelRules; cards?: Cards | null };
   // Where no clip is named by it, it tells how the duel ends.
   const mark = rules.clipsByText ? '.' : '';
   const unseen = Array.from({ length: rules.countsFrom ?? 0 }, () => rounds[0]!);
@@ -148,7 +150,10 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
     sounds: { ...voicesOf(sheet, mark, rules), ...clipsOf(sheet, rules), ...sheet.sounds },
     more: {
       ...sheet.more,
-      pictures: Object.fromEntries(Object.entries(pictures).map(([name, each]) => [`spr/${name}`, each])),
+      pictures: {
+        ...Object.fromEntries(Object.entries(pictures).map(([name, each]) => [`spr/${name}`, each])),
+        ...(cards && { [cards.picture]: card(cards) }),
+      },
     },
     roads: {
       win: asked.map(([, right]) => pick(right)),
@@ -157,6 +162,13 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
     },
   }).write();
 }
+
+/** What replies lie on that the level brings itself. */
+type Cards = Size & { picture: string };
+/** Their nodes may overlap: nobody sees or touches the rim. */
+const CARD = { width: 216, height: 236 };
+const card = ({ width, height }: Size): Picture =>
+  compose([{ picture: art.button({ ...CARD, colour: '#fff3dc' }), x: (width - CARD.width) / 2, y: (height - CARD.height) / 2 }], { width, height });
 
 export class DuelWriter extends Writer {
   protected override stepHints(hints: StepHints): Partial<KeyInfo> {

@@ -7,7 +7,8 @@ import { faint, line } from '../../art/shapes';
 import type { Picture } from '../assets';
 import { component, node } from '../node';
 import { label, sprite } from '../widgets';
-import { person, thing, type Place, type Thing } from './things';
+import { room, type RoomKind } from '../../art/rooms';
+import { area, person, prop, thing, type Place, type Thing } from './things';
 
 // Figures stand above the panel with the replies, and bubbles above them.
 
@@ -103,6 +104,16 @@ export const hearts = (count: number): Thing =>
       node(`heart${i + 1}`, { x: (i - (count - 1) / 2) * 66 }, sprite(icon('red-heart', { size: 58 }))),
     ),
   );
+
+/** How far the picture moves on from one place to the next. */
+export const STAGE = 1300;
+/** Places along a way, each with a bit more of it before the next one comes. */
+export function street(places: readonly RoomKind[]): { 背景: Thing } {
+  const views = places.flatMap((place, i) =>
+    [0, 1].map((half) => [`地点${i + 1}${half ? '旁' : ''}`, prop(room(place), { x: -STAGE * (i + half / 2), inside: '背景', zIndex: -half })] as const),
+  );
+  return { 背景: area({ width: 750, height: 1250 }), ...Object.fromEntries(views) };
+}
 
 /** Far too many of one thing. */
 export function heap(picture: Picture): Picture {

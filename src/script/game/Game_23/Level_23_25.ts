@@ -1,10 +1,10 @@
-import { register, tween, type Node, type Skeleton } from '#engine';
+import { register, type Node, type Skeleton } from '#engine';
 import { UIManager } from '#script/manager/UIManager';
 import type { AnswerOption } from '../duel/DuelReply';
 import type { DuelRules } from '../duel/DuelRules';
+import { enter, Marks, rest, sendOut } from '../duel/Visitors';
 import type { Motion } from '../script/pose';
 import { clipLength, playLevelClip } from '../speech/sounds';
-import { StateSet } from '../story/StateSet';
 import { DeadlineDuel } from './DeadlineDuel';
 
 /** Questions to each of those who come. */
@@ -12,10 +12,6 @@ const EACH = 3;
 const ALL = 12;
 /** Speaks with two voices. */
 const THIRD = 2;
-/** Seconds for the way in. */
-const WALK = 1;
-/** Where they wait. */
-const OUTSIDE = -1000;
 const talks = ['daiji_sh', 'daiji_sh', 'daiji_sh_nv', 'daiji_sh'] as const;
 /** How the third one answers: by the reply's suffix, in his last round and before. */
 const moods: Readonly<Record<string, readonly [pose: string, bubble: 'npcTalk' | 'npc2Talk']>>[] = [
@@ -40,8 +36,7 @@ export class Level_23_25 extends DeadlineDuel {
   private overNum: number | null = null;
   /** Whoever came last. */
   private seen = 0;
-  /** The numbers of the rounds that went well, and with a minus of the others. */
-  private readonly finishStateArr = new StateSet();
+  private readonly finishStateArr = new Marks();
 
   protected readonly rules: DuelRules = {
     opensAfter: 1,
@@ -95,10 +90,7 @@ export class Level_23_25 extends DeadlineDuel {
     if (!person) return;
     this.seen = this.RenShu;
     this.showOwn('桌子');
-    tween(person.node)
-      .to(WALK, { x: 0 })
-      .call(() => void this.introduce())
-      .start();
+    enter(person, () => void this.introduce());
   }
 
   private async introduce(): Promise<void> {
@@ -109,11 +101,7 @@ export class Level_23_25 extends DeadlineDuel {
     this.NodeAniArr.forEach((person, i) => person.play(talks[i]!));
     await this.wait(seconds);
     this.npcTalkEnd();
-    this.rest();
-  }
-
-  private rest(): void {
-    for (const person of this.NodeAniArr) person.play('daiji');
+    rest(this.NodeAniArr);
   }
 
   override npcTalkEnd(): void {
@@ -149,8 +137,7 @@ export class Level_23_25 extends DeadlineDuel {
       this.IsOver = false;
       this.overNum ??= this.RenShu;
     }
-    const round = this.levelPre.progress + 1;
-    this.finishStateArr.add([isRight ? `${round}` : `-${round}`]);
+    this.finishStateArr.mark(this.levelPre.progress, isRight);
     this.react(isRight, suffix, answer);
     this.NpcAudioId = await playLevelClip({ resUrl: answer });
     await this.wait(clipLength(this.NpcAudioId));
@@ -202,11 +189,10 @@ export class Level_23_25 extends DeadlineDuel {
   protected override revive(): void {
     this.RenShu = this.overNum ?? this.seen;
     this.levelPre.progress = this.RenShu * EACH;
-    const later = Array.from({ length: ALL - this.levelPre.progress }, (_, i) => this.levelPre.progress + i + 1);
-    this.finishStateArr.remove(later.flatMap((round) => [`${round}`, `-${round}`]));
+    this.finishStateArr.forgetFrom(this.levelPre.progress);
     this.cue('revive');
-    this.rest();
-    for (const node of [...this.NodeAniArr.map((person) => person.node), this.gN('baoan')]) if (node) node.x = OUTSIDE;
+    rest(this.NodeAniArr);
+    sendOut(this.NodeAniArr, this.gN('baoan'));
     this.IsJiShu = 0;
     this.JinRu = true;
     this.overNum = null;

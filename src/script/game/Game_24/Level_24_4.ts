@@ -1,42 +1,49 @@
 import { register } from '#engine';
-import type { DuelRules } from '../duel/DuelRules';
-import { DateDuel, sheSays } from './DateDuel';
+import { DateDuel } from './DateDuel';
 
-/** A date with presents: a kiss for the right one; after a wrong one she walks off. */
+/** What she says when she is pleased. */
+export const PLEASED = '还是你最懂我！';
+export const quarrel = { she: '讨厌！不跟你逛了！', he: '你怎么啦？', goes: 'bei', stays: 'ku' };
+const PRESENT = '榴莲';
+/** Too large for her hand. */
+const unwieldy = ['瑜伽球', '海鲜拼盘'];
+
+/** A date with presents: a kiss for the right one. */
 export class Level_24_4 extends DateDuel {
-  protected readonly rules: DuelRules = {
-    pause: { right: 2.6, wrong: 3 },
-    asksAtOnce: true,
-    right: [
-      { sounds: { xuandui: 1 }, plays: { npcSpine: 'kaixin' } },
-      ...sheSays('还是你懂我！', '戒指哪有它香！', '剥了皮就能吃！', '睡醒就是早饭！', '一辈子涮不够！'),
-      {
-        afterLine: 0,
-        hide: ['npcTalk'],
-        show: ['心'],
-        sounds: { 亲: 1 },
-        plays: { mainSpine: 'qinqin', npcSpine: 'haixiu' },
-      },
-    ],
-    wrong: [
-      { plays: { npcSpine: 'shengqi' } },
-      ...sheSays('哼，这能吃吗？', '又咬不动！', '不能吃？不要！', '那我半夜饿了呢？', '一辈子饿着？'),
-      {
-        afterLine: 0,
-        hide: ['npcTalk'],
-        plays: { npcSpine: 'zou', mainSpine: 'ku' },
-        slides: { npcSpine: { x: -620, seconds: 1 } },
-      },
-    ],
-    rest: [
-      {
-        hide: ['心', 'liwu'],
-        plays: { mainSpine: 'daiji', npcSpine: 'daiji' },
-        slides: { npcSpine: { x: -185, seconds: 0.4 } },
-      },
-    ],
-    revive: [],
-  };
+  protected override readonly cards = { picture: 'img/框', width: 244, height: 242 };
+  protected readonly quarrel = quarrel;
+
+  override resetAnim(): void {
+    super.resetAnim();
+    this.npcSpine?.setBoneActive(PRESENT, false);
+  }
+
+  protected receive(picked: string): void {
+    if (unwieldy.includes(picked)) return;
+    this.npcSpine?.setBoneActive(PRESENT, true);
+    this.npcSpine?.setAttachment(PRESENT, picked);
+  }
+
+  protected listen(isRight: boolean): void {
+    this.play('npcSpine', isRight ? 'kaixin' : 'shengqi');
+  }
+
+  override async rightAnim(): Promise<void> {
+    const seconds = await this.says('npcSayNode', PLEASED);
+    this.play('npcSpine', 'kaixin_sh');
+    await this.wait(seconds);
+    // Both are seen in one picture.
+    this.gNa('npcSpine', false);
+    this.play('mainSpine', 'qinqin');
+    void this.sound('亲');
+    await this.wait(1);
+  }
+
+  protected async winGame(): Promise<void> {
+    this.receive('苹果切片');
+    await this.rightAnim();
+    this.end('winGame', true);
+  }
 }
 
 register({ Level_24_4 });

@@ -1,8 +1,36 @@
-import { Align, type Node } from '#engine';
+import { Align, Sprite, type Node, type Size } from '#engine';
+import { Tools } from '#script/common/Tools';
 import { Duel } from '../duel/Duel';
+import { showLevelPicture } from '../pictures';
+
+/** From the foot of the picture to replies that lie in it. */
+const FOOT = 30;
 
 /** A duel in which pictures are the replies. The opponent may still speak when the hero answers. */
 export abstract class Level_24_Base extends Duel {
+  /** Replies that lie in the picture, on cards of the level's own. */
+  protected readonly cards: (Size & { picture: string }) | null = null;
+
+  override initGame(): void {
+    if (this.cards) void this.deal(this.cards);
+    else super.initGame();
+  }
+
+  private async deal({ picture, width, height }: Size & { picture: string }): Promise<void> {
+    const panel = this.gN('qCon');
+    if (!panel) return;
+    Tools.setNodeParent(panel, this.node);
+    const cards = panel.children.slice(0, 3);
+    for (const card of cards) await showLevelPicture(card.getComponent(Sprite), picture);
+    for (const card of cards) {
+      card.setSize(width, height);
+      card.scale = 1;
+    }
+    super.initGame();
+    const align = panel.getComponent(Align);
+    if (align) align.bottom = FOOT;
+  }
+
   protected override endLine(): void {}
 
   override wrongAnim(clip: string): void {

@@ -1,40 +1,34 @@
 import { tween, type Node, type Skeleton } from '#engine';
+import { StateSet } from '../story/StateSet';
 
-/** How far somebody goes who leaves. */
-const AWAY = 1000;
-const WALK = 'zou';
+/** Seconds for the way in. */
+const WALK = 1;
+/** Where they wait. */
+const OUTSIDE = -1000;
 
-/** Those who come to the hero one after another, from beside the picture. */
-export class Visitors {
-  private readonly entrance: number;
+// Those who come to the hero one after another.
 
-  constructor(
-    private readonly persons: readonly Skeleton[],
-    /** Where they stop. */
-    private readonly place: Node | null,
-  ) {
-    this.entrance = persons[0]?.node.x ?? 0;
+export function enter(person: Skeleton, then: () => void): void {
+  tween(person.node).to(WALK, { x: 0 }).call(then).start();
+}
+
+export function rest(persons: readonly Skeleton[]): void {
+  for (const person of persons) person.play('daiji');
+}
+
+/** All of them wait again, and the guard who leads them off. */
+export function sendOut(persons: readonly Skeleton[], guard: Node | null): void {
+  for (const node of [...persons.map((person) => person.node), guard]) if (node) node.x = OUTSIDE;
+}
+
+/** How the rounds went: their numbers, from 1 on, with a minus where something was wrong. */
+export class Marks extends StateSet {
+  mark(round: number, isRight: boolean): void {
+    this.add([`${isRight ? '' : '-'}${round + 1}`]);
   }
 
-  enter(n: number, then: () => void): void {
-    const person = this.persons[n];
-    if (!person || !this.place) return;
-    person.play(WALK);
-    tween(person.node).to(0.8, { x: this.place.x }).call(then).start();
-  }
-
-  /** To the right or back to the left. */
-  leave(n: number, way: 1 | -1): void {
-    const person = this.persons[n];
-    if (!person) return;
-    person.play(WALK);
-    tween(person.node)
-      .by(0.9, { x: AWAY * way })
-      .start();
-  }
-
-  /** All of them wait again. */
-  goBack(): void {
-    for (const { node } of this.persons) node.x = this.entrance;
+  /** That round and the later ones are played again. */
+  forgetFrom(round: number): void {
+    this.remove(this.names.filter((name) => Math.abs(Number(name)) > round));
   }
 }

@@ -105,6 +105,11 @@ export abstract class LevelScript<L extends LevelBase = LevelBase> extends Liste
     EventManager.ins.emit(EVENT_NAME_ENUM.START_TIME);
   }
 
+  /** The countdown waits: what goes on takes its time. */
+  pauseTime(): void {
+    EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
+  }
+
   /** It is decided: the countdown goes no further. */
   stopTime(): void {
     EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME);
