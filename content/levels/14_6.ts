@@ -94,6 +94,7 @@ export default level14(6, {
     ...Object.fromEntries(names.map((name) => [name, prop(luggage[name].picture, { x: luggage[name].x, y: luggage[name].y, width: luggage[name].width })])) as Record<Luggage, ReturnType<typeof prop>>,
     骑士: person('knight', { x: -560, y: -150 }),
   },
+  tile: { 龙: [40, 90], 报纸: [40, -85] },
   states: { win: names, other: ['破洞', WARNED] },
   start: [say('公主', '它看报，我搬家！', 'sly')],
   bar: {

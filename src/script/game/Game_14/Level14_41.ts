@@ -1,0 +1,13 @@
+import { register } from '#engine';
+import { RuleScript, type Rule } from '../script/RuleScript';
+import type { LevelPre_14 } from './LevelPre_14';
+
+const TRIED = ['CaSiQi', 'GangSiQiu', 'SongShu', 'ShouJi', 'ShaZhi', 'BoCai', 'JiaoMo', 'HeJiu'];
+
+/** Only who has tried everything may touch the last thing. */
+export class Level14_41 extends RuleScript<LevelPre_14> {
+  protected readonly rules: readonly Rule<this>[] = [
+    { on: 'checkState_14_41_1', if: { has: TRIED }, do: (script) => script.run('setClick_gr', script.level.node) },
+  ];
+}
+register({ Level14_41 });
