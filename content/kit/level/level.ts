@@ -325,18 +325,20 @@ export abstract class Writer<S = unknown> {
     return figure?.voice ?? place?.voice ?? 'woman';
   }
 
-  protected touch(name: string, touch: Touch, index: number): InterInfo {
+  /** What one touch does; its node may be another than the thing. */
+  protected touch(name: string, touch: Touch, index: number, node = name): InterInfo {
     const list = `${name}#${index + 1}`;
-    this.lists.set(list, touch.free ? this.steps(touch.acts) : this.answer(touch.acts));
-    const off: TweenStep[] = touch.once ? [{ type: 'setClick', value: false }] : [];
+    // First of all: the next movement of the finger comes before the next step.
+    const off: TweenStep[] = touch.once ? [{ type: 'setClick', node, value: false }] : [];
+    this.lists.set(list, [...off, ...(touch.free ? this.steps(touch.acts) : this.answer(touch.acts))]);
     return {
-      node: name,
+      node,
       interType: touch.type,
       ...(touch.value !== undefined && { interValue: touch.value }),
       ...(touch.targets && { interNode: [...touch.targets] }),
       isAllClick: touch.free === true,
-      // First of all: the next movement of the finger comes before the next step.
-      interTween: [...off, { type: 'otherTween', node: 'viewBg', value: list }],
+      // At once: another finger may hide the node in the same step, and its list would wait for ever.
+      interTween: [{ type: 'otherTween', node: 'viewBg', value: list }],
     };
   }
 

@@ -99,10 +99,7 @@ class FindWriter extends Writer<AnyFinds> {
     const { layers, pairs = {}, things } = this.sheet;
     const { finds } = this;
     for (const [name, { acts }] of finds) {
-      this.entries.push({
-        ...this.touch(name, { type: 'click', acts, once: true, free: true }, 0),
-        node: this.spotOf(name),
-      });
+      this.entries.push(this.touch(name, { type: 'click', acts, once: true, free: true }, 0, this.spotOf(name)));
     }
     for (const [name, { holder, pieces, acts }] of Object.entries(pairs)) {
       this.entries.push(...pieces.flatMap((_, i) => putInto(holder, pieces, i)));
