@@ -10,7 +10,7 @@ import { box, disc, line, oval, path, type Shape } from '../art/shapes';
 import { hairdo, onHead } from '../art/wardrobe';
 import { button, component, label, node, ref } from '../kit';
 import {
-  area, handOver, headOnly, hide, judge, letTouch, level15, moveTo, onTap, person, play, popUp, prop, say, shake, show,
+  area, freely, headOnly, hide, judge, letTouch, level15, moveTo, onTap, person, play, popUp, prop, say, shake, show,
   sound, tap, turnTo, wait, words, write, type Acts, type RoadStep, type Thing,
 } from '../kit/level';
 
@@ -156,10 +156,12 @@ const card = (nth: number) => [
   write('差事', errands[nth]!.asks),
   ...parts.map((part, i) => write(`要求${i + 1}` as '要求1', `${part}：${errands[nth]!.wants[i]}`)),
 ];
+/** Nobody changes clothes on the way. */
+const off = [letTouch(false), hide('箭头')];
 type N = Who | '箭头' | '确认' | '差事' | '要求1' | 'ren' | '懒人';
 const visited = (nth: number, ...then: readonly Acts<N, never, never>[]) => {
   const { who, yes } = errands[nth]!;
-  return [sound('right'), popUp(who), say(who, yes, 'happy'), play('ren', '得意'), then];
+  return [off, sound('right'), popUp(who), say(who, yes, 'happy'), play('ren', '得意'), then];
 };
 const next = (nth: number) => [
   hide(errands[nth - 1]!.who),
@@ -173,7 +175,7 @@ const next = (nth: number) => [
 /** The other errands wait all the same. */
 const failed = (nth: number, ...then: readonly Acts<N, never, never>[]) => {
   const { who, no } = errands[nth]!;
-  return [popUp(who), play(who, '生气'), sound('wrong'), say(who, no, 'angry'), play('ren', '难过'), say('懒人', '跟单子不一样！这趟白跑了！', 'scared'), then];
+  return [off, popUp(who), play(who, '生气'), sound('wrong'), say(who, no, 'angry'), play('ren', '难过'), say('懒人', '跟单子不一样！这趟白跑了！', 'scared'), then];
 };
 
 const road = (count: number): RoadStep<string>[] =>
@@ -233,8 +235,8 @@ export default level15(199, {
   },
   start: [headOnly('ren'), say('懒人', '我不想动，你替我去！', 'happy')],
   touches: {
-    // Nobody changes clothes on the way.
-    确认: onTap(hide('箭头'), handOver(sound('whoosh'))),
+    // A finger that slips off leaves the robot here: it can be sent off again.
+    确认: freely(onTap(hide('箭头'), sound('whoosh'))),
     懒人: onTap(say('懒人', '我躺着，它去忙！', 'sly')),
     ren: onTap(shake('ren', 0.3, 3), say('ren', '主人，您倒是动一动。')),
   },

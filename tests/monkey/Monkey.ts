@@ -38,6 +38,8 @@ export class Monkey {
   private readonly disorder = new Spell();
   private readonly hindrance = new Spell();
   private attempt: Node | null = null;
+  /** How often it reaches for the buttons over the level; the calm ones see its time run out. */
+  private readonly restlessness = oneOf([0.02, 0.002])!;
 
   private constructor(
     private readonly game: Game,
@@ -73,7 +75,7 @@ export class Monkey {
       else if (this.popups.length > 0) await this.answerScreen();
       else if (this.place !== this.attempt) await this.arrive();
       else if (inTheWay && chance(0.8)) await this.tick(0.25);
-      else if (chance(0.015)) await this.tapButton(this.find('GameCommonLayer'));
+      else if (chance(this.restlessness)) await this.tapButton(this.find('GameCommonLayer'));
       else await this.touch();
     }
   }
