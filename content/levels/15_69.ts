@@ -75,7 +75,7 @@ export default level15(69, {
     我的钱包: prop(icon('purse'), { x: -275, y: -535, width: 90 }),
     我的钱: tag('我的钱包', '阿强：3元'),
     兄弟的钱包: prop(icon('money-bag'), { x: -110, y: -535, width: 110 }),
-    兄弟的钱: tag('兄弟的钱包', '兄弟：300元'),
+    兄弟的钱: tag('兄弟的钱包', '兄弟：管够'),
     爸爸: person('dad', { x: 620, y: -330, hidden: true }),
     妈妈: person('auntie', { x: 620, y: -350, hidden: true }),
     奶奶: person('granny', { x: 620, y: -370, hidden: true }),

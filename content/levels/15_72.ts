@@ -35,6 +35,17 @@ const parts = [
 const refused = <const T extends string>(target: T, why: string) => dropped(target, {}, say('小孩哥', why));
 const everything = ['熟', '红', '娃'] as const;
 
+/** What floats in the pot is seen while he stirs. */
+const cooks = [
+  finish('spine_chao'),
+  bone('小孩哥', '茶叶锅里', true),
+  bone('小孩哥', '鸡蛋锅里', true),
+  sound('bubbles'),
+  shake('锅', 1.4, 3),
+  bone('小孩哥', '茶叶锅里', false),
+  bone('小孩哥', '鸡蛋锅里', false),
+];
+
 export default level15(72, {
   name: '小孩哥摆夜市',
   title: '夜市上，帮小孩哥卖光茶叶蛋',
@@ -86,7 +97,8 @@ export default level15(72, {
     鸡蛋: [dropped('锅', { adds: ['蛋'] }, hide('鸡蛋'), sound('splash'), bone('小孩哥', '鸡蛋锅里', true)), refused('弟弟', '他没牙，下锅！')],
     锅: [
       tapped({ if: ['熟'] }, say('小孩哥', '入味了，别揭锅盖！', 'happy')),
-      tapped({ if: ['茶', '蛋'], adds: ['熟'] }, play('小孩哥', 'chao'), finish('spine_chao'), sound('bubbles'), shake('锅', 1.4, 3), play('小孩哥', 'daiji'), finish('spine_daiji'), say('小孩哥', '好了，真香！', 'happy')),
+      tapped({ if: ['茶', '蛋', '娃'], adds: ['熟'] }, cooks, finish('spine_xiao'), say('小孩哥', '好了，真香！', 'happy')),
+      tapped({ if: ['茶', '蛋'], adds: ['熟'] }, cooks, finish('spine_daiji'), say('小孩哥', '好了，真香！', 'happy')),
       tapped({}, say('小孩哥', '茶叶蛋，茶叶和蛋呢？', 'sad')),
     ],
     红棉袄: [
@@ -95,7 +107,7 @@ export default level15(72, {
       refused('锅', '衣服可不下锅！'),
     ],
     红包被: [
-      dropped('弟弟', { adds: ['娃'] }, hide('红包被', '弟弟'), sound('magic'), finish('dressBaby'), play('小孩哥', 'xiao'), finish('spine_xiao'), say('小孩哥', '弟弟也开张啦！', 'happy')),
+      dropped('弟弟', { adds: ['娃'] }, hide('红包被', '弟弟'), sound('magic'), finish('dressBaby'), finish('spine_xiao'), say('小孩哥', '弟弟也开张啦！', 'happy')),
       refused('小孩哥', '这是裹弟弟的！'),
     ],
     喇叭: [
@@ -106,7 +118,6 @@ export default level15(72, {
   states: { other: ['茶', '蛋', ...everything] },
   won: [
     hide('喇叭'),
-    play('小孩哥', 'xiao'),
     finish('spine_xiao'),
     say('小孩哥', '红火茶叶蛋，趁热！', 'happy'),
     play('大妈', '跑'),
@@ -115,8 +126,6 @@ export default level15(72, {
     moveTo('大爷', { x: 290, y: -110 }, 0.8),
     play('大爷', '待机'),
     say('大妈', '全包了！你会算账吗？', 'happy'),
-    play('小孩哥', 'daiji'),
-    finish('spine_daiji'),
     show('包袱里'),
     say('包袱里', '咿呀…一共六十八，扫码？'),
     play('大妈', '惊讶'),
@@ -124,7 +133,7 @@ export default level15(72, {
     say('小孩哥', '他是老板，我打工。', 'sly'),
     wait(0.8),
   ],
-  lost: [play('小孩哥', 'ku'), finish('spine_ku'), say('小孩哥', '收摊了…蛋还没卖呢。', 'sad'), wait(0.8)],
+  lost: [finish('spine_ku'), say('小孩哥', '收摊了…蛋还没卖呢。', 'sad'), wait(0.8)],
   roads: {
     win: [drag('茶叶', '锅'), drag('鸡蛋', '锅'), tap('锅'), drag('红棉袄', '小孩哥'), drag('红包被', '弟弟'), tap('喇叭')],
   },

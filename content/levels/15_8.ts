@@ -7,7 +7,7 @@ import { room } from '../art/rooms';
 import { component, label, node, ref, sprite } from '../kit';
 import {
   drag, dropped, finish, hide, jumpBy, level15, lose, meanwhile, moveTo, onKnocks, onRub, onSwipe, onTap, onTouch, person,
-  play, playOnce, prop, put, reach, rub, say, scaleTo, shake, show, sound, swipe, tap, turnTo, wait, type Acts,
+  play, playOnce, prop, put, reach, rub, say, scaleTo, shake, show, sound, swipe, tap, turnTo, type Acts,
 } from '../kit/level';
 
 /** A little more life. */
@@ -60,7 +60,7 @@ export default level15(8, {
       node('心', { x: -215, width: 84 }, sprite(icon('red-heart'))),
     ),
   },
-  start: [say('小王', '下班了…血也没了…', 'sad')],
+  start: [say('小王', '下班了…肩膀酸，血也没了…', 'sad')],
   touches: {
     工牌: onSwipe('Down', 40, moveTo('工牌', { x: 0, y: -800 }, 0.4), hide('工牌'), cheers('工牌', '脖子自由了！')),
     装修队: onTap(hide('装修队'), cheers('装修队', '世界安静了。')),
@@ -79,7 +79,6 @@ export default level15(8, {
     猫: dropped('小王', {}, finish('setClick_false', '猫'), put('猫', { x: 150, y: -120 }), play('猫', '喜欢'), cheers('猫', '吸一口，百病消！')),
   },
   states: { win: ['工牌', '装修队', '电脑', '落地灯', '闹钟', '收音机', '小王', '奶茶', '披萨', '洗脚水', '工资', '猫'] },
-  lists: { 肩酸: [wait(2), say('小王', '就差肩膀了…好酸…', 'sad')] },
   won: [
     sound('win'),
     play('小王', '欢呼'),

@@ -1,8 +1,9 @@
+import { ClipPlayer } from '#engine';
 import { Level_15_81 } from '../../src/script/game/Game_15/Level_15_81';
 import { door, painting, plant, rug, sofa } from '../art/furniture';
 import { icon, type IconName } from '../art/icons';
 import { room } from '../art/rooms';
-import { component } from '../kit';
+import { clip, component, label, node } from '../kit';
 import {
   dropped, freely, hide, jumpTo, level15, lose, meanwhile, moveTo, onKnocks, onTap, person, play, prop, reach, say, shake,
   show, sound, tap, wait, win, type Thing,
@@ -40,6 +41,8 @@ const thrown = Object.fromEntries(
   names.map((name, i) => [name, dropped('垃圾桶', { adds: [`${i + 1}`] }, sound('drop'), hide(name))]),
 );
 
+const rings = clip('响', { '': { angle: [[0, -16], [0.12, 16], [0.24, -16], [0.36, 16], [0.48, 0], [1.1, 0], [1.2, -16]] } }, { loop: true });
+
 export default level15(81, {
   name: '妈妈到楼下了',
   title: '一分钟收拾好客厅',
@@ -63,19 +66,18 @@ export default level15(81, {
     小宝: person('fatBoy', { x: 110, y: -380, also: [] }),
     妈妈: person('mum', { x: 215, y: 35, hidden: true, also: [] }),
     c13: prop(door({ width: 210 }), { x: 215, y: 65, hidden: true, opacity: 1 }),
-    s13: prop(icon('bell'), { x: 215, y: 330, width: 110, hidden: true }),
+    s13: prop(icon('bell'), { x: 215, y: 330, width: 110, hidden: true }, component(ClipPlayer, { clips: [rings], auto: '响' }), node('字', { y: 82, color: 0xffffff }, label('叮咚！', { size: 46, outline: { color: 0xc5283d, width: 9 } }))),
   },
   start: [say('小宝', '糟了，妈妈到楼下了！', 'scared')],
   touches: {
     ...tidied,
     花瓶: onKnocks(2, [meanwhile(shake('花瓶', 0.4, 12)), say('小宝', '别碰！妈妈最爱的花瓶！', 'scared')], sound('crash'), hide('花瓶'), lose()),
-    c13: onTap(win()),
-    s13: onTap(win()),
+    c13: onTap(sound('bell'), win()),
+    s13: onTap(sound('bell'), win()),
     小宝: freely(onTap(say('小宝', '快快快！', 'scared'))),
   },
   items: thrown,
   states: { other: names.map((_, i) => `${i + 1}`) },
-  lists: { 门铃: [sound('bell'), meanwhile(shake('s13', 0.6, 14)), say('小宝', '门铃响了！快去开门！', 'scared')] },
   won: [
     hide('s13'),
     sound('door'),

@@ -4,7 +4,7 @@ import { icon } from '../art/icons';
 import { banknote, lantern, sheet } from '../art/props';
 import { compose } from '../art/picture';
 import { room } from '../art/rooms';
-import { component, node, ref, sprite, type NodeSource } from '../kit';
+import { component, label, node, ref, sprite, type NodeSource } from '../kit';
 import {
   area, drag, dropped, finish, hide, level15, lose, meanwhile, moveHome, moveOver, moveTo, onKnocks, onRub, onTake, onTap,
   person, play, popUp, prop, rub, say, shake, sound, tap, thing, wait, win,
@@ -37,6 +37,7 @@ export default level15(96, {
     rightMoney: ref('妹妹的钱'),
     momMoney: ref('妈妈的钱'),
     dadMoney: ref('爸爸的钱'),
+    area: ref('账本'),
   }),
   things: {
     灯笼: prop(lantern({ width: 110, lit: true }), { x: -300, y: 430 }),
@@ -57,7 +58,7 @@ export default level15(96, {
     奖状: prop(certificate, { x: -70, y: -330 }),
     画: prop(drawing, { x: 70, y: -330 }),
     茶: prop(icon('teacup-without-handle'), { x: 0, y: -430, width: 92 }),
-    账本: prop(icon('ledger'), { x: 0, y: 200, width: 170, hidden: true }),
+    账本: prop(icon('ledger'), { x: 0, y: 200, width: 170, hidden: true }, node('字', { y: 112, color: 0xffffff }, label('压岁钱账本', { size: 40, outline: { color: 0xc5283d, width: 8 } }))),
     红包: prop(icon('red-envelope'), { x: 0, y: -330, width: 220, hidden: true }),
   },
   start: [say('哥哥', '新年快乐，红包拿来！', 'happy'), say('妈妈', '嘴真甜，有什么表示呀？', 'happy')],
@@ -72,7 +73,7 @@ export default level15(96, {
     哥哥: onTap(say('哥哥', '沙发缝里好像有钱！')),
     妹妹: onTap(say('妹妹', '灯笼上夹着一张！')),
     妈妈的钱: onKnocks(2, say('妈妈', '手往哪儿伸呢？', 'angry'), say('妈妈', '还敢伸？全部没收！', 'angry'), lose()),
-    账本: onTap(win()),
+    账本: onTap(say('妈妈', '都攒齐了？来，记个账！', 'sly'), win()),
   },
   items: {
     奖状: [
@@ -88,7 +89,6 @@ export default level15(96, {
       dropped('妈妈', {}, moveHome('茶'), say('妈妈', '我不渴，端给你爸！')),
     ],
   },
-  lists: { 记账: [popUp('账本'), say('妈妈', '都攒齐了？来，记个账！', 'sly')] },
   states: { other: ['奖状', '画', '茶'] },
   won: [
     sound('magic'),

@@ -16,7 +16,6 @@ export class Level_15_69 extends RuleScript {
   private pay(isBro: boolean): void {
     this.money += 1;
     if (isBro) this.broMoney += 1;
-    this.item('兄弟的钱')?.setLabString(`兄弟：${300 - 30 * this.broMoney}元`);
     this.checkEnd();
   }
 

@@ -10,7 +10,6 @@ export class Level_15_81 extends RuleScript {
       if: ({ level }) => level.isHaveStates(ALL) && this.gN('c13')?.active === false,
       once: true,
       look: { show: ['c13', 's13'] },
-      do: () => this.run('门铃'),
     },
   ];
 }

@@ -3,7 +3,7 @@ import { RuleScript, type Rule } from '../script/RuleScript';
 
 const BILLS = 3;
 const APART = 0.2;
-/** Gifts of the parents count two, bills that lay about one. */
+/** So many things to put down are worth an account book. */
 const ALL = 11;
 
 /** Money goes from the parents to the children, until somebody opens the account book. */
@@ -12,13 +12,15 @@ export class Level_15_96 extends RuleScript {
   rightMoney: Node | null = null;
   momMoney: Node | null = null;
   dadMoney: Node | null = null;
+  /** The account book. */
+  area: Node | null = null;
 
   protected readonly rules: readonly Rule<this>[] = [
     { is: 'mom2Left', do: ({ momMoney, leftMoney }) => moneyFly(momMoney, leftMoney) },
     { is: 'mom2Right', do: ({ momMoney, rightMoney }) => moneyFly(momMoney, rightMoney) },
     { is: 'dad2Left', do: ({ dadMoney, leftMoney }) => moneyFly(dadMoney, leftMoney) },
     { is: 'dad2Right', do: ({ dadMoney, rightMoney }) => moneyFly(dadMoney, rightMoney) },
-    { is: 'record', do: (script, { nth }) => void (nth === ALL && script.run('记账')) },
+    { is: 'record', do: ({ area }, { nth }) => void (area && nth === ALL && (area.active = true)) },
   ];
 }
 

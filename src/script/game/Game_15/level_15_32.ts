@@ -21,7 +21,7 @@ export class level_15_32 extends StoryScript {
       adds: ['7'],
       runs: ['女友手臂音效'],
     });
-    if (this.level.getIsWin()) this.win();
+    if (this.level.getIsWin()) this.end('winGame', true, this.level.node);
   }
 }
 register({ level_15_32 });

@@ -23,8 +23,7 @@ export class level_15_38 extends RuleScript {
         this.Now_FireScale += STEP;
         fire.scale = this.Now_FireScale;
         const sky = this.gN('天空')?.findComponent(Skeleton);
-        // It never runs backwards.
-        if (sky) sky.speed = Math.max(0, this.TkTimeScale);
+        if (sky) sky.speed = this.TkTimeScale;
       })
       .start();
   }

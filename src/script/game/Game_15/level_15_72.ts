@@ -16,7 +16,7 @@ const holding = {
 const poses: Readonly<Record<string, Readonly<Record<string, boolean>>>> = {
   daiji: {
     ...switched(true, '投影2', front('身体'), ...ON_THE_PHONE),
-    ...switched(false, '投影', ...FROM_BEHIND, ...WITH_THE_BABY),
+    ...switched(false, '投影', '茶叶锅里', '鸡蛋锅里', ...FROM_BEHIND, ...WITH_THE_BABY),
   },
   chao: {
     ...switched(true, '投影', ...FROM_BEHIND),
@@ -45,7 +45,7 @@ export class level_15_72 extends RuleScript {
       on: 'dress',
       do: (boy) => {
         boy.dress = true;
-        boy.updateDress(boy.spine?.animation ?? '');
+        boy.updateDress(boy.spine?.current ?? '');
       },
       ends: true,
     },
@@ -59,13 +59,11 @@ export class level_15_72 extends RuleScript {
   ];
 
   updateDress(name: string): void {
-    // Once the baby lies warm in his arms, it stays there while he waits.
-    const bones = this.dressBaby && name === 'daiji' ? holding : poses[name];
-    const isHolding = bones === holding;
+    const bones = poses[name];
     pose(this.spine, {
       bones,
       wears: {
-        ...(isHolding && { 婴儿普通包袱: this.dressBaby ? '婴儿红包袱' : '婴儿普通包袱' }),
+        ...(bones === holding && { 婴儿普通包袱: this.dressBaby ? '婴儿红包袱' : '婴儿普通包袱' }),
         ...(name === 'chao' && this.dress && redFromBehind),
         ...(this.dress ? red : { [front('接电话手')]: front('待机手') }),
       },
