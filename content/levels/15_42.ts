@@ -13,7 +13,7 @@ import { nothing } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
   area, bone, byName, dropped, drag, finish, handOver, hide, level15, lines, meanwhile, moveBy, moveTo, onTap, pause,
-  person, play, popUp, prop, runsPast, say, scenery, show, sound, tap, tapped, thing, wait, wear, type Acts,
+  person, play, popUp, prop, put, runsPast, say, scenery, show, sound, tap, tapped, thing, wait, wear, type Acts,
 } from '../kit/level';
 
 const street = draw(
@@ -53,6 +53,8 @@ const onBike = <const S extends string, N extends string>(terms: { adds: readonl
   dropped('自行车', terms, ...acts),
   dropped('爷爷', terms, ...acts),
 ];
+
+const SEAT = { x: -44, y: -130 };
 
 export default level15(42, {
   name: '老伴的自行车',
@@ -102,7 +104,7 @@ export default level15(42, {
           ...Object.fromEntries(sleeves.map(([worn, bare, on]) => [worn, { on, pictures: { [worn]: nothing, [bare]: muscle } }])),
         },
       },
-      { inside: '爷爷合集', x: -44, y: -130, size: 0.95, plays: '坐', also: ['daiji', 'zhan', 'duan'] },
+      { inside: '爷爷合集', ...SEAT, size: 0.95, plays: '坐', also: ['daiji', 'zhan', 'duan'] },
     ),
     自行车: prop(bicycle, { inside: '爷爷合集', x: 0, y: -270 }),
     老伴: area({ x: -150, y: -120, width: 120, height: 260, voice: 'granny' }),
@@ -171,7 +173,7 @@ export default level15(42, {
     wait(0.5),
   ],
   lost: [sound('fall'), play('爷爷', '头晕', 1), say('爷爷', '老伴…慢点…慢点…', 'sad')],
-  revived: [hide('暴走老奶奶'), finish('打开自行车奶奶'), finish('关闭赛亚人模式'), show('拖自行车Col'), popUp('护膝盒'), say('爷爷', '先给我护膝！', 'scared')],
+  revived: [hide('暴走老奶奶'), put('爷爷', SEAT), finish('打开自行车奶奶'), finish('关闭赛亚人模式'), show('拖自行车Col'), popUp('护膝盒'), say('爷爷', '先给我护膝！', 'scared')],
   roads: {
     win: [drag('打气筒', '爷爷'), drag('润滑油', '爷爷'), drag('菠菜', '爷爷'), drag('护膝盒', '爷爷'), tap('拖自行车Col')],
     lose: [drag('菠菜', '爷爷'), pause(6), tap('拖自行车Col'), tap('拖自行车Col')],

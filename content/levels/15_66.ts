@@ -98,8 +98,11 @@ export default level15(66, {
     // All of him: hats, coats and razors go where the player drops them.
     正脸: area({ inside: '大哥', width: 150, height: 400 }),
     ...byName(BODIES, body),
-    大哥害羞表情: prop(icon('sweat-droplets'), { inside: '正脸', x: 84, y: 170, width: 56 }),
-    大哥开心表情: prop(icon('sparkles'), { inside: '正脸', x: 84, y: 175, width: 60, hidden: true }),
+    表情: area({ inside: '大哥', width: 10, height: 10 }),
+    大哥害羞表情: prop(icon('sweat-droplets'), { inside: '表情', x: 84, y: 170, width: 56 }),
+    大哥开心表情: prop(icon('sparkles'), { inside: '表情', x: 84, y: 175, width: 60, hidden: true }),
+    大哥狗皮帽子正面: area({ inside: '大哥', width: 10, height: 10 }),
+    热气: prop(icon('hot-springs'), { inside: '大哥狗皮帽子正面', x: -6, y: 235, width: 60, hidden: true }),
     侧脸: area({ inside: '大哥', width: 10, height: 10, hidden: true }),
     亲亲: kissing(null),
     大哥络腮胡侧面: kissing('full'),
@@ -136,7 +139,7 @@ export default level15(66, {
       dropped('正脸', { if: ['6'], adds: ['2'] }, hide('t2', '大哥普通衣服比耶'), show('大哥军大衣比耶'), liked, say('小丽', '哇，霸道总裁！', 'happy'), done),
       dropped('正脸', { adds: ['2'] }, hide('t2', '大哥普通衣服捂脸'), show('大哥军大衣捂脸'), liked, say('小丽', '哇，霸道总裁！', 'happy'), done),
     ],
-    t3: dropped('正脸', { adds: ['3'] }, hide('t3'), BODIES.map((each) => step({ type: 'setAttachment', node: each, value: { slot: '帽子', attachment: '帽子' } })), liked, say('小美', '这下耳朵不冻了！', 'happy'), done),
+    t3: dropped('正脸', { adds: ['3'] }, hide('t3'), popUp('热气'), BODIES.map((each) => step({ type: 'setAttachment', node: each, value: { slot: '帽子', attachment: '帽子' } })), liked, say('小美', '这下耳朵不冻了！', 'happy'), done),
     t5: dropped('s5', { adds: ['5'] }, hide('t5', '大嫂生气状态兔子包', '大嫂比耶状态兔子包'), show('小美的包'), liked, say('小美', '谢谢大嫂！', 'happy'), done),
     剃须刀: [
       dropped('正脸', { adds: ['9'] }, hide('剃须刀'), sound('rub'), BODIES.map((each) => part(each, 'beard', false)), liked, say('小丽', '哇，大哥好帅！', 'surprised'), done),

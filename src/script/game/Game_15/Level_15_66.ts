@@ -5,6 +5,8 @@ import { RuleScript, type Rule } from '../script/RuleScript';
 /** Beside his wife, and for the kiss before her. */
 const BESIDE = { x: -305, y: 0 };
 const BEFORE = { x: 240, y: -85 };
+/** What is seen of him only from the front. */
+const FRONT = ['正脸', '表情', '大哥狗皮帽子正面'];
 
 /** A photograph before the guests leave. First she must have forgiven him. */
 export class Level_15_66 extends RuleScript {
@@ -54,7 +56,7 @@ export class Level_15_66 extends RuleScript {
 
   private kiss(): void {
     this.bring(this.gN('huaPre'), BEFORE);
-    wear(this, { hide: ['正脸'], show: ['侧脸'] });
+    wear(this, { hide: FRONT, show: ['侧脸'] });
     if (this.has('9')) {
       this.hasKissed = true;
       wear(this, { hide: ['大哥络腮胡侧面', '大嫂生气表情', 's10'], show: ['大嫂开心表情'], adds: ['10'] });
@@ -63,7 +65,7 @@ export class Level_15_66 extends RuleScript {
     } else void this.narrate('别给我整这死出嗷！', '10_1');
     this.scheduleOnce(() => {
       this.bring(this.gN('背景'), BESIDE, 2);
-      wear(this, { hide: ['侧脸'], show: ['正脸'] });
+      wear(this, { hide: ['侧脸'], show: FRONT });
     }, 2);
   }
 
