@@ -173,7 +173,7 @@ export default level15(42, {
     wait(0.5),
   ],
   lost: [sound('fall'), play('爷爷', '头晕', 1), say('爷爷', '老伴…慢点…慢点…', 'sad')],
-  revived: [hide('暴走老奶奶'), put('爷爷', SEAT), finish('打开自行车奶奶'), finish('关闭赛亚人模式'), show('拖自行车Col'), popUp('护膝盒'), say('爷爷', '先给我护膝！', 'scared')],
+  revived: [hide('暴走老奶奶'), put('爷爷', SEAT), finish('打开自行车奶奶'), finish('关闭赛亚人模式'), finish('updateMoeny_-999'), show('拖自行车Col'), popUp('护膝盒'), say('爷爷', '先给我护膝！', 'scared')],
   roads: {
     win: [drag('打气筒', '爷爷'), drag('润滑油', '爷爷'), drag('菠菜', '爷爷'), drag('护膝盒', '爷爷'), tap('拖自行车Col')],
     lose: [drag('菠菜', '爷爷'), pause(6), tap('拖自行车Col'), tap('拖自行车Col')],
