@@ -20,7 +20,6 @@ interface Quarrel {
 export abstract class DateDuel extends Level_24_Base {
   /** The next question comes at another place. */
   private JinRu = false;
-  private picked = '';
   private readonly finishStateArr = new StateSet();
 
   protected readonly rules: DuelRules = {
@@ -97,11 +96,6 @@ export abstract class DateDuel extends Level_24_Base {
   override npcTalkEnd(): void {
     this.play('npcSpine', this.rests);
     super.npcTalkEnd();
-  }
-
-  override checkAnswer(question: number, index: number): void {
-    this.picked = this.answers[question]?.[index]?.[0] ?? '';
-    super.checkAnswer(question, index);
   }
 
   protected override async reply(text: string, clip: string, isRight: boolean, suffix: string): Promise<void> {

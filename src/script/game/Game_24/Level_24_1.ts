@@ -1,5 +1,6 @@
 import { register, stopTweens, tween, type Armature, type Node } from '#engine';
 import type { Cue, DuelRules } from '../duel/DuelRules';
+import type { Motion } from '../script/pose';
 import { Level_24_Base } from './Level_24_Base';
 
 /** The queue: where the next one comes in, and how far each goes at a time. */
@@ -8,11 +9,13 @@ const STEP = 300;
 /** Nobody follows the guest of this round. */
 const LAST = 7;
 
-const calm: Cue = {
+const calm = (npcSpine: Motion): Cue => ({
   after: 1.8,
   hide: ['lightSkeMain1', 'lightSkeMain2', 'npcTalk'],
-  plays: { mainSpine: 'daiji', npcSpine: 'daiji' },
-};
+  plays: { mainSpine: 'daiji', npcSpine },
+});
+/** She first laughs or scolds to the end. */
+const later = calm({ then: 'daiji' });
 
 /** Somebody comes up from the queue with each question. */
 export class Level_24_1 extends Level_24_Base {
@@ -30,7 +33,7 @@ export class Level_24_1 extends Level_24_Base {
         plays: { lightSkeMain2: 'newAnimation', mainSpine: 'xiao', npcSpine: 'dian' },
         says: { bubble: 'npcTalk', text: '这也行？！' },
       },
-      calm,
+      calm('daiji'),
     ],
     wrong: [
       {
@@ -38,7 +41,7 @@ export class Level_24_1 extends Level_24_Base {
         plays: { lightSkeMain1: 'newAnimation', mainSpine: 'dian', npcSpine: 'xiao' },
         says: { bubble: 'npcTalk', text: '哈哈，没有吧？' },
       },
-      calm,
+      later,
     ],
     wrong2: [
       {
@@ -46,7 +49,7 @@ export class Level_24_1 extends Level_24_Base {
         plays: { lightSkeMain1: { once: 'newAnimation' }, mainSpine: 'dian', npcSpine: 'shengqi' },
         says: { bubble: 'npcTalk', text: '你逗我玩呢？' },
       },
-      calm,
+      later,
     ],
     rest: [{ hide: ['lightSkeMain1', 'lightSkeMain2'], idles: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
     words: [{ on: 'removeWidget', do: () => void this.releasePanel() }],

@@ -1,7 +1,6 @@
 import { register, tween, type Armature, type ClipPlayer } from '#engine';
 import { Tools } from '#script/common/Tools';
 import type { DuelRules } from '../duel/DuelRules';
-import type { SubtitleInfo } from '../LvJson';
 import { Level_24_Base } from './Level_24_Base';
 import type { LevelPre_24 } from './LevelPre_24';
 
@@ -32,22 +31,22 @@ export class Level_24_2 extends Level_24_Base {
     this.scheduleOnce(() => super.startGame(), 1);
   }
 
-  /** The question stays to be read until it is answered. */
   protected override sayLine(text: string, clip: string): Promise<number> {
-    return this.utter({ str: text, audio: { resUrl: clip, value: 1, show: true } });
+    return this.utter(text, clip);
   }
 
-  protected override sayReply(text: string, clip: string): Promise<number> {
-    return this.utter({ str: text, audio: { resUrl: clip, value: 1 } });
+  protected override async sayReply(text: string, clip: string): Promise<number> {
+    const seconds = await this.utter(text, clip);
+    this.deliver(this.picked);
+    return seconds;
   }
 
-  private utter(line: SubtitleInfo): Promise<number> {
-    return (this.levelPre as LevelPre_24).sayNodeTweenZimu(line);
+  private utter(str: string, clip: string): Promise<number> {
+    return (this.levelPre as LevelPre_24).sayNodeTweenZimu({ str, audio: { resUrl: clip, value: 1 } });
   }
 
-  override checkAnswer(question: number, index: number): void {
-    super.checkAnswer(question, index);
-    const goods = this.levelPre.getNodeForName(this.answers[question]?.[index]?.[0] ?? '');
+  private deliver(name: string): void {
+    const goods = this.levelPre.getNodeForName(name);
     const shop = this.levelPre.getNodeForName('店');
     if (!goods || !shop) return;
     goods.parent = shop;

@@ -10,6 +10,8 @@ const FOOT = 30;
 export abstract class Level_24_Base extends Duel {
   /** Replies that lie in the picture, on cards of the level's own. */
   protected readonly cards: (Size & { picture: string }) | null = null;
+  /** The name of the picture that the player has picked. */
+  protected picked = '';
 
   override initGame(): void {
     if (this.cards) void this.deal(this.cards);
@@ -29,6 +31,11 @@ export abstract class Level_24_Base extends Duel {
     super.initGame();
     const align = panel.getComponent(Align);
     if (align) align.bottom = FOOT;
+  }
+
+  override checkAnswer(question: number, index: number): void {
+    this.picked = this.answers[question]?.[index]?.[0] ?? '';
+    super.checkAnswer(question, index);
   }
 
   protected override endLine(): void {}
