@@ -14,8 +14,8 @@ import {
   wait, words, type Place,
 } from '../kit/level';
 
-/** Long underwear, as mothers buy it. */
-const colours = ['#e0474c', '#f28ab2', '#5aa9e6', '#7bc47f', '#d9a35c', '#9a78d0', '#ff8a5c', '#f7c548', '#4fb8a8'] as const;
+/** Long underwear, as mothers buy it: red brings luck, and ten sets are cheaper. */
+const colours = ['#e0474c', '#f0705f', '#c93a54', '#ee5a5a', '#d94a3e', '#f27d7d', '#cf3f48', '#e8604a', '#d13a5e'] as const;
 const spots = (colour: string, width: number, height: number): Shape =>
   Array.from({ length: 40 }, (_, i) => disc(((i * 67) % width) - width / 2, ((i * 41) % height) - height / 2, 7, lighter(colour, 0.45)));
 
@@ -27,8 +27,8 @@ const set = (nth: number) => {
   return draw(130, 148, trousers, shirt, path('M50 6H80Q65 26 50 6Z', '#fff6e8'), line('M26 138H56M74 138H104', '#fff6e8', 6), [52, 65, 78].map((x) => disc(x, 52, 5, '#fff6e8')));
 };
 
-/** One more layer: wider than the last, which still shows at collar and cuffs. The script dyes it like the set. */
-const layer = (nth: number, colour: string = '#f6f6f6') => {
+/** One more layer: wider than the last, which still shows at collar and cuffs. */
+const layer = (nth: number, colour: string) => {
   const w = 50 + nth * 15;
   const leg = 17 + nth * 5;
   const torso = path(`M${-30 - nth * 3} -104C${-w - 16} -96 ${-w - 12} 46 ${-w * 0.8} 52H${w * 0.8}C${w + 12} 46 ${w + 16} -96 ${30 + nth * 3} -104Q0 ${-84 + nth} ${-30 - nth * 3} -104Z`, colour);
@@ -43,24 +43,21 @@ const vest = draw(150, 100, inside(box(0, 0, 150, 100, 40, '#e0474c'), box(0, 0,
 const body = { look: 'girl', age: 'adult' } as const;
 const face = (mood: 'calm' | 'sad' | 'scared' | 'crying', place: Place = {}) => prop(headOf({ ...body, mood }), { inside: '女孩', y: 112, ...place });
 const layers = Object.fromEntries(
-  colours.map((_, i) => [`秋衣秋裤${i + 1}`, prop(layer(i + 1), { inside: '女孩', hidden: true })]),
+  colours.map((colour, i) => [`秋衣秋裤${i + 1}`, prop(layer(i + 1, colour), { inside: '女孩', hidden: true })]),
 ) as Record<`秋衣秋裤${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9}`, ReturnType<typeof prop>>;
 
 /** A classmate whose mother cares as much. */
 const ball = (mother: number, who: Parameters<typeof headOf>[0]) =>
-  draw(520, 560, place(clothes({ ...body, wear: 'pyjamas' }), 60, 140), place(layer(mother, colours[mother]), 0, 140), place(headOf(who), 100, 18));
+  draw(520, 560, place(clothes({ ...body, wear: 'pyjamas' }), 60, 140), place(layer(mother, colours[mother]!), 0, 140), place(headOf(who), 100, 18));
 
+/** All the while she has something to say about it. */
+const scolds = [play('妈妈', '说话-angry', 0.8), play('妈妈', '待机')];
 /** Wherever she has hidden it: on she puts it, or the dog does. */
 const worn = <const N extends string, const S extends string>(name: N, state: S) => [
-  dropped<'s1', S, N>('s1', { adds: [state] }, hide(name), sound('boing'), finish('秋裤up'), finish('updateWin')),
+  dropped<'s1', S, N | '妈妈'>('s1', { adds: [state] }, hide(name), sound('boing'), finish('秋裤up'), finish('updateWin'), scolds),
   dropped<'s2', never, N | '女孩'>('s2', {}, say('女孩', '真塞不下了！给狗吧！', 'scared')),
-  dropped<'s3', S | '9', N>('s3', { adds: ['9', state] }, hide(name), sound('boing'), finish('狗穿'), finish('updateWin')),
+  dropped<'s3', S | '9', N | '妈妈'>('s3', { adds: ['9', state] }, hide(name), sound('boing'), finish('狗穿'), finish('updateWin'), scolds),
 ];
-
-/** By the states of those who hid them. */
-const dyes = Object.fromEntries(
-  ['1', '2', '3', '4', '5', '6', '7', '8_1', '8_2', '8_3'].map((state, i) => [state, parseInt(colours[i % colours.length]!.slice(1), 16)]),
-);
 
 const TO_WEAR = ['床底的', '床上的', '窗帘', '垃圾桶里的', '滤网', '柜顶的', '小熊的', '新的1', '新的2', '新的3'] as const;
 
@@ -72,7 +69,7 @@ export default level15(58, {
   room: room('bedroom', { furnished: false, wall: '#cfe3f5' }),
   music: 'playful',
   data: { downTimeNum: 150 },
-  script: component(Level_15_58, { dyes }),
+  script: component(Level_15_58),
   sounds: {
     ...Object.fromEntries(
       Object.entries({

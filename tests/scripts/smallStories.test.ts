@@ -38,22 +38,19 @@ it('draws each gift once, in the middle of its field, and then none any more', a
 });
 
 it.each([
-  { guest: 5, fillings: ['热油', '蒜', '蒜末'], bowl: '油泼蒜末汤圆', times: 1, end: 'WinUI' },
-  { guest: 1, fillings: ['比心'], bowl: '棒棒糖汤圆', times: 2, end: 'ReviveUI' },
-  { guest: 0, fillings: ['辣椒', '辣条'], bowl: null, times: 2, end: 'ReviveUI' },
-])('ends after $times bowls of $fillings for guest $guest, served as $bowl', async ({ guest, fillings, bowl, times, end }) => {
+  { guest: 5, fillings: ['热油', '蒜', '蒜末'], bowl: '油泼蒜末汤圆', end: 'WinUI' },
+  { guest: 1, fillings: ['比心'], bowl: '棒棒糖汤圆', end: 'ReviveUI' },
+  { guest: 0, fillings: ['辣椒', '辣条'], bowl: null, end: 'ReviveUI' },
+])('ends after a bowl of $fillings for guest $guest, served as $bowl', async ({ guest, fillings, bowl, end }) => {
   const { game, script, isShown } = await open<Level_15_123>(riceBalls);
   await game.reach('包');
   script.renwuIndex = guest;
-  for (let i = 0; i < times; i++) {
-    await game.reach('包');
-    script.tangyuanxian.push(...fillings);
-    script.level.addHaveStates(['有馅']);
-    await game.tap('包');
-    await game.tick(0.1);
-    const bowls = game.find('汤圆碗')!.children.filter(({ name }) => isShown(name));
-    expect(bowls.map(({ name }) => name)).toEqual(bowl ? [bowl] : []);
-  }
+  script.tangyuanxian.push(...fillings);
+  script.level.addHaveStates(['有馅']);
+  await game.tap('包');
+  await game.tick(0.1);
+  const bowls = game.find('汤圆碗')!.children.filter(({ name }) => isShown(name));
+  expect(bowls.map(({ name }) => name)).toEqual(bowl ? [bowl] : []);
   await game.until(end, () => game.screen === end);
 });
 

@@ -4,7 +4,7 @@ import { Tools } from '#script/common/Tools';
 import { AudioManager } from '#script/manager/AudioManager';
 import { UIManager } from '#script/manager/UIManager';
 import { wear, type Look } from '../script/looks';
-import { switched } from '../script/pose';
+import { pose, switched, type Pose } from '../script/pose';
 import { RuleScript, type Rule } from '../script/RuleScript';
 
 interface Gift {
@@ -15,7 +15,9 @@ interface Gift {
   touch?: string;
   complaint: string;
   clip: string;
-  look: Look;
+  look?: Look;
+  /** How the couple looks with it. */
+  couple?: Pose;
 }
 
 /** What drinks and breathes hang from, taken by their mouths and put down again. */
@@ -58,12 +60,10 @@ const GIFTS: readonly Gift[] = [
     touch: '本命年套装',
     complaint: '中看不中用的',
     clip: '81',
-    look: {
-      plays: { 老两口: 'daiji' },
-      bones: { 老两口: { ...switched(false, '奶奶生气眼睛', '爷爷生气眼睛', '石膏里的钱'), ...switched(true, ...OUTFITS) } },
-      wears: {
-        老两口: { 奶本命年套装: '奶本命年套装', 奶本命年衣服袖子: '奶本命年衣服袖子', 爷本命年套装: '爷本命年套装' },
-      },
+    couple: {
+      plays: 'daiji',
+      bones: { ...switched(false, '奶奶生气眼睛', '爷爷生气眼睛', '石膏里的钱'), ...switched(true, ...OUTFITS) },
+      wears: { 奶本命年套装: '奶本命年套装', 奶本命年衣服袖子: '奶本命年衣服袖子', 爷本命年套装: '爷本命年套装' },
     },
   },
   {
@@ -72,24 +72,22 @@ const GIFTS: readonly Gift[] = [
     touch: '矿泉水',
     complaint: '是我脑子缺氧还是你脑子缺氧？！',
     clip: '11',
-    look: { wears: { 老两口: { 飞天毛子: '饮水机桶', 飞天毛子管子1: '饮水桶管子1' } } },
+    couple: { wears: { 飞天毛子: '饮水机桶', 飞天毛子管子1: '饮水桶管子1' } },
   },
 ];
 const FIELD = 360 / GIFTS.length;
 
 /** Calm, or disgusted by the latest gift. */
-const faces = (mood: '待机' | '嫌弃'): Look => ({
+const faces = (mood: '待机' | '嫌弃'): Pose => ({
   wears: {
-    老两口: {
-      爷爷扭头: '爷爷待机头',
-      爷本命年帽子扭头状态: '爷本命年帽子正常状态',
-      爷爷开心脸红表情: `爷爷${mood}表情`,
-      奶奶扭头看爷爷: '奶奶待机头',
-      奶本命年帽子扭头状态: '奶本命年帽子正常状态',
-      奶奶开心脸红表情: `奶奶${mood}表情`,
-    },
+    爷爷扭头: '爷爷待机头',
+    爷本命年帽子扭头状态: '爷本命年帽子正常状态',
+    爷爷开心脸红表情: `爷爷${mood}表情`,
+    奶奶扭头看爷爷: '奶奶待机头',
+    奶本命年帽子扭头状态: '奶本命年帽子正常状态',
+    奶奶开心脸红表情: `奶奶${mood}表情`,
   },
-  bones: { 老两口: switched(false, '爷爷生气眼睛', '奶奶生气眼睛') },
+  bones: switched(false, '爷爷生气眼睛', '奶奶生气眼睛'),
 });
 
 /** A wheel with eight gifts for an old couple that likes none of them. */
@@ -109,7 +107,7 @@ export class Level_15_49 extends RuleScript {
 
   override start(): void {
     super.start();
-    wear(this, { bones: { 老两口: switched(false, ...OUTFITS) } });
+    pose(this.spine, { bones: switched(false, ...OUTFITS) });
   }
 
   private putPipe(isOn: boolean): void {
@@ -126,7 +124,7 @@ export class Level_15_49 extends RuleScript {
       return;
     }
     this.putPipe(true);
-    wear(this, faces('待机'));
+    pose(this.spine, faces('待机'));
     this.circleAnim();
   }
 
@@ -170,12 +168,13 @@ export class Level_15_49 extends RuleScript {
       .start();
   }
 
-  private give({ touch, look, complaint, clip }: Gift): void {
+  private give({ touch, look, couple, complaint, clip }: Gift): void {
     this.putPipe(true);
-    wear(this, faces('嫌弃'));
+    pose(this.spine, faces('嫌弃'));
     if (touch) this.gNa(touch, true);
     if (touch === '矿泉水') this.pipeState = 2;
-    wear(this, look);
+    if (look) wear(this, look);
+    if (couple) pose(this.spine, couple);
     void this.narrate(complaint, clip);
   }
 }

@@ -26,14 +26,12 @@ const MOST = 9;
 
 /** Ten sets of long underwear: nine for the girl, one for the dog. */
 export class Level_15_58 extends RuleScript {
-  /** The colour of each set, by its state. */
-  dyes: Record<string, number> = {};
   /** The dog's set counts twice among the states. */
   dogNum = 0;
 
   protected readonly rules: readonly Rule<this>[] = [
     { do: () => this.count() },
-    { on: '秋裤up', if: () => this.layers < MOST || this.gN('s1')?.active === true, do: () => this.putOn() },
+    { on: '秋裤up', if: () => this.layers !== MOST || this.gN('s1')?.active === true, do: () => this.putOn() },
     { on: '狗穿', do: () => this.dressDog() },
   ];
 
@@ -54,8 +52,6 @@ export class Level_15_58 extends RuleScript {
     const { layers, last } = this;
     if (layers === MOST) wear(this, { hide: ['s1'], show: ['s2'] });
     wear(this, { show: [`秋衣秋裤${layers}`] });
-    const dyed = this.gN(`秋衣秋裤${layers}`);
-    if (dyed) dyed.color = this.dyes[last] ?? dyed.color;
     if (STAGES[layers]) wear(this, STAGES[layers]);
     const brought = FROM_MUM.filter((state) => this.level.finishStateArr.includes(state)).length;
     if (FROM_MUM.includes(last)) this.scold(URGING[brought - 1]!, `8_${brought}`);
@@ -71,7 +67,7 @@ export class Level_15_58 extends RuleScript {
   }
 
   private scold(line: string, clip: string): void {
-    void this.narrate(line, clip, { node: '妈妈', shuo: '说话-angry', daiji: '待机' });
+    void this.narrate(line, clip);
   }
 }
 register({ Level_15_58 });

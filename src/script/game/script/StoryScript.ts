@@ -1,5 +1,4 @@
 import type { LevelPre_15 } from '../Game_15/LevelPre_15';
-import type { ArmAniInfo } from '../LvJson';
 import type { StoryLevel } from '../story/StoryLevel';
 import { LevelScript } from './LevelScript';
 
@@ -27,8 +26,8 @@ export abstract class StoryScript<L extends StoryLevel = LevelPre_15> extends Le
     await this.wait(await this.startLine(bubble, str, clip));
   }
 
-  /** A line in the subtitle bar, by somebody who moves his mouth or unseen; resolves when it is over. */
-  async narrate(str: string, clip = str, armAni?: ArmAniInfo): Promise<void> {
-    await this.wait(await this.level.sayLine({ str, audio: { resUrl: clip, value: 1 }, armAni }));
+  /** A line in the subtitle bar; resolves when it is over. */
+  async narrate(str: string, clip = str): Promise<void> {
+    await this.wait(await this.level.sayLine({ str, audio: { resUrl: clip, value: 1 } }));
   }
 }
