@@ -136,9 +136,8 @@ export abstract class DateDuel extends Level_24_Base {
     await this.wait(1.5);
   }
 
-  /** Whoever ran out of time has not answered yet: the same question comes again, at the same place. */
+  /** The lost question comes again at the same place. */
   protected override revive(): void {
-    if (!this.JinRu) this.levelPre.progress += 1;
     this.JinRu = false;
     super.revive();
     this.startTime();
