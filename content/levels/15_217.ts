@@ -74,6 +74,8 @@ function rulesOf(name: Name, nth: number) {
       unpacked[name] ?? [],
       play(men[owner], `说话-${mood}`),
       handOver(finish(`说话_true_${owner}_${thanks}`)),
+      // By then the cloth has come down.
+      nth === names.length ? [wait(2.6), sound('whoosh'), say('码农', '画里的人…眨眼了？！', 'scared')] : [],
     ),
     dropped(men[other], { unless: ['提醒'], adds: ['提醒'] }, moveHome(name), shake(name, 0.3, 12), say(men[other], refusal, 'angry')),
     dropped(
@@ -202,7 +204,6 @@ export default level15(217, {
   },
   items: byName(names, (name, i) => rulesOf(name, i + 1)),
   states: { win: names.map((_, i) => String(i + 1)), other: [...names.map((_, i) => `-${i + 1}`), '提醒'] },
-  lists: { 揭布: [sound('whoosh'), say('码农', '画里的人…眨眼了？！', 'scared')] },
   won: [
     sound('gong'),
     play('皇后', '生气'),

@@ -37,12 +37,9 @@ export class Level_15_217 extends SlotRewindScript {
     if (!isWon) return this.lose();
     this.touches(true);
     this.gNa('挂画遮挡', false);
-    this.run('揭布');
   }
 
-  /** Without a wrong answer nothing is handed out again, so all that was earned stays. */
   protected override takeBack(wrong: number): void {
-    if (wrong === 0) return;
     if (wrong <= CORALS) {
       this.gNa('珊瑚左', false);
       this.gNa('珊瑚右', false);
