@@ -4,7 +4,7 @@ import { icon, type IconName } from '../art/icons';
 import { rock } from '../art/landscape';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
-import { box, disc, line, path } from '../art/shapes';
+import { box, disc, line, oval, path, turn } from '../art/shapes';
 import { risers } from '../art/theatre';
 import { headOf, onFace, onHead } from '../art/wardrobe';
 import { component, label, node, ref, sprite } from '../kit';
@@ -73,6 +73,16 @@ const back = onHead(
 );
 const statue = draw(150, 220, path('M16 200Q18 124 75 112Q132 124 134 200z', '#a9a3b5'), box(4, 190, 142, 30, 8, '#8d879c'), place(headOf({ look: 'maiden' }), 5, -10, { width: 140 }));
 
+/** A bandage with a nose for people, and what an old back needs. */
+const finding = draw(
+  330,
+  80,
+  line('M14 30Q54 4 94 30T174 30T254 30Q300 20 300 56', '#e0c9a8', 26),
+  line('M14 30Q54 4 94 30T174 30T254 30Q300 20 300 56', '#fff3dc', 20),
+  path('M280 50H320L300 78z', '#f8394b'),
+);
+const plastered = draw(150, 70, oval(75, 36, 74, 32, '#ffd2b3'), turn(-12, 40, 34, box(14, 16, 52, 36, 6, '#fffdf5')), turn(10, 110, 34, box(86, 16, 48, 34, 6, '#c9a35f')));
+
 /** Nine runaways leave as many puffs. */
 const dust = draw(
   750,
@@ -91,7 +101,7 @@ export default level15(219, {
   script: component(Level_15_219, { nodeArr: men.map((n) => ref(`n${n}`)) }),
   sounds: {
     心跳: { kind: 'tone', name: 'thud' },
-    ...lines('girl', 'calm', '没戴眼罩的不是', '个子矮的不是', '不会为我雕刻神像的不是', '绷带不肯贴的不是'),
+    ...lines('girl', 'calm', '没戴眼罩的不是', '个子矮的不是', '不会为我雕刻神像的不是', '去帮我找出三郎的位置'),
     ...lines('girl', 'calm', '手上没绑红绳的不是', '没有心动的不是', '不会为我制作明灯的不是', '刀没有变化的不是'),
   },
   things: {
@@ -101,7 +111,7 @@ export default level15(219, {
     雕像: prop(rock({ width: 120 }), { x: -285, y: -365 }),
     雕像雕完: prop(statue, { x: -285, y: -330, width: 120, hidden: true }),
     雕刻刀1: prop(icon('hammer-and-pick'), { x: -215, y: -320, width: 70, hidden: true }),
-    bengdai: prop(icon('adhesive-bandage'), { x: 206, y: 400, width: 90, hidden: true }),
+    bengdai: prop(finding, { x: 160, y: 400, hidden: true }),
     beiying: person(
       {
         look: 'granny',
@@ -109,7 +119,12 @@ export default level15(219, {
         wear: 'wedding',
         animations: { hong: 'love', bai: 'idle' },
         bones: { 绷带手: { on: 'hips' }, 绷带: { on: 'hips' }, 露肩膀: { on: 'hips' } },
-        slots: { 后脑勺: { on: 'head', picture: back } },
+        slots: {
+          露肩膀: { on: '露肩膀', picture: plastered, y: 70 },
+          后脑勺: { on: 'head', picture: back },
+          绷带手: { on: '绷带手', picture: icon('raised-back-of-hand'), x: -92, y: 60, width: 64 },
+          绷带: { on: '绷带', picture: icon('adhesive-bandage'), x: -92, y: 46, width: 56 },
+        },
       },
       { x: 0, y: -350, size: 0.85, plays: 'bai', also: ['hong', 'bai'] },
     ),
@@ -164,6 +179,7 @@ export default level15(219, {
   ],
   lost: [
     sound('gasp'),
+    bone('beiying', '露肩膀', true),
     play('beiying', '开心'),
     ...men.map((n) => meanwhile(play(`n${n}`, '惊讶'))),
     wait(0.7),

@@ -21,7 +21,8 @@ export interface Test extends Outcome {
   afterwards?: Pose;
 }
 
-const COMMENT_AFTER = 0.5;
+/** Seconds. */
+export const COMMENT_AFTER = 0.5;
 const TIDY_AFTER = 0.6;
 
 /** A row of people who look alike. Tests send them away until the right one is left. */
