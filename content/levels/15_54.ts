@@ -106,7 +106,7 @@ const carrotRod = draw(170, 130, line('M8 120L120 14', '#a8703c', 10), line('M12
 /** It calms the dead for a while. */
 const ringing = [bone('qilv', '镇魂铃', false), sound('bell'), show('guang_ske')];
 const stunned = [reach('镇魂铃'), play('qiang_ske', '发抖'), meanwhile(moveBy('qiang_ske', { x: -60 }, 0.4)), say('qiang_ske', '头…疼…', 'sad'), play('qiang_ske', '待机'), checkWin()];
-const mounted = [finish('骑驴'), sound('boing'), hide('驴鞍'), finish('speed54di_3'), finish('提速提示_10')];
+const mounted = [finish('骑驴'), sound('boing'), hide('驴鞍'), finish('speed54yun_1'), finish('speed54di_2'), finish('提速提示_10')];
 
 /** The sword's places as its owner knows them. */
 const SWORDS = { x: -300, y: -278 };
@@ -177,7 +177,7 @@ export default level15(54, {
     驴尾巴: onSwipe('Top', 60, hide('驴尾巴'), sound('splash'), finish('上滑驴尾巴'), reach('粪'), meanwhile(moveBy('qiang_ske', { x: -70 }, 0.4)), say('qiang_ske', '啊！滑！', 'scared'), hide('da_ske'), checkWin()),
     眼罩: onTouch(hide('眼罩'), sound('pop'), finish('摘眼罩'), finish('speed54di_6'), finish('提速提示_30'), reach('眼'), wait(1.2), checkWin()),
     板车: onTouch(hide('板车', '车边'), sound('crash'), finish('卸掉板车'), finish('speed54di_8'), finish('提速提示_50'), reach('车'), moveBy('che_ske', { x: -600 }, 0.8), checkWin()),
-    驴鞍: onTap(hide('驴鞍'), part('qilv', '鞍', false), sound('drop'), reach('光'), tell('没鞍了…光着骑更硌！')),
+    驴鞍: onTap(hide('驴鞍'), part('qilv', '鞍', false), sound('drop'), finish('speed54di_-1'), finish('减速提示_5'), reach('光'), tell('没鞍了…光着骑更硌！')),
     镇魂铃1Click: onTouch(hide('镇魂铃1Click'), ringing, put('guang_ske', { x: -53, y: -506 }), stunned),
     镇魂铃2Click: onTouch(hide('镇魂铃2Click'), ringing, put('guang_ske', { x: 207.356, y: -356.192 }), stunned),
     tuoguang1: onTouch(hide('tuoguang1', 'guang_ske'), sound('pop'), handOver(reach('脱皮衣'))),

@@ -8,7 +8,7 @@ import { room } from '../art/rooms';
 import { line, turn } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area, drag, dropped, finish, handOver, hide, level15, lines, moveHome, onTake, onTap, person, play, popUp, prop, reach,
+  area, drag, dropped, finish, handOver, hide, level15, lines, moveHome, onTake, onTap, onTouch, person, play, popUp, prop, reach,
   say, shake, show, sound, tap, tapped, wait, WARNED,
 } from '../kit/level';
 
@@ -43,6 +43,8 @@ export default level15(61, {
     磁铁: prop(icon('magnet'), { x: 140, y: 150, width: 110, angle: -90 }),
     绳子: prop(rope, { x: -195, y: -105, height: 330 }),
     女生父节点: area({ x: 65, y: -190, width: 10, height: 10 }),
+    女生5: queuing(2, 4),
+    女生4: queuing(5, 3),
     女生3: queuing(4, 2),
     女生2: queuing(3, 1),
     女生1: queuing(1, 0),
@@ -58,10 +60,12 @@ export default level15(61, {
     剪刀: prop(icon('scissors'), { x: 120, y: -530, width: 130 }),
     头奖: prop(signboard({ width: 560, height: 190 }), { x: 40, y: 435, hidden: true }, node('一', { y: 34, color: 0xffe9a8 }, label('头奖', { size: 56 })), node('二', { y: -28, color: 0xffffff }, label('本摊位一个', { size: 60 }))),
   },
-  start: [say('laoban', '头奖超值！十块转一次！', 'sly'), say('nv1', '前面一百人，全是花生…', 'sad')],
+  start: [say('laoban', '头奖超值！十块转一次！', 'sly'), say('nv1', '又是花生？！', 'angry'), finish('女生移动'), wait(0.8), say('nv1', '前面一百人，全是花生…', 'sad')],
   touches: {
     磁铁: onTake(hide('磁铁'), sound('pop'), reach('6-1'), say('nv1', '磁铁？怪不得不中！', 'angry')),
     绳子: onTap(shake('绳子', 0.4, 4), say('laoban', '那是…鞋带！鞋带！', 'scared')),
+    // One does not even try.
+    女生2: onTouch(say('女生2', '花生？我家里有！', 'happy'), finish('仅移动'), wait(0.8)),
     laoban: onTap(say('laoban', '公平公正，童叟无欺！', 'sly')),
     nv1: onTap(say('nv1', '转盘边上好像有东西…')),
   },
@@ -92,7 +96,7 @@ export default level15(61, {
   ],
   lost: [wait(1.8), say('laoban', '恭喜！又是安慰奖！', 'happy'), play('nv1', '哭', 0.8)],
   roads: {
-    win: [tap('s999'), tap('磁铁'), drag('剪刀', '绳子'), tap('s999')],
+    win: [tap('s999'), tap('女生2'), tap('磁铁'), drag('剪刀', '绳子'), tap('s999')],
     lose: [tap('s999'), tap('s999')],
   },
 });
