@@ -10,7 +10,7 @@ const FRONT = ['正脸', '表情', '大哥狗皮帽子正面'];
 
 /** A photograph before the guests leave. First she must have forgiven him. */
 export class Level_15_66 extends RuleScript {
-  private hasKissed = false;
+  isqin = false;
 
   protected readonly rules: readonly Rule<this>[] = [
     // Her bag hangs from the arm that she has raised.
@@ -20,7 +20,7 @@ export class Level_15_66 extends RuleScript {
       look: { place: { t5: { x: 430, y: -95 } } },
     },
     {
-      if: (script) => !this.hasKissed && script.has('1', '2', '3', '6', '7'),
+      if: (script) => !this.isqin && script.has('1', '2', '3', '6', '7'),
       do: (script) => script.offerKiss(),
     },
     {
@@ -58,7 +58,7 @@ export class Level_15_66 extends RuleScript {
     this.bring(this.gN('huaPre'), BEFORE);
     wear(this, { hide: FRONT, show: ['侧脸'] });
     if (this.has('9')) {
-      this.hasKissed = true;
+      this.isqin = true;
       wear(this, { hide: ['大哥络腮胡侧面', '大嫂生气表情', 's10'], show: ['大嫂开心表情'], adds: ['10'] });
       void this.narrate('媳妇儿，别生气了奥，最稀罕你了', '10_2');
       this.tell('updateMoeny_10');
