@@ -7,7 +7,7 @@ import { draw, place, stand } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, down, faint, line, oval, path } from '../art/shapes';
 import { nothing, whole } from '../art/wardrobe';
-import { component, label, node, ref } from '../kit';
+import { component, label, node, ref, sprite } from '../kit';
 import {
   area, bone, checkWin, drag, dropped, fadeTo, finish, freely, handOver, hide, level15, lines, meanwhile, moveBy, moveHome, moveTo,
   onPress, onRelease, onSwipe, onTake, onTap, onTouch, part, person, play, popUp, prop, put, reach, runsPast, say, scenery, show,
@@ -157,7 +157,7 @@ export default level15(54, {
     sao: prop(icon('backpack'), { x: -255, y: -560, width: 90 }),
     sao_ske: person({ ...coated, animations: { pao_2: 'run' } }, { x: -130, y: -505, size: 0.6, also: ['pao_2'] }),
     剑处: thing(SWORDS),
-    剑: prop(sword, { inside: '剑处', x: 115.62, y: -35.127, width: 190, height: 120, opacity: 0 }),
+    剑: thing({ inside: '剑处', x: 115.62, y: -35.127, width: 190, height: 120, opacity: 0 }, node('剑影', {}, sprite(sword))),
     帽处: thing({ x: -302, y: -92 }),
     daomao: prop(hatPicture, { inside: '帽处', x: 352, y: -468, width: 100 }),
     鞭子1: prop(carrotRod, { x: 240, y: -545, width: 150 }),
