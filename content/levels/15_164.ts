@@ -24,11 +24,13 @@ const bodies = {
   身体3: torso('M70 14H170Q240 130 170 246H70Q0 130 70 14z'),
   身体4: torso('M70 14H170L176 90Q244 200 176 246H64Q-4 200 64 90z'),
 };
+/** Cut short: the figure that was chosen shows below. */
+const short = (...parts: Parameters<typeof draw>[2][]) => draw(240, 260, '<g transform="translate(0 6) scale(1 0.56)">', ...parts, '</g>');
 const clothes = {
-  衣服1: draw(240, 260, path('M62 20H178L182 196H58z', '#3b4470'), path('M98 20H142L120 120z', '#ffffff'), path('M112 40H128L134 104L120 122L106 104z', '#d7263d')),
-  衣服2: draw(240, 260, path('M62 20H178L182 196H58z', '#3f8fd9'), path('M62 20H92L86 196H58zM148 20H178L182 196H154z', '#ffffff'), line('M120 24V192', '#ffffff', 7)),
-  衣服3: draw(240, 260, path('M72 20H168L206 214Q120 236 34 214z', '#e0408a'), [[90, 80], [150, 100], [100, 150], [160, 170], [70, 190]].map(([x, y]) => [disc(x!, y!, 13, '#ffd54a'), disc(x!, y!, 5, '#ffffff')])),
-  衣服4: draw(240, 260, path('M66 20H96V64H144V20H174L182 196H58z', '#8a9a4f'), box(72, 120, 40, 44, 6, '#6f7d3c'), box(128, 120, 40, 44, 6, '#6f7d3c')),
+  衣服1: short(path('M62 20H178L182 196H58z', '#3b4470'), path('M98 20H142L120 120z', '#ffffff'), path('M112 40H128L134 104L120 122L106 104z', '#d7263d')),
+  衣服2: short(path('M62 20H178L182 196H58z', '#3f8fd9'), path('M62 20H92L86 196H58zM148 20H178L182 196H154z', '#ffffff'), line('M120 24V192', '#ffffff', 7)),
+  衣服3: short(path('M72 20H168L206 214Q120 236 34 214z', '#e0408a'), [[90, 80], [150, 100], [100, 150], [160, 170], [70, 190]].map(([x, y]) => [disc(x!, y!, 13, '#ffd54a'), disc(x!, y!, 5, '#ffffff')])),
+  衣服4: short(path('M66 20H96V64H144V20H174L182 196H58z', '#8a9a4f'), box(72, 120, 40, 44, 6, '#6f7d3c'), box(128, 120, 40, 44, 6, '#6f7d3c')),
 };
 const cup = draw(90, 130, box(18, 0, 54, 26, 8, '#3b3559'), box(10, 22, 70, 104, 14, '#d7263d'), box(20, 50, 50, 44, 8, '#fff3dc'), line('M34 66H56M34 78H56', '#d7263d', 5));
 const hand = (picture: Picture) => draw(240, 260, place(picture, 150, 110, { height: 124 }));
@@ -93,7 +95,7 @@ export default level15(164, {
     ren: thing({ x: 130, y: -430, width: 240, height: 540, anchorY: 0 }, component(Skeleton, { data: robot, animation: '待机', loop: true })),
     书包整体: prop(icon('backpack'), { inside: 'ren', x: 118, y: 120, width: 130 }),
     c1: prop(icon('video-game'), { inside: 'ren', x: 120, y: 112, width: 80 }),
-    s1: prop(draw(70, 60, path('M10 30Q4 8 30 10Q52 -4 60 22Q74 44 48 48Q30 66 18 50Q0 46 10 30z', '#2a2f5a')), { inside: 'ren', x: -34, y: 190, hidden: true }),
+    s1: prop(draw(70, 60, path('M10 30Q4 8 30 10Q52 -4 60 22Q74 44 48 48Q30 66 18 50Q0 46 10 30z', '#2a2f5a')), { inside: 'ren', x: -34, y: 262, hidden: true }),
     机器人: area({ inside: 'ren', y: 330, width: 200, height: 300, voice: 'robot' }),
     爸爸: person({ look: 'dad', hair: 'balding' }, { x: -235, y: -250, hidden: true, also: [] }),
     妈妈: person('mum', { x: -235, y: -250, hidden: true, also: [] }),

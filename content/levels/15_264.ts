@@ -136,12 +136,13 @@ export default level15(264, {
   lost: [
     finish('pauseTime'),
     sound('bell'),
+    moveTo('nv', { x: -170, y: home.y }, 0.2),
     moveTo('骑手', { x: 210, y: -430 }, 0.7),
     say('骑手', '您的十二份外卖到了！', 'happy'),
     say('nv', '…放下吧，明天再减。', 'sad'),
     wait(0.3),
   ],
-  revived: [put('骑手', { x: 560, y: -430 }), show('nv')],
+  revived: [put('骑手', { x: 560, y: -430 }), put('nv', home), show('nv')],
   roads: {
     win: windows.map((_, i) => (i + 1 === CHICKEN ? tap('鸡皮') : drag('nv', `${i + 1}${sides[i]}`, 0.5))),
     lose: [pause(8)],
