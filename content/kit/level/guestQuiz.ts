@@ -1,6 +1,6 @@
 import type { Vec2 } from '#engine';
 import { fadeTo, finish, hide, lose, moveTo, play, put, run, say, show, win, type Act, type Acts } from './acts';
-import { answers } from './answers';
+import { answers } from './panelQuiz';
 import { tap } from './road';
 import { tapped, type Rule } from './touches';
 
