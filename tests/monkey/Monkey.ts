@@ -133,12 +133,19 @@ export class Monkey {
     else if (chance(0.6)) await this.goAlong(chance(0.7) ? this.level.roads.win : (this.level.roads.lose ?? []));
   }
 
-  /** Deep into a story chance alone rarely comes. */
+  /** Chance alone rarely comes deep into a story, so it goes a part of the road, and plays about on the way. */
   private async goAlong(road: Road): Promise<void> {
     const part = road.slice(0, Math.floor(between(1, road.length + 1)));
+    const distraction = oneOf([0, 0.3])!;
     this.deeds.push(`goes ${part.length} steps of ${road.length}`);
-    // Chance may have brought something else; the monkey goes on from there.
-    await this.game.play(part).catch(() => undefined);
+    try {
+      for (const step of part) {
+        await this.game.play([step]);
+        if (chance(distraction)) await this.touch();
+      }
+    } catch {
+      this.deeds.push('is lost');
+    }
   }
 
   private look(): void {
