@@ -203,10 +203,11 @@ export default level15(181, {
     女孩: onTap(say('女孩', '把桌上的东西拖给它看！')),
     白板: onTap(shake('白板', 0.3, 4), say('女孩', '这个目标，快完不成了…', 'sad')),
   },
+  // Each frightens once, also when another finger has the player touch things while a ghost still trembles.
   items: {
     甲方: dropped(
       '鬼前',
-      { adds: ['1'] },
+      { unless: ['1'], adds: ['1'] },
       scared('甲方', '甲方说，还是第一版好！', '设计师鬼', '我不改！死也不改！'),
       next,
       say('房奴鬼', '我生前…刚买了房…', 'sad'),
@@ -214,7 +215,7 @@ export default level15(181, {
     房贷: [
       dropped(
         '鬼前',
-        { if: ['1'], adds: ['2'] },
+        { if: ['1'], unless: ['2'], adds: ['2'] },
         scared('房贷', '房贷，还剩二十九年！', '房奴鬼', '死了还要还？！'),
         next,
         say('学生鬼', '我生前…正放寒假…', 'sad'),
@@ -224,7 +225,7 @@ export default level15(181, {
     作业: [
       dropped(
         '鬼前',
-        { if: ['2'], adds: ['3'] },
+        { if: ['2'], unless: ['3'], adds: ['3'] },
         scared('作业', '明天开学，你写了吗？', '学生鬼', '一个字没写啊！'),
         next,
         say('单身鬼', '我生前…没有对象…', 'sad'),
@@ -234,7 +235,7 @@ export default level15(181, {
     妈妈来电: [
       dropped(
         '鬼前',
-        { if: ['3'], adds: ['4'] },
+        { if: ['3'], unless: ['4'], adds: ['4'] },
         scared('妈妈来电', '我妈问：过年带谁回来？', '单身鬼', '别接！千万别接！'),
         next,
         say('爱美鬼', '我生前…最爱美了…', 'sly'),
@@ -244,7 +245,7 @@ export default level15(181, {
     体重秤: [
       dropped(
         '鬼前',
-        { if: ['4'], adds: ['5'] },
+        { if: ['4'], unless: ['5'], adds: ['5'] },
         scared('体重秤', '来，上秤！', '爱美鬼', '不要！我刚吃了供品！'),
         finish('鬼下移'),
         win(),
