@@ -105,7 +105,7 @@ export default level15(39, {
     奶奶: person({ look: 'granny', holds: 'mobile-phone' }, { x: 270, y: -110, size: 0.8, plays: '坐' }),
     外放: prop(icon('musical-notes'), { x: 330, y: 30, width: 70 }),
     老头: person({ ...driver, holds: 'luggage' }, { x: -262, y: -95, size: 0.74 }),
-        乘务员: person({ look: 'policewoman', wear: 'uniform', hat: 'cap', hatColour: '#3d4f8a' }, { x: -165, y: -355, size: 0.8 }),
+    乘务员: person({ look: 'policewoman', wear: 'uniform', hat: 'cap', hatColour: '#3d4f8a' }, { x: -165, y: -355, size: 0.8 }),
     破餐车: prop(shabbyTrolley, { x: 30, y: -400, width: 180 }),
     大餐车: prop(feast, { x: 30, y: -400, width: 180, hidden: true }),
     凳子: prop(stool({ width: 120 }), { x: 260, y: -450 }),

@@ -6,8 +6,8 @@ import { room } from '../art/rooms';
 import { box, disc, inside, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  byName, drag, dropped, finish, hide, level15, lose, moveHome, moveTo, onTap, person, play, popUp, prop, say, shake,
-  show, sound, wait, win,
+  byName, drag, dropped, finish, hide, level15, lose, moveHome, moveTo, onTap, person, play, popUp, prop, risky, say, shake,
+  show, sound, wait, WARNED, win,
 } from '../kit/level';
 
 const dashes = (d: string, width = 6) => `<path d="${d}" fill="none" stroke="#a58f7a" stroke-width="${width}" stroke-linecap="round" stroke-dasharray="16 14"/>`;
@@ -117,7 +117,7 @@ export default level15(56, {
     黑笔: [
       draws('电视稿', '1', '电视', '电视真大！'),
       draws('空调稿', '2', '空调', '一看就凉快！'),
-      dropped('椅子稿', {}, moveHome('黑笔', 0.2), sound('rub'), popUp('画的椅子'), lose()),
+      ...risky('黑笔', '椅子稿', ['画家', '椅子别画！她真会坐的！'], moveHome('黑笔', 0.2), sound('rub'), popUp('画的椅子'), lose()),
     ],
     凳子: [
       ...([['7_1', '7_2'], ['7_1', '7_3'], ['7_2', '7_3']] as const).map((tinted) =>
@@ -126,7 +126,7 @@ export default level15(56, {
       dropped('丈母娘', {}, moveHome('凳子', 0.2), say('丈母娘', '不急坐，屋里太空了！')),
     ],
   },
-  states: { other: ['1', '2', '7_1', '7_2', '7_3', '8_1', '8_2'] },
+  states: { other: ['1', '2', '7_1', '7_2', '7_3', '8_1', '8_2', WARNED] },
   won: [
     play('丈母娘', '坐'),
     say('丈母娘', '有海景，有里屋，不错！', 'happy'),
@@ -160,6 +160,6 @@ export default level15(56, {
       drag('黄笔', '门稿'),
       drag('凳子', '丈母娘'),
     ],
-    lose: [drag('黑笔', '椅子稿')],
+    lose: [drag('黑笔', '椅子稿'), drag('黑笔', '椅子稿')],
   },
 });
