@@ -57,15 +57,16 @@ const luggage = {
   葫芦: [gourd, '没收', '液体超标！里面有人？'],
   身份证: [icon('identification-card'), '放行', '五百岁？显年轻，过！'],
   筋斗云: [cloud({ width: 150 }), '没收', '无人机？没登记！'],
+  佛珠: [icon('prayer-beads'), '放行', '保平安的，过！'],
+  火种: [icon('fire'), '没收', '明火！快灭了！'],
+  草鞋: [icon('thong-sandal'), '放行', '十万八千里，磨平了，过！'],
+  爆竹: [icon('firecracker'), '没收', '会炸的！没收！'],
 } as const satisfies Record<string, readonly [Picture, Way, string]>;
 type Name = keyof typeof luggage;
 const names = Object.keys(luggage) as Name[];
 const pictures = byName(names, (name) => luggage[name][0]);
-const queue = handedOut(pictures, { y: -505, frame: 'DaoJuKuang' });
+const queue = handedOut(pictures, { y: -505, frame: 'DaoJuKuang', fades: true });
 const seen = checklist(pictures, { y: 450 });
-
-/** The four of them are in the set from the start. */
-const pilgrims = ['师父', '悟空', '八戒', '白马'] as const;
 
 /** Who misses what is taken. */
 const owners: Partial<Record<Name, '悟空' | '八戒'>> = { 金箍棒: '悟空', 筋斗云: '悟空', 桃子: '悟空', 钉耙: '八戒' };
@@ -129,7 +130,7 @@ export default level15(254, {
   name: '取经团过海关',
   title: '取完经回国，先过海关！',
   recommend: true,
-  hint: '纸、衣服、吃饭的碗都能带。刀棍、水果、液体和会飞的，一律没收！',
+  hint: '纸、珠子、衣服鞋子、吃饭的碗都能带。刀棍、水果、液体，会飞会着火的，一律没收！',
   answer: (['放行', '没收'] as const).map(
     (way) => `${way}：${names.filter((name) => luggage[name][1] === way).join('、')}`,
   ),
@@ -164,7 +165,6 @@ export default level15(254, {
     ...queue.things,
   },
   start: [
-    ...pilgrims.map((who) => reach(who)),
     say('师父', '阿弥陀佛，终于回国了。'),
     say('关员', '行李，一件一件过！'),
     handOver(finish('PlayGame')),
@@ -179,7 +179,7 @@ export default level15(254, {
     警灯: onTap(sound('alarm'), shake('警灯', 0.3, 8)),
   },
   items: byName(names, checked),
-  states: { win: [...names, ...pilgrims] },
+  states: { win: names },
   won: [
     play('悟空', '欢呼'),
     say('悟空', '过关喽！回花果山！', 'happy'),
@@ -205,6 +205,7 @@ export default level15(254, {
     say('八戒', '十万八千里啊…', 'sad'),
     wait(0.3),
   ],
+  revived: [play('师父', '待机'), say('关员', '别走了，接着查！')],
   roads: {
     win: [deal(byName(names, (name) => luggage[name][1]))],
     lose: [deal(byName(names, (name) => (luggage[name][1] === '放行' ? '没收' : '放行')))],

@@ -5,8 +5,8 @@ import { room } from '../art/rooms';
 import { box, disc, faint, line, oval, path } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  area, byName, drag, dropped, finish, handedOut, handOver, hide, judge, jumpBy, level15, meanwhile, moveHome, moveOver,
-  moveTo, onTap, person, play, prop, reach, say, scaleTo, shake, show, sound, wait, wear,
+  area, byName, drag, dropped, finish, handedOut, handOver, hide, jumpBy, level15, meanwhile, moveHome, moveOver,
+  lift, moveTo, onTap, person, play, popUp, prop, reach, say, scaleTo, shake, show, sound, wait, wear,
 } from '../kit/level';
 
 const eyes = draw(
@@ -67,7 +67,7 @@ const props = {
 } as const satisfies Record<string, readonly [Picture, '雪人' | '小孩', string]>;
 type Name = keyof typeof props;
 const names = Object.keys(props) as Name[];
-const queue = handedOut({ ...byName(names, (name) => props[name][0]), 裤子: icon('jeans') }, { y: -505, frame: 'DaoJuKuang' });
+const queue = handedOut({ ...byName(names, (name) => props[name][0]), 裤子: icon('jeans') }, { y: -505, frame: 'DaoJuKuang', fades: true });
 
 /** It fits as soon as it is his. */
 const putOn = (name: keyof typeof places) => {
@@ -117,7 +117,19 @@ const used = (name: Name, nth: number) => {
       moveHome(name, 0.2),
       say('雪人', '烫！拿开！会化的！', 'scared'),
     ),
-    dropped('雪人', {}, reach(`-${nth}`), sound('sizzle'), finish('destroy'), judge()),
+    // Nobody says that this was one too many before he stands there with all the rest.
+    dropped(
+      '雪人',
+      {},
+      reach(`-${nth}`),
+      finish('destroy'),
+      hide(name),
+      sound('sizzle'),
+      meanwhile(popUp('化掉的')),
+      next,
+      say('雪人', '有点…头晕…', 'sad'),
+      finish('updateGameWin'),
+    ),
   ];
 };
 
@@ -243,10 +255,22 @@ export default level15(259, {
     say('小孩', '雪人不能吃热的！', 'sad'),
     wait(0.3),
   ],
+  revived: [
+    hide('化掉的'),
+    scaleTo('雪人', 1, 0),
+    show('雪人', 'OverDaoJu'),
+    play('小孩', '待机'),
+    // What was too hot for him is hers now.
+    ['3', '7'].map((hot) => [lift(`-${hot}`), reach(hot)]),
+    say('小孩', '堆回来啦！热的归我！', 'happy'),
+    finish('updateGameWin'),
+  ],
   roads: {
     win: [...names, '裤子' as const].map((name) =>
       drag(name, name === '热可可' || name === '火锅' ? '小孩' : `${name}的地方`),
     ),
-    lose: [drag('煤球', '雪人'), drag('胡萝卜', '雪人'), drag('热可可', '雪人'), drag('热可可', '雪人')],
+    // The first time she only warns.
+    lose: names.flatMap((name) => Array(name === '热可可' ? 2 : 1).fill(drag(name, name === '火锅' ? '小孩' : '雪人'))),
+    revived: [drag('裤子', '裤子的地方')],
   },
 });

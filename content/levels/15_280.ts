@@ -71,6 +71,7 @@ const numbers = names.map((_, i) => `${i + 1}`);
 const queue = handedOut(byName(names, (name) => tools[name]![0]), {
   y: -515,
   frame: 'DaoJuKuang',
+  fades: true,
 });
 
 /** What each right use changes, also when a revive repeats it. */
@@ -85,13 +86,12 @@ const used = (name: string, nth: number) => {
   const [, flaw, comment] = tools[name]!;
   const [home, other, warning] =
     flaw === '垃圾桶' ? (['垃圾桶', '阿帅', '这会变帅！扔垃圾桶！'] as const) : (['阿帅', '垃圾桶', '别扔！这个能变丑！'] as const);
-  const away = [finish('destroy'), hide(name)];
   return [
     dropped(
       home,
       {},
       reach(`${nth}`),
-      away,
+      finish('destroy'),
       sound(flaw === '垃圾桶' ? 'thud' : 'boing'),
       run(`ZhengQue_${nth}`),
       show('先问阿帅', '先问垃圾桶'),
@@ -108,7 +108,7 @@ const used = (name: string, nth: number) => {
       moveHome(name, 0.2),
       say('摄影师', warning, 'angry'),
     ),
-    dropped(other, {}, reach(`-${nth}`), away, sound('magic'), lose()),
+    dropped(other, {}, reach(`-${nth}`), finish('destroy'), sound('magic'), lose()),
   ];
 };
 

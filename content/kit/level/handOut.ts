@@ -12,19 +12,22 @@ interface Spot<F extends string> {
   up?: number;
   /** What the script calls the place of the thing at hand. */
   frame?: F;
+  /** The script fades them in, and shows nothing that is hidden by itself. */
+  fades?: boolean;
 }
 
 /** Things that a script hands out one at a time: they wait unseen in a list, and come to one spot. */
 export function handedOut<const P extends Readonly<Record<string, Picture>>, const F extends string = '手上的'>(
   pictures: P,
-  { x = 0, y = -500, side = 130, up = 0, frame = '手上的' as F }: Spot<F> = {},
+  { x = 0, y = -500, side = 130, up = 0, frame = '手上的' as F, fades = false }: Spot<F> = {},
 ) {
   const spot = { x, y, width: 1, height: 1 };
   const things = Object.entries(pictures).map(([name, picture]) => {
-    return [name, prop(picture, { inside: '没来的', y: up, ...fitted(picture, side), hidden: true })] as const;
+    const unseen = fades ? { opacity: 0 } : { hidden: true };
+    return [name, prop(picture, { inside: '没来的', y: up, ...fitted(picture, side), ...unseen })] as const;
   });
   return {
-    things: { 没来的: area(spot), [frame]: area(spot), ...Object.fromEntries(things) } as Record<
+    things: { 没来的: area({ ...spot, hidden: fades }), [frame]: area(spot), ...Object.fromEntries(things) } as Record<
       '没来的' | F | (keyof P & string),
       Thing
     >,

@@ -13,15 +13,17 @@ const afterTools: Look = {
 export class Level_15_260 extends RuleScript {
   /** She has had an electric shock since the last revive. */
   dianji = false;
+  protected override readonly theme = ['前BGM', 0.25] as const;
 
   protected readonly rules: readonly Rule<this>[] = [
-    { is: 'reviveGame', look: { plays: { meinv: 'daiji' } }, do: (script) => script.goOn() },
-    { on: '被电击', do: (script) => void (script.dianji = true) },
+    { is: 'reviveGame', look: { plays: { meinv: 'daiji' } }, do: () => this.goOn() },
+    { on: '被电击', do: () => void (this.dianji = true) },
     { on: '成功BGM', do: () => this.music('成功音效', 0.25) },
-    { on: '前BGM', do: () => this.music('前BGM', 0.25) },
+    { on: '前BGM', do: () => this.playTheme() },
   ];
 
   private goOn(): void {
+    this.playTheme();
     wear(this, this.dianji ? afterShock : afterTools);
     this.dianji = false;
     this.touches(true);

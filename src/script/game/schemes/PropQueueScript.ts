@@ -29,7 +29,6 @@ export abstract class PropQueueScript extends RuleScript {
     const [next] = this.DaoJuArr;
     if (!next) return;
     next.parent = this.gN('DaoJuKuang');
-    Object.assign(next, { active: true, opacity: 0 });
     tween(this.atHand!)
       .to(0.3, { opacity: 255 })
       .call(() => this.touches(true))
