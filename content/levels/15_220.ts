@@ -1,4 +1,3 @@
-import { secondsOf } from '../../src/engine/audio/recipes';
 import { Level_15_220 } from '../../src/script/game/Game_15/Level_15_220';
 import * as shelter from '../art/cast/shelter';
 import { icon } from '../art/icons';
@@ -8,30 +7,46 @@ import { box } from '../art/shapes';
 import { nothing } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, bone, bubble, finish, handOver, hide, letTouch, level15, lines, lose, moveBy, moveHome, onTap, part, person,
-  placard, play, popUp, prop, say, shake, show, sound, tap, tapped, wait, wear, type Acts,
+  area, bone, bubble, finish, handOver, hide, letTouch, level15, lines, lose, meanwhile, moveBy, moveHome, onTap, part,
+  person, placard, play, popUp, prop, say, shake, show, sound, tap, tapped, wait, wear, type Acts,
 } from '../kit/level';
 
 /** What only the camera tells is asked for as soon as the rest is known. */
 const asksForFilm = (text: string) => [say('baoan', text, 'surprised'), sound('click'), shake('监控', 0.5, 8)];
-const unwraps = [hide('下滑绷带'), sound('slide'), bone('jiemei', '绷带', false), bone('jiemei', '颈带', true), say('jiemei', '我妈给我挂的，求嫁…', 'sad')];
-const unbuttons = [hide('双击肚子'), sound('pop'), wear('louhu', '开衣服', '开衣服'), say('louhu', '吃的我都带够了！', 'happy')];
+const unwraps = [hide('脖子判断'), say('jiemei', '我妈给我挂的，求嫁…', 'sad')];
+const unbuttons = [
+  hide('双击肚子'),
+  sound('pop'),
+  wear('louhu', '开衣服', '开衣服'),
+  wear('louhu', '放下胳膊', '猫罐头'),
+  bone('louhu', '小手1', true),
+  bone('louhu', '小手2', true),
+  say('louhu', '猫也被催婚，一起躲！', 'sad'),
+];
+
+const breath = { kind: 'speech', text: '嗯', seconds: 0.1 } as const;
 
 const outside = { x: -860, y: -215, size: 1.15 } as const;
 const lens = icon('magnifying-glass-tilted-left');
-const clueOn = (inside: string, x: number, y: number) => prop(lens, { inside, x, y, width: 74 });
+const clueOn = (inside: string, x: number, y: number, hidden = false) => prop(lens, { inside, x, y, width: 74, hidden });
+
+const decides = [popUp('按钮'), show('点击喷头1', '点击喷头2')];
+type Buttons = '按钮' | '点击喷头1' | '点击喷头2';
+type Caller = 'heiyanmou' | 'xiaochou' | 'pengke' | 'jiemei' | 'louhu';
 
 /** The verdict can be given when both things are known. */
 const clue = <const S extends string, const N extends string>(own: S, other: S, ...acts: readonly Acts<N, never, never>[]) => [
-  tapped<S, N | '按钮'>({ if: [other], adds: [own] }, ...acts, popUp('按钮')),
+  tapped<S, N | Buttons>({ if: [other], adds: [own] }, ...acts, decides),
   tapped<S, N>({ adds: [own] }, ...acts),
 ];
-/** The door locks itself behind whoever comes in, before the next one is there. */
-const letsIn = (says?: string) => [
+/** The door locks itself behind whoever has come in, before the next one is there. */
+const letsIn = (who?: Caller, line = '') => [
   hide('按钮'),
+  show('红按钮遮挡'),
   handOver(finish('开锁')),
-  moveBy('铁门', { y: 440 }, 0.3),
-  wait(1.7 + (says ? secondsOf({ kind: 'speech', text: says }) : 0)),
+  meanwhile(moveBy('铁门', { y: 440 }, 0.3)),
+  who ? meanwhile(say(who, line, 'happy')) : [],
+  wait(1.8),
   moveHome('铁门', 0.2),
   finish('关锁'),
 ];
@@ -47,7 +62,7 @@ const matchmaker = { look: 'matchmaker' } as const;
 const filmed = <const S extends string, const N extends string>(other: S, since: S, picture: N, text: string) => {
   const film: Acts<N | 'baoan', never, never>[] = [finish('看监控'), sound('click'), popUp(picture), say('baoan', text, 'surprised'), wait(0.5), hide(picture)];
   return [
-    tapped<S, N | 'baoan' | '按钮'>({ if: [since, other] }, ...film, popUp('按钮')),
+    tapped<S, N | 'baoan' | Buttons>({ if: [since, other] }, ...film, decides),
     tapped<S, N | 'baoan'>({ if: [since] }, ...film),
   ];
 };
@@ -66,7 +81,7 @@ export default level15(220, {
     ['2_2', '她口袋里露出来的是什么？'],
     ['3_1', '摘掉他的墨镜。'],
     ['3_2', '绿头发下面藏着什么？'],
-    ['4_1', '把她的围巾拉下来。'],
+    ['4_1', '把她的围巾拉下来，再看看脖子。'],
     ['4_2', '点左边的监控，看看谁在追她。'],
     ['5_2', '他的大衣鼓鼓的，点一下。'],
     ['5_3', '再看一次监控！'],
@@ -85,10 +100,11 @@ export default level15(220, {
     ...lines('man', 'angry', '你们竟敢耍我！', '你眼瞎啊！'),
     ...lines('woman', 'angry', '你凭什么抓我？！', '有没有搞错？！'),
     ...lines('woman', 'sly', '这是刚长出来的一张新脸~', '他跟我说这里比较安全~'),
-    ...lines('woman', 'happy', '这的安保真不错！', '猜猜我是谁~', '猜对咯！'),
+    ...lines('woman', 'happy', '猜猜我是谁~'),
     ...lines('woman', 'scared', '等等，你听我解释！'),
     ...lines('man', 'scared', '搞快点！'),
-    ...lines('man', 'happy', '算你识相！'),
+    // Said by the sheet, so that the door takes as long with and without sound.
+    ...Object.fromEntries(['这的安保真不错！', '猜对咯！', '算你识相！'].map((line) => [line, breath])),
   },
   things: {
     里面: prop(shelter.insideOfShelter, { x: 280, y: -265, voice: 'granny' }),
@@ -128,7 +144,9 @@ export default level15(220, {
         wear: 'vest',
         colour: '#3a3344',
         animations: { haipa: 'shiver' },
+        bones: { 害怕美瞳: { on: 'head' } },
         slots: {
+          害怕美瞳: { on: '害怕美瞳', picture: shelter.wideEyes, during: ['haipa'] },
           空洞黑脸: { on: 'head', pictures: { 朋克男待机表情: shelter.punkShades, 媒婆脸: shelter.rougedFace } },
           假发: { on: 'head', pictures: { 绿头发: shelter.punkHair, 大红花: shelter.redFlower } },
         },
@@ -141,8 +159,9 @@ export default level15(220, {
       {
         ...sister,
         animations: { shengqi: 'angry' },
-        bones: { 绷带: { on: 'head' }, 颈带: { on: 'torso' } },
+        bones: { 绷带: { on: 'head' }, 痣: { on: 'head' }, 颈带: { on: 'torso' } },
         slots: {
+          痣: { on: '痣', picture: shelter.mole },
           颈带: { on: '颈带', picture: shelter.forSale, under: 'head' },
           绷带: { on: '绷带', picture: shelter.wrappedFace },
         },
@@ -150,14 +169,23 @@ export default level15(220, {
       { ...outside, also: ['shengqi'] },
     ),
     下滑绷带: clueOn('jiemei', 56, 62),
+    脖子判断: clueOn('jiemei', 60, -30, true),
     louhu: person(
       {
         ...tiger,
         animations: { animation: 'shiver' },
-        slots: { 开衣服: { on: 'torso', pictures: { 关衣服: shelter.closedCoat, 开衣服: shelter.openCoat }, under: 'head' } },
+        bones: { 冒兜: { on: 'head' }, 小手1: { on: 'torso' }, 小手2: { on: 'torso' } },
+        slots: {
+          开衣服: { on: 'torso', pictures: { 关衣服: shelter.closedCoat, 开衣服: shelter.openCoat }, under: 'head' },
+          小手1: { on: '小手1', picture: shelter.paw, x: -30, y: 96, width: 44, under: 'head' },
+          小手2: { on: '小手2', picture: shelter.paw, x: 30, y: 96, width: 44, under: 'head' },
+          放下胳膊: { on: 'handRight', pictures: { 放下胳膊: nothing, 猫罐头: icon('canned-food') }, width: 76 },
+          冒兜: { on: '冒兜', picture: shelter.furHood },
+        },
       },
       { ...outside, plays: 'animation', also: ['animation'] },
     ),
+    上滑兜帽: clueOn('louhu', -62, 150),
     双击肚子: clueOn('louhu', 20, -30),
     niunaigong: person({ look: 'policeman' }, { x: 712, y: -214.901, size: 1.15 }),
 
@@ -171,6 +199,9 @@ export default level15(220, {
     画面五: prop(shelter.footage({ ...auntie, hair: 'perm' }, 14), { x: -60, y: 290, hidden: true, zIndex: 60 }),
     门前: area({ x: -60, y: -215, width: 190, height: 490 }),
     伪人SayNode: bubble('门前'),
+    点击喷头1: prop(icon('shower'), { x: 158, y: 60, width: 74, hidden: true }),
+    点击喷头2: prop(icon('shower'), { x: 158, y: -30, width: 74, hidden: true }),
+    红按钮遮挡: prop(placard('#8a8f9c'), { y: -548, width: 400, hidden: true }, node('字', { y: 4, color: 0xffffff }, label('有人进门…', { size: 46 }))),
     按钮: area({ y: -548, width: 560, height: 110, hidden: true }),
     开锁: prop(placard('#43b96b'), { inside: '按钮', x: -145 }, node('字', { y: 4, color: 0xffffff }, label('放进来', { size: 46 }))),
     抓捕: prop(placard('#f8394b'), { inside: '按钮', x: 145 }, node('字', { y: 4, color: 0xffffff }, label('抓走', { size: 46 }))),
@@ -187,7 +218,11 @@ export default level15(220, {
     overGameAni1: [say('baoan', '糟了，亲戚混进来了！', 'scared'), say('里面', '都过来，挨个介绍对象！', 'happy'), lose()],
     overGameAni2: [say('baoan', '抓错人了！他妈来领他了！', 'scared'), lose()],
   },
-  touches: Object.fromEntries((['heiyanmou', 'xiaochou', 'pengke', 'jiemei', 'louhu'] as const).map((who) => [who, onTap(say('baoan', '点放大镜，仔细查！'))])),
+  touches: {
+    点击喷头1: onTap(sound('splash'), say('baoan', '热水留着洗澡！', 'angry')),
+    点击喷头2: onTap(sound('splash'), say('baoan', '热水留着洗澡！', 'angry')),
+    ...Object.fromEntries((['heiyanmou', 'xiaochou', 'pengke', 'jiemei', 'louhu'] as const).map((who) => [who, onTap(say('baoan', '点放大镜，仔细查！'))])),
+  },
   items: {
     上滑刀鞘: clue('1_1', '1_2', hide('上滑刀鞘'), sound('pop'), wear('heiyanmou', '剑 拔出', '手机'), say('heiyanmou', '我妈打了九十九个电话…', 'sad')),
     看眼圈: clue('1_2', '1_1', hide('看眼圈'), sound('rub'), say('heiyanmou', '天天加班，哪有空恋爱？', 'sad')),
@@ -195,12 +230,23 @@ export default level15(220, {
     看口袋: clue('2_2', '2_1', hide('看口袋'), sound('pop'), part('xiaochou', '相亲照', true), wear('xiaochou', '相亲照', '相亲照'), say('xiaochou', '随便带了几张小伙照片…', 'sly')),
     看墨镜: clue('3_1', '3_2', hide('看墨镜'), sound('pop'), wear('pengke', '空洞黑脸', '媒婆脸'), say('pengke', '摇滚都化这种妆！', 'sly')),
     看头发: clue('3_2', '3_1', hide('看头发'), sound('boing'), wear('pengke', '假发', '大红花'), say('pengke', '有对象没？…不是！耶！', 'scared')),
-    下滑绷带: [
-      tapped({ if: ['4_2'], adds: ['4_1'] }, unwraps, popUp('按钮')),
+    下滑绷带: tapped(
+      {},
+      hide('下滑绷带'),
+      sound('slide'),
+      bone('jiemei', '绷带', false),
+      bone('jiemei', '颈带', true),
+      bone('jiemei', '痣', true),
+      popUp('脖子判断'),
+      say('jiemei', '别看我脖子！', 'scared'),
+    ),
+    脖子判断: [
+      tapped({ if: ['4_2'], adds: ['4_1'] }, unwraps, decides),
       tapped({ adds: ['4_1'] }, unwraps, asksForFilm('谁在追她？看监控！')),
     ],
+    上滑兜帽: tapped({}, hide('上滑兜帽'), sound('slide'), bone('louhu', '冒兜', false), say('louhu', '嘘！别喊我小名！', 'scared')),
     双击肚子: [
-      tapped({ if: ['5_3'], adds: ['5_2'] }, unbuttons, popUp('按钮')),
+      tapped({ if: ['5_3'], adds: ['5_2'] }, unbuttons, decides),
       tapped({ adds: ['5_2'] }, unbuttons, asksForFilm('谁在追他？看监控！')),
     ],
     监控: [
@@ -209,9 +255,9 @@ export default level15(220, {
       tapped({}, shake('监控', 0.3, 4), say('baoan', '监控里没人，查他身上！')),
     ],
     开锁: [
-      tapped({ if: ['5_2', '5_3'], removes: ['真的'] }, ...letsIn('算你识相！')),
-      tapped({ if: ['4_1', '4_2'], adds: ['查完四'], removes: ['真的'] }, ...letsIn('猜对咯！')),
-      tapped({ if: ['3_1', '3_2', '真的'], adds: ['查完三'], removes: ['真的'] }, ...letsIn('这的安保真不错！')),
+      tapped({ if: ['5_2', '5_3'], removes: ['真的'] }, ...letsIn('louhu', '算你识相！')),
+      tapped({ if: ['4_1', '4_2'], adds: ['查完四'], removes: ['真的'] }, ...letsIn('jiemei', '猜对咯！')),
+      tapped({ if: ['3_1', '3_2', '真的'], adds: ['查完三'], removes: ['真的'] }, ...letsIn('pengke', '这的安保真不错！')),
       tapped({ if: ['3_1', '3_2'], adds: ['真的'] }, doubts('她是媒婆！真放？')),
       tapped({ if: ['2_1', '2_2', '真的'], removes: ['真的'] }, ...letsIn()),
       tapped({ if: ['2_1', '2_2'], adds: ['真的'] }, doubts('这是你二姨！真放？')),
@@ -256,6 +302,7 @@ export default level15(220, {
       tap('看头发'),
       tap('抓捕'),
       tap('下滑绷带'),
+      tap('脖子判断'),
       tap('监控'),
       tap('开锁'),
       tap('双击肚子'),
@@ -271,6 +318,7 @@ export default level15(220, {
       tap('看头发'),
       tap('抓捕'),
       tap('下滑绷带'),
+      tap('脖子判断'),
       tap('监控'),
       tap('开锁'),
       tap('双击肚子'),

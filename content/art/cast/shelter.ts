@@ -55,12 +55,21 @@ export const suitors = draw(
 export const punkShades = onFace(path('M-70 -20H70L60 22H14L0 0L-14 22H-60z', '#2a2233'), line('M-50 -8L-36 8M22 -8L36 8', '#8a7fa0', 5));
 export const rougedFace = onFace(both((side) => disc(side * 50, 28, 18, '#ff5a6ecc')), disc(24, 62, 8, '#3a2a33'));
 export const punkHair = onHead(path('M-92 -92L-112 -160L-64 -142L-70 -214L-24 -168L0 -244L24 -168L70 -214L64 -142L112 -160L92 -92Q0 -140 -92 -92z', '#43c94b'));
+export const wideEyes = onFace(both((side) => [disc(side * 32, 0, 26, '#ffffff'), disc(side * 32, 0, 9, '#3a2a33')]));
 export const redFlower = onHead([0, 72, 144, 216, 288].map((angle) => `<g transform="rotate(${angle} 58 -150)">${oval(58, -176, 18, 24, '#f8394b')}</g>`), disc(58, -150, 14, '#ffd54a'));
 
 export const wrappedFace = onFace(path('M-92 10Q0 -16 92 10Q100 70 66 104H-66Q-100 70 -92 10z', '#e0655f'), line('M-86 36Q0 14 86 36M-76 66Q0 46 76 66', '#c24a46', 7), path('M40 92L88 96L96 176L56 170z', '#e0655f'));
 /** What her mother has hung around her neck. */
 export const forSale = aroundJoint(line('M-46 -104L-56 -62M46 -104L56 -62', '#8a5440', 6), box(-66, -66, 132, 78, 7, '#d9a86c'), place(icon('heart-suit'), -58, -58, { width: 54 }), path('M14 -46Q32 -66 48 -46Q52 -30 34 -24V-16H24V-34Q38 -36 36 -44Q30 -50 24 -40zM24 -8h10v10h-10z', '#5a3a2f'));
 
+export const mole = onFace(disc(58, 74, 9, '#5a3a2a'));
+/** All that the snow has left to see of him. */
+export const furHood = onHead(
+  `<path fill-rule="evenodd" d="M-112 20Q-136 -200 0 -206Q136 -200 112 20Q60 60 0 60Q-60 60 -112 20zM-58 -30Q-62 -104 0 -106Q62 -104 58 -30Q30 0 0 0Q-30 0 -58 -30z" fill="#4f6f8f"/>`,
+  `<path d="M-58 -30Q-62 -104 0 -106Q62 -104 58 -30Q30 0 0 0Q-30 0 -58 -30z" fill="none" stroke="#f2e6d5" stroke-width="20"/>`,
+);
+/** His cat is single too. */
+export const paw = draw(60, 70, box(14, 20, 32, 50, 14, '#f2a64e'), disc(30, 20, 19, '#f7bf7a'), [16, 30, 44].map((x, i) => disc(x, i === 1 ? 6 : 12, 6, '#ff9eb0')));
 const trunk = 'M-62 -104Q0 -116 62 -104Q88 -46 80 24H-80Q-88 -46 -62 -104z';
 export const closedCoat = aroundJoint(path(trunk, '#4f6f8f'), line('M0 -106V22', '#3a546e', 6), [-70, -40, -10].map((y) => disc(12, y, 6, '#ffd54a')));
 export const openCoat = aroundJoint(

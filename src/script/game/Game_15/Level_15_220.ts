@@ -11,7 +11,9 @@ interface Caller {
   filmed?: string;
   right: string;
   begins?: Look;
-  /** What he says at the locked door, when he is let in, and when he is taken away. */
+  /** How he looks when he is let in, */
+  welcomed?: Look;
+  /** and what he says at the locked door, when he is let in, and when he is taken away. */
   knocks?: string;
   enters?: string;
   protests: string;
@@ -43,6 +45,7 @@ export class Level_15_220 extends RuleScript {
       right: '1_3',
       begins: { wears: { heiyanmou: { '剑 拔出': '剑' } }, plays: { heiyanmou: 'daiji' }, show: ['上滑刀鞘'] },
       knocks: '听说这里有我的同类',
+      welcomed: { wears: { heiyanmou: { '剑 拔出': '剑' } } },
       protests: '你们竟敢耍我！',
       caught: { wears: { heiyanmou: { '剑 拔出': '剑' } }, plays: { heiyanmou: 'shengqi' } },
     },
@@ -59,7 +62,7 @@ export class Level_15_220 extends RuleScript {
       isImpostor: true,
       clues: ['3_1', '3_2'],
       right: '3_3',
-      begins: { wears: { pengke: { 空洞黑脸: '朋克男待机表情' } } },
+      begins: { bones: { pengke: { 害怕美瞳: true } }, wears: { pengke: { 空洞黑脸: '朋克男待机表情' } } },
       knocks: '他跟我说这里比较安全~',
       enters: '这的安保真不错！',
       protests: '等等，你听我解释！',
@@ -70,7 +73,11 @@ export class Level_15_220 extends RuleScript {
       clues: ['4_1', '4_2'],
       filmed: '4_2',
       right: '4_3',
-      begins: { bones: { jiemei: { 颈带: false, 绷带: true } }, show: ['下滑绷带'] },
+      begins: {
+        bones: { jiemei: { 颈带: false, 痣: false, 绷带: true } },
+        show: ['下滑绷带'],
+        hide: ['脖子判断'],
+      },
       knocks: '猜猜我是谁~',
       protests: '有没有搞错？！',
       caught: { plays: { jiemei: 'shengqi' } },
@@ -81,7 +88,12 @@ export class Level_15_220 extends RuleScript {
       clues: ['5_2', '5_3'],
       filmed: '5_3',
       right: '5_4',
-      begins: { wears: { louhu: { 开衣服: '关衣服' } }, plays: { louhu: 'animation' }, show: ['双击肚子'] },
+      begins: {
+        wears: { louhu: { 开衣服: '关衣服', 放下胳膊: '放下胳膊' } },
+        bones: { louhu: { 冒兜: true, 小手2: false, 小手1: false } },
+        plays: { louhu: 'animation' },
+        show: ['上滑兜帽', '双击肚子'],
+      },
       knocks: '搞快点！',
       enters: '算你识相！',
       protests: '你眼瞎啊！',
@@ -124,7 +136,10 @@ export class Level_15_220 extends RuleScript {
     if (!caller) return;
     await this.walk(caller.who, WAY);
     // Nobody waits in front of an open door.
-    if (!this.isSuomen) return this.enter();
+    if (!this.isSuomen) {
+      this.note(caller.isImpostor ? IMPOSTOR_INSIDE : UNPROVEN);
+      return this.enter();
+    }
     this.touches(false);
     if (caller.knocks) await this.say(BUBBLE, caller.knocks);
     this.touches(true);
@@ -141,6 +156,7 @@ export class Level_15_220 extends RuleScript {
   private press(then: string): void {
     void this.sound('摁按钮');
     this.scheduleOnce(() => void this.sound(then), 0.3);
+    wear(this, { hide: ['点击喷头1', '点击喷头2'] });
   }
 
   private unlock(): void {
@@ -158,11 +174,13 @@ export class Level_15_220 extends RuleScript {
   private async enter(): Promise<void> {
     const { caller, isSeenThrough } = this;
     if (!caller) return;
+    if (caller.welcomed) wear(this, caller.welcomed);
     const line = (isSeenThrough && caller.seenThrough?.enters) || caller.enters;
     this.note(caller.isImpostor ? IMPOSTOR_INSIDE : isSeenThrough ? caller.right : UNPROVEN);
     if (line) await this.say(BUBBLE, line);
     await this.walk(caller.who, WAY);
     await this.wait(0.5);
+    this.gNa('红按钮遮挡', false);
     this.louceng += 1;
     if (this.caller) return this.showSwitch();
     this.touches(true);
@@ -179,10 +197,11 @@ export class Level_15_220 extends RuleScript {
     void this.startLine(BUBBLE, protests);
     await this.wait(2);
     await this.walk(ESCORT, -650);
+    await this.wait(0.1);
     void this.walk(caller.who, -WAY);
     await this.walk(ESCORT, -WAY);
     wear(this, { place: { [ESCORT]: ESCORT_WAITS } });
-    this.note(!caller.isImpostor ? WRONG_ARREST : isSeenThrough ? caller.right : UNPROVEN);
+    this.note(!caller.isImpostor ? WRONG_ARREST : this.isSeenThrough ? caller.right : UNPROVEN);
     this.louceng += 1;
     if (this.caller) return this.showSwitch();
     this.panduan();
