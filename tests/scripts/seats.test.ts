@@ -1,5 +1,6 @@
 import type { Label } from '#engine';
 import { expect, it } from 'vitest';
+import partyGame from '../../content/levels/15_224';
 import wrongFlats from '../../content/levels/15_274';
 import { Game } from '../harness/Game';
 
@@ -34,4 +35,34 @@ it('swaps neighbours: only a swap that brings nobody home costs an error', async
   expect([seating()['2'], errorsLeft()]).toEqual(['2', 5]);
   await move('3', '2');
   expect([seating()['2'], errorsLeft()]).toEqual(['2', 5]);
+});
+
+it('lifts one guest at a time, and leaves alone who sits right', async () => {
+  const game = await Game.start();
+  await game.open(partyGame.row);
+  await game.drag('小丑', '小丑椅子');
+  await game.tick(0.5);
+  for (let i = 0; i < 5; i++) await game.tap('小丑');
+
+  const { fingers } = game.engine;
+  const guests = ['修女', '舞蹈家'];
+  const spots = [];
+  for (const guest of guests) spots.push(await game.reach(guest));
+  const goals = guests.map((guest) => game.find(`${guest}椅子`)!.toWorld());
+  spots.forEach((spot, i) => fingers.down(90 + i, spot));
+  for (let step = 1; step <= 10; step++) {
+    await game.tick();
+    spots.forEach(({ x, y }, i) =>
+      fingers.move(90 + i, { x: x + ((goals[i]!.x - x) * step) / 10, y: y + ((goals[i]!.y - y) * step) / 10 }),
+    );
+  }
+  goals.forEach((goal, i) => fingers.up(90 + i, goal));
+  await game.tick(3);
+  const chairs = ['学生', '健身教练', '小丑', '保安', '女巫', '修女', '舞蹈家', '艺术家', '猎人', '翻译'].map((name) => game.find(`${name}椅子`)!);
+  expect(chairs.filter(({ children }) => children.length !== 1)).toEqual([]);
+
+  const isHome = (name: string) => game.find(name)!.parent!.name === `${name}椅子`;
+  expect([isHome('修女'), isHome('舞蹈家')]).toEqual([true, false]);
+  for (const name of ['学生', '健身教练', '保安']) await game.drag(name, `${name}椅子`);
+  await game.until('the win', () => game.screen === 'WinUI');
 });

@@ -14,6 +14,8 @@ const REMARK = '看来有人不太清楚自己的位置啊。';
 export class Level_15_224 extends StoryScript {
   /** Where the guest at hand was taken from. */
   lastParent: Node | null = null;
+  /** Two change places, and say what they think of it. */
+  private isSwapping = false;
 
   private readonly duihua: Readonly<Record<string, string>> = {
     学生: '别以为我是大学生就好糊弄！',
@@ -33,30 +35,37 @@ export class Level_15_224 extends StoryScript {
   }
 
   private async follow(payload: string, guest: Node | null): Promise<void> {
-    if (payload.includes('lastParent') && guest && !this.lift(guest)) return;
+    if (payload.includes('lastParent') && guest && !this.lift(guest)) return this.keep(guest);
     if (payload.includes('backParent') && guest) await this.putBack(guest);
     if (payload.includes('reviveGame')) {
       EventManager.ins.emit(EVENT_NAME_ENUM.ADD_STEP, 2);
       this.gNa('失败底图', false);
       this.lastParent = null;
+      this.isSwapping = false;
       this.touches(true);
     }
     if (payload.includes('switch_')) await this.swap(fieldOf(payload, 1), fieldOf(payload, 2));
   }
 
-  /** Whoever sits right stays where he is. */
+  /** Whoever sits right stays where he is, and so does everybody while another one is on his way. */
   private lift(guest: Node): boolean {
-    if (this.has(guest.name)) return false;
     const layer = this.gN(LAYER);
-    if (layer && guest.parent !== layer) {
-      this.lastParent = guest.parent;
-      Tools.setNodeParent(guest, layer);
-    }
+    if (!layer || this.isSwapping || this.has(guest.name)) return false;
+    if (guest.parent === layer) return true;
+    if (layer.children.some((other) => other.getComponent(Level_15_224_zuoyou))) return false;
+    this.lastParent = guest.parent;
+    Tools.setNodeParent(guest, layer);
     return true;
   }
 
+  /** A second finger may have pulled him about on his chair. */
+  private keep(guest: Node): void {
+    guest.position = this.item(guest.name)!.initPos;
+    if (!this.isSwapping) this.touches(true);
+  }
+
   private async putBack(guest: Node): Promise<void> {
-    if (!this.lastParent || guest.parent?.name !== LAYER) return;
+    if (!this.lastParent || guest.parent?.name !== LAYER) return this.keep(guest);
     this.sit(guest, this.lastParent);
     this.touches(true);
     await this.startLine('主持人SayNode', REMARK);
@@ -66,6 +75,8 @@ export class Level_15_224 extends StoryScript {
     const [guest, chair, left] = [this.gN(name), this.gN(chairName), this.lastParent];
     const other = chair?.children[0];
     if (!guest || !chair || !other || !left) return;
+    if (guest.parent?.name !== LAYER) return this.keep(guest);
+    this.isSwapping = true;
     this.touches(false);
     // The end of the drag may let the player touch again.
     this.scheduleOnce(() => this.touches(false));
@@ -77,6 +88,7 @@ export class Level_15_224 extends StoryScript {
     await this.speak(guest);
     if (isExchange) await this.speak(other);
     if (this.level.getIsWin()) return this.win();
+    this.isSwapping = false;
     this.lastParent = null;
     this.touches(true);
   }
