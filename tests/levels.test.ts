@@ -7,9 +7,12 @@ const roads = catalogue.flatMap((level) => [
   ...(level.roads.lose ? [{ name: `${level.name} is lost`, level, road: level.roads.lose, end: level.lostOn }] : []),
 ]);
 
-const { TEAM = 0, TEAMS = 1 } = process.env;
+const { TEAM = 0, TEAMS = 1, LEVELS } = process.env;
+const isMine = LEVELS
+  ? ({ level }: (typeof roads)[0]) => LEVELS.split(' ').includes(level.name)
+  : (_: unknown, i: number) => i % Number(TEAMS) === Number(TEAM);
 
-it.each(roads.filter((_, i) => i % Number(TEAMS) === Number(TEAM)))('$name', async ({ level, road, end }) => {
+it.each(roads.filter(isMine))('$name', async ({ level, road, end }) => {
   const game = await Game.start();
   await game.open(level.row);
   await game.play(road, end);

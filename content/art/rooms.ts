@@ -16,7 +16,8 @@ export const FLOOR = 470;
 
 /** The background of a level's picture. */
 export function room(kind: RoomKind, { width = 750, height = 1250, seed = 1, ...look }: RoomLook = {}): Picture {
-  const plan: Plan = plans[kind];
+  const plan: Plan | undefined = plans[kind];
+  if (!plan) throw new Error(`There is no room "${kind}", only ${Object.keys(plans).join(', ')}`);
   const { time = plan.time ?? 'day' } = look;
   const scene: Scene = {
     wall: plan.wall,
