@@ -3,9 +3,9 @@ import { Level_15_225 } from '../../src/script/game/Game_15/Level_15_225';
 import * as coach from '../art/cast/loveCoach';
 import { sofa } from '../art/furniture';
 import { room } from '../art/rooms';
-import { component, ref } from '../kit';
+import { component, label, node, ref } from '../kit';
 import {
-  bubble, dressUp, finish, headOnly, hide, letTouch, level15, lines, meanwhile, moveBy, moveTo, person, play, prop, say,
+  bone, bubble, dressUp, finish, headOnly, hide, letTouch, level15, lines, meanwhile, moveBy, moveTo, person, play, prop, say,
   show, sound, tap, wait,
 } from '../kit/level';
 
@@ -15,12 +15,13 @@ const turns = dressUp(
   { bone: '牛排', offers: right },
   { x: -120, y: -40 },
   { 脸红表情2: { pictures: coach.reactions, x: 275, y: 925, width: 170 } },
+  true,
 );
 const onHips = { on: 'hips', under: 'head' } as const;
 
 /** He makes room for her. */
 const arrives = [
-  hide('bg1', '选项'),
+  hide('bg1', '选项', '假人'),
   sound('bell'),
   meanwhile(moveBy('他', { x: 45 }, 0.5)),
   play('女神', '走'),
@@ -29,19 +30,31 @@ const arrives = [
 
 export default level15(225, {
   name: '为她改头换面',
-  title: '女神要来了，帮他改头换面',
-  hint: '看手机里女神的脸色！她喜欢：牛排、黄瓜、刘海、卫衣、耳机。礼物嘛，送啥都一样。',
-  answer: ['右、左、左、右、左', '礼物随便选'],
+  title: '照着女神的偶像，帮他改头换面',
+  hint: '照着墙上的偶像来：又瘦又干净，刘海、卫衣、耳机，爱吃牛排、黄瓜，还爱水晶球！',
+  answer: ['右、左、左、右、左、左'],
   room: room('livingRoom', { furnished: false, wall: '#cfe6dc', seed: 3 }),
   music: 'playful',
-  script: component(Level_15_225, { ...turns.fields, sitSpine: ref('他', Skeleton), optionNum: 6 }),
+  script: component(Level_15_225, { ...turns.fields, sitSpine: ref('他', Skeleton), standSpine: ref('假人', Skeleton), optionNum: 6 }),
   sounds: {
     ...lines('man', 'sly', '你想吃哪个？', '你想用哪个？', '你想要什么发型？', '你想穿哪个？', '你想戴哪个？', '你想送什么礼物？'),
     ...lines('man', 'happy', '选左边', '选右边'),
   },
   things: {
-    电锯男胖: prop(coach.scales(false), { x: 80, y: 450, width: 130 }),
-    电锯男瘦: prop(coach.scales(true), { x: 80, y: 450, width: 130, hidden: true }),
+    偶像海报: prop(coach.poster, { x: -55, y: 415 }, node('字', { y: 118, color: 0xd9303e }, label('我的偶像', { size: 34 }))),
+    偶像: person(coach.idol, { inside: '偶像海报', y: 6, size: 0.42 }),
+    电锯男胖: prop(coach.scales(false), { x: 122, y: 460, width: 120 }),
+    电锯男瘦: prop(coach.scales(true), { x: 122, y: 460, width: 120, hidden: true }),
+    假人: person(
+      {
+        ...coach.dummy,
+        slots: {
+          男主胖惨白卫衣蜷缩: { ...onHips, pictures: coach.dummyBodies },
+          瘦背头: { on: 'head', pictures: coach.dummyHairs },
+        },
+      },
+      { x: -300, y: -90, size: 0.75 },
+    ),
     阿胖: person({ look: 'man', build: 'plump', head: 'chubby', hair: 'bowl', colour: '#ff9d4d' }, { x: 215, y: -18, size: 1.1 }),
     猪蹄: prop(猪蹄, { x: 215, y: 26, width: 120, hidden: true }),
     沙发: prop(sofa({ width: 330 }), { x: 205, y: -185 }),
@@ -55,9 +68,9 @@ export default level15(225, {
         slots: {
           休闲背心肥宅身惨白: { ...onHips, pictures: coach.bodies },
           胖头惨白: { on: 'head', pictures: coach.heads, over: 'head' },
-          好看脸惨白: { on: '好看脸惨白', pictures: coach.faces, under: 'mouth' },
-          胡子拉碴胖: { on: '胡子拉碴胖', pictures: coach.stubbles, under: 'mouth' },
-          逗号刘海头胖: { on: '逗号刘海头胖', pictures: coach.hairs },
+          好看脸惨白: { on: '好看脸惨白', pictures: coach.faces, shown: false, under: 'mouth' },
+          胡子拉碴胖: { on: '胡子拉碴胖', pictures: coach.stubbles, shown: false, under: 'mouth' },
+          逗号刘海头胖: { on: '逗号刘海头胖', pictures: coach.hairs, shown: '秃头瘦' },
           头戴式耳机瘦: { on: '头戴式耳机瘦', pictures: coach.extras },
         },
       },
@@ -68,9 +81,17 @@ export default level15(225, {
     电锯人SayNode: bubble('他'),
     女神: person(coach.her, { x: -620, y: -190, size: 1.05 }),
   },
-  start: [letTouch(false), headOnly('他'), say('他', '女神今晚要来！咋办？', 'scared'), say('阿胖', '听我的，包你变帅！', 'sly'), finish('switchDress')],
-  states: { win: ['1', '12', '2', '21', '3', '31', '4', '42', '5', '51', '6'], other: ['11', '22', '32', '41', '52'] },
-  lists: { 不合适: [sound('wrong'), say('阿胖', '她翻白眼了！快换一个！', 'scared')] },
+  start: [
+    letTouch(false),
+    headOnly('他'),
+    headOnly('假人'),
+    say('他', '女神今晚要来！咋办？', 'scared'),
+    // From now on it shows what he puts on his head.
+    (['好看脸惨白', '胡子拉碴胖', '逗号刘海头胖'] as const).map((each) => bone('他', each, true)),
+    say('阿胖', '照着她偶像打扮，稳了！', 'sly'),
+    finish('switchDress'),
+  ],
+  states: { win: ['1', '12', '2', '21', '3', '31', '4', '42', '5', '51', '6', '61'], other: ['11', '22', '32', '41', '52', '62'] },
   won: [
     arrives,
     play('女神', '待机'),
@@ -100,6 +121,6 @@ export default level15(225, {
   ],
   roads: {
     win: (['right', 'left', 'left', 'right', 'left', 'left'] as const).map((side) => tap(side)),
-    lose: (['left', 'left', 'right', 'right', 'left', 'right', 'right'] as const).map((side) => tap(side)),
+    lose: (['left', 'right', 'right', 'left', 'right', 'right'] as const).map((side) => tap(side)),
   },
 });

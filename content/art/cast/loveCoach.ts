@@ -65,6 +65,29 @@ const chain = onHead(
 const headphones = hat('headphones');
 export const extras: Readonly<Record<string, Picture>> = { 头戴式耳机瘦: headphones, 头戴式耳机胖: wide(headphones), 大金链子瘦: chain, 大金链子胖: wide(chain) };
 
+// A dummy that shows the same
+
+const wood = '#e3c08e';
+export const dummyBodies: Readonly<Record<string, Picture>> = {
+  木头: clothes({ look: 'man', skin: wood, wear: 'vest', colour: wood, second: wood }),
+  ...Object.fromEntries(
+    ([['背心', '休闲背心'], ['卫衣', '卫衣']] as const).flatMap(([short, wear]) =>
+      ([['瘦', '瘦'], ['胖', '肥宅']] as const).flatMap(([called, build]) =>
+        (['白', '惨白'] as const).map((skin) => [`男主${called}${skin}${short}蜷缩`, bodies[`${wear}${build}身${skin}`]!]),
+      ),
+    ),
+  ),
+};
+export const dummyHairs: Readonly<Record<string, Picture>> = {
+  无: nothing,
+  ...Object.fromEntries(['逗号刘海头', '背头'].flatMap((hair) => ['瘦', '胖'].map((build) => [build + hair, hairs[hair + build]!]))),
+};
+export const dummy = { look: 'man', hair: 'bald', skin: wood, marks: [], mood: 'asleep' } as const;
+
+/** Whom she adores, and what he likes himself. */
+export const idol = { look: 'man', hair: 'parted', hairColour: 'ink', wear: 'hoodie', colour: '#4f86d0', hat: 'headphones', mood: 'happy' } as const;
+export const poster = draw(210, 300, box(4, 6, 206, 294, 8, '#3a1f4d33'), box(0, 0, 206, 292, 8, '#ffffff'), box(10, 10, 186, 272, 5, '#ffd9e6'), (['cut-of-meat', 'cucumber', 'crystal-ball'] as const).map((each, i) => place(icon(each), 24 + i * 56, 224, { width: 50 })));
+
 // What is offered
 
 const cropped = (picture: Picture, x: number, y: number, width: number, height: number) => draw(width, height, place(picture, -x, -y));

@@ -25,6 +25,8 @@ export function dressUp(
   her: { x: number; y: number },
   /** Hangs over the cards and makes faces. */
   onlooker: Readonly<Record<string, Piece<never>>> = {},
+  /** The cards show only when the script has asked. */
+  isAsked = false,
 ) {
   const side = ({ bone, offers }: typeof left, x: number) => {
     const pictures = Object.fromEntries(Object.entries(offers).map(([name, picture]) => [name, squared(picture)]));
@@ -35,8 +37,8 @@ export function dressUp(
   const things = {
     bg1: thing(
       { y: -490, width: 1, height: 1 },
-      node('left', { x: -APART, ...CARD }, sprite(card), button('clickBtnLeft')),
-      node('right', { x: APART, ...CARD }, sprite(card), button('clickBtnRight')),
+      node('left', { x: -APART, ...CARD, active: !isAsked }, sprite(card), button('clickBtnLeft')),
+      node('right', { x: APART, ...CARD, active: !isAsked }, sprite(card), button('clickBtnRight')),
     ),
     选项: thing({ y: -482, width: 1, height: 1 }, component(Skeleton, { data: offered, animation: '待机', loop: true })),
     烟: thing({ ...her, width: 1, height: 1, hidden: true, zIndex: 40 }, component(Skeleton, { data: puff, animation: 'Sprite', loop: false })),

@@ -78,6 +78,7 @@ export abstract class Level_15_PickDress extends StoryScript {
     void this.narrate(side === 'left' ? '我选左' : '我选右', side);
     this.showButtons(false);
     this.take(side);
+    this.curNum += 1;
     this.puff();
     await this.wait(0.3);
     this.dress();
@@ -91,7 +92,6 @@ export abstract class Level_15_PickDress extends StoryScript {
   protected take(side: Side): void {
     this.optionType = side === 'left' ? OPTION_TYPE_ENUM.LEFT : OPTION_TYPE_ENUM.RIGHT;
     pose(this.optionSpine, { bones: { [this.bones[side]]: false } });
-    this.curNum += 1;
   }
 
   /** Smoke hides how it is put on. */
