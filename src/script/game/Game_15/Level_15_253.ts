@@ -1,4 +1,4 @@
-import { register, Skeleton, tween, type Node } from '#engine';
+import { register, tween, type Node } from '#engine';
 import { wear, type Look } from '../script/looks';
 import { RuleScript, type Rule } from '../script/RuleScript';
 
@@ -14,7 +14,7 @@ interface Round {
   right: OPTION_TYPE_ENUM;
   /** What the player finds out with: it shows up, or takes taps. */
   shows?: string;
-  taps?: readonly string[];
+  asks?: 'brides' | 'lanterns';
 }
 
 const BRIDES = ['xinniang1', 'xinniang2'];
@@ -22,15 +22,18 @@ const LANTERNS = ['灯笼1', '灯笼2'];
 
 const ROUNDS: readonly Round[] = [
   { wish: '腿要又长又白！', right: RIGHT, shows: '上滑裙子' },
-  { wish: '要小鸟依人，能靠着我！', right: LEFT, taps: BRIDES },
+  { wish: '要小鸟依人，能靠着我！', right: LEFT, asks: 'brides' },
   { wish: '得练过，扛得动米！', right: RIGHT, shows: '上滑新娘手臂' },
   { wish: '最好鼻子不通气…', right: LEFT, shows: '鞋' },
-  { wish: '不怕黑，我怕。', right: RIGHT, taps: LANTERNS },
+  { wish: '不怕黑，我怕。', right: RIGHT, asks: 'lanterns' },
   { wish: '不怕冷，我家没暖气。', right: RIGHT, shows: '拖动新郎嘴' },
   { wish: '头发要多，我没有。', right: LEFT, shows: '上滑新娘盖头' },
 ];
 
+export const wishes = ROUNDS.map(({ wish }) => wish);
+
 const CALM: Look = {
+  hide: ['上滑裙子', '上滑新郎手臂', '拖动盖头1', '拖动盖头2', '上滑新娘手臂', '鞋', '拖动新郎嘴', '上滑新娘盖头', '拖动刘海'],
   plays: { xinlang: 'daiji' },
   bones: { xinlang: { 鞋: false } },
   later: { wears: { xinlang: { 胳膊: '胳膊' } } },
@@ -44,7 +47,7 @@ const AWAY = 500;
 export class Level_15_253 extends RuleScript {
   leftBtn: Node | null = null;
   rightBtn: Node | null = null;
-  optionNum = 7;
+  optionNum = 8;
 
   curNum = 0;
   optionType = LEFT;
@@ -64,33 +67,27 @@ export class Level_15_253 extends RuleScript {
     return this.gN('新娘待机')?.children ?? [];
   }
 
-  /** Both places fill up. */
+  /** Both places fill up: the first two cross. */
   private async enter(): Promise<void> {
     const [first, second] = this.waiting;
-    void this.comeIn(RIGHT, first);
-    void this.comeIn(LEFT, second);
+    void this.comeIn(RIGHT, first, LEFT);
+    void this.comeIn(LEFT, second, RIGHT);
     await this.wait(2);
     await this.switchDress();
   }
 
-  /** One of those who wait goes round the picture and takes the free place. */
-  private async comeIn(side: OPTION_TYPE_ENUM, figure: Node | undefined): Promise<void> {
+  /** One of those who wait leaves the queue on one side, and takes the free place. */
+  private async comeIn(side: OPTION_TYPE_ENUM, figure: Node | undefined, way = side): Promise<void> {
     const walker = this.gN(`xinniangzhan${side}`);
     if (!figure || !walker) return;
     const outside = side === LEFT ? -AWAY : AWAY;
-    tween(figure).to(1, { x: side === LEFT ? 1200 : -1200 }).start();
+    tween(figure).to(1, { x: way === LEFT ? -1200 : 1200 }).start();
     await this.wait(1);
-    this.dress(side, figure.name);
     tween(walker).to(1, { x: 0 }).start();
     await this.wait(1);
     walker.x = outside;
     this.gNa(`xinniang${side}`, true);
     figure.parent = this.gN('新娘离开');
-  }
-
-  /** Whoever comes in brings her own hair. */
-  private dress(side: OPTION_TYPE_ENUM, hair: string): void {
-    for (const name of [`xinniang${side}`, `xinniangzhan${side}`]) this.gN(name)?.findComponent(Skeleton)?.setAttachment('头发', hair);
   }
 
   /** The groom says what he wishes for, and the player may find out. */
@@ -102,16 +99,14 @@ export class Level_15_253 extends RuleScript {
     const line = { node: '新郎SayNode', str: round.wish, audio: { resUrl: round.wish, value: 1 } };
     await this.wait((await this.level.sayNodeQipaoTween(line, true)) ?? 0);
     if (round.shows) this.gNa(round.shows, true);
-    this.takeTaps(round.taps ?? [], true);
+    if (round.asks) this.letAsk(round.asks, true);
     this.showButtons(true);
     this.touches(true);
   }
 
-  private takeTaps(names: readonly string[], on: boolean): void {
-    for (const name of names) {
-      const item = this.item(name);
-      if (item) item.isClick = on;
-    }
+  private letAsk(whom: 'brides' | 'lanterns', on: boolean): void {
+    if (whom === 'lanterns') for (const lantern of LANTERNS) this.item(lantern)!.isClick = on;
+    else for (const bride of BRIDES) this.level.setLvItemClick(this.gN(bride)!, on);
   }
 
   clickBtnLeft(): void {
@@ -124,7 +119,6 @@ export class Level_15_253 extends RuleScript {
   private async pick(side: OPTION_TYPE_ENUM): Promise<void> {
     const round = this.rounds[this.curNum];
     if (!round) return;
-    this.touches(false);
     this.showButtons(false);
     this.gNa('新郎SayNode', false);
     this.optionType = side;
@@ -162,15 +156,16 @@ export class Level_15_253 extends RuleScript {
 
   /** Nothing is tested, and the groom stands as at the start. */
   InitXinLang(): void {
-    wear(this, { ...CALM, hide: this.rounds.flatMap(({ shows }) => shows ?? []) });
-    this.takeTaps([...BRIDES, ...LANTERNS], false);
+    wear(this, CALM);
+    this.letAsk('brides', false);
+    this.letAsk('lanterns', false);
   }
 
-  /** On from the first wrong round: whoever came later waits again. */
+  /** On from the first wrong round, or where time ran out: whoever came later waits again. */
   private replay(): void {
     this.gNa('失败', false);
     this.startTime();
-    this.curNum = this.errorPoint ?? 0;
+    this.curNum = this.errorPoint ?? this.curNum;
     this.errorPoint = null;
     const gone = this.gN('新娘离开')?.children ?? [];
     for (const figure of gone.slice(this.curNum + 2).reverse()) {
