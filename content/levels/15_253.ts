@@ -84,7 +84,7 @@ export default level15(253, {
     选左边: choice('clickBtnLeft', LEFT),
     选右边: choice('clickBtnRight', RIGHT),
     失败: prop(rainCloud(260), { y: -170, hidden: true }),
-    新郎SayNode: bubble('xinlang'),
+    新郎SayNode: bubble('xinlang', undefined, true),
   },
   start: [bone('xinlang', '鞋', false), handOver(finish('startGame')), say('xinlang', '我要求不高，就一点点。', 'sly')],
   touches: {

@@ -24,8 +24,8 @@ export const bubbleOf = (speaker: string, size: BubbleSize): NodeSource =>
   node(bubbleName(speaker, size), { ...sizes[size], active: false, zIndex: 100 }, bubbleParts(speaker, sizes[size]));
 
 /** The paper and the words of a bubble that follows a speaker. */
-const bubbleParts = (speaker: string, { width, height }: Size): Part[] => [
-  component(SpeechBubble, { speaker: ref(speaker) }),
+const bubbleParts = (speaker: string, { width, height }: Size, stays = false): Part[] => [
+  component(SpeechBubble, { speaker: ref(speaker), stays }),
   node('paper', { width, height }, component(Sprite, { frame: speechBubble({ width, height, tail: -width / 4 }) })),
   node(
     'words',
@@ -34,6 +34,6 @@ const bubbleParts = (speaker: string, { width, height }: Size): Part[] => [
   ),
 ];
 
-/** A bubble in which the level's script speaks. */
-export const bubble = (speaker: string, size: Size = sizes.中): Thing =>
-  thing({ ...size, hidden: true, zIndex: 100 }, bubbleParts(speaker, size));
+/** A bubble in which the level's script speaks. One that stays is seen whoever else speaks, until the script hides it. */
+export const bubble = (speaker: string, size: Size = sizes.中, stays = false): Thing =>
+  thing({ ...size, hidden: true, zIndex: 100 }, bubbleParts(speaker, size, stays));

@@ -12,12 +12,14 @@ const SCENERY = 0.4;
 /** Floats over whoever speaks, upright and inside the picture, wherever he goes. */
 export class SpeechBubble extends Component {
   speaker: Node | null = null;
+  /** Until somebody hides it, whoever else speaks. */
+  stays = false;
   private rise = 0;
 
   override onEnable(): void {
     // A new line silences the last one.
-    for (const { node } of this.node.parent?.findComponents(SpeechBubble) ?? []) {
-      if (node !== this.node) node.active = false;
+    for (const { node, stays } of this.node.parent?.findComponents(SpeechBubble) ?? []) {
+      if (node !== this.node && !stays) node.active = false;
     }
     this.rise = this.clearestRise();
     this.follow();
