@@ -10,7 +10,7 @@ import { disc, line, path } from '../art/shapes';
 import { nothing, onHead } from '../art/wardrobe';
 import { button, component, label, node, ref, sprite } from '../kit';
 import {
-  again, area, bone, bubble, finish, freely, handOver, hide, level15, lines, meanwhile, moveTo, onTap, onTouch, person,
+  again, area, bone, bubble, finish, freely, handOver, hide, level15, lines, meanwhile, moveHome, moveTo, onTap, onTouch, person,
   play, popUp, prop, say, several, show, sound, tap, tapped, turnTo, wait,
 } from '../kit/level';
 
@@ -105,7 +105,7 @@ export default level15(253, {
     拖动刘海: onTap(say('xinniang2', '我的刘海！那是粘的！', 'scared')),
     xinlang: onTap(say('xinlang', '我条件也不高！', 'sly')),
   },
-  items: { xinniang1: tapped({}, say('xinniang1', '人家就想靠着你！', 'happy')), xinniang2: tapped({}, say('xinniang2', '来，你靠着我！', 'angry')) },
+  items: { xinniang1: tapped({}, moveHome('xinniang1', 0.1), say('xinniang1', '人家就想靠着你！', 'happy')), xinniang2: tapped({}, moveHome('xinniang2', 0.1), say('xinniang2', '来，你靠着我！', 'angry')) },
   states: { win: ['1', '12', '2', '21', '3', '32', '4', '41', '5', '52', '6', '62', '7', '71'] },
   won: [
     play('xinlang', '喜欢'),

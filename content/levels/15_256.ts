@@ -1,4 +1,4 @@
-import { Level_15_256 } from '../../src/script/game/Game_15/Level_15_256';
+import { CUSTOMERS, Level_15_256 } from '../../src/script/game/Game_15/Level_15_256';
 import type { FigureRecord } from '../art/figure';
 import { armchair } from '../art/furniture';
 import { icon } from '../art/icons';
@@ -11,6 +11,7 @@ import { component } from '../kit';
 import {
   again, area, bone, bubble, byName, drag, dropped, finish, handOver, hide, letTouch, level15, lines, meanwhile, moveBy,
   moveHome, moveTo, onTap, onTouch, person, play, prop, reach, say, show, sound, swipe, tap, turnTo, wear, type Thing,
+  type Touch,
 } from '../kit/level';
 
 /** The hairstyles on the wall, by the names under which customers wear them. */
@@ -36,7 +37,7 @@ const customer = (name: string, hair: string, { bones, slots, ...who }: FigureRe
   person<string>(
     {
       hair: 'bald',
-      animations: { daiji: 'sit', daiji_sh: 'sit-talk', shengqi: 'angry', shengqi_sh: 'talk-angry' },
+      animations: { daiji: 'sit', 说话: 'sit-talk', daiji_sh: 'sit-talk', shengqi: 'angry', shengqi_sh: 'talk-angry' },
       ...who,
       bones: { [hair]: { on: 'head' }, ...bones },
       slots: { [hair]: { on: hair, pictures: hairstyles }, ...slots },
@@ -130,7 +131,8 @@ export default level15(256, {
   },
   start: [letTouch(false), finish('initRenwu'), handOver(finish('updateGame'))],
   touches: {
-    椅子: onTap(handOver(finish('zaishuo'))),
+    // Whoever has not listened hears it again.
+    ...(Object.fromEntries(CUSTOMERS.map(({ name, asks }) => [name, onTap(say(name, asks))])) as Record<'jinmu', Touch<'jinmu', never, never>>),
     下滑衣领: again(onTouch(hide('下滑衣领'), sound('slide'), wear('goujuan', '衣服立领', '放下'), reach('拉下领子'))),
     拖动草帽: again(
       onTouch(hide('拖动草帽'), sound('pop'), bone('lufei', '戴草帽', false), bone('lufei', '草帽背', true), reach('摘掉草帽'), say('lufei', '哎，凉快！')),
@@ -162,7 +164,6 @@ export default level15(256, {
     play('wutiaowu', '惊讶', 1),
   ],
   lost: [say('lifashi', '要不…我给您接回去？', 'scared')],
-  lists: { 再改改: [say('lifashi', '别急！我再改改！', 'scared'), letTouch(true)] },
   // Nothing that takes time: the script already lets the player go on.
   revived: [bone('wutiaowu', '原来头发', true)],
   roads: {
@@ -178,6 +179,6 @@ export default level15(256, {
       drag('五条悟头发', '椅子'),
       tap('摘下眼罩'),
     ],
-    lose: [drag('路飞头发', '椅子'), drag('路飞头发', '椅子')],
+    lose: [drag('路飞头发', '椅子')],
   },
 });

@@ -14,13 +14,13 @@ interface Customer {
   asks: string;
   pleased: string;
   angry: string;
-  /** Does not move his mouth while he asks. */
-  mumbles?: boolean;
+  /** Keeps his mouth shut while he asks, or while he says what he thinks of it. */
+  mumbles?: 'asking' | 'replying';
   right?: Look;
   wrong?: Look;
 }
 
-const CUSTOMERS: readonly Customer[] = [
+export const CUSTOMERS: readonly Customer[] = [
   {
     name: 'jinmu',
     hair: '金木头发',
@@ -38,6 +38,7 @@ const CUSTOMERS: readonly Customer[] = [
     asks: '照着我家贵宾犬烫！',
     pleased: '汪！一模一样！',
     angry: '我家狗都不认识我了！',
+    mumbles: 'replying',
   },
   {
     name: 'goujuan',
@@ -47,7 +48,7 @@ const CUSTOMERS: readonly Customer[] = [
     asks: '明天相亲，要高十厘米！',
     pleased: '一米八！谁敢说不是？',
     angry: '怎么看着更矮了！',
-    mumbles: true,
+    mumbles: 'asking',
   },
   {
     name: 'lufei',
@@ -103,7 +104,6 @@ export class Level_15_256 extends RuleScript {
     },
     { on: 'updateGame', do: () => void this.updateGame() },
     { on: 'initRenwu', do: () => wear(this, AT_FIRST) },
-    { on: 'zaishuo', do: () => void this.ask() },
     { on: 'faxing', if: () => this.renwu < LAST, do: (_, { sender }) => void this.tryOn(sender?.node.name ?? ''), ends: true },
     { on: 'faxing', do: (_, { sender }) => this.tryBlind(sender?.node.name ?? '') },
     { on: 'panduanGame', do: () => void this.unveil() },
@@ -117,15 +117,10 @@ export class Level_15_256 extends RuleScript {
   async updateGame(): Promise<void> {
     const chair = this.gN('椅子')?.children[this.renwu];
     if (!chair) return;
+    const { asks, name, mumbles } = this.customer;
     tween(chair).to(1, { x: 0 }).start();
     await this.wait(1);
-    await this.ask();
-  }
-
-  /** He says it again to a barber who has not listened. */
-  private async ask(): Promise<void> {
-    const { asks, name, mumbles } = this.customer;
-    this.play(name, mumbles ? 'daiji' : 'daiji_sh');
+    this.play(name, mumbles === 'asking' ? 'daiji' : 'daiji_sh');
     await this.say('客人SayNode', asks);
     this.play(name, 'daiji');
     this.touches(true);
@@ -138,7 +133,7 @@ export class Level_15_256 extends RuleScript {
     const change = isRight ? right : wrong;
     if (isRight) this.level.addHaveStates([String(this.renwu + 1)]);
     if (change) wear(this, change);
-    await this.reply(isRight);
+    await this.reply(() => isRight);
   }
 
   /** The last one does not see what he gets. */
@@ -149,24 +144,18 @@ export class Level_15_256 extends RuleScript {
 
   private async unveil(): Promise<void> {
     wear(this, { wears: { wutiaowu: { 眼罩: '掀开眼罩', 身体: '掀身体' } } });
-    await this.reply(this.has(this.customer.wants));
+    await this.reply(() => this.has('五条悟头发'));
   }
 
-  private async reply(isRight: boolean): Promise<void> {
-    const { name, pleased, angry } = this.customer;
-    this.play(name, isRight ? 'daiji_sh' : 'shengqi_sh');
-    if (!isRight) this.play('lifashi', 'zhengjing', 1);
-    await this.say('客人SayNode', isRight ? pleased : angry);
-    this.play(name, isRight ? 'daiji' : 'shengqi');
-    if (isRight) await this.likai();
-    else if (this.renwu < LAST && this.forgive('再改改')) this.comb();
+  private async reply(isPleased: () => boolean): Promise<void> {
+    const { name, pleased, angry, mumbles } = this.customer;
+    const talk = mumbles === 'replying' ? '' : '_sh';
+    this.play(name, `${isPleased() ? 'daiji' : 'shengqi'}${talk}`);
+    if (!isPleased()) this.play('lifashi', 'zhengjing', 1);
+    await this.say('客人SayNode', isPleased() ? pleased : angry);
+    this.play(name, isPleased() ? 'daiji' : 'shengqi');
+    if (isPleased()) await this.likai();
     else this.lose();
-  }
-
-  /** Takes the wrong hair off again. */
-  private comb(): void {
-    const { name, hair } = this.customer;
-    wear(this, { ...bones(name, false, hair), plays: { [name]: 'daiji' } });
   }
 
   /** He goes, and makes room for the next one. */
