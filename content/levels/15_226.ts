@@ -1,15 +1,15 @@
+import { ClipPlayer } from '#engine';
 import { Level_15_226 } from '../../src/script/game/Game_15/Level_15_226';
-
 import { icon } from '../art/icons';
 import { stewPot } from '../art/mealtime';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, inside as inFront, line, oval, path } from '../art/shapes';
 import { headOf, nothing } from '../art/wardrobe';
-import { component } from '../kit';
+import { clip, component } from '../kit';
 import {
   area, bone, checkWin, finish, hide, level15, lift, lose, meanwhile, moveOver, moveTo, onSwipe, onTake, onTap, person,
-  play, popUp, prop, reach, say, several, shake, sound, swipe, tap, tapped, wait, wear,
+  play, popUp, prop, reach, run, say, several, shake, show, sound, step, swipe, tap, tapped, wait, wear,
 } from '../kit/level';
 
 const backOfHead = draw(320, 440, path('M58 150Q54 44 160 42Q266 44 262 150Q262 244 232 262H88Q58 244 58 150z', '#3a3350'), line('M110 70Q90 160 104 250M160 60V254M210 70Q230 160 216 250', '#55496f', 7));
@@ -37,12 +37,16 @@ const longNeck = draw(
 
 const fires = ['1', '2', '3', '4'] as const;
 /** One fire less. */
-const out = <const N extends string>(n: N) => [sound('sizzle'), hide(`火${n}` as const), reach(`${n}` as const), lift('动了')];
+const out = <const N extends string>(n: N) => [sound('sizzle'), hide(`火${n}` as const), lift('动了')];
 /** She sees it: once she only wonders. */
 const seen = [
   tapped({ if: ['动了'] }, lose()),
   tapped({ adds: ['动了'] }, shake('guimama', 0.3, 5), say('guimama', '嗯？别乱动！', 'angry')),
 ];
+
+/** She wonders for a second before she looks round. */
+const wonders = clip('转身', { 察觉: { opacity: [[0, 0], [6.9, 0], [7, 255], [8, 255], [8.1, 0], [11, 0]] } }, { seconds: 11, loop: true });
+const watched = step({ type: 'playAnimation', node: 'guimama', value: '转身' });
 
 export default level15(226, {
   name: '鬼妈妈炖汤',
@@ -50,7 +54,7 @@ export default level15(226, {
   hint: '她背过身才能动：柜门往右滑，窗户往上推，抽走她兜里的扇子，再把自己的脖子往上拉！',
   answer: ['她背身时：柜门右滑，窗户上推', '抽走兜里的扇子，脖子上拉'],
   room: room('kitchen', { time: 'night', furnished: false }),
-  music: 'tense',
+  music: ['背景音乐', 'tense'],
   data: { downTimeNum: 120 },
   script: component(Level_15_226),
   things: {
@@ -73,9 +77,10 @@ export default level15(226, {
         slots: { 转头: { on: 'head', pictures: { 背头: backOfHead, 转头: nothing } } },
       },
       { x: 215, y: -150 },
+      component(ClipPlayer, { clips: [wonders] }),
     ),
     长脖子: prop(longNeck, { x: 20, y: -130, hidden: true }),
-    察觉: prop(icon('exclamation-question-mark'), { x: 215, y: 120, width: 90, hidden: true }),
+    察觉: prop(icon('exclamation-question-mark'), { inside: 'guimama', y: 270, width: 90, opacity: 0 }),
     上滑衣兜: prop(icon('folding-hand-fan'), { x: 215, y: -205, width: 92 }),
     右滑柜门死: area({ x: -220, y: 330, width: 310, height: 200, hidden: true }),
     上滑脖子死: area({ x: -110, y: -50, width: 200, height: 240, hidden: true }),
@@ -84,13 +89,15 @@ export default level15(226, {
     失败: prop(headOf({ look: 'ghost', mood: 'angry' }), { y: 100, width: 900, hidden: true, zIndex: 50 }),
     鸭子: prop(icon('duck'), { x: -200, y: -150, width: 120, hidden: true }),
   },
-  start: [say('主角', '水越来越烫…她要炖我！', 'scared'), finish('startKanTimer')],
+  start: [say('主角', '水越来越烫…她要炖我！', 'scared'), watched, finish('startKanTimer'), run('看火')],
+  // The last fire may go out while she looks round.
+  lists: { 看火: [wait(0.5), checkWin(), step({ type: 'repeat', value: -1 })] },
   touches: {
-    右滑柜门: onSwipe('Right', 110, sound('whoosh'), moveOver('冰块', '火1', 0.4), hide('冰块'), out('1'), say('主角', '冰块灭一个！', 'happy'), checkWin()),
-    上滑窗户: onSwipe('Top', 90, sound('wind'), shake('火2', 0.5, 14), out('2'), say('主角', '风好大，又灭一个！', 'happy'), checkWin()),
-    上滑衣兜: onTake(meanwhile(moveTo('上滑衣兜', { x: 60, y: -380 }, 0.4)), sound('wind'), wait(0.5), hide('上滑衣兜'), out('3'), say('主角', '用她的扇子，扇灭！', 'sly'), checkWin()),
+    右滑柜门: onSwipe('Right', 110, sound('whoosh'), moveOver('冰块', '火1', 0.4), hide('冰块'), out('1'), say('主角', '冰块灭一个！', 'happy'), reach('1')),
+    上滑窗户: onSwipe('Top', 90, sound('wind'), shake('火2', 0.5, 14), out('2'), say('主角', '风好大，又灭一个！', 'happy'), reach('2')),
+    上滑衣兜: onTake(meanwhile(moveTo('上滑衣兜', { x: 60, y: -380 }, 0.4)), sound('wind'), wait(0.5), hide('上滑衣兜'), out('3'), say('主角', '用她的扇子，扇灭！', 'sly'), reach('3')),
     上滑脖子: [
-      onSwipe('Top', 60, hide('上滑脖子'), bone('主角', 'head', false), popUp('长脖子'), sound('wind'), shake('火4', 0.8, 14), out('4'), wait(0.4), hide('长脖子'), bone('主角', 'head', true), say('主角', '脖子长，够得着吹！', 'happy'), checkWin()),
+      onSwipe('Top', 60, hide('上滑脖子'), bone('主角', 'head', false), popUp('长脖子'), sound('wind'), shake('火4', 0.8, 14), out('4'), wait(0.4), hide('长脖子'), bone('主角', 'head', true), say('主角', '脖子长，够得着吹！', 'happy'), reach('4')),
       onTap(say('主角', '脖子再长点，就能吹到火了！', 'scared')),
     ],
     guimama: onTap(say('guimama', '汤…就快好了…')),
@@ -113,8 +120,8 @@ export default level15(226, {
     say('guimama', '凉了也得洗！三年了！', 'angry'),
     play('主角', '哭', 0.8),
   ],
-  lost: [finish('stopKanTimer'), wear('guimama', '转头', '转头'), say('guimama', '不听话，加把火！', 'angry'), sound('gasp'), popUp('失败'), shake('失败', 0.6, 6), wait(0.6)],
-  revived: [wear('guimama', '转头', '背头'), say('主角', '再来！等她背过身！', 'scared')],
+  lost: [finish('stopKanTimer'), hide('察觉'), wear('guimama', '转头', '转头'), say('guimama', '不听话，加把火！', 'angry'), sound('gasp'), popUp('失败'), shake('失败', 0.6, 6), wait(0.6)],
+  revived: [show('察觉'), watched, wear('guimama', '转头', '背头'), say('主角', '再来！等她背过身！', 'scared')],
   roads: {
     win: [swipe('右滑柜门', 160, 0), swipe('上滑窗户', 0, 140), swipe('上滑衣兜', 0, 140), swipe('上滑脖子', 0, 110)],
     lose: [tap('右滑柜门死'), tap('右滑柜门死')],

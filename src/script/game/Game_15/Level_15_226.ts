@@ -5,16 +5,15 @@ import { watch } from '../schemes/watch';
 
 /** What may not be touched while she looks. */
 const FATAL = ['右滑柜门死', '上滑脖子死', '上滑衣兜死', '上滑窗户死'];
-const AWAY = 7;
-const SUSPECTS = 1;
+const AWAY = 8;
 const LOOKS = 3;
 
-const looksAway: Look = { wears: { guimama: { 转头: '背头' } }, removes: ['看'], hide: [...FATAL, '察觉'] };
-const suspects: Look = { show: ['察觉'] };
+const looksAway: Look = { wears: { guimama: { 转头: '背头' } }, removes: ['看'], hide: FATAL };
 const looks: Look = { wears: { guimama: { 转头: '转头' } }, adds: ['看'], show: FATAL };
 
 /** A ghost at her stove looks round now and then, until the fire is out. */
 export class Level_15_226 extends RuleScript {
+  protected override readonly theme = ['背景音乐', 0.5] as const;
   isRoom = true;
 
   protected readonly rules: readonly Rule<this>[] = [
@@ -22,6 +21,7 @@ export class Level_15_226 extends RuleScript {
       on: 'reviveGame',
       look: { hide: ['失败'] },
       do: () => {
+        this.playTheme();
         this.touches(true);
         this.startTime();
         if (this.isRoom) this.startTimer();
@@ -49,14 +49,7 @@ export class Level_15_226 extends RuleScript {
     if (!watcher) return;
     this.stopSpecificTimer();
     const phase = (seconds: number, look: Look) => ({ lasts: [seconds, seconds] as const, begin: () => wear(this, look) });
-    const turnsAway = { lasts: [AWAY, AWAY] as const, begin: () => this.turnAway() };
-    watch(watcher, turnsAway, phase(SUSPECTS, suspects), phase(LOOKS, looks));
-  }
-
-  /** The last fire may have gone out while she looked round. */
-  private turnAway(): void {
-    wear(this, looksAway);
-    this.tell('updateWin');
+    watch(watcher, phase(AWAY, looksAway), phase(LOOKS, looks));
   }
 
   private stopSpecificTimer(): void {
