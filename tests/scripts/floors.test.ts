@@ -1,9 +1,13 @@
 import { expect, it } from 'vitest';
 import type { LevelPre_15 } from '#script/game/Game_15/LevelPre_15';
 import monsterFlats from '../../content/levels/15_184';
+import hotel from '../../content/levels/15_209';
+import slimCamp from '../../content/levels/15_211';
+import museum from '../../content/levels/15_212';
+import office from '../../content/levels/15_214';
 import nobodyInBed from '../../content/levels/15_194';
 import sickLeave from '../../content/levels/15_204';
-import { drag, swipe, tap } from '../../content/kit/level';
+import { drag, swipe, tap, type RoadStep } from '../../content/kit/level';
 import { Game } from '../harness/Game';
 
 it('plays a failed floor again, with all that it held, and asks for none below it', async () => {
@@ -52,5 +56,32 @@ it('loses by the arrest of somebody who is ill, and counts her temperature after
   await game.until('the revive screen', () => game.screen === 'ReviveUI');
   await game.tap('reviveBtn');
   await game.play([...win.slice(7, 11), ...win.slice(12)]);
+  await game.until('the win', () => game.screen === 'WinUI');
+});
+
+it.each([
+  [hotel, '按钮'],
+  [slimCamp, '开门'],
+  [museum, '开门'],
+  [office, '按钮'],
+])('$name can be won when every floor was lost once', async ({ row, roads }, button) => {
+  const game = await Game.start();
+  await game.open(row);
+  let floor: RoadStep[] = [];
+  for (const step of roads.win) {
+    floor.push(step);
+    if (!('on' in step) || step.on !== button) continue;
+    // Something is still missing. Some warn the first time.
+    await game.play(floor.slice(0, -2));
+    while (game.screen !== 'ReviveUI') {
+      await game.tap(button);
+      await game.tick(0.5);
+      await game.until('what comes of it', () => game.screen === 'ReviveUI' || game.find(button)!.shown);
+    }
+    await game.tap('reviveBtn');
+    await game.tick(3);
+    await game.play(floor.slice(await game.nextOf(floor)));
+    floor = [];
+  }
   await game.until('the win', () => game.screen === 'WinUI');
 });
