@@ -1,3 +1,4 @@
+import { Skeleton } from '#engine';
 import { Level_15_242 } from '../../src/script/game/Game_15/Level_15_242';
 import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
@@ -5,7 +6,7 @@ import { eggCap } from '../art/props';
 import { room } from '../art/rooms';
 import { box, disc, faint, line, oval, path, turn } from '../art/shapes';
 import { onFace, onHead } from '../art/wardrobe';
-import { component } from '../kit';
+import { component, ref } from '../kit';
 import {
   drag, dropped, fadeTo, finish, hide, level15, lose, moveBy, moveHome, moveTo, onTap, person, play, popUp, prop, say,
   shake, show, sound, wait, wear,
@@ -47,7 +48,7 @@ export default level15(242, {
   answer: ['魔法瓶给女巫，蜂蜜给熊，土豆给厨师'],
   room: room('forest'),
   music: 'sneaky',
-  script: component(Level_15_242),
+  script: component(Level_15_242, { danzai: ref('danzai', Skeleton) }),
   things: {
     屋顶: prop(draw(520, 130, path('M60 0H460L520 130H0z', '#7c4a3a'), line('M40 44H480M20 88H500', '#9c6350', 8)), { x: 0, y: 440 }),
     小屋: prop(wall, { x: 0, y: 55 }),

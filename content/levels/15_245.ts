@@ -1,3 +1,4 @@
+import { Skeleton } from '#engine';
 import { Level_15_245 } from '../../src/script/game/Game_15/Level_15_245';
 import { stool } from '../art/furniture';
 import { icon } from '../art/icons';
@@ -5,7 +6,7 @@ import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { disc, line, path } from '../art/shapes';
 import { clothes, hat } from '../art/wardrobe';
-import { component } from '../kit';
+import { component, ref } from '../kit';
 import {
   drag, dropped, fadeTo, finish, handOver, hide, level15, lose, moveHome, moveTo, onTap, person, play, popUp, prop, say,
   shake, show, sound, tap, tapped, wait, wear,
@@ -50,7 +51,7 @@ export default level15(245, {
   answer: ['先点咸菜缸，扫把再给孙子', '游戏手柄给奶奶，其他全放孙子身上'],
   room: room('village'),
   music: 'playful',
-  script: component(Level_15_245),
+  script: component(Level_15_245, { xiaohaige: ref('xiaohaige', Skeleton) }),
   things: {
     凳子: prop(stool({ width: 180 }), { x: 70, y: -235 }),
     杆子: prop(draw(330, 20, line('M10 10H320', '#c98f4a', 14), line('M10 7H320', '#e8b878', 4)), { x: 70, y: 14, hidden: true }),

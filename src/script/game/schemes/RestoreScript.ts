@@ -1,5 +1,4 @@
 import type { Node } from '#engine';
-import { wear, type Look } from '../script/looks';
 import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** A level that goes on after a revive where it has failed: what was used up in vain comes back. */
@@ -23,15 +22,15 @@ export abstract class RestoreScript extends RuleScript {
     if (this.lastNode) this.lastNode.active = true;
   }
 
-  /** By the words that tell a failure: how its task stands again after a revive. */
-  protected restoring(tasks: Readonly<Record<string, Look>>): Rule<this>[] {
+  /** By the words that tell a failure: what puts its task back after a revive. */
+  protected restoring(tasks: Readonly<Record<string, () => void>>): Rule<this>[] {
     const failed = new Set<string>();
     return [
       {
         is: 'reviveGame',
         do: () => {
           this.touches(true);
-          for (const [word, task] of Object.entries(tasks)) if (failed.delete(word)) wear(this, task);
+          for (const [word, restore] of Object.entries(tasks)) if (failed.delete(word)) restore();
         },
       },
       ...Object.keys(tasks).map((word): Rule<this> => ({ on: word, do: () => void failed.add(word) })),
