@@ -71,7 +71,7 @@ export default level15(247, {
     新乘务员: person({ look: 'policeman', wear: 'suit', hat: 'cap', hatColour: '#3d4f8a' }, { x: -560, y: -160, size: 1.05 }),
     新推车: prop(trolley, { x: -560, y: -330, width: 210 }),
   },
-  start: [reach('Deng'), bone('乘客', 'hipLeft', false), say('乘务员', '啤酒饮料矿泉水，腿收一下！')],
+  start: [reach('Deng'), finish('AniSlot'), bone('乘客', 'hipLeft', false), say('乘务员', '啤酒饮料矿泉水，腿收一下！')],
   touches: {
     乘客: onTap(say('乘客', '呼…这是我的腿…')),
     乘务员: onTap(say('乘务员', '凳子、腿、头发，全挡道！', 'angry')),

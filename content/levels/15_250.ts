@@ -9,7 +9,7 @@ import { box, disc, down, faint, line, oval, path } from '../art/shapes';
 import { onHead } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  area, drag, dropped, fadeTo, finish, freely, handOver, hide, level15, lines, loose, meanwhile, moveBy, moveTo, onTap,
+  area, bubble as talk, drag, dropped, fadeTo, finish, freely, handOver, hide, level15, lines, loose, meanwhile, moveBy, moveTo, onTap,
   person, plaques, play, prop, put, reach, say, shake, show, sound, step, tap, tapped, wait, win, type Acts,
 } from '../kit/level';
 
@@ -94,7 +94,7 @@ const potFront = draw(
   path('M10 0Q310 110 610 0Q590 250 440 256H180Q30 250 10 0z', '#ffd54a'),
   path('M10 0Q310 110 610 0L606 26Q310 134 14 26z', '#c9a13a'),
 );
-const bubble = draw(100, 100, disc(50, 50, 48, '#c9f2fb'), disc(50, 50, 42, '#9fe0f5'), oval(34, 32, 14, 9, '#ffffff'));
+const airBubble = draw(100, 100, disc(50, 50, 48, '#c9f2fb'), disc(50, 50, 42, '#9fe0f5'), oval(34, 32, 14, 9, '#ffffff'));
 const book = draw(
   100,
   120,
@@ -165,7 +165,7 @@ export default level15(250, {
     ...plaques(ranks, { x: -200, shown: '小 虾 米' }),
     修炼计数: area({ width: 10, height: 10 }),
     月亮: prop(icon('crescent-moon'), { x: -285, y: 240, width: 108 }),
-    气泡: prop(bubble, { x: -130, y: 270, width: 100 }),
+    气泡: prop(airBubble, { x: -130, y: 270, width: 100 }),
     renyuT: person(
       {
         look: 'maiden',
@@ -197,6 +197,8 @@ export default level15(250, {
       { ...master, animations: { jia_1: 'bow', jia_2: 'bow', jia_sh: 'talk-scared', jia_3: 'run' } },
       { x: 195, y: 812, size: 0.85, also: ['jia_1', 'jia_2', 'jia_sh', 'jia_3'] },
     ),
+    师父的话: talk('shifusi'),
+    虾米的话: talk('nanzhu'),
     躺平的: person(shrimp, { x: -195, y: -125, angle: 84, size: 1.05, hidden: true, also: [] }),
     渔网: prop(net, { x: 1110, y: 390, hidden: true }),
     被抓: area({ x: 20, y: -130, width: 330, height: 420, hidden: true }),
@@ -213,7 +215,18 @@ export default level15(250, {
     锅沿: prop(potFront, { inside: '失败', y: -265 }),
   },
   start: [say('nanzhu', '我要修仙！我要飞升！', 'happy'), say('nanzhu', '宝贝都给我拖过来！', 'sly')],
-  lists: { 渡劫: [reach('渡劫')] },
+  lists: {
+    // What the script lets them say, for whoever plays without sound.
+    渡劫: [
+      reach('渡劫'),
+      wait(1.3),
+      step({ type: 'finish', value: { sayInfo: { node: '师父的话', str: '徒儿，千万别飞升！' } } }),
+      wait(2.4),
+      step({ type: 'finish', value: { sayInfo: { node: '虾米的话', str: '不飞升，那…上床躺平？' } } }),
+      wait(2.2),
+      hide('虾米的话'),
+    ],
+  },
   touches: {
     ...loose('月亮', '气泡', '金丹', '人参', '灵芝', '丹药', '秘籍', '银针'),
     宝箱有金币: rattles,

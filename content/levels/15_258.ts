@@ -62,11 +62,11 @@ export default level15(258, {
   things: {
     楼上: area({ x: -250, y: 205, width: 10, height: 10 }),
     huadan: person(
-      { look: 'consort', hat: 'phoenix', marks: ['rosy'], animations: { zou: 'dance' } },
+      { look: 'consort', hat: 'phoenix', marks: ['rosy'], animations: { zou: 'aria' } },
       { inside: '楼上', x: 120, size: 0.66, also: ['zou'] },
     ),
-    唱着: prop(icon('musical-notes'), { inside: 'huadan', x: 130, y: 70, width: 110, hidden: true }),
-    歇着: prop(icon('teacup-without-handle'), { inside: 'huadan', x: 120, y: 20, width: 80, hidden: true }),
+    // She answers without missing a beat.
+    戏腔: area({ inside: 'huadan', y: 30, width: 90, height: 220, voice: 'woman' }),
     窗: prop(window({ width: 190, height: 220, sky: 'night' }), { x: -235, y: -132 }),
     窗音符: prop(note, { x: -285, y: -95, width: 70 }),
     窗胶: prop(tape(190, 190), { x: -240, y: -130, hidden: true }),
@@ -92,7 +92,7 @@ export default level15(258, {
   },
   start: [handOver(finish('Start说话'))],
   touches: {
-    huadan: onTap(say('huadan', '你家——水——呀——', 'sad'), say('nv', '唱的啥？听不懂！', 'angry')),
+    huadan: onTap(say('戏腔', '你家——水——呀——', 'sad'), say('nv', '唱的啥？听不懂！', 'angry')),
     水滴: onTap(sound('drop'), say('nv', '滴水？明天再说…')),
     猫: onTap(say('猫', '喵——呀——咿——', 'happy'), say('nv', '你怎么也唱上了！', 'surprised')),
     灯: onTouch(sound('click'), show('夜'), reach('7')),
@@ -117,20 +117,18 @@ export default level15(258, {
     ],
   },
   lists: {
-    困了: [wait(1.6), shake('床', 0.4, 4), say('nv', '全安静了，睡觉！', 'happy')],
     overGameAni1: [
-      hide('唱着'),
       play('huadan', '思考', 0.6),
       say('huadan', '咦？楼下有知音在听！', 'surprised'),
       say('huadan', '那我再加唱三小时！', 'happy'),
       lose(),
     ],
     overGameAni2: [moveTo('nv', { x: 60, y: -190 }, 0.2), play('nv', '躺着睡觉', 0.8), sound('phone'), show('手机'), say('nv', '喂？…我不贷款！', 'angry'), lose()],
-    overGameAni3: [moveTo('nv', { x: 60, y: -190 }, 0.2), play('nv', '躺着睡觉', 0.8), sound('gong'), show('唱着'), say('huadan', '咿——呀——！', 'happy'), lose()],
+    overGameAni3: [moveTo('nv', { x: 60, y: -190 }, 0.2), play('nv', '躺着睡觉', 0.8), sound('gong'), say('huadan', '咿——呀——！', 'happy'), lose()],
   },
   states: { other: ['1', '2', '3', '4', '5', '6', '7', '墙胶水', '窗胶水', '硬睡'] },
   won: [
-    hide('唱着', '歇着'),
+    play('huadan', '待机'),
     moveTo('nv', { x: 60, y: -190 }, 0.3),
     play('nv', '躺着睡觉'),
     tell('世界终于安静了……'),
@@ -148,7 +146,7 @@ export default level15(258, {
     wait(0.5),
   ],
   lost: [meanwhile(play('nv', '哭')), say('nv', '又是一夜没睡…', 'sad')],
-  revived: [moveHome('nv', 0.2), moveHome('胶带', 0.1), play('huadan', '跳舞'), play('nv', '待机'), say('nv', '我就不信了！', 'angry')],
+  revived: [moveHome('nv', 0.2), moveHome('胶带', 0.1), play('nv', '待机'), say('nv', '我就不信了！', 'angry')],
   roads: {
     win: [
       tap('灯'),

@@ -47,4 +47,21 @@ export const stunts = {
     sign(m, 2, 'steam', [0.1, 60, -140, 0.3], [0.45, 120, -150, 1.8, 'out'], [0.94, 170, -140, 0.4]);
     return m.hands([0, 20, 16], [0.48, 22, 12]).turn('torso', [0, -6]);
   },
+
+  /** Sings for 26 seconds, and gets her breath back for five. */
+  aria(limbs) {
+    const m = new BodyMotion(limbs, 31);
+    const bars = Array.from({ length: 8 }, (_, i) => i * 3.25);
+    const both = [...bars, ...bars.map((t) => t + 1.625)].sort((a, b) => a - b);
+    face(m, 'happy', [...both.flatMap((t) => [[t, 'laugh'], [t + 0.9, 'round']] as const), [26, 'gasp']], [[26, 'squeezed']]);
+    sign(m, 1, 'note', ...bars.flatMap((t) => [[t, -90, 120, 0.2], [t + 0.3, -130, 170, 2, 'over'], [t + 2.9, -150, 226, 0.3]] as const), [26, -90, 120, 0.1]);
+    sign(m, 2, 'note', ...bars.flatMap((t) => [[t + 0.8, 90, 120, 0.2], [t + 1.1, 130, 170, 2, 'over'], [t + 3.2, 150, 226, 0.3]] as const), [26, 90, 120, 0.1]);
+    const pants = [26.2, 27.4, 28.6, 29.8];
+    sign(m, 3, 'steam', ...pants.flatMap((t) => [[t, 60, 40, 0.3], [t + 0.4, 124, 30, 1.8, 'out'], [t + 1, 160, 40, 0.3]] as const));
+    return m
+      .hand('Right', ...bars.flatMap((t) => [[t, 60, 40], [t + 1.6, 104, 140, 'soft', 'down']] as const), [26.4, 30, 40])
+      .hand('Left', ...bars.flatMap((t) => [[t, 104, 140, 'soft', 'down'], [t + 1.6, 60, 40]] as const), [26.4, 30, 40])
+      .turn('head', ...bars.flatMap((t) => [[t, -5], [t + 1.6, 5]] as const), [26.4, 0])
+      .turn('torso', ...bars.flatMap((t) => [[t, 2], [t + 1.6, -2]] as const), [26.4, -5], ...pants.map((t) => [t + 0.6, -8] as const));
+  },
 } satisfies Record<string, Recipe>;

@@ -69,13 +69,14 @@ export class Level_15_250 extends RestoreScript {
     await this.wait(0.8);
     this.nanzhu?.play('jingya');
     this.play('shifusi', 'jia_sh');
-    void this.narrate('徒儿，千万别飞升！');
+    void this.sound('徒儿，千万别飞升！');
     await this.wait(2);
     this.play('shifusi', 'jia_3');
     this.float(1000);
     await this.wait(0.5);
     this.nanzhu?.play('daiji_sh');
-    await this.narrate('不飞升，那…上床躺平？');
+    void this.sound('不飞升，那…上床躺平？');
+    await this.wait(1);
     this.nanzhu?.play('daiji');
     this.touches(true);
   }

@@ -19,11 +19,11 @@ export class Level_15_258 extends RestoreScript {
   private way = 1;
 
   protected readonly rules: readonly Rule<this>[] = [
-    { if: { has: ALL }, once: true, do: () => this.run('困了') },
-    { on: 'Start说话', do: () => this.open() },
+    { on: 'Start说话', do: () => void this.open() },
     { on: 'WinOrOver', do: () => this.goToSleep() },
     this.remembering,
     { on: '唱戏停否', if: () => !this.changxi, do: () => this.fail('overGameAni1') },
+    // She does not stop because somebody could not sleep.
     { is: 'reviveGame', do: () => this.sing() },
   ];
 
@@ -45,10 +45,10 @@ export class Level_15_258 extends RestoreScript {
     this.hasBegun = true;
     this.touches(false);
     this.nv?.play('daiji_sh');
-    await this.say('nvSayNode', '又唱！明天还要上班呢…');
+    void this.startLine('nvSayNode', '又唱！明天还要上班呢…');
+    await this.wait(4.8);
     this.sing();
     this.nv?.play('dou');
-    this.play('huadan', 'zou');
     this.touches(true);
   }
 
@@ -57,24 +57,18 @@ export class Level_15_258 extends RestoreScript {
     const { singer } = this;
     if (!singer) return;
     stopTweens(singer);
+    this.play('huadan', 'zou');
     watch(singer, { lasts: [26, 26], begin: () => this.chang() }, { lasts: [5, 5], begin: () => this.buchang() });
   }
 
   chang(): void {
-    this.show(true);
+    this.changxi = true;
     void AudioManager.playAudio(SONG, 0.5, BUNDLE_TYPE_ENUM.LEVEL);
   }
 
   buchang(): void {
-    this.show(false);
+    this.changxi = false;
     AudioManager.stopAudioForName(SONG);
-  }
-
-  /** Whoever plays without sound sees it. */
-  private show(isSinging: boolean): void {
-    this.changxi = isSinging;
-    this.gNa('唱着', isSinging);
-    this.gNa('歇着', !isSinging);
   }
 
   private goToSleep(): void {
