@@ -29,29 +29,28 @@ async function play({ name, row, roads, lostOn }) {
   page.on('console', (message) => /找不到|Error/.test(message.text()) && faults.push(message.text().slice(0, 200)));
   page.on('pageerror', (error) => faults.push(error.message));
   let number = 0;
-  const picture = () => page.screenshot({ path: join(folder, `${name}-${isLost ? 'lost-' : ''}${String(number++).padStart(2, '0')}.png`) });
-  const inPage = (run, argument) => page.evaluate(run, argument);
+  const picture = async (seconds) => {
+    await page.evaluate((time) => window.player.tick(time).then(() => window.player.draw()), seconds);
+    await page.screenshot({ path: join(folder, `${name}-${isLost ? 'lost-' : ''}${String(number++).padStart(2, '0')}.png`) });
+  };
   try {
-    await page.goto(address);
-    await inPage(async (level) => {
-      const { PagePlayer } = await import('/tests/harness/PagePlayer.ts');
-      globalThis.player = new PagePlayer();
-      await globalThis.player.open(level);
-      await globalThis.player.tick(1);
-    }, row);
-    await picture();
+    await page.goto(`${address}tools/pictures/index.html`);
+    await page.waitForFunction(() => 'player' in window);
+    await page.evaluate((level) => window.player.open(level), row);
+    await picture(1);
     for (const step of road) {
-      await inPage((one) => globalThis.player.play([one]), step);
-      await page.waitForTimeout(700);
-      await picture();
+      await page.evaluate((one) => window.player.play([one]), step);
+      await picture(0.7);
     }
+    // The closing scene, too.
     const end = isLost ? lostOn : 'WinUI';
-    await inPage((screen) => globalThis.player.until(screen, () => globalThis.player.screen === screen), end);
-    await page.waitForTimeout(600);
-    await picture();
+    for (let seconds = 0; (await page.evaluate(() => window.player.screen)) !== end; seconds++) {
+      if (seconds === 60) throw new Error(`${end} has not come`);
+      await picture(1);
+    }
   } catch (error) {
     faults.push(String(error.message).slice(0, 400));
-    await picture();
+    await picture(0);
   }
   await page.close();
   console.log(`${name}: ${number} pictures${faults.length ? `\n  ${[...new Set(faults)].join('\n  ')}` : ''}`);

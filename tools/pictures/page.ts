@@ -1,0 +1,42 @@
+import * as engine from '#engine';
+import { WebPage } from '../../src/engine/platform/page/WebPage';
+import { Stage } from '../../src/engine/render/Stage';
+import { boot } from '../../src/script/boot';
+import { loadLevelScript } from '../../src/script/levelScripts';
+import { Player } from '../../tests/harness/Player';
+
+const page = new WebPage(document.getElementById('game')!);
+const stage = new Stage();
+
+/** Time goes on only while it plays, as fast as it can, and nothing is drawn but what a picture is taken of. */
+class Photographer extends Player {
+  async tick(seconds = 0): Promise<void> {
+    for (let left = Math.max(1, Math.round(seconds * 60)); left > 0; left--) {
+      await engine.allArrived();
+      await engine.loop.step();
+    }
+  }
+
+  draw(): void {
+    stage.draw();
+  }
+}
+
+// A page's own timers would let each step wait for some milliseconds.
+const { port1, port2 } = new MessageChannel();
+const waiting: (() => void)[] = [];
+port1.onmessage = () => waiting.shift()!();
+Object.assign(globalThis, {
+  setImmediate(run: () => void) {
+    waiting.push(run);
+    port2.postMessage(null);
+  },
+});
+
+engine.files.source = page.files;
+await stage.open(page.canvas);
+const player = new Photographer(engine);
+let isUp = false;
+void boot(loadLevelScript).finally(() => (isUp = true));
+while (!isUp) await player.tick();
+Object.assign(globalThis, { player });
