@@ -40,7 +40,7 @@ type Soul = keyof typeof souls;
 const names = Object.keys(souls) as Soul[];
 const wrongly = <const S extends Soul>(name: S) => `投错${name}` as `投错${S}`;
 
-/** Gone through a gate, right or wrong: nobody says so yet. */
+/** Gone through a gate, right or wrong: nobody says so yet, but who comes back at the end has a face that tells it. */
 const sent = (name: Soul) =>
   (['人门', '猫门'] as const).map((where: Gate) => {
     const isRight = souls[name][1] === where;
@@ -51,6 +51,7 @@ const sent = (name: Soul) =>
       moveOver(name, where, 0.25),
       used(name),
       scaleTo(name, 1, 0),
+      play(name, isRight ? '得意' : '生气'),
       step({ type: 'audio', value: { resUrl: where, value: 1 } }),
       shake(where, 0.3, 3),
       isRight ? [] : finish('updateWrong'),
@@ -103,9 +104,8 @@ export default level15(28, {
     sound('phone'),
     play('孟婆', '惊讶', 0.8),
     show(...names),
-    names.map((name) => play(name, '生气')),
-    say('孟婆', '谁投错胎了？都回来投诉？！', 'scared'),
-    say('打工人', '差评！', 'angry'),
+    say('孟婆', '谁在发火？我送错门了？！', 'scared'),
+    say('孟婆', '我的五星好评…', 'sad'),
   ],
   revived: [
     names.flatMap((name) => [lift(name), lift(wrongly(name)), moveHome(name, 0), show(name), play(name, '待机')]),
