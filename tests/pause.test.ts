@@ -63,7 +63,7 @@ describe('a level under a screen', () => {
     expect([game.find('甲')!.x > before[0]!, game.find('乙')!.angle, timer(game)]).toEqual([true, ...before.slice(1)]);
   });
 
-  it('stands still during the video for a hint, and goes on when that is refused', async () => {
+  it.each(['tipBtn', 'timeBtn', 'passBtn'])('stands still during the video of %s, and goes on when that is refused', async (button) => {
     const host = new FakeByteDance();
     const prepare = () => {
       vi.stubGlobal('tt', host);
@@ -71,7 +71,7 @@ describe('a level under a screen', () => {
     };
     const game = await openLevel(smallLevel({ InterArr: [walk] }, thing('甲')), { prepare });
     await game.tap('甲');
-    await game.tap('tipBtn');
+    await game.tap(button);
     const { x } = game.find('甲')!;
     await game.tick(30);
     expect(game.find('甲')!.x).toBe(x);

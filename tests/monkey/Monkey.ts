@@ -11,6 +11,8 @@ const PATIENCE = 40;
 const CHANGE = 2;
 /** Popups that may lie over another, and over which. */
 const OVER_POPUPS: Readonly<Record<string, string>> = { TipUI: 'OverUI', addShortcutUI: 'WinUI' };
+/** Two fingers may open several of these at once. */
+const FROM_THE_LEVEL = ['PauseUI', 'BackUI', 'TipUI'];
 
 const chance = (part: number) => Math.random() < part;
 const between = (low: number, high: number) => low + Math.random() * (high - low);
@@ -160,8 +162,9 @@ export class Monkey {
     const popups = this.popups.map(({ name }) => name);
     if (places.length > 1) return `${places.join(' and ')} are open at once`;
     const [place = 'nothing'] = places;
+    const areFromLevel = popups.every((name) => FROM_THE_LEVEL.includes(name));
     const isFitting = (name: string, i: number) =>
-      place.startsWith('LevelPre_') ? i === 0 || OVER_POPUPS[name] === popups[i - 1] : name === 'recommendUI';
+      place.startsWith('LevelPre_') ? i === 0 || areFromLevel || OVER_POPUPS[name] === popups[i - 1] : name === 'recommendUI';
     return popups.every(isFitting) ? '' : `${popups.join(' and ')} lie over ${place}`;
   }
 

@@ -3,7 +3,7 @@ import { AdManager } from '#script/ads/AdManager';
 import { ANSWER_STATE_ENUM, BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM, UI_TYPE_ENUM } from '#script/base/EnumIndex';
 import { LEVEL_NUM_IN_PAGE } from '#script/base/GameIndex';
 import { Listener } from '#script/common/Listener';
-import { offerVideo, reportAd } from '#script/common/offer';
+import { offerVideo, reportAd, type Offer } from '#script/common/offer';
 import { isSwitchOn } from '#script/common/switches';
 import { Tools } from '#script/common/Tools';
 import type { GoalItem } from '#script/item/GoalItem';
@@ -164,25 +164,34 @@ export class LevelPre_Common extends Listener {
   /** The level stands still until the hint is read, or refused. */
   private askHint(costsVideo: boolean, paid?: () => void): void {
     if (this.isOver) return;
-    const letGo = LevelBase.current()?.hold();
     EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
     AudioManager.playClick();
     this.startTimePlayGuideTip();
-    const openHint = () => {
-      void this.open('TipUI', LevelManager.ins.curKeyInfo);
-      letGo?.();
-    };
+    const openHint = () => void this.open('TipUI', LevelManager.ins.curKeyInfo);
     if (!costsVideo) return openHint();
-    offerVideo({
+    this.offer({
       kind: 'hint',
       label: '提示',
-      blocksInput: true,
       reward: () => {
         paid?.();
         openHint();
       },
+      refused: () => EventManager.ins.emit(EVENT_NAME_ENUM.RESUME_TIME),
+    });
+  }
+
+  /** The level stands still behind the video. */
+  private offer(offer: Offer): void {
+    const letGo = LevelBase.current()?.hold();
+    offerVideo({
+      ...offer,
+      blocksInput: true,
+      reward: () => {
+        offer.reward();
+        letGo?.();
+      },
       refused: () => {
-        EventManager.ins.emit(EVENT_NAME_ENUM.RESUME_TIME);
+        offer.refused?.();
         letGo?.();
       },
     });
@@ -227,10 +236,9 @@ export class LevelPre_Common extends Listener {
     AudioManager.playClick();
     this.timeItem?.pauseTime();
     reportAd('广告开始', '加时');
-    offerVideo({
+    this.offer({
       kind: 'time',
       label: '加时',
-      blocksInput: true,
       reward: () => this.timeItem?.addTime(),
       refused: () => this.timeItem?.resumeTime(),
     });
@@ -240,10 +248,9 @@ export class LevelPre_Common extends Listener {
     if (this.isOver) return;
     AudioManager.playClick();
     reportAd('广告开始', '增加步数');
-    offerVideo({
+    this.offer({
       kind: 'steps',
       label: '加步数',
-      blocksInput: true,
       reward: () => {
         reportAd('广告完成', '增加步数');
         this.stepItem?.addStep();
@@ -266,7 +273,7 @@ export class LevelPre_Common extends Listener {
 
   clickBtnPass(): void {
     AudioManager.playClick();
-    GameManager.ins.passLevel();
+    GameManager.ins.passLevel(LevelBase.current()?.hold());
   }
 
   clickBtnPause(): void {

@@ -30,11 +30,12 @@ export class GameManager extends Singleton {
   }
 
   /** Skips the current level for a video. The next one is open for a day. */
-  passLevel(): void {
+  passLevel(refused?: () => void): void {
     offerVideo({
       kind: 'skip',
       label: '跳过本关',
       blocksInput: true,
+      refused,
       reward: () => {
         const levels = LevelManager.ins;
         AdManager.exitLv(levels.curLvInfo!.name);
