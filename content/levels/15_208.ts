@@ -94,8 +94,8 @@ const sheet = draw(240, 430, path('M20 40Q120 -30 220 40L236 420Q200 400 176 424
 export default level15(208, {
   name: '鬼屋溜出来',
   title: '趁它不看，照着海报扮成鬼！',
-  hint: '海报上的优秀员工：白脸、护士服、拿菜刀、一身番茄酱！它头上冒出眼睛就快停手，回头时千万别点。',
-  answer: ['掀开白布，点假人', '面粉、护士服、菜刀，最后抹番茄酱', '它回头的时候别碰屏幕'],
+  hint: '海报上的优秀员工：白脸、护士服、拿菜刀。最后把番茄酱拖到她身上！它头上冒出眼睛就快停手，回头时千万别点。',
+  answer: ['掀开白布，点假人', '面粉、护士服、菜刀，最后把番茄酱拖到她身上', '它回头的时候别碰屏幕'],
   room: room('corridor', { time: 'night' }),
   music: ['恐怖背景音乐', 'sneaky'],
   data: { downTimeNum: 150 },
@@ -147,7 +147,7 @@ export default level15(208, {
     s1: onTap(shake('s1', 0.3, 4), say('nvzhu', '优秀员工长这样啊…')),
     nvzhu: onTap(say('nvzhu', '照着海报打扮就对了！')),
     sanjiaotou: onTap(say('nvzhu', '别惹它！', 'scared')),
-    油漆: onTap(say('nvzhu', '换好装，最后再抹！')),
+    油漆: onTap(say('nvzhu', '先换好装，再把它拖给我！')),
   },
   items: {
     油漆: dropped(
