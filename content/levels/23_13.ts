@@ -67,9 +67,10 @@ export default duel23(13, {
   things: {
     单车: prop(icon('bicycle'), { x: 292, y: -230, width: 170 }),
     锁: prop(icon('locked'), { x: 266, y: -262, width: 50 }),
+    场记板: prop(icon('clapper-board'), { x: 300, y: -150, width: 84 }),
     对手: duelist({ look: 'grandpa', mood: 'sly' }, LYING.x, { ...LYING, angle: 86, plays: '走' }),
     npcSayNode: duelBubble(
-      -94,
+      -215,
       rounds.map(([line]) => line),
       480,
       215,
@@ -78,7 +79,6 @@ export default duel23(13, {
     nvjing: area({ x: 760, y: 0, width: 100, height: 100 }),
     女警: duelist('policewoman', -125, { inside: 'nvjing' }),
     花: prop(icon('bouquet'), { x: 135, y: -130, width: 120, hidden: true, zIndex: 8 }),
-    场记板: prop(icon('clapper-board'), { x: 300, y: -150, width: 84 }),
   },
   music: ['BGM', 'playful'],
   start: [
