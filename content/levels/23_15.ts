@@ -4,7 +4,7 @@ import { icon } from '../art/icons';
 import { compose, draw } from '../art/picture';
 import { banknote } from '../art/props';
 import { room } from '../art/rooms';
-import { box, line } from '../art/shapes';
+import { box, disc, line } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
   finish, hide, meanwhile, moveBy, moveTo, onSwipe, onTap, play, prop, put, say, shake, show, sound, swipe, win,
@@ -17,13 +17,18 @@ const paper = draw(
   190,
   box(4, 6, 326, 184, 8, '#c9b58f'),
   box(0, 0, 324, 182, 8, '#fffbe8'),
-  line('M24 52H300M24 112H300M24 168H300', '#e6dcc0', 3),
+  line('M24 82H300M24 160H300', '#e6dcc0', 3),
+  disc(18, 18, 9, '#e8505f'),
+  disc(306, 18, 9, '#e8505f'),
 );
 /** It may be drawn down, so an arrow says so. */
-const hand = compose([
-  { picture: icon('raised-back-of-hand', { size: 150 }), x: 20, y: 0 },
-  { picture: icon('down-arrow', { size: 58 }), x: 66, y: 152 },
-]);
+const hand = compose(
+  [
+    { picture: icon('raised-back-of-hand', { size: 150 }), x: 0, y: 0 },
+    { picture: icon('down-arrow', { size: 58 }), x: 46, y: 152 },
+  ],
+  { width: 150, height: 210 },
+);
 
 const FROM = { x: -150, y: -80 };
 const ink = { color: 0x4a3b52 };
@@ -55,7 +60,8 @@ const uncovered = [
 export default duel23(15, {
   name: '押金不退',
   title: '退租了，把押金要回来',
-  hint: '她说扣钱，就找她话里的漏洞。合同上那只手，好像在挡着什么。',
+  hint: '她说扣钱，就找她话里的漏洞。',
+  hints: { 6: '她那只手在合同上挡着什么？\n拉下来看看！' },
   room: room('bedroom', { time: 'day', wall: '#f6e3c8', accent: '#6fbf9a', seed: 4 }),
   music: 'playful',
   script: Level_23_15,
@@ -71,7 +77,7 @@ export default duel23(15, {
     对手: duelist({ look: 'auntie', glasses: 'sun', colour: '#8b62bf', holds: { left: 'key' }, mood: 'sly' }, -205),
     主角: duelist({ look: 'man', hair: 'crew', wear: 'hoodie', colour: '#ff9f5a', holds: { left: 'luggage' } }, 205),
     钞票: prop(banknote({ width: 120 }), { ...FROM, hidden: true, zIndex: 8 }),
-    下滑左手: prop(hand, { x: 10, y: 370, hidden: true, zIndex: 40 }),
+    下滑左手: prop(hand, { x: 10, y: 350, hidden: true, zIndex: 40 }),
   },
   touches: { 下滑左手: [onTap(win()), onSwipe('Down', 60, win())] },
   data: { moneyTitleStr: '押金', moneyUnit: '元' },
