@@ -1,5 +1,5 @@
 import { ADDED, Level_23_16 } from '../../src/script/game/Game_23/Level_23_16';
-import { door, roundTable } from '../art/furniture';
+import { door, table } from '../art/furniture';
 import { icon } from '../art/icons';
 import { speechBubble } from '../art/panels';
 import { draw } from '../art/picture';
@@ -62,7 +62,7 @@ export default duel23(16, {
     主角: duelist({ look: 'man', wear: 'pyjamas', colour: '#8fb7e8', build: 'plump' }, 0),
     右边: area({ x: 254, y: (he.place.height ?? 0) / 2 - 317, width: 10, height: 10, zIndex: 8 }),
     对手2: he,
-    桌子: prop(roundTable({ width: 190 }), { x: 0, y: -345, zIndex: 3 }),
+    桌子: prop(table({ width: 340, height: 150 }), { x: -40, y: -364, zIndex: 3 }),
     dashi: area({ width: 10, height: 10, zIndex: 4 }),
     鸡腿: prop(icon('poultry-leg'), { x: 0, y: -222, width: 110, inside: 'dashi' }),
     地上: area({ x: 297.564, y: -713.442, width: 10, height: 10, zIndex: 12 }),
