@@ -9,8 +9,8 @@ import * as art from '../../art/panels';
 import { compose } from '../../art/picture';
 import type { Picture } from '../assets';
 import { component, ref, type Fields } from '../node';
-import { finish, hide, wait, win } from './acts';
-import { duelBubble, hearts } from './duelCast';
+import { finish, flatten, hide, show, wait, win } from './acts';
+import { duelBubble, hearts, mendedHeart } from './duelCast';
 import { Writer, type Level, type Sheet, type StepHints } from './level';
 import { tap, type Roads } from './road';
 import type { Place, Things } from './things';
@@ -87,6 +87,7 @@ export function perQuestion(
 }
 
 type AnyDuel = DuelSheet<Duel, Things, string>;
+type AnyActs = AnyDuel['lost'];
 type Clips = Record<string, SoundRecipe>;
 
 /** Words are over: the replies go, and the player has five seconds for a deed. */
@@ -136,16 +137,22 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
     ...sheet.data,
   };
   const bubbles = bubblesOf(sheet, rules);
+  // A mended heart tells that there is one more try.
+  const revives = sheet.revived && lives > 0 && !hidesLives;
+  const spent = revives ? [hide('续命')] : [];
+  const losing = (acts: AnyActs) => flatten(acts).some(({ step }) => step.type === 'over');
   return new DuelWriter(type, lv, {
     ...sheet,
+    ...(revives && { revived: [show('续命'), ...sheet.revived!] }),
+    ...(sheet.lists && { lists: mapped(sheet.lists, (acts) => (losing(acts) ? [...spent, ...acts] : acts)) }),
     hint: perQuestion(sheet.hint, [...unseen, ...rounds], sheet.hints),
     answer: [...rightWords(asked), ...answer],
-    things: { ...bubbles, ...rehearsed(sheet, rules), ...(!hidesLives && { hpNode: hearts(lives) }) },
+    things: { ...bubbles, ...rehearsed(sheet, rules), ...(!hidesLives && { hpNode: hearts(lives) }), ...(revives && { 续命: mendedHeart(lives) }) },
     script: component(script, { ...own, ...sheet.fields }),
     start: [...start, finish('initGame')],
     // A deed may end it in the middle of a line.
     won: [hide(...Object.keys(bubbles)), ...sheet.won, wait(PUNCH)],
-    lost: [hide(...Object.keys(bubbles)), ...sheet.lost, wait(PUNCH)],
+    lost: [hide(...Object.keys(bubbles)), ...spent, ...sheet.lost, wait(PUNCH)],
     data,
     sounds: { ...voicesOf(sheet, mark, rules), ...clipsOf(sheet, rules), ...sheet.sounds },
     more: {
@@ -162,6 +169,9 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
     },
   }).write();
 }
+
+const mapped = <T>(record: Readonly<Record<string, T>>, change: (each: T) => T) =>
+  Object.fromEntries(Object.entries(record).map(([name, each]) => [name, change(each)]));
 
 /** What replies lie on that the level brings itself. */
 type Cards = Size & { picture: string };

@@ -96,14 +96,18 @@ export function duelBubble(x: number, lines: readonly string[], above = 480, y =
   return thing({ x: middle, y, hidden: true, zIndex: 30 }, paper);
 }
 
+const heartAt = (i: number, count: number) => (i - (count - 1) / 2) * 66;
+
 /** The lives of the hero. */
 export const hearts = (count: number): Thing =>
   thing(
     { y: 572 },
-    Array.from({ length: count }, (_, i) =>
-      node(`heart${i + 1}`, { x: (i - (count - 1) / 2) * 66 }, sprite(icon('red-heart', { size: 58 }))),
-    ),
+    Array.from({ length: count }, (_, i) => node(`heart${i + 1}`, { x: heartAt(i, count) }, sprite(icon('red-heart', { size: 58 })))),
   );
+
+/** What a revive gives: it lies over the first one, as grey hearts stay grey. */
+export const mendedHeart = (count: number): Thing =>
+  prop(icon('mending-heart'), { x: heartAt(0, count), y: 572, width: 62, hidden: true });
 
 /** How far the picture moves on from one place to the next. */
 export const STAGE = 1300;
