@@ -56,7 +56,7 @@ const beside = (name: 'backpack' | 'luggage', width: number) => draw(400, 420, p
 const needs = {
   头发: [['头绳', icon('ribbon'), '马尾', '我是小兔子！'], ['吸尘器', vacuumCleaner(), '冲天', '我是小菠萝！'], 'over1'],
   脸: [['香皂', icon('soap'), '干净', '香喷喷的！'], ['拖把', mop, '花脸', '凉飕飕的！'], 'over2'],
-  衣服: [['裙子', icon('dress'), '裙子', '转圈圈！'], ['西装', icon('necktie'), '西装', '我是大老板！'], 'over3'],
+  衣服: [['裙子', icon('dress', { recolour: { '#46a4fb': '#ffd24a', '#6b438b': '#f5813c' } }), '裙子', '转圈圈！'], ['西装', icon('necktie'), '西装', '我是大老板！'], 'over3'],
   早饭: [['牛奶', icon('glass-of-milk'), '奶胡子', '咕咚咕咚！'], ['咖啡', icon('hot-beverage'), '瞪眼', '我不困了！一点也不！'], 'over4'],
   行李: [['书包', icon('backpack'), '书包', '装零食咯！'], ['行李箱', icon('luggage'), '行李箱', '我要去旅游！'], 'over5'],
   鞋: [['球鞋', icon('running-shoe'), '球鞋', '一二一！'], ['高跟鞋', icon('high-heeled-shoe'), '高跟鞋', '我长高啦！'], 'over'],
@@ -119,6 +119,7 @@ export default level15(34, {
   start: [headOnly('女儿')],
   touches: {
     爸爸: onTap(say('爸爸', '吸尘器扎头发，三秒！', 'happy')),
+    女儿: onTap(say('女儿', '妈妈都给我扎兔子辫！')),
   },
   items: {
     ...Object.fromEntries(wants.flatMap((need) => ([0, 1] as const).map((way) => [needs[need][way][0], rulesOf(need, way)]))) as Record<Item, ReturnType<typeof rulesOf>>,

@@ -66,8 +66,9 @@ const comfort = <const S extends Need, const W extends string, const N extends s
     finish('placeMoney'),
     sound('coin'),
     change,
+    reminds ? play('老头', '挥手') : [],
     say(who, words, 'happy'),
-    reminds ? [finish(reminds), play('老头', '挥手'), wait(1.6), play('老头', '待机')] : [],
+    reminds ? [play('老头', '待机'), finish(reminds)] : [],
   );
 
 /** Out on the platform: he looks in through the window, and nobody says anything for a while. */
