@@ -73,6 +73,13 @@ const draws = <const T extends string, const P extends string>(sketch: Sketch, s
     say('丈母娘', words, 'happy'),
   );
 
+type Pen = '蓝笔' | '黄笔' | '绿笔' | '棕笔' | '黑笔';
+const unlike = (pen: Pen, ...sketches: Sketch[]) =>
+  sketches.map((sketch) => dropped<Sketch, never, Pen | '画家'>(sketch, {}, moveHome(pen, 0.2), say('画家', '这颜色不像，换一支！')));
+/** Any colour will do for a chair that she should not sit on. */
+const seats = (pen: Pen) =>
+  risky(pen, '椅子稿', ['画家', '椅子别画！她真会坐的！'], moveHome(pen, 0.2), sound('rub'), popUp('画的椅子'), lose());
+
 export default level15(56, {
   name: '家里全靠画',
   title: '丈母娘来看房，没有的就画！',
@@ -110,14 +117,15 @@ export default level15(56, {
     画家: onTap(say('画家', '画的只能看，可不能坐！', 'scared')),
   },
   items: {
-    蓝笔: paints('蓝'),
-    黄笔: [...paints('黄'), ...builds('黄', '8_2', '8_1', '把手')],
-    绿笔: paints('绿'),
-    棕笔: builds('棕', '8_1', '8_2', '门板'),
+    蓝笔: [...paints('蓝'), ...seats('蓝笔'), ...unlike('蓝笔', '电视稿', '空调稿', '门稿')],
+    黄笔: [...paints('黄'), ...builds('黄', '8_2', '8_1', '把手'), ...seats('黄笔'), ...unlike('黄笔', '电视稿', '空调稿')],
+    绿笔: [...paints('绿'), ...seats('绿笔'), ...unlike('绿笔', '电视稿', '空调稿', '门稿')],
+    棕笔: [...builds('棕', '8_1', '8_2', '门板'), ...seats('棕笔'), ...unlike('棕笔', '电视稿', '空调稿', '窗稿')],
     黑笔: [
       draws('电视稿', '1', '电视', '电视真大！'),
       draws('空调稿', '2', '空调', '一看就凉快！'),
-      ...risky('黑笔', '椅子稿', ['画家', '椅子别画！她真会坐的！'], moveHome('黑笔', 0.2), sound('rub'), popUp('画的椅子'), lose()),
+      ...seats('黑笔'),
+      ...unlike('黑笔', '窗稿', '门稿'),
     ],
     凳子: [
       ...([['7_1', '7_2'], ['7_1', '7_3'], ['7_2', '7_3']] as const).map((tinted) =>
