@@ -20,8 +20,8 @@ const tower = (tie: string) => [
   line('M-36 -184q12 -18 34 -20', '#6a5060', 8),
   line('M-62 -142Q0 -174 62 -142', tie, 10),
 ];
-/** What one takes her hair by. */
-export const lock = draw(90, 70, line('M45 66q-6 -30 -30 -40M45 66q0 -34 0 -54M45 66q6 -30 30 -40', '#3b2a35', 9), disc(45, 12, 7, '#ffd12f'));
+/** What one takes her hair by: the hair around it will do. */
+export const lock = draw(190, 130, line('M95 66q-6 -30 -30 -40M95 66q0 -34 0 -54M95 66q6 -30 30 -40', '#3b2a35', 9), disc(95, 12, 7, '#ffd12f'));
 export const leftStar = {
   gown: clothes({ look: 'beauty', colour: '#d9304f' }),
   jacket: garment({ look: 'auntie', build: 'slim', wear: 'padded' }, /^(torso|collar|arm|forearm|hand)/),
