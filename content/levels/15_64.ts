@@ -26,7 +26,8 @@ const washing = {
 type Washing = keyof typeof washing;
 const litter = Object.keys(washing) as Washing[];
 const stateOf = <const T extends Washing>(thing: T) => thing.slice(1) as T extends `t${infer S}` ? S : never;
-const chores = ['1', '2', '3', ...litter.map(stateOf), '5', '10', '8', '13_1'] as const;
+const plain = ['1', '2', '3', ...litter.map(stateOf), '5', '8'] as const;
+const chores = [...plain, '10', '13_1'] as const;
 
 export default level15(64, {
   name: '四零四澡堂',
@@ -84,6 +85,8 @@ export default level15(64, {
     招牌: onTouch(sound('boing'), hide('招牌'), popUp('门牌'), reach('3')),
     c5: onTouch(sound('slide'), moveTo('c5', { x: -205, y: -215 }, 0.4), hide('c5'), reach('5')),
     室友: onTap(say('室友', '搓一位十块，生意太好了！', 'sly')),
+    客人: onTap(say('客人', '洗完犯困，哪儿能躺？')),
+    穿校服的客人: onTap(say('穿校服的客人', '洗完犯困，哪儿能躺？')),
   },
   items: {
     ...byName(litter, (thing) => dropped('s4', { adds: [stateOf(thing)] }, sound('drop'), hide(thing))),
@@ -96,6 +99,8 @@ export default level15(64, {
     穿校服的客人: dropped('下铺', { adds: ['13_1'] }, hide('穿校服的客人'), show('穿校服装睡'), say('穿校服装睡', '呼…呼…')),
     门: [
       tapped({ if: chores, adds: ['开门'] }, sound('door'), win()),
+      tapped({ if: [...plain, '10'] }, shake('门', 0.3, 2), say('室友', '等等！客人还没上床呢！', 'scared')),
+      tapped({ if: plain }, shake('门', 0.3, 2), say('室友', '等等！花洒怎么解释？', 'scared')),
       tapped({ if: [WARNED] }, sound('door'), lose()),
       tapped({ adds: [WARNED] }, shake('门', 0.3, 2), say('室友', '别开！还像澡堂呢！', 'scared')),
     ],
