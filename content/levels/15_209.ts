@@ -11,7 +11,7 @@ import { nothing } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import { button, sprite } from '../kit/widgets';
 import {
-  area, bone, bubble, finish, freely, handOver, hide, judged, jumpBy, jumpTo, letTouch, level15, lines, meanwhile, moveBy,
+  area, bone, bubble, finish, freely, handOver, hide, judged, jumpBy, jumpTo, letTouch, level15, lift, lines, meanwhile, moveBy,
   moveHome, moveOver, onTake, onTap, onTouch, person, play, popUp, prop, reach, say, scaleTo, shake, show, sound, step, tap,
   tapped, touchable, used, wait, wear, words, WARNED,
 } from '../kit/level';
@@ -51,6 +51,7 @@ const cookable = [
   '小番茄',
   '葡萄',
   '拖动水',
+  '肥皂',
   '猪肋排车上',
   '番茄',
   '上滑沙发',
@@ -152,6 +153,7 @@ export default level15(209, {
     小番茄: prop(icon('tomato'), { inside: '二楼', x: -150, y: 112, width: 80 }),
     五个番茄: prop(hotel.juggled, { inside: '二楼', x: 95, y: 215, hidden: true }),
     帽凳: prop(stool({ width: 120 }), { inside: '二楼', x: -85, y: -240 }),
+    肥皂: prop(icon('soap'), { inside: '二楼', x: 265, y: -270, width: 104 }),
     魔术帽正: prop(icon('top-hat'), { inside: '二楼', x: -85, y: -140, width: 130 }),
     二楼小间: prop(hotel.nook, { inside: '二楼', x: 285, y: 40 }),
     红酒: prop(icon('bottle-with-popping-cork'), { inside: '二楼', x: 285, y: 70, width: 110, hidden: true }),
@@ -202,6 +204,7 @@ export default level15(209, {
     猪肋排车上完整: prop(icon('meat-on-bone'), { ...onTrolley, x: 90, y: -270, width: 110 }),
     魔术帽反: prop(hotel.hatPot, { x: 90, y: -355, hidden: true }),
     魔术帽加水: prop(hotel.water, { x: 90, y: -306, hidden: true }),
+    泡泡: prop(icon('bubbles'), { x: 90, y: -255, width: 130, hidden: true }),
     猪肋排车上: prop(icon('meat-on-bone'), { x: -45, y: -375, width: 110, hidden: true }),
     兔子车上: prop(icon('top-hat'), { x: 45, y: -365, width: 120, hidden: true }),
     番茄汁: prop(hotel.juice, { ...onTrolley, x: -45, y: -355, width: 70 }),
@@ -245,7 +248,8 @@ export default level15(209, {
     fuhuo: [
       letTouch(false),
       cookable.map((each) => touchable(each, true)),
-      hide(...layers),
+      hide(...layers, '泡泡'),
+      show('肥皂'),
       wear('hama', '伏特加', '无'),
       finish('客房服务'),
     ],
@@ -286,6 +290,8 @@ export default level15(209, {
       reach('8'),
       say('tu', '我练抛球用的！', 'surprised'),
     ),
+    肥皂: onTake(taken('肥皂'), show('魔术帽反', '泡泡'), reach('-1'), say('tu', '那是我吹泡泡的！', 'surprised')),
+    泡泡: onTap(hide('泡泡'), sound('pop'), lift('-1'), lift(WARNED), say('hama', '泡沫撇干净了！', 'happy')),
     右滑洗手间门: onTouch(
       show('红酒'),
       opens('右滑洗手间门', '洗手间门'),
@@ -325,17 +331,22 @@ export default level15(209, {
     拖动鹿角: onTap(say('lu', '别摸！刚做的保养！', 'angry')),
   },
   items: {
-    按钮: judged('hama', [
-      { needs: ['1', '2', '3', '4'], done: show('面包完整'), warns: '还缺料！翻翻他的房间！' },
-      {
-        after: '5',
-        needs: ['6', '7', '8', '9', '10'],
-        // Once he has thanked.
-        done: [wait(2.6), say('tu', '请你看魔术！点我的礼帽！', 'happy'), shake('魔术帽正', 0.6, 12)],
-        warns: '还没炖好，再找点料！',
-      },
-      { after: '11', needs: ['12', '13', '14', '15'], warns: '酒还没调好，再找找！' },
-    ]),
+    按钮: [
+      // Soap spoils the stew.
+      tapped({ if: ['5', '-1', WARNED], removes: ['6'] }, sound('click'), handOver(finish('updateGame'))),
+      tapped({ if: ['5', '-1'], adds: [WARNED] }, say('hama', '全是泡沫！先点一下，撇掉！', 'scared')),
+      ...judged('hama', [
+        { needs: ['1', '2', '3', '4'], done: show('面包完整'), warns: '还缺料！翻翻他的房间！' },
+        {
+          after: '5',
+          needs: ['6', '7', '8', '9', '10'],
+          // Once he has thanked.
+          done: [wait(2.6), say('tu', '请你看魔术！点我的礼帽！', 'happy'), shake('魔术帽正', 0.6, 12)],
+          warns: '还没炖好，再找点料！',
+        },
+        { after: '11', needs: ['12', '13', '14', '15'], warns: '酒还没调好，再找找！' },
+      ]),
+    ],
     // Only a full magician does tricks.
     魔术帽正: tapped(
       { adds: ['戏法'] },
@@ -359,7 +370,7 @@ export default level15(209, {
       handOver(finish('客房服务')),
     ),
   },
-  states: { other: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12', '13', '14', '15', '小费', '戏法', WARNED] },
+  states: { other: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12', '13', '14', '15', '-1', '小费', '戏法', WARNED] },
   won: [
     hide('三楼', '餐车', '兔子车上', '番茄汁', '辣椒酱', 'hama', '翻菜谱'),
     say('客猪', '三明治是我的面包！', 'angry'),
