@@ -141,10 +141,11 @@ export default level15(244, {
       [freely(onPress(finish('lastParent', `${k}_yi`))), onRelease(wait(0), handOver(finish('backParent', `${k}_yi`)))],
     ]),
     ...Object.fromEntries([1, 2, 4, 5].map((k) => [`${k}_dai`, freely(onTap(say(`${k}_dai`, couples[k - 1]!.says, 'angry')))])),
+    // Who has a line to say is ready after it: what the couple then hears would lie over the bubble.
     喜鹊: freely(onTouch(sound('bell'), moveTo('喜鹊', { x: -285, y: 500 }, 0.5), done('1_yi'))),
-    雄黄酒: freely(onTouch(sound('pop'), hide('雄黄酒'), done('2_dai'), say('2_dai', '总算不晕了！', 'happy'))),
+    雄黄酒: freely(onTouch(sound('pop'), hide('雄黄酒'), say('2_dai', '总算不晕了！', 'happy'), done('2_dai'))),
     伞: freely(onTouch(sound('whoosh'), moveTo('伞', { x: -40, y: 500 }, 0.5), done('2_yi'))),
-    '3_dai': freely(onTouch(sound('magic'), shake('3_dai', 0.3, 6), done('3_dai'), say('3_dai', couples[2]!.says, 'happy'))),
+    '3_dai': freely(onTouch(sound('magic'), shake('3_dai', 0.3, 6), say('3_dai', couples[2]!.says, 'happy'), done('3_dai'))),
     太阳: freely(onTouch(sound('sizzle'), moveBy('太阳', { y: -900 }, 0.5), hide('太阳'), done('4_yi'))),
     兔子: freely(onTouch(sound('boing'), jumpTo('兔子', { x: -290, y: 155, height: 200 }, 0.6), done('4_dai'))),
     '6_dai': freely(onTouch(sound('wind'), hide('信物6'), done('6_dai'), say('6_dai', couples[5]!.says, 'sly'))),
