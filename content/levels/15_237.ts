@@ -36,8 +36,13 @@ const face = (name: string) =>
   );
 const hair = (name: string) =>
   headSize(name, blankHead(name.includes('梳起') ? { ...mother, hair: 'court', hat: 'flower' } : { ...mother, hair: 'curly' }));
-const body = (name: string) =>
-  clothes({ look: 'mum', build: name.includes('大肚') ? 'plump' : 'normal', wear: name.includes('花袄') ? 'padded' : 'maiden', shoes: 'bare' }, { without: 'Right' });
+const body = (name: string) => {
+  const padded = name.includes('花袄');
+  const wear = { look: 'mum', wear: padded ? 'padded' : 'maiden', shoes: 'bare' } as const;
+  if (!name.includes('大肚')) return clothes({ ...wear, build: 'normal' }, { without: 'Right' });
+  const belly = oval(200, 178, 88, 54, padded ? '#d93a72' : '#8fd6c0');
+  return draw(400, 420, belly, place(clothes({ ...wear, build: 'plump' }, { without: 'Right' }), 0, 0), line('M140 210Q200 250 260 210', '#3a1f4d55', 6));
+};
 const arm = (name: string) => {
   const thick = name.includes('胖') ? 40 : 28;
   return aroundJoint(
@@ -81,8 +86,8 @@ export default level15(237, {
   data: { downTimeNum: 150, sTitle: '改好：' },
   script: component(Level_15_237, { AniNode: ref('nv', Skeleton) }),
   things: {
-    路人: person('uncle', { x: -60, y: 60, size: 0.75, plays: '挥手' }),
-    路人乙: person('fatBoy', { x: 310, y: 40, size: 0.85, plays: '吃' }),
+    路人: person('uncle', { x: -60, y: -20, size: 0.75, plays: '挥手' }),
+    路人乙: person('fatBoy', { x: 310, y: -45, size: 0.85, plays: '吃' }),
     反光板: prop(reflector, { x: 300, y: -330, width: 130 }),
     nv: person(
       {
@@ -104,8 +109,9 @@ export default level15(237, {
     拖鞋: prop(sandals, { x: 130, y: -330, width: 190 }),
     手: area({ x: 290, y: 130, width: 130, height: 200 }),
     脸: area({ x: 130, y: 80, width: 200, height: 170 }),
-    袄: area({ x: 130, y: -110, width: 230, height: 190 }),
-    肚子: area({ x: 130, y: -165, width: 200, height: 90 }),
+    // It begins below the coat, and has all of the dress once the coat is gone.
+    肚子: area({ x: 130, y: -130, width: 230, height: 230 }),
+    袄: area({ x: 130, y: -65, width: 230, height: 100 }),
     木箱子: prop(crate({ width: 150 }), { x: -240, y: -335, hidden: true }),
     老爸: person('dad', { x: -240, y: -120, size: 1.05 }),
     手机: prop(icon('mobile-phone'), { x: -178, y: -165, width: 70 }),
@@ -121,7 +127,7 @@ export default level15(237, {
   start: [headOnly('nv'), bone('nv', '妖娆手', false), say('老爸', '好了，茄子！', 'happy'), say('nv', '你把我拍成土豆了！', 'angry')],
   touches: {
     手: onTouch(reach('2'), part('nv', '剪刀手', false), bone('nv', '妖娆手', true), sound('magic'), better('ShouBu')),
-    袄: onTouch(reach('3'), sound('whoosh'), better('YiFu', 'ShouBu')),
+    袄: onTouch(reach('3'), hide('袄'), sound('whoosh'), better('YiFu', 'ShouBu')),
     拖鞋: onTake(reach('7'), sound('slide'), moveBy('拖鞋', { x: 380 }, 0.3), better()),
     反光板: onTouch(reach('9'), moveTo('反光板', { x: 315, y: -120 }, 0.3), better('LianBu')),
     路人: onTouch(reach('10'), play('路人', '跑'), meanwhile(play('路人乙', '跑'), moveBy('路人乙', { x: 260 }, 0.5)), moveBy('路人', { x: -460 }, 0.5), better()),
