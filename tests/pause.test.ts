@@ -13,6 +13,16 @@ afterEach(() => {
 const onTap = (node: string, ...interTween: TweenStep[]) => ({ node, interType: 'click' as const, isAllClick: true, interTween });
 const tell = (value: string): TweenStep => ({ type: 'finish', value });
 const timer = (game: Game) => game.engine.scene.findComponent<TimeItem>('TimeItem')!.timer;
+/** A host whose videos the test ends. */
+function videos() {
+  const host = new FakeByteDance();
+  const prepare = () => {
+    vi.stubGlobal('tt', host);
+    vi.stubEnv('VITE_BYTEDANCE_VIDEO', 'video');
+  };
+  return { host, prepare };
+}
+
 const manager = async () => (await import('#script/manager/AudioManager')).AudioManager;
 
 describe('a level under a screen', () => {
@@ -64,11 +74,7 @@ describe('a level under a screen', () => {
   });
 
   it.each(['tipBtn', 'timeBtn', 'passBtn'])('stands still during the video of %s, and goes on when that is refused', async (button) => {
-    const host = new FakeByteDance();
-    const prepare = () => {
-      vi.stubGlobal('tt', host);
-      vi.stubEnv('VITE_BYTEDANCE_VIDEO', 'video');
-    };
+    const { host, prepare } = videos();
     const game = await openLevel(smallLevel({ InterArr: [walk] }, thing('甲')), { prepare });
     await game.tap('甲');
     await game.tap(button);
@@ -78,6 +84,26 @@ describe('a level under a screen', () => {
     host.video.close({ isEnded: false });
     host.answer(false);
     await game.until('the judgement', () => game.screen === 'OverUI', 2);
+  });
+
+  it('counts on after a hint, and after a video that was refused', async () => {
+    const { host, prepare } = videos();
+    const game = await openLevel(smallLevel({ InterArr: [onTap('甲')], keyInfo: { tipInfo: '走' } }, thing('甲')), { prepare });
+    await game.tap('甲');
+    const countsOn = async () => {
+      const left = timer(game);
+      await game.tick(2.5);
+      expect(timer(game)).toBeLessThan(left - 1);
+    };
+    for (const [button, isEnded] of [['tipBtn', false], ['timeBtn', false], ['tipBtn', true]] as const) {
+      await game.tap(button);
+      await game.tick(1);
+      host.video.close({ isEnded });
+      host.answer(false);
+      await game.tick(1);
+      if (isEnded) await game.tap('closeBtn');
+      await countsOn();
+    }
   });
 });
 

@@ -164,20 +164,24 @@ export class LevelPre_Common extends Listener {
   /** The level stands still until the hint is read, or refused. */
   private askHint(costsVideo: boolean, paid?: () => void): void {
     if (this.isOver) return;
+    // First of all: a countdown that is held need not be resumed.
+    const letGo = LevelBase.current()?.hold();
     EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
     AudioManager.playClick();
     this.startTimePlayGuideTip();
     const openHint = () => void this.open('TipUI', LevelManager.ins.curKeyInfo);
-    if (!costsVideo) return openHint();
-    this.offer({
-      kind: 'hint',
-      label: '提示',
-      reward: () => {
-        paid?.();
-        openHint();
-      },
-      refused: () => EventManager.ins.emit(EVENT_NAME_ENUM.RESUME_TIME),
-    });
+    if (costsVideo) {
+      this.offer({
+        kind: 'hint',
+        label: '提示',
+        reward: () => {
+          paid?.();
+          openHint();
+        },
+        refused: () => EventManager.ins.emit(EVENT_NAME_ENUM.RESUME_TIME),
+      });
+    } else openHint();
+    letGo?.();
   }
 
   /** The level stands still behind the video. */
@@ -234,6 +238,7 @@ export class LevelPre_Common extends Listener {
   clickBtnAddTime(): void {
     if (this.isOver) return;
     AudioManager.playClick();
+    const letGo = LevelBase.current()?.hold();
     this.timeItem?.pauseTime();
     reportAd('广告开始', '加时');
     this.offer({
@@ -242,6 +247,7 @@ export class LevelPre_Common extends Listener {
       reward: () => this.timeItem?.addTime(),
       refused: () => this.timeItem?.resumeTime(),
     });
+    letGo?.();
   }
 
   clickBtnAddStep(): void {
