@@ -2,14 +2,27 @@ import { Skeleton } from '#engine';
 import { Level_15_264 } from '../../src/script/game/Game_15/Level_15_264';
 import { weddingArch } from '../art/props';
 import { icon } from '../art/icons';
-import { draw, place, type Picture } from '../art/picture';
+import { compose, draw, place, type Picture } from '../art/picture';
 import { room } from '../art/rooms';
+import { disc, line, path } from '../art/shapes';
 import { clothes, wider } from '../art/wardrobe';
 import { component, label, node, ref, sprite } from '../kit';
 import {
   area, again, bubble, choice, drag, finish, freely, gateFrame, headOnly, hide, level15, moveTo, offer, onPress, onSwipe,
   onTap, pause, person, play, popUp, prop, put, say, shake, show, sound, tap, thing, touchable, wait, wear, type Option,
 } from '../kit/level';
+
+const fillet = (colour: string) =>
+  draw(180, 170, path('M88 20Q150 -4 170 56Q184 118 116 158Q84 170 66 142Q52 116 22 98Q-4 66 28 40Q54 22 88 20z', colour));
+const chickenBreast: Picture = compose([
+  fillet('#ffc9b8'),
+  draw(180, 170, line('M46 62Q84 66 112 130', '#ffffff99', 7), line('M78 42Q118 56 138 104', '#ffffff99', 7)),
+]);
+/** Goose pimples tell what it is. */
+const chickenSkin: Picture = compose([
+  fillet('#f2c14e'),
+  draw(180, 170, [[44, 66], [76, 50], [108, 40], [140, 56], [66, 92], [98, 78], [130, 92], [92, 118], [120, 128], [150, 78]].map(([x, y]) => disc(x!, y!, 6, '#d99a2b'))),
+]);
 
 /** Which side does her good is up to the level's script. */
 const windows: readonly (readonly [Option, Option])[] = [
@@ -23,8 +36,8 @@ const windows: readonly (readonly [Option, Option])[] = [
   [['牛油火锅', 'pot-of-food'], ['大拌菜', 'green-salad']],
   [['散散步', 'sun'], ['跑马拉松', 'sports-medal']],
   [['半夜撸串', 'oden'], ['早点睡觉', 'bed']],
-  [['红烧肉', 'cut-of-meat'], ['鸡胸肉', 'meat-on-bone']],
-  [['试婚纱', 'dress'], ['庆功宴', 'hamburger']],
+  [['红烧肉', 'cut-of-meat'], ['鸡胸肉', chickenBreast]],
+  [['试婚纱', icon('dress', { recolour: { '#46a4fb': '#ffffff', '#6b438b': '#ff8dbb' } })], ['庆功宴', 'hamburger']],
 ];
 const sides = [...'左右右左左右左右左右右左'];
 const CHICKEN = 11;
@@ -78,7 +91,7 @@ export default level15(264, {
     ),
     鸡皮: thing(
       { inside: '11', x: 152, y: -10, width: 250, height: 220 },
-      node('皮', { y: 22, width: 190 }, sprite(icon('bacon'))),
+      node('皮', { y: 22, width: 190 }, sprite(chickenSkin)),
       node('words', { y: -76, color: 0xe0352f }, label('先撕皮！', { size: 46, outline: { color: 0xffffff, width: 8 } })),
     ),
     新郎: person({ look: 'groom', build: 'plump', head: 'chubby' }, { x: 620, y: -430, anchorY: 0, size: 1.1, scaleX: 1.4 }),

@@ -1,9 +1,10 @@
 import { Level_15_265 } from '../../src/script/game/Game_15/Level_15_265';
 import { door, sofa, wardrobe } from '../art/furniture';
 import { icon } from '../art/icons';
-import { draw } from '../art/picture';
+import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
+import { headOf } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   checklist, drag, dropped, finish, freely, hide, level15, lift, lose, meanwhile, moveHome, moveTo, onTap, person, play,
@@ -27,7 +28,7 @@ const noodles = draw(
   line('M70 24L96 -6M80 26L106 0', '#c98653', 6),
 );
 const mother = { look: 'mum', holds: 'red-apple' } as const;
-const wanted = { 袜子: socks, 泡面: noodles, 玩偶: icon('teddy-bear'), 麻将: icon('mahjong-red-dragon'), 老妈: icon('woman-light') };
+const wanted = { 袜子: socks, 泡面: noodles, 玩偶: icon('teddy-bear'), 麻将: icon('mahjong-red-dragon'), 老妈: draw(250, 230, place(headOf(mother), -30, -35)) };
 type Shame = keyof typeof wanted;
 const all = Object.keys(wanted) as Shame[];
 
@@ -82,6 +83,7 @@ export default level15(265, {
     玩偶: freely(onTap(sound('boing'), shake('玩偶', 0.3, 10))),
     麻将: freely(onTap(sound('knock'), shake('麻将', 0.3, 10))),
     老妈: onTap(say('老妈', '谁来了？我给她削苹果！', 'happy')),
+    鲜花: onTap(say('小伙', '花是送她的！别动！')),
   },
   items: {
     袜子: stow('袜子'),
@@ -89,10 +91,7 @@ export default level15(265, {
     玩偶: stow('玩偶'),
     麻将: stow('麻将'),
     老妈: stow('老妈'),
-    鲜花: [
-      tapped({}, say('小伙', '花是送她的！别动！')),
-      dropped('衣柜', {}, moveHome('鲜花'), say('小伙', '花留着！送她的！')),
-    ],
+    鲜花: dropped('衣柜', {}, moveHome('鲜花'), say('小伙', '花留着！送她的！')),
     门: [
       tapped({ if: all }, win()),
       tapped({ if: ['开过'] }, lose()),
