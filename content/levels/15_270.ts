@@ -2,7 +2,7 @@ import { Level_15_270 } from '../../src/script/game/Game_15/Level_15_270';
 import { icon, type IconName } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
-import { box, line } from '../art/shapes';
+import { box, line, path } from '../art/shapes';
 import { component, label, node, sprite } from '../kit';
 import {
   byName, drag, dropped, finish, handOver, hide, letTouch, level15, lines, lose, meanwhile, moveHome, moveTo, onTap, person,
@@ -73,7 +73,13 @@ const shock = (name: Shock) => {
   return everyGhost((_, ghost) => dropped(ghost, {}, hide(name), sound('magic'), finish(word), wait(seconds + TIDY), handOver(letTouch(true))));
 };
 
-const arms = draw(130, 190, line('M10 12Q14 130 90 152', '#cfe0ee', 20), place(icon('hand-with-fingers-splayed-light'), 66, 126, { width: 54 }));
+/** It holds on by itself, long after its ghost has gone. */
+const arms = draw(
+  130,
+  190,
+  path('M96 164Q20 158 12 84Q8 44 34 14Q28 54 46 88Q62 118 104 128z', '#cfe0eecc'),
+  place(icon('hand-with-fingers-splayed-light', { recolour: { '#ffd7c2': '#dbe8f5', '#f3c07b': '#a9c4de' } }), 66, 126, { width: 54 }),
+);
 const ticket = draw(360, 220, box(0, 6, 360, 214, 18, '#b9324a'), box(0, 0, 360, 210, 18, '#fff8e8'), line('M30 72H330', '#e8c9a8', 5));
 const voices = ['可恶，谁把这玩意儿丢水里了', 'Vocal？！我居然不存在！', '这次算你走运', '刷到好多男菩萨，好看爱看~', '谢谢老板，有事您尽管吩咐', '讨厌，你怎么可以耍流氓', '这光线也太强了，我没涂防晒啊', '我嘞个豆，居然是童子尿'];
 
@@ -107,7 +113,7 @@ export default level15(270, {
     上岸小伙: person('swimmer', { x: -200, y: -190, hidden: true, zIndex: 11 }),
     上岸姑娘: person({ look: 'student', wear: 'sundress', hair: 'ponytail' }, { x: -40, y: -190, hidden: true, zIndex: 11 }),
     保安: person('policeman', { x: 560, y: -170, zIndex: 11 }),
-    罚单: prop(ticket, { x: 0, y: 250, hidden: true, zIndex: 12 }, node('题', { y: 62, color: 0xb9324a }, label('公园罚单', { size: 42 })), node('钱', { y: -24, color: 0xb9324a }, label('野泳 两百元', { size: 46 }))),
+    罚单: prop(ticket, { x: 0, y: 330, hidden: true, zIndex: 12 }, node('题', { y: 62, color: 0xb9324a }, label('公园罚单', { size: 42 })), node('钱', { y: -24, color: 0xb9324a }, label('野泳 两百元', { size: 46 }))),
   },
   start: [say('姑娘', '脚…被拽住了！', 'scared'), say('小伙', '水鬼！快给它们点东西！', 'scared')],
   touches: {
