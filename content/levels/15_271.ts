@@ -3,7 +3,7 @@ import { Level_15_271 } from '../../src/script/game/Game_15/Level_15_271';
 import { cut } from '../art/cast/dressing';
 import { both } from '../art/figure/face';
 import { icon } from '../art/icons';
-import { draw, type Picture } from '../art/picture';
+import { compose, draw, type Picture } from '../art/picture';
 import { signboard } from '../art/props';
 import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
@@ -11,7 +11,7 @@ import { garment, hairdo, headOf, nothing, onFace } from '../art/wardrobe';
 import { component, label, node, ref, sprite } from '../kit';
 import {
   drag, finish, forBoth, gateFrame, halves, hide, level15, lose, onRub, onTake, pause, person, play, prop, put, say,
-  shake, show, slides, sound, tap, thing, touchable, wait, type Option,
+  shake, show, slides, sound, tap, thing, touchable, wait, wear, type Option,
 } from '../kit/level';
 
 const flower = (x: number, y: number) => [0, 72, 144, 216, 288].map((turn) => `<g transform="rotate(${turn} ${x} ${y})">${oval(x, y - 13, 9, 12, '#ff8fae')}</g>`).join('') + disc(x, y, 6, '#ffd12f');
@@ -19,6 +19,7 @@ const plum = draw(190, 260, line('M110 258Q90 170 120 110T90 10M112 150Q50 120 3
 const twig = draw(90, 130, line('M46 128Q40 80 50 20', '#7a4a3a', 8), flower(50, 22), flower(32, 60));
 
 const makeup = (cheeks: string, lips: string, size: number) => onFace(both((side) => disc(side * 50, 30, size, cheeks)), path('M-16 40Q0 32 16 40Q0 62 -16 40z', lips));
+const made = { 淡妆: makeup('#ffb3b8', '#e8606a', 13), 浓妆: makeup('#f0364a', '#a8102a', 27) };
 const robe = /^(torso|collar|skirt)/;
 const worn = (wear: 'pyjamas' | 'maiden' | 'padded') => garment({ look: 'maiden', wear }, robe);
 const heroine = {
@@ -28,19 +29,20 @@ const heroine = {
   bones: { 待机头发后面: { on: 'head' } },
   slots: {
     睡衣: { on: 'hips', pictures: { 睡衣: worn('pyjamas'), 白月光衣服: worn('maiden'), 错误衣服: worn('padded') }, under: 'head' },
-    淡妆: { on: 'head', pictures: { 待机素颜: nothing, 淡妆: makeup('#ffb3b8', '#e8606a', 13), 浓妆: makeup('#f0364a', '#a8102a', 27) } },
+    淡妆: { on: 'head', pictures: { 待机素颜: nothing, ...made } },
     待机头发前面: { on: 'head', pictures: { 待机头发前面: hairdo('bun'), 白月光头发: hairdo('maiden'), 错误头发: hairdo('mohawk', 'pink') } },
-    花枝: { on: 'handRight', picture: twig, shown: false, y: 30 },
+    花枝: { on: 'handRight', pictures: { 空手: nothing, 花枝: twig }, y: 30 },
   },
 } as const;
 
 const hair = (look: object) => cut(headOf({ look: 'maiden', ...look }), 30, 0, 260, 300);
+const face = (which: keyof typeof made) => cut(compose([headOf({ look: 'maiden' }), made[which]]), 30, 0, 260, 300);
 const dress = (picture: Picture) => cut(picture, 95, 90, 210, 210);
 /** What she had, and what she never had. */
 const pairs: readonly (readonly [Option, Option])[] = [
   [['乌黑发髻', hair({})], ['粉色莫西干', hair({ hair: 'mohawk', hairColour: 'pink' })]],
   [['素色长裙', dress(worn('maiden'))], ['大花棉袄', dress(worn('padded'))]],
-  [['淡妆', 'lipstick'], ['浓妆', 'lobster']],
+  [['淡妆', face('淡妆')], ['浓妆', face('浓妆')]],
   [['喝清茶', 'teacup-without-handle'], ['干白酒', 'sake']],
   [['弹古琴', 'musical-notes'], ['吹唢呐', 'trumpet']],
   [['绣花', 'thread'], ['打拳', 'boxing-glove']],
@@ -50,7 +52,9 @@ const pairs: readonly (readonly [Option, Option])[] = [
 const herself: readonly [Option, Option] = [['擦掉字', 'sponge'], ['站左边', 'left-arrow']];
 
 const scroll = draw(620, 150, box(0, 4, 620, 146, 16, '#c98d5a'), box(0, 0, 620, 142, 16, '#fff4d6'), box(0, 0, 24, 142, 8, '#a8573a'), box(596, 0, 24, 142, 8, '#a8573a'));
-const portrait = draw(190, 240, box(0, 0, 190, 240, 10, '#a8573a'), box(14, 14, 162, 212, 6, '#f6e2b8'), `<svg x="16" y="18" width="158" height="206" viewBox="0 0 320 440">${headOf({ look: 'granny', hat: 'phoenix' }).svg}</svg>`);
+const portrait = draw(190, 240, box(0, 0, 190, 240, 10, '#a8573a'), box(14, 14, 162, 212, 6, '#f6e2b8'), `<svg x="16" y="18" width="158" height="206" viewBox="35 -50 230 300">${headOf({ look: 'granny', hat: 'phoenix' }).svg}</svg>`);
+/** It stands in the yard, with the portrait and its cloth on it. */
+const stand = draw(150, 615, line('M10 12H140', '#7a4a3a', 14), line('M75 12V600', '#7a4a3a', 16), line('M75 560L22 605M75 560L128 605', '#7a4a3a', 12));
 const cloth = draw(210, 260, path('M0 14Q50 0 105 14T210 14V240Q160 262 105 244T0 240z', '#d63a45'), line('M50 20V240M105 20V244M160 20V240', '#b02a38', 7));
 
 const ways = halves('nv', -630);
@@ -58,7 +62,7 @@ const ways = halves('nv', -630);
 export default level15(271, {
   name: '皇上的白月光',
   title: '照着画轴，扮成皇上忘不掉的人',
-  hint: '画轴上写着她的样子：哪边像她，就站哪边。第七次之前，先折一枝梅花拿着！',
+  hint: '画轴上写着她的样子：哪边像她，就站哪边，一样也别错。第七次之前，先折一枝梅花拿着！',
   answer: ['发髻、素裙、淡妆、喝茶、弹琴、绣花', '先折一枝梅花，再选“手拿梅花”'],
   room: room('courtyard'),
   music: 'elegant',
@@ -66,12 +70,13 @@ export default level15(271, {
   script: component(Level_15_271, { nv: ref('nv', Skeleton), nv2: ref('nv2', Skeleton), BoLiNode: ref('选项') }),
   things: {
     ...ways.things,
+    画架: prop(stand, { x: 250, y: 128 }),
     画像: prop(portrait, { x: 250, y: 300 }),
     遮罩: prop(cloth, { x: 250, y: 300 }),
     玻璃窗: thing({ x: 0, y: 40, scale: 0.5, hidden: true }, gateFrame('#f2a0b8'), node('选项', { y: -90 }, pairs.map((pair, i) => forBoth(i + 1, ['南', '北'], pair)), forBoth(8, ['南', '江南'], herself))),
     类卿: prop(scroll, { x: 0, y: 500 }, node('字1', { y: 26, color: 0x6a3a2a }, label('她：发髻、素裙、淡妆', { size: 40 })), node('字2', { y: -28, color: 0x6a3a2a }, label('喝茶弹琴绣花，手拿梅花', { size: 40 }))),
     花: prop(plum, { x: -285, y: -430, width: 160 }, node('牌子', { x: 10, y: -80 }, sprite(signboard({ width: 190, height: 90, colour: '#4f9a5a' }))), node('words', { x: 10, y: -74, color: 0xffffff }, label('随便折', { size: 50 }))),
-    nv: person(heroine, { x: 0, y: -630, anchorY: 0, size: 1.05 }),
+    nv: person(heroine, { x: 0, y: -630, anchorY: -0.03, size: 1.05 }),
     血条1: prop(icon('red-heart'), { x: -320, y: 385, width: 64 }),
     血条2: prop(icon('red-heart'), { x: -248, y: 385, width: 64 }),
     宫里: thing({ width: 750, height: 1250, hidden: true, zIndex: 10 }, component(Sprite, { frame: room('palace'), sizeMode: 'custom' })),
@@ -82,7 +87,7 @@ export default level15(271, {
   touches: {
     nv: slides,
     ...ways.touches,
-    花: onTake(hide('花'), sound('cut'), finish('树枝'), say('nv', '折一枝，更像她！', 'happy')),
+    花: onTake(hide('花'), sound('cut'), finish('树枝'), wear('nv', '花枝', '花枝'), wear('nv2', '花枝', '花枝'), say('nv', '折一枝，更像她！', 'happy')),
     类卿: onRub(0.4, sound('rub'), hide('类卿'), finish('消字'), say('nv', '字没了，我就是我！', 'sly')),
   },
   lists: {
@@ -103,7 +108,7 @@ export default level15(271, {
     wait(0.5),
   ],
   lost: [sound('crash'), shake('nv', 0.4, 8), play('nv', '哭', 1.2)],
-  revived: [play('nv', '待机'), put('花', { x: -285, y: -430 }), touchable('花', true), put('类卿', { x: 0, y: 500 }), touchable('类卿', true), say('nv', '再照着画轴来！', 'happy')],
+  revived: [play('nv', '待机'), wear('nv', '花枝', '空手'), put('花', { x: -285, y: -430 }), touchable('花', true), put('类卿', { x: 0, y: 500 }), touchable('类卿', true), say('nv', '再照着画轴来！', 'happy')],
   roads: {
     win: [...pairs.slice(0, 6).map((_, i) => drag('nv', `南${i + 1}`, 0.5)), tap('花'), drag('nv', '南7', 2)],
     lose: [pause(10)],
