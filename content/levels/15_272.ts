@@ -1,8 +1,9 @@
 import { Skeleton } from '#engine';
 import { Level_15_272 } from '../../src/script/game/Game_15/Level_15_272';
 import { giantBones, giantSlots, GREEN, remedies } from '../art/cast/greenGiant';
-import { icon } from '../art/icons';
+import { draw } from '../art/picture';
 import { room } from '../art/rooms';
+import { box, disc, line } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
   area, bone, drag, finish, gateFrame, handOver, headOnly, hide, letTouch, halves, level15, moveTo, onTap, pause, person,
@@ -13,6 +14,17 @@ const sides = ['右', '右', '右', '左', '左', '左', '右', '左'] as const;
 const answers = ['1', '2', '3', '4', '5', '6', '7', '8'] as const;
 
 const BODY = '正常肌肉身体绿色手机';
+const faceLock = draw(
+  96,
+  130,
+  box(0, 0, 96, 130, 16, '#2c3350'),
+  box(8, 8, 80, 92, 10, '#8fe0ff'),
+  line('M20 34V20H34M62 20H76V34M20 74V88H34M62 88H76V74', '#ffffff', 5),
+  disc(37, 46, 5, '#2c3350'),
+  disc(59, 46, 5, '#2c3350'),
+  line('M34 64q14 12 28 0', '#2c3350', 5),
+  disc(48, 115, 8, '#ff5a5a'),
+);
 const street = -180;
 const ways = halves('XiaoJiang', street);
 const over = step({ type: 'over' });
@@ -38,7 +50,7 @@ export default level15(272, {
     开锁: prop(room('landing'), { hidden: true }),
     大门: area({ inside: '开锁', x: -80, y: -10, width: 190, height: 400 }),
     小绿: person({ look: 'boy', build: 'strong', skin: GREEN, hair: 'spiky', hairColour: 'green', wear: 'nappy' }, { inside: '开锁', x: -80, y: -170, anchorY: 0, size: 0.9, hidden: true }),
-    人脸锁: prop(icon('video-camera'), { inside: '开锁', x: 92, y: 40, width: 120, voice: 'robot' }),
+    人脸锁: prop(faceLock, { inside: '开锁', x: 92, y: 40, width: 96, voice: 'robot' }),
     BG_2: thing({ y: -370 }),
     XiaoJiang: thing({ inside: 'BG_2', y: street, width: 260, height: 400, anchorY: 0 }),
     大绿: person(

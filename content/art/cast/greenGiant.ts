@@ -1,10 +1,11 @@
+import { marks, nose } from '../figure/face';
 import { skullOf } from '../figure/skulls';
 import { icon, type IconName } from '../icons';
 import { dumbbell } from './idol';
-import { draw, place, type Picture } from '../picture';
+import { compose, draw, place, type Picture } from '../picture';
 import { disc } from '../shapes';
 import { rig } from '../figure/rig';
-import { clothes, hairdo, nothing, onHead, wider } from '../wardrobe';
+import { clothes, hairdo, nothing, onFace, onHead, wider } from '../wardrobe';
 import type { Extra } from '../figure/figure';
 
 /** Somebody who has drunk too much green juice, and what helps him or does not. */
@@ -14,7 +15,11 @@ const FAIR = '#ffd7c2';
 
 const bodyOf = (isBig: boolean, skin: string): Picture =>
   wider(clothes({ look: 'man', build: 'strong', wear: 'rags', colour: '#8d65c5', skin: skin as `#${string}` }), isBig ? 1.4 : 0.95);
+/** For green and fair skin alike, so none of it shows. */
+const covered = bodyOf(true, '#6a4a9a');
 const bodies = { 大绿: bodyOf(true, GREEN), 常绿: bodyOf(false, GREEN), 大肤: bodyOf(true, FAIR), 常肤: bodyOf(false, FAIR) };
+
+const faceOf = (skin: string): Picture => compose([onHead(skullOf('broad').skull(skin)), onFace(marks.blush(), nose(skin))]);
 
 const grip = (thing: IconName, skin: string): Picture =>
   draw(150, 120, place(icon(thing), 30, 0, { width: 92 }), disc(112, 74, 17, skin));
@@ -32,7 +37,7 @@ export const giantSlots: Readonly<Record<string, Extra<'head' | 'hips' | keyof t
     pictures: {
       ...bodies,
       常肌肉身体肤色手机: bodies.常肤,
-      大肌肉身体绿色手机: bodies.大绿,
+      大肌肉身体绿色手机: covered,
       常肌肉身体肤色报纸: bodies.常肤,
       待机身体绿报纸: bodies.常绿,
       '右手看报纸 肤色': bodies.大肤,
@@ -81,8 +86,8 @@ export const giantSlots: Readonly<Record<string, Extra<'head' | 'hips' | keyof t
   },
   正常头肤色: {
     on: 'head',
-    pictures: { 待机头肤色: onHead(skullOf('broad').skull(GREEN)), 正常头肤色: onHead(skullOf('broad').skull(FAIR)) },
-    over: 'head',
+    pictures: { 待机头肤色: faceOf(GREEN), 正常头肤色: faceOf(FAIR) },
+    over: 'face',
   },
   头发: { on: 'head', pictures: { 光头: nothing, 黑发: hairdo('short'), 长草: hairdo('spiky', 'green') }, shown: false },
 };
