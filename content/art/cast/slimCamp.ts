@@ -78,14 +78,10 @@ export const hairpins = draw(
   120,
   [[18, -14], [62, 0], [106, 14]].map(([x, angle]) => turn(angle!, x!, 60, line(`M${x! - 9} 108V26a9 9 0 0 1 18 0V108`, '#c2337a', 11))),
 );
-export const creamMouth = onFace(
-  ring('#fffdf8', 27, 48, 30),
-  both((side) => disc(side * 60, 30, 17, '#fffdf8')),
-  disc(0, 8, 12, '#fffdf8'),
-  disc(34, 78, 8, '#f8394b'),
-);
-/** What a razor leaves of it. */
-export const shavedCream = onFace([-46, -16, 14, 44].map((x, i) => box(x, 18 + (i % 2) * 8, 14, 56, 7, '#fffdf8')));
+const cream = [ring('#fffdf8', 27, 48, 30), both((side) => disc(side * 60, 30, 17, '#fffdf8')), disc(0, 8, 12, '#fffdf8'), disc(34, 78, 8, '#f8394b')];
+export const creamMouth = onFace(cream);
+/** What a razor leaves of it: one half, and two dabs. */
+export const shavedCream = onFace(inside(box(-6, -40, 130, 150, 0, '#fff'), cream), disc(-62, 26, 9, '#fffdf8'), disc(-38, 50, 7, '#fffdf8'));
 export const creamMask = onFace(
   `<path fill-rule="evenodd" d="M-82 -8Q-76 -62 0 -64Q76 -62 82 -8Q86 74 0 86Q-86 74 -82 -8zM-30 46a30 20 0 0 0 60 0a30 20 0 0 0 -60 0z" fill="#fffdf8"/>`,
   both((side) => [disc(side * 34, 0, 27, '#4f9a3f'), disc(side * 34, 0, 22, '#cdeaa0'), [0, 120, 240].map((angle) => turn(angle, side * 34, 0, oval(side * 34, -10, 3, 6, '#fffbe0')))]),

@@ -139,9 +139,11 @@ export class Level_15_211 extends FloorScript {
   }
 
   private async greet(): Promise<void> {
-    const { who, says, bubble } = this.floors[this.louceng]!;
+    const { who, says, bubble } = this.floors[this.louceng] ?? {};
     if (who) this.play(who.name, who.greets);
-    await this.say(bubble, says);
+    const seconds = says && bubble ? await this.startLine(bubble, says) : 0;
+    console.log('执行解禁', seconds);
+    await this.wait(seconds);
     if (who) this.play(who.name, 'daiji');
     this.gNa('屋子变暗', false);
     this.offerButton();
@@ -159,8 +161,8 @@ export class Level_15_211 extends FloorScript {
   }
 
   private async answer(): Promise<void> {
-    const { who, bubble } = this.floors[this.louceng]!;
-    if (who) {
+    const { who, bubble } = this.floors[this.louceng] ?? {};
+    if (who && bubble) {
       this.play(who.name, who.answers);
       await this.say(bubble, who.line);
       this.play(who.name, 'daiji');
