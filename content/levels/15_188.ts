@@ -187,7 +187,7 @@ export default level15(188, {
       { inside: '三层', x: 45, y: -215, size: 1.15, plays: 'daiji', also: ['du'] },
     ),
     美瞳: prop(zoo.inkPads, { inside: '三层', x: -305, y: -310, width: 110 }),
-    耳机: prop(icon('headphone'), { inside: '三层', x: -200, y: -298, width: 98 }),
+    耳机: prop(icon('headphone', { recolour: { '#cdc4d6': '#3a3340', '#998ea4': '#5a5266' } }), { inside: '三层', x: -200, y: -298, width: 98 }),
     丝巾: prop(icon('scarf'), { inside: '三层', x: -100, y: -298, width: 92 }),
 
     斑马牌: sign('四层', '斑马'),

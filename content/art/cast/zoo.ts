@@ -106,9 +106,9 @@ const hand = (side: 1 | -1) =>
 export const leftHand = hand(-1);
 export const rightHand = hand(1);
 const knotted = [
-  path('M-56 -104Q0 -84 56 -104Q96 -60 92 -20Q0 14 -92 -20Q-96 -60 -56 -104z', '#f28ab2'),
-  [-54, -18, 18, 54].map((x) => disc(x, -48 + Math.abs(x) * 0.12, 8, '#fff0f5')),
-  path('M-14 -96L14 -96L24 -70L0 -80L-24 -70z', '#d9628f'),
+  path('M-56 -104Q0 -84 56 -104Q96 -60 92 -20Q0 14 -92 -20Q-96 -60 -56 -104z', '#f8312f'),
+  [-54, -18, 18, 54].map((x) => disc(x, -48 + Math.abs(x) * 0.12, 8, '#ff8d8b')),
+  path('M-14 -96L14 -96L24 -70L0 -80L-24 -70z', '#ca0b4a'),
 ];
 export const scarf = aroundJoint(knotted);
 export const wetScarf = aroundJoint(knotted, drops([-50, -10], [0, 4], [54, -12]));
@@ -131,9 +131,10 @@ export const faceStripes = onHead(
   [-24, 0, 24].map((x) => line(`M${x} -150Q${x * 1.2} -126 ${x * 0.7} -112`, '#3a3340', 10)),
 );
 export const lolly = onFace(
-  line('M24 50L64 70', '#ffffff', 7),
-  disc(14, 46, 19, '#f8394b'),
-  line('M4 46a10 10 0 0 1 18 -4', '#ffb3bd', 5),
+  line('M24 50L64 70', '#f3c07b', 7),
+  ['#5092ff', '#00d26a', '#fcd53f', '#ff9f2e', '#f837a2', '#c790f1'].map((colour, i) =>
+    turn(i * 60, 14, 46, path('M14 46V25A21 21 0 0 1 32.2 35.5z', colour)),
+  ),
 );
 
 // Things in the zoo
