@@ -295,9 +295,9 @@ export default level15(190, {
   },
   touches: {
     画: freely(onTap(sound('pop'), shake('画', 0.3, 5))),
-    diaosigui: onTap(say('diaosigui', '呜噜…舌头…卷不回去！', 'sad')),
-    esigui: onTap(say('esigui', '饿…手一碰就散架。', 'sad')),
-    shaosigui: onTap(say('shaosigui', '别碰，烫！我还冒烟呢。', 'scared')),
+    diaosigui: onTap(say('diaosigui', '呜噜…都怪加班！', 'sad')),
+    esigui: onTap(say('esigui', '我能吃下一头牛！', 'sad')),
+    shaosigui: onTap(say('shaosigui', '生前…就爱吃烧烤。', 'sad')),
     nisigui: onTap(say('nisigui', '咕噜…我还在滴水吗？')),
     鸭子: freely(onTap(sound('boing'), shake('鸭子', 0.3, 10))),
     下滑一楼抽屉: opens(
