@@ -49,7 +49,13 @@ const balloon = [
   line('M-24 40h48', '#2b2233', 6),
 ];
 const balloonFace = onFace(balloon);
-const flatBalloon = onFace(path('M-50 20Q0 -10 50 20Q40 70 0 76Q-40 70 -50 20z', '#ff8fae'));
+/** The pillow that the balloon was tied to. */
+const flatBalloon = onFace(
+  box(-122, -92, 244, 190, 48, '#fdfdff'),
+  line('M-96 -62q12 18 -4 34M96 -62q-12 18 4 34', '#d9d2e2', 6),
+  path('M-46 -4Q0 -30 46 -4Q60 70 24 112Q6 84 -10 116Q-58 76 -46 -4z', '#ff8fae'),
+  line('M-26 16l14 14M-12 16l-14 14M12 16l14 14M26 16l-14 14M-16 56q16 -12 32 0', '#2b2233', 6),
+);
 const pack = [
   path('M-74 -30Q-70 -74 0 -78Q70 -74 74 -30Q78 52 0 80Q-78 52 -74 -30z', '#fdfdff'),
   [-1, 1].map((side) => oval(side * 31, -2, 19, 14, '#ffe0cd')),
@@ -66,8 +72,8 @@ const shawl = draw(
 );
 const glove = draw(90, 130, box(38, 60, 14, 66, 5, '#c98653'), place(icon('gloves'), 0, 0, { width: 90 }));
 const ball = onFace(
-  disc(0, 6, 86, '#f08a3c'),
-  line('M-86 6H86M0 -80V92M-58 -58Q-10 6 -58 70M58 -58Q10 6 58 70', '#5a3a2a', 6),
+  disc(0, 0, 98, '#f08a3c'),
+  line('M-98 0H98M0 -98V98M-68 -70Q-14 0 -68 70M68 -70Q14 0 68 70', '#5a3a2a', 6),
   disc(-30, -14, 10, '#2b2233'),
   disc(30, -14, 10, '#2b2233'),
 );
@@ -82,10 +88,10 @@ const ears = onFace([-1, 1].map((side) => disc(side * 92, 8, 20, '#ffe0cd')));
 const studs = onFace([-1, 1].map((side) => disc(side * 96, 24, 9, '#c9d3e6')));
 const cotton = onFace(
   [
-    [-44, 44],
-    [-26, 52],
-    [-38, 62],
-    [-18, 40],
+    [42, 36],
+    [60, 44],
+    [48, 56],
+    [66, 26],
   ].map(([x, y]) => disc(x!, y!, 13, '#ffffff')),
 );
 const bucket = onFace(
@@ -104,7 +110,8 @@ const robe = draw(230, 230, path('M40 0H190L226 220H4z', '#ffd54a'), line('M115 
 const bather = {
   look: 'man',
   hair: 'bald',
-  wear: 'tshirt',
+  skin: '#c98653',
+  wear: 'pelt',
   bones: { 毛巾: { on: 'head' }, 浴袍: { on: 'torso', y: -20 } },
   slots: {
     水桶: { on: 'head', picture: bucket },
@@ -220,6 +227,7 @@ export default level15(194, {
       {
         look: 'woman',
         hair: 'bald',
+        skin: '#ff8fae',
         wear: 'pyjamas',
         colour: '#ffd6e6',
         animations: { daiji: 'idle', du: 'dizzy', sh: 'talk' },
@@ -301,7 +309,7 @@ export default level15(194, {
     右滑浴室门: prop(partition, { inside: '四层', x: -345, y: spot.y, width: 70, height: 600, hidden: true }),
     niunaiqingjie: prop(
       placard('#ffd54a'),
-      { inside: '四楼伪人', x: -190, y: 330, width: 300 },
+      { inside: '四楼伪人', x: -190, y: 470, width: 300 },
       node('字', { y: 4 }, label('正在洗澡', { size: 40, color: 0x4b2f3f })),
     ),
 
