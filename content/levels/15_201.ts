@@ -17,7 +17,7 @@ import {
 
 const rooms = [
   room('bedroom', { furnished: false, wall: '#f7d3e4', seed: 5 }),
-  room('livingRoom', { furnished: false, wall: '#dfe8c4', seed: 6 }),
+  room('livingRoom', { furnished: false, wall: '#dfe8c4', seed: 15 }),
   room('bedroom', { furnished: false, wall: '#d3e0f7', seed: 7 }),
   room('kitchen', { furnished: false, wall: '#ffe2b0', seed: 8 }),
 ] as const;
@@ -208,7 +208,7 @@ export default level15(201, {
     下滑二楼抽屉: area({ inside: '二层', x: -235, y: -430, width: 270, height: 170 }),
     抽屉打开: prop(haunted.drawer, { inside: '二层', x: -235, y: -443, width: 240, hidden: true }),
     刮胡刀: prop(icon('razor'), { inside: '二层', x: -235, y: -425, width: 96, hidden: true }),
-    丝巾: prop(scarf, { inside: '二层', x: -270, y: -300, width: 130, hidden: true }),
+    丝巾: prop(icon('scarf'), { inside: '二层', x: -270, y: -298, width: 96, hidden: true }),
     二楼门: closed('二层', '#6aa06a'),
     二楼伪人: area({ inside: '二层', width: 10, height: 10 }),
     daye: person(
@@ -361,7 +361,7 @@ export default level15(201, {
       finish('updateGame'),
       fadeTo('duqi', 0, 0.5),
     ],
-    直接抓捕: [letTouch(false), say('jiancha', '奶都喝光了，抓！', 'angry'), finish('updateGame')],
+    直接抓捕: [letTouch(false), say('jiancha', '鱼汤都舔光了，抓！', 'angry'), finish('updateGame')],
     下一层: [wait(1), say('jiancha', '喵都出来了！抓走！', 'happy'), nextFlat],
     下一层2: [lift(WARNED), say('jinglinger', '谢谢叔叔！喵～', 'happy'), nextFlat],
     overGameAni1: [
@@ -428,7 +428,7 @@ export default level15(201, {
       [
         { warns: '等等！她的耳朵和眼睛是真的？' },
         { after: '21', needs: ['3', '4', '5'], warns: '等等！他的脸还没看清楚！' },
-        { after: '22', needs: ['6', '7', '8', '9'], warns: '等等！头、脸、抽屉都查了吗？' },
+        { after: '22', needs: ['6', '7', '8', '9'], warns: '等等！刘海、脸、抽屉都查了吗？' },
         { after: '23', needs: ['10', '11', '12'], warns: '等等！柜子和水池都查了吗？' },
       ],
       'ifPen',
