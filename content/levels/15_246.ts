@@ -310,11 +310,13 @@ export default level15(246, {
     侧翻桌子: [
       dropped('四楼门', { adds: ['1'] }, used('侧翻桌子'), sound('thud'), show('侧翻桌子挡'), say('bingzhang', '看不见我，看不见我…', 'sly')),
       dropped('四楼洞', {}, say('bingzhang', '太小，会掉下去的！')),
+      dropped('bingzhang', {}, say('bingzhang', '别挡我，去挡门！')),
     ],
     长木板: dropped('四楼洞', { adds: ['2'] }, used('长木板'), sound('thud'), show('长木板垫'), say('bingzhang', '桥有了！', 'happy')),
     梳妆镜: [
       dropped('三楼门', { unless: ['3'], adds: ['3', '镜子挡墙'] }, used('梳妆镜'), sound('magic'), show('梳妆镜墙壁'), say('bingzhang', '臭美猫，照镜子去！', 'sly')),
       dropped('三楼洞', { unless: ['桌子垫洞'], adds: ['镜子垫洞'] }, used('梳妆镜'), sound('thud'), show('梳妆镜凹槽'), say('bingzhang', '踩镜子？肯定碎啊！', 'scared')),
+      dropped('bingzhang', {}, say('bingzhang', '我不照，猫才爱照！')),
     ],
     凹陷处桌子完整: [
       dropped('三楼门', { unless: ['3'], adds: ['3'] }, used('凹陷处桌子完整'), sound('thud'), show('破桌子墙壁'), say('bingzhang', '晃是晃，能挡就行！', 'sly')),
