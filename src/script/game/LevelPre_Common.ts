@@ -161,30 +161,20 @@ export class LevelPre_Common extends Listener {
     this.askHint(true);
   }
 
-  /** The level stands still until the hint is read, or refused. */
   private askHint(costsVideo: boolean, paid?: () => void): void {
     if (this.isOver) return;
-    // First of all: a countdown that is held need not be resumed.
-    const letGo = LevelBase.current()?.hold();
-    EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
     AudioManager.playClick();
     this.startTimePlayGuideTip();
     const openHint = () => void this.open('TipUI', LevelManager.ins.curKeyInfo);
-    if (costsVideo) {
-      this.offer({
-        kind: 'hint',
-        label: '提示',
-        reward: () => {
-          paid?.();
-          openHint();
-        },
-        refused: () => EventManager.ins.emit(EVENT_NAME_ENUM.RESUME_TIME),
-      });
-    } else openHint();
-    letGo?.();
+    if (!costsVideo) return openHint();
+    const reward = () => {
+      paid?.();
+      openHint();
+    };
+    this.offer({ kind: 'hint', label: '提示', reward });
   }
 
-  /** The level stands still behind the video. */
+  /** The level and its countdown stand still behind the video. */
   private offer(offer: Offer): void {
     const letGo = LevelBase.current()?.hold();
     offerVideo({
@@ -194,10 +184,7 @@ export class LevelPre_Common extends Listener {
         offer.reward();
         letGo?.();
       },
-      refused: () => {
-        offer.refused?.();
-        letGo?.();
-      },
+      refused: letGo,
     });
   }
 
@@ -238,16 +225,8 @@ export class LevelPre_Common extends Listener {
   clickBtnAddTime(): void {
     if (this.isOver) return;
     AudioManager.playClick();
-    const letGo = LevelBase.current()?.hold();
-    this.timeItem?.pauseTime();
     reportAd('广告开始', '加时');
-    this.offer({
-      kind: 'time',
-      label: '加时',
-      reward: () => this.timeItem?.addTime(),
-      refused: () => this.timeItem?.resumeTime(),
-    });
-    letGo?.();
+    this.offer({ kind: 'time', label: '加时', reward: () => this.timeItem?.addTime() });
   }
 
   clickBtnAddStep(): void {
