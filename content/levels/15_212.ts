@@ -8,9 +8,9 @@ import { box } from '../art/shapes';
 import { nothing } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area, bone, building, closed, doorSign, drag, fadeTo, finish, freely, given, handOver, hide, letTouch, level15, loose,
+  area, bone, building, closed, doorSign, drag, dropped, fadeTo, finish, freely, given, handOver, hide, letTouch, level15, loose,
   lose, meanwhile, moveBy, notice, onTake, onTap, onTouch, part, person, play, popUp, prop, reach, say, shake, show, sound, tap, tapped,
-  tell, touchable, wait, wear, STOREY,
+  tell, touchable, used, wait, wear, STOREY,
 } from '../kit/level';
 
 const hall = (wall: string) => room('boutique', { furnished: false, wall });
@@ -38,6 +38,7 @@ const afresh = [
 ];
 /** The door can be opened as soon as something has been tried. */
 const tried = show('开门');
+const sucks = [used('口罩道具'), hide('s4_5', 'c4_5'), sound('pop'), wear('siceng', '嘴', '奶嘴'), tried];
 const board = notice('照着明信片扮！', { inside: '一层', x: -42, y: 250, width: 330 });
 
 export default level15(212, {
@@ -54,7 +55,7 @@ export default level15(212, {
     ['3_3', '那幅画背景是黑的。拉好窗帘，关掉射灯！'],
     ['4_1', '小天使有翅膀！'],
     ['4_2', '还有一把小弓箭！'],
-    ['4_4', '哪有天使长胡子？拔掉！'],
+    ['4_4', '哪有天使长胡子？点胡子，拔掉！'],
     ['4_3', '打开药箱，拿白布给他披上。'],
     ['4_5', '再给他个奶嘴。'],
   ],
@@ -262,7 +263,7 @@ export default level15(212, {
   items: {
     桶: given('桶', 'yiceng', '1_1', hide('c1'), sound('splash'), wear('yiceng', '一只眼', '两只眼'), wear('yiceng', '正常头发', '湿头发'), tried, say('yiceng', '下…下班了？！', 'surprised')),
     面具: given('面具', 's1', '1_2', hide('s1'), sound('pop'), bone('yiceng', '面具', true), tried, say('yiceng', '神秘吧？', 'sly')),
-    衣服完整: given('衣服完整', 'erceng', '2_1', hide('c2'), sound('wind'), bone('erceng', '树叶花', false), bone('erceng', '长衣', true), tried, say('erceng', '这不是会议室的桌布吗？')),
+    衣服完整: given('衣服完整', 'erceng', '2_1', hide('c2'), sound('wind'), bone('erceng', '长衣', true), tried, say('erceng', '这不是会议室的桌布吗？')),
     帽子完整: given('帽子完整', 'erceng', '2_3', sound('pop'), bone('erceng', '帽子', true), tried, say('erceng', '像顶着个饺子！', 'happy')),
     树枝剪: given('树枝剪', 's2', '2_4', hide('s2'), sound('cut'), wear('erceng', '树枝', '马'), tried, say('erceng', '驾！冲啊！', 'happy')),
     除草剂: given('除草剂', 'erceng', '2_2', sound('splash'), bone('erceng', '树叶花', false), say('erceng', '我的碎花！全洗没了！', 'sad')),
@@ -289,7 +290,10 @@ export default level15(212, {
     翅膀摆件: given('翅膀摆件', 'siceng', '4_1', hide('c4_1'), sound('magic'), wear('siceng', '翅膀', '翅膀'), tried, say('siceng', '我飞…飞不动。', 'sad')),
     手套: given('手套', 's4_2', '4_2', hide('s4_2', 'c4_2'), sound('pop'), wear('siceng', '右胳膊', '弓'), tried, say('siceng', '谁不听话，射谁！', 'sly')),
     绷带: given('绷带', 's4_3', '4_3', hide('s4_3'), sound('wind'), bone('siceng', '绷带', true), tried, say('siceng', '总算有件衣服了。', 'happy')),
-    口罩道具: given('口罩道具', 's4_5', '4_5', hide('s4_5', 'c4_5'), sound('pop'), wear('siceng', '嘴', '奶嘴'), tried, say('siceng', '唔唔，真甜！', 'happy')),
+    口罩道具: [
+      dropped('s4_5', { if: ['4_4'], adds: ['4_5'] }, sucks, say('siceng', '唔唔，真甜！', 'happy')),
+      dropped('s4_5', { adds: ['4_5'] }, sucks, say('siceng', '唔唔，胡子碍事！', 'sad')),
+    ],
   },
   states: {
     win: ['1', '2', '3', '4'],

@@ -112,8 +112,9 @@ export const looseWings = draw(
   ),
 );
 export const sash = aroundJoint(path('M-62 -108L-18 -112L92 -6L78 34L30 30z', '#ffffff'), line('M-50 -100L72 16', '#cfd3ea', 6));
-const teat = [oval(0, 48, 40, 27, '#ffd54a'), oval(0, 46, 17, 13, '#f8394b'), `<circle cx="0" cy="78" r="16" fill="none" stroke="#5a86c9" stroke-width="8"/>`];
+const teat = [oval(0, 62, 36, 23, '#ffd54a'), oval(0, 60, 16, 12, '#f8394b'), `<circle cx="0" cy="88" r="15" fill="none" stroke="#5a86c9" stroke-width="8"/>`];
+/** Low enough to leave a moustache in sight. */
 export const dummy = onFace(teat);
-export const looseDummy = draw(90, 90, move(45, -12, teat));
+export const looseDummy = draw(90, 90, move(45, -24, teat));
 export const medicineChest = (isOpen: boolean): Picture =>
   draw(150, 130, box(0, 26, 150, 100, 12, '#f4f5fb'), box(0, 112, 150, 14, 8, '#cfd3ea'), isOpen ? box(10, 8, 130, 44, 8, '#5a5266') : box(50, 10, 50, 22, 8, '#cfd3ea'), box(66, 62, 18, 46, 3, '#f8394b'), box(52, 76, 46, 18, 3, '#f8394b'));
