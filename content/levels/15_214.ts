@@ -1,4 +1,4 @@
-import { ClipPlayer } from '#engine';
+import { ClipPlayer, InputBlocker } from '#engine';
 import { Level_15_214 } from '../../src/script/game/Game_15/Level_15_214';
 import * as office from '../art/cast/goingHome';
 import { armchair, desk, door, drawer, table } from '../art/furniture';
@@ -20,8 +20,8 @@ const rival = { look: 'student', age: 'adult', hair: 'spiky', glasses: 'round', 
 const flatterer = { look: 'man', build: 'slim', hair: 'slick', wear: 'suit', colour: '#8a6a3a' } as const;
 const guard = { look: 'man', build: 'strong', hat: 'police', wear: 'police', colour: '#4a5a6a' } as const;
 
-const scene = (picture: ReturnType<typeof room>) => prop(picture, {});
-const sign = (inside: string) => prop(office.floorSign, { inside, x: -275, y: 400 });
+const scene = (picture: ReturnType<typeof room>) => prop(picture, {}, component(InputBlocker));
+const sign = (inside: string) => prop(office.floorSign, { inside, x: -275, y: 268 });
 const stand = (inside: string) => prop(table({ width: 300, height: 130, colour: '#b9824f' }), { inside, x: 0, y: -548 });
 const onStand = (inside: string, x: number, width: number) => ({ inside, x, y: -440, width });
 const place = (inside: string) => area({ inside, width: 750, height: 1250 });
@@ -148,7 +148,7 @@ export default level15(214, {
     桌四: stand('四楼'),
     一沓资料: prop(office.papers, onStand('四楼', -80, 120)),
     工作证工位: prop(office.badge, onStand('四楼', 90, 74)),
-    天台: prop(room('rooftop', { time: 'evening' }), { inside: '四楼' }),
+    天台: prop(room('rooftop', { time: 'evening', furnished: false }), { inside: '四楼' }, component(InputBlocker)),
     ...board.things,
     楼梯口: prop(door({ width: 230, height: 420, open: true }), { inside: '天台', x: 220, y: 25 }),
     冒出的班味: prop(office.smell, { inside: '天台', x: 200, y: 20 }),
