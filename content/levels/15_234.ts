@@ -28,6 +28,14 @@ const gate = draw(
   disc(50, 74, 7, '#ffc83d'),
   disc(70, 74, 7, '#ffc83d'),
 );
+const seeds = draw(
+  128,
+  128,
+  [[28, 44, -24], [66, 30, 14], [100, 52, 40], [40, 92, 30], [82, 96, -18]].map(
+    ([x, y, turn]) =>
+      `<g transform="translate(${x} ${y}) rotate(${turn})">${[path('M0 -27Q18 0 12 16Q0 28 -12 16Q-18 0 0 -27z', '#f6ead2'), line('M0 -18V20M-7 -4V16M7 -4V16', '#4a3a34', 4)].join('')}</g>`,
+  ),
+);
 const waterGun = icon('water-pistol', { recolour: { '#c3ef3c': '#ffc83d', '#86d72f': '#e8a21c' } });
 
 interface Good {
@@ -43,7 +51,7 @@ const goods = {
   黄水枪: { picture: waterGun, state: '10', says: '他要滋水玩！' },
   饺子: { picture: icon('dumpling'), state: '8', says: '他要吃饺子！' },
   鞭炮: { picture: icon('firecracker'), state: '鞭炮', says: '嘘，他怕这个。' },
-  瓜子: { picture: icon('beans'), state: '瓜子', says: '嗑到明年！' },
+  瓜子: { picture: seeds, state: '瓜子', says: '嗑到明年！' },
   灯笼: { picture: icon('red-paper-lantern'), state: '灯笼', says: '喜庆！' },
   橘子: { picture: icon('tangerine'), state: '橘子', says: '大吉大利！' },
   新衣: { picture: icon('kimono'), state: '新衣', says: '爷爷也要俏！' },
@@ -93,7 +101,7 @@ export default level15(234, {
     钞票: thing({ x: 0, y: -490, width: 190, height: 130 }, pile('手里的钱', banknote({ width: 180 }), 8)),
     新家: prop(room('livingRoom', { furnished: false, accent: '#e0353f', time: 'night' }), { hidden: true }),
     电视: prop(television({ width: 380, height: 340 }), { inside: '新家', x: -190, y: 260 }),
-    新门: prop(gate, { inside: '新家', x: 255, y: 70, width: 210, height: 420 }),
+    新门: prop(gate, { inside: '新家', x: 255, y: -6, width: 210, height: 420 }),
     沙发: prop(sofa({ width: 480 }), { inside: '新家', x: -90, y: -150 }),
     年兽: person(
       { look: 'man', head: 'tiger', skin: '#e8505b', wear: 'fur', colour: '#d9303e', build: 'plump', shoes: 'boots', voice: 'monster', slots: { 角: { on: 'head', picture: horns, y: 168, width: 120 } } },
