@@ -101,7 +101,7 @@ export default level15(234, {
     钞票: thing({ x: 0, y: -490, width: 190, height: 130 }, pile('手里的钱', banknote({ width: 180 }), 8)),
     新家: prop(room('livingRoom', { furnished: false, accent: '#e0353f', time: 'night' }), { hidden: true }),
     电视: prop(television({ width: 380, height: 340 }), { inside: '新家', x: -190, y: 260 }),
-    新门: prop(gate, { inside: '新家', x: 255, y: -6, width: 210, height: 420 }),
+    新门: prop(gate, { inside: '新家', x: 255, y: 38, width: 210, height: 420 }),
     沙发: prop(sofa({ width: 480 }), { inside: '新家', x: -90, y: -150 }),
     年兽: person(
       { look: 'man', head: 'tiger', skin: '#e8505b', wear: 'fur', colour: '#d9303e', build: 'plump', shoes: 'boots', voice: 'monster', slots: { 角: { on: 'head', picture: horns, y: 168, width: 120 } } },
