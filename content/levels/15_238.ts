@@ -5,7 +5,7 @@ import { signboard } from '../art/props';
 import { room } from '../art/rooms';
 import { component, label, node } from '../kit';
 import {
-  again, area, deal, dropped, finish, freely, handOver, hide, level15, moveBy, moveHome, moveTo, onTouch, person, play,
+  again, area, deal, dropped, finish, freely, handOver, hide, level15, moveBy, moveHome, moveTo, onTap, onTouch, person, play,
   popUp, prop, say, sound, tap, tapped, tell, wait,
 } from '../kit/level';
 
@@ -90,7 +90,10 @@ export default level15(238, {
     handOver(finish('人出现')),
   ],
   // People know what to carry where, but not who.
-  touches: each(scare, () => freely(again(onTouch(sound('pop'), say('小鬼', '别动！把客人拖过来！'))))),
+  touches: {
+    ...each(scare, () => freely(again(onTouch(sound('pop'), say('小鬼', '别动！把客人拖过来！'))))),
+    ...each((name) => name, (name) => onTap(say(name, guests[name].says, 'happy'))),
+  },
   items: {
     小鬼: [
       tapped({ if: ['状态'] }, say('小鬼', '他最怕什么呢？', 'surprised')),
