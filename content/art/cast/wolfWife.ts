@@ -7,8 +7,8 @@ import { icon } from '../icons';
 import { cut } from './dressing';
 import { darker, lighter } from '../palette';
 import { draw, place, type Picture } from '../picture';
-import { box, disc, down, faint, line, oval, path } from '../shapes';
-import { clothes, hat, onFace, onHead } from '../wardrobe';
+import { box, disc, down, faint, line, oval, path, type Shape } from '../shapes';
+import { clothes, hairBehind, hat, onFace, onHead, wider } from '../wardrobe';
 
 /** A wife whom the full moon turns into a wolf, and all that makes her look like herself again. */
 
@@ -20,14 +20,16 @@ const fur = aroundJoint(
   [[-62, -50], [62, -50], [-72, -22], [72, -22], [-24, 62], [24, 62], [-26, 88], [26, 88]].map(([x, y]) => tuft(x!, y!)),
 );
 
-const dressed = (build: BuildName, skin: `#${string}`) => clothes({ look: 'woman', build, skin, wear: 'sundress', colour: '#ffb3cf', shoes: 'bare' });
+const dressed = (build: BuildName, skin: `#${string}`, more: Parameters<typeof clothes>[1] = {}) =>
+  clothes({ look: 'woman', build, skin, wear: 'sundress', colour: '#ffb3cf', shoes: 'bare' }, more);
 const paw = (x: number, y: number, size = 26) => [
   disc(x, y, size, GREY),
   [-0.55, 0, 0.55].map((at) => path(`M${x + at * size - 5} ${y + size * 0.8}h10l-5 13z`, '#fff8e8')),
 ];
-const pawsOn = (body: Picture, ...sides: readonly number[]) =>
-  draw(400, 420, place(body, 0, 0), place(aroundJoint(sides.map((side) => [paw(side * 80, 4), paw(side * 34, 106, 23)])), 40, -30));
-const halfWolf = (build: BuildName, skin: `#${string}`) => pawsOn(dressed(build, skin), 1);
+const hand = (side: number) => paw(side * 80, 4);
+const foot = (side: number) => paw(side * 34, 106, 23);
+const pawsOn = (body: Picture, ...paws: Shape[]) => draw(400, 420, place(body, 0, 0), place(aroundJoint(paws), 40, -30));
+const halfWolf = (build: BuildName, skin: `#${string}`) => pawsOn(dressed(build, skin), hand(1), foot(1));
 
 /** Slim ones and others, as she grows paler. */
 const builds = { '': 'plump', 瘦: 'normal' } as const;
@@ -37,6 +39,14 @@ const bodies = Object.entries(builds).flatMap(([slim, build]) =>
     [`${slim}${pale}半狼半人身体`, halfWolf(build, skin)] as const,
   ]),
 );
+/** For the ball she has an arm of its own. */
+const oneArmed = dressed('plump', GREY, { without: 'Right' });
+const arm = [line('M0 4L30 44', '#ffb3cf', 34), line('M4 10L34 50L66 66', GREY, 27)];
+
+/** The same, on a head that has become smaller. */
+const slimmer = (picture: Picture) => draw(320, 440, place(picture, 10, 14, { width: 300 }));
+const bothSizes = (pictures: Readonly<Record<string, Picture>>) =>
+  Object.fromEntries(Object.entries(pictures).flatMap(([name, picture]) => [[name, picture], [`瘦${name}`, slimmer(picture)]]));
 
 const muzzle = onFace(
   path('M0 -8C34 -6 58 14 58 40C58 66 30 74 0 74C-30 74 -58 66 -58 40C-58 14 -34 -6 0 -8z', '#e9ecf8'),
@@ -71,6 +81,8 @@ export const tail: Picture = draw(
 );
 
 export const wolfWifeBones = {
+  ball: { on: 'hips' },
+  人类身体拍球胳膊: { on: 'armRight' },
   狼人尾巴: { on: 'hips' },
   瘦身上毛毛: { on: 'hips' },
   身上红痕: { on: 'hips' },
@@ -80,29 +92,64 @@ export const wolfWifeBones = {
   瘦耳朵发箍: { on: 'head' },
 } as const;
 
+const frost = [[-64, 2], [64, 2], [-24, 96], [24, 96], [-34, -60], [40, -34]].map(([x, y]) =>
+  path(`M${x! - 16} ${y}h32l-6 22l-6 -12l-5 24l-6 -20l-5 10z`, '#eefaff'),
+);
+const weals = (share: number) =>
+  aroundJoint([[-66, -44], [66, -44], [-72, -20], [70, -16], [-24, 70], [24, 74]].map(([x, y]) => line(`M${x! * share - 9} ${y! - 6}l18 10M${x! * share - 8} ${y! + 5}l14 8`, '#f8394b', 5)));
+
 const below = { under: 'head' } as const;
 export const wolfWifeSlots: Readonly<Record<string, Extra<'hips' | 'head' | keyof typeof wolfWifeBones>>> = {
-  狼人尾巴: { on: '狼人尾巴', picture: tail, x: -104, y: 0, width: 150, ...below },
-  瘦半狼半人身体: { on: 'hips', pictures: { 狼女身: pawsOn(dressed('plump', GREY), -1, 1), ...Object.fromEntries(bodies), 僵硬狼型: dressed('plump', '#a9e3ff') }, ...below },
+  瘦狼女头: { on: 'head', pictures: { 狼女头: wider(hairBehind('long'), 1.14), 瘦狼女头: hairBehind('long') }, under: 'hairBack' },
+  狼人尾巴: { on: '狼人尾巴', picture: tail, x: -92, y: -14, width: 130, ...below },
+  瘦半狼半人身体: {
+    on: 'hips',
+    pictures: {
+      狼女身: pawsOn(dressed('plump', GREY), [-1, 1].map((side) => [hand(side), foot(side)])),
+      ...Object.fromEntries(bodies),
+      僵硬狼型: pawsOn(dressed('plump', '#a9e3ff'), frost),
+      人类身体拍球身体: oneArmed,
+      半狼半人身体拍球身体: pawsOn(oneArmed, foot(1)),
+    },
+    ...below,
+  },
   瘦身上毛毛: { on: '瘦身上毛毛', picture: fur, ...below },
-  身上红痕: { on: '身上红痕', picture: aroundJoint([[-66, -44], [66, -44], [-72, -20], [70, -16], [-24, 70], [24, 74]].map(([x, y]) => line(`M${x! - 9} ${y! - 6}l18 10M${x! - 8} ${y! + 5}l14 8`, '#f8394b', 5))), ...below },
+  身上红痕: { on: '身上红痕', pictures: { 身上红痕: weals(1), 瘦身上红痕: weals(0.86) }, ...below },
   绷带勒住肉: { on: '绷带勒住肉', picture: aroundJoint([-64, -40, -16, 8].map((y, i) => line(`M-64 ${y + (i % 2) * 8}Q0 ${y + 16} 64 ${y + 8 - (i % 2) * 8}`, '#ffffff', 12))), ...below },
+  半狼半人身体拍球胳膊: {
+    on: '人类身体拍球胳膊',
+    pictures: { 人类身体拍球胳膊: aroundJoint(arm, disc(70, 68, 19, GREY)), 半狼半人身体拍球胳膊: aroundJoint(arm, paw(70, 68)) },
+    ...below,
+  },
+  ball: { on: 'ball', picture: icon('basketball'), x: 112, y: -22, width: 74, during: ['paiqiu'] },
   白狼女脸: { on: 'head', pictures: { 狼女脸: faces[0]![1], ...Object.fromEntries(faces) }, under: 'mouth' },
-  口罩: { on: '口罩', picture: onFace(line('M-46 24L-80 6M46 24L80 6', '#ffffff', 5), path('M-50 18Q0 2 50 18V56Q0 84 -50 56z', '#a9dcff'), line('M-44 34Q0 26 44 34M-42 48Q0 44 42 48', '#7fc0ea', 4)) },
+  瘦口罩: { on: '口罩', pictures: bothSizes({ 口罩: onFace(line('M-46 24L-80 6M46 24L80 6', '#ffffff', 5), path('M-50 18Q0 2 50 18V56Q0 84 -50 56z', '#a9dcff'), line('M-44 34Q0 26 44 34M-42 48Q0 44 42 48', '#7fc0ea', 4)) }) },
   耳朵发箍: {
     on: '瘦耳朵发箍',
-    pictures: {
+    pictures: bothSizes({
       狼女耳朵: ears,
-      耳朵发箍: draw(320, 440, place(ears, 0, 60, { height: 380 }), place(onHead(line('M-82 -92Q0 -190 82 -92', '#f7508d', 17)), 0, 0)),
+      耳朵发箍: onHead(
+        both((side) => path(`M${side * 52} -158Q${side * 112} -172 ${side * 136} -96Q${side * 100} -84 ${side * 76} -112z`, GREY)),
+        line('M-84 -92Q0 -214 84 -92', '#f7508d', 17),
+      ),
       圣诞帽睡帽: draw(320, 440, place(ears, 0, 0), place(hat('santa', '#e0243f'), 0, 0)),
-    },
+    }),
   },
   异味: { on: '异味', picture: aroundJoint(both((side) => [line(`M${side * 92} -20q${side * 18} -20 0 -40t0 -40`, '#8fc04a', 10), line(`M${side * 116} 0q${side * 18} -20 0 -40t0 -40`, '#b4d97a', 8)])) },
 };
 
 // Things that help, more or less
 
-export const bill = draw(130, 160, path('M8 0H122V150l-16 -10l-16 12l-16 -12l-16 12l-16 -12l-16 12l-18 -12z', '#ffffff'), box(24, 18, 82, 15, 5, '#f8394b'), line('M24 52H106M24 72H90M24 92H106', '#c9bfd6', 7), place(icon('money-with-wings'), 58, 92, { width: 56 }));
+const print = (words: string, y: number, size: number, colour: string) => `<text x="65" y="${y}" font-size="${size}" text-anchor="middle" fill="${colour}">${words}</text>`;
+export const bill = draw(
+  130,
+  160,
+  path('M2 0H128V150l-18 -10l-18 12l-18 -12l-18 12l-18 -12l-18 12l-18 -12z', '#ffffff'),
+  box(2, 0, 126, 52, 0, '#f8394b'),
+  print('房贷', 40, 40, '#ffffff'),
+  print('还差', 84, 26, '#4b2f3f'),
+  print('30年', 124, 40, '#f8394b'),
+);
 export const tape = draw(150, 130, disc(70, 64, 60, '#ffd98a'), disc(70, 64, 46, '#fff3dc'), disc(70, 64, 30, '#b98a5a'), disc(70, 64, 24, '#fff3dc'), path('M70 124H146V98H104Q92 116 70 124z', '#ffd98acc'));
 export const clipper = draw(110, 170, box(18, 0, 74, 26, 4, '#cfd3e6'), line('M28 2v14M42 2v14M56 2v14M70 2v14M82 2v14', '#8a87a5', 5), box(14, 24, 82, 110, 26, '#4a4266'), box(42, 48, 26, 40, 12, '#f8394b'), line('M55 134Q55 160 90 166', '#2a2440', 8));
 export const bandageRoll = draw(150, 120, disc(60, 60, 58, '#a79bc4'), path('M60 118H148V80H104z', '#a79bc4'), disc(60, 60, 54, '#ffffff'), disc(60, 60, 38, '#d9cfe8'), disc(60, 60, 24, '#ffffff'), disc(60, 60, 10, '#d2c8e0'), path('M60 114H144V84H108Q92 106 60 114z', '#ffffff'));
@@ -130,14 +177,12 @@ const WINDOW = { width: 290, height: 310 };
 const rod = line('M8 12H282', '#8a5440', 12);
 const cloth = '#7a6fd0';
 const folds = (xs: readonly number[]) => xs.map((x) => line(`M${x} 24V294`, darker(cloth, 0.14), 7));
-export const nightSky = draw(
-  WINDOW.width,
-  WINDOW.height,
-  box(36, 26, 218, 268, 12, '#fff3dc'),
-  box(48, 38, 194, 244, 6, down('#1f2263', '#4a50a8')),
-  [[80, 70], [110, 190], [210, 230], [70, 240]].map(([x, y]) => disc(x!, y!, 3.5, '#ffffff')),
-  box(140, 38, 10, 244, 0, '#fff3dc'),
-);
+const sky = (from: string, to: string, ...more: Shape[]) =>
+  draw(WINDOW.width, WINDOW.height, box(36, 26, 218, 268, 12, '#fff3dc'), box(48, 38, 194, 244, 6, down(from, to)), more, box(140, 38, 10, 244, 0, '#fff3dc'));
+export const nightSky = sky('#1f2263', '#4a50a8', [[80, 70], [110, 190], [210, 230], [70, 240]].map(([x, y]) => disc(x!, y!, 3.5, '#ffffff')));
+export const daySky = sky('#6cc8f7', '#d9f4ff', disc(92, 92, 50, '#ffe98a88'), disc(92, 92, 32, '#ffd54a'), oval(190, 200, 44, 17, '#ffffff'), oval(214, 186, 24, 16, '#ffffff'));
+/** The room behind her, when the curtains keep the moon out. */
+export const dusk = draw(750, 1250, box(0, 0, 750, 1250, 0, '#1d1b4b66'));
 export const moon = draw(110, 110, faint(0.35, disc(55, 55, 54, '#fff3a0')), disc(55, 55, 38, '#fff3b8'), disc(44, 46, 7, '#f2dc8a'), disc(66, 66, 10, '#f2dc8a'));
 export const openCurtains = draw(
   WINDOW.width,
@@ -154,13 +199,12 @@ export const closedCurtains = draw(WINDOW.width, WINDOW.height, path('M6 16H284L
 /** How far the light has come. */
 export const moonlight = (reach: number) => draw(620, 760, path(`M70 0H230L${230 + reach * 0.75} ${reach}H${70 + reach * 0.3}z`, '#fff3b066'));
 
-const BED = { width: 420 };
-export const pillow = draw(BED.width, 330, box(0, 20, BED.width, 310, 46, '#a5663f'), box(16, 36, BED.width - 32, 294, 34, '#c98a5a'), path('M44 120Q210 70 376 120Q404 230 376 318Q210 350 44 318Q16 230 44 120z', '#ffffff'));
+/** She has wrapped herself up in it. */
 export const quilt = draw(
-  BED.width,
-  400,
-  box(0, 10, BED.width, 390, 40, '#8a5440'),
-  box(4, 6, BED.width - 8, 370, 44, '#ff9fbd'),
-  [[70, 130], [170, 200], [290, 140], [350, 240], [90, 290], [230, 310]].map(([x, y]) => place(icon('red-heart'), x! - 20, y! - 20, { width: 40 })),
-  path('M4 44Q4 6 44 6H376Q416 6 416 44V72Q210 104 4 72z', '#ffffff'),
+  420,
+  390,
+  path('M132 24Q210 -14 288 24Q386 56 398 170L418 358Q210 414 2 358L22 170Q34 56 132 24z', '#ff9fbd'),
+  path('M236 50Q250 210 218 384L262 382Q300 210 262 48z', '#f782a8'),
+  [[86, 140], [160, 84], [60, 250], [160, 220], [120, 330], [330, 120], [310, 230], [360, 310]].map(([x, y]) => place(icon('red-heart'), x! - 20, y! - 20, { width: 40 })),
+  path('M122 26Q210 -16 298 26Q316 46 306 64Q210 98 114 64Q104 46 122 26z', '#ffffff'),
 );

@@ -11,20 +11,22 @@ const KEY = { width: 600, height: 90 };
 interface Panels extends Place {
   /** A method of the script that hears which answer is tapped, by the answer's name. Otherwise the sheet's touches tell. */
   calls?: string;
+  /** A list or the script fades the panels in. Otherwise each is there as soon as it is shown. */
+  fades?: boolean;
 }
 
 /** Questions with a panel each: under its name the names of its answers, and what they say or show. */
 export function answers<const Q extends string, const A extends string>(
   holder: string,
   questions: Readonly<Record<Q, Readonly<Partial<Record<A, string | Picture>>>>>,
-  { calls, ...place }: Panels = {},
+  { calls, fades = true, ...place }: Panels = {},
 ) {
   const things: Record<string, Thing> = { [holder]: area({ width: KEY.width, height: 1, y: -470, zIndex: 50, ...place }) };
   for (const [name, said] of Object.entries<Readonly<Partial<Record<A, string | Picture>>>>(questions)) {
     const all = Object.entries<string | Picture | undefined>(said);
     const isShown = typeof all[0]?.[1] === 'object';
     things[name] = thing(
-      { inside: holder, ...(isShown ? CARD : KEY), hidden: true, opacity: 0 },
+      { inside: holder, ...(isShown ? CARD : KEY), hidden: true, ...(fades && { opacity: 0 }) },
       component(Layout, isShown ? { kind: 'row', spacing: cardsApart - CARD.width } : { kind: 'column', spacing: 6 }),
     );
     for (const [answer, content = ''] of all) {

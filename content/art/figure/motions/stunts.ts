@@ -39,6 +39,17 @@ export const stunts = {
       .size('head', [0, 1, 1], [0.8, 1.06, 1.03]);
   },
 
+  /** A ball jumps between hand and floor, if the figure has one on a bone called "ball". */
+  dribble(limbs) {
+    const m = new BodyMotion(limbs, 0.36);
+    face(m, 'happy', [[0, 'grin']]);
+    return m
+      .hand('Right', [0, 82, 34], [0.12, 78, 10, 'out'])
+      .hand('Left', [0, 30, 40], [0.18, 26, 30])
+      .move('ball', [0, 0, 0], [0.18, 0, -95, 'in'], [0.36, 0, 0, 'out'])
+      .move('body', [0, 0, 0], [0.18, 0, -5]);
+  },
+
   /** Something he ate wants out. */
   toot(limbs) {
     const m = tremble(new BodyMotion(limbs, 0.96), 1.6);

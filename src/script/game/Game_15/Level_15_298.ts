@@ -1,4 +1,4 @@
-import { register, type Node } from '#engine';
+import { register, tween, type Node } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { PanelQuiz } from '../schemes/PanelQuiz';
 import type { Rule } from '../script/RuleScript';
@@ -27,6 +27,16 @@ export class Level_15_298 extends PanelQuiz {
     const panel = this.panels[this.TiMu - 1];
     if (panel) this.offer(panel);
     else this.touches(false);
+  }
+
+  /** It can be answered when it is all there. */
+  private offer(panel: Node): void {
+    this.touches(false);
+    panel.active = true;
+    tween(panel)
+      .to(0.6, { opacity: 255 })
+      .call(() => this.touches(true))
+      .start();
   }
 
   ClickButt(_event: unknown, list: string): void {

@@ -1,4 +1,4 @@
-import { tween, type Node } from '#engine';
+import type { Node } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { RuleScript } from '../script/RuleScript';
 
@@ -18,15 +18,5 @@ export abstract class PanelQuiz extends RuleScript {
 
   protected shuffle({ children }: Node): void {
     Tools.aginSortArr(children);
-  }
-
-  /** Fades a panel in; it can be answered when it is all there. */
-  protected offer(panel: Node): void {
-    this.touches(false);
-    panel.active = true;
-    tween(panel)
-      .to(0.6, { opacity: 255 })
-      .call(() => this.touches(true))
-      .start();
   }
 }

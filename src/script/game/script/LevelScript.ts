@@ -117,16 +117,6 @@ export abstract class LevelScript<L extends LevelBase = LevelBase> extends Liste
 
   // Endings
 
-  private wasForgiven = false;
-
-  /** The first miss costs nothing: a list says so, and lets the player try again. */
-  protected forgive(list: string): boolean {
-    if (this.wasForgiven) return false;
-    this.wasForgiven = true;
-    this.run(list);
-    return true;
-  }
-
   /** Ends the level with one of its lists. */
   end(list: string, isWin: boolean, on: Node = this.node): void {
     this.level.runEnding(list, isWin, on);
