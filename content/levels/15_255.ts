@@ -7,11 +7,17 @@ import { vacuumCleaner } from '../art/mealtime';
 import { clip, component, ref } from '../kit';
 import {
   answers, area, bone, bubble, finish, freely, headOnly, hide, judge, letTouch, level15, lines, lose, meanwhile, moveHome,
-  moveTo, onTake, onTap, part, person, play, popUp, prop, reach, say, shake, show, sound, tap, touchable, wait,
+  moveTo, onTake, onTap, part, person, play, popUp, prop, reach, say, shake, show, sound, step, tap, tapped,
+  touchable, wait,
 } from '../kit/level';
 
 const HER = { x: -10, y: -130 };
 const comesIn = [sound('door'), show('nansheng'), play('nansheng', '走'), moveTo('nansheng', { x: 278, y: -140 }, 0.6), play('nansheng', '待机')];
+
+/** Whoever has missed what bothers her taps her, and hears it again. */
+const worries = [...laments.map(([says]) => says), '尾巴！快藏好尾巴！'];
+const answered = ['6', '-6', '5', '-5', '4', '-4', '3', '-3', '2', '-2', '1', '-1'] as const;
+const sighs = (line = '') => step({ type: 'finish', value: { sayInfo: { node: 'nvSayNode', str: line, audio: { resUrl: line, value: 1 } } } });
 
 const wags = clip('摇', { '': { angle: [[0, -6], [0.18, 16], [0.36, -6]] } }, { loop: true });
 /** Up and down her side. */
@@ -26,7 +32,7 @@ export default level15(255, {
   music: 'sneaky',
   script: component(Level_15_255, { selectArray: ref('选项'), nvsheng: ref('nvsheng', Skeleton), nansheng: ref('nansheng', Skeleton) }),
   sounds: {
-    ...lines('woman', 'scared', moonLine, ...laments.map(([says]) => says), ...Object.values(changes).map(({ says }) => says)),
+    ...lines('woman', 'scared', moonLine, ...worries, ...Object.values(changes).map(({ says }) => says)),
     电动刮胡刀: { kind: 'tone', name: 'phone', pitch: -28, seconds: 2.6 },
     打篮球: { kind: 'tone', name: 'steps', seconds: 2.1 },
     打架音效: { kind: 'tone', name: 'thud', seconds: 1.4 },
@@ -37,9 +43,9 @@ export default level15(255, {
     窗外白天: prop(wolf.daySky, { x: -205, y: 260, hidden: true }),
     月亮: prop(wolf.moon, { x: -160, y: 310 }),
     月光: area({ x: 35, y: -60, width: 1, height: 1 }),
-    月光1: prop(wolf.moonlight(260), { inside: '月光', hidden: true }),
-    月光2: prop(wolf.moonlight(430), { inside: '月光', hidden: true }),
-    月光3: prop(wolf.moonlight(650), { inside: '月光', hidden: true }),
+    月光1: prop(wolf.moonlight(0, 260), { inside: '月光', hidden: true }),
+    月光2: prop(wolf.moonlight(260, 430), { inside: '月光', hidden: true }),
+    月光3: prop(wolf.moonlight(430, 650), { inside: '月光', hidden: true }),
     窗帘拉开: prop(wolf.openCurtains, { x: -205, y: 260 }),
     窗帘拉上: prop(wolf.closedCurtains, { x: -205, y: 260, hidden: true }),
     画: prop(painting({ width: 150, height: 120, seed: 4 }), { x: 262, y: 330 }),
@@ -56,7 +62,7 @@ export default level15(255, {
         bones: wolf.wolfWifeBones,
         slots: wolf.wolfWifeSlots,
       },
-      { ...HER, size: 1.1, plays: 'daiji', also: ['paiqiu'] },
+      { ...HER, size: 1.1, plays: 'daiji', also: ['paiqiu'], stays: true },
     ),
     weiba: prop(wolf.tail, { x: -185, y: -330, width: 165, anchorX: 1, hidden: true }, component(ClipPlayer, { clips: [wags], auto: '摇' })),
     被子盖女主: prop(wolf.quilt, { x: HER.x, y: -268, width: 400, hidden: true }),
@@ -92,8 +98,7 @@ export default level15(255, {
   touches: {
     窗帘拉开: onTake(sound('slide'), show('窗帘拉上', '黑暗蒙版'), hide('窗帘拉开', '月光'), finish('窗帘状态')).map((each) => freely(each)),
     月亮: freely(onTap(shake('月亮', 0.3, 10))),
-    nvsheng: freely(onTap(sound('boing'), shake('nvsheng', 0.3, 4))),
-    // The script has her wait while she hears the blows.
+    // The script only lets the blows be heard.
     '5_3': freely(onTap(show('拳'), [1, 2, 3].map(() => [moveTo('拳', { x: -60, y: 20 }, 0.14), moveHome('拳', 0.24)]), hide('拳'))),
     weiba: onTake(
       letTouch(false),
@@ -110,10 +115,13 @@ export default level15(255, {
       judge(),
     ),
   },
+  items: {
+    nvsheng: [...answered.map((state) => tapped({ if: [state] }, sighs(worries[Math.abs(Number(state))]))), tapped({}, sighs(worries[0]))],
+  },
   lists: {
     overGameAni1: [finish('pauseTime'), comesIn, play('nansheng', '惊讶'), say('nansheng', '谁家的大狗？！', 'surprised'), play('nvsheng', '害羞'), say('nvsheng', '汪。', 'sad'), lose()],
   },
-  states: { win: ['1', '2', '3', '4', '5', '6', '7'] },
+  states: { win: ['1', '2', '3', '4', '5', '6', '7'], other: ['-1', '-2', '-3', '-4', '-5', '-6'] },
   won: [
     say('nvsheng', '欢迎回…汪！我是说，哇！', 'scared'),
     popUp('礼物'),

@@ -150,7 +150,7 @@ export const bill = draw(
   print('还差', 84, 26, '#4b2f3f'),
   print('30年', 124, 40, '#f8394b'),
 );
-export const tape = draw(150, 130, disc(70, 64, 60, '#ffd98a'), disc(70, 64, 46, '#fff3dc'), disc(70, 64, 30, '#b98a5a'), disc(70, 64, 24, '#fff3dc'), path('M70 124H146V98H104Q92 116 70 124z', '#ffd98acc'));
+export const tape = draw(150, 130, disc(70, 64, 60, '#f0a93a'), disc(70, 64, 50, '#ffc861'), disc(70, 64, 32, '#b9723a'), disc(70, 64, 25, '#fff3dc'), path('M70 124H146V98H104Q92 116 70 124z', '#f0a93a'));
 export const clipper = draw(110, 170, box(18, 0, 74, 26, 4, '#cfd3e6'), line('M28 2v14M42 2v14M56 2v14M70 2v14M82 2v14', '#8a87a5', 5), box(14, 24, 82, 110, 26, '#4a4266'), box(42, 48, 26, 40, 12, '#f8394b'), line('M55 134Q55 160 90 166', '#2a2440', 8));
 export const bandageRoll = draw(150, 120, disc(60, 60, 58, '#a79bc4'), path('M60 118H148V80H104z', '#a79bc4'), disc(60, 60, 54, '#ffffff'), disc(60, 60, 38, '#d9cfe8'), disc(60, 60, 24, '#ffffff'), disc(60, 60, 10, '#d2c8e0'), path('M60 114H144V84H108Q92 106 60 114z', '#ffffff'));
 export const powder = draw(150, 140, path('M8 74H142Q134 132 75 134Q16 132 8 74z', '#f7508d'), oval(75, 74, 67, 20, '#ffb3cf'), oval(75, 74, 55, 14, '#ffe4d4'), disc(100, 46, 34, '#fff3f7'), disc(100, 22, 11, '#f7508d'));
@@ -196,8 +196,11 @@ export const openCurtains = draw(
 );
 export const closedCurtains = draw(WINDOW.width, WINDOW.height, path('M6 16H284L288 302H2z', cloth), folds([34, 66, 98, 130, 160, 192, 224, 256]), rod);
 
-/** How far the light has come. */
-export const moonlight = (reach: number) => draw(620, 760, path(`M70 0H230L${230 + reach * 0.75} ${reach}H${70 + reach * 0.3}z`, '#fff3b066'));
+/** A piece of the beam: it comes closer and closer. */
+export const moonlight = (from: number, to: number) => {
+  const edge = (y: number) => [`${70 + y * 0.3} ${y}`, `${230 + y * 0.75} ${y}`] as const;
+  return draw(620, 760, path(`M${edge(from).join('L')}L${[...edge(to)].reverse().join('L')}z`, '#fff3b066'));
+};
 
 /** She has wrapped herself up in it. */
 export const quilt = draw(

@@ -39,7 +39,7 @@ interface Change {
 
 /** The good answer to each panel, and the makeshift. */
 export const changes: Readonly<Record<string, Change>> = {
-  '1_1': { says: '吓回人形！', seconds: 1.2, look: () => ({ wears: { [BODY]: '人类身体' } }) },
+  '1_1': { says: '吓出人手了！', seconds: 1.2, look: () => ({ wears: { [BODY]: '人类身体' } }) },
   '1_2': { says: '中药太慢…', seconds: 1.2, look: () => ({ wears: { [BODY]: '半狼半人身体' } }) },
   '2_1': { says: '胶带一撕，真干净！', seconds: 2.7, look: () => ({ bones: { 瘦身上毛毛: false } }) },
   '2_2': {
@@ -66,7 +66,12 @@ export const changes: Readonly<Record<string, Change>> = {
     after: [1, 3],
   },
   '4_2': { says: '这是刷墙？', seconds: 1.3, look: ({ slim }) => ({ wears: { [FACE]: `${slim}惨白狼女脸` } }), after: [3] },
-  '5_1': { says: '越吹嘴越小！', seconds: 1.3, look: ({ slim, pale }) => ({ wears: { [FACE]: `${slim}${pale}正常脸` } }), after: [3, 4] },
+  '5_1': {
+    says: '越吹嘴越小！',
+    seconds: 1.3,
+    look: ({ slim, pale }) => ({ wears: { [FACE]: `${slim}${pale}正常脸` } }),
+    after: [3, 4],
+  },
   '5_2': {
     says: '来不及讲究，先挡上！',
     seconds: 2.2,
@@ -225,7 +230,8 @@ export class Level_15_255 extends PanelQuiz {
     const wrong = before.findIndex((_, i) => i < last && this.has(`-${i + 1}`)) + 1;
     const first = wrong || (!this.chuanglian && this.has('1', '2', '3') ? MOONLIT : 0);
     if (!first) return;
-    for (let each = first; each <= last; each++) this.level.removeStates([`${each}`, `-${each}`]);
+    const undone = Array.from({ length: last - first + 1 }, (_, i) => `${first + i}`);
+    this.level.removeStates([...undone, ...undone.map((state) => `-${state}`)]);
     pose(this.nvsheng, before[first - 1]!);
     await this.ask(first);
     this.touches(true);
