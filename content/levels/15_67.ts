@@ -9,7 +9,7 @@ import { box, disc, inside, line, oval, path } from '../art/shapes';
 import { clothes, spectacles } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, byName, drag, dropped, fadeTo, finish, hide, level15, lose, moveHome, onTap, onTouch, person, play, popUp, prop, reach,
+  area, byName, drag, dropped, fadeTo, finish, hide, level15, lose, moveHome, onTap, onTouch, person, play, popUp, prop, put, reach,
   say, shake, show, sound, step, tap, tapped, wait, WARNED, win,
 } from '../kit/level';
 
@@ -38,7 +38,10 @@ const bowl = draw(
 const prints = { 爪印1: ['7_1', 130, -455], 爪印2: ['7_2', -90, -530], 爪印3: ['7_3', 20, -480], 爪印4: ['7_4', 215, -320] } as const;
 type Print = keyof typeof prints;
 const tracks = Object.keys(prints) as Print[];
-const chores = ['11', '7_1', '7_2', '7_3', '7_4', '2', '8', '13', '12'] as const;
+const plain = ['11', '7_1', '7_2', '7_3', '7_4', '2', '8'] as const;
+const chores = [...plain, '13', '12'] as const;
+/** Nobody holds it any more. */
+const letsGo = (['筋膜枪', '关掉的筋膜枪'] as const).map((gun) => put(gun, { x: 215, y: -420 }));
 
 export default level15(67, {
   name: '四号床的新同学',
@@ -94,6 +97,9 @@ export default level15(67, {
     筋膜枪: onTouch(sound('click'), hide('筋膜枪'), show('关掉的筋膜枪'), reach('11'), say('室友', '狗都比我会享受…', 'sad')),
     c8: onTouch(hide('s8', 'c8'), sound('rub'), popUp('床位卡'), reach('8'), say('室友', '就说姓汪！', 'sly')),
     室友: onTap(say('室友', '藏不住，就让它当同学！', 'sly')),
+    汪同学: onTap(say('室友', '汪同学，该上床睡觉了！')),
+    狗粮: onTap(say('室友', '这麦片…闻着真香！', 'happy')),
+    s8: onTap(say('室友', '四号床还空着呢！')),
   },
   items: {
     海绵: tracks.map((track) =>
@@ -102,11 +108,11 @@ export default level15(67, {
     狗粮: dropped('室友', { adds: ['2'] }, hide('狗粮'), play('室友', '吃', 0.8), play('室友', '待机'), say('室友', '我的麦片，嘎嘣脆！', 'happy')),
     t13: [
       dropped('下铺', { if: ['12'], adds: ['13'] }, hide('t13', '被窝里的狗'), sound('magic'), show('被窝里的同学')),
-      dropped('狗', { adds: ['13'] }, hide('t13', '狗'), sound('magic'), show('汪同学'), say('汪同学', '汪？', 'surprised')),
+      dropped('狗', { adds: ['13'] }, hide('t13', '狗'), letsGo, sound('magic'), show('汪同学'), say('汪同学', '汪？', 'surprised')),
     ],
     狗: [
-      dropped('下铺', { adds: ['12'] }, hide('狗'), show('被窝里的狗'), say('被窝里的狗', '呼…汪…')),
-      dropped('衣柜', { adds: ['4_1', 'c5'] }, sound('door'), hide('狗'), shake('衣柜', 0.5, 3), say('室友', '别伸爪子啊…', 'scared')),
+      dropped('下铺', { adds: ['12'] }, hide('狗'), letsGo, show('被窝里的狗'), say('被窝里的狗', '呼…汪…')),
+      dropped('衣柜', { adds: ['4_1', 'c5'] }, sound('door'), hide('狗'), letsGo, shake('衣柜', 0.5, 3), say('室友', '别伸爪子啊…', 'scared')),
     ],
     汪同学: dropped('下铺', { adds: ['12'] }, hide('汪同学'), show('被窝里的同学'), say('被窝里的同学', '呼…汪…')),
     衣柜: [
@@ -115,6 +121,7 @@ export default level15(67, {
     ],
     门: [
       tapped({ if: chores, adds: ['开门'] }, sound('door'), win()),
+      tapped({ if: [...plain, '13'] }, shake('门', 0.3, 2), say('室友', '等等！汪同学还没上床！', 'scared')),
       tapped({ if: [WARNED] }, sound('door'), lose()),
       tapped({ adds: [WARNED] }, shake('门', 0.3, 2), say('室友', '别开！一看就有狗！', 'scared')),
     ],
