@@ -7,7 +7,7 @@ import { box, line } from '../art/shapes';
 import { clothes } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, drag, dropped, hide, level15, lose, moveHome, moveTo, onTake, onTap, onTouch, person, play, popUp, prop, reach, say, shake, show,
+  area, drag, dropped, hide, level15, lose, moveHome, moveTo, onTake, onTap, onTouch, person, play, popUp, prop, put, reach, say, shake, show,
   sound, tap, tapped, wait, WARNED, win,
 } from '../kit/level';
 
@@ -64,7 +64,7 @@ export default level15(107, {
   touches: {
     出租屋: onTouch(sound('boing'), hide('出租屋'), popUp('集团'), reach('2')),
     裤衩: onTake(sound('whoosh'), hide('裤衩'), reach('3'), say('小张', '还没干呢…')),
-    床: onTouch(sound('magic'), hide('床'), popUp('办公桌'), reach('6')),
+    床: onTouch(sound('magic'), hide('床'), put('泡面', { x: 245, y: 8 }), popUp('办公桌'), reach('6')),
     秘书拖动: onTap(say('秘书拖动', '儿子，妈来当秘书！', 'happy')),
   },
   items: {
