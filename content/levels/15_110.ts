@@ -6,7 +6,7 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  drag, dropped, hide, jumpBy, level15, lose, meanwhile, moveHome, moveTo, onKnocks, onTap, person, play, popUp, prop,
+  drag, dropped, fadeTo, hide, jumpBy, level15, lose, meanwhile, moveHome, moveTo, onKnocks, onTap, person, play, popUp, prop,
   say, shake, show, sound, tap, wait, win,
 } from '../kit/level';
 
@@ -80,7 +80,7 @@ export default level15(110, {
   touches: {
     人参: onTap(say('人参', '我的目标，是山顶那个温泉！', 'happy')),
     鸡: onTap(say('鸡', '下来泡啊！水温刚好！', 'happy')),
-    爷爷: onKnocks(2, [shake('呼噜', 0.3), say('爷爷', '呼…人参…别跑…')], lose()),
+    爷爷: onKnocks(2, [shake('呼噜', 0.3), say('爷爷', '呼…人参…别跑…'), say('人参', '嘘！别吵醒他！', 'scared')], lose()),
   },
   items: {
     剪刀: dropped('人参', { adds: ['1'] }, sound('cut'), hide('剪刀', '红绳'), jumpBy('人参', { x: 0, y: 0, height: 60 }, 0.4), say('人参', '自由了！', 'happy')),
@@ -116,13 +116,14 @@ export default level15(110, {
     hide('呼噜'),
     play('爷爷', '惊讶', 0.5),
     say('爷爷', '人参！可找着你了！', 'happy'),
-    hide('红绳', '人参'),
+    fadeTo('红绳', 0, 0),
+    hide('人参'),
     popUp('抓到的人参'),
     play('爷爷', '大笑'),
     say('爷爷', '你的人参，我包了！', 'happy'),
     say('抓到的人参', '我的人生啊…', 'sad'),
   ],
-  revived: [hide('抓到的人参'), show('人参'), play('爷爷', '睡觉'), show('呼噜'), say('人参', '他又睡着了，快！', 'scared')],
+  revived: [hide('抓到的人参'), fadeTo('红绳', 255, 0), show('人参'), play('爷爷', '睡觉'), show('呼噜'), say('人参', '他又睡着了，快！', 'scared')],
   roads: {
     win: [drag('剪刀', '人参'), drag('白菜', '羊'), drag('梯子', '悬崖'), drag('毛巾', '人参')],
     lose: [tap('爷爷', 2)],
