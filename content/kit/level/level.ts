@@ -1,4 +1,4 @@
-import { Sprite, type Size } from '#engine';
+import { clamp, Sprite, type Size, type Vec2 } from '#engine';
 import type { Mood, SoundRecipe, VoiceName } from '../../../src/engine/audio/recipes';
 import type { MusicMood } from '../../../src/engine/audio/synth/music';
 import type {
@@ -238,7 +238,7 @@ export abstract class Writer<S = unknown> {
     const whole = Object.entries(things).map(([name, thing]) => {
       const { parts } = this.rehearsed(name, thing);
       const murmurs = this.written.some((step) => step.node === name && step.type.startsWith('talk_'));
-      const mouth = murmurs && node('talkPos', { y: (thing.place.height ?? 0) / 2 });
+      const mouth = murmurs && node('talkPos', aboveHead(thing, this.size.width));
       return [name, { ...thing, parts: [...parts, this.partsOf(name), mouth] }];
     });
     return node(
@@ -516,4 +516,13 @@ const postures: Readonly<Record<string, string>> = { 坐: '坐着说话', 睡觉
 function talkOf(mood: Mood, meanwhile: string): string {
   const talk = postures[meanwhile] ?? '说话';
   return mood === 'calm' || talk.endsWith('梦话') ? talk : `${talk}-${mood}`;
+}
+
+/** Room for a murmur on each side of its middle. */
+const MURMUR = 170;
+
+/** Where somebody's murmur goes, without leaving the picture. */
+function aboveHead({ place: { x = 0, height = 0, inside } }: Thing, width: number): Vec2 {
+  const most = width / 2 - MURMUR;
+  return { x: inside ? 0 : clamp(x, -most, most) - x, y: height / 2 };
 }
