@@ -2,7 +2,7 @@ import { both } from '../figure/face';
 import { aroundJoint } from '../figure/worn';
 import { icon } from '../icons';
 import { draw, place, standing } from '../picture';
-import { box, disc, faint, line, oval, path, turn } from '../shapes';
+import { box, disc, faint, line, move, oval, path, turn } from '../shapes';
 import { hat, onFace, onHead } from '../wardrobe';
 
 /** Staff who are off sick: what they wear against work, and what is under it. */
@@ -36,10 +36,10 @@ const warmer = [
   place(icon('fire'), -17, -118, { width: 34 }),
 ];
 export const warmHat = hat('beanie', '#5a86c9');
-export const warmForehead = onHead(warmer);
+export const warmForehead = onHead(move(0, -28, warmer));
 /** What the warmer's glue has left. */
-export const stickyMarks = onHead([-34, 26].map((x) => line(`M${x} -118v34M${x + 8} -114v26`, '#c9803c', 4)));
-export const redForehead = onHead(faint(0.5, box(-40, -122, 80, 44, 10, '#ff7a6b')));
+export const stickyMarks = onHead([-34, 26].map((x) => line(`M${x} -130v26M${x + 8} -127v19`, '#c9803c', 4)));
+export const redForehead = onHead(faint(0.5, box(-40, -132, 80, 30, 10, '#ff7a6b')));
 
 const lids = both((side) => [oval(side * 31, -18, 25, 11, '#b06ae0'), line(`M${side * 50} -12l${side * 14} -12`, '#3a2440', 6)]);
 const rosy = both((side) => oval(side * 52, 26, 19, 12, '#ff6f9f'));
