@@ -10,7 +10,7 @@ import { headOf } from '../art/wardrobe';
 import { clip, component, label, node } from '../kit';
 import { sprite } from '../kit/widgets';
 import {
-  area, bubble, fadeTo, finish, freely, handOver, hide, judged, letTouch, level15, lines, lose, meanwhile, moveTo, onTap,
+  area, bubble, fadeTo, finish, freely, handOver, hide, judged, letTouch, level15, lines, lose, meanwhile, moveTo, onTap, onTouch,
   person, play, popUp, prop, reach, say, several, shake, show, sound, tap, tapped, wait, words, WARNED,
 } from '../kit/level';
 
@@ -20,7 +20,7 @@ const girl = { look: 'schoolgirl', hair: 'pigtails' } as const;
 
 const spot = { y: 40, size: 1.2 };
 const warm = (who: FigureRecord, colour: `#${string}`, second: `#${string}`): FigureRecord => ({ ...who, skin: colour, hairColour: second, colour: second, second: colour, marks: [], hat: null, glasses: null });
-const seenWarm = (who: FigureRecord, inside: string, plays = 'idle') => person({ ...who, animations: { 热: plays as 'idle' } }, { inside, y: -20, size: 1.15, plays: '热', also: ['热'] });
+const seenWarm = (who: FigureRecord, inside: string, plays = 'idle') => person({ ...who, animations: { 热: plays as 'idle' } }, { inside, y: -45, size: 1, plays: '热', also: ['热'] });
 
 const card = (inside: string, who: FigureRecord, name: string, age: string, likes: string) =>
   area(
@@ -102,7 +102,7 @@ export default level15(205, {
     汉堡: prop(icon('hamburger'), { x: -60, y: -262, width: 86 }),
     甜品: prop(icon('cupcake'), { x: 45, y: -262, width: 86 }),
     牛奶瓶满: prop(icon('glass-of-milk'), { x: 150, y: -258, width: 92 }),
-    牛奶瓶空: prop(icon('tumbler-glass'), { x: 150, y: -258, width: 92, hidden: true }),
+    牛奶瓶空: prop(icon('glass-of-milk', { recolour: { '#f3eef8': '#c4e8ff' } }), { x: 150, y: -258, width: 92, hidden: true }),
     牛奶瓶红: prop(icon('folding-hand-fan'), { x: 150, y: -262, width: 92, hidden: true }),
     看证件: tool(-125, 'identification-card', '看证件', '#5a9be6', '#2f6ab0'),
     测温枪: tool(27, 'thermometer', '测体温', '#ffa13a', '#c96a1a'),
@@ -169,7 +169,7 @@ export default level15(205, {
     测温屏蔽: onTap(sound('click'), finish('关闭测温ts')),
     拉杆屏蔽: freely(onTap(sound('tick'))),
     打开冰柜: onTap(sound('door'), hide('打开冰柜', '冰柜门关')),
-    拉杆上滑: onTap(sound('slide'), hide('女生触手', '拉杆上滑'), handOver(finish('关上窗户'))),
+    拉杆上滑: onTouch(sound('slide'), hide('女生触手', '拉杆上滑'), handOver(finish('关上窗户'))),
     汉堡: onTap(say('boshi', '我要保持身材跳…咳！', 'scared')),
     甜品: onTap(shake('甜品', 0.3, 8), say('baoan', '那是我的夜宵！', 'angry')),
     牛奶瓶红: onTap(shake('牛奶瓶红', 0.3, 8), reach('8'), say('nvsheng', '叔叔，那是我的扇子。', 'sly')),
@@ -177,7 +177,7 @@ export default level15(205, {
   items: {
     血袋: [
       tapped({ if: ['3'], adds: ['4'] }, song, say('niunaigong', '吵死了！我要睡觉！', 'angry')),
-      tapped({ adds: ['1'] }, song, say('boshi', '我…我的脚没动！', 'scared')),
+      tapped({ adds: ['1'] }, song, say('boshi', '我没动！就是…有点热。', 'scared')),
     ],
     牛奶瓶满: [
       tapped({ if: ['3'], adds: ['5'] }, hide('身份信息', '牛奶瓶满'), show('牛奶瓶空'), sound('splash'), say('niunaigong', '一滴没洒！我手稳！', 'happy')),
@@ -185,8 +185,8 @@ export default level15(205, {
     ],
     拉杆下滑: [
       tapped({ if: ['6'] }, sound('gasp'), meanwhile(popUp('女生触手')), opensWindow),
-      tapped({ if: [WARNED] }, opensWindow),
-      tapped({ adds: [WARNED] }, say('baoan', '别开窗！会被拉去跳舞！', 'scared')),
+      tapped({ if: ['9'] }, opensWindow),
+      tapped({ adds: ['9'] }, say('baoan', '别开窗！会被拉去跳舞！', 'scared')),
     ],
     放行: judged(
       'baoan',
@@ -202,12 +202,12 @@ export default level15(205, {
       [
         { needs: ['1', '2'], warns: '放首神曲，再测体温！' },
         { after: '3', warns: '等等，他好像没问题？' },
-        { after: '6', needs: ['7'], warns: '没证据！开窗试试她？' },
+        { after: '6', needs: ['7'], warns: '没证据！开窗试她，马上关！' },
       ],
       '杀死',
     ),
   },
-  states: { other: ['1', '2', '3', '4', '5', '6', '7', '8', WARNED] },
+  states: { other: ['1', '2', '3', '4', '5', '6', '7', '8', '9', WARNED] },
   won: [
     say('baoan', '守住了！去隔离区看看…', 'happy'),
     show('最终底图', '最终拿枪'),
@@ -224,7 +224,7 @@ export default level15(205, {
     wait(1.4),
   ],
   lost: [show('黑屏'), fadeTo('毒气', 255, 0.3), play('baoan', '跳舞'), say('baoan', '我的腿停不下来了！', 'surprised'), play('baoan', '跳舞'), wait(0.8)],
-  revived: [hide('拉杆上滑'), handOver(wait(0))],
+  revived: [hide('拉杆上滑'), play('baoan', '待机'), handOver(wait(0))],
   roads: {
     win: [
       tap('打开冰柜'),
