@@ -56,6 +56,8 @@ const sheAsks = (after: number, seconds: number) => [
 const she = [sheAsks(2.8, 1.7), play('女警', '待机')];
 /** The flower comes up while she speaks of it. */
 const flower = [sheAsks(3.5, 1.1), sound('magic'), popUp('花'), wait(0.6), play('女警', '待机')];
+/** It is not too late yet. */
+const nudge = [wait(1.6), say('对手', '小伙子，花！快递过去！', 'surprised')];
 
 export default duel23(13, {
   name: '大爷您先起来',
@@ -104,6 +106,9 @@ export default duel23(13, {
     ans7_1: flower,
     ans7_2: flower,
     ans7_3: flower,
+    ans8_1: nudge,
+    ans8_2: nudge,
+    ans8_3: nudge,
     ShuangRen: [
       hide('花'),
       play('女警', '害羞'),

@@ -14,6 +14,9 @@ const charm = draw(70, 150, box(0, 0, 70, 150, 6, '#ffd54a'), line('M35 18V54M18
 
 const noEntry = icon('no-entry', { size: 120 });
 
+/** He thinks it over, whatever was said. */
+const sums = [wait(2.2), say('对手', '等等，让我算算……', 'sly'), play('对手', '思考', 1), say('对手', '水电平摊，省一半！', 'happy'), play('对手', 'daiji')];
+
 export default duel23(18, {
   name: '三百块的鬼屋',
   title: '说服一屋子鬼跟你合租',
@@ -59,7 +62,8 @@ export default duel23(18, {
         meanwhile(sound('alarm')),
         popUp('000'),
         say('对手', '谁动了我的符？！', 'angry'),
-        wait(3),
+        say('对手', '谁拿的，我吃谁！贴了符的不吃！', 'angry'),
+        wait(1.2),
         finish('jieguoSB'),
       ),
     ),
@@ -77,6 +81,9 @@ export default duel23(18, {
     ['你到底走不走？！', ['不走，咱们合租吧', '不走！咱们合租吧。'], '天一亮就走', '你们先走'],
   ],
   lists: {
+    ans8_1: sums,
+    ans8_2: sums,
+    ans8_3: sums,
     winGame1: [
       hide('符 拷贝', '上划', '000', 'pengzhuang'),
       meanwhile(sound('slap')),
