@@ -70,7 +70,7 @@ export default duel23(13, {
     单车: prop(icon('bicycle'), { x: 292, y: -230, width: 170 }),
     锁: prop(icon('locked'), { x: 266, y: -262, width: 50 }),
     场记板: prop(icon('clapper-board'), { x: 300, y: -150, width: 84 }),
-    对手: duelist({ look: 'grandpa', mood: 'sly' }, LYING.x, { ...LYING, angle: 86, plays: '走' }),
+    对手: duelist({ look: 'grandpa', mood: 'sly' }, LYING.x, { ...LYING, angle: 86 }),
     npcSayNode: duelBubble(
       -215,
       rounds.map(([line]) => line),
@@ -86,6 +86,7 @@ export default duel23(13, {
   start: [
     turnTo('对手', 0, 0),
     put('对手', { x: -480, y: -92 }),
+    play('对手', '走'),
     moveTo('对手', { x: -175, y: -92 }, 1.1),
     play('对手', '惊讶', 0.4),
     meanwhile(turnTo('对手', 86, 0.3)),
