@@ -3,10 +3,10 @@ import type { FigureRecord } from '../art/figure';
 import { icon } from '../art/icons';
 import { speechBubble } from '../art/panels';
 import { room } from '../art/rooms';
-import { nothing } from '../art/wardrobe';
+import { hat, nothing } from '../art/wardrobe';
 import { label, node, ref } from '../kit';
 import {
-  area, bone, drag, meanwhile, moveBy, moveTo, play, popUp, prop, put, say, show, sound, step, tell, wait, wear,
+  area, bone, drag, hide, meanwhile, moveBy, moveTo, play, popUp, prop, put, say, scaleTo, show, sound, step, tell, wait, wear,
 } from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
@@ -30,8 +30,8 @@ const auntie = {
   look: 'auntie',
   holds: { left: 'umbrella' },
   slots: {
-    妈妈待机: { on: 'head', pictures: { 妈妈待机: nothing, 创可贴: icon('adhesive-bandage') }, x: 40, y: 40, width: 70 },
-    医生待机: { on: 'head', pictures: { 新娘待机: nothing, 护士帽: icon('rescue-workers-helmet') }, y: 150, width: 150 },
+    妈妈待机: { on: 'head', pictures: { 妈妈待机: nothing, 创可贴: icon('adhesive-bandage') }, x: 44, y: 34, width: 48 },
+    医生待机: { on: 'head', pictures: { 新娘待机: nothing, 绷带: hat('bandage') } },
   },
 } satisfies FigureRecord;
 
@@ -118,10 +118,11 @@ export default duel23(19, {
       fight,
       meanwhile(sound('crash')),
       wait(0.5),
+      hide('huo', 'huo2', 'huo3'),
       show('左医院底图'),
       wear('对手', '妈妈待机', '创可贴'),
       tell('两位阿姨打了一架，三个人一起进了医院。'),
-      wear('对手', '医生待机', '护士帽'),
+      wear('对手', '医生待机', '绷带'),
       say('对手', '小伙，这儿的护士我都熟！', 'happy'),
       play('主角', '惊讶', 0.9),
       step({ type: 'over' }),
@@ -144,6 +145,7 @@ export default duel23(19, {
     play('室友', '惊讶', 0.5),
     say('室友', '我……我就是来送奶茶的！', 'scared'),
     say('主角', '兄弟，下月房租我出！', 'happy'),
+    meanwhile(scaleTo('主角', { x: -1, y: 1 }, 0)),
     play('主角', '跑'),
     meanwhile(sound('steps')),
     moveBy('主角', { x: -480 }, 0.7),
