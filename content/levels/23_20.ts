@@ -20,11 +20,12 @@ const phone = draw(
   disc(170, 612, 14, '#5b4a78'),
 );
 const WINDOW = { x: -195, y: 10 };
-/** Who speaks there is not seen before the video call. */
-const calling = compose([
-  { picture: draw(308, 590, box(0, 0, 308, 590, 14, '#5b7fc0')), x: 0, y: 0 },
-  { picture: icon('telephone-receiver', { size: 150 }), x: 79, y: 170 },
+/** Before the video call it shows what he wants his money back for. */
+const order = compose([
+  { picture: draw(308, 590, box(0, 500, 308, 90, 0, '#2b2238'), disc(154, 568, 14, '#5b4a78'), box(0, 0, 308, 540, 14, '#fff3dc'), box(24, 60, 260, 260, 20, '#ffffff'), box(54, 350, 200, 66, 33, '#f8394b')), x: 0, y: 0 },
+  { picture: icon('package', { size: 190 }), x: 59, y: 95 },
 ]);
+const shelf = draw(170, 30, box(0, 0, 170, 20, 6, '#c98d52'), box(16, 18, 12, 12, 2, '#a8703e'), box(142, 18, 12, 12, 2, '#a8703e'));
 /** What the machine lives on. */
 const plug = compose([
   { picture: icon('electric-plug', { size: 150 }), x: 0, y: 80 },
@@ -49,11 +50,13 @@ export default duel23(20, {
   hint: '别跟着它的按键走！它说自己是人，就想办法让它露馅。',
   hints: { 5: '嘴上说不赢它：拔掉它的插头！' },
   answer: ['最后拔掉机器人的插头。'],
-  room: room('livingRoom', { accent: '#5aa9e6', seed: 8 }),
+  room: room('livingRoom', { accent: '#5aa9e6', seed: 7, furnished: false }),
   music: ['恐怖背景音乐', 'playful'],
   script: Level_23_20,
   lives: 1,
   things: {
+    架子: prop(shelf, { x: 272, y: 118 }),
+    电话: prop(icon('telephone'), { x: 272, y: 186, width: 130 }),
     手机: prop(phone, WINDOW),
     对手: duelist(
       {
@@ -68,10 +71,10 @@ export default duel23(20, {
       WINDOW.x,
       { size: 0.94 },
     ),
-    来电画面: prop(calling, { x: WINDOW.x, y: -9, zIndex: 3 }),
+    来电画面: prop(order, { x: WINDOW.x, y: -9, zIndex: 3 }, node('字', { y: -88, color: 0xffffff }, label('退款', { size: 40 }))),
     利世完整: prop(plug, { x: WINDOW.x + 150, y: -165, hidden: true, zIndex: 12 }),
     真人: duelist({ look: 'mum', ...headset, colour: '#ff9f5a' }, WINDOW.x, { size: 0.94, hidden: true }),
-    主角: duelist({ look: 'man', hair: 'spiky', wear: 'tshirt', colour: '#7bc47f', holds: 'mobile-phone' }, 200),
+    主角: duelist({ look: 'man', hair: 'spiky', wear: 'tshirt', colour: '#7bc47f' }, 80),
     壁虎失败: prop(icon('lizard'), { x: 110, y: 150, width: 130, hidden: true, zIndex: 12 }),
     利世失败: prop(icon('robot'), { x: 0, y: 60, width: 560, hidden: true, zIndex: 40 }),
     上面: area({ y: -105, width: 10, height: 10, zIndex: 30 }),
@@ -81,7 +84,7 @@ export default duel23(20, {
       { x: 258, y: 472, scale: 0.8, inside: '上面', hidden: true },
       node('sayLab', { y: 12, width: 246, height: 140, color: 0x3b2f4a }, label('', { size: 42, overflow: 'shrink' })),
     ),
-    包裹: prop(icon('package'), { x: 40, y: -250, width: 110 }),
+    包裹: prop(icon('package'), { x: 235, y: -225, width: 130 }),
   },
   sounds: { 喘息: { kind: 'music', mood: 'elegant' } },
   start: [bone('对手', '利世', false), bone('对手', '利世手', false)],
