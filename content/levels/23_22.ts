@@ -58,7 +58,7 @@ export default duel23(22, {
     照片: prop(selfie, { x: 0, y: 30, width: 230, hidden: true, zIndex: 13 }),
     相框: prop(icon('sparkles'), { x: 130, y: 150, width: 110, hidden: true, zIndex: 14 }),
     闪光: prop(flash, { hidden: true, zIndex: 20 }),
-    新娘突脸: prop(headOf({ ...bride, mood: 'crying' }), { x: 0, y: 20, width: 620, hidden: true, zIndex: 50 }),
+    新娘突脸: prop(headOf({ ...bride, hat: 'tiara', skin: 'pale', mood: 'crying' }), { x: 0, y: 20, width: 620, hidden: true, zIndex: 50 }),
   },
   sounds: { [THOUGHT]: { kind: 'speech', text: THOUGHT, voice: 'man' } },
   touches: {
