@@ -70,8 +70,8 @@ export default duel23(23, {
   name: '上课偷吃辣条',
   title: '别让老师没收你的辣条',
   hint: '学校里什么都能说成好事。书包里的东西，分给大家也行。',
-  hints: { 4: '别说了！墙角那根棒球棍：该上体育课啦！' },
-  answer: ['最后点墙角的棒球棍。'],
+  hints: { 4: '别说了！墙上那根棒球棍：该上体育课啦！' },
+  answer: ['最后点墙上的棒球棍。'],
   room: room('classroom', { furnished: false }),
   music: 'sneaky',
   script: Level_23_23,
@@ -86,9 +86,10 @@ export default duel23(23, {
   },
   things: {
     黑板: prop(
-      blackboard({ width: 580, height: 320 }),
-      { y: 350 },
-      node('黑板字', { y: 92, width: 480, height: 70, color: 0xffffff }, label('', { size: 46, overflow: 'shrink' })),
+      // Over the one that every classroom has.
+      blackboard({ width: 580, height: 410 }),
+      { y: 305 },
+      node('黑板字', { y: 137, width: 480, height: 70, color: 0xffffff }, label('', { size: 46, overflow: 'shrink' })),
     ),
     棒球棍: prop(bat, { x: 331, y: 350, width: 58, angle: 6 }),
     棒球棍遮挡: prop(poster, { x: 331, y: 350, width: 82 }),
@@ -143,7 +144,7 @@ export default duel23(23, {
   lost: [
     play('对手', '得意'),
     say('对手', '没收！放学来办公室！', 'angry'),
-    say('主角', '老师，您嘴角……', 'sad'),
+    say('主角', '可这节……是体育课呀！', 'sad'),
     play('对手', '惊讶', 0.8),
   ],
   revived: [play('对手', 'daiji')],
