@@ -165,7 +165,7 @@ export default level15(189, {
   touches: {
     ...loose('薯片', '玻璃杯', '明信片', '扣住'),
     蟑螂: onTap(shake('蟑螂', 0.4, 14), say('女孩', '别碰它！它看我了！', 'scared')),
-    窗户: onTap(say('女孩', '先抓住它，再送出去！', 'scared')),
+    窗户: onTap(say('女孩', '窗开好了，请它出去！', 'scared')),
     女孩: onTap(say('女孩', '我不下来！打死不下来！', 'scared')),
     水桶: disaster('水桶', '泼水？它会游泳的！', '水桶倒', hide('水桶'), sound('splash')),
     盘子: disaster('盘子', '别扔！妈妈就剩这个盘子了！', '碎盘子', hide('盘子'), sound('crash')),

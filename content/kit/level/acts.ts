@@ -47,9 +47,9 @@ function act<N extends string, T extends StepType>(
   return { step: { type, ...(node && { node }), ...(value !== undefined && { value }), ...rest } as unknown as TweenStep };
 }
 
-/** Any step of the level data as it is; it waits for its `time`. */
+/** Any step of the level data as it is; it waits for its `time`, unless that counts something else than seconds. */
 export function step(step: TweenStep): Act<never, never, never> {
-  return { step, waits: step.type.includes('Ani') ? 0 : step.time };
+  return { step, waits: /Ani|^CountEn$/.test(step.type) ? 0 : step.time };
 }
 
 /** The acts after these do not wait for them. */
