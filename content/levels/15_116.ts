@@ -72,7 +72,10 @@ export default level15(116, {
     ],
     奶瓶: dropped('宝宝', { adds: ['2'] }, hide('奶瓶'), sound('bubbles'), play('宝宝', '开心'), say('宝宝', '抱抱！', 'happy')),
     皮带: dropped('肚子', { adds: ['4'] }, hide('皮带', '爸爸', '胖抱孩'), sound('boing'), finish('bianshou')),
-    蛋糕: dropped('肚子', {}, moveHome('蛋糕'), say('妈妈', '还吃？！', 'angry')),
+    蛋糕: [
+      dropped('肚子', {}, moveHome('蛋糕'), say('妈妈', '还吃？！', 'angry')),
+      dropped('妈妈', {}, moveHome('蛋糕'), say('妈妈', '想收买我？先上秤！', 'sly')),
+    ],
     布: [
       tapped({ if: ['1', '2', '3', '4'], adds: ['掀布'] }, win()),
       tapped({ if: [WARNED] }, lose()),
