@@ -21,6 +21,9 @@ const row = Object.keys(seats) as (keyof typeof seats)[];
 const sits = (seat: keyof typeof seats) => ({ x: seats[seat][0], y: seats[seat][1], size: 0.72, plays: '坐' });
 const audience = ['手机哥', '妈妈', '帽子姐', '呼噜叔', '薯片弟', '脚臭哥'] as const;
 
+const wakes = onTouch(sound('boing'), hide('呼噜'), play('呼噜叔', '坐'), reach('7'), say('呼噜叔', '演到哪儿了？', 'surprised'));
+const tooLoud = say('大爷', '吵成这样，谁顾得上拿包？');
+
 export default level15(118, {
   name: '看场安静的电影',
   title: '让全场安静，帮小王坐上C4',
@@ -68,7 +71,10 @@ export default level15(118, {
   touches: {
     铃声: onTouch(sound('click'), hide('铃声'), reach('1'), say('手机哥', '哦，忘关了。')),
     大帽子: onTake(sound('whoosh'), hide('大帽子'), reach('3'), say('帽子姐', '哎呀，人家没洗头！', 'surprised')),
-    呼噜: onTouch(sound('boing'), hide('呼噜'), play('呼噜叔', '坐'), reach('7'), say('呼噜叔', '演到哪儿了？', 'surprised')),
+    呼噜: wakes,
+    呼噜叔: wakes,
+    手机哥: onTap(say('手机哥', '谁的手机？吵死了！')),
+    行李: onTap(tooLoud),
     喇叭: onTouch(sound('click'), hide('喇叭'), reach('10'), say('卖瓜子的', '行行行，我小声卖。')),
     大爷: onKnocks(2, say('大爷', '我看过三遍！再问我可说了！', 'sly'), lose()),
     卖瓜子的: onTap(say('卖瓜子的', '前面的腿收一下！')),
@@ -79,7 +85,7 @@ export default level15(118, {
     袜子: dropped('脚臭哥', { adds: ['9'] }, sound('magic'), hide('袜子', '脚臭'), say('脚臭哥', '不好意思…', 'sad')),
     小王: [
       dropped('c4', { adds: ['坐下'] }, hide('小王'), show('坐下的小王'), sound('drop'), win()),
-      dropped('行李', {}, moveHome('小王'), say('大爷', '吵成这样，谁顾得上拿包？')),
+      dropped('行李', {}, moveHome('小王'), tooLoud),
     ],
   },
   states: { other: ['1', '2', '3', '7', '8', '9', '10', '坐下'] },

@@ -62,19 +62,22 @@ export class SpeechBubble extends Component {
     };
   }
 
-  /** The lowest place that hides little of what the picture shows. Where no moving mouth tells who speaks, the tail must. */
+  /** The lowest place that hides little of what the picture shows, and points at nobody else who might say it. */
   private clearestRise(): number {
     const { node } = this;
-    const seen = (node.parent?.children ?? []).filter((thing) => this.matters(thing)).map((thing) => faceOf(thing));
-    const isStill = !this.speaker?.findComponent(Figure);
+    const seen = (node.parent?.children ?? []).filter((thing) => this.matters(thing));
+    const boxes = seen.map((thing) => faceOf(thing));
+    // Where a mouth moves, no mere thing is taken for the speaker.
+    const hasMouth = this.speaker?.findComponent(Figure);
+    const others = boxes.filter((_, i) => !hasMouth || seen[i]!.findComponent(Figure));
     const head = (this.spot(0)?.y ?? 0) - node.height / 2;
     const cost = (rise: number) => {
       const spot = this.spot(rise);
       if (!spot) return 0;
       const paper = Rect.centred(spot, node.width, node.height);
       const tail = new Rect(spot.x - (spot.side * node.width) / 4, head, 0, paper.y - head);
-      if (isStill && seen.some((box) => box.y > head && box.intersects(tail))) return Infinity;
-      return seen.reduce((sum, box) => sum + hidden(box, paper), rise * CLOSENESS);
+      if (others.some((box) => box.y > head && box.intersects(tail))) return Infinity;
+      return boxes.reduce((sum, box) => sum + hidden(box, paper), rise * CLOSENESS);
     };
     return RISES.reduce((best, rise) => (cost(rise) < cost(best) ? rise : best));
   }
