@@ -20,6 +20,8 @@ const seats = { a: [-278, 165], b: [-93, 165], c: [93, 165], d: [278, 165], e: [
 const row = Object.keys(seats) as (keyof typeof seats)[];
 const sits = (seat: keyof typeof seats) => ({ x: seats[seat][0], y: seats[seat][1], size: 0.72, plays: '坐' });
 const audience = ['手机哥', '妈妈', '帽子姐', '呼噜叔', '薯片弟', '脚臭哥'] as const;
+/** One of them sleeps through whatever is given away. */
+const awake = audience.filter((who) => who !== '呼噜叔');
 
 const wakes = onTouch(sound('boing'), hide('呼噜'), play('呼噜叔', '坐'), reach('7'), say('呼噜叔', '演到哪儿了？', 'surprised'));
 const tooLoud = say('大爷', '吵成这样，谁顾得上拿包？');
@@ -105,12 +107,12 @@ export default level15(118, {
   lost: [
     say('大爷', '凶手就是那个管家！', 'happy'),
     sound('gasp'),
-    audience.map((who) => play(who, '生气')),
+    awake.map((who) => play(who, '生气')),
     say('手机哥', '大爷！！', 'angry'),
     play('小王', '哭'),
     say('小王', '我还没坐下呢…', 'sad'),
   ],
-  revived: [audience.map((who) => play(who, '坐')), play('小王', '待机'), say('大爷', '放心，下一部我没看过。')],
+  revived: [awake.map((who) => play(who, '坐')), play('小王', '待机'), say('大爷', '放心，下一部我没看过。')],
   roads: {
     win: [
       tap('铃声'), drag('奶瓶', '宝宝'), tap('大帽子'), tap('呼噜'), drag('香蕉', '薯片弟'), drag('袜子', '脚臭哥'), tap('喇叭'), drag('小王', 'c4'),
