@@ -157,7 +157,7 @@ export default level15(221, {
     play('duzhe', '哭'),
     say('duzhe', '我追了三年啊！', 'sad'),
   ],
-  revived: [lift('劝过'), moveHome('便便', 0), say('duzhe', '不算！重画！', 'angry')],
+  revived: [lift('劝过'), moveHome('刀片完整', 0), moveHome('便便', 0), say('duzhe', '不算！重画！', 'angry')],
   roads: {
     win: states.map(() => drag('手臂拖动节点', 'manhuajia')),
     lose: [drag('便便', 'manhuajia'), drag('便便', 'manhuajia')],
