@@ -101,7 +101,7 @@ export default level15(226, {
       onTap(say('主角', '脖子再长点，就能吹到火了！', 'scared')),
     ],
     guimama: onTap(say('guimama', '汤…就快好了…')),
-    锅: onTap(say('主角', '烫烫烫！先灭火！', 'scared')),
+    锅: onTap(say('主角', '烫！我脖子一拉就能伸长！', 'scared')),
   },
   items: { 右滑柜门死: seen, 上滑脖子死: seen, 上滑衣兜死: seen, 上滑窗户死: seen },
   states: { win: fires, other: ['动了', '看'] },
