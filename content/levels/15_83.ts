@@ -26,6 +26,9 @@ const crack = draw(150, 170, line('M84 4L58 46L92 70L50 112L78 130L60 166M92 70L
 const hung = (picture: Picture, width: number, angle = 0) =>
   draw(width, width + 190, line(`M${width / 2} 0V200`, '#8d7a5e', 5), place(picture, 0, 190, { width, angle }));
 
+/** What the money sinks into, note by note, says that there is more. */
+const moneyBox = compose([crate({ width: 150 }), { picture: icon('coin'), x: 33, y: 30, width: 84 }]);
+
 /** One note mends something. */
 const buys = <const O extends string, const N extends string>(old: O, fresh: N, words: string, change: Acts<O, never, never> = hide(old)) =>
   dropped<O, O, O | N | '妈妈'>(
@@ -44,7 +47,7 @@ export default level15(83, {
   name: '钞能力',
   title: '旧家大变样，让妈妈开心',
   hint: '哪儿破旧，就把钞票拍在哪儿！蜘蛛网、蔫掉的花和小猫不爱钱，看看地上有什么。',
-  answer: ['十张钞票：窗、墙缝、灯泡、收音机、咸菜坛、木盆、板凳、滑板车、拖鞋、妈妈', '扫帚扫蜘蛛网，水浇花，鱼喂猫', '最后去开门'],
+  answer: ['十张钞票：窗、墙缝、灯泡、收音机、咸菜坛、水桶、板凳、滑板车、拖鞋、妈妈', '扫帚扫蜘蛛网，水浇花，鱼喂猫', '最后去开门'],
   room: shabby,
   music: 'playful',
   data: { downTimeNum: 150 },
@@ -66,8 +69,8 @@ export default level15(83, {
     大电视: prop(television({ width: 200 }), { x: -65, y: 55, hidden: true }),
     咸菜坛: prop(icon('amphora'), { x: 85, y: 38, width: 100 }),
     大龙虾: prop(icon('lobster'), { x: 88, y: 45, width: 120, hidden: true }),
-    蔫花: prop(icon('wilted-flower'), { x: -320, y: -110, width: 110 }),
-    鲜花: prop(icon('hibiscus'), { x: -320, y: -100, width: 130, hidden: true }),
+    蔫花: prop(icon('wilted-flower'), { x: -305, y: -385, width: 110 }),
+    鲜花: prop(icon('hibiscus'), { x: -300, y: -385, width: 130, hidden: true }),
     板凳: prop(stool({ width: 120 }), { x: -10, y: -290 }),
     宝座: prop(throne({ width: 180 }), { x: -10, y: -245, hidden: true }),
     妈妈: person('mum', { x: -190, y: -230, scaleX: -1, plays: '难过' }),
@@ -81,7 +84,7 @@ export default level15(83, {
     跑车: prop(icon('racing-car'), { x: 230, y: -425, width: 230, hidden: true }),
     老虎机: prop(icon('slot-machine'), { x: -295, y: -540, width: 130 }),
     钱: thing({ x: -90, y: -525, width: 120, height: 90 }, pile('手里的钱', banknote({ width: 120 }), 10, moneyDui_25)),
-    钱箱: prop(crate({ width: 150 }), { x: -90, y: -560 }),
+    钱箱: prop(moneyBox, { x: -90, y: -560 }),
     扫帚: prop(icon('broom'), { x: 50, y: -550, width: 110 }),
     水: prop(icon('pouring-liquid'), { x: 165, y: -550, width: 100 }),
     鱼: prop(icon('fish'), { x: 285, y: -555, width: 100 }),
