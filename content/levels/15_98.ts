@@ -31,9 +31,9 @@ const laundry = draw(
   330,
   130,
   line('M4 10Q165 40 326 10', '#b98a5e', 6),
-  place(icon('briefs'), 30, 24, { width: 84 }),
-  place(icon('socks'), 128, 34, { width: 78 }),
-  place(icon('briefs', { recolour: { '#00a6ed': '#f8698d', '#26eafc': '#ffc2d6' } }), 214, 24, { width: 84 }),
+  place(icon('briefs'), 30, -4, { width: 84 }),
+  place(icon('socks'), 128, 22, { width: 78 }),
+  place(icon('briefs', { recolour: { '#00a6ed': '#f8698d', '#26eafc': '#ffc2d6' } }), 214, -4, { width: 84 }),
 );
 const ready = ['西装', '书墙', '奶嘴', '鱼'] as const;
 
@@ -51,7 +51,7 @@ export default level15(98, {
   script: component(Level_15_98, { babaSpine: ref('爸爸', Skeleton) }),
   things: {
     内裤: prop(laundry, { x: -40, y: 225, width: 380 }),
-    书墙: prop(bookshelf({ width: 250, height: 330 }), { x: -265, y: -20, width: 150 }),
+    书墙: prop(bookshelf({ width: 250, height: 330 }), { x: -265, y: -62, width: 150 }),
     像样的书墙: prop(bookshelf({ width: 470, height: 430 }), { x: -30, y: 120, hidden: true }),
     爸爸: person(
       {
@@ -59,7 +59,7 @@ export default level15(98, {
         slots: { 套装: { on: 'hips', pictures: { '1号套装': clothes({ look: 'dad', wear: 'pyjamas' }), '2号套装': forVideo }, under: 'head' } },
         outfits: '套装',
       },
-      { x: 0, y: -120 },
+      { x: 0, y: -110 },
     ),
     桌子: prop(desk({ width: 520, height: 230 }), { x: 0, y: -345 }),
     电脑: prop(icon('laptop'), { x: 0, y: -205, width: 120 }),
@@ -79,7 +79,7 @@ export default level15(98, {
   start: [finish('1号套装'), headOnly('爸爸'), say('爸爸', '糟了，一分钟后开会！', 'scared')],
   touches: {
     爸爸: onTap(say('爸爸', '镜头只拍上半身，稳！', 'sly')),
-    内裤: onTap(say('爸爸', '这可不能入镜！', 'scared')),
+    内裤: onTap(say('爸爸', '这可不能入镜！找个东西挡挡！', 'scared')),
     宝宝: onTap(say('宝宝', '哇——！', 'sad')),
     猫: onTap(sound('typing'), murmur('猫', '喵；；；喵喵？？')),
   },
