@@ -1,6 +1,6 @@
 import { Skeleton } from '#engine';
 import { Level_15_111 } from '../../src/script/game/Game_15/Level_15_111';
-import { coatOf, cut, legsOf, shoesOf, skirtOf, topOf, underwear, undressed, worn } from '../art/cast/dressing';
+import { coatOf, legsOf, shoesOf, skirtOf, topOf, underwear, undressed, worn } from '../art/cast/dressing';
 import { icon } from '../art/icons';
 import { draw } from '../art/picture';
 import { mirror, signboard } from '../art/props';
@@ -39,14 +39,14 @@ const turns = dressUp(
   {
     bone: '眼影1',
     offers: {
-      护士帽: cut(cap, 95, 40, 130, 100),
+      护士帽: cap,
       红: icon('high-heeled-shoe'),
-      高领: cut(polo, 80, 50, 240, 200),
-      毛衫: cut(cardigan, 80, 50, 240, 200),
-      白裙: cut(whiteSkirt, 110, 170, 180, 170),
-      眼影1: cut(strong, 60, 90, 200, 120),
+      高领: polo,
+      毛衫: cardigan,
+      白裙: whiteSkirt,
+      眼影1: strong,
       普通包: icon('shopping-bags'),
-      头发高颅顶: cut(wig('perm', 'chestnut'), 40, 20, 240, 300),
+      头发高颅顶: wig('perm', 'chestnut'),
     },
   },
   {
@@ -54,12 +54,12 @@ const turns = dressUp(
     offers: {
       耳饰: draw(120, 80, earring(28, 16), earring(92, 16)),
       低: icon('womans-sandal'),
-      蝴蝶上衣: cut(butterfly, 80, 50, 240, 200),
-      西装: cut(blazer, 80, 50, 240, 200),
-      鱼: cut(gown, 70, 50, 260, 320),
-      眼影2: cut(faint, 60, 90, 200, 120),
+      蝴蝶上衣: butterfly,
+      西装: blazer,
+      鱼: gown,
+      眼影2: faint,
       名牌包: designer,
-      护士头: cut(wig('bun', 'ink'), 40, 20, 240, 300),
+      护士头: wig('bun', 'ink'),
     },
   },
   { x: -130, y: -160 },
@@ -148,7 +148,7 @@ export default level15(111, {
     put('打扮好的她', { x: -210, y: -210 }),
     say('班长', '护士来啦？先量血压！', 'happy'),
     play('打扮好的她', '难过'),
-    say('打扮好的她', '这也能看出来？', 'sad'),
+    say('打扮好的她', '看来还不够张扬…', 'sad'),
     wait(0.4),
   ],
   roads: {

@@ -1,7 +1,7 @@
 import { Skeleton } from '#engine';
 import { Level_15_114 } from '../../src/script/game/Game_15/Level_15_114';
 import { mirror } from '../art/props';
-import { cut, underwear, undressed, worn } from '../art/cast/dressing';
+import { underwear, undressed, worn } from '../art/cast/dressing';
 import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
@@ -22,7 +22,9 @@ const tassels = onFace([-78, 78].map((x) => [disc(x, 30, 8, '#5cc48c'), line(`M$
 const hoops = onFace([-80, 80].map((x) => `<circle cx="${x}" cy="52" r="24" fill="none" stroke="#ffd54a" stroke-width="8"/>`));
 
 const tights = draw(110, 150, path('M14 6H96L92 146H64L56 50L46 146H18z', '#ffd7c2'), line('M14 12H96', '#e9a880', 9));
-const socks = draw(110, 150, path('M14 6H48V90L40 144H8L14 90zM62 6H96V90L102 144H70L62 90z', '#f8394b'), [24, 56, 88].map((y) => line(`M12 ${y}H50M62 ${y}H98`, '#ffd54a', 9)));
+/** Loud ones of today. */
+const smile = (x: number) => [disc(x, 74, 14, '#ffd54a'), disc(x - 5, 70, 2.5, '#2a2745'), disc(x + 5, 70, 2.5, '#2a2745'), line(`M${x - 7} 77Q${x} 86 ${x + 7} 77`, '#2a2745', 3)];
+const socks = draw(130, 150, path('M14 6H54V112Q54 144 30 144H14Q2 144 4 130L14 118zM76 6H116V118L126 130Q128 144 116 144H100Q76 144 76 112z', '#f8394b'), [18, 34].map((y) => line(`M14 ${y}H54M76 ${y}H116`, '#ffffff', 8)), smile(34), smile(96));
 const embroidered = draw(150, 80, path('M10 30Q40 6 70 34Q110 30 142 44Q150 66 130 70H20Q4 62 10 30z', '#e0525f'), disc(110, 50, 9, '#ffd54a'), disc(92, 48, 7, '#ffffff'), line('M14 70H136', '#fff3dc', 8));
 
 const held = { on: 'torso', x: 56, y: 4, width: 100 } as const;
@@ -31,11 +33,11 @@ const fanned = { ...held, turn: -70 } as const;
 const turns = dressUp(
   {
     bone: '红绿眼影',
-    offers: { 麻花辫: cut(wig('braids', 'ink'), 40, 20, 240, 300), 耳环2: draw(80, 90, '<circle cx="40" cy="46" r="30" fill="none" stroke="#ffb02e" stroke-width="11"/>'), 花袜子: socks, 扇子: icon('folding-hand-fan'), 高跟鞋1: icon('high-heeled-shoe'), 正常眼影: cut(dainty, 60, 90, 200, 120), 花裙子: cut(sundress, 80, 60, 240, 300) },
+    offers: { 麻花辫: wig('braids', 'ink'), 耳环2: draw(80, 90, '<circle cx="40" cy="46" r="30" fill="none" stroke="#ffb02e" stroke-width="11"/>'), 花袜子: socks, 扇子: icon('folding-hand-fan'), 高跟鞋1: icon('high-heeled-shoe'), 正常眼影: dainty, 花裙子: sundress },
   },
   {
     bone: '光腿神器',
-    offers: { 汉服头发: cut(updo('maiden', 'ink'), 40, 0, 240, 300), 耳环1: draw(80, 110, disc(40, 18, 13, '#5cc48c'), line('M40 32V96', '#e0352f', 16)), 光腿神器: tights, 包: icon('handbag'), 绣花鞋: embroidered, 红绿眼影: cut(garish, 60, 90, 200, 120), 衣架汉服: cut(hanfu, 40, 40, 320, 340) },
+    offers: { 汉服头发: updo('maiden', 'ink'), 耳环1: draw(80, 110, disc(40, 18, 13, '#5cc48c'), line('M40 32V96', '#e0352f', 16)), 光腿神器: tights, 包: icon('handbag'), 绣花鞋: embroidered, 红绿眼影: garish, 衣架汉服: hanfu },
   },
   { x: -130, y: -160 },
 );

@@ -1,6 +1,6 @@
 import { Skeleton } from '#engine';
 import { Level_15_117 } from '../../src/script/game/Game_15/Level_15_117';
-import { coatOf, cut, legsOf, shoesOf, skirtOf, topOf, underwear, undressed, worn } from '../art/cast/dressing';
+import { coatOf, legsOf, shoesOf, skirtOf, topOf, underwear, undressed, worn } from '../art/cast/dressing';
 import { NECK } from '../art/figure/body';
 import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
@@ -28,25 +28,25 @@ const turns = dressUp(
   {
     bone: '拿着红套装上衣',
     offers: {
-      完整蝴蝶结: cut(bow, 80, -20, 160, 110),
+      完整蝴蝶结: bow,
       拿着高跟鞋: icon('high-heeled-shoe'),
-      拿着短裙: cut(shortSkirt, 110, 170, 180, 170),
-      拿着红套装上衣: cut(redTop, 80, 50, 240, 200),
-      拿着光腿神器: cut(warm, 120, 190, 160, 180),
-      淡: cut(light, 60, 90, 200, 130),
-      大波浪: cut(wig('perm', 'ink'), 40, 20, 240, 300),
+      拿着短裙: shortSkirt,
+      拿着红套装上衣: redTop,
+      拿着光腿神器: warm,
+      淡: light,
+      大波浪: wig('perm', 'ink'),
     },
   },
   {
     bone: '拿着平缓鞋',
     offers: {
-      手上大耳环项链: cut(gold, 50, 170, 220, 130),
+      手上大耳环项链: gold,
       拿着平缓鞋: icon('hiking-boot'),
-      拿着红套装裙子: cut(redSkirt, 110, 170, 180, 190),
-      拿着貂皮大衣: cut(fur, 60, 50, 280, 290),
-      拿着黑丝: cut(sheer, 120, 190, 160, 180),
-      浓: cut(strong, 60, 90, 200, 130),
-      长直发: cut(wig('long', 'ink'), 40, 20, 240, 300),
+      拿着红套装裙子: redSkirt,
+      拿着貂皮大衣: fur,
+      拿着黑丝: sheer,
+      浓: strong,
+      长直发: wig('long', 'ink'),
     },
   },
   { x: -130, y: -160 },
@@ -63,7 +63,7 @@ const mother = draw(
   [warm, shoesOf(boots), redSkirt, fur].map((each) => place(each, 0, 240)),
   [strong, gold].map((each) => place(each, 40, 230 - NECK)),
 );
-const photo = draw(190, 330, box(0, 0, 190, 330, 12, '#a8703c'), box(12, 12, 166, 306, 6, '#cfe9fb'), place(mother, 16, 14, { width: 158 }));
+const photo = draw(190, 330, box(0, 0, 190, 330, 12, '#a8703c'), box(12, 12, 166, 306, 6, '#cfe9fb'), place(mother, -31, -56, { width: 253 }));
 
 export default level15(117, {
   name: '零下三十度见婆婆',
@@ -119,7 +119,7 @@ export default level15(117, {
       { x: -130, y: -160, size: 1.05, hidden: true, also: [] },
     ),
   },
-  start: [headOnly('她'), headOnly('打扮好的她'), say('男友', '我妈在东北等咱呢！', 'happy'), say('男友', '照片上就是我妈，多像她！', 'happy')],
+  start: [headOnly('她'), headOnly('打扮好的她'), say('男友', '我妈在东北等咱呢！', 'happy'), say('男友', '照片上就是我妈，照着她穿！', 'happy')],
   states: { win: ['12', '22', '32', '42', '51', '62', '71'], other: ['11', '21', '31', '41', '52', '61', '72'] },
   won: [
     hide('她', 'bg1', '选项'),

@@ -253,7 +253,7 @@ export const hairs = {
       path('M-88 -110C-106 -40 -100 40 -86 84C-50 96 50 96 86 84C100 40 106 -40 88 -110z', darker(hair, 0.18)),
       both(
         (side) =>
-          `<ellipse cx="${side * 34}" cy="-188" rx="27" ry="31" fill="none" stroke="${hair}" stroke-width="17"/>`,
+          `<ellipse cx="${side * 34}" cy="-182" rx="27" ry="29" fill="none" stroke="${hair}" stroke-width="17"/>`,
       ),
     ],
     front: (hair, tie) => [

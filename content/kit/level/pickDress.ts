@@ -1,7 +1,9 @@
 import { Skeleton } from '#engine';
 import { rig, type Piece } from '../../art/figure';
+import { part } from '../../art/figure/part';
 import { cloud } from '../../art/landscape';
 import { button as cardOf } from '../../art/panels';
+import { place } from '../../art/picture';
 import type { Picture } from '../assets';
 import { component, node, ref } from '../node';
 import { button, sprite } from '../widgets';
@@ -28,8 +30,9 @@ export function dressUp(
   /** The cards show only when the script has asked. */
   isAsked = false,
 ) {
+  /** Each fills its card, however small it is on her. */
   const side = ({ bone, offers }: typeof left, x: number) => {
-    const pictures = Object.fromEntries(Object.entries(offers).map(([name, picture]) => [name, squared(picture)]));
+    const pictures = Object.fromEntries(Object.entries(offers).map(([name, picture]) => [name, squared(part(place(picture, 0, 0)))]));
     return [bone, { pictures, x, width: 184 }] as const;
   };
   const offered = rig({ pieces: { ...Object.fromEntries([side(left, -APART), side(right, APART)]), ...onlooker } });
