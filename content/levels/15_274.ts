@@ -36,7 +36,7 @@ const homes: readonly Home[] = [
   { who: 'bear', x: -60, y: 72, has: shown('honey-pot', 104), at: { x: 128, y: -24 } },
   { who: 'mouse', x: 236, y: 72, has: shown('cheese-wedge', 84), at: beside },
   { who: 'rabbit', x: -236, y: -184, has: shown('carrot', 84), at: beside },
-  { who: 'panda', x: 0, y: -184, has: bamboo({ width: 74 }), at: { x: -72, y: 0 } },
+  { who: 'panda', x: 0, y: -184, has: bamboo({ width: 74 }), at: { x: -72, y: 26 } },
   { who: 'dog', x: 236, y: -184, has: shown('bone', 84), at: beside },
   { who: 'duck', x: -236, y: -440, has: bathtub({ width: 200 }), at: { x: 0, y: -34 } },
   { who: 'sheep', x: 0, y: -440, has: shown('yarn', 84), at: beside },
@@ -92,7 +92,7 @@ const hungry = [
 export default level15(274, {
   name: '谁住错了',
   title: '帮邻居们各回各家',
-  hint: '看看屋里有什么：奶酪是老鼠的，胡萝卜是兔子的…拖着邻居去换位置，谁也没回家的交换要扣次数。',
+  hint: '看看屋里有什么：奶酪是老鼠的，胡萝卜是兔子的…拖着邻居去换位置，谁也没回家要扣次数。熊怕蜜蜂，猫的罐头得多敲几下！',
   answer: ['熊要先赶走蜜蜂才肯住下，猫的罐头得敲开。', '喇叭当然是公鸡的，他住屋顶！'],
   room: house,
   music: 'playful',
