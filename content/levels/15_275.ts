@@ -191,8 +191,8 @@ export default level15(275, {
     say('菜园', '…白菜，一块五一斤。'),
     wait(0.6),
   ],
-  lost: [sound('crash'), shake('wandou', 0.6, 12), say('菜园', '白菜没了！一棵都没了！', 'sad')],
-  revived: [say('菜园', '再来！这回看准牌子！', 'happy')],
+  lost: [sound('crash'), shake('白菜地', 0.5, 12), hide('白菜地'), shake('wandou', 0.6, 12), say('菜园', '白菜没了！一棵都没了！', 'sad')],
+  revived: [show('白菜地'), say('菜园', '再来！这回看准牌子！', 'happy')],
   roads: {
     win: [tap('左_1'), tap('左_2'), tap('右_3'), tap('右_4'), tap('右_5'), tap('左_6'), tap('左_7')],
     lose: [tap('右_1'), tap('左_1'), tap('右_2')],

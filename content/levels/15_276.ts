@@ -57,7 +57,7 @@ export default level15(276, {
     鱼缸: prop(fishbowl(), { x: 95, y: 255 }),
     鱼缸菜: area({ x: 95, y: 290, width: 120, height: 80 }),
     剩菜: prop(icon('pot-of-food'), { inside: '鱼缸菜', width: 90, hidden: true }),
-    shirenhua: thing({ x: 270, y: 190, width: 130, height: 180, anchorY: 0 }, component(Skeleton, { data: hungryPlant, animation: 'daiji', loop: true })),
+    shirenhua: thing({ x: 270, y: 190, width: 130, height: 260, anchorY: 0 }, component(Skeleton, { data: hungryPlant, animation: 'daiji', loop: true })),
     小胖: person('fatBoy', { x: -150, y: -165, size: 1.05, also: [] }),
     奶奶: person({ look: 'granny', animations: { animation: 'sleep', taitou: 'talk-happy' } }, { x: 175, y: -130, plays: 'animation', also: ['taitou'] }),
     桌子: prop(clothTable({ width: 660, height: 240 }), { x: 0, y: -375 }),
