@@ -209,6 +209,7 @@ export default level15(277, {
     show('人事'),
     play('人事', '走'),
     moveTo('人事', { x: 20, y: -145 }, 0.8),
+    play('人事', '待机'),
     say('人事', '小林，明天不用来了！', 'angry'),
     play('nvzhu', '欢呼'),
     say('nvzhu', '头一天就放假？谢领导！', 'happy'),
