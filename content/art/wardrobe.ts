@@ -8,7 +8,7 @@ import { part, type Part } from './figure/part';
 import { Poser } from './figure/Poser';
 import { darker } from './palette';
 import { draw, place, type Picture } from './picture';
-import { box, disc, inside, move, oval, type Shape } from './shapes';
+import { box, disc, inside, move, oval, path, type Shape } from './shapes';
 
 /** Hair, hats and clothes as pictures, for figures whose looks change while the level is played. */
 
@@ -36,6 +36,13 @@ export const hairBehind = (name: HairName, colour: HairColour | `#${string}` = '
 export const updo = (name: HairName, colour: HairColour | `#${string}` = 'black'): Picture => {
   const { front, back } = hairOf(name);
   return onHead(inside(box(-160, -220, 320, 90, 0, '#fff'), back?.(colourOf(colour), '#f8394b')), front?.(colourOf(colour), '#f8394b'));
+};
+
+const BESIDE = path('M-200 -220H-79V-58Q-68 -18 -34 3V220H-200zM200 -220H79V-58Q68 -18 34 3V220H200z', '#fff');
+/** The same with what hangs on both sides of the face, where nothing can lie behind the head. */
+export const locks = (name: HairName, colour: HairColour | `#${string}` = 'black'): Picture => {
+  const { front, back } = hairOf(name);
+  return onHead(inside(BESIDE, back?.(colourOf(colour), '#f8394b')), front?.(colourOf(colour), '#f8394b'));
 };
 
 /** Hair that nobody wears: one sees into it. */

@@ -1,10 +1,12 @@
 import { Skeleton } from '#engine';
 import { Level_15_279 } from '../../src/script/game/Game_15/Level_15_279';
 import { cut } from '../art/cast/dressing';
-import { PALE, nurseBones, nurseSlots } from '../art/cast/nightNurse';
+import { jacket, nurseBones, nurseSlots, PALE, top } from '../art/cast/nightNurse';
 import { headOf } from '../art/wardrobe';
+import { draw, type Picture } from '../art/picture';
 import { playingCard } from '../art/props';
 import { room } from '../art/rooms';
+import { disc, oval } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
   bone, choice, drag, finish, freely, gateFrame, headOnly, hide, halves, level15, moveTo, onTap, pause, person, play, prop,
@@ -12,14 +14,25 @@ import {
 } from '../kit/level';
 
 const hair = (hair: 'wavy' | 'fringe', hairColour: 'chestnut' | 'ink') => cut(headOf({ look: 'woman', hair, hairColour }), 30, 0, 260, 300);
+const worn = (picture: Picture) => cut(picture, 95, 30, 210, 200);
+const powder = draw(
+  180,
+  170,
+  [[30, 40, 18], [150, 34, 22], [118, 16, 14], [66, 20, 16]].map(([x, y, size]) => disc(x!, y!, size!, '#ffffffc0')),
+  oval(90, 128, 78, 36, '#e0729a'),
+  oval(90, 118, 78, 36, '#ffb3cc'),
+  oval(90, 116, 62, 26, '#fff3ea'),
+  oval(90, 84, 48, 36, '#fff8f2'),
+  oval(90, 62, 20, 10, '#ff8dae'),
+);
 /** The woman on the poster would take the one that the level's script knows. */
 const windows: readonly (readonly [Option, Option])[] = [
   [['练瑜伽', 'person-in-lotus-position'], ['举大石头', 'rock']],
   [['晒一会儿', 'sun-behind-cloud'], ['晒一整天', 'sun']],
-  [['再扑三斤粉', 'rice-ball'], ['好好洗脸', 'soap']],
+  [['再扑三斤粉', powder], ['好好洗脸', 'soap']],
   [['淡淡的妆', 'cherry-blossom'], ['大红唇', 'mouth']],
   [['大波浪', hair('wavy', 'chestnut')], ['齐刘海', hair('fringe', 'ink')]],
-  [['毛线衣', 'yarn'], ['皮夹克', 'motorcycle']],
+  [['毛线衣', worn(top('sweater', 'slim', '#ffc4d6'))], ['皮夹克', worn(jacket('slim'))]],
   [['短裤', 'shorts'], ['牛仔裤', 'jeans']],
   [['菜刀', 'kitchen-knife'], ['板砖', 'brick']],
 ];

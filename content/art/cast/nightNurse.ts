@@ -5,7 +5,7 @@ import { skullOf } from '../figure/skulls';
 import { icon, type IconName } from '../icons';
 import { compose, draw, place, type Picture } from '../picture';
 import { disc, faint, line, oval } from '../shapes';
-import { clothes, garment, hairdo, hat, onFace, onHead } from '../wardrobe';
+import { clothes, garment, hairdo, hat, locks, onFace, onHead } from '../wardrobe';
 
 /** A pale nurse and all that can become of her. */
 
@@ -21,9 +21,9 @@ const tones = <V>(name: (skin: Skin) => string, make: (skin: Skin) => V) =>
   Object.fromEntries((['惨白', '正常白', '橘红'] as const).map((skin) => [name(skin), make(skin)])) as Record<string, V>;
 
 const body = (build: BuildName, skin: Skin) => clothes({ look: 'woman', build, skin: skins[skin], wear: 'vest', colour: '#ffffff', second: '#cfd8ea' });
-const top = (wear: 'nurse' | 'sweater' | 'cardigan', build: BuildName, colour?: `#${string}`) =>
+export const top = (wear: 'nurse' | 'sweater' | 'cardigan', build: BuildName, colour?: `#${string}`) =>
   garment({ look: 'woman', build, wear, ...(colour && { colour }) }, wear === 'nurse' ? /^(torso|collar)$/ : /^(torso|collar|arm|forearm)/);
-const jacket = (build: BuildName) => garment({ look: 'woman', build, wear: 'hoodie', colour: '#3a3350' }, /^(torso|collar|arm|forearm)/);
+export const jacket = (build: BuildName) => garment({ look: 'woman', build, wear: 'hoodie', colour: '#3a3350' }, /^(torso|collar|arm|forearm)/);
 const shorts = (size: Size) => garment({ look: 'woman', build: builds[size], wear: 'vest', second: '#3a3350' }, /^(thigh|seat)/);
 const heels = (skin: Skin) => garment({ look: 'woman', skin: skins[skin], wear: 'evening', colour: '#e0355f' }, /^foot/);
 
@@ -124,5 +124,5 @@ export const nurseSlots: Readonly<Record<string, Extra<'head' | 'hips' | keyof t
   },
   盘发: { on: '护士帽子', picture: hairdo('bob', 'ink') },
   护士帽: { on: '护士帽子', picture: hat('nurse') },
-  温柔发型: { on: '大波浪发型', pictures: { 大波浪发型: hairdo('wavy', 'chestnut'), 温柔发型: hairdo('fringe', 'ink') }, shown: false },
+  温柔发型: { on: '大波浪发型', pictures: { 大波浪发型: locks('wavy', 'chestnut'), 温柔发型: locks('fringe', 'ink') }, shown: false },
 };
