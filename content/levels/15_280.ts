@@ -28,7 +28,7 @@ const flaws = {
   ),
   黑眼圈: onFace(
     sides.map((side) =>
-      path(`M${side * 14} 10Q${side * 34} 40 ${side * 56} 8Q${side * 34} 26 ${side * 14} 10z`, '#7a5a8f99'),
+      path(`M${side * 10} 14Q${side * 34} 64 ${side * 60} 12Q${side * 34} 30 ${side * 10} 14z`, '#6a4a86b0'),
     ),
   ),
   双下巴: onHead(

@@ -61,8 +61,8 @@ export default level15(281, {
       { inside: 'XiaoJiang', y: feet, anchorY: 0, size: 0.9 },
     ),
     nanSayNode: thing({ hidden: true }),
-    血条1: prop(icon('red-heart'), { x: -320, y: 540, width: 64 }),
-    血条2: prop(icon('red-heart'), { x: -248, y: 540, width: 64 }),
+    血条1: prop(icon('red-heart'), { x: -320, y: 395, width: 64 }),
+    血条2: prop(icon('red-heart'), { x: -248, y: 395, width: 64 }),
     小芳: person(
       { look: 'woman', hair: 'perm', hat: 'towel', wear: 'pyjamas', colour: '#ffc4d6', marks: ['freckles', 'lashes'], shoes: 'slippers' },
       { x: 560, y: -500, anchorY: 0, size: 0.95 },
