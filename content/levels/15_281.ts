@@ -106,7 +106,7 @@ export default level15(281, {
     wear('大毛', '待机头光头', '待机头光头'),
     wear('大毛', '待机头秃头', '待机头秃头'),
   ],
-  revived: [put('小芳', { x: 560, y: -500 })],
+  revived: [put('小芳', { x: 560, y: -500 }), put('XiaoJiang', { x: 0, y: place })],
   roads: {
     win: [...sides.map((side, i) => drag('XiaoJiang', `${i + 1}${side}`, 1)), drag('玫瑰花', '钱', 2)],
     lose: [pause(14)],
