@@ -9,7 +9,7 @@ import { madeFace } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
   finish, hide, jumpBy, level15, lose, meanwhile, moveTo, onTap, pause, person, play, popUp, prop, put, say, shake, show, sound,
-  tap, tapped, thing, wait, type Thing,
+  tap, tapped, thing, wait, WARNED, type Thing,
 } from '../kit/level';
 
 /** Who answers the bell, and where each of them floats. */
@@ -38,7 +38,7 @@ export default level15(283, {
   room: room('office', { time: 'night' }),
   music: ['恐怖背景音乐_01', 'sneaky'],
   data: { downTimeNum: 90 },
-  states: { other: numbers.map((n) => `来${n}` as const) },
+  states: { other: [...numbers.map((n) => `来${n}` as const), WARNED] },
   script: component(Level_15_283, { nvzhu: ref('女主', Skeleton) }),
   things: {
     群鬼: thing({}),
@@ -64,12 +64,15 @@ export default level15(283, {
   },
   start: [say('女主', '方案明早要，叫鬼来帮忙！', 'sad'), finish('playGame'), wait(0.1), show('巡楼')],
   touches: {
-    巡楼: onTap(hide('巡楼'), play('保安', '跑'), moveTo('保安', { x: -240, y: -480 }, 0.5), play('保安', '待机'), say('保安', '谁在按铃？！', 'angry'), lose()),
     女主: onTap(sound('gasp', 0.4), jumpBy('女主', { x: 0, y: 0, height: 30 }, 0.3)),
     电脑: onTap(shake('电脑', 0.3, 6), sound('typing')),
     文件山: onTap(shake('文件山', 0.4, 6), sound('thud', 0.5)),
   },
   items: {
+    巡楼: [
+      tapped({ if: [WARNED] }, hide('巡楼'), play('保安', '跑'), moveTo('保安', { x: -240, y: -480 }, 0.5), play('保安', '待机'), say('保安', '谁在按铃？！', 'angry'), lose()),
+      tapped({ adds: [WARNED] }, shake('巡楼', 0.3, 8), meanwhile(say('女主', '嘘！有人盯着！', 'scared'))),
+    ],
     // The first rule that holds counts: the last ghost asks for the one before him.
     点击出现诡魂: [...numbers].reverse().map((n) =>
       tapped({ if: n === 1 ? [] : [`来${(n - 1) as Nth}`], adds: [`来${n}`] }, sound('bell'), popUp(`鬼${n}`, 0.3), greets[n] ? say(`鬼${n}`, greets[n]) : [], finish(`第几个_${n}`)),
@@ -96,5 +99,5 @@ export default level15(283, {
   ],
   revived: [put('老板', { x: 580, y: -480 }), put('保安', { x: -580, y: -480 }), show('巡楼')],
   // She looks frightened from the tenth second to the twelfth at any rate.
-  roads: { win: numbers.map(() => tap('点击出现诡魂')), lose: [pause(10.5), tap('巡楼')] },
+  roads: { win: numbers.map(() => tap('点击出现诡魂')), lose: [pause(10.5), tap('巡楼', 2)] },
 });
