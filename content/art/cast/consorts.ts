@@ -1,7 +1,7 @@
 import { both, marks } from '../figure/face';
 import type { FigureRecord } from '../figure/figure';
 import { path } from '../shapes';
-import { garment, nothing, onFace, spectacles, whole } from '../wardrobe';
+import { garment, nothing, onFace, spectacles, whole, wider } from '../wardrobe';
 
 const look = { look: 'consort' } as const;
 const tears = onFace(both((side) => path(`M${side * 38} 14q-14 26 0 32q14 -6 0 -32z`, '#6fc3f5')));
@@ -21,7 +21,7 @@ export const consort = {
   slots: {
     里衣胖: {
       on: 'hips',
-      pictures: { 请安衣服待机: nothing, 里衣胖: garment({ look: 'woman', build: 'plump', wear: 'pyjamas', colour: '#fff4e0' }, /^(torso|collar)$/) },
+      pictures: { 请安衣服待机: nothing, 里衣胖: wider(garment({ ...look, build: 'plump' }, /^(torso|collar|sash|belt)$/), 1.25) },
       under: 'head',
     },
     '请安胳膊 里衣': { on: 'hips', pictures: { '请安胳膊 待机': nothing }, under: 'head' },
