@@ -34,7 +34,7 @@ const questions = picks(
     蛋糕: ['left', say('小红帽', '外婆今年几岁？'), say('you', '八十三，虚岁八十五。', 'calm'), say('zuo', '三岁…啊，八十三岁！', 'scared')],
     月亮: ['right', say('zuo', '天黑了，早点睡。', 'calm'), say('you', '嗷呜——…嗓子痒。', 'scared')],
     假牙: ['left', popUp('牙'), say('you', '我的牙，借你看看。', 'happy'), say('zuo', '我四十二颗，全是真的！', 'happy')],
-    音响: ['right', sound('bell'), play('zuo', '跳舞', 0.9), say('zuo', '苍茫的天涯是我的爱！', 'happy'), say('you', '这舞…四条腿才好跳。', 'sad')],
+    音响: ['right', sound('bell'), play('zuo', '跳舞', 0.9), say('zuo', '动次打次！跟上！', 'happy'), say('you', '这舞…四条腿才好跳。', 'sad')],
   },
   { x: 60, y: 0 },
 );
@@ -109,7 +109,7 @@ export default level15(293, {
     RightSayNode: bubble('you'),
     AnNiu: chooser({ asks: '哪个是狼？关进篱笆！', mark: icon('wolf', { size: 110 }), ...places, y: -180, markY: 275 }),
   },
-  start: [say('小红帽', '怎么有两个外婆？', 'surprised'), finish('PlayGame'), wait(1), say('小红帽', '拿绳子上的东西试试！', 'happy')],
+  start: [say('小红帽', '怎么来了两个外婆？', 'surprised'), finish('PlayGame'), wait(1), say('小红帽', '拿绳子上的东西试试！', 'happy')],
   items: questions.items,
   touches: { 小红帽: onTap(say('小红帽', '绳子上的东西，拿来试试！', 'happy')) },
   lists: { HuiFu_7: [hide('牙')], ...questions.lists },
