@@ -211,7 +211,7 @@ export default level15(294, {
   lost: [
     hide('心声'),
     play('雕像哥', '得意'),
-    say('雕像哥', '天黑了，收工！你输了！', 'happy'),
+    say('雕像哥', '到点收工！你输了！', 'happy'),
     play('小孩', '哭'),
     say('小孩', '我的压岁钱！', 'sad'),
     wait(0.4),
