@@ -1,9 +1,9 @@
 import { Level_15_295 } from '../../src/script/game/Game_15/Level_15_295';
 import { icon } from '../art/icons';
-import { draw } from '../art/picture';
+import { draw, place } from '../art/picture';
 import { signboard } from '../art/props';
 import { room } from '../art/rooms';
-import { line } from '../art/shapes';
+import { disc, line } from '../art/shapes';
 import { seatRow } from '../art/theatre';
 import { component, label, node, ref } from '../kit';
 import {
@@ -50,6 +50,8 @@ const straps = draw(
   line('M0 12H750', '#b9c3cf', 14),
   [75, 225, 375, 525, 675].map((x) => line(`M${x} 12V66a24 26 0 1 0 0.1 0`, '#f2c14e', 10)),
 );
+/** A seat that is free, to be told from those behind it. */
+const free = draw(116, 116, disc(58, 58, 56, '#ffffff'), place(icon('seat'), 18, 16, { width: 80 }));
 const places = { left: -70, right: 190 };
 const restore = (nth: number) => [`HuiFu_${nth}`, [play('小伙', '挥手', 0.8), play('小伙', '待机')]] as const;
 
@@ -88,9 +90,9 @@ export default level15(295, {
     ...inRow(tests, { y: -540 }),
     LeftSayNode: bubble('左大爷'),
     RightSayNode: bubble('右大爷'),
-    AnNiu: chooser({ asks: '座位让给谁？', mark: icon('seat', { size: 110 }), ...places, y: -190, markY: 250 }),
+    AnNiu: chooser({ asks: '座位让给谁？', mark: free, ...places, y: -190, markY: 250 }),
   },
-  start: [say('小伙', '只剩一个座，让给谁呢？'), finish('PlayGame'), wait(1.3)],
+  start: [say('小伙', '一次来两位，座让给谁？'), finish('PlayGame'), wait(1.3)],
   items: questions.items,
   touches: { 小伙: onTap(say('小伙', '下面的东西，拿来试试！')) },
   lists: { ...(Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map(restore)) as Record<`HuiFu_${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8}`, ReturnType<typeof restore>[1]>), ...questions.lists },
