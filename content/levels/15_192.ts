@@ -8,7 +8,7 @@ import { onFace } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
   area, bone, drag, dropped, finish, handOver, hide, jumpTo, letTouch, level15, loose, lose, meanwhile, moveBy, moveHome,
-  moveTo, onTap, person, play, popUp, prop, say, shake, show, sound, turnTo, wait, win,
+  moveTo, onTap, person, play, popUp, prop, say, shake, show, sound, turnTo, used, wait, win,
 } from '../kit/level';
 
 /** The flat with its door ajar; a chain holds it. */
@@ -89,7 +89,7 @@ export default level15(192, {
   name: '妈妈不在家',
   title: '一个人在家，别让坏蛋进门',
   hint: '狼怕狗，熊怕蜜蜂，气球人怕风。最后敲门的像女鬼？拿试卷给她看看！',
-  answer: ['大狗、蜜蜂、电风扇、试卷', '烧鸡、果酱、别针、扫把都别用'],
+  answer: ['大狗、蜜蜂、电风扇、试卷', '烧鸡、蜂蜜、别针、扫把都别用'],
   room: hall,
   script: component(Level_15_192),
   music: ['恐怖关卡背景音乐', 'sneaky'],
@@ -127,16 +127,16 @@ export default level15(192, {
     ),
     门链: prop(chain, { x: -155, y: -110 }),
     孩子: person('pupil', { x: 240, y: -220, size: 1.35, also: [] }),
-    大狗: prop(icon('dog-face'), LEFT),
+    大狗: prop(icon('dog', { recolour: { '#f3ad61': '#ffd24a', '#d3883e': '#8f5a2b' } }), { ...LEFT, width: 180 }),
     烧鸡: prop(icon('poultry-leg'), RIGHT),
     蜜蜂: prop(icon('honeybee'), { ...LEFT, hidden: true }),
-    果酱: prop(icon('jar', { recolour: { '#D3883E': '#e0352f' } }), { ...RIGHT, hidden: true }),
+    果酱: prop(icon('honey-pot'), { ...RIGHT, hidden: true }),
     电风扇: prop(fan, { ...LEFT, hidden: true }),
     别针: area({ x: -128, y: -12, width: 110, height: 110, hidden: true }),
     试卷: prop(exam, { ...LEFT, hidden: true }, node('字', { y: 8 }, label('12', { size: 54, color: 0xe0352f }))),
     扫把: prop(icon('broom'), { ...RIGHT, hidden: true }),
     结局1: failure(icon('poultry-leg'), '狼吃完，又点了个外卖'),
-    结局2: failure(icon('jar'), '熊住下了，不走了'),
+    结局2: failure(icon('honey-pot'), '熊住下了，不走了'),
     结局3: failure(icon('balloon'), '满屋子乱飞，全砸了'),
     结局4: failure(icon('broom'), '打的是亲妈'),
   },
@@ -191,7 +191,7 @@ export default level15(192, {
         moveHome('烧鸡', 0.2),
         say('第一个', '真香！开门，我还想吃！', 'happy'),
       ),
-      dropped('第一个', {}, hide('烧鸡'), say('第一个', '吃饱了，进去睡一觉！', 'happy'), show('结局1'), lose()),
+      dropped('第一个', {}, used('烧鸡'), say('第一个', '吃饱了，进去睡一觉！', 'happy'), show('结局1'), lose()),
     ],
     蜜蜂: dropped(
       '第二个',
@@ -211,7 +211,7 @@ export default level15(192, {
         moveHome('果酱', 0.2),
         say('第二个', '甜！冰箱里还有吗？', 'happy'),
       ),
-      dropped('第二个', {}, hide('果酱'), say('第二个', '水表不查了，我住这儿！', 'happy'), show('结局2'), lose()),
+      dropped('第二个', {}, used('果酱'), say('第二个', '水表不查了，我住这儿！', 'happy'), show('结局2'), lose()),
     ],
     电风扇: dropped(
       '第三个',
@@ -235,7 +235,7 @@ export default level15(192, {
       dropped(
         '孩子',
         {},
-        hide('别针'),
+        used('别针'),
         bone('qiqiuren', '别针', false),
         sound('whoosh'),
         meanwhile(turnTo('第三个', 720, 1.2)),
@@ -265,7 +265,7 @@ export default level15(192, {
       dropped(
         '第四个',
         {},
-        hide('扫把'),
+        used('扫把'),
         sound('slap'),
         bone('第四个', '面膜', false),
         show('结局4'),

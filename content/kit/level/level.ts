@@ -467,7 +467,14 @@ const SETTINGS: readonly StepType[] = ['active', 'setBoneActive', 'setSlotActive
 function orBack(item: string, { rule, acts }: Rule): Rule {
   const isRefused = rule.interNode !== undefined && !rule.addState && acts.length > 0;
   const isTold = acts.some(({ step }) => step.node === item || step.type === 'otherTween' || typeof step.value === 'string');
-  return { rule, acts: isRefused && !isTold ? [moveHome(item, 0.2), ...acts] : acts };
+  return { rule, acts: isRefused && !isTold ? [moveHome(item, 0.2), ...acts] : leaveIn(item, acts) };
+}
+
+/** What is hidden goes home unseen: a revive may show it again. */
+function leaveIn(item: string, acts: readonly Act[]): readonly Act[] {
+  const its = acts.filter(({ step }) => step.node === item);
+  const isGone = its.length === 1 && its[0]!.step.type === 'active' && !its[0]!.step.value;
+  return isGone ? acts.flatMap((act) => (act === its[0] ? [act, moveHome(item, 0)] : act)) : acts;
 }
 
 /** Whoever has zoomed in sees the whole end, and has a moment to laugh before the result covers it. */
