@@ -60,8 +60,8 @@ const packs = (name: Luggage): Rule<People | Luggage, Ends, State> =>
         sound('sizzle'),
         hide('补丁'),
         popUp('洞'),
-        finish('newspaper'),
         say('公主', '烧出洞了！快贴胶带！', 'scared'),
+        finish('newspaper'),
       )
     : dropped('行李箱', {}, used(name), reach(name), sound('drop'), shake('行李箱', 0.3, 6), checkWin());
 
