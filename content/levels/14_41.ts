@@ -6,7 +6,7 @@ import { room } from '../art/rooms';
 import { box, disc, down, faint, line, oval, path, turn, type Shape } from '../art/shapes';
 import { component } from '../kit';
 import {
-  drag, dropped, finish, hide, jumpBy, level14, lift, lose, LOW_PICTURE, meanwhile, moveHome, onTake, onTap, person, play, popUp, prop, put,
+  drag, dropped, finish, hide, jumpBy, level14, lift, lose, LOW_PICTURE, meanwhile, moveHome, onTake, onTap, pause, person, play, popUp, prop, put,
   reach, say, several, shake, show, slot, sound, tap, touchable, wait, WARNED, win, type Acts, type Ends, type Slot,
 } from '../kit/level';
 
@@ -95,10 +95,10 @@ export default level14(41, {
   things: {
     小明: person('boy', { x: -245, y: -170, size: 1.1 }),
     桌子: prop(roundTable({ width: 420 }), { x: 90, y: -380 }),
-    灯盖: prop(lid, { x: 94, y: -62, width: 190 }),
     神灯: prop(lamp, { ...LAMP, voice: 'man' }),
     灰: prop(dust, { inside: '神灯', width: 430 }),
     ...several(Object.keys(marks) as Mark[], '', (name) => prop(marks[name], { inside: '神灯', width: 430, hidden: true })) as Record<Mark, ReturnType<typeof prop>>,
+    灯盖: prop(lid, { x: 94, y: -88, width: 190 }),
     泡泡: prop(icon('bubbles'), { x: -90, y: 20, width: 90 }),
     碎片: prop(draw(430, 120, [[60, 80, 20], [150, 94, -30], [250, 86, 50], [350, 92, 10]].map(([x, y, by]) => turn(by!, x!, y!, path(`M${x! - 46} ${y! - 20}L${x! + 10} ${y! - 34}L${x! + 48} ${y! + 6}L${x! - 12} ${y! + 26}z`, down('#ffd866', '#d58c24'))))), { x: 90, y: -262, width: 400, hidden: true }),
     灯神: person({ look: 'man', skin: '#7ccaf4', hair: 'bald', hat: 'towel', beard: 'goatee', marks: [], wear: 'bathrobe' }, { x: 90, y: 120, hidden: true }),
@@ -156,7 +156,7 @@ export default level14(41, {
   ],
   revived: [hide('灯神', '碎片'), moveHome('灯神', 0), show('神灯', '灯盖', '泡泡'), lift(WARNED), moveHome('灯盖', 0), play('小明', '待机'), say('小明', '粘好了！锤子别用了！')],
   roads: {
-    win: [...(['菠菜', '擦丝器', '松鼠', '手机', '钢丝球', '白酒', '砂纸', '保鲜膜'] as const).map((name) => drag(name, '神灯')), tap('灯盖')],
+    win: [...(['菠菜', '擦丝器', '松鼠', '手机', '钢丝球', '白酒', '砂纸', '保鲜膜'] as const).map((name) => drag(name, '神灯')), pause(3), tap('灯盖')],
     lose: [drag('锤子', '神灯'), drag('锤子', '神灯')],
   },
 });
