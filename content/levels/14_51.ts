@@ -6,7 +6,7 @@ import { disc, line, oval, path } from '../art/shapes';
 import { component } from '../kit';
 import {
   area, drag, dropped, finish, handOver, hide, jumpBy, jumpTo, level14, LOW_PICTURE, meanwhile, moveHome, moveTo, onTap, person, play, popUp,
-  prop, say, several, shake, show, slot, sound, wait, type Slot, type Thing,
+  prop, say, several, shake, show, slot, sound, wait, WARNED, type Slot, type Thing,
 } from '../kit/level';
 
 const dish = draw(200, 120, oval(100, 74, 96, 42, '#d9cfe6'), oval(100, 66, 96, 42, '#ffffff'), oval(100, 66, 74, 29, '#7a2f1c'), oval(92, 60, 54, 16, '#9c4426'),
@@ -51,13 +51,19 @@ export default level14(51, {
     ...several(names, '出', (name) => prop(hands[name].shows, { ...hands[name].at, inside: name })),
     白旗: prop(icon('white-flag'), { x: 250, y: 40, width: 130, hidden: true }),
   },
-  states: { win: names },
+  states: { win: names, other: [WARNED] },
   start: [say('小明', '还我拖鞋！', 'angry'), say('螃蟹', '猜拳赢了我再说！', 'sly')],
-  bar: each((name, i): Slot => slot(
-    hands[name].picture,
-    dropped('螃蟹', {}, sound('whoosh'), handOver(finish(`finish_${i + 1}`))),
-    dropped('小明', {}, say('小明', '出给它，不是给我！')),
-  )) as Record<Hand, Slot<never, never, never>>,
+  bar: each((name, i): Slot => {
+    const plays = [sound('whoosh'), handOver(finish(`finish_${i + 1}`))];
+    return slot<string, never, typeof WARNED>(
+      hands[name].picture,
+      dropped('螃蟹', { if: [WARNED], removes: [WARNED] }, ...plays),
+      name === '姜醋'
+        ? dropped('螃蟹', {}, ...plays)
+        : dropped('螃蟹', { adds: [WARNED] }, say('螃蟹', '输了，另一只鞋也归我！', 'sly')),
+      dropped('小明', {}, say('小明', '出给它，不是给我！')),
+    );
+  }) as Record<Hand, Slot<never, never, typeof WARNED>>,
   touches: {
     螃蟹: onTap(shake('螃蟹', 0.3, 6), say('螃蟹', '全沙滩没人赢过我！', 'sly')),
     小明: onTap(say('小明', '沙子好烫！', 'scared')),
@@ -87,5 +93,5 @@ export default level14(51, {
     [1, 2, 3, 4].map(() => jumpBy('小明', { x: 0, y: 0, height: 50 }, 0.3)),
   ],
   revived: [others.map((name) => hide(`出${name}`)), moveHome('另一只', 0), play('小明', '待机'), say('螃蟹', '不服？再来一把！', 'sly')],
-  roads: { win: [drag('姜醋', '螃蟹')], lose: [drag('石头', '螃蟹')] },
+  roads: { win: [drag('姜醋', '螃蟹')], lose: [drag('石头', '螃蟹'), drag('石头', '螃蟹')] },
 });
