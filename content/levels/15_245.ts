@@ -5,7 +5,7 @@ import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { disc, line, path } from '../art/shapes';
-import { clothes, hat } from '../art/wardrobe';
+import { garment, hat } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
   drag, dropped, fadeTo, finish, handOver, hide, level15, lose, moveHome, moveTo, onTap, person, play, popUp, prop, say,
@@ -22,7 +22,7 @@ const chillies = draw(
     place(icon('hot-pepper', { flip: true }), 42, 18 + i * 24, { width: 46 }),
   ]),
 );
-const shirt = draw(150, 160, place(clothes({ look: 'grandpa', wear: 'vest', colour: '#9fd0f0' }), -125, -60));
+const shirt = draw(150, 160, place(garment({ look: 'grandpa', wear: 'vest', colour: '#9fd0f0' }, /^(torso|collar)/), -125, -60));
 const jar = draw(
   170,
   210,
@@ -65,7 +65,7 @@ export default level15(245, {
       },
       { x: 70, y: -60, size: 1.6, plays: 'wanshouji', also: ['wanshouji'] },
     ),
-    晾着衣服: prop(shirt, { x: -45, y: -60, width: 130, hidden: true }),
+    晾着衣服: prop(shirt, { x: -72, y: -60, width: 130, hidden: true }),
     挂着辣椒: prop(chillies, { x: 185, y: -50, width: 84, hidden: true }),
     蹲着母鸡: prop(icon('rooster'), { x: 70, y: 240, width: 150, hidden: true }),
     拴着小狗: prop(icon('guide-dog'), { x: 245, y: -255, width: 160, hidden: true }),

@@ -34,6 +34,8 @@ const trolley = draw(
   place(icon('cookie'), 136, 176, { width: 58 }),
 );
 const tie = draw(100, 70, line('M50 12a24 24 0 1 0 1 0', '#ff8fae', 10), disc(34, 18, 14, '#f8394b'), disc(66, 18, 14, '#f8394b'), disc(50, 20, 9, '#ffe066'));
+/** It lies where the case stood, on the rack. */
+const tieOnRack = draw(100, 160, place(tie, 0, 78));
 const longHair = draw(150, 470, path('M20 0H130Q150 200 120 330Q140 420 90 466Q60 430 40 460Q0 400 26 320Q0 160 20 0z', '#3b2a34'), line('M50 20Q46 220 60 420M90 20Q100 220 88 430', '#5a4250', 7));
 
 const blocked = (by: string) => [shake('推车', 0.4, 4), say('乘务员', by, 'angry')];
@@ -52,7 +54,7 @@ export default level15(247, {
     长头发: prop(longHair, { x: 40, y: -105, width: 84 }),
     行李架: prop(shelf(640), { x: 20, y: 246 }),
     箱子: prop(icon('luggage'), { x: -20, y: 330, width: 150 }),
-    头绳: prop(tie, { x: -20, y: 330, width: 110, hidden: true }),
+    头绳: prop(tieOnRack, { x: -20, y: 330, width: 110, hidden: true }),
     乘客: person(
       {
         look: 'uncle',
@@ -124,7 +126,7 @@ export default level15(247, {
     say('乘客', '水！水！辣死我了！', 'scared'),
     play('乘务员', '哭', 1),
   ],
-  revived: [turnTo('推车', 0, 0), moveHome('推车', 0), show('辣条'), play('乘客', '睡觉'), play('乘务员', '待机'), say('乘务员', '收拾好了，再来！')],
+  revived: [turnTo('推车', 0, 0), moveHome('推车', 0), moveHome('辣条', 0), show('辣条'), play('乘客', '睡觉'), play('乘务员', '待机'), say('乘务员', '收拾好了，再来！')],
   roads: {
     win: [tap('板凳'), drag('羽毛', '脚'), tap('箱子'), tap('箱子'), drag('头绳', '姑娘'), tap('推车')],
     lose: [drag('辣条', '乘客'), drag('辣条', '乘客')],
