@@ -3,15 +3,25 @@ import { icon } from '../art/icons';
 import { draw } from '../art/picture';
 import { cubicle } from '../art/props';
 import { room } from '../art/rooms';
-import { box, line } from '../art/shapes';
+import { box, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
   drag, dropped, hide, level15, lose, meanwhile, onTap, person, play, popUp, prop, risky, say, shake, show, sound, wait,
-  WARNED, win,
+  WARNED, win, used,
 } from '../kit/level';
 
 const low = draw(250, 90, box(0, 0, 250, 90, 0, '#3a8f86'), box(0, 0, 250, 12, 0, '#5cc4b7'), line('M0 86H250', '#2c5f58', 8));
 const contract = draw(200, 250, box(0, 6, 200, 244, 8, '#c9bfd3'), box(0, 0, 200, 242, 8, '#fffdf8'), [40, 70, 100, 130].map((y) => line(`M24 ${y}H176`, '#b8b0c6', 7)), line('M120 190a26 26 0 1 0 1 0M133 204v24M121 216h24', '#f8394b', 6));
+/** Its back, with what is written on the other side just showing through. */
+const blankSheet = draw(
+  200,
+  250,
+  box(0, 6, 200, 244, 8, '#b9b0c6'),
+  box(0, 0, 200, 242, 8, '#fffdf8'),
+  [40, 70, 100, 130].map((y) => line(`M24 ${y}H176`, '#f0ecf2', 7)),
+  line('M80 190a26 26 0 1 0 1 0', '#fde3e3', 6),
+  path('M200 186V242H144z', '#ded6e6'),
+);
 
 export default level15(249, {
   name: '没带纸',
@@ -39,7 +49,7 @@ export default level15(249, {
     报纸: prop(icon('newspaper'), { x: -230, y: -470, width: 150, hidden: true }),
     房租: prop(icon('money-with-wings'), { x: 0, y: -470, width: 140 }),
     袜子: prop(icon('socks'), { x: 230, y: -470, width: 140 }),
-    纸: prop(icon('roll-of-paper'), { x: 0, y: -470, width: 150, hidden: true }),
+    纸: prop(blankSheet, { x: -230, y: -470, width: 120, hidden: true }),
     合同: prop(contract, { x: 0, y: -300, width: 230, hidden: true }),
   },
   start: [say('小王', '没纸！一分钟后要开会！', 'scared')],
@@ -56,7 +66,7 @@ export default level15(249, {
       dropped('小王', {}, say('小王', '我缺的不是电！', 'scared')),
     ],
     报纸: [
-      dropped('大爷', {}, hide('报纸', '发呆', '房租'), sound('slide'), say('大爷', '哟，有看头！纸归你！', 'happy'), popUp('纸')),
+      dropped('大爷', {}, hide('报纸', '发呆'), sound('slide'), say('大爷', '哟，有看头！纸归你！', 'happy'), popUp('纸')),
       dropped('小王', {}, say('小王', '头条会印在我身上！', 'scared')),
       dropped('小哥', {}, say('小哥', '我看完了，没八卦。')),
     ],
@@ -71,7 +81,7 @@ export default level15(249, {
       dropped('大爷', {}, say('大爷', '年轻人，火气真大。')),
     ],
     房租: [
-      ...risky('房租', '小王', ['小王', '这是房租！真要用？'], hide('房租'), sound('coin'), lose()),
+      ...risky('房租', '小王', ['小王', '这是房租！真要用？'], used('房租'), sound('coin'), lose()),
       dropped('大爷', {}, say('大爷', '钱我有，缺报纸。')),
       dropped('小哥', {}, say('小哥', '钱不能充电啊！')),
     ],
