@@ -5,8 +5,8 @@ import { signboard } from '../art/props';
 import { room } from '../art/rooms';
 import { component, label, node } from '../kit';
 import {
-  again, area, deal, dropped, finish, freely, handOver, hide, level15, moveBy, moveHome, moveTo, onTap, onTouch, person, play,
-  popUp, prop, say, sound, tap, tapped, tell, wait,
+  again, area, deal, dropped, finish, freely, handOver, hide, letGo, level15, moveBy, moveHome, moveTo, onTap, onTouch, person,
+  play, popUp, prop, say, smallInHand, sound, tap, tapped, tell, wait,
 } from '../kit/level';
 
 interface Guest {
@@ -42,12 +42,13 @@ const placeOf = (name: Name) => {
 
 /** He is taken to what scares him; the rest he finds sweet. */
 const rulesOf = (name: Name) => [
-  ...names.map((other) => dropped(scare(other), { unless: ['状态'] }, moveHome(name, 0.2), handOver(finish('拖不动')))),
+  ...names.map((other) => dropped(scare(other), { unless: ['状态'] }, letGo(name), moveHome(name, 0.2), handOver(finish('拖不动')))),
   dropped<`吓${Name}`, never, Name | `吓${Name}` | '小鬼'>(
     scare(name),
     {},
     hide(scare(name)),
     sound('gasp'),
+    letGo(name),
     moveHome(name, 0.2),
     play('小鬼', '大笑'),
     say(name, guests[name].screams, 'scared'),
@@ -58,8 +59,9 @@ const rulesOf = (name: Name) => [
     handOver(finish('人出现')),
   ),
   ...names.map((other) =>
-    dropped<`吓${Name}`, never, Name | `吓${Name}` | '小鬼'>(scare(other), {}, moveHome(name, 0.2), sound('boing'), say(name, '就这？好可爱呀！', 'happy'), handOver(finish('第几次'))),
+    dropped<`吓${Name}`, never, Name | `吓${Name}` | '小鬼'>(scare(other), {}, letGo(name), moveHome(name, 0.2), sound('boing'), say(name, '就这？好可爱呀！', 'happy'), handOver(finish('第几次'))),
   ),
+  dropped('地方', {}, letGo(name), moveHome(name, 0.2)),
 ];
 
 export default level15(238, {
@@ -78,6 +80,7 @@ export default level15(238, {
   tile: { 拖动Node: [150, -80], 跳舞: [0, 0] },
   things: {
     招牌: prop(signboard({ width: 420, colour: '#7a2f4a' }), { y: 350 }, node('字', { y: 4 }, label('地府鬼屋', { size: 50, color: 0xffffff }))),
+    地方: area({ width: 3000, height: 4000 }),
     拖动Node: area({ x: 450, y: -80, width: 10, height: 10, opacity: 0 }),
     ...each((name) => name, (name) => person(guests[name].look, { inside: '拖动Node', x: -280, size: 1.15 })),
     小鬼: person({ look: 'ghost', mood: 'sad' }, { x: -230, y: -90, size: 1 }),
@@ -92,7 +95,7 @@ export default level15(238, {
   // People know what to carry where, but not who.
   touches: {
     ...each(scare, () => freely(again(onTouch(sound('pop'), say('小鬼', '别动！把客人拖过来！'))))),
-    ...each((name) => name, (name) => onTap(say(name, guests[name].says, 'happy'))),
+    ...each((name) => name, (name) => [smallInHand(name, 0.3), onTap(letGo(name), say(name, guests[name].says, 'happy'))]),
   },
   items: {
     小鬼: [

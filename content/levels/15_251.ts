@@ -11,13 +11,13 @@ import { sign } from '../art/signs';
 import { onFace, onHead } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, byName, deal, dropped, finish, handOver, hide, level15, lines, meanwhile, moveHome, moveOver, onTouch, person, play,
-  popUp, prop, reach, say, scaleTo, several, shake, show, sound, tap, tell, touchable, wait,
+  area, byName, deal, dropped, finish, freely, handOver, hide, letGo, level15, lines, meanwhile, moveHome, moveOver, onTap,
+  onTouch, person, play, popUp, prop, reach, say, scaleTo, several, shake, show, smallInHand, sound, tap, tell, touchable, wait,
 } from '../kit/level';
 
 // The class
 
-const pumpkin = onHead(place(icon('jack-o-lantern'), -115, -180, { width: 230 }));
+const pumpkin = onHead(place(icon('jack-o-lantern'), -125, -205, { width: 250 }));
 const sackFace = onFace(
   oval(0, 8, 84, 78, '#e3c08a'),
   [-1, 1].map((side) => [disc(side * 32, -2, 17, '#5a3a2a'), disc(side * 32, -2, 5, '#e3c08a')]),
@@ -147,6 +147,7 @@ function applications(mate: Mate, nth: number) {
     dropped(
       job,
       {},
+      letGo(mate),
       moveHome(mate, 0.2),
       sound('wrong'),
       say(job, refusals[job], 'angry'),
@@ -154,13 +155,15 @@ function applications(mate: Mate, nth: number) {
       handOver(finish('第几次')),
     ),
   );
+  const elsewhere = dropped('地方', {}, letGo(mate), moveHome(mate, 0.2));
   const states = ['1', '2', '3', '4', '5', '6', '7'] as const;
-  if (!isPicky(mate)) return [dropped(goal, { adds: [states[nth]!] }, hired), ...wrong];
+  if (!isPicky(mate)) return [dropped(goal, { adds: [states[nth]!] }, hired), ...wrong, elsewhere];
   const [tool, state] = tools[mate];
   return [
     dropped(goal, { if: [state], adds: [states[nth]!] }, hired),
-    dropped(goal, {}, moveHome(mate, 0.2), meanwhile(shake(tool, 0.8, 20)), handOver(finish(`拖不动${mate}`, mate))),
+    dropped(goal, {}, letGo(mate), moveHome(mate, 0.2), meanwhile(shake(tool, 0.8, 20)), handOver(finish(`拖不动${mate}`, mate))),
     ...wrong,
+    elsewhere,
   ];
 }
 
@@ -213,6 +216,7 @@ export default level15(251, {
     ...several(toolNames, '好', (_tool, i) =>
       prop(sign('check', { size: 56, colour: '#2fae4a' }), { x: -75 + i * 122, y: -425, hidden: true }),
     ),
+    地方: area({ width: 3000, height: 4000 }),
     拖动Node: area({ x: 110, y: -150, width: 10, height: 10, opacity: 0 }),
     ...byName(names, (mate) => person(classmates[mate], { inside: '拖动Node', x: -320, size: 1.1 })),
     校长: person('headmaster', { x: -200, y: -150, size: 1.15, hidden: true, also: [] }),
@@ -225,9 +229,10 @@ export default level15(251, {
     装修的: person(classmates.电锯, { inside: '第二天', x: 235, y: -200, size: 1.1, hidden: true, also: [] }),
   },
   start: [tell('恐怖系毕业啦！拖他们去找工作'), handOver(finish('重置位置人出现'))],
-  touches: byName(toolNames, (tool) =>
-    onTouch(sound('click'), reach(ready[tool]), shake(tool, 0.3, 8), popUp(`好${tool}`)),
-  ),
+  touches: {
+    ...byName(toolNames, (tool) => onTouch(sound('click'), reach(ready[tool]), shake(tool, 0.3, 8), popUp(`好${tool}`))),
+    ...byName(names, (mate) => [smallInHand(mate), freely(onTap(letGo(mate)))]),
+  },
   items: byName(names, applications),
   states: { win: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11'] },
   won: [

@@ -1,5 +1,5 @@
 import type { InterType, ItemInteraction } from '../../../src/script/game/LvJson';
-import { flatten, shake, sound, used, type Act, type Acts } from './acts';
+import { flatten, meanwhile, scaleTo, shake, sound, used, type Act, type Acts } from './acts';
 
 /** What a thing does when the player touches it in some way. */
 export interface Touch<N extends string = string, L extends string = string, S extends string = string> {
@@ -135,6 +135,12 @@ export const loose = <const N extends string>(...names: N[]) =>
     N,
     Touch<N, never, never>
   >;
+
+/** Somebody who is carried becomes small in the hand: he hides less, and meets only what lies under the finger. */
+export const smallInHand = <const N extends string>(name: N, size = 0.4) =>
+  freely(onPress(scaleTo(name, { x: size, y: size }, 0.12)));
+/** Let go, he grows again. */
+export const letGo = <const N extends string>(name: N) => meanwhile(scaleTo(name, { x: 1, y: 1 }, 0.15));
 
 /** One rule of an item: where it is dropped (or that it is tapped), under which states, and what follows. */
 export interface Rule<N extends string = string, L extends string = string, S extends string = string> {
