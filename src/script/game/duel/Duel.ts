@@ -1,4 +1,4 @@
-import { Component, Figure, Node, type Skeleton } from '#engine';
+import { clamp, Component, Figure, Node, type Skeleton } from '#engine';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { Tools } from '#script/common/Tools';
 import { AudioManager } from '#script/manager/AudioManager';
@@ -293,9 +293,9 @@ export abstract class Duel extends LevelScript<DuelLevel> {
     if (heart) Tools.setSpriteState(heart, 1);
   }
 
-  /** The lost round is asked again, with one wrong reply forgiven. */
+  /** The lost round is asked again, with one wrong reply forgiven. What ended the last one may have counted it twice. */
   protected revive(): void {
-    this.levelPre.progress = Math.max(0, this.levelPre.progress - 1);
+    this.levelPre.progress = clamp(this.levelPre.progress - 1, 0, this.answers.length - 1);
     this.wrongNum -= 1;
     this.cue('revive');
     this.resetAnim();
