@@ -9,7 +9,8 @@ import { room } from '../art/rooms';
 import { disc } from '../art/shapes';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area, hide, meanwhile, moveTo, onTake, onTap, pause, play, popUp, prop, say, shake, sound, tap, tell, thing, touchable, wait,
+  area, hide, meanwhile, moveBy, moveHome, moveTo, onTake, onTap, pause, play, popUp, prop, say, shake, sound, tap, tell, thing,
+  touchable, wait,
 } from '../kit/level';
 import { dare, dared, duel23, pick, retort, type Round } from '../kit/level/duel';
 import { duelBubble, duelist, lightning } from '../kit/level/duelCast';
@@ -90,12 +91,12 @@ export default duel23(27, {
   lost: [
     hide('拨号', 'NvZhu_Bar', 'HanZi_Bar'),
     play('对手', '大笑'),
-    meanwhile(moveTo('凳子3', { x: -180, y: -110 }, 0.5)),
+    meanwhile(moveBy('凳子3', { x: -180, y: -24 }, 0.5), moveBy('手机待机', { x: -180, y: -24 }, 0.5)),
     popUp('失败男主手'),
     say('对手', '哈哈，凳子我也要了！', 'happy'),
     play('主角', '哭', 0.8),
   ],
-  undone: [hide('拨号')],
+  undone: [hide('拨号'), moveHome('手机待机', 0)],
   revived: [],
   // Words alone neither win nor lose.
   roads: { win: [...rounds.slice(0, 6).map(([, , wrong]) => pick(wrong)), pause(6), tap('手机待机'), tap('拨号')] },
