@@ -3,7 +3,9 @@ import { table } from '../art/furniture';
 import { icon } from '../art/icons';
 import { banknote } from '../art/props';
 import { room } from '../art/rooms';
-import { area, hide, meanwhile, moveTo, onTake, pause, play, prop, say, shake, show, sound, step, tap, touchable, wait, win } from '../kit/level';
+import {
+  area, hide, meanwhile, moveTo, onTake, pause, play, prop, say, scaleTo, shake, show, sound, step, tap, touchable, wait, win,
+} from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
 
@@ -37,8 +39,8 @@ export default duel23(29, {
     对手: duelist({ look: 'man', hair: 'slick', glasses: 'sun', wear: 'suit', colour: '#3f9a8a', mood: 'sly' }, -200),
     主角: duelist({ look: 'man', hair: 'short', wear: 'tshirt', colour: '#f7c548' }, 200),
     桌子: prop(table({ width: 230, height: 120 }), { y: -240 }),
-    咖啡: prop(icon('hot-beverage'), { x: -48, y: -140, width: 80 }),
-    手机: prop(icon('mobile-phone'), { x: 48, y: -140, width: 84, zIndex: 9 }),
+    咖啡: prop(icon('hot-beverage'), { x: -48, y: -154, width: 80 }),
+    手机: prop(icon('mobile-phone'), { x: 48, y: -152, width: 84, zIndex: 9 }),
     // Their bubbles hang low enough to leave the faces free.
     债主: area({ x: 48, y: -235, width: 84, height: 84, voice: 'man' }),
     妈妈: area({ x: 48, y: -235, width: 84, height: 84, voice: 'granny' }),
@@ -70,6 +72,7 @@ export default duel23(29, {
     show('钞票'),
     moveTo('钞票', { x: 170, y: -90 }, 0.5),
     say('对手', '这一百，拿着吃饭！', 'sad'),
+    meanwhile(scaleTo('对手', { x: -1, y: 1 }, 0)),
     play('对手', '跑'),
     moveTo('对手', { x: -620, y: -66 }, 0.8),
     say('妈妈', '儿子，妈演得像不像？', 'happy'),
