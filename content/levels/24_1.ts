@@ -135,6 +135,7 @@ export default duel24(1, {
   lost: [
     say('对手', '牛，归我啦！', 'happy'),
     say('牛', '我就知道……', 'sad'),
+    meanwhile(scaleTo('牛', { x: -1, y: 1 }, 0), scaleTo('对手', { x: -1, y: 1 }, 0)),
     play('牛', '走'),
     play('对手', '走'),
     meanwhile(moveBy('对手', { x: -500 }, 1.2)),
