@@ -11,8 +11,8 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { hat, nothing, onFace } from '../art/wardrobe';
 import { label, node, ref } from '../kit';
 import {
-  area, bone, finish, freely, handOver, hide, meanwhile, moveTo, onTake, onTap, play, popUp, prop, put, say, sound, step, tap, turnTo,
-  wait,
+  area, bone, finish, freely, handOver, hide, meanwhile, moveBy, moveTo, onTake, onTap, play, popUp, prop, put, say, sound, step, tap,
+  turnTo, wait,
 } from '../kit/level';
 import { duel24, pick, retort, said, type Round } from '../kit/level/duel';
 import { duelBubble, duelist } from '../kit/level/duelCast';
@@ -130,20 +130,20 @@ const rounds: readonly Round[] = [
 ];
 
 const paper = draw(440, 250, box(4, 8, 436, 242, 14, '#b9a58a'), box(0, 0, 434, 242, 14, '#fffdf2'), line('M30 84H404', '#e0b24a', 5));
-/** What helps to check the right thing. */
+/** What helps to check the right thing, below what was said: that is soon gone. */
 const records = [
-  ['光头大叔', '头顶特别滑，\n什么都吸得住。'],
-  ['学问先生', '脑子特别好使，\n就是盖子拧得紧。'],
-  ['大明星', '从来不眨眼，\n除非眼睛进了水。'],
-  ['铁人', '浑身是铁，\n见了磁铁走不动。'],
-  ['二郎神', '三只眼。\n刘海好久没剪了。'],
-  ['新娘', '盖头只让秤杆挑，\n图个称心如意。'],
-] as const;
-const record = ([name, text]: readonly [string, string]) =>
+  '头顶特别滑，\n什么都吸得住。',
+  '脑子特别好使，\n就是盖子拧得紧。',
+  '从来不眨眼，\n除非眼睛进了水。',
+  '浑身是铁，\n见了磁铁走不动。',
+  '三只眼。\n刘海好久没剪了。',
+  '盖头只让秤杆挑，\n图个称心如意。',
+];
+const record = (text: string, round: number) =>
   prop(
     paper,
     { inside: '信息文件夹1', hidden: true },
-    node('名', { y: 78, width: 380, height: 60, color: 0xc2374a }, label(name, { size: 42 })),
+    node('名', { y: 78, width: 380, height: 60, color: 0xc2374a }, label(rounds[round]![0], { size: 38, overflow: 'shrink' })),
     node('字', { y: -34, width: 390, height: 130, color: 0x3b2f4a }, label(text, { size: 35, overflow: 'shrink' })),
   );
 const closes = freely(onTap(hide('信息文件夹1')));
@@ -174,7 +174,7 @@ export default duel24(3, {
     擦脸纸巾: prop(icon('roll-of-paper'), { x: DESK, y: 60, width: 130, hidden: true, zIndex: 8 }),
     npcSayNode: duelBubble(DESK, ['挺帅！可我证明啥了？']),
     信息文件夹1: area({ x: 0, y: 330, width: 440, height: 250, hidden: true, zIndex: 40 }),
-    ...(Object.fromEntries(records.map((each, i) => [`资料${i}`, record(each)])) as Record<'资料0', ReturnType<typeof record>>),
+    ...(Object.fromEntries(records.map((each, i) => [`资料${i}`, record(each, i)])) as Record<'资料0', ReturnType<typeof record>>),
     结束画面: prop(
       draw(520, 330, box(6, 12, 514, 318, 20, '#8a6a4a'), box(0, 0, 512, 318, 20, '#fffdf2'), box(0, 0, 512, 84, 20, '#e8455a')),
       { y: 60, hidden: true, zIndex: 41 },
@@ -219,7 +219,8 @@ export default duel24(3, {
     say('新娘', '抽查合格！涨工资！', 'happy'),
     play('主角', '欢呼'),
     put('baoan', { x: -600, y: -66 }),
-    moveTo('baoan', { x: -190, y: -66 }, 0.6),
+    meanwhile(moveBy('新娘', { x: 60 }, 0.5)),
+    moveTo('baoan', { x: -120, y: -66 }, 0.6),
     say('baoan', '老板？请证明你是你！', 'angry'),
     play('新娘', '哭', 0.9),
   ],
