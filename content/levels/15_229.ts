@@ -42,6 +42,8 @@ const crowd = draw(
   }),
 );
 
+/** How far a hat and a sign fall when nobody holds them any more. */
+const FALL = 560;
 const hatOff = [
   reach('1'),
   sound('whoosh'),
@@ -147,6 +149,8 @@ export default level15(229, {
         hide('伙伴群体'),
         play('高个子', '晕倒'),
         play('huangmao', '晕倒'),
+        meanwhile(moveBy('高帽子', { x: -40, y: -FALL }, 0.5)),
+        meanwhile(moveBy('牌子', { x: 20, y: -FALL }, 0.5)),
         lose(),
       ),
       dropped('粉丝', { adds: ['缺德'] }, moveHome('臭豆腐', 0.2), say('粉丝', '在这儿吃臭豆腐？缺德吧！', 'scared')),
@@ -166,7 +170,15 @@ export default level15(229, {
     wait(0.4),
   ],
   lost: [play('7v', '晕倒'), say('粉丝', '人全熏跑了，偶像也倒了…', 'sad'), wait(0.4)],
-  revived: [hide('臭气'), play('高个子', '待机'), play('huangmao', '待机'), play('7v', '跳舞'), say('粉丝', '我错了，我回家再吃。', 'sad')],
+  revived: [
+    hide('臭气'),
+    moveBy('高帽子', { x: 40, y: FALL }, 0),
+    moveBy('牌子', { x: -20, y: FALL }, 0),
+    play('高个子', '待机'),
+    play('huangmao', '待机'),
+    play('7v', '跳舞'),
+    say('粉丝', '我错了，我回家再吃。', 'sad'),
+  ],
   roads: {
     win: [tap('高帽子'), tap('伙伴群体'), drag('红T恤', 'huangmao'), drag('大喇叭', '粉丝')],
     lose: [drag('臭豆腐', '粉丝'), drag('臭豆腐', '粉丝')],
