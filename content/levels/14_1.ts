@@ -4,7 +4,7 @@ import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
 import {
-  area, bone, checkWin, drag, dropped, fadeTo, finish, hide, level14, lose, moveHome, moveTo, person, play, popUp, prop,
+  area, bone, checkWin, drag, dropped, fadeTo, finish, hide, level14, lose, moveHome, moveTo, onTap, person, play, popUp, prop,
   say, score, shake, show, slot, sound, tap, tapped, wait, wear, LOW_PICTURE, WARNED,
 } from '../kit/level';
 
@@ -138,6 +138,10 @@ export default level14(1, {
       ),
       dropped('男友', {}, say('男友', '送我自己？也行…', 'sly')),
     ),
+  },
+  touches: {
+    女友: onTap(say('女友', '都说了，我没事！', 'angry')),
+    男友: onTap(say('男友', '她说没事，那就是有事…', 'scared')),
   },
   items: {
     手机: tapped(
