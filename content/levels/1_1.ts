@@ -97,7 +97,7 @@ export default level1(1, {
     水槽: onTap(sound('splash'), say('妈妈', '水槽里？那得是我洗掉的。')),
     炉子: onTap(sound('bell'), say('妈妈', '烤箱？我又没烤手机！')),
     洗手台: onTap(sound('splash'), say('妈妈', '洗手台上只有一只鞋！')),
-    小狗: onTap(say('小狗', '汪！拿骨头来换！', 'sly')),
+    小狗: onTap(say('小狗', '汪！鞋香，骨头更香！', 'sly')),
     狗叼的鞋: onTap(say('小狗', '汪！拿骨头来换！', 'sly')),
     冰箱: freely(onTap(sound('door'), moveBy('冰箱', { x: -190 }, 0.3), fadeTo('冰箱', 0, 0.1), hide('冰箱'))),
     骨头: orTap(onDrop('小狗', hide('骨头', '狗叼的鞋'), sound('pop'), popUp('左_鞋'), say('小狗', '成交！汪！', 'happy'))),
