@@ -4,7 +4,7 @@ import { compose, draw, type Picture } from '../art/picture';
 import { room, type RoomKind } from '../art/rooms';
 import { disc, faint, line, oval } from '../art/shapes';
 import { whole } from '../art/wardrobe';
-import { area, finish, handOver, hide, moveOver, onTake, play, popUp, prop, say, sound, tap } from '../kit/level';
+import { area, finish, handOver, hide, moveOver, onTake, play, popUp, prop, say, show, sound, tap } from '../kit/level';
 import { duel24, pick, retort, type Round } from '../kit/level/duel';
 import { duelist, STAGE, street } from '../kit/level/duelCast';
 
@@ -69,7 +69,7 @@ export default duel24(4, {
   music: 'elegant',
   script: Level_24_4,
   things: {
-    ...street(places),
+    ...street(places, rounds.map(([line]) => line)),
     苹果树: prop(icon('deciduous-tree'), { x: -STAGE * 4 + 55, y: -40, width: 430, inside: '背景' }),
     苹果: prop(icon('red-apple'), { x: -STAGE * 4 + 55, y: 70, width: 104, inside: '背景' }),
     身边: area({ x: -28, width: 10, height: 10 }),
@@ -101,6 +101,8 @@ export default duel24(4, {
   pictures: presents,
   rounds,
   won: [
+    // The kiss has her in his picture.
+    show('对手'),
     play('对手', 'daiji'),
     play('主角', '跪'),
     popUp('钻戒'),

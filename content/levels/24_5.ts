@@ -69,7 +69,7 @@ export default duel24(5, {
   music: 'playful',
   script: Level_24_5,
   things: {
-    ...street(places),
+    ...street(places, rounds.map(([line]) => line)),
     口红: prop(icon('lipstick'), { x: -STAGE * 4 + 55, y: -262, width: 92, angle: 70, inside: '背景' }),
     身边: area({ x: -48, width: 10, height: 10 }),
     主角: duelist(
