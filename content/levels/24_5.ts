@@ -4,7 +4,7 @@ import { icon, type IconName } from '../art/icons';
 import { compose, draw, type Picture } from '../art/picture';
 import { room, type RoomKind } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
-import { garment, headOf, onFace } from '../art/wardrobe';
+import { garment, onFace, whole } from '../art/wardrobe';
 import { area, bone, finish, handOver, hide, moveOver, onTake, play, popUp, prop, say, sound, tap } from '../kit/level';
 import { duel24, pick, retort, type Round } from '../kit/level/duel';
 import { duelist, STAGE, street } from '../kit/level/duelCast';
@@ -40,9 +40,10 @@ const frame = draw(
 );
 /** She is all of it; of him there is an elbow. */
 const photo = compose([
-  { picture: draw(420, 470, box(0, 0, 420, 470, 10, '#ffffff'), box(24, 24, 372, 372, 4, '#9fd8f5')), x: 0, y: 0 },
-  { picture: headOf({ ...wife, mood: 'happy' }), x: 90, y: 70, width: 250 },
-  { picture: icon('flexed-biceps', { size: 80, crop: [0, 0, 0.7, 1] }), x: 340, y: 290 },
+  { picture: draw(420, 470, box(0, 0, 420, 470, 10, '#9fd8f5')), x: 0, y: 0 },
+  { picture: whole({ ...wife, mood: 'happy' }), x: -50, y: -110, width: 520 },
+  { picture: icon('flexed-biceps', { size: 110 }), x: 330, y: 270 },
+  { picture: draw(420, 470, path('M0 0H420V470H0zM24 24V396H396V24z', '#ffffff')), x: 0, y: 0 },
 ]);
 
 const made = onFace(
