@@ -3,6 +3,7 @@ import type { RecipeName } from '../art/figure/motions';
 import { aroundJoint } from '../art/figure/worn';
 import { icon, type IconName } from '../art/icons';
 import { draw, place } from '../art/picture';
+import { rope } from '../art/props';
 import { room } from '../art/rooms';
 import { box, disc, line, oval } from '../art/shapes';
 import { garment } from '../art/wardrobe';
@@ -105,8 +106,8 @@ export default level15(285, {
   things: {
     男孩们: area({ x: 0, y: 180, width: 750, height: 500 }),
     看台: prop(stand, { y: 8 }),
-    娃娃架: area({ y: 690, width: 10, height: 10 }),
-    小娃娃: person('toddler', { inside: '娃娃架', size: 0.42, plays: '跪' }),
+    娃娃架: area({ y: 662, width: 10, height: 10 }),
+    小娃娃: person('toddler', { inside: '娃娃架', size: 0.42, plays: '跪' }, node('绳子', { y: 190 }, sprite(rope({ width: 14, height: 300 })))),
     ...several(boys, 'N_', boy),
     爸爸: person({ look: 'dad', wear: 'rags' }, { x: -265, y: -330, size: 0.82 }),
     妈妈: person({ look: 'mum', wear: 'rags' }, { x: 265, y: -330, size: 0.82 }),
@@ -126,7 +127,7 @@ export default level15(285, {
     sound('cheer', 0.6),
     wait(0.9),
     meanwhile(boys.map((n) => play(`N_${n}`, 'waitao_daiji'))),
-    say('爸爸', '考考他们，装穷别穿帮！', 'sly'),
+    say('爸爸', '拖东西考考他们，别穿帮！', 'sly'),
   ],
   touches: {
     爸爸: onTap(say('爸爸', '咱家有钱，嘘——！', 'sly')),
