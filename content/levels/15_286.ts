@@ -50,10 +50,10 @@ export default level15(286, {
   },
   things: {
     ...lanes.things,
-    粉丝牌: prop(signboard({ width: 660, height: 104, colour: '#d6408a' }), { y: 400, zIndex: 112 }),
-    粉丝数: words('粉丝', { x: -240, y: 402, size: 46, color: 0xffe9b0, zIndex: 113 }),
-    RenQi: words('0', { x: -70, y: 402, size: 56, color: 0xffffff, zIndex: 113 }),
-    目标: words('/ 999999', { x: 175, y: 402, size: 46, color: 0xffe9b0, zIndex: 113 }),
+    粉丝牌: prop(signboard({ width: 660, height: 104, colour: '#d6408a' }), { y: 425, zIndex: 112 }),
+    粉丝数: words('粉丝', { x: -240, y: 427, size: 46, color: 0xffe9b0, zIndex: 113 }),
+    RenQi: words('0', { x: -70, y: 427, size: 56, color: 0xffffff, zIndex: 113 }),
+    目标: words('/ 999999', { x: 175, y: 427, size: 46, color: 0xffe9b0, zIndex: 113 }),
     WuPinKuang: thing(
       { y: -90, scale: 0.5, hidden: true },
       signs.map(([left, right], i) => node(`牌${i + 1}`, { y: -90, active: false }, sprite(frame), offer(-155, left), offer(155, right))),

@@ -6,7 +6,7 @@ import type { Extra } from '../figure/figure';
 import { darker, lighter } from '../palette';
 import { draw, place, standing, type Picture } from '../picture';
 import { room } from '../rooms';
-import { box, disc, faint, inside, line, move, oval, path, turn, type Shape } from '../shapes';
+import { box, disc, down, faint, inside, line, move, oval, path, turn, type Shape } from '../shapes';
 import { onFace, onHead } from '../wardrobe';
 
 /** A fat man who becomes a star, step by step: what he can look like. */
@@ -162,12 +162,11 @@ export function runningTrack(): Picture {
   );
 }
 
-/** Things wait behind them until they fall. */
+const bank = (lower: number) => [box(0, 0, 770, 84, 0, '#fff'), Array.from({ length: 9 }, (_, at) => disc(at * 96, 76 + lower, 52 + ((at * 7) % 4) * 8, '#fff'))].flat().join('');
+/** Things wait behind them until they fall. Above, they are as blue as what the title stands on. */
 export const clouds = draw(
   770,
   190,
-  ['#cfe6fb', '#ffffff'].map((colour, i) => [
-    box(0, 0, 770, 84, 0, colour),
-    Array.from({ length: 9 }, (_, at) => disc(at * 96, 88 - i * 12, 52 + ((at * 7) % 4) * 8, colour)),
-  ]),
+  inside(bank(12), box(0, 0, 770, 190, 0, '#c4e2f9')),
+  inside(bank(0), box(0, 0, 770, 190, 0, down('#a0d7f6', '#a0d7f6', '#ffffff', '#ffffff'))),
 );
