@@ -1,7 +1,7 @@
 import { Layout, Skeleton } from '#engine';
 import { Level_15_287 } from '../../src/script/game/Game_15/Level_15_287';
 import { icon } from '../art/icons';
-import { daughterInLaw, footBath, jade, massager, motherInLaw } from '../art/cast/inLaws';
+import { daughterInLaw, footBath, friedEgg, goldRing, jade, massager, motherInLaw } from '../art/cast/inLaws';
 import { cloud } from '../art/landscape';
 import { room } from '../art/rooms';
 import { component, ref } from '../kit';
@@ -12,13 +12,13 @@ import {
 
 /** For the young one, and for the old one. */
 const windows: readonly (readonly [Option, Option])[] = [
-  [['新裙子', 'dress'], ['老棉袄', 'coat']],
+  [['新裙子', icon('dress', { recolour: { '#46a4fb': '#ff8dbb', '#6b438b': '#ff5f8f' } })], ['老棉袄', icon('coat', { recolour: { '#ffdea7': '#e8403f', '#f3c07b': '#c92c3a', '#f3ad61': '#b5242f', '#e19747': '#a01f2b' } })]],
   [['珍珠奶茶', 'bubble-tea'], ['枸杞热茶', 'teacup-without-handle']],
   [['熬夜追剧', 'television'], ['公园唱戏', 'performing-arts']],
   [['变态辣火锅', 'hot-pepper'], ['小米粥', 'bowl-with-spoon']],
-  [['玉镯子', jade], ['金戒指', 'ring']],
+  [['网红玉镯', jade], ['祖传金戒指', goldRing]],
   [['颈椎按摩仪', massager], ['泡脚桶', footBath]],
-  [['粉缺炸蛋', 'steaming-bowl'], ['豆腐脑', 'custard']],
+  [['粉缺炸蛋', 'steaming-bowl'], ['豆腐脑', icon('custard', { recolour: { '#f3ad61': '#fff8ec', '#ffdea7': '#ffffff' } })]],
 ];
 const LAST = windows.length;
 const PAIR = { inside: '玻璃窗', y: 60, width: 580, height: 420, hidden: true } as const;
@@ -36,12 +36,12 @@ export default level15(287, {
   script: component(Level_15_287, { erxi: ref('erxi', Skeleton), popo: ref('popo', Skeleton) }),
   things: {
     院子: area({ width: 750, height: 1250 }),
-    云: prop(cloud({ width: 260 }), { x: 250, y: 430 }),
-    太阳: prop(icon('sun'), { x: 250, y: 440, width: 150 }),
+    云: prop(cloud({ width: 320 }), { x: 250, y: 452 }),
+    太阳: prop(icon('sun'), { x: 255, y: 458, width: 150 }),
     玻璃窗: pairWindow('#e0736a', ['儿媳', '婆婆'], windows.slice(0, -1)),
     7: thing(PAIR, lined),
     儿媳7: thing({ inside: '7', ...side }, offer('粉', windows[LAST - 1]![0])),
-    炸蛋: prop(icon('cooking'), { inside: '儿媳7', x: 0, y: 44, width: 110, hidden: true }),
+    炸蛋: prop(friedEgg, { inside: '儿媳7', x: 0, y: 44, width: 110, hidden: true }),
     婆婆7: thing({ inside: '7', ...side }, offer('脑', windows[LAST - 1]![1])),
     erxi: person(daughterInLaw, { x: -175, y: -600, anchorY: 0, size: 0.92 }),
     popo: person(motherInLaw, { x: 175, y: -600, anchorY: 0, size: 0.95 }),

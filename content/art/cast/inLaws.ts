@@ -2,7 +2,7 @@ import { both } from '../figure/face';
 import { skins } from '../figure/looks';
 import { icon } from '../icons';
 import { draw, place, type Picture } from '../picture';
-import { box, disc, line } from '../shapes';
+import { box, disc, line, path } from '../shapes';
 import { madeFace, garment, nothing } from '../wardrobe';
 
 /** What a mother-in-law and a daughter-in-law wear, own and think of each other. */
@@ -10,6 +10,16 @@ import { madeFace, garment, nothing } from '../wardrobe';
 const face = (mood: Parameters<typeof madeFace>[0]) => madeFace(mood, skins.fair);
 
 export const jade: Picture = draw(120, 120, disc(60, 60, 46, '#3fae6a'), disc(60, 60, 30, '#e9f7ee'), line('M28 44q10 -18 30 -20', '#b9ecc8', 7));
+export const goldRing = icon('ring', { recolour: { '#b4acbc': '#f2b21d', '#00a6ed': '#d93a3a', '#26eafc': '#ff7a6b' } });
+/** Round and golden like the sun, which it has been a moment ago. */
+export const friedEgg: Picture = draw(
+  150,
+  120,
+  path('M30 92Q-6 76 14 46Q22 10 66 14Q100 -6 126 24Q156 44 140 76Q132 112 92 104Q56 124 30 92z', '#f3dfb8'),
+  path('M32 86Q2 72 18 46Q26 14 66 18Q98 0 122 26Q150 46 136 72Q126 104 92 98Q58 114 32 86z', '#ffffff'),
+  disc(78, 56, 29, '#ffb02e'),
+  disc(78, 54, 27, '#ffd12f'),
+);
 export const massager: Picture = draw(
   170,
   120,
@@ -33,7 +43,7 @@ export const motherInLaw = {
       pictures: { 没有外套: nothing, 选择婆婆老式外套: garment({ look: 'granny', wear: 'padded', colour: '#e0352f' }, /^(torso|collar)$/) },
       over: 'torso',
     },
-    戒指: { on: '选择婆婆金戒指', picture: 'ring', width: 44, y: -6 },
+    戒指: { on: '选择婆婆金戒指', picture: goldRing, width: 44, y: -6 },
     选择婆婆生气五官: { on: 'head', pictures: { 选择婆婆正常头: nothing, 选择婆婆呕吐头: madeFace('dizzy', '#b9dfa0') }, under: 'hair' },
     选择婆婆高兴五官: {
       on: '选择婆婆待机五官',
