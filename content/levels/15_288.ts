@@ -7,7 +7,7 @@ import { signboard } from '../art/props';
 import { room } from '../art/rooms';
 import { component, node, ref, sprite } from '../kit';
 import {
-  area, choice, dodge, finish, gateFrame, headOnly, level15, moveTo, pause, person, play, prop, say, shake, slides, sound,
+  area, choice, dodge, finish, gateFrame, headOnly, hide, level15, moveTo, pause, person, play, prop, say, shake, slides, sound,
   tap, thing, threeLanes, words, write, type Option,
 } from '../kit/level';
 
@@ -48,7 +48,7 @@ export default level15(288, {
     儿子: person('pupil', { x: 540, y: -430, anchorY: 0 }),
     RenWu: thing({ y: floor, width: 230, height: 430, anchorY: 0 }),
     滑板: prop(icon('skateboard'), { inside: 'RenWu', y: 6, width: 190 }),
-    跑车: prop(icon('racing-car'), { inside: 'RenWu', y: 40, width: 330, hidden: true, zIndex: 2 }),
+    跑车: prop(icon('racing-car'), { inside: 'RenWu', y: 70, width: 330, hidden: true, zIndex: 2 }),
     nv: person(
       { look: 'mum', hair: 'bald', marks: ['lashes'], bones: motherBones, slots: motherSlots },
       { inside: 'RenWu', y: 20, anchorY: 0, size: 0.85 },
@@ -65,6 +65,7 @@ export default level15(288, {
   start: [headOnly('nv'), say('nv', '我忍了十年，今天不忍了！', 'angry'), say('nv', '行李箱全接住，作业一本不碰！', 'happy'), finish('PlayGame')],
   touches: { RenWu: slides, ...lanes.touches },
   won: [
+    hide('滑板'),
     moveTo('RenWu', { x: -120, y: floor }, 0.3),
     say('nv', '怨气清零！我真美！', 'happy'),
     play('儿子', '跑'),
