@@ -21,7 +21,7 @@ const cracker = draw(110, 110, path('M10 26L98 12L104 86L16 100Z', '#e8a84e'), p
 const oil = draw(110, 110, path('M36 24H74L84 46V100Q84 106 76 106H34Q26 106 26 100V46Z', '#ffcf4a'), box(38, 8, 34, 18, 6, '#c5283d'), box(32, 58, 46, 26, 6, '#fff6d6'));
 const paste = (colour: string) => draw(110, 110, oval(55, 84, 50, 20, '#5aa9e6'), path('M12 76Q20 30 55 28Q90 30 98 76Z', colour), oval(40, 48, 10, 6, '#ffffff55'));
 const meatball = draw(110, 110, [[34, 66], [76, 66], [55, 36]].map(([x, y]) => [disc(x!, y!, 25, '#9a5a3c'), disc(x! - 8, y! - 8, 7, '#c9855c')]));
-const mashed = draw(110, 110, Array.from({ length: 14 }, (_, i) => disc(20 + ((i * 37) % 72), 30 + ((i * 23) % 56), 9, i % 2 ? '#fffaf0' : '#efe3c8')));
+const mashed = draw(110, 110, [6, 5, 4, 2].map((many, row) => Array.from({ length: many }, (_, i) => disc(55 + (i - (many - 1) / 2) * 17, 88 - row * 14, 11, ['#fff2cf', '#f0cf88', '#dfb562'][(i + row) % 3]!))));
 const walnut = draw(110, 110, disc(55, 58, 42, '#b57b45'), line('M55 18Q47 40 55 58Q63 78 55 98', '#7d4f28', 6), [-1, 1].map((side) => line(`M${55 + side * 16} 34Q${55 + side * 34} 46 ${55 + side * 18} 58Q${55 + side * 34} 72 ${55 + side * 15} 84`, '#8f5d31', 5)));
 const heart = icon('hand-with-index-finger-and-thumb-crossed-light');
 
@@ -197,11 +197,11 @@ export default level15(123, {
   items: {
     包: [
       tapped({ if: ['有馅'] }, sound('whoosh'), handOver(finish('baotangyuan'))),
-      tapped({}, tell('还没放馅呢！')),
+      tapped({}, tell('还没放馅呢！拖一样进来！')),
     ],
     ...(byName(PLAIN, (name) => dropped<'汤圆皮', never, '汤圆皮'>('汤圆皮', {}, ...(putIn(name, name) as never[]))) as object),
     牛肉: dropped('汤圆皮', { adds: ['有牛肉'] }, putIn('牛肉', '牛肉')),
-    蒜: dropped('汤圆皮', { adds: ['有蒜'] }, putIn('蒜', '蒜')),
+    蒜: dropped('汤圆皮', { adds: ['有蒜'] }, putIn('蒜', '蒜'), tell('拍一下，才出蒜香！')),
     梨: [
       dropped('冰块', {}, moveHome('梨', 0), sound('wind'), popUp('冻梨')),
       dropped('汤圆皮', {}, putIn('梨', '梨')),
