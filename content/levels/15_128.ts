@@ -2,7 +2,7 @@ import { Level_15_128 } from '../../src/script/game/Game_15/Level_15_128';
 import { bed, cupboard, door } from '../art/furniture';
 import { towel } from '../art/cast/haunted';
 import { icon } from '../art/icons';
-import { draw } from '../art/picture';
+import { draw, place } from '../art/picture';
 import { mirror } from '../art/props';
 import { room } from '../art/rooms';
 import { box, disc, glow, line, oval, path } from '../art/shapes';
@@ -50,6 +50,7 @@ const camera = draw(
   disc(26, 39, 9, '#6fd0ff'),
   disc(68, 28, 6, '#f8394b'),
 );
+const perched = draw(130, 150, path('M40 126H90L66 148z', '#7a4f3a'), line('M14 124H116', '#b8834f', 9), place(icon('parrot'), 0, 0, { width: 130 }));
 const lightSwitch = draw(100, 128, box(0, 5, 100, 123, 20, '#b9a9d9'), box(0, 0, 100, 122, 20, '#fffdf4'), box(26, 16, 48, 60, 10, '#ffd54a'), box(26, 16, 48, 30, 10, '#ffe78a'));
 const lightUnderDoor = draw(190, 34, path('M14 0H176L190 34H0z', '#ffe27acc'));
 const dark = draw(750, 1250, box(0, 0, 750, 1250, 0, '#120e36'));
@@ -78,7 +79,7 @@ const lightsOut = [
   sound('click'),
   finish('beizi'),
   show('关灯黑底'),
-  hide('人', '厚被子'),
+  hide('人', '铺盖'),
   wait(0.6),
   handOver(finish('iswin')),
 ];
@@ -99,8 +100,8 @@ export default level15(128, {
     王婶: person('auntie', { x: -20, y: 130, size: 0.62, hidden: true, also: [] }),
     镜子: prop(mirror({ width: 130, height: 180 }), { x: -270, y: 60 }),
     镜子背面: prop(mirrorBack, { x: -270, y: 60, hidden: true }),
-    鹦鹉: prop(icon('parrot'), { x: -270, y: 270, width: 130, voice: 'duck' }),
-    花生: prop(icon('peanuts'), { inside: '鹦鹉', x: -52, y: 12, width: 60, hidden: true }),
+    鹦鹉: prop(perched, { x: -270, y: 260, width: 130, voice: 'duck' }),
+    花生: prop(icon('peanuts'), { inside: '鹦鹉', x: -52, y: 22, width: 60, hidden: true }),
     门: prop(door({ width: 210 }), { x: 255, y: 65 }),
     漏光: prop(lightUnderDoor, { x: 255, y: -176 }),
     摄像头: prop(camera, { x: 300, y: 345, width: 120, voice: 'woman' }),
@@ -110,7 +111,9 @@ export default level15(128, {
     铃声: prop(icon('bell'), { x: 6, y: -110, width: 84 }),
     静音: prop(icon('bell-with-slash'), { x: 6, y: -110, width: 84, hidden: true }),
     被子: prop(quilt('#a9dcf5', '#e6f8ff', 0), { x: -12, y: -318 }),
-    厚被子: prop(quilt('#e0525f', '#ffd0a0', 22), { x: -12, y: -316, width: 410, hidden: true }),
+    // What lies on the bed comes back after a revive as it was.
+    铺盖: area({ x: -12, y: -316, width: 1, height: 1 }),
+    厚被子: prop(quilt('#e0525f', '#ffd0a0', 22), { inside: '铺盖', width: 410, hidden: true }),
     床头柜: prop(cupboard({ width: 170, height: 130 }), { x: 290, y: -405 }),
     闹钟: prop(icon('alarm-clock'), { x: 250, y: -303, width: 84 }),
     电池: prop(icon('battery'), { x: 302, y: -385, width: 52, hidden: true }),
@@ -179,7 +182,7 @@ export default level15(128, {
     wait(0.5),
     say('妈妈', '…你喊谁姐姐？', 'surprised'),
     hide('鼓包'),
-    show('人', '厚被子'),
+    show('人', '铺盖'),
     meanwhile(fadeTo('关灯黑底', 90, 0.4)),
     play('人', '惊讶'),
     sound('boing'),
@@ -194,7 +197,7 @@ export default level15(128, {
   ],
   revived: [
     hide('关灯黑底', '被子盖住头', '被子发光', '鼓包', '开着的门', '妈妈', '王婶', '没电'),
-    show('人'),
+    show('人', '被子', '铺盖'),
     say('人', '还好是个梦！再藏藏。', 'scared'),
   ],
   roads: {
