@@ -1,6 +1,6 @@
 import { Level_15_134 } from '../../src/script/game/Game_15/Level_15_134';
 import type { FigureRecord } from '../art/figure';
-import { draw } from '../art/picture';
+import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, down, faint, line, oval, path } from '../art/shapes';
 import { clothes, hairdo, headOf, onHead } from '../art/wardrobe';
@@ -46,7 +46,8 @@ const pupil: FigureRecord = { look: 'pupil', slots: toy };
 const granny: FigureRecord = { look: 'granny', holds: { left: 'shopping-bags' }, slots: toy };
 const runaway: FigureRecord = { look: 'man', wear: 'suit', holds: { left: 'bouquet' }, slots: toy };
 const earthling = headOf({ look: 'man', hair: 'neat', mood: 'happy' });
-const coat: FigureRecord = { look: 'richMan', wear: 'greatcoat', colour: '#8a6a4a' };
+const coat = clothes({ look: 'richMan', wear: 'greatcoat', colour: '#8a6a4a' });
+const onStilts = draw(coat.width, coat.height, [156, 244].map((x) => line(`M${x} 330V412`, '#b8834f', 14)), place(coat, 0, 0));
 
 const visitor = <const B extends string = never>(
   who: FigureRecord<B>,
@@ -127,7 +128,7 @@ export default level15(134, {
       1.2,
       90,
     ),
-    大衣: prop(clothes(coat), { inside: '高个子', y: -95, width: 390 }),
+    大衣: prop(onStilts, { inside: '高个子', y: -95, width: 390 }),
     奶奶: visitor(granny, ['zi_haipa'], 1.15, 0),
     相亲男: visitor(runaway, ['lan_haipa'], 1.15, 0),
     双击头套: area({ y: 20, width: 290, height: 400, hidden: true }),
