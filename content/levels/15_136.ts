@@ -5,7 +5,7 @@ import { table } from '../art/furniture';
 import { icon, type IconName } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
-import { disc, glow, line, oval, path } from '../art/shapes';
+import { box, disc, glow, line, oval, path } from '../art/shapes';
 import { signboard } from '../art/props';
 import { whole } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
@@ -35,7 +35,7 @@ const claws = draw(120, 130, [[30, -14], [66, 10]].map(([x, turn]) => `<g transf
 const feetDish = draw(300, 230, oval(150, 172, 148, 50, '#b9c3dc'), oval(150, 164, 148, 48, '#ffffff'), place(claws, 60, 10, { width: 150 }), place(icon('hot-pepper'), 170, 90, { width: 80 }));
 const pot = draw(300, 200, line('M8 66H40M260 66H292', '#5f6c8c', 20), path('M30 44H270L254 160Q250 190 220 190H80Q50 190 46 160z', '#6f7d9c'), path('M30 44H120L100 190H80Q50 190 46 160z', '#8a98b8'), oval(150, 44, 122, 24, '#4a5470'), oval(150, 46, 104, 17, '#ffdf9a'));
 const shine = draw(460, 460, disc(230, 230, 230, glow('#fff6c0ee', '#ffe27a00')));
-const basin = draw(190, 140, path('M14 62H176L156 134H34z', '#e0525f'), oval(95, 62, 82, 20, '#a32f3a'), oval(95, 64, 72, 14, '#a9dcf5'), place(icon('foot'), 26, -14, { width: 74 }), place(icon('foot', { flip: true }), 92, -14, { width: 74 }), path('M16 74Q95 100 174 74L168 98Q95 120 22 98z', '#e0525f'));
+const basin = draw(190, 140, path('M14 62H176L156 134H34z', '#e0525f'), oval(95, 62, 82, 20, '#a32f3a'), oval(95, 64, 72, 14, '#a9dcf5'), [68, 122].map((x) => box(x - 15, 24, 30, 44, 8, '#9fd6ff')), path('M16 70Q95 94 174 70L168 98Q95 120 22 98z', '#e0525f'));
 const landlady = { look: 'auntie', wear: 'pyjamas' } as const;
 const sitter = whole(landlady);
 const sitting = rig({
@@ -107,7 +107,8 @@ export default level15(136, {
     包租婆嘴: area({ inside: '包租婆', y: 200, width: 180, height: 380, voice: 'woman' }),
     鸡爪: prop(claws, ...shown(8, '鸡爪')),
     鸡爪碰撞点: area({ x: -10, y: -180, width: 10, height: 10, hidden: true }),
-    泡脚人: prop(basin, { x: -70, y: -455, width: 150, hidden: true }),
+    // Around her feet.
+    泡脚人: prop(basin, { x: 100, y: -492, width: 170, hidden: true }),
     泡脚碰撞点: area({ inside: '泡脚人', width: 110, height: 90 }),
   },
   start: [say('干饭大王', '老婆，我饿了！', 'happy'), say('老婆', '行，菜名写啥我放啥。', 'sly')],
