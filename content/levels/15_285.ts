@@ -106,7 +106,7 @@ export default level15(285, {
   things: {
     男孩们: area({ x: 0, y: 180, width: 750, height: 500 }),
     看台: prop(stand, { y: 8 }),
-    娃娃架: area({ y: 662, width: 10, height: 10 }),
+    娃娃架: area({ y: 680, width: 10, height: 10 }),
     小娃娃: person('toddler', { inside: '娃娃架', size: 0.42, plays: '跪' }, node('绳子', { y: 190 }, sprite(rope({ width: 14, height: 300 })))),
     ...several(boys, 'N_', boy),
     爸爸: person({ look: 'dad', wear: 'rags' }, { x: -265, y: -330, size: 0.82 }),
