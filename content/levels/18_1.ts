@@ -56,7 +56,11 @@ export default level18(1, {
     鞋里的钱: prop(note, { x: -252, y: -330, width: 100, angle: 74 }),
     鞋: prop(icon('running-shoe'), { x: -270, y: -395, width: 170 }),
     茶几: prop(roundTable({ width: 330 }), { x: 195, y: -430 }),
-    欠条: prop(icon('receipt'), { x: 312, y: -300, width: 84 }),
+    欠条: prop(
+      icon('receipt'),
+      { x: 312, y: -300, width: 96 },
+      node('借据', { y: -4, color: 0xe0304a }, label('欠条', { size: 34, outline: { color: 0xffffff, width: 8 } })),
+    ),
     大富翁: prop(
       toyMoney,
       { x: -90, y: -452, width: 120, angle: 12 },
