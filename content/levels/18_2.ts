@@ -143,7 +143,7 @@ const deal = [...[1, 2, 3].flatMap(() => [tap('箱子'), pause(0.3)]), pause(2)]
 export default level18(2, {
   name: '蒙面歌王',
   title: '听声音，猜三位蒙面歌手',
-  hint: '声音会骗人！先想想谁最不可能，多半就是他。',
+  hint: '声音会骗人！别管嘎、喵、滴，只听后半句：这话谁最爱说？点歌手能再听一遍。',
   answer: singers.map(({ song, name }) => `“${song}”是${name}唱的`),
   room: room('stage', LOW_PICTURE),
   music: 'festive',
@@ -198,6 +198,8 @@ export default level18(2, {
     ...touches,
     // However a stick is taken out, the cards come.
     箱子: freely(onTouch(run('开唱'))),
+    奶奶: onTap(say('奶奶', '声儿能装，词儿装不了！', 'sly')),
+    大叔: onTap(say('大叔', '我猜是我邻居！', 'happy')),
   },
   finds,
   rightOptions: singers.map(rightOf),
