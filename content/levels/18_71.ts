@@ -55,7 +55,10 @@ type Load = keyof typeof loads;
 type Precious = keyof typeof precious;
 
 const lighter = finish('speed71_250');
-const thrown = (name: Load) => found(loads[name][0], { money: 20 }, lighter, sound('whoosh'), say('奶奶', loads[name][1], 'happy'));
+/** Whoever stood on it comes down. */
+const lands = meanwhile(moveTo('老伴', { x: -180, y: -130, easing: 'bounceOut' }, 0.5));
+const thrown = (name: Load) =>
+  found(loads[name][0], { money: 20 }, lighter, sound('whoosh'), name === '冰箱' ? lands : [], say('奶奶', loads[name][1], 'happy'));
 const missed = (name: Precious) => found(precious[name][0], {}, sound('wrong'), say('奶奶', precious[name][1], 'angry'));
 const each = <K extends string, V>(names: Readonly<Record<K, unknown>>, make: (name: K) => V) =>
   byName(Object.keys(names) as K[], make);
