@@ -18,10 +18,13 @@ const spikes = [0, 1, 2, 3].flatMap((row) => [
 ]);
 const mace = draw(100, 330, line('M50 150V318', '#a8703e', 20), spikes, box(18, 6, 64, 160, 30, '#6c7390'), spikes);
 const flyer = draw(150, 170, box(0, 0, 150, 170, 8, '#ffd54a'), box(8, 8, 134, 154, 6, '#f8394b'));
-const hand = compose([
-  { picture: flyer, x: 0, y: 0 },
-  { picture: icon('raised-hand', { size: 110 }), x: 70, y: 90 },
-]);
+const hand = compose(
+  [
+    { picture: flyer, x: 0, y: 0 },
+    { picture: icon('raised-hand', { size: 110 }), x: 70, y: 90 },
+  ],
+  { width: 180, height: 200 },
+);
 
 const visitors: readonly FigureRecord[] = [
   { look: 'sportsman' },
@@ -74,7 +77,7 @@ const queue = Object.fromEntries(
 ) as Record<Nth, Thing>;
 
 const arm = rig({
-  pieces: { 手: { picture: hand, width: 140 } },
+  pieces: { 手: { picture: hand, width: 168 } },
   animations: { da: { seconds: 0.8, once: true, pieces: { 手: { turn: [[0, 40], [0.4, 60], [0.55, -25, 'in'], [0.8, 40]] } } } },
 });
 
@@ -122,6 +125,8 @@ export default ledDuel(4, {
     传单二: prop(flyer, { x: -265, y: -110, angle: -14, width: 110, hidden: true, zIndex: 10 }),
     传单三: prop(flyer, { x: -185, y: -140, angle: 22, width: 110, hidden: true, zIndex: 10 }),
   },
+  // Ten take their time.
+  data: { downTimeNum: 240 },
   rounds: lines.map((line, i) => [line, ...replies[i]!]),
   asks: (round) => (round === 1 ? '挑衅1' : null),
   right: (round) => [finish(round < COUNT ? '女胜利动画' : '判断胜利')],
