@@ -13,7 +13,7 @@ const hints = verses.map(([, right]) => `课本上的原句不算，还得押韵
 
 export default duel23(5, {
   name: '李白忘词了',
-  title: '帮李白接出下一句',
+  title: '帮李白接诗，别背课本',
   // The level counts ahead.
   hint: [hints[0]!, ...hints],
   room: room('courtyard', { time: 'night' }),
