@@ -75,7 +75,7 @@ type Name = keyof typeof helps;
 
 /** What she suffers from at each step, and so what she needs. */
 const complaints = [
-  '风好大，我站不稳！',
+  '风好大！给我抱点啥！',
   '沙子迷眼睛了！',
   '我太轻，要飞走了！',
   '下雨了，要淋湿了！',
