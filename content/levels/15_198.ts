@@ -82,7 +82,7 @@ export default level15(198, {
   script: component(Level_15_198),
   things: {
     河: prop(river, { y: 15 }),
-    温泉: prop(board, { x: -285, y: -170, hidden: true }, text('温泉', 58, 58)),
+    温泉: prop(board, { x: -255, y: -150, hidden: true }, text('温泉', 58, 58)),
     火堆: prop(wood, { x: -70, y: -390, width: 260, hidden: true }),
     热气: prop(icon('hot-springs', { recolour: { '#f8312f': '#ffffff' } }), { x: -70, y: -190, width: 170, hidden: true }),
     大锅: prop(pot, { x: -70, y: -285, hidden: true }),

@@ -10,7 +10,7 @@ import { box, disc, line, oval, path, type Shape } from '../art/shapes';
 import { hairdo, onHead } from '../art/wardrobe';
 import { button, component, label, node, ref } from '../kit';
 import {
-  area, freely, headOnly, hide, judge, letTouch, level15, moveTo, onTap, person, play, popUp, prop, say, shake, show,
+  area, freely, headOnly, hide, judge, letTouch, level15, lose, moveTo, onTap, person, play, popUp, prop, say, shake, show,
   sound, tap, turnTo, wait, words, write, type Acts, type RoadStep, type Thing,
 } from '../kit/level';
 
@@ -95,7 +95,7 @@ const hairs = {
   头发3: hairdo('spiky', 'chestnut'),
   头发4: hairdo('parted'),
 };
-const antenna = onHead(line('M0 -150V-214', joint, 7), disc(0, -220, 13, '#f8394b'), both((side) => disc(side * 86, -60, 15, joint)));
+const antenna = onHead(line('M0 -150V-198', joint, 7), disc(0, -205, 14, '#f8394b'), both((side) => disc(side * 86, -60, 15, joint)));
 
 const parts = ['头发', '上衣', '身体', '裤子'] as const;
 type Part = (typeof parts)[number];
@@ -106,7 +106,7 @@ const errands = [
   {
     who: '老板',
     asks: '替我视频面试！',
-    wants: ['梳整齐', '要正经', '正常就行', '反正拍不到，凉快'],
+    wants: ['中分，梳整齐', '要正经', '正常就行', '反正拍不到，凉快'],
     yes: '一身正气！明天上班！',
     no: '穿成这样？下一位！',
     taps: { 头发: -1, 裤子: -1 },
@@ -172,10 +172,10 @@ const next = (nth: number) => [
   show('确认'),
   letTouch(true),
 ];
-/** The other errands wait all the same. */
-const failed = (nth: number, ...then: readonly Acts<N, never, never>[]) => {
+/** The other errands are in vain then. */
+const failed = (nth: number) => {
   const { who, no } = errands[nth]!;
-  return [off, popUp(who), play(who, '生气'), sound('wrong'), say(who, no, 'angry'), play('ren', '难过'), say('懒人', '跟单子不一样！这趟白跑了！', 'scared'), then];
+  return [off, popUp(who), play(who, '生气'), sound('wrong'), say(who, no, 'angry'), play('ren', '难过'), say('懒人', '跟卡片不一样！穿帮了！', 'scared'), lose()];
 };
 
 const road = (count: number): RoadStep<string>[] =>
@@ -245,10 +245,10 @@ export default level15(199, {
     Tween2Right: visited(1, next(2)),
     Tween3Right: visited(2, next(3)),
     Tween4Right: visited(3, judge()),
-    Tween1Error: failed(0, next(1)),
-    Tween2Error: failed(1, next(2)),
-    Tween3Error: failed(2, next(3)),
-    Tween4Error: failed(3, judge()),
+    Tween1Error: failed(0),
+    Tween2Error: failed(1),
+    Tween3Error: failed(2),
+    Tween4Error: failed(3),
   },
   states: { win: ['0', '1', '2', '3'], other: ['-0', '-1', '-2', '-3'] },
   won: [
@@ -268,5 +268,5 @@ export default level15(199, {
     wait(0.8),
   ],
   lost: [play('ren', '难过'), say('懒人', '完了，得我自己去…', 'sad')],
-  roads: { win: road(4), lose: [...road(1), tap('确认'), tap('确认'), tap('确认')] },
+  roads: { win: road(4), lose: [...road(1), tap('确认')] },
 });
