@@ -7,7 +7,7 @@ import { icon } from '../art/icons';
 import { draw, place, type Picture } from '../art/picture';
 import { signboard } from '../art/props';
 import { room } from '../art/rooms';
-import { disc, line, oval, path } from '../art/shapes';
+import { box, disc, line, oval, path, turn } from '../art/shapes';
 import { head, type Build, type Wash } from '../art/cast/slob';
 import { clothes, headOf, onFace, onHead } from '../art/wardrobe';
 import { component, label, node } from '../kit';
@@ -45,6 +45,20 @@ const steamer = draw(
   path('M9 30V84Q75 120 141 84V30Q75 64 9 30z', '#d9a860'),
   line('M9 56Q75 92 141 56', '#a5663f', 6),
 );
+/** Shorter than the one she plays: it must be known on a plate. */
+const zither = draw(
+  170,
+  110,
+  turn(
+    -16,
+    85,
+    60,
+    box(4, 36, 162, 52, 16, '#7d4526'),
+    box(4, 32, 162, 46, 16, '#b9733f'),
+    [42, 50, 58, 66].map((y) => line(`M14 ${y}H156`, '#ffe9b8', 2.5)),
+    [0, 1, 2, 3, 4].map((i) => path(`M${38 + i * 20} ${40 + i * 7}l7 -9l7 9z`, '#fff6df')),
+  ),
+);
 const dress = (cloth: Parameters<typeof ladies.gown>[1]) =>
   draw(220, 260, place(ladies.sleeves('瘦', cloth), -50, -118), place(ladies.gown('瘦', cloth), -50, -118));
 
@@ -69,7 +83,7 @@ const gifts = {
   金衣服: [dress(golden), 'nvpei', '纯金的！走不动道！', finish('女配华丽衣服')],
   黄瓜: [icon('cucumber'), 'nvzhu', '敷完脸，还能凉拌！', bone('nvzhu', '雀斑', false)],
   情书: [icon('love-letter'), 'nvpei', '湖边见？换件薄纱去！', finish('女配书信')],
-  古筝: [draw(300, 80, place(ladies.guzheng, -10, -204)), 'nvzhu', '我弹过棉花，一样的！', bone('nvzhu', '古筝', true)],
+  古筝: [zither, 'nvzhu', '我弹过棉花，一样的！', bone('nvzhu', '古筝', true)],
   炒锅: [icon('shallow-pan-of-food'), 'nvzhu', '看我绝活：蛋炒饭！', []],
 } as const satisfies Record<string, readonly [Picture, Owner, string, Act]>;
 type Name = keyof typeof gifts;
