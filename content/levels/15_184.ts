@@ -8,9 +8,9 @@ import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  area, bone, bubble, building, closed, drag, dropped, fadeTo, finish, freely, given, hide, jumpBy, letTouch, level15, lift,
-  lose, meanwhile, moveBy, moveHome, notice, onTap, onTouch, person, play, prop, run, say, shake, show, sound, STOREY,
-  swipe, tap, touchable, used, wait, wear, words,
+  area, bone, bubble, building, closed, drag, dropped, fadeTo, finish, given, hide, jumpBy, judged, letTouch, level15, lift,
+  lose, meanwhile, moveBy, moveHome, notice, onTap, onTouch, person, play, prop, reach, run, say, shake, show, sound, step,
+  STOREY, swipe, tap, touchable, used, wait, WARNED, wear, words,
 } from '../kit/level';
 
 const rooms = [
@@ -45,6 +45,10 @@ const sweatband = draw(
 
 /** A part of a figure that scripts and lists show or hide, on a joint of its own. */
 const worn = <const B extends string>(on: B, picture: Picture, more = {}) => ({ on, picture, ...more });
+
+/** Each floor is entered once: it is known by their count. */
+const storeys = ['二层到了', '三层到了', '四层到了'] as const;
+const climbed = storeys.map((list, i) => step({ type: 'CountEn', node: '楼', value: list, time: i ? 0 : 1, timeScale: i + 1 }));
 
 const board = notice('今日查房：妖怪一律搬走！', { inside: '一层', x: -40, y: 440 });
 
@@ -90,7 +94,7 @@ export default level15(184, {
         look: 'uncle',
         hair: 'spiky',
         hairColour: '#6b3f26',
-        animations: { mao: 'idle', du_mao: 'faint', du_huzi: 'dizzy' },
+        animations: { mao: 'idle', du_mao: 'dizzy', du_huzi: 'dizzy' },
         slots: {
           毛头: {
             on: 'face',
@@ -171,7 +175,7 @@ export default level15(184, {
         colour: '#ffffff',
         second: '#7fb4e8',
         hatColour: '#ffffff',
-        animations: { daiji: 'idle', zc_zhongdu: 'dizzy', gy_zhongdu: 'faint' },
+        animations: { daiji: 'idle', zc_zhongdu: 'dizzy', gy_zhongdu: 'dizzy' },
         bones: { 颈托: { on: 'face' }, 尾巴: { on: 'hips' } },
         slots: {
           尾巴: worn('尾巴', monsters.cowTail(), { x: 76, y: -40, under: 'torso' }),
@@ -216,8 +220,12 @@ export default level15(184, {
   ],
   lists: {
     敲门: [letTouch(false), sound('knock'), wait(0.7), finish('房间伪人说话')],
+    二层到了: [reach('二层')],
+    三层到了: [reach('三层')],
+    四层到了: [reach('四层')],
     下一层: [
       letTouch(false),
+      climbed,
       sound('door'),
       show('检查员'),
       say('检查员', '嗯，是个人！下一家！'),
@@ -260,8 +268,8 @@ export default level15(184, {
       hide('浴室门'),
       moveHome('浴室门', 0),
     ),
-    开门: freely(onTap(sound('click'), finish('updateGame'))),
     告示: onTap(shake('告示', 0.3, 3), say('maoliannan', '我是人！天生毛多！')),
+    maoliannan: onTap(say('maoliannan', '毛多怎么了？保暖！', 'sly')),
     chuxunv: onTap(say('chuxunv', '看什么看？没见过双眼皮？')),
     bengdainan: onTap(
       bone('bengdainan', '绷带', false),
@@ -279,6 +287,12 @@ export default level15(184, {
     ),
   },
   items: {
+    开门: judged('住户', [
+      { needs: ['1', '2'], warns: '等等！我这一脸毛，得刮干净！' },
+      { after: '二层', needs: ['3', '4'], warns: '等等！触角和大眼睛还露着呢！' },
+      { after: '三层', needs: ['5', '6'], warns: '等等！脑门上和脸上还露着呢！' },
+      { after: '四层', needs: ['7', '8', '9'], warns: '等等！舌头、脖子、尾巴都藏好！' },
+    ]),
     剃须膏: [
       dropped(
         'maoliannan',
@@ -327,7 +341,7 @@ export default level15(184, {
     糖: given('糖', 'niunainan', '7', sound('pop'), wear('niunainan', '舌头', '棒棒糖'), say('niunainan', '甜！舌头收好了。', 'happy')),
     颈托: given('颈托', 'niunainan', '8', sound('click'), bone('niunainan', '颈托', true), say('niunainan', '头终于不掉了。', 'happy')),
   },
-  states: { win: ['1', '2', '3', '4', '5', '6', '7', '8', '9'], other: ['直接剃须', '墨镜', '绷带'] },
+  states: { win: ['1', '2', '3', '4', '5', '6', '7', '8', '9'], other: ['直接剃须', '墨镜', '绷带', '二层', '三层', '四层', WARNED] },
   won: [
     sound('door'),
     show('检查员'),
@@ -360,6 +374,6 @@ export default level15(184, {
       tap('尾巴处'),
       tap('开门'),
     ],
-    lose: [swipe('浴室门滑动', 150, 0), drag('剃须刀', 'maoliannan'), tap('开门')],
+    lose: [swipe('浴室门滑动', 150, 0), drag('剃须刀', 'maoliannan'), tap('开门'), tap('开门')],
   },
 });

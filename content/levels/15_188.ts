@@ -208,7 +208,7 @@ export default level15(188, {
         skin: '#ffb0b4',
         wear: 'pelt',
         voice: 'pig',
-        animations: { guiyi: 'idle', zhongdu_1: 'dizzy', zhongdu_2: 'faint' },
+        animations: { guiyi: 'idle', zhongdu_1: 'dizzy', zhongdu_2: 'dizzy' },
         slots: {
           条纹: { on: 'torso', picture: zoo.stripes, shown: false, under: 'head' },
           脸条纹: { on: 'head', picture: zoo.faceStripes, shown: false },

@@ -171,7 +171,7 @@ export default level15(204, {
       {
         look: 'beauty',
         colour: '#a13fb0',
-        animations: { daiji: 'idle', dou: 'faint' },
+        animations: { daiji: 'idle', dou: 'dizzy' },
         slots: {
           待机脸: { on: 'head', pictures: { 待机墨镜: sick.glamour, 待机化妆脸: sick.makeUp, 待机脸: sick.reallyIll }, ...ill },
           待机呲尖牙: {
