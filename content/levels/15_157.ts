@@ -68,7 +68,7 @@ export default level15(157, {
     火锅: offered(icon('pot-of-food'), 4, '火锅'),
     吹风机: offered(dryer, 5, '吹风机'),
     热搜: offered(icon('mobile-phone'), 6, '热搜'),
-    冰棍: offered(icon('ice-cream'), 7, '冰棍'),
+    冰棍: offered(icon('ice-cream'), 7, '冰淇淋'),
     热舞: offered(icon('radio'), 8, '热舞'),
   },
   start: [say('馆长', '里头冻着个活人！', 'surprised'), say('冰人', '冷…冷…来点热的…', 'scared')],

@@ -34,8 +34,8 @@ const pile = (name: Name) =>
     190,
     46,
     box(4, 6, 182, 40, 6, '#d9d2e2'),
-    line('M10 36H180M10 28H180', '#b8b0c6', 3),
-    box(0, 0, 190, 20, 6, subjects[name]),
+    line('M10 40H180M10 34H180', '#b8b0c6', 3),
+    box(0, 0, 190, 29, 6, subjects[name]),
   );
 const homework = <const N extends Name>(name: N) => `${name}的作业` as const;
 const piles = Object.fromEntries(
@@ -44,7 +44,7 @@ const piles = Object.fromEntries(
     prop(
       pile(name),
       { x: 178 + (i % 2) * 14, y: -275 + i * 42 },
-      node('字', { y: 11 }, label(words[name], { size: 24, color: 0xffffff })),
+      node('字', { y: 7 }, label(words[name], { size: 22, color: 0xffffff })),
     ),
   ]),
 ) as Record<`${Name}的作业`, ReturnType<typeof prop>>;
@@ -121,7 +121,7 @@ export default level15(159, {
   title: '河边有人喊救命！快去救他',
   hint: '大爷天天冬泳，用不着救。真正快淹死的，是作业堆里的小孩！',
   answer: ['所有工具都拖给写作业的小孩。', '别去捞大爷！'],
-  room: room('riverside'),
+  room: room('riverside', { furnished: false }),
   music: 'tense',
   data: { downTimeNum: 120, totalStep: 3 },
   script: component(Level_15_159, queue.places),
@@ -142,7 +142,7 @@ export default level15(159, {
       ),
       {
         inside: '大爷',
-        y: -70,
+        y: -118,
         hidden: true,
       },
     ),
