@@ -3,11 +3,10 @@ import { Level_15_166 } from '../../src/script/game/Game_15/Level_15_166';
 import type { VoiceName } from '../../src/engine/audio/recipes';
 import { rig, type FigureRecord } from '../art/figure';
 import { icon } from '../art/icons';
-import { speechBubble } from '../art/panels';
 import { draw, place } from '../art/picture';
 import { sheet } from '../art/props';
 import { room } from '../art/rooms';
-import { box } from '../art/shapes';
+import { box, path } from '../art/shapes';
 import { button, component, label, node, ref, sprite } from '../kit';
 import { area, drag, hide, level15, lines, pause, person, play, popUp, prop, put, say, sound, tap, thing, wait, type Thing } from '../kit/level';
 
@@ -36,18 +35,34 @@ type Name = keyof typeof pupils;
 const NAMES = Object.keys(pupils) as Name[];
 
 const who = (name: Name): FigureRecord => ({ look: 'pupil', head: pupils[name].head, animations: { zhan: 'wave', xiao: 'laugh', shengqi: 'angry', zuo: 'sit' } });
+const BUBBLE = { width: 700, height: 250 };
+/** How far its tail goes up: to the feet of the lower row, or past them to the upper one. */
+const TAIL = { upper: 236, lower: 34 };
+const spot = (i: number) => ({ x: (i % 4) * 178 - 268, y: i < 4 ? 300 : 110 });
+/** A speech bubble below who speaks. */
+const bubble = (i: number) => {
+  const up = i < 4 ? TAIL.upper : TAIL.lower;
+  const x = BUBBLE.width / 2 + spot(i).x;
+  const top = up + 12;
+  // Between two heads of the lower row, and inside the picture.
+  const side = i === 3 ? -1 : 1;
+  const tail =
+    i < 4
+      ? `M${x + side * 72} ${top}C${x + side * 88} ${top - 120} ${x + side * 88} ${top - 190} ${x + side * 34} 4C${x + side * 108} ${top - 180} ${x + side * 106} ${top - 110} ${x + side * 108} ${top}z`
+      : `M${x - 8} ${top}L${x + 10} 4L${x + 36} ${top}z`;
+  return draw(BUBBLE.width, BUBBLE.height + 2 * up, box(4, up + 8, 692, 210, 44, '#d1cae1'), path(tail, '#ffffff'), box(4, up + 2, 692, 210, 44, '#ffffff'));
+};
+
 const people = Object.fromEntries(
   NAMES.map((name, i) => [
     `人${name}`,
-    person(who(name), { x: (i % 4) * 178 - 268, y: i < 4 ? 300 : 110, size: 0.62, also: ['zhan', 'xiao', 'shengqi', 'zuo'] }),
+    person(who(name), { ...spot(i), size: 0.62, also: ['zhan', 'xiao', 'shengqi', 'zuo'] }),
   ]),
 ) as Record<`人${Name}`, Thing>;
 
 const SIDE = 92;
 const card = draw(SIDE, SIDE, box(2, 5, SIDE - 4, SIDE - 5, 14, '#6fb04c'), box(2, 0, SIDE - 4, SIDE - 7, 14, '#f4ffe6'));
 const tile = (name: string, x: number) => node(name, { x, y: -94, width: SIDE, height: SIDE }, sprite(card), node('字', { y: 4, color: 0x2f4a2a }, label(name.replace('1', ''), { size: 62 })));
-const BUBBLE = { width: 700, height: 250 };
-const paper = speechBubble({ ...BUBBLE, tail: -200 });
 const text = (words: string, y: number) => [node('话', { y, width: 640, height: 80, color: 0x3b2f4a }, label(words, { size: 44, overflow: 'shrink' }))];
 /** His tiles come first: the script takes all that lies in there for one. */
 const entries = Object.fromEntries(
@@ -56,8 +71,8 @@ const entries = Object.fromEntries(
     return [
       name,
       thing(
-        { inside: '对话', ...BUBBLE, hidden: true },
-        sprite(paper),
+        { inside: '对话', width: BUBBLE.width, height: bubble(i).height, hidden: true },
+        sprite(bubble(i)),
         node(`${i + 1}`, { y: 66, width: 640, height: 70, color: 0x3b2f4a }, label(says, { size: 44, overflow: 'shrink' }), tiles.map((each, k) => tile(each, (k - (tiles.length - 1) / 2) * 112))),
         node(`正确${i + 1}`, { active: false }, text(glad, 16)),
         node(`错误${i + 1}`, { active: false }, text(cross, 16)),
@@ -107,7 +122,7 @@ export default level15(166, {
     佘老师: prop(icon('snake'), { x: 150, y: -400, width: 330, hidden: true }),
     老师: area({ x: 220, y: -480, width: 150, height: 120, voice: 'woman' }),
   },
-  start: [say('老师', '新同学报到！说说叫啥？', 'happy'), say('老师', '我来写名牌。')],
+  start: [say('老师', '新同学报到！说说叫啥？', 'happy'), say('老师', '把字拖到纸上，我来写。')],
   won: [wait(1.5), sound('bell'), say('老师', '都坐好！我是班主任。', 'happy'), sound('magic'), hide('shou'), popUp('佘老师'), put('老师', { x: 235, y: -310 }), say('老师', '我姓佘。', 'sly'), ...NAMES.map((name) => play(`人${name}`, '发抖')), sound('boing'), wait(1.4)],
   lost: [wait(1), put('老师', { x: 220, y: -385 }), say('老师', '三个都写错…我先去报到。', 'sad')],
   roads: {
