@@ -80,10 +80,10 @@ export default level15(139, {
     太阳: spice('太阳', 235, 290),
     夜色: prop(dark, { width: 750, height: 1250, opacity: 0, hidden: true }),
     架子: prop(shelf(360), { x: -165, y: 175 }),
-    火山: spice('火山', -275, 235, 110),
-    火龙: spice('火龙', -155, 235, 110),
-    炸弹: spice('炸弹', -50, 228, 90),
-    鞭炮: spice('鞭炮', -40, 385, 110),
+    火山: spice('火山', -295, 232, 100),
+    火龙: spice('火龙', -202, 232, 100),
+    炸弹: spice('炸弹', -115, 226, 84),
+    鞭炮: spice('鞭炮', -30, 228, 94),
     辣王: person(
       {
         look: 'sportsman',

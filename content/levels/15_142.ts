@@ -38,13 +38,13 @@ type Spot = '车斗' | '驾驶室' | '车顶' | '儿子';
 
 /** What it is, where it travels, what she says to that, and where it is seen on the way. */
 const load = {
-  土豆: [potatoes, '车斗', '五十斤，先吃着！', -66, 46, 96],
-  白菜: [icon('leafy-green'), '车斗', '城里白菜不甜！', -134, 42, 92],
-  腊肉: [icon('bacon'), '车斗', '猪杀了，全给你！', -196, 36, 84],
+  土豆: [potatoes, '车斗', '五十斤，先吃着！', -66, 34, 96],
+  白菜: [icon('leafy-green'), '车斗', '城里白菜不甜！', -134, 32, 92],
+  腊肉: [icon('bacon'), '车斗', '猪杀了，全给你！', -196, 24, 84],
   公鸡: [icon('rooster'), '驾驶室', '它晕车，开点窗！', 78, 26, 78],
   大鹅: [icon('goose'), '驾驶室', '坐好，系安全带！', 138, 22, 88],
-  棉被: [quilt, '车顶', '新弹的，六斤棉花！', 62, 118, 132],
-  竹椅: [icon('chair'), '车顶', '你小时候坐过的！', 62, 190, 92],
+  棉被: [quilt, '车顶', '新弹的，六斤棉花！', 50, 104, 132],
+  竹椅: [icon('chair'), '车顶', '你小时候坐过的！', 50, 178, 92],
   鸡蛋: [eggs, '儿子', '抱紧！一个都不许碎！', -34, -6, 82],
   酱菜: [icon('amphora'), '儿子', '你最爱的，抱稳了！', 34, 4, 78],
 } as const satisfies Record<string, readonly [Picture, Spot, string, number, number, number]>;
@@ -121,7 +121,7 @@ export default level15(142, {
     车: prop(icon('pickup-truck', { flip: true }), { x: 95, y: -195, width: 520 }),
     车斗: area({ inside: '车', x: -140, y: 50, width: 240, height: 90 }),
     驾驶室: area({ inside: '车', x: 110, y: 20, width: 150, height: 90, voice: 'duck' }),
-    车顶: area({ inside: '车', x: 60, y: 165, width: 150, height: 90 }),
+    车顶: area({ inside: '车', x: 50, y: 110, width: 170, height: 160 }),
     儿子: person({ look: 'clerk', wear: 'hoodie', glasses: null }, { x: -265, y: -220, size: 0.95 }),
     ...cargo,
     竹匾: prop(mat, { y: -560 }),
