@@ -168,7 +168,7 @@ export default level15(143, {
       done,
     ),
     上滑胳膊: onSwipe('Top', 60, sound('magic'), win()),
-    狼: onTap(say('狼', '我超凶的，嗷！', 'sly')),
+    狼: onTap(say('狼', '月亮好圆…我忍不住想嚎！', 'scared')),
     羊: onTap(say('羊', '咩…咩～', 'happy')),
   },
   items: {
@@ -186,6 +186,8 @@ export default level15(143, {
     羊肉串: [
       ...risky('羊肉串', '狼的盘子', ['狼', '羊肉串？当着她的面？！'], lose()),
       ...risky('羊肉串', '羊的盘子', ['狼', '给羊吃羊肉？！'], lose()),
+      dropped('狼', {}, moveHome('羊肉串'), say('狼', '我…我减肥！', 'scared')),
+      dropped('羊', {}, moveHome('羊肉串'), say('羊', '咩？这串儿…好眼熟。', 'surprised')),
       dropped('窗户', {}, sound('fall'), hide('羊肉串'), say('羊', '咦，什么飞出去了？', 'surprised')),
     ],
   },
