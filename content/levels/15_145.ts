@@ -82,7 +82,7 @@ export default level15(145, {
   data: { downTimeNum: 150 },
   script: component(Level_15_145),
   things: {
-    电脑: area({ x: 118, y: 455, width: 130, height: 130 }),
+    电脑: area({ x: -45, y: 455, width: 460, height: 130 }),
     鼠标: prop(icon('mouse'), { x: 196, y: 424, width: 52, hidden: true }),
     天线: prop(icon('satellite-antenna'), { x: -312, y: 442, width: 80 }),
     网: prop(icon('spider-web'), { x: -275, y: 480, width: 66, hidden: true }),
