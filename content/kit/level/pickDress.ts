@@ -1,4 +1,4 @@
-import { Skeleton } from '#engine';
+import { Armature, Skeleton } from '#engine';
 import { rig, type Piece } from '../../art/figure';
 import { part } from '../../art/figure/part';
 import { cloud } from '../../art/landscape';
@@ -44,11 +44,11 @@ export function dressUp(
       node('right', { x: APART, ...CARD, active: !isAsked }, sprite(card), button('clickBtnRight')),
     ),
     选项: thing({ y: -482, width: 1, height: 1 }, component(Skeleton, { data: offered, animation: '待机', loop: true })),
-    烟: thing({ ...her, width: 1, height: 1, hidden: true, zIndex: 40 }, component(Skeleton, { data: puff, animation: 'Sprite', loop: false })),
+    烟: thing({ ...her, width: 1, height: 1, hidden: true, zIndex: 40 }, component(Armature, { data: puff, animation: 'Sprite', times: 1 })),
   } satisfies Record<string, Thing>;
   return {
     things,
-    fields: { optionSpine: ref('选项', Skeleton), smoke: ref('烟', Skeleton) },
+    fields: { optionSpine: ref('选项', Skeleton), smoke: ref('烟', Armature) },
     sounds: { left: lines('woman', 'happy', '我选左')['我选左']!, right: lines('woman', 'happy', '我选右')['我选右']! },
   };
 }

@@ -44,7 +44,7 @@ export class Level_15_125 extends RuleScript {
   }
 
   private serve(): void {
-    for (const plate of [...this.plates]) {
+    for (const plate of [...(this.gN('菜位置')?.children ?? [])]) {
       const [food, from] = plate.children;
       if (!food || !from || plate.children.length !== 2) continue;
       const name = from.name + food.name;

@@ -1,4 +1,4 @@
-import { register, type Node } from '#engine';
+import { register, Skeleton, type Node } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { GhostQueueScript } from '../schemes/GhostQueueScript';
 import type { Rule } from '../script/RuleScript';
@@ -15,7 +15,7 @@ export class Level_15_181 extends GhostQueueScript {
       on: '鬼消失',
       do: () => {
         this.frontPlays('xiaoshi', 1);
-        this.plays(this.arm, 'xiaoshi', 1);
+        this.plays(this.arm, 'xiaoshi', false);
       },
     },
     { on: '鬼下移', do: () => this.leave() },
@@ -51,8 +51,9 @@ export class Level_15_181 extends GhostQueueScript {
     for (const angry of [this.arm, ...this.ghosts, ...others]) this.plays(angry, 'hong');
   }
 
-  private plays(node: Node | null | undefined, animation: string, times?: number): void {
-    if (node) this.level.itemOn(node).playSpineAni(animation, times);
+  /** Its own figure: a ghost also carries that of its arm. */
+  private plays(node: Node | null | undefined, animation: string, goesOn = true): void {
+    node?.findComponent(Skeleton)?.play(animation, goesOn);
   }
 }
 register({ Level_15_181 });

@@ -22,7 +22,7 @@ export class Level_15_69 extends RuleScript {
   private checkEnd(): void {
     if (this.money < 3 || this.broMoney >= 3 || this.clickDate) return;
     this.stopTime();
-    this.lose();
+    this.end('overGameAni', false, this.level.node);
   }
 }
 register({ Level_15_69 });

@@ -37,10 +37,11 @@ export class level_15_31 extends RuleScript {
     await this.wait(0.5);
     wear(this, { ...this.door.closed, removes: [OPEN], also: [nobody] });
     await this.wait(2);
-    if (this.index < SONS) wear(this, { show: [`现在儿子${this.index + 1}`], runs: [`儿子敲门${this.index + 1}`] });
     this.index = Math.min(this.index + 1, SONS + 1);
-    if (this.index > SONS) wear(this, this.door.closed);
-    else wear(this, { ...this.door.open, adds: [OPEN] });
+    if (this.index > SONS) return wear(this, this.door.closed);
+    this.gNa(`现在儿子${this.index}`, true);
+    this.run(`儿子敲门${this.index}`, this.level.node);
+    wear(this, { ...this.door.open, adds: [OPEN] });
   }
 }
 register({ level_15_31 });

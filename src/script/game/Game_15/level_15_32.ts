@@ -19,8 +19,8 @@ export class level_15_32 extends StoryScript {
       show: ['女友毛衣比耶'],
       also: [{ if: { has: ['5'] }, hide: ['外衣比心'], show: ['外衣比耶'] }],
       adds: ['7'],
-      runs: ['女友手臂音效'],
     });
+    this.run('女友手臂音效', this.level.node);
     if (this.level.getIsWin()) this.end('winGame', true, this.level.node);
   }
 }

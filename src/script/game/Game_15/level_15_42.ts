@@ -75,7 +75,7 @@ export class level_15_42 extends SpeedRace {
     if (isPadded) return this.getComponent(MoneyItem)?.runIsWinTween();
     await this.wait(3);
     void this.narrate('Vocal，你这也太快了！我还没准备好！', '窝叩，你这也太快了！我还没准备好！');
-    this.lose();
+    this.end('overGameAni', false, this.level.node);
   }
 }
 register({ level_15_42 });

@@ -1,4 +1,4 @@
-import type { Node, Skeleton } from '#engine';
+import type { Armature, Node, Skeleton } from '#engine';
 import { StoryScript } from '../script/StoryScript';
 import type { Side } from './PickSide';
 import { pose, type Pose } from '../script/pose';
@@ -32,7 +32,7 @@ export abstract class Level_15_PickDress extends StoryScript {
   optionSpine: Skeleton | null = null;
   sitSpine: Skeleton | null = null;
   standSpine: Skeleton | null = null;
-  smoke: Skeleton | null = null;
+  smoke: Armature | null = null;
   optionNum = 8;
 
   curNum = 0;
@@ -98,7 +98,7 @@ export abstract class Level_15_PickDress extends StoryScript {
   protected puff(): void {
     if (!this.smoke) return;
     this.smoke.node.active = true;
-    this.smoke.play('Sprite', false);
+    this.smoke.play('Sprite', 1);
   }
 
   protected dress(): void {
