@@ -472,7 +472,7 @@ function orBack(item: string, { rule, acts }: Rule): Rule {
 
 /** What is hidden goes home unseen: a revive may show it again. */
 function leaveIn(item: string, acts: readonly Act[]): readonly Act[] {
-  const its = acts.filter(({ step }) => step.node === item);
+  const its = acts.filter(({ step }) => step.node === item && step.type !== 'finish');
   const isGone = its.length === 1 && its[0]!.step.type === 'active' && !its[0]!.step.value;
   return isGone ? acts.flatMap((act) => (act === its[0] ? [act, moveHome(item, 0)] : act)) : acts;
 }
