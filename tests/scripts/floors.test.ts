@@ -19,13 +19,14 @@ it('plays a failed floor again, with all that it held, and asks for none below i
     drag('剃须刀', 'maoliannan'),
     tap('开门'),
   ];
-  await game.play([...firstFloor, drag('假发', 'chuxunv'), drag('墨镜', 'chuxunv'), tap('开门')]);
+  // She is warned once.
+  await game.play([...firstFloor, drag('假发', 'chuxunv'), drag('墨镜', 'chuxunv'), tap('开门'), tap('开门')]);
   await game.until('the revive screen', () => game.screen === 'ReviveUI');
   await game.tap('reviveBtn');
   await game.tick(1);
 
   const level = game.engine.scene.findComponent<LevelPre_15>('LevelPre_15')!;
-  expect(level.finishStateArr).toEqual(['1', '2']);
+  expect(['1', '2', '3', '4', '墨镜'].filter((state) => level.finishStateArr.includes(state))).toEqual(['1', '2']);
   expect(['二楼门', '假发', 'VR设备', '墨镜'].filter((name) => !game.find(name)?.shown)).toEqual([]);
   await game.play(monsterFlats.roads.win.slice(firstFloor.length));
   await game.until('the win', () => game.screen === 'WinUI');

@@ -40,8 +40,8 @@ export class Level_15_167 extends RuleScript {
   private isChanging = false;
 
   protected readonly rules: readonly Rule<this>[] = [
-    { on: '穿越女说话', do: () => this.ask() },
-    { on: '变化_', do: (_, { payload }) => this.change(fieldOf(payload, 1)) },
+    { on: '穿越女说话', do: () => void this.ask() },
+    { on: '变化_', do: (_, { payload }) => void this.change(fieldOf(payload, 1)) },
     { on: '哥哥切换', do: () => this.nextOne() },
   ];
 
