@@ -130,7 +130,7 @@ export default level15(254, {
   name: '取经团过海关',
   title: '取完经回国，先过海关！',
   recommend: true,
-  hint: '纸、珠子、衣服鞋子、吃饭的碗都能带。刀棍、水果、液体，会飞会着火的，一律没收！',
+  hint: '纸、珠子、扇子、衣服鞋子、饭碗都能带。刀棍、水果、液体，会飞会着火的，一律没收！',
   answer: (['放行', '没收'] as const).map(
     (way) => `${way}：${names.filter((name) => luggage[name][1] === way).join('、')}`,
   ),
