@@ -135,10 +135,10 @@ const used = (name: Name, nth: number) => {
 
 /** Where it belongs, and how large it is there. */
 const places = {
-  煤球: [-6, 150, 1.1],
-  胡萝卜: [10, 120, 1],
-  香蕉: [-6, 84, 1],
-  水桶: [-6, 252, 1.5],
+  煤球: [-6, 156, 1.1],
+  胡萝卜: [10, 112, 1],
+  香蕉: [-6, 68, 1],
+  水桶: [-6, 266, 1.5],
   树枝: [150, 10, 1.3],
   围巾: [0, 4, 1.7],
   扣子: [-6, -86, 1.1],
@@ -175,7 +175,7 @@ export default level15(259, {
   title: '打扮雪人，听听它说啥',
   hint: '眼睛鼻子衣服都给雪人，贴上就行！热乎乎的可别给它，给小孩。',
   answer: ['热可可、火锅：给小孩', '别的：全往雪人身上贴', '它最后想要啥，就给它穿上。'],
-  room: room('snow'),
+  room: room('snow', { furnished: false }),
   music: 'festive',
   data: { downTimeNum: 150 },
   script: component(Level_15_259, { DaoJuNode: ref('没来的') }),
