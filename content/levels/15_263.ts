@@ -96,6 +96,7 @@ export default level15(263, {
     泡面: [
       dropped('Gui_10', { if: ['1', '2'] }, hide('泡面'), play('Gui_10', '吃'), sound('bubbles'), say('Gui_10', '真香！阿姨是好人！', 'happy'), win()),
       dropped('Gui_10', {}, say('Gui_10', '饿死事小，断网事大！', 'angry')),
+      dropped('Gui_1', {}, say('Gui_1', '给小的吃，我怕胖。')),
     ],
     大蒜: [
       dropped('Gui_10', { if: [WARNED], adds: ['-10'] }, hide('大蒜', 'Gui_10'), sound('thunder'), show('失败背景'), lose()),
