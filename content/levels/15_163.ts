@@ -7,7 +7,7 @@ import { hairdo, onFace, onHead, spectacles } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
   bone, finish, freely, hide, jumpBy, letTouch, level15, meanwhile, moveBy, moveTo, onTap, person, play, popUp, prop,
-  put, quiz, quizBoard, quizFields, quizLists, quizPanel, say, shake, show, sound, tap, wait, wear, type Question,
+  put, quiz, quizBoard, quizFields, quizLists, quizPanel, say, shake, show, sound, tally, tap, wait, wear, type Question,
 } from '../kit/level';
 
 const spikes = ['#ffd12f', '#ff8a3c', '#ff4f81', '#c24fd6', '#5a7fd8'].map((colour, i) => {
@@ -69,12 +69,10 @@ const soySauce = draw(
 /** On to the next question once she has been heard. */
 const next = [letTouch(true), finish('updateGame')];
 /** The audience's verdict on each choice, to be seen at once. */
-type Round = '一' | '二' | '三' | '四' | '五' | '六';
-const rocks = (round: Round) => [hide(`叉${round}`), popUp(`星${round}`)];
-const flops = (round: Round) => [popUp(`叉${round}`), sound('boing')];
-const scoreAt = (nth: number) => ({ inside: '记分牌', x: (nth - 2.5) * 62, width: 52, hidden: true });
-const star = (nth: number) => prop(icon('star'), scoreAt(nth));
-const cross = (nth: number) => prop(icon('cross-mark'), scoreAt(nth));
+const verdicts = tally(['一', '二', '三', '四', '五', '六'], { y: 395, colour: '#4a3566' });
+type Round = Parameters<typeof verdicts.right>[0];
+const rocks = verdicts.right;
+const flops = (round: Round) => [verdicts.wrong(round), sound('boing')];
 const holds = (name: string) => [
   letTouch(false),
   sound('pop'),
@@ -103,14 +101,6 @@ const getOff = (vehicle: '摩托车台' | '乌龟台' | '购物车台') => [
   moveTo('奶奶', { x: 0, y: -110 }, 0.2),
   play('奶奶', '待机'),
 ];
-
-const scoreBoard = draw(
-  400,
-  76,
-  box(0, 6, 400, 70, 35, '#2a1d40'),
-  box(0, 0, 400, 70, 35, '#4a3566'),
-  Array.from({ length: 6 }, (_, i) => disc(200 + (i - 2.5) * 62, 35, 25, '#2f2147')),
-);
 
 const bottle = (x: number) =>
   prop(
@@ -167,19 +157,7 @@ export default level15(163, {
   ...quiz('granny', questions),
   script: component(Level_15_163, quizFields('选项区')),
   things: {
-    记分牌: prop(scoreBoard, { y: 395 }),
-    星一: star(0),
-    叉一: cross(0),
-    星二: star(1),
-    叉二: cross(1),
-    星三: star(2),
-    叉三: cross(2),
-    星四: star(3),
-    叉四: cross(3),
-    星五: star(4),
-    叉五: cross(4),
-    星六: star(5),
-    叉六: cross(5),
+    ...verdicts.things,
     主持人: person('singer', { x: -262, y: -60, size: 0.95, also: [] }),
     狗: person('dog', { x: 225, y: -130, size: 1, also: [] }),
     鼓: prop(icon('drum'), { x: 255, y: -215, width: 150 }),

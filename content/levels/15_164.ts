@@ -11,7 +11,7 @@ import { hairdo, locks } from '../art/wardrobe';
 import { button, component, label, node, ref, sprite } from '../kit';
 import {
   area, bone, finish, hide, jumpBy, judge, letTouch, level15, meanwhile, moveBy, moveHome, onTap, pause, person, play,
-  popUp, prop, say, shake, show, sound, tap, tapped, thing, wait, words, write, type Acts,
+  prop, say, shake, show, sound, tally, tap, tapped, thing, wait, words, write, type Acts,
 } from '../kit/level';
 
 // The robot, in pieces of 240 × 260
@@ -75,23 +75,21 @@ const wishes: Readonly<Record<Customer, readonly [says: string, list: string]>> 
   小宝: ['替我去上学！', '替小宝上学：蘑菇头、方身子、校服、书包。校服要干净，书包别带游戏机！'],
 };
 const asks = (who: Customer) => [show(who), meanwhile(play(who, '欢呼')), write('要求', wishes[who][1]), say(who, wishes[who][0], 'happy'), show('确认'), letTouch(true)];
+const results = tally(customers, { y: 510, colour: '#4f6fb0' });
 type Seen = Customer | `星${Customer}` | 'ren' | '要求' | '确认';
-/** What became of each: all four have to be right. */
-const results = draw(290, 76, box(0, 6, 290, 70, 35, '#33477d'), box(0, 0, 290, 70, 35, '#4f6fb0'), Array.from({ length: 4 }, (_, i) => disc(145 + (i - 1.5) * 66, 35, 25, '#33477d')));
-const resultAt = (nth: number, picture: 'star' | 'cross-mark') => prop(icon(picture), { inside: '成绩', x: (nth - 1.5) * 66, y: 3, width: 50, hidden: true });
 /** The next one comes, whatever became of the last. */
 const then = (who: Customer, next: Customer) => [hide(who), asks(next)];
 const sent = (who: Customer, next: Customer, ...acts: readonly Acts<Seen, never, never>[]) => [
   letTouch(false),
   sound('right'),
-  popUp(`星${who}`),
+  results.right(who),
   acts,
   sound('steps'),
   moveBy('ren', { x: 520 }, 0.5),
   moveHome('ren', 0.5),
   then(who, next),
 ];
-const refused = (who: Customer, text: string) => [letTouch(false), sound('wrong'), popUp(`叉${who}`), play(who, '摇头'), shake('要求', 0.4, 4), say(who, text, 'angry')];
+const refused = (who: Customer, text: string) => [letTouch(false), sound('wrong'), results.wrong(who), play(who, '摇头'), shake('要求', 0.4, 4), say(who, text, 'angry')];
 
 /** What the teacher must not see on the last one. */
 const unpack = [finish('c11'), sound('pop'), jumpBy('c1', { x: -190, y: -80, height: 60 }, 0.4), wait(0.3), hide('c1')];
@@ -108,15 +106,7 @@ export default level15(164, {
   script: component(Level_15_164, { ren: ref('ren') }),
   things: {
     牌子: prop(signboard({ width: 720, height: 150, colour: '#4f6fb0' }), { y: 385 }),
-    成绩: prop(results, { y: 510 }),
-    星爸爸: resultAt(0, 'star'),
-    叉爸爸: resultAt(0, 'cross-mark'),
-    星妈妈: resultAt(1, 'star'),
-    叉妈妈: resultAt(1, 'cross-mark'),
-    星爷爷: resultAt(2, 'star'),
-    叉爷爷: resultAt(2, 'cross-mark'),
-    星小宝: resultAt(3, 'star'),
-    叉小宝: resultAt(3, 'cross-mark'),
+    ...results.things,
     要求: thing({ y: 390, width: 640, height: 110, color: 0xffffff }, label('', { size: 46, overflow: 'shrink' })),
     ren: thing({ x: 130, y: -430, width: 240, height: 540, anchorY: 0 }, component(Skeleton, { data: robot, animation: '待机', loop: true })),
     书包整体: prop(icon('backpack'), { inside: 'ren', x: 88, y: 120, width: 130 }),
@@ -153,7 +143,7 @@ export default level15(164, {
     Tween1Right: sent('爸爸', '妈妈', say('爸爸', '比我还像我！', 'happy')),
     Tween2Right: sent('妈妈', '爷爷', say('妈妈', '这腰，给我留着！', 'happy')),
     Tween3Right: sent('爷爷', '小宝', say('爷爷', '它不嫌鱼少！', 'happy')),
-    Tween4Right: [letTouch(false), sound('right'), popUp('星小宝'), judge()],
+    Tween4Right: [letTouch(false), sound('right'), results.right('小宝'), judge()],
     Tween1Error: [refused('爸爸', '跟牌子对不上！我被开除了！'), then('爸爸', '妈妈')],
     Tween2Error: [refused('妈妈', '牌子上是这样？笑死人了！'), then('妈妈', '爷爷')],
     Tween3Error: [refused('爷爷', '不照牌子来，鱼都不认！'), then('爷爷', '小宝')],

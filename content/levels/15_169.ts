@@ -7,7 +7,7 @@ import { box, disc, line, turn } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
   bone, finish, freely, headOnly, hide, jumpBy, letTouch, level15, lines, meanwhile, moveBy, moveTo, onTap, person,
-  play, popUp, prop, put, quiz, quizBoard, quizFields, quizLists, quizPanel, run, say, scaleTo, shake, show, sound, tap,
+  play, popUp, prop, put, quiz, quizBoard, quizFields, quizLists, quizPanel, run, say, scaleTo, shake, show, sound, tally, tap,
   turnTo, wait, wear, type Question,
 } from '../kit/level';
 
@@ -52,7 +52,13 @@ const puff = draw(
   Array.from({ length: 8 }, (_, i) => turn(i * 45, 150, 150, disc(150, 56, 54, '#ffffff'))),
   disc(150, 150, 96, '#fff3c4'),
 );
-const arrivals = draw(470, 104, box(0, 6, 470, 98, 18, '#1d2f5c'), box(0, 0, 470, 96, 18, '#31509c'));
+const arrivals = draw(
+  470,
+  264,
+  line('M112 0V170M358 0V170', '#8b7f9e', 8),
+  box(0, 166, 470, 98, 18, '#1d2f5c'),
+  box(0, 160, 470, 96, 18, '#31509c'),
+);
 const priceTag = draw(
   170,
   120,
@@ -93,6 +99,8 @@ const questions: readonly Question[] = [
   },
 ];
 const asking = quiz('grandpa', questions);
+/** Whether each part is that of a beauty. */
+const results = tally(['腿', '手', '嘴', '眼', '腰', '衣'], { y: 390, colour: '#c98a3a' });
 
 export default level15(169, {
   name: '窝瓜复仇记',
@@ -107,8 +115,9 @@ export default level15(169, {
   things: {
     炼丹炉: prop(gourd.furnace, { x: 250, y: -205, width: 210 }),
     机场: prop(room('lobby'), { hidden: true }),
-    到达: prop(arrivals, { inside: '机场', y: 420 }, node('到达字', { y: 4 }, label('国际到达', { size: 54 }))),
+    到达: prop(arrivals, { inside: '机场', y: 500 }, node('到达字', { y: -76 }, label('国际到达', { size: 54 }))),
     飞机: prop(icon('airplane-arrival'), { x: -520, y: 330, width: 190, hidden: true }),
+    ...results.things,
     神仙: person('hermit', { x: -245, y: -130, also: [] }),
     总裁: person(
       { look: 'boss', build: 'normal', head: 'broad', hair: 'slick', beard: null },
@@ -181,28 +190,28 @@ export default level15(169, {
     神仙: freely(onTap(say('神仙', '老夫拼过哪吒，有经验！', 'sly'))),
   },
   lists: quizLists(questions, {
-    '1莲藕': [legsOf('莲藕'), say('wogua', '腿上有窟窿，真凉快！', 'happy'), next],
-    '1萝卜': [legsOf('萝卜'), say('wogua', '萝卜腿？我谢谢您！', 'angry'), next],
-    '1油条': [legsOf('油条'), say('wogua', '怎么一走路就掉渣？', 'surprised'), next],
-    '2大葱': [armsOf('大葱'), say('wogua', '玉手是玉手，有点辣眼睛。', 'happy'), next],
-    '2猪蹄': [armsOf('猪蹄'), say('wogua', '好香…我能啃自己吗？'), next],
-    '2蟹钳': [armsOf('蟹钳'), sound('cut'), say('wogua', '谁想跟我握个手？', 'sly'), next],
-    '3樱桃': [mouthOf('樱桃'), say('wogua', '好看！就是吃不了包子。', 'happy'), next],
-    '3香肠': [mouthOf('香肠'), say('wogua', '谁亲我，谁管饱！'), next],
-    '3喇叭': [mouthOf('喇叭'), say('wogua', '回收旧冰箱，旧彩电——', 'surprised'), next],
-    '4葡萄': [eyesOf('葡萄'), say('wogua', '水汪汪！一哭就是葡萄汁。', 'happy'), next],
-    '4绿豆': [eyesOf('绿豆'), say('wogua', '天怎么黑了？'), next],
-    '4铜铃': [eyesOf('铜铃'), sound('bell'), say('wogua', '我一眨眼，全班下课。'), next],
-    '5水蛇': [waistOf('水蛇'), say('wogua', '真细！…它刚才动了？！', 'surprised'), next],
-    '5水桶': [waistOf('水桶'), sound('splash'), say('wogua', '水桶腰，还能拖地呢！'), next],
-    '5游泳圈': [waistOf('游泳圈'), say('wogua', '这个我以前就有啊！', 'sad'), next],
-    '6黑色礼服': [gets('礼服', -170, '衣服'), say('wogua', '黑色，复仇的颜色！', 'sly'), run('回国')],
-    '6彩虹衣服': [gets('彩虹', -170, '衣服'), say('wogua', '复仇也要开开心心！', 'happy'), run('回国')],
-    '6围裙': [gets('围裙', -170, '衣服'), say('wogua', '复仇之前，先炒俩菜？'), run('回国')],
+    '1莲藕': [legsOf('莲藕'), say('wogua', '腿上有窟窿，真凉快！', 'happy'), results.right('腿'), next],
+    '1萝卜': [legsOf('萝卜'), say('wogua', '萝卜腿？我谢谢您！', 'angry'), results.wrong('腿'), next],
+    '1油条': [legsOf('油条'), say('wogua', '怎么一走路就掉渣？', 'surprised'), results.wrong('腿'), next],
+    '2大葱': [armsOf('大葱'), say('wogua', '玉手是玉手，有点辣眼睛。', 'happy'), results.right('手'), next],
+    '2猪蹄': [armsOf('猪蹄'), say('wogua', '好香…我能啃自己吗？'), results.wrong('手'), next],
+    '2蟹钳': [armsOf('蟹钳'), sound('cut'), say('wogua', '谁想跟我握个手？', 'sly'), results.wrong('手'), next],
+    '3樱桃': [mouthOf('樱桃'), say('wogua', '好看！就是吃不了包子。', 'happy'), results.right('嘴'), next],
+    '3香肠': [mouthOf('香肠'), say('wogua', '谁亲我，谁管饱！'), results.wrong('嘴'), next],
+    '3喇叭': [mouthOf('喇叭'), say('wogua', '回收旧冰箱，旧彩电——', 'surprised'), results.wrong('嘴'), next],
+    '4葡萄': [eyesOf('葡萄'), say('wogua', '水汪汪！一哭就是葡萄汁。', 'happy'), results.right('眼'), next],
+    '4绿豆': [eyesOf('绿豆'), say('wogua', '天怎么黑了？'), results.wrong('眼'), next],
+    '4铜铃': [eyesOf('铜铃'), sound('bell'), say('wogua', '我一眨眼，全班下课。'), results.wrong('眼'), next],
+    '5水蛇': [waistOf('水蛇'), say('wogua', '真细！…它刚才动了？！', 'surprised'), results.right('腰'), next],
+    '5水桶': [waistOf('水桶'), sound('splash'), say('wogua', '水桶腰，还能拖地呢！'), results.wrong('腰'), next],
+    '5游泳圈': [waistOf('游泳圈'), say('wogua', '这个我以前就有啊！', 'sad'), results.wrong('腰'), next],
+    '6黑色礼服': [gets('礼服', -170, '衣服'), say('wogua', '黑色，复仇的颜色！', 'sly'), results.right('衣'), run('回国')],
+    '6彩虹衣服': [gets('彩虹', -170, '衣服'), say('wogua', '复仇也要开开心心！', 'happy'), results.wrong('衣'), run('回国')],
+    '6围裙': [gets('围裙', -170, '衣服'), say('wogua', '复仇之前，先炒俩菜？'), results.wrong('衣'), run('回国')],
     回国: [
       finish('updateGame'),
       wait(1.6),
-      hide('神仙', '炼丹炉'),
+      hide('神仙', '炼丹炉', '成绩'),
       show('机场', '总裁', '飞机'),
       put('wogua', { x: -520, y: -110 }),
       sound('wind'),

@@ -26,6 +26,7 @@ export * from './reveal';
 export * from './road';
 export * from './scenery';
 export { cardsApart } from './slots';
+export * from './tally';
 export * from './things';
 export * from './touches';
 export * from './warned';
