@@ -1,6 +1,7 @@
 import { describe, expect, it, vi } from 'vitest';
 import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import type { Duel } from '#script/game/duel/Duel';
+import { Level_23_18 } from '#script/game/Game_23/Level_23_18';
 import { Level_23_22 } from '#script/game/Game_23/Level_23_22';
 import { Level_23_6 } from '#script/game/Game_23/Level_23_6';
 import type { Level_23_Base } from '#script/game/Game_23/Level_23_Base';
@@ -217,6 +218,23 @@ it('ends with a deed in the picture, whatever is said meanwhile', async () => {
   await game.tick(5);
   expect([duel.levelPre.progress, game.screen]).toEqual([0, 'LevelPre_23']);
   await game.until('the win', () => game.screen === 'WinUI');
+});
+
+it('lets the player decide after the last reply where the list of that end asks for a deed', async () => {
+  const InterArr: InterInfo[] = [
+    { node: '符', interType: 'click', interTween: [{ type: 'finish', value: 'Panduan' }] },
+    { node: 'winGame', interTween: [{ type: 'delay', value: 4 }, { type: 'finish', value: 'jieguoSB' }] },
+    { node: 'winGame1', interTween: [{ type: 'win' }] },
+    { node: 'overGame', interTween: [{ type: 'over' }] },
+  ];
+  for (const isDone of [true, false]) {
+    const game = await openLevel(smallDuel('23_18', Level_23_18, { rounds: 1, things: [thing('符')], data: { InterArr } }));
+    await game.until('the question', () => game.find('qCon')!.shown);
+    await game.tap({ among: BUTTONS, shows: '0对' });
+    await game.tick(3);
+    if (isDone) await game.tap('符');
+    await game.until('the end', () => game.screen === (isDone ? 'WinUI' : 'OverUI'));
+  }
 });
 
 it('asks for a deed in time, and once more after a revive; what has been decided stays so', async () => {

@@ -40,6 +40,7 @@ export default bundle(bundleNames(selectGame).game, {
     'audio/shibai': { kind: 'tone', name: 'fail' },
     'audio/xuandui': { kind: 'tone', name: 'right' },
     'audio/cuowu': { kind: 'tone', name: 'wrong' },
+    'audio/电击': { kind: 'tone', name: 'thunder', pitch: 5, seconds: 1 },
     'audio/daojishi': { kind: 'tone', name: 'tick' },
     'audio/game15_tijiao': { kind: 'tone', name: 'pop' },
     'audio/game15_dianji': { kind: 'tone', name: 'drop' },

@@ -12,7 +12,7 @@ export abstract class DeadlineDuel extends Level_23_Base {
   /** For the rules. */
   protected readonly deeds: readonly Reply[] = [
     { is: 'panduanTrue', do: () => void (this.panduan = true) },
-    { is: 'yincangxuanxiang', do: () => this.levelPre.hidePanel() },
+    this.hidesReplies,
     { is: 'panduan', do: () => this.expectDeed() },
   ];
 

@@ -13,6 +13,7 @@ export class Level_23_10 extends Level_23_Base {
     right: [
       {
         sounds: { xuandui: 1, 电击: 1 },
+        show: ['lightSkeMain'],
         place: { lightSkeMain: { x: -325, y: 320 } },
         plays: { lightSkeMain: 'newAnimation', npcSpine: 'leipi', mainSpine: { loop: 'yinyang', speed: 3 } },
       },
@@ -21,12 +22,13 @@ export class Level_23_10 extends Level_23_Base {
     wrong: [
       {
         sounds: { 电击: 1 },
+        show: ['lightSkeMain'],
         place: { lightSkeMain: { x: 290, y: 320 } },
         plays: { lightSkeMain: 'newAnimation', mainSpine: 'leipi', npcSpine: 'xiao' },
       },
       { after: 1, hide: ['lightSkeMain'], plays: { mainSpine: 'daiji', npcSpine: { then: 'daiji' } } },
     ],
-    rest: [{ hide: ['lightSkeMain'], idles: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
+    rest: [{ hide: ['lightSkeMain'], show: ['mainSpine'], idles: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
   };
 }
 

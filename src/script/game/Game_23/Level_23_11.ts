@@ -17,6 +17,7 @@ export class Level_23_11 extends Level_23_Base {
     right: [
       {
         sounds: { xuandui: 1, 电击: 1 },
+        show: ['lightSkeMain2', 'lightSkeMain3'],
         plays: { lightSkeMain2: 'newAnimation', lightSkeMain3: 'newAnimation', npcSpine: 'dian', babaSpine: 'dian' },
       },
       {
@@ -26,12 +27,17 @@ export class Level_23_11 extends Level_23_Base {
       },
     ],
     wrong: [
-      { sounds: { 电击: 1 }, plays: { lightSkeMain1: 'newAnimation', mainSpine: 'leipi', npcSpine: 'xiao' } },
+      {
+        sounds: { 电击: 1 },
+        show: ['lightSkeMain1'],
+        plays: { lightSkeMain1: 'newAnimation', mainSpine: 'leipi', npcSpine: 'xiao' },
+      },
       { after: 1, hide: ['lightSkeMain1'], plays: { mainSpine: 'daiji', npcSpine: { then: 'daiji' } } },
     ],
     rest: [
       {
         hide: ['lightSkeMain1', 'lightSkeMain2', 'lightSkeMain3'],
+        show: ['mainSpine'],
         idles: { mainSpine: 'daiji', npcSpine: 'daiji' },
       },
     ],

@@ -17,6 +17,7 @@ export class Level_23_12 extends Level_23_Base {
     right: [
       {
         sounds: { xuandui: 1, 电击: 1, 笑: 1 },
+        show: ['lightSkeMain'],
         plays: { lightSkeMain: { once: 'newAnimation' }, npcSpine: 'xiao', mainSpine: 'daiji', npc2Spine: 'leiji' },
       },
       { after: 1, hide: ['lightSkeMain'], plays: { npcSpine: 'daiji', npc2Spine: 'daiji' } },
@@ -24,12 +25,19 @@ export class Level_23_12 extends Level_23_Base {
     wrong: [
       {
         sounds: { 电击: 1, 笑: 1 },
+        show: ['lightSkeNpc'],
         plays: { lightSkeNpc: { once: 'newAnimation' }, mainSpine: 'daiji', npc2Spine: 'xiao', npcSpine: 'dian' },
       },
       // A lost duel ends with the shock.
       { after: 1, when: [RUNNING, WIN], hide: ['lightSkeNpc'], plays: { npcSpine: 'daiji', npc2Spine: 'daiji' } },
     ],
-    rest: [{ hide: ['lightSkeNpc', 'lightSkeMain'], idles: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
+    rest: [
+      {
+        hide: ['lightSkeNpc', 'lightSkeMain'],
+        show: ['mainSpine'],
+        idles: { mainSpine: 'daiji', npcSpine: 'daiji' },
+      },
+    ],
   };
 }
 

@@ -14,7 +14,7 @@ export class Level_23_13 extends Level_23_Base {
     opening: [{ sounds: { 死亡倒地: 1 } }],
     reply: [{ round: 6, place: { npcSayNode: { x: 125, y: 455 } } }],
     right: [{ after: 1, round: 6, slides: { nvjing: { x: 378, seconds: 0.5 } } }],
-    rest: [{ idles: { mainSpine: 'animation', npcSpine: 'animation' } }],
+    rest: [{ show: ['mainSpine'], idles: { mainSpine: 'animation', npcSpine: 'animation' } }],
     // Alone or together.
     words: [{ on: 'IsDateWin_Over', do: () => this.run(this.levelPre.progress === LAST ? 'ShuangRen' : 'DanRen') }],
   };

@@ -65,7 +65,7 @@ export class Level_23_16 extends PairDuel {
   private strike(): boolean {
     if (!nodesOverlap(this.huaping, this.renwu)) return false;
     this.closeBubbles();
-    change(this, [{ hide: ['huaping'] }]);
+    change(this, [{ hide: ['huaping', 'npcSayNode', 'npc2SayNode', 'qCon'] }]);
     this.daoshizou = true;
     this.run('winGame1');
     return true;

@@ -21,7 +21,7 @@ export class Level_23_2 extends LedDuel {
   XinZhi = 0;
 
   protected readonly words: readonly Reply[] = [
-    { on: 'StatLab', do: () => this.drain() },
+    { on: 'StatLab', do: () => this.drain(), ends: () => this.isLeft },
     { on: 'XianShiXin_', do: (_, { rest: n }) => this.showHeart(Number(n)) },
     { on: 'TouMing', do: () => this.lightSlot() },
   ];
@@ -30,12 +30,16 @@ export class Level_23_2 extends LedDuel {
     this.Zhi = (this.sliderSpr?.fill?.range ?? 1) / 3;
   }
 
+  /** There is still something in the bar. */
+  private get isLeft(): boolean {
+    return (this.sliderSpr?.fill?.range ?? 0) > NOTHING;
+  }
+
   private drain(): void {
     const { sliderSpr } = this;
     if (!sliderSpr?.fill) return;
-    const range = sliderSpr.fill.range - this.Zhi;
-    sliderSpr.fill = { ...sliderSpr.fill, range: Math.max(0, range) };
-    if (range > NOTHING) return;
+    sliderSpr.fill = { ...sliderSpr.fill, range: Math.max(0, sliderSpr.fill.range - this.Zhi) };
+    if (this.isLeft) return;
     console.log('失败');
     // The list that told it would go on with the next question; it can be stopped once this word is done.
     this.scheduleOnce(() => {

@@ -42,6 +42,7 @@ export class Level_23_23 extends Level_23_Base {
     right: [
       {
         sounds: { xuandui: 1, 电击: 1 },
+        show: ['lightSkeMain1'],
         plays: { lightSkeMain1: 'newAnimation', mainSpine: 'deyi', npcSpine: 'dain' },
         wears: faces('沮丧表情'),
       },
@@ -50,6 +51,7 @@ export class Level_23_23 extends Level_23_Base {
     wrong: [
       {
         sounds: { 电击: 1 },
+        show: ['lightSkeMain2'],
         plays: { lightSkeMain2: 'newAnimation', mainSpine: 'deyi2', npcSpine: 'deyi' },
         wears: faces('嘲笑表情'),
       },
@@ -57,12 +59,13 @@ export class Level_23_23 extends Level_23_Base {
     ],
     rest: [{ show: ['mainSpine'] }],
     revive: [
-      { hide: ['零食上滑', '零食'], show: ['棒球棍遮挡'] },
-      { round: 2, show: ['零食角', '零食上滑'] },
+      { round: 2, show: ['零食角', '零食上滑'], hide: ['零食'] },
       { round: 4, hide: ['棒球棍遮挡'] },
+      { round: (round) => ![2, 4].includes(round), hide: ['零食上滑', '零食'], show: ['棒球棍遮挡'] },
     ],
     words: [
       { on: '零食捐出', do: () => this.give() },
+      this.hidesReplies,
       { on: '提示字', do: () => this.typewriterEffect() },
     ],
   };

@@ -16,6 +16,7 @@ const heal: readonly Cue[] = [
   {
     after: 1.8,
     hide: ['NanTalk'],
+    show: ['huixue', 'dian_nv'],
     sounds: { '23_27_Dian': 1 },
     plays: { NanSpine: 'daiji', npcSpine: 'daiji', huixue: 'animation1', dian_nv: { once: 'newAnimation' }, mainSpine: 'dian' },
   },
@@ -38,11 +39,15 @@ export class Level_23_27 extends DeadlineDuel {
     pause: { right: 1.5, wrong: 0.7 },
     heard: [{ round: 6, frees: ['手机待机'] }],
     right: [
-      { sounds: { '23_27_Dian': 1 }, plays: { dian_hanzi: { once: 'newAnimation' }, npcSpine: 'leipi' } },
+      {
+        sounds: { '23_27_Dian': 1 },
+        show: ['dian_hanzi'],
+        plays: { dian_hanzi: { once: 'newAnimation' }, npcSpine: 'leipi' },
+      },
       { after: 0.6, plays: { npcSpine: 'daiji' } },
     ],
     wrong: [
-      { sounds: { '23_27_Dian': 1 }, plays: { dian_nv: { once: 'newAnimation' }, mainSpine: 'dian' } },
+      { sounds: { '23_27_Dian': 1 }, show: ['dian_nv'], plays: { dian_nv: { once: 'newAnimation' }, mainSpine: 'dian' } },
       { after: 0.6, plays: { mainSpine: 'daiji' } },
     ],
     rest: [{ show: ['mainSpine'] }],

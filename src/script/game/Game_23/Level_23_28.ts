@@ -25,7 +25,7 @@ export class Level_23_28 extends Level_23_Base {
     revive: [{ plays: { mainSpine: 'daiji', npcSpine: 'daiji' } }, { round: 5, show: ['照片遮挡'], hide: ['nv'] }],
     words: [
       { is: '完成', do: () => this.rightAnim() },
-      { is: 'yincangxuanxiang', do: () => this.levelPre.hidePanel() },
+      this.hidesReplies,
       { is: 'stopTime', do: () => this.stopTime() },
     ],
   };

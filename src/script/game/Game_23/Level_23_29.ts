@@ -18,6 +18,7 @@ export class Level_23_29 extends Level_23_Base {
     reply: [{ hide: ['npcTalk'] }],
     rest: [{ plays: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
     revive: [],
+    words: [this.hidesReplies],
   };
 
   protected override wonList(suffix = '.2'): string {

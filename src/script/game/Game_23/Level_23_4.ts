@@ -121,7 +121,7 @@ export class Level_23_4 extends LedDuel {
 
   /** The next one comes to the front and has something to say; after the last one the level decides. */
   private next(): void {
-    if (this.nanCollect) tween(this.nanCollect).by(0.3, { x: -APART }).start();
+    if (this.nanCollect) this.nanCollect.x -= APART;
     this.nanindex += 1;
     const line = provocations[this.wtindex];
     if (!line) return;

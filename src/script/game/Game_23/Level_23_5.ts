@@ -42,6 +42,7 @@ export class Level_23_5 extends Duel {
     wrong: [
       {
         sounds: { 电击: 1 },
+        show: ['lightSke'],
         plays: { lightSke: { once: 'newAnimation' }, blueSpine: { once: 'dianji' }, pinkSpine: 'xiao' },
       },
       { after: 1.15, sounds: { 哭: 1 }, plays: { blueSpine: { then: 'yun' } } },

@@ -17,7 +17,7 @@ export class Level_23_6 extends Level_23_Base {
       {
         sounds: { 电击: 1 },
         plays: { lightSke: { once: 'newAnimation' }, mainSpine: 'daiji' },
-        show: ['lightMain'],
+        show: ['lightSke', 'lightMain'],
         hide: ['mainSpine'],
       },
       {
@@ -28,7 +28,7 @@ export class Level_23_6 extends Level_23_Base {
         plays: { npcSpine: { loop: 'xiao', seconds: 1.5, then: 'daiji' } },
       },
     ],
-    rest: [{ hide: ['lightSke', 'lightMain'], idles: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
+    rest: [{ hide: ['lightSke', 'lightMain'], show: ['mainSpine'], idles: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
   };
 }
 

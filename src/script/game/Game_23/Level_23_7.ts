@@ -18,6 +18,7 @@ export class Level_23_7 extends Level_23_Base {
     wrong: [
       {
         sounds: { 电击: 1 },
+        show: ['lightSkeNpc', 'lightSkeMain'],
         plays: {
           lightSkeNpc: { once: 'newAnimation' },
           lightSkeMain: { once: 'newAnimation' },
@@ -28,7 +29,13 @@ export class Level_23_7 extends Level_23_Base {
       },
       { after: 1, hide: ['lightSkeNpc', 'lightSkeMain'], plays: { mainSpine: 'daiji', npcSpine: 'daiji' } },
     ],
-    rest: [{ hide: ['lightSkeNpc', 'lightSkeMain'], idles: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
+    rest: [
+      {
+        hide: ['lightSkeNpc', 'lightSkeMain'],
+        show: ['mainSpine'],
+        idles: { mainSpine: 'daiji', npcSpine: 'daiji' },
+      },
+    ],
   };
 }
 

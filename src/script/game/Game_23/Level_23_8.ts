@@ -19,13 +19,14 @@ export class Level_23_8 extends Level_23_Base {
     wrong: [
       {
         sounds: { 电击: 1 },
+        show: ['lightSkeMain'],
         plays: { lightSkeMain: { once: 'newAnimation' }, mainSpine: 'dian', npcSpine: { once: 'wu' } },
       },
       { when: [RUNNING], plays: { npcSpine: { then: 'daiji' } } },
       { when: [WIN], plays: { npcSpine: { once: ['wu', 'tui'] } } },
       { after: 1, hide: ['lightSkeMain'], plays: { mainSpine: 'ting' } },
     ],
-    rest: [{ hide: ['lightSkeMain'], idles: { mainSpine: 'ting', npcSpine: 'daiji' } }],
+    rest: [{ hide: ['lightSkeMain'], show: ['mainSpine'], idles: { mainSpine: 'ting', npcSpine: 'daiji' } }],
   };
 }
 

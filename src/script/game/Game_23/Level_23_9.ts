@@ -7,7 +7,7 @@ const backToHim: Cue = {
   when: [GAME_STATE_ENUM.RUNNING],
   hide: ['lightSke'],
   plays: { npcSpine: 'daiji', npc2Spine: 'daiji' },
-  faces: { mainSpine: 1, npcSpine: 1, npc2Spine: 1 },
+  turns: ['mainSpine', 'npcSpine', 'npc2Spine'],
 };
 
 /** The opponent is the father. After each reply one of the parents comments on it. */
@@ -18,11 +18,11 @@ export class Level_23_9 extends Level_23_Base {
 
   protected readonly rules: DuelRules = {
     pause: { right: 2, wrong: 2.5 },
-    asking: [{ faces: { mainSpine: -1 } }],
+    asking: [{ turns: ['mainSpine'] }],
     right: [
       {
         sounds: { xuandui: 1 },
-        faces: { npcSpine: -1, npc2Spine: -1 },
+        turns: ['npcSpine', 'npc2Spine'],
         plays: { mainSpine: 'daiji', npcSpine: 'xiao', npc2Spine: 'shuohua' },
         says: { bubble: 'npc2Talk', text: '真的假的？', clip: '妈妈' },
       },
@@ -32,7 +32,8 @@ export class Level_23_9 extends Level_23_Base {
     wrong: [
       {
         sounds: { 电击: 0.5 },
-        faces: { npcSpine: -1, npc2Spine: -1 },
+        show: ['lightSke'],
+        turns: ['npcSpine', 'npc2Spine'],
         plays: { lightSke: { once: 'newAnimation' }, mainSpine: 'daiji', npcSpine: 'dian', npc2Spine: 'shuohua2' },
       },
       { after: 0.5, says: { bubble: 'npcTalk', text: '我谢谢你啊！', clip: '爸爸' } },

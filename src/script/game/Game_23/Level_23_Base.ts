@@ -2,6 +2,7 @@ import { Align } from '#engine';
 import { canvas } from '#script/common/canvas';
 import { isSwitchOn } from '#script/common/switches';
 import { Duel } from '../duel/Duel';
+import type { Reply } from '../script/rules';
 
 /** What the counter for money keeps from the edge of the screen. */
 const MARGIN = 30;
@@ -11,6 +12,9 @@ export abstract class Level_23_Base extends Duel {
   /** The game replies by itself after a while, and always right. */
   autoAnswer = false;
   answerRight = false;
+
+  /** For the rules of duels that ask for deeds. */
+  protected readonly hidesReplies: Reply = { is: 'yincangxuanxiang', do: () => this.levelPre.hidePanel() };
 
   override start(): void {
     super.start();

@@ -60,6 +60,7 @@ export abstract class DateDuel extends Level_24_Base {
   }
 
   override resetAnim(): void {
+    this.gNa('npcSpine', true);
     this.play('npcSpine', this.rests);
     this.play('mainSpine', 'daiji');
     if (this.npcSpine) this.npcSpine.node.x = BESIDE_HIM;

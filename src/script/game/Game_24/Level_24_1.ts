@@ -30,6 +30,7 @@ export class Level_24_1 extends Level_24_Base {
     right: [
       {
         sounds: { xuandui: 1, 电击: 0.2 },
+        show: ['lightSkeMain2'],
         plays: { lightSkeMain2: 'newAnimation', mainSpine: 'xiao', npcSpine: 'dian' },
         says: { bubble: 'npcTalk', text: '这也行？！' },
       },
@@ -38,6 +39,7 @@ export class Level_24_1 extends Level_24_Base {
     wrong: [
       {
         sounds: { 电击: 0.2 },
+        show: ['lightSkeMain1'],
         plays: { lightSkeMain1: 'newAnimation', mainSpine: 'dian', npcSpine: 'xiao' },
         says: { bubble: 'npcTalk', text: '哈哈，没有吧？' },
       },
@@ -46,12 +48,19 @@ export class Level_24_1 extends Level_24_Base {
     wrong2: [
       {
         sounds: { 电击: 0.2 },
+        show: ['lightSkeMain1'],
         plays: { lightSkeMain1: { once: 'newAnimation' }, mainSpine: 'dian', npcSpine: 'shengqi' },
         says: { bubble: 'npcTalk', text: '你逗我玩呢？' },
       },
       later,
     ],
-    rest: [{ hide: ['lightSkeMain1', 'lightSkeMain2'], idles: { mainSpine: 'daiji', npcSpine: 'daiji' } }],
+    rest: [
+      {
+        hide: ['lightSkeMain1', 'lightSkeMain2'],
+        show: ['mainSpine'],
+        idles: { mainSpine: 'daiji', npcSpine: 'daiji' },
+      },
+    ],
     words: [{ on: 'removeWidget', do: () => void this.releasePanel() }],
   };
 

@@ -19,8 +19,10 @@ export class Level_24_2 extends Level_24_Base {
     asksAtOnce: true,
     line: [{ plays: { mainSpine: 'daiji' } }],
     right: [{ sounds: { xuandui: 1 }, plays: { mainSpine: 'sha' } }],
-    wrong: [{ sounds: { 电击: 0.2 }, plays: { lightSkeMain1: 'newAnimation', mainSpine: 'dian' } }],
-    rest: [{ hide: ['lightSkeMain1'], idles: { mainSpine: 'daiji' } }],
+    wrong: [
+      { sounds: { 电击: 0.2 }, show: ['lightSkeMain1'], plays: { lightSkeMain1: 'newAnimation', mainSpine: 'dian' } },
+    ],
+    rest: [{ hide: ['lightSkeMain1'], show: ['mainSpine'], idles: { mainSpine: 'daiji' } }],
     words: [{ on: 'removeWidget', do: () => this.movePanel() }],
   };
 

@@ -318,7 +318,6 @@ export abstract class Duel extends LevelScript<DuelLevel> {
   override play(name: string, motion: Motion): void {
     const figure = this.figure(name);
     if (!figure) return;
-    figure.node.active = true;
     figure.speed = 1;
     move(figure, motion);
   }

@@ -43,12 +43,22 @@ export abstract class DuelLevel extends LevelBase {
 
   /** What the player does in the picture may end the duel in the middle of a line: nothing of it goes on then. */
   override runList(name: string, node?: Node | null): boolean {
-    if (this.getInterTwForName(name)?.interTween?.some(({ type }) => ENDS.includes(type))) {
+    if (this.decides(name)) {
       this.ending.hasBegun = true;
       this.hidePanel();
       EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
     }
     return super.runList(name, node);
+  }
+
+  private decides(list: string): boolean {
+    return this.getInterTwForName(list)?.interTween?.some(({ type }) => ENDS.includes(type)) ?? false;
+  }
+
+  /** After the last reply the data may still ask for a deed: the player can touch until a list decides. */
+  override runEnding(list: string, isWin: boolean, node?: Node): void {
+    const goesOn = !this.ending.hasBegun && !this.decides(list);
+    if (!goesOn || !this.runList(list, node)) super.runEnding(list, isWin, node);
   }
 
   // The replies

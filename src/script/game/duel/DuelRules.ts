@@ -82,16 +82,15 @@ export interface Speaker {
 }
 
 /**
- * What changes at one moment. Names are fields of the duel's class, or things of the picture. Whoever plays is on the
- * stage.
+ * What changes at one moment. Names are fields of the duel's class, or things of the picture.
  */
 export interface Cue extends Change {
   /** Seconds after the cue before it, */
   after?: number;
   /** or after the line that the cue before it speaks. */
   afterLine?: number;
-  /** Only in this round, */
-  round?: number;
+  /** Only in this round or in such rounds, */
+  round?: number | ((round: number) => boolean);
   /** and only while the duel stands so. */
   when?: readonly GAME_STATE_ENUM[];
 
@@ -106,6 +105,8 @@ export interface Cue extends Change {
   frees?: readonly string[];
   /** To the side that the figure is drawn for, or the other one. */
   faces?: Readonly<Record<string, 1 | -1>>;
+  /** Who turn round. */
+  turns?: readonly string[];
   /** Moves or fades evenly. */
   slides?: Readonly<Record<string, Partial<Vec2> & { opacity?: number; seconds: number }>>;
   /** A line in a bubble; the clip is named like the text unless told. */

@@ -20,7 +20,7 @@ export async function perform(duel: Duel, cues: readonly Cue[] = [], round: numb
   for (const cue of cues) {
     const seconds = cue.after ?? (cue.afterLine === undefined ? 0 : line + cue.afterLine);
     if (seconds > 0) await duel.wait(seconds);
-    if (cue.round !== undefined && cue.round !== round) continue;
+    if (typeof cue.round === 'function' ? !cue.round(round) : (cue.round ?? round) !== round) continue;
     if (cue.when && !cue.when.includes(duel.gameState)) continue;
     act(duel, cue);
     if (cue.says) line = await say(duel, cue.says);
@@ -32,9 +32,7 @@ function act(duel: Duel, cue: Cue): void {
   for (const [clip, volume] of each(cue.music)) duel.music(clip, volume);
   change(duel, [cue]);
   for (const [name, animation] of each(cue.idles)) {
-    const current = duel.figure(name)?.current;
-    if (current === animation || current === IDLE) duel.gNa(name, true);
-    else duel.play(name, animation);
+    if (![animation, IDLE].includes(duel.figure(name)?.current ?? '')) duel.play(name, animation);
   }
   for (const name of cue.frees ?? []) {
     const item = duel.item(name);
@@ -42,7 +40,11 @@ function act(duel: Duel, cue: Cue): void {
   }
   for (const [name, side] of each(cue.faces)) {
     const node = duel.gN(name);
-    if (node) node.scaleX = Math.abs(node.scaleX) * side;
+    if (node) node.scaleX = side;
+  }
+  for (const name of cue.turns ?? []) {
+    const node = duel.gN(name);
+    if (node) node.scaleX *= -1;
   }
   for (const [name, { seconds, ...place }] of each(cue.slides)) {
     const node = duel.gN(name);

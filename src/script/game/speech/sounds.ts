@@ -5,7 +5,7 @@ import { ResManager } from '#script/manager/ResManager';
 import type { AudioInfo } from '../LvJson';
 
 /** Shared sounds that the level data name like their own. A level may bring another one. */
-const GAME_CLIPS = ['xuandui'];
+const GAME_CLIPS = ['xuandui', '电击'];
 
 /** Plays a clip that the level data name. Without one (effects off, not loaded) the id is missing. */
 export async function playLevelClip(info: AudioInfo): Promise<number | undefined> {
