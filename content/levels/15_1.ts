@@ -3,7 +3,7 @@ import { icon } from '../art/icons';
 import { feather } from '../art/props';
 import { room } from '../art/rooms';
 import {
-  drag, fadeTo, freely, hide, hold, jumpBy, level15, lose, moveTo, onDrop, onHold, onRub, onSwipe, onTap, onKnocks, person,
+  drag, fadeTo, freely, hide, hold, jumpBy, level15, lose, moveTo, onDrop, onHold, onPull, onRub, onTap, onKnocks, person,
   play, popUp, prop, rub, say, shake, show, sound, swipe, tap, turnTo, win,
 } from '../kit/level';
 
@@ -22,7 +22,7 @@ export default level15(1, {
   name: '叫爷爷起床',
   title: '想办法叫醒爷爷',
   hint: '闹钟、公鸡、羽毛统统没用。爷爷最听牌友的！擦擦那个旧箱子，再推开它。',
-  answer: ['擦掉纸箱上的蛛网，再把箱子往右推开', '把麻将牌拿到爷爷耳边'],
+  answer: ['擦掉纸箱上的蛛网，再把箱子推开', '把麻将牌拿到爷爷耳边'],
   room: room('bedroom', { furnished: false }),
   music: 'playful',
   things: {
@@ -54,7 +54,7 @@ export default level15(1, {
     灰尘: freely(onRub(0.3, sound('rub'), fadeTo('灰尘', 0), hide('灰尘'))),
     木箱: [
       freely(onTap(sound('knock'), shake('木箱', 0.3))),
-      onSwipe('Right', 70, moveTo('木箱', { x: 520, y: 56 }, 0.3), hide('木箱'), popUp('麻将'), sound('magic')),
+      onPull(70, moveTo('木箱', { x: 520, y: 56 }, 0.3), hide('木箱'), popUp('麻将'), sound('magic')),
     ],
     麻将: onDrop('爷爷', sound('knock'), hide('麻将'), win()),
   },
