@@ -55,8 +55,8 @@ export default level15(2, {
   },
   sounds: Object.fromEntries(verdicts.map(({ info }) => [info, { kind: 'speech', text: info, voice: 'woman' }])),
   things: {
-    盆栽: prop(plant({ width: 190 }), { x: -270, y: -40 }),
-    新家: prop(icon('nest-with-eggs'), { x: -270, y: 72, width: 130, hidden: true }),
+    盆栽: prop(plant({ width: 190 }), { x: 30, y: -40 }),
+    新家: prop(icon('nest-with-eggs'), { x: 30, y: 72, width: 130, hidden: true }),
     椅子: prop(chair(), { x: -30, y: -320 }),
     她的椅子: prop(chair(), { x: 250, y: -320 }),
     女神: person('beauty', { x: 248, y: -225, scaleX: -1, plays: '坐' }),
@@ -71,7 +71,7 @@ export default level15(2, {
     账单: prop(icon('receipt'), { x: 130, y: 60, width: 200, hidden: true }),
     评价: bubble('女神'),
   },
-  start: [tell('阿强的第一次约会，可别搞砸了！')],
+  start: [tell('阿强的第一次约会！样样妥当了，再点“提交”。')],
   touches: { 鸟窝: onTap(shake('鸟窝', 0.3, 8), say('阿强', '轻点，里面有蛋！', 'scared')) },
   items: {
     鸟窝: [

@@ -16,7 +16,7 @@ import {
 const stashes = {
   鞋子: { x: -300, y: -480, width: 150, height: 170, tip: { x: -318, y: -470, angle: 70 } },
   米缸: { x: 290, y: -110, width: 170, height: 230, tip: { x: 270, y: -40, angle: 60 } },
-  床头柜: { x: -280, y: -115, width: 190, height: 130, tip: { x: -200, y: -42, angle: 65 } },
+  床头柜: { x: -268, y: -90, width: 214, height: 180, tip: { x: -200, y: -42, angle: 65 } },
   花盆: { x: -280, y: 8, width: 150, height: 120, tip: { x: -300, y: -10, angle: 75 } },
   枕头: { x: 145, y: -540, width: 230, height: 120, tip: { x: 215, y: -530, angle: 20 } },
   狗窝: { x: 250, y: -390, width: 260, height: 190, tip: { x: 172, y: -420, angle: -10 } },
