@@ -10,7 +10,7 @@ import { draw, place, type Picture } from '../art/picture';
 import { banknote, sheet } from '../art/props';
 import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
-import { blankHead, clothes, expression, hat } from '../art/wardrobe';
+import { blankHead, clothes, expression, hat, headOf } from '../art/wardrobe';
 import { button, component, label, node, ref, sprite } from '../kit';
 import {
   area, bone, drag, dropped, finish, hide, level15, lines, meanwhile, moveHome, moveTo, onTap, pause, person, play, popUp,
@@ -110,7 +110,7 @@ const flying = Object.fromEntries(
 
 const wishes = draw(330, 420, place(sheet({ width: 330, height: 420, lined: false }), 0, 0));
 const list = ['换灯泡', '通马桶', '修电视', '教微信', '洗五床被子'];
-const dream = draw(150, 140, place(speechBubble({ width: 150, height: 140, kind: 'think' }), 0, 0), place(icon('boy-light'), 38, 18, { width: 74 }));
+const dream = draw(150, 140, place(speechBubble({ width: 150, height: 140, kind: 'think' }), 0, 0), place(headOf({ look: 'student' }), 18, -2, { width: 112 }));
 
 export default level15(49, {
   name: '爷爷奶奶的礼物',
