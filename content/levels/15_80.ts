@@ -1,7 +1,8 @@
 import { Level_15_80 } from '../../src/script/game/Game_15/Level_15_80';
 import { armchair, cupboard, floorLamp, stove, television } from '../art/furniture';
 import { icon } from '../art/icons';
-import { draw } from '../art/picture';
+import { speechBubble } from '../art/panels';
+import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, line, oval, path } from '../art/shapes';
 import { component, node, ref, sprite } from '../kit';
@@ -21,6 +22,8 @@ const cot = draw(
   [50, 90, 130, 170, 210, 250].map((x) => box(x - 6, 50, 12, 84, 0, '#e8ad72')),
 );
 const quilt = draw(200, 90, box(0, 6, 200, 84, 24, '#5f9fdc'), box(0, 0, 200, 80, 24, '#8fc7f5'), line('M20 26H180M20 52H180', '#ffffff', 5));
+/** What he still lacks when all is quiet. */
+const wish = draw(170, 140, place(speechBubble({ width: 170, height: 140, tail: -40, kind: 'think' }), 0, 0), place(quilt, 35, 30, { width: 100 }));
 /** The window's own curtains, drawn together. */
 const curtains = draw(
   222,
@@ -78,7 +81,7 @@ const quiet = <const S extends keyof typeof noises.wanted>(state: S): Acts<'宝�
 export default level15(80, {
   name: '哄睡大作战',
   title: '让屋里安静，宝宝要睡觉',
-  hint: '上面画着十样吵闹的东西，全打上勾，宝宝才肯睡。狗想啃骨头，爷爷得来回推！',
+  hint: '上面十样吵闹的东西全打上勾，再给宝宝盖被子。狗想啃骨头，爷爷得来回推！',
   answer: [
     '点电视、落地灯、水壶、窗户、鹦鹉、蚊子、机器人',
     '按住闹钟不放，来回推爷爷，骨头拖给狗',
@@ -117,7 +120,7 @@ export default level15(80, {
     小床: prop(cot, { x: 30, y: -370 }),
     瞌睡: area({ x: 30, y: -290, width: 240, height: 280, hidden: true }),
     再吹一声: area({ inside: '宝宝', width: 150, height: 200, hidden: true }),
-    呼噜: prop(icon('zzz'), { inside: '瞌睡', x: 85, y: 120, width: 100 }),
+    想被子: prop(wish, { inside: '瞌睡', x: 92, y: 166, width: 150 }),
     蚊子: prop(icon('mosquito'), { x: 60, y: 330, width: 90 }),
     闹钟: prop(icon('alarm-clock'), { x: 325, y: -300, width: 84 }),
     机器人: prop(icon('robot'), { x: 228, y: -300, width: 84 }),
