@@ -1,4 +1,4 @@
-import { draw, type Picture } from './picture';
+import { draw, place, type Picture } from './picture';
 import { box, disc, faint, line, move, path, turn } from './shapes';
 
 /** Each is drawn on 64 by 64 in one colour; holes are cut in the colour of what lies below. */
@@ -141,3 +141,6 @@ const sole = (ink: string, x: number, y: number) => [
   `<ellipse cx="${x}" cy="${y}" rx="8" ry="11.5" fill="${ink}"/>`,
   `<ellipse cx="${x}" cy="${y + 18}" rx="6" ry="5" fill="${ink}"/>`,
 ];
+
+/** On a white disc, to be told from the like behind it. */
+export const badge = (picture: Picture): Picture => draw(116, 116, disc(58, 58, 56, '#ffffff'), place(picture, 18, 17, { width: 80 }));

@@ -1,9 +1,10 @@
 import { Level_15_295 } from '../../src/script/game/Game_15/Level_15_295';
 import { icon } from '../art/icons';
-import { draw, place } from '../art/picture';
+import { draw } from '../art/picture';
 import { signboard } from '../art/props';
 import { room } from '../art/rooms';
-import { disc, line } from '../art/shapes';
+import { line } from '../art/shapes';
+import { badge } from '../art/signs';
 import { seatRow } from '../art/theatre';
 import { component, label, node, ref } from '../kit';
 import {
@@ -50,8 +51,6 @@ const straps = draw(
   line('M0 12H750', '#b9c3cf', 14),
   [75, 225, 375, 525, 675].map((x) => line(`M${x} 12V66a24 26 0 1 0 0.1 0`, '#f2c14e', 10)),
 );
-/** A seat that is free, to be told from those behind it. */
-const free = draw(116, 116, disc(58, 58, 56, '#ffffff'), place(icon('seat'), 18, 16, { width: 80 }));
 const places = { left: -70, right: 190 };
 const restore = (nth: number) => [`HuiFu_${nth}`, [play('小伙', '挥手', 0.8), play('小伙', '待机')]] as const;
 
@@ -90,7 +89,7 @@ export default level15(295, {
     ...inRow(tests, { y: -540 }),
     LeftSayNode: bubble('左大爷'),
     RightSayNode: bubble('右大爷'),
-    AnNiu: chooser({ asks: '座位让给谁？', mark: free, ...places, y: -190, markY: 250 }),
+    AnNiu: chooser({ asks: '座位让给谁？', mark: badge(icon('seat')), ...places, y: -190, markY: 250 }),
   },
   start: [say('小伙', '一次来两位，座让给谁？'), finish('PlayGame'), wait(1.3)],
   items: questions.items,

@@ -4,6 +4,7 @@ import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { line } from '../art/shapes';
+import { badge } from '../art/signs';
 import { seatRow } from '../art/theatre';
 import { coatBones, coatSlots } from '../art/cast/trenchCoat';
 import { component, ref } from '../kit';
@@ -83,7 +84,7 @@ export default level15(297, {
     大人: person('uncle', { x: -560, y: -440, anchorY: 0, size: 0.95 }),
     LeftSayNode: bubble('左客'),
     RightSayNode: bubble('右客'),
-    AnNiu: chooser({ asks: '谁是小孩叠的？', mark: icon('baby', { size: 105 }), ...places, y: -210, markY: 235 }),
+    AnNiu: chooser({ asks: '谁是小孩叠的？', mark: badge(icon('baby')), ...places, y: -210, markY: 235 }),
   },
   start: [
     headOnly('左客'),
