@@ -50,6 +50,7 @@ export default level15(10, {
   answer: ['沙滩：泳裤配太阳裙', '雪山：蓝棉袄', '皇宫：龙袍配凤冠', '酒店：睡衣；太空：披风'],
   room: room('livingRoom', { furnished: false }),
   music: 'playful',
+  data: { downTimeNum: 120 },
   script: component(Level_15_10, {
     nanClick: ref('nanClick'),
     nvClick: ref('nvClick'),
@@ -59,7 +60,7 @@ export default level15(10, {
   things: {
     stage1: backdrop('beach', { hidden: false }),
     stage2: prop(cloth(draw(620, 1040, box(0, 0, 620, 1040, 0, '#f6e6cb'))), { y: 40, hidden: true }),
-    '2': prop(icon('steaming-bowl'), { inside: 'stage2', y: 190, width: 200 }),
+    '2': prop(icon('steaming-bowl'), { inside: 'stage2', y: 160, width: 400 }),
     stage3: backdrop('snow'),
     stage4: backdrop('palace'),
     stage5: backdrop('bedroom'),
