@@ -6,7 +6,7 @@ import { progressBar, progressFill } from '../art/panels';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
-import { clothes, garland, hat, wig } from '../art/wardrobe';
+import { garland, garment, hat, wig } from '../art/wardrobe';
 import { component, node, ref, sprite } from '../kit';
 import {
   area, drag, dropped, finish, freely, hide, level15, lose, meanwhile, moveHome, moveTo, onPress, onRelease, onTap, person,
@@ -23,7 +23,7 @@ const toupee = draw(220, 200, place(wig('curly'), -50, -24));
 /** Two ankles. */
 const stockings = draw(100, 34, box(16, 0, 26, 30, 8, '#2c2440'), box(58, 0, 26, 30, 8, '#2c2440'));
 const pair = draw(130, 130, path('M20 6H54V70L96 96Q104 118 80 118H44Q20 116 20 92Z', '#2c2440'), line('M20 18H54', '#5a4a78', 7), path('M62 6H90V60L120 84Q126 100 108 104H100L62 76Z', '#433b6b'));
-const dress = draw(210, 250, place(clothes({ look: 'auntie', wear: 'qipao' }), -95, -78, { width: 400 }));
+const dress = draw(210, 250, place(garment({ look: 'auntie', wear: 'qipao' }, /^(torso|collar|skirt)$/), -95, -78, { width: 400 }));
 
 const wigAt = (place_: Place) => prop(toupee, { hidden: true, width: 215, ...place_ });
 /** The feast comes nearer. */
