@@ -150,6 +150,7 @@ export default level15(54, {
     镇魂铃1Click: area({ inside: 'lvche', x: 192, y: -275, width: 90, height: 90 }),
     镇魂铃2Click: area({ inside: 'lvche', x: 192, y: -275, width: 90, height: 90, hidden: true }),
     tuoguang1: prop(zip, { inside: 'lvche', x: 100, y: -50, width: 50, hidden: true }),
+    领口: area({ inside: 'lvche', x: 100, y: -50, width: 70, height: 80 }),
     da_ske: prop(icon('collision'), { x: -300, y: -330, width: 150, hidden: true }),
     加速提示1: thing({ x: 60, y: 60, hidden: true }, hint(0x3fa757)),
     加速提示2: thing({ x: 285, y: 110, hidden: true }, hint(0x3fa757)),
@@ -203,7 +204,14 @@ export default level15(54, {
       dropped('驴身', { if: ['等她'] }, hide('鞭子1'), finish('加速'), handOver(finish('if驴跑走'))),
       dropped('驴身', { adds: ['等她'] }, moveHome('鞭子1'), say('sao_ske', '别喂！它跑了我咋办？', 'scared')),
     ],
-    驴身: tapped({}, tell('驴尾巴痒了，往上拉一拉！')),
+    驴身: [
+      tapped({ if: ['粪', '眼', '修驴蹄'] }, tell('铃铛、板车、胡萝卜，还有啥没动？')),
+      tapped({ if: ['粪', '眼'] }, tell('驴蹄子太长了，用剑修一修！')),
+      tapped({ if: ['粪'] }, tell('戴着眼罩，驴看不见路！')),
+      tapped({}, tell('驴尾巴痒了，往上拉一拉！')),
+    ],
+    // It lies over the zip until the curious have been warned.
+    领口: tapped({ if: ['骑驴'] }, hide('领口'), sound('pop'), tell('别拉皮衣！人味飘出去，僵尸就追来了！')),
   },
   states: { win: ['骑驴', '修驴蹄', '加速', '粪', '眼', '车', '镇魂铃'], other: ['等她', '光', '脱皮衣'] },
   won: [
@@ -225,6 +233,6 @@ export default level15(54, {
   lost: [sound('wrong'), tell('救命啊！！！'), wait(0.4)],
   roads: {
     win: [drag('sao_ske', '驴身'), drag('剑', '驴身'), tap('眼罩'), tap('镇魂铃2Click'), tap('板车'), tap('鞭子2'), swipe('驴尾巴', 0, 110)],
-    lose: [drag('sao_ske', '驴身'), tap('鞭子2'), tap('tuoguang1')],
+    lose: [drag('sao_ske', '驴身'), tap('鞭子2'), tap('领口'), tap('tuoguang1')],
   },
 });
