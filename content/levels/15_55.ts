@@ -10,7 +10,7 @@ import { garland, hat, headOf } from '../art/wardrobe';
 import { component, label, node, ref, sprite } from '../kit';
 import {
   area, drag, dropped, fadeTo, finish, freely, hide, level15, meanwhile, moveTo, onPress, onRelease, onRub, onTap,
-  onTouch, person, photograph, play, popUp, prop, reach, rub, say, scaleTo, show, sound, tap, turnTo, wait, wear,
+  onTouch, person, photograph, play, popUp, prop, reach, rub, say, scaleTo, show, sound, tap, tapped, turnTo, wait, wear,
 } from '../kit/level';
 
 const cloth = draw(480, 640, box(0, 0, 480, 640, 10, '#d63a45'), box(0, 0, 480, 20, 8, '#8a5340'), [90, 190, 290, 390].map((x) => line(`M${x} 30V624`, '#c22f3c', 8)));
@@ -105,7 +105,6 @@ export default level15(55, {
     偷看的人: onTouch(right('5'), say('偷看的人', '我就蹭个喜气！', 'happy'), scaleTo('偷看的人', { x: -1, y: 1 }, 0), play('偷看的人', '走'), moveTo('偷看的人', { x: -520, y: -50 }, 0.6), hide('偷看的人')),
     新娘: onTap(say('相机', '新娘今天真好看！', 'happy')),
     新郎: onTap(say('相机', '新郎，红本本拿正了吗？', 'happy')),
-    小狗: onTap(say('小狗', '呼…骨头…', 'sad')),
     蛛网: onRub(0.25, sound('rub'), fadeTo('蛛网', 0), hide('蛛网'), right('7')),
     s10: onTouch(turnTo('结婚证完整', 0), right('10'), say('男2毛衣', '拿反了？怪不得！', 'happy')),
     相机: onTap(say('相机', '还没摆好呢，看进度条！')),
@@ -115,6 +114,7 @@ export default level15(55, {
     t1_1: dropped('新娘', { adds: ['1'] }, swap, say('男2毛衣', '凉快！', 'happy')),
     t1_2: dropped('新郎', { adds: ['1'] }, swap, say('男2毛衣', '凉快！', 'happy')),
     t1_2_2: dropped('新郎', { adds: ['1'] }, swap, say('男2毛衣', '凉快！', 'happy')),
+    小狗: [tapped({ if: ['6'] }, play('小狗', '开心'), say('小狗', '汪！快拍！', 'happy')), tapped({}, say('小狗', '呼…骨头…', 'sad'))],
     骨头: dropped('小狗', { adds: ['6'] }, hide('骨头'), sound('right'), play('小狗', '开心'), say('小狗', '汪！看镜头！', 'happy')),
     头纱: dropped('新娘', { adds: ['8'] }, hide('头纱'), sound('right'), BRIDES.map((each) => wear(each, '头纱', '头纱'))),
   },
