@@ -76,6 +76,7 @@ export default level15(60, {
   answer: ['敲左边的门，选“就用这个”'],
   room: room('showers', { furnished: false }),
   music: 'sneaky',
+  data: { downTimeNum: 150 },
   script: component(Level_15_60, { centerWoman: ref('中间的人'), bgWhole: ref('全景'), bgClose: ref('近景'), black: ref('黑幕') }),
   sounds: {
     敲门: { kind: 'tone', name: 'knock' },
