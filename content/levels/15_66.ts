@@ -6,7 +6,7 @@ import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { disc, line, oval, path } from '../art/shapes';
 import { frozenPear } from '../art/cast/southNorth';
-import { clothes, hat } from '../art/wardrobe';
+import { garment, hat } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   area, byName, drag, dropped, fadeTo, finish, freely, hide, level15, lines, meanwhile, moveHome, moveTo, onPress,
@@ -39,7 +39,7 @@ const bag = draw(
 const worn = (x: number, y: number, hidden: boolean) => prop(bag, { x, y, width: 80, hidden });
 
 /** A coat on its own. */
-const coat = draw(200, 230, place(clothes({ look: 'man', wear: 'greatcoat' }), -100, -76, { width: 400 }));
+const coat = draw(200, 230, place(garment({ look: 'man', wear: 'greatcoat' }, /^(torso|collar|skirt|arm|forearm)/), -100, -76, { width: 400 }));
 const cap = draw(240, 210, place(hat('ushanka'), -40, -18));
 const snow = draw(130, 110, [oval(34, 26, 24, 16, '#ffffff'), oval(96, 40, 22, 18, '#ffffff'), oval(40, 74, 26, 18, '#ffffff'), oval(92, 88, 24, 16, '#ffffff'), disc(66, 54, 9, '#e4f0ff')]);
 const gifts = draw(
@@ -163,7 +163,7 @@ export default level15(66, {
     say('小丽', '嫂子，我们坐飞机的！', 'scared'),
     wait(0.4),
   ],
-  lost: [say('小美', '火车要开了，下次再拍！', 'sad'), play('小丽', '哭', 0.8)],
+  lost: [say('小美', '飞机要飞了，下次再拍！', 'sad'), play('小丽', '哭', 0.8)],
   roads: {
     win: [
       drag('大哥', 's1'),
