@@ -86,7 +86,7 @@ export default level15(69, {
     烤串: unpaid('烤串'),
     奶茶: unpaid('奶茶'),
     冰淇淋: unpaid('冰淇淋'),
-    阿强: onTap(say('阿强', '记账也要还的…', 'sad')),
+    阿强: onTap(say('阿强', '我的钱得数着花…', 'sad')),
     兄弟: onTap(say('兄弟', '吃什么？拖我的钱袋！', 'happy')),
     日历: onTap(finish('clickDate'), shake('日历', 0.3), say('阿强', '十五号…发工资啦！', 'happy'), sound('coin'), write('我的钱', '阿强：工资！'), play('阿强', '欢呼', 1), play('阿强', '开心')),
     女孩: onTap(say('女孩', '人家胃口很小的～', 'sly')),
@@ -94,9 +94,9 @@ export default level15(69, {
   },
   items: {
     我的钱包: [
-      treat('烤串', '我的钱包', '先记账，行吗？'),
-      treat('奶茶', '我的钱包', '再…再记一笔？'),
-      treat('冰淇淋', '我的钱包', '还记账…手抖了。'),
+      treat('烤串', '我的钱包', '我请！…应该够吧？'),
+      treat('奶茶', '我的钱包', '这个…也我请。'),
+      treat('冰淇淋', '我的钱包', '又掏钱包…手抖了。'),
       forWhat('我的钱包'),
     ],
     兄弟的钱包: [
@@ -133,7 +133,7 @@ export default level15(69, {
   ],
   lost: [
     play('阿强', '哭'),
-    say('老板', '记的账没钱还？洗碗！', 'angry'),
+    say('老板', '九十块只有三块？洗碗！', 'angry'),
     popUp('脏碗'),
     sound('crash'),
     say('女孩', '那我先走啦，加油哦！', 'happy'),
