@@ -68,6 +68,7 @@ export default level15(70, {
     奶奶: person('granny', { x: 520, y: -215, hidden: true }),
     ...several(names, '放', (spot) => area({ x: spots[spot].x, y: spots[spot].y, width: 120, height: 110 })),
     ...several(names, '盘', (spot) => prop(plate, { x: spots[spot].x, y: spots[spot].y, width: 110, hidden: true })),
+    麻手: area({ x: 312, y: -72, width: 70, height: 90 }),
     桌子: prop(clothTable({ width: 420, height: 180 }), { x: 60, y: -480 }),
     碎片: prop(shards, { x: 10, y: -440, hidden: true }),
     盘子堆: thing({ x: 60, y: -392, width: 10, height: 10 }, component(Skeleton, { data: stack, animation: '待机', loop: true })),
@@ -86,7 +87,7 @@ export default level15(70, {
     奶奶: onTap(say('奶奶', '我的盘子呢？')),
   },
   items: {
-    手里的盘子: names.map(balances),
+    手里的盘子: [...names.map(balances), dropped('麻手', {}, say('爸爸', '这只手麻了，端不稳！', 'scared'))],
     胡椒: [
       tapped({ if: [WARNED] }, sound('pop'), lose()),
       tapped({ adds: [WARNED] }, sound('pop'), say('小美', '别动胡椒！鼻子痒！', 'scared')),
