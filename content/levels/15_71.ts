@@ -7,7 +7,7 @@ import { progressBar, progressFill } from '../art/panels';
 import { draw } from '../art/picture';
 import { throne } from '../art/props';
 import { room } from '../art/rooms';
-import { box, oval } from '../art/shapes';
+import { box, oval, path } from '../art/shapes';
 import { component, node, ref, sprite } from '../kit';
 import {
   area, drag, dropped, fadeTo, finish, hide, level15, lift, lose, meanwhile, moveHome, moveTo, onTap, onTouch, passed,
@@ -15,6 +15,16 @@ import {
 } from '../kit/level';
 
 const cushion = draw(120, 90, box(0, 4, 120, 86, 30, '#e0567a'), box(0, 0, 120, 82, 30, '#ff8fae'), box(44, 26, 32, 30, 12, '#ffd6e0'));
+/** With its flaps out: a cat behind it sits in it. */
+const carton = draw(
+  190,
+  140,
+  path('M30 44L4 66L22 78L40 52z', '#e8b878'),
+  path('M160 44L186 66L168 78L150 52z', '#e8b878'),
+  box(26, 44, 138, 94, 5, '#c8874a'),
+  path('M26 44H164L152 66H38z', '#f2cb8f'),
+  box(82, 66, 26, 72, 0, '#a86c36'),
+);
 const puddle = draw(190, 60, oval(95, 32, 94, 26, '#6fbdf0'), oval(150, 24, 30, 8, '#cdeaff'), oval(70, 22, 40, 7, '#a8d8f8'));
 
 /** It is tidied up for good: nothing more to do with it. */
@@ -85,7 +95,7 @@ export default level15(71, {
     书: prop(icon('orange-book'), { x: 45, y: -540, width: 84, angle: 24 }),
     抱枕: prop(cushion, { x: -285, y: -480 }),
     毛线: prop(icon('yarn'), { x: -155, y: -555, width: 84 }),
-    空箱: prop(icon('package'), { x: 280, y: -500, width: 170, hidden: true }),
+    空箱: prop(carton, { x: 280, y: -500, width: 170, hidden: true }),
     猫窝: prop(throne({ width: 105 }), { x: 165, y: -555, hidden: true }),
     快递: prop(icon('package'), { x: 280, y: -500, width: 170 }),
   },
