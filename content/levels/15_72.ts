@@ -58,6 +58,8 @@ export default level15(72, {
     大妈: person('auntie', { x: 520, y: -60, size: 0.95 }),
     大爷: person('grandpa', { x: 620, y: -110, size: 0.95 }),
     锅: prop(stewPot(), { x: 165, y: -285 }),
+    漂着的茶叶: prop(porter.leaves, { x: 165, y: -232, hidden: true }),
+    漂着的鸡蛋: prop(porter.eggs, { x: 165, y: -232, hidden: true }),
     小孩哥: person(
       {
         look: 'boy',
@@ -93,8 +95,8 @@ export default level15(72, {
     弟弟: onTap(finish('spine_ku'), hide('弟弟'), say('小孩哥', '他冷，得包厚点。', 'sad'), finish('spine_daiji'), show('弟弟')),
   },
   items: {
-    茶叶: [dropped('锅', { adds: ['茶'] }, hide('茶叶'), sound('splash'), bone('小孩哥', '茶叶锅里', true)), refused('弟弟', '他不喝茶，下锅！')],
-    鸡蛋: [dropped('锅', { adds: ['蛋'] }, hide('鸡蛋'), sound('splash'), bone('小孩哥', '鸡蛋锅里', true)), refused('弟弟', '他没牙，下锅！')],
+    茶叶: [dropped('锅', { adds: ['茶'] }, hide('茶叶'), sound('splash'), show('漂着的茶叶')), refused('弟弟', '他不喝茶，下锅！')],
+    鸡蛋: [dropped('锅', { adds: ['蛋'] }, hide('鸡蛋'), sound('splash'), show('漂着的鸡蛋')), refused('弟弟', '他没牙，下锅！')],
     锅: [
       tapped({ if: ['熟'] }, say('小孩哥', '入味了，别揭锅盖！', 'happy')),
       tapped({ if: ['茶', '蛋', '娃'], adds: ['熟'] }, cooks, finish('spine_xiao'), say('小孩哥', '好了，真香！', 'happy')),
@@ -126,6 +128,7 @@ export default level15(72, {
     moveTo('大爷', { x: 290, y: -110 }, 0.8),
     play('大爷', '待机'),
     say('大妈', '全包了！你会算账吗？', 'happy'),
+    hide('漂着的鸡蛋'),
     show('包袱里'),
     say('包袱里', '咿呀…一共六十八，扫码？'),
     play('大妈', '惊讶'),
