@@ -30,7 +30,7 @@ const doorOf = (name: `门${Door}`, i: number) => prop(shut(COLOURS[i]!), at(i),
 
 const valve = draw(100, 100, '<circle cx="50" cy="50" r="38" fill="none" stroke="#d63a45" stroke-width="13"/>', line('M50 14V86M14 50H86', '#d63a45', 10), disc(50, 50, 13, '#ffc83d'));
 const scanner = draw(100, 90, box(0, 0, 100, 90, 14, '#2c3350'), box(8, 8, 84, 74, 8, '#3fe0c0'), place(icon('footprints'), 22, 17, { width: 56 }));
-const bolt = draw(110, 40, box(0, 10, 110, 20, 8, '#8a92aa'), disc(86, 20, 17, '#5c6480'));
+const bolt = draw(110, 40, box(0, 10, 110, 20, 8, '#8a92aa'), disc(24, 20, 17, '#5c6480'));
 const keypad = draw(80, 96, box(0, 0, 80, 96, 10, '#3b3550'), [0, 1, 2].map((row) => [0, 1, 2].map((column) => disc(18 + column * 22, 22 + row * 26, 8, '#bfe9ff'))));
 const web = icon('spider-web');
 
