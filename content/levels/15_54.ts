@@ -11,7 +11,7 @@ import { component, label, node, ref, sprite } from '../kit';
 import {
   area, bone, checkWin, drag, dropped, fadeTo, finish, freely, handOver, hide, level15, lines, meanwhile, moveBy, moveHome, moveTo,
   onPress, onRelease, onSwipe, onTake, onTap, onTouch, part, person, play, popUp, prop, put, reach, runsPast, say, scenery, show,
-  sound, swipe, tap, tapped, tell, thing, turnTo, wait,
+  sound, swipe, tap, tapped, tell, thing, turnTo, wait, WARNED,
 } from '../kit/level';
 
 const roadside = draw(
@@ -150,7 +150,6 @@ export default level15(54, {
     镇魂铃1Click: area({ inside: 'lvche', x: 192, y: -275, width: 90, height: 90 }),
     镇魂铃2Click: area({ inside: 'lvche', x: 192, y: -275, width: 90, height: 90, hidden: true }),
     tuoguang1: prop(zip, { inside: 'lvche', x: 100, y: -50, width: 50, hidden: true }),
-    领口: area({ inside: 'lvche', x: 100, y: -50, width: 70, height: 80 }),
     da_ske: prop(icon('collision'), { x: -300, y: -330, width: 150, hidden: true }),
     加速提示1: thing({ x: 60, y: 60, hidden: true }, hint(0x3fa757)),
     加速提示2: thing({ x: 285, y: 110, hidden: true }, hint(0x3fa757)),
@@ -181,7 +180,6 @@ export default level15(54, {
     驴鞍: onTap(hide('驴鞍'), part('qilv', '鞍', false), sound('drop'), finish('speed54di_-1'), finish('减速提示_5'), reach('光'), tell('没鞍了…光着骑更硌！')),
     镇魂铃1Click: onTouch(hide('镇魂铃1Click'), ringing, put('guang_ske', { x: -53, y: -506 }), stunned),
     镇魂铃2Click: onTouch(hide('镇魂铃2Click'), ringing, put('guang_ske', { x: 207.356, y: -356.192 }), stunned),
-    tuoguang1: onTouch(hide('tuoguang1', 'guang_ske'), sound('pop'), handOver(reach('脱皮衣'))),
     鞭子2: onTake(moveTo('鞭子2', { x: 300, y: -120 }, 0.2), sound('whoosh'), reach('加速'), finish('speed54di_9'), finish('提速提示_60'), wait(1.2), checkWin()),
     剑: [
       onPress(fadeTo('剑', 255, 0), hide('立剑'), bone('qilv', '背剑', false)),
@@ -210,10 +208,12 @@ export default level15(54, {
       tapped({ if: ['粪'] }, tell('戴着眼罩，驴看不见路！')),
       tapped({}, tell('驴尾巴痒了，往上拉一拉！')),
     ],
-    // It lies over the zip until the curious have been warned.
-    领口: tapped({ if: ['骑驴'] }, hide('领口'), sound('pop'), tell('别拉皮衣！人味飘出去，僵尸就追来了！')),
+    tuoguang1: [
+      tapped({ if: [WARNED] }, hide('tuoguang1', 'guang_ske'), sound('pop'), handOver(reach('脱皮衣'))),
+      tapped({ adds: [WARNED] }, sound('pop'), tell('别拉皮衣！人味飘出去，僵尸就追来了！')),
+    ],
   },
-  states: { win: ['骑驴', '修驴蹄', '加速', '粪', '眼', '车', '镇魂铃'], other: ['等她', '光', '脱皮衣'] },
+  states: { win: ['骑驴', '修驴蹄', '加速', '粪', '眼', '车', '镇魂铃'], other: ['等她', '光', '脱皮衣', WARNED] },
   won: [
     hide('鞭子2', 'tuoguang1', 'guang_ske'),
     play('qiang_ske', '跑'),
@@ -233,6 +233,6 @@ export default level15(54, {
   lost: [sound('wrong'), tell('救命啊！！！'), wait(0.4)],
   roads: {
     win: [drag('sao_ske', '驴身'), drag('剑', '驴身'), tap('眼罩'), tap('镇魂铃2Click'), tap('板车'), tap('鞭子2'), swipe('驴尾巴', 0, 110)],
-    lose: [drag('sao_ske', '驴身'), tap('鞭子2'), tap('领口'), tap('tuoguang1')],
+    lose: [drag('sao_ske', '驴身'), tap('鞭子2'), tap('tuoguang1', 2)],
   },
 });

@@ -8,8 +8,8 @@ import { box, disc, line, oval } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
   byName, checkWin, drag, dropped, freely, hide, level15, lose, meanwhile, moveHome, moveTo, onKnocks, onPress, onRelease, onSwipe, onTap,
-  onTouch, person, play, popUp, prop, put, reach, say, shake, show, sound, step, swipe, tap, turnTo,
-  wait, type Acts, type Thing,
+  onTouch, person, play, popUp, prop, put, reach, risky, say, shake, show, sound, step, swipe, tap, turnTo,
+  wait, WARNED, type Acts, type Thing,
 } from '../kit/level';
 
 const SKIN = '#ffd7c2';
@@ -111,9 +111,9 @@ export default level15(76, {
       tooFar('拉脚', '保险阀', '阀门得用手转！'),
     ],
     骨头: dropped('看门狗', { adds: ['6'] }, hide('骨头'), play('看门狗', '喜欢', 0.5), opened('看门狗', '6'), checkWin()),
-    水杯: dropped('懒哥', {}, hide('水杯'), sound('bubbles'), lose()),
+    水杯: risky('水杯', '懒哥', ['懒哥', '别！喝了得下床上厕所！'], hide('水杯'), sound('bubbles'), lose()),
   },
-  states: { win: DOORS },
+  states: { win: DOORS, other: [WARNED] },
   won: [
     play('外卖员', '跑'),
     moveTo('外卖员', { x: 225, y: -190 }, 1),
@@ -140,6 +140,6 @@ export default level15(76, {
       tap('蛛网'),
       tap('没锁'),
     ],
-    lose: [tap('懒哥'), drag('水杯', '懒哥')],
+    lose: [tap('懒哥'), drag('水杯', '懒哥'), drag('水杯', '懒哥')],
   },
 });
