@@ -10,7 +10,7 @@ import { headOf, onFace } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
   area, bone, drag, dropped, fadeTo, finish, hide, jumpTo, level15, loose, lose, meanwhile, moveBy, moveTo, onTap, person,
-  play, prop, say, shake, show, sound, wait, win,
+  play, prop, say, shake, show, sound, tapped, wait, win,
 } from '../kit/level';
 
 const pale = '#e3ecf7';
@@ -123,6 +123,14 @@ const scared = <const I extends string, const G extends string>(item: I, girl: s
   meanwhile(fadeTo(ghost, 0, 0.5)),
   wait(0.5),
 ];
+/** What each says of its life, and again to whoever touches it. */
+const lives = {
+  设计师鬼: say('设计师鬼', '我生前…是设计师…', 'sad'),
+  房奴鬼: say('房奴鬼', '我生前…刚买了房…', 'sad'),
+  学生鬼: say('学生鬼', '我生前…正放寒假…', 'sad'),
+  单身鬼: say('单身鬼', '我生前…没有对象…', 'sad'),
+  爱美鬼: say('爱美鬼', '我生前…最爱美了…', 'sly'),
+};
 const next = [finish('鬼下移'), wait(0.6)];
 const brave = dropped('鬼前', {}, say('鬼前', '就这？我可不怕这个。', 'sly'));
 
@@ -150,12 +158,12 @@ export default level15(181, {
     符: prop(
       charm,
       { x: 300, y: 350, width: 92 },
-      node('字', { y: 58 }, label('9块9\n包邮', { size: 22, color: 0xe0352f })),
+      node('字', { y: 40 }, label('9块9\n包邮', { size: 20, color: 0xe0352f })),
     ),
     又一张符: prop(
       charm,
       { x: 300, y: 350, width: 92, hidden: true },
-      node('字', { y: 58 }, label('9块9\n包邮', { size: 22, color: 0xe0352f })),
+      node('字', { y: 40 }, label('9块9\n包邮', { size: 20, color: 0xe0352f })),
     ),
     女孩: person({ look: 'clerk', hair: 'ponytail', glasses: 'round' }, { x: 205, y: -130, size: 1.15, also: [] }),
     鬼排队: area({ x: -250, y: -250, width: 10, height: 10 }),
@@ -195,22 +203,28 @@ export default level15(181, {
     play('女孩', '发抖'),
     say('女孩', '加个班…怎么还排队闹鬼？！', 'scared'),
     play('女孩', '待机'),
-    say('设计师鬼', '我生前…是设计师…', 'sad'),
+    lives.设计师鬼,
   ],
   touches: {
     ...loose('甲方', '房贷', '作业', '妈妈来电', '体重秤', '符'),
-    鬼前: onTap(say('鬼前', '我什么都不怕…大概…', 'sly')),
     女孩: onTap(say('女孩', '把桌上的东西拖给它看！')),
     白板: onTap(shake('白板', 0.3, 4), say('女孩', '这个目标，快完不成了…', 'sad')),
   },
   // Each frightens once, also when another finger has the player touch things while a ghost still trembles.
   items: {
+    鬼前: [
+      tapped({ if: ['4'] }, lives.爱美鬼),
+      tapped({ if: ['3'] }, lives.单身鬼),
+      tapped({ if: ['2'] }, lives.学生鬼),
+      tapped({ if: ['1'] }, lives.房奴鬼),
+      tapped({}, lives.设计师鬼),
+    ],
     甲方: dropped(
       '鬼前',
       { unless: ['1'], adds: ['1'] },
       scared('甲方', '甲方说，还是第一版好！', '设计师鬼', '我不改！死也不改！'),
       next,
-      say('房奴鬼', '我生前…刚买了房…', 'sad'),
+      lives.房奴鬼,
     ),
     房贷: [
       dropped(
@@ -218,7 +232,7 @@ export default level15(181, {
         { if: ['1'], unless: ['2'], adds: ['2'] },
         scared('房贷', '房贷，还剩二十九年！', '房奴鬼', '死了还要还？！'),
         next,
-        say('学生鬼', '我生前…正放寒假…', 'sad'),
+        lives.学生鬼,
       ),
       brave,
     ],
@@ -228,7 +242,7 @@ export default level15(181, {
         { if: ['2'], unless: ['3'], adds: ['3'] },
         scared('作业', '明天开学，你写了吗？', '学生鬼', '一个字没写啊！'),
         next,
-        say('单身鬼', '我生前…没有对象…', 'sad'),
+        lives.单身鬼,
       ),
       brave,
     ],
@@ -238,7 +252,7 @@ export default level15(181, {
         { if: ['3'], unless: ['4'], adds: ['4'] },
         scared('妈妈来电', '我妈问：过年带谁回来？', '单身鬼', '别接！千万别接！'),
         next,
-        say('爱美鬼', '我生前…最爱美了…', 'sly'),
+        lives.爱美鬼,
       ),
       brave,
     ],
