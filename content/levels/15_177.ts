@@ -77,7 +77,7 @@ export default level15(177, {
   },
   start: [say('租客', '谁呀？…房东！', 'scared'), play('租客', '发抖'), say('租客', '合同写着：不许养宠物！', 'scared'), finish('kaishijishi')],
   touches: {
-    租客: onTap(say('租客', '快！把它们变成家具！', 'scared')),
+    租客: onTap(say('租客', '全变成家具，再开门！', 'scared')),
     猫: onTap(say('猫', '喵？', 'calm')),
     狗: onTap(say('狗', '汪！', 'happy')),
     猪: onTap(say('猪', '哼哼。', 'calm')),
@@ -106,7 +106,7 @@ export default level15(177, {
     ],
   },
   states: { other: ['狗', '猫', '鸡', '猪', '熊', '急了'] },
-  lists: { 催门: [wait(1.8), finish('kaishijishi'), shake('大门', 0.6, 3)] },
+  lists: { 催门: [wait(1.8), finish('kaishijishi'), shake('大门', 0.6, 3), say('租客', '藏好啦！去开门吧！', 'happy')] },
   won: [
     sound('door'),
     hide('大门'),
