@@ -51,6 +51,14 @@ it('ends a touch outside the box as cancelled, and forgets it when the node is h
   expect(log).toEqual(['item start', 'item cancel', 'item start']);
 });
 
+it('ends on what it has pressed, though the picture moved away under a finger that keeps still', async () => {
+  const item = hears(box('item', scene));
+  await touch('down', 0);
+  item.x = 300;
+  await touch('up', 3);
+  expect(log).toEqual(['item start', 'item end']);
+});
+
 it('goes down to the target, then up, unless stopped; a pass-through layer sees it first', async () => {
   const root = hears(box('root', scene, 0, 500));
   root.on('touch-start', () => log.push('root first'), null, true);

@@ -16,6 +16,9 @@ type Input =
   | { kind: 'down' | 'move' | 'up' | 'cancel'; id: number; location: Vec2 }
   | { kind: 'wheel'; location: Vec2; scroll: number };
 
+/** Nobody holds a finger quite still. */
+const TREMBLE = 8;
+
 const waiting: Input[] = [];
 const touches = new Map<number, Touch>();
 /** Touches that ended on a held node: it hears of that when time goes on. */
@@ -103,7 +106,7 @@ function end(id: number, location: Vec2, cancelled: boolean): void {
       unheard.push({ touch, owner });
       continue;
     }
-    const inside = !cancelled && isOn(owner, location);
+    const inside = !cancelled && (isOn(owner, location) || isSteady(touch));
     dispatch(makeEvent(inside ? 'touch-end' : 'touch-cancel', touch, delta, owner));
   }
 }
@@ -135,6 +138,11 @@ function dispatch(event: TouchEvent): void {
 
 function isAlive(node: Node): boolean {
   return node.isValid && node.shown;
+}
+
+/** Whatever a finger pressed is still under it as long as it has hardly moved, though the picture may have. */
+function isSteady({ start, location }: Touch): boolean {
+  return Math.hypot(location.x - start.x, location.y - start.y) <= TREMBLE;
 }
 
 function isOn(node: Node, location: Vec2): boolean {
