@@ -149,12 +149,14 @@ const comes = [letTouch(false), sound('bell')];
 export default level15(191, {
   name: '老婆饼里没老婆',
   title: '小饭馆的一天，把客人都招呼好',
-  hint: '说“随便”的要奶茶。布莱恩要看菜名词典。抢着买单的，给他们看已付的小票。最后，让布莱恩扫码！',
+  hint: '说“随便”的要奶茶。找“老婆”的老外，要看菜名词典。抢着买单的，给他们看已付的小票。最后，让老外扫码！',
   answer: ['奶茶、词典、已付小票、收款码', '苦瓜、蚂蚁上树、餐刀、免单券都别给'],
   room: room('restaurant'),
   music: 'playful',
   script: component(Level_15_191),
   things: {
+    傍晚的店: prop(room('restaurant', { time: 'evening' }), { hidden: true }),
+    夜里的店: prop(room('restaurant', { time: 'night' }), { hidden: true }),
     室内: area({ width: 750, height: 1250 }),
     表: prop(signboard({ width: 240, height: 100 }), { x: -200, y: 430 }),
     早上: hour('早上', true),
@@ -223,7 +225,7 @@ export default level15(191, {
     大叔进店: [
       comes,
       hide('布莱恩', '布莱恩第一次按钮'),
-      show('chaojia', '吵架按钮'),
+      show('傍晚的店', 'chaojia', '吵架按钮'),
       popUp('小票'),
       popUp('匕首'),
       say('男的', '别动！这顿我买单！', 'angry'),
@@ -233,7 +235,7 @@ export default level15(191, {
     布莱恩再次进店: [
       comes,
       hide('大叔', '女生', '吵架按钮', '盘1', '匕首'),
-      show('布莱恩', '布莱恩第二次按钮'),
+      show('夜里的店', '布莱恩', '布莱恩第二次按钮'),
       play('bulaien', '得意'),
       popUp('收款码'),
       popUp('免单券'),
