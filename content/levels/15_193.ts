@@ -1,9 +1,10 @@
 import { Level_15_193 } from '../../src/script/game/Game_15/Level_15_193';
 import { wardrobe } from '../art/furniture';
 import { icon } from '../art/icons';
-import { draw, type Picture } from '../art/picture';
+import { draw, place, type Picture } from '../art/picture';
 import { room } from '../art/rooms';
-import { box, disc, line, oval, path } from '../art/shapes';
+import { box, disc, inside, line, oval, path } from '../art/shapes';
+import { headOf } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   bone, byName, drag, dropped, finish, freely, handedOut, hide, jumpBy, level15, meanwhile, moveHome, moveOver, moveTo,
@@ -25,12 +26,27 @@ const rubbish = draw(
   line('M66 100l26 -22M120 104l20 -26', '#8f88a8', 6),
 );
 
+const mum = { look: 'mum', hair: 'bun' } as const;
+const family = draw(
+  220,
+  190,
+  box(0, 0, 220, 190, 10, '#d9944f'),
+  box(14, 14, 192, 162, 4, '#cfe9fb'),
+  inside(
+    box(14, 14, 192, 162, 4, '#ffffff'),
+    oval(67, 176, 42, 40, '#ffb84d'),
+    oval(149, 182, 36, 36, '#9fd8f8'),
+    place(headOf(mum), -18, 20, { width: 170 }),
+    place(headOf({ look: 'schoolgirl', mood: 'happy' }), 74, 42, { width: 150 }),
+  ),
+);
+
 /** What mother hands through the screen: where it belongs, what it mends, and who says what to that. */
 const parcels = {
   鸡汤: [icon('pot-of-food'), '女儿', ['喝汤', '不饿'], '女儿', '比外卖香一百倍！'],
   扫帚: [icon('broom'), '垃圾堆', ['扫地', '不臭'], '妈妈', '下面还有张床呢！'],
   拖鞋: [slipper, '蟑螂', ['蟑螂', '不怕'], '妈妈', '稳、准、狠，学着点！'],
-  全家福: [icon('framed-picture'), '钉子', ['挂画', '想家'], '妈妈', '想妈了，就看看！'],
+  全家福: [family, '钉子', ['挂画', '想家'], '妈妈', '想妈了，就看看！'],
   苹果: [icon('red-apple'), '女儿', ['苹果', '不上火'], '女儿', '妈，隔着屏幕削皮？！'],
 } as const satisfies Record<string, readonly [Picture, string, readonly [string, string], '女儿' | '妈妈', string]>;
 type Name = keyof typeof parcels;
@@ -141,10 +157,10 @@ export default level15(193, {
   script: component(Level_15_193, queue.places),
   things: {
     钉子: prop(nail, { x: 70, y: 380 }),
-    挂好的全家福: prop(icon('framed-picture'), { x: 70, y: 350, width: 150, hidden: true }),
+    挂好的全家福: prop(family, { x: 70, y: 350, width: 165, hidden: true }),
     衣柜: prop(wardrobe({ width: 230, height: 450 }), { x: 255, y: -40 }),
     手机: prop(phone, { x: -200, y: 125 }),
-    妈妈: person({ look: 'mum', hair: 'bun', wear: 'sweater', colour: '#ffb84d' }, { x: -205, y: 105, size: 0.88 }),
+    妈妈: person({ ...mum, wear: 'sweater', colour: '#ffb84d' }, { x: -205, y: 105, size: 0.88 }),
     女儿: person({ look: 'schoolgirl', wear: 'pyjamas' }, { x: 50, y: -205, size: 1 }),
     男友: person({ look: 'student', wear: 'hoodie', colour: '#6cb8f5' }, { x: 265, y: -90, size: 0.95, hidden: true }),
     垃圾堆: prop(rubbish, { x: -255, y: -330 }),
