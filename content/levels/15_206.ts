@@ -29,7 +29,7 @@ const offers = offered(
   {
     高阶功法: [icon('closed-book'), 'zuoren', '三百年没翻，全忘了！', bone('zuoren', '高阶功法', true)],
     低阶功法: [icon('open-book'), 'youren', '第一页：先扎马步。', bone('zuoren', '高阶功法', false)],
-    魔道传承: [icon('notebook-with-decorative-cover'), 'zuoren', '没收！…师父先看看。', [], '嘿嘿，偷偷学一招！'],
+    魔道传承: [icon('notebook-with-decorative-cover'), 'zuoren', '没收！…师父先看看。', [], '禁书？我会走火入魔的！'],
     红油馄饨: [icon('steaming-bowl'), 'youren', '辣！我会喷火了！'],
     荷花酥: [icon('lotus'), 'zuoren', '一口一个，仙气十足！'],
     藤条: [cane, 'zuoren', '放心，只打蚊子。', [], '您这是要打谁？'],
