@@ -44,10 +44,22 @@ const portrait = draw(150, 180, box(0, 0, 150, 180, 10, '#c98a2e'), box(14, 14, 
 
 const AT = { zuoren: { x: -175, y: -140 }, youren: { x: 175, y: -140 } } as const;
 
-/** Somebody joins one of the two, and stays. */
-const joins = (side: '左' | '右', guest: Guest, x: number, y: number) => [
+/** Where they stand in the end, in the order in which they come. */
+const places = {
+  右卫嬿婉: { x: 320, y: -330 },
+  左凌云彻: { x: -320, y: -330 },
+  左晋中公公: { x: -230, y: -390 },
+  左五阿哥: { x: -110, y: -400 },
+  右皇后: { x: 110, y: -400 },
+  右华妃: { x: 220, y: -390 },
+} as const;
+type Seat = keyof typeof places;
+const seats = Object.keys(places) as Seat[];
+
+/** Somebody joins one of the two. Whoever came before and was sent away by a quarrel comes back too. */
+const joins = (guest: Seat) => [
   sound('steps'),
-  meanwhile(moveTo(`${side}${guest}`, { x: side === '左' ? -x : x, y }, 0.5)),
+  meanwhile(...seats.slice(0, seats.indexOf(guest) + 1).map((seat) => moveTo(seat, places[seat], 0.5))),
 ];
 
 const offers = offered(
@@ -61,12 +73,12 @@ const offers = offered(
     纯元周边: [portrait, 'zuoren', '挠两下，更好看了！', bone('youren', '刺绣', false), '又是她！撤了！'],
     歌声: [icon('microphone'), 'zuoren', '喵～半夜开演唱会！', wear('zuoren', '待机表情', '高兴表情'), '本宫五音不全…'],
     牡丹衣服: [icon('kimono'), 'youren', '限量款！别沾猫毛！'],
-    卫嬿婉: [head('卫嬿婉'), 'youren', '会打麻将吗？坐！', joins('右', '卫嬿婉', 320, -330), '她老抢我小鱼干！'],
-    凌云彻: [head('凌云彻'), 'zuoren', '会上树救猫？留下！', joins('左', '凌云彻', 320, -330), '他不会打牌，不要！'],
-    晋中公公: [head('晋中公公'), 'zuoren', '铲屎的，就你了！', joins('左', '晋中公公', 230, -390), '他输了会哭，不要！'],
-    五阿哥: [head('五阿哥'), 'zuoren', '别揪尾巴！…算了玩吧。', joins('左', '五阿哥', 110, -400), '小孩不许上牌桌！'],
-    Tessaly皇后: [head('皇后'), 'youren', '姐姐快来！三缺一！', joins('右', '皇后', 110, -400), '她对猫毛过敏！'],
-    华妃: [head('华妃'), 'youren', '人齐了，开打！', joins('右', '华妃', 220, -390), '她嗓门大，吓猫！'],
+    卫嬿婉: [head('卫嬿婉'), 'youren', '会打麻将吗？坐！', joins('右卫嬿婉'), '她老抢我小鱼干！'],
+    凌云彻: [head('凌云彻'), 'zuoren', '会上树救猫？留下！', joins('左凌云彻'), '他不会打牌，不要！'],
+    晋中公公: [head('晋中公公'), 'zuoren', '铲屎的，就你了！', joins('左晋中公公'), '他输了会哭，不要！'],
+    五阿哥: [head('五阿哥'), 'zuoren', '别揪尾巴！…算了玩吧。', joins('左五阿哥'), '小孩不许上牌桌！'],
+    Tessaly皇后: [head('皇后'), 'youren', '姐姐快来！三缺一！', joins('右皇后'), '她对猫毛过敏！'],
+    华妃: [head('华妃'), 'youren', '人齐了，开打！', joins('右华妃'), '她嗓门大，吓猫！'],
   },
   {
     people: {
