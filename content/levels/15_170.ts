@@ -28,6 +28,15 @@ const corridor = draw(
 const mat = draw(240, 100, box(0, 4, 240, 96, 22, '#2f7a5a'), box(0, 0, 240, 92, 22, '#4fae82'), line('M20 14H220M20 78H220', '#8fd6b2', 5));
 const stocking = draw(90, 140, path('M18 4H52V76L84 108Q92 130 68 134L20 96Q12 60 18 4z', '#3b3559'), line('M20 10H50', '#f28ab2', 9));
 const tornStocking = draw(90, 140, place(stocking, 0, 0), [[34, 40], [40, 74], [62, 112]].map(([x, y]) => disc(x!, y!, 9, '#ffd7c2')));
+/** Somebody sleeps with the blanket over her head, it seems. */
+const hump = draw(
+  230,
+  124,
+  place(pillow, 2, 46, { width: 100, angle: -14 }),
+  path('M34 124Q18 40 92 20Q160 -6 204 40Q228 70 226 124z', '#c4637a'),
+  path('M34 118Q18 34 92 14Q160 -12 204 34Q228 64 226 118z', '#d97a8a'),
+  line('M74 66Q110 36 160 44M112 96Q146 74 190 84', '#e9a0ad', 7),
+);
 const half = (crop: readonly [number, number, number, number]) => icon('cucumber', { crop });
 const brokenCucumber = draw(130, 110, place(half([0, 0, 0.5, 1]), 0, 4, { height: 100, angle: -18 }), place(half([0.5, 0, 0.5, 1]), 74, 4, { height: 100, angle: 22 }));
 
@@ -101,7 +110,7 @@ export default level15(170, {
   things: {
     出口: prop(mat, { x: 235, y: -560 }, node('字', { y: 2, color: 0xffffff }, label('出口', { size: 44 }))),
     宿管床: prop(bed({ width: 300, colour: '#d97a8a' }), { x: 170, y: 440 }),
-    鼓包: prop(pillow, { x: 190, y: 468, width: 190 }),
+    鼓包: prop(hump, { x: 196, y: 462, width: 200 }),
     呼噜: prop(icon('zzz'), { x: 110, y: 540, width: 80 }),
     宿管室: prop(door({ width: 150, height: 250, colour: '#b8433c', open: true }), { x: -280, y: 495 }),
     ...lying,
