@@ -10,13 +10,12 @@ import {
   reach, say, shake, show, sound, turnTo, wait, wear, win,
 } from '../kit/level';
 
+const RING = 'M75 4Q146 4 144 90Q142 166 75 166Q8 166 6 90Q4 4 75 4z M75 40Q40 40 40 94Q42 132 75 132Q108 132 110 94Q110 40 75 40z';
 const seat = draw(
   150,
   170,
-  path(
-    'M75 4Q146 4 144 90Q142 166 75 166Q8 166 6 90Q4 4 75 4z M75 40Q40 40 40 94Q42 132 75 132Q108 132 110 94Q110 40 75 40z',
-    '#f7f4fb',
-  ).replace('<path', '<path fill-rule="evenodd"'),
+  line(RING, '#9c94ad', 7),
+  path(RING, '#f7f4fb').replace('<path', '<path fill-rule="evenodd"'),
   line('M24 60Q30 24 62 18', '#d3cbe0', 8),
   [36, 90].map((x) => box(x, 0, 24, 28, 7, '#9c94ad')),
 );
@@ -80,6 +79,8 @@ const restored = (name: Name) => {
       finish('costStep'),
     ),
     dropped('桌子', {}, moveHome(name, 0.2)),
+    dropped('教授', {}, moveHome(name, 0.2), say('教授', '别给我！我没三千岁！')),
+    dropped('石棺', {}, sound('knock'), moveHome(name, 0.2), say('教授', '给站着那位！')),
     dropped('古人', {}, sound('boing'), moveHome(name, 0.2), say('教授', doubt)),
   ];
 };
@@ -135,7 +136,7 @@ export default level15(172, {
         colour: '#c3bccf',
         second: '#a9a2b8',
         slots: {
-          马桶圈: { on: 'torso', picture: seat, shown: false, y: 66, width: 136, under: 'head' },
+          马桶圈: { on: 'torso', picture: seat, shown: false, y: 74, width: 122, turn: 180, under: 'head' },
           键盘: { on: 'torso', picture: finds.键盘[0], shown: false, y: 16, width: 112 },
           充电线: { on: 'hips', picture: cable, shown: false, y: -8, width: 122 },
           光盘: { on: 'head', picture: finds.光盘[0], shown: false, x: 86, y: 34, width: 58 },
