@@ -76,8 +76,6 @@ const bench = draw(750, 650, box(0, 0, 750, 650, 0, '#5d8f9a'), box(0, 0, 750, 2
 const rays = draw(700, 700, Array.from({ length: 12 }, (_, i) => `<g transform="rotate(${i * 30} 350 350)">${path('M350 350L310 0H390z', '#ffe06699')}</g>`));
 const shade = draw(75, 125, faint(0.7, box(0, 0, 75, 125, 0, '#1f1a33')));
 
-/** After the first of a pair the player picks another one; after the second he waits. */
-const picks = (more: number) => step({ type: 'CountEn', node: '工作台', value: '再选', time: more, timeScale: 1 });
 /** Counts once, and says what comes of it. */
 const misses = (n: (typeof lamps)[number]) => step({ type: 'CountEn', node: '机器', value: `坏${n}`, time: n === '1' ? 1 : 0, timeScale: Number(n) });
 
@@ -116,13 +114,12 @@ export default level15(233, {
     博士: onTap(say('博士', '连起来，念一念！')),
     机器: onTap(sound('bubbles'), shake('机器', 0.4, 5)),
     ...(Object.fromEntries(
-      shelf.map((id) => [`WuPin_${id}`, onTap(sound('pop'), hide(`WuPin_${id}`), show(`选${id}`), picks(1), handOver(finish(`Props_${id}`)))]),
+      shelf.map((id) => [`WuPin_${id}`, onTap(sound('pop'), hide(`WuPin_${id}`), show(`选${id}`), letTouch(true), handOver(finish(`Props_${id}`)))]),
     ) as Record<`WuPin_${Id}`, Touch<`WuPin_${Id}`, never, never>>),
   },
   lists: {
-    ZhengQueFanKui: [sound('right'), finish('addScore_1'), picks(-2), wait(0.1), letTouch(true), checkWin()],
-    ShiBaiFanKui: [sound('crash'), popUp('爆炸', 0.15), shake('机器', 0.4, 10), hide('爆炸'), picks(-2), finish('reviveGame'), lamps.map(misses)],
-    再选: [letTouch(true)],
+    ZhengQueFanKui: [sound('right'), finish('addScore_1'), wait(0.1), letTouch(true), checkWin()],
+    ShiBaiFanKui: [sound('crash'), popUp('爆炸', 0.15), shake('机器', 0.4, 10), hide('爆炸'), finish('reviveGame'), lamps.map(misses)],
     坏1: [show('灭1'), say('博士', '没这个词！炸我一脸！', 'scared')],
     坏2: [show('灭2'), say('博士', '连起来，念一念再放！')],
     坏3: [show('灭3'), say('博士', '又炸？灯灭了三盏！', 'sad')],

@@ -14,8 +14,8 @@ import { nothing } from '../art/wardrobe';
 import { component, label, node, type Picture } from '../kit';
 import {
   area, bone, bubble, drag, dropped, finish, hide, letTouch, level15, lines, loose, lose, meanwhile, moveTo, part, person,
-  play, popUp, prop, put, quiz, quizBoard, quizFields, quizLists,
-  quizPanel, reach, say, show, sound, tap, used, wait, wear, win, write, type Acts, type Question,
+  pick, play, popUp, prop, put, quiz, quizBoard, quizFields, quizLists,
+  quizPanel, reach, say, show, sound, used, wait, wear, win, write, type Acts, type Question,
 } from '../kit/level';
 
 const shopSign = draw(560, 120, box(0, 6, 560, 114, 18, '#5a2f22'), box(0, 0, 560, 110, 18, '#8a4a2c'), box(12, 12, 536, 86, 12, '#ffe7ae'));
@@ -262,13 +262,13 @@ export default level15(239, {
   ],
   roads: {
     win: [
-      ['灯泡', '熨斗'].map((each) => tap(each)),
+      ['灯泡', '熨斗'].map(pick),
       drag('正确的汤', 'duobi'),
-      ['眼镜', '舌头'].map((each) => tap(each)),
+      ['眼镜', '舌头'].map(pick),
       drag('正确的汤', 'shenv'),
-      ['猪鼻子', '学院帽'].map((each) => tap(each)),
+      ['猪鼻子', '学院帽'].map(pick),
       drag('正确的汤', 'fudimo'),
     ].flat(),
-    lose: [tap('灯泡'), tap('手风琴'), drag('错误的汤', 'duobi')],
+    lose: [pick('灯泡'), pick('手风琴'), drag('错误的汤', 'duobi')],
   },
 });

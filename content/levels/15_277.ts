@@ -9,8 +9,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component, ref, type Picture } from '../kit';
 import {
-  area, bubble, finish, freely, hide, jumpBy, letTouch, level15, meanwhile, moveBy, moveHome, moveTo, onTap, person, play,
-  popUp, prop, quiz, quizFields, put, quizPanel, say, shake, show, sound, tap, wait, words, wear, type Thing,
+  area, bubble, finish, freely, hide, jumpBy, letTouch, level15, meanwhile, moveBy, moveHome, moveTo, onTap, person, pick, play,
+  popUp, prop, quiz, quizFields, put, quizPanel, say, shake, show, sound, wait, words, wear, type Thing,
 } from '../kit/level';
 
 const OFFICE = 1070;
@@ -219,7 +219,7 @@ export default level15(277, {
   ],
   revived: [hide('人事'), play('nvzhu', '待机'), moveHome('nvzhu', 0)],
   roads: {
-    win: ['棉袄', '枕头', '椅子', '鸡腿', '纸巾', '马桶'].map((name) => tap(name)),
-    lose: ['棉袄', '茶叶'].map((name) => tap(name)),
+    win: ['棉袄', '枕头', '椅子', '鸡腿', '纸巾', '马桶'].map(pick),
+    lose: ['棉袄', '茶叶'].map(pick),
   },
 });

@@ -9,6 +9,7 @@ import { component, node, ref } from '../node';
 import { button, sprite } from '../widgets';
 import { write, type Act, type Acts } from './acts';
 import { lines } from './lines';
+import { tap } from './road';
 import { CARD, cardsApart, squared } from './slots';
 import { prop, thing, words, type Place } from './things';
 
@@ -45,7 +46,7 @@ const pops = (n: number) =>
   }) as const;
 const questionOld = clip('questionOld', { card1: pops(1), card2: pops(2), card3: pops(3) });
 
-/** Three cards; the pictures on them get the names of the options. */
+/** Three cards with pictures. */
 export const quizPanel = (place: Place) =>
   thing(
     { width: cardsApart * 3, height: CARD.height, hidden: true, zIndex: 50, ...place },
@@ -87,3 +88,6 @@ export const quizFields = (panel: string) => ({
   xuanxiangqu: ref(panel),
   lbq: [1, 2, 3].map((n) => ref(`card${n}/option${n}`, Sprite)),
 });
+
+/** Takes the card with that picture. */
+export const pick = (picture: string) => tap({ among: [1, 2, 3].map((n) => `option${n}`), shows: picture });

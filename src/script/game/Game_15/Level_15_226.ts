@@ -1,4 +1,4 @@
-import { register, stopTweens, type Node } from '#engine';
+import { register, type Tween } from '#engine';
 import { wear, type Look } from '../script/looks';
 import { RuleScript, type Rule } from '../script/RuleScript';
 import { watch } from '../schemes/watch';
@@ -15,6 +15,7 @@ const looks: Look = { wears: { guimama: { 转头: '转头' } }, adds: ['看'], s
 export class Level_15_226 extends RuleScript {
   protected override readonly theme = ['背景音乐', 0.5] as const;
   isRoom = true;
+  private watching: Tween | null = null;
 
   protected readonly rules: readonly Rule<this>[] = [
     {
@@ -45,19 +46,14 @@ export class Level_15_226 extends RuleScript {
   }
 
   private startTimer(): void {
-    const { watcher } = this;
-    if (!watcher) return;
     this.stopSpecificTimer();
+    const watcher = this.gN('guimama');
     const phase = (seconds: number, look: Look) => ({ lasts: [seconds, seconds] as const, begin: () => wear(this, look) });
-    watch(watcher, phase(AWAY, looksAway), phase(LOOKS, looks));
+    if (watcher) this.watching = watch(watcher, phase(AWAY, looksAway), phase(LOOKS, looks));
   }
 
   private stopSpecificTimer(): void {
-    if (this.watcher) stopTweens(this.watcher);
-  }
-
-  private get watcher(): Node | null {
-    return this.gN('guimama');
+    this.watching?.stop();
   }
 }
 register({ Level_15_226 });

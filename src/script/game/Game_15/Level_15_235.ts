@@ -28,7 +28,6 @@ const paints = ['白', '面粉', '黑'];
 const before: Look = {
   show: ['门', '网兜地上', '香水'],
   place: { haimian: 'initPos', 网兜地上: 'initPos', 香水: 'initPos' },
-  scale: { haimian: 1 },
   plays: { haimian: 'qiao' },
 };
 
@@ -112,6 +111,8 @@ export class Level_15_235 extends RuleScript {
 
   /** Himself again, but for what was right before the first part that was no good: that one he asks for again. */
   private growAgain(): void {
+    const guest = this.gN('haimian');
+    if (guest) guest.scaleX = 1;
     for (const name of ['网兜地上', '香水']) {
       const node = this.gN(name);
       if (node) this.level.setLvItemClick(node, false);

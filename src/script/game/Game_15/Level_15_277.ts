@@ -16,6 +16,7 @@ const touched = ['冰红茶', '茶叶'];
 export class Level_15_277 extends QuizScript {
   /** In the order of their questions. */
   lingdao: Skeleton[] = [];
+  protected override readonly namesCards = false;
 
   protected readonly rules: readonly Rule<this>[] = [
     {

@@ -29,6 +29,8 @@ export abstract class QuizScript extends RuleScript {
   protected readonly rounds: number = 6;
   /** So long after an answer it goes on by itself; without it the story tells when. */
   protected readonly breath: number | null = null;
+  /** Lists may name a card by its picture. */
+  protected readonly namesCards: boolean = true;
 
   protected get quiz(): QuizJson {
     return this.level.interJson ?? { title: '', keyInfo: { tipInfo: '' } };
@@ -69,14 +71,15 @@ export abstract class QuizScript extends RuleScript {
     this.xuanxiangqu.getComponent(ClipPlayer)?.play('questionOld');
   }
 
-  /** The picture's node is called like the option, so that lists can name it. A late picture finds another name there. */
+  /** A picture that comes late, when the next question is up, is not shown. */
   protected async showOption(sprite: Sprite | undefined, option: string): Promise<void> {
     if (!sprite) return;
-    sprite.node.name = option;
+    const question = this.xuanxiangIndex;
+    if (this.namesCards) sprite.node.name = option;
     sprite.frame = null;
     try {
       const frame = await ResManager.ins.loadRes(`spr/${option}`, SpriteFrame, BUNDLE_TYPE_ENUM.LEVEL);
-      if (sprite.isValid && sprite.node.name === option) sprite.frame = frame;
+      if (sprite.isValid && this.xuanxiangIndex === question) sprite.frame = frame;
     } catch (error) {
       console.error(error);
     }

@@ -1,4 +1,4 @@
-import { tween, type Node } from '#engine';
+import { tween, type Node, type Tween } from '#engine';
 import { Tools } from '#script/common/Tools';
 
 /** What somebody does for a while, in whole seconds from … to. */
@@ -11,8 +11,8 @@ interface Phase {
  * Looks away and looks up in turns. How long is drawn once, so that a player who counts is rewarded. The cycle is an
  * action of the figure: it stands still while those are held.
  */
-export function watch(figure: Node, ...phases: readonly Phase[]): void {
+export function watch(figure: Node, ...phases: readonly Phase[]): Tween {
   const turns = tween();
   for (const { lasts, begin } of phases) turns.call(begin).delay(Tools.random(...lasts));
-  tween(figure).forever(turns).start();
+  return tween(figure).forever(turns).start();
 }
