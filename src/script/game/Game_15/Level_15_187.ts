@@ -56,6 +56,8 @@ export class Level_15_187 extends RestoreScript {
 
   /** Back to the door before the one that failed. */
   private takeBack(): void {
+    this.playTheme();
+    this.giveLastBack();
     const before = this.doors.at(-2);
     if (before) {
       this.move(-STEP);
@@ -64,7 +66,7 @@ export class Level_15_187 extends RestoreScript {
     this.again('普通复活');
     if (this.qiang > 0) this.gNa(`墙${--this.qiang}`, true);
     this.putAway(this.lastNode?.name === '纸箱' ? '纸壳门' : '蛛网门');
-    this.goOn();
+    this.touches(true);
   }
 
   private startAnew(): void {

@@ -163,8 +163,8 @@ export class Level_15_214 extends FloorScript {
   /** The smell of overtime fills the house: nobody comes through it without a mask. */
   private async leaveRoof(): Promise<void> {
     this.gNa(this.button, false);
-    const isProtected = this.has('1');
     await this.fadeBlack(255);
+    const isProtected = this.has('1');
     wear(this, { hide: ['天台'], show: ['duqi'] });
     if (isProtected) {
       this.louceng = 1;
