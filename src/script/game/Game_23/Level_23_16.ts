@@ -24,6 +24,8 @@ export class Level_23_16 extends PairDuel {
   private isLoose = false;
   /** The vase has hit. */
   private daoshizou = false;
+  /** He went through the wrong door. */
+  private isGone = false;
 
   protected readonly rules: DuelRules = {
     skips: true,
@@ -80,6 +82,7 @@ export class Level_23_16 extends PairDuel {
     this.touches(false);
     if (door === '左门') this.think();
     else {
+      this.isGone = true;
       change(this, [{ show: ['走路'], hide: ['renwu'] }]);
       this.push('右走路', 800, 1);
     }
@@ -110,7 +113,8 @@ export class Level_23_16 extends PairDuel {
     }
     this.resetAnim();
     // Time may have run out before he went anywhere.
-    if (this.gN('走路')?.active) {
+    if (this.isGone) {
+      this.isGone = false;
       this.push('右走路', -800, 0.1);
       this.push('dashi', -400, 0.1);
     }
