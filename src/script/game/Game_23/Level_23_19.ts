@@ -65,6 +65,7 @@ export class Level_23_19 extends PairDuel {
 
   private offer(): boolean {
     if (!['左女', '右女'].some((woman) => nodesOverlap(this.renwu, this.gN(woman)))) return false;
+    this.levelPre.hidePanel();
     this.end('winGame', true);
     this.lean(true);
     this.levelPre.progress += 1;

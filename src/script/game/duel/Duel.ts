@@ -206,7 +206,8 @@ export abstract class Duel extends LevelScript<DuelLevel> {
     if (this.isOver) return;
     this.judge(isRight, suffix);
     await this.wait(pause);
-    if (!this.isOver) this.updateGame(suffix);
+    const isLost = !isRight && this.rules.lostBy;
+    if (!isLost && !this.isOver) this.updateGame(suffix);
   }
 
   /** Resolves to the reply's length once it is heard. */
@@ -281,10 +282,11 @@ export abstract class Duel extends LevelScript<DuelLevel> {
     return this.rules.lost ?? 'overGame';
   }
 
-  /** Nothing of the round is in the way of the last scene. */
+  /** Nothing of the round is in the way of the last scene, in which the data may still ask for a deed that decides. */
   override end(list: string, isWin: boolean): void {
     this.closeBubbles();
-    super.end(list, isWin);
+    const goesOn = !this.isOver && !this.levelPre.decides(list) && this.levelPre.runList(list, this.node);
+    if (!goesOn) super.end(list, isWin);
   }
 
   /** Hearts go from the last one on, and none comes back. */

@@ -51,14 +51,8 @@ export abstract class DuelLevel extends LevelBase {
     return super.runList(name, node);
   }
 
-  private decides(list: string): boolean {
+  decides(list: string): boolean {
     return this.getInterTwForName(list)?.interTween?.some(({ type }) => ENDS.includes(type)) ?? false;
-  }
-
-  /** After the last reply the data may still ask for a deed: the player can touch until a list decides. */
-  override runEnding(list: string, isWin: boolean, node?: Node): void {
-    const goesOn = !this.ending.hasBegun && !this.decides(list);
-    if (!goesOn || !this.runList(list, node)) super.runEnding(list, isWin, node);
   }
 
   // The replies
