@@ -173,7 +173,7 @@ export class Level_15_253 extends RuleScript {
       figure.position = this.level.itemOn(figure).initPos;
     }
     this.level.removeStates(this.level.finishStateArr.slice(2 * this.curNum));
-    wear(this, BOTH_STAND);
+    wear(this, { show: BRIDES });
     void this.switchDress();
   }
 }

@@ -1,4 +1,4 @@
-import { register, stopTweens, type Node, type Skeleton } from '#engine';
+import { register, stopTweens, type Node, type Skeleton, type Tween } from '#engine';
 import { BUNDLE_TYPE_ENUM } from '#script/base/EnumIndex';
 import { AudioManager } from '#script/manager/AudioManager';
 import { holds, type Condition } from '../script/conditions';
@@ -16,6 +16,7 @@ export class Level_15_258 extends RestoreScript {
   changxi = false;
 
   private hasBegun = false;
+  private singing: Tween | null = null;
   private way = 1;
 
   protected readonly rules: readonly Rule<this>[] = [
@@ -56,9 +57,9 @@ export class Level_15_258 extends RestoreScript {
   private sing(): void {
     const { singer } = this;
     if (!singer) return;
-    stopTweens(singer);
+    this.singing?.stop();
     this.play('huadan', 'zou');
-    watch(singer, { lasts: [26, 26], begin: () => this.chang() }, { lasts: [5, 5], begin: () => this.buchang() });
+    this.singing = watch(singer, { lasts: [26, 26], begin: () => this.chang() }, { lasts: [5, 5], begin: () => this.buchang() });
   }
 
   chang(): void {
@@ -88,7 +89,7 @@ export class Level_15_258 extends RestoreScript {
   }
 
   private silence(): void {
-    if (this.singer) stopTweens(this.singer);
+    this.singing?.stop();
     AudioManager.stopAllAudio();
   }
 }
