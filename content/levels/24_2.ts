@@ -8,7 +8,7 @@ import { speechBubble } from '../art/panels';
 import { box, path } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import { clip, component, label, node, ref, sprite, type Track } from '../kit';
-import { area, byName, play, prop, say, tell, thing } from '../kit/level';
+import { area, byName, finish, play, prop, say, tell, thing } from '../kit/level';
 import { duel24 } from '../kit/level/duel';
 import { duelist, lightning } from '../kit/level/duelCast';
 
@@ -144,6 +144,7 @@ export default duel24(2, {
     地点: area({ width: 750, height: 1250 }),
     沙漠: area({ width: 10, height: 10, inside: '地点', hidden: true }),
     ...byName(places, (place) => prop(room(place, { furnished: !open.has(place) }), { inside: '地点', hidden: true })),
+    选项框: area({ y: -475, width: 10, height: 10 }),
     摊位: prop(stall, { x: STALL, y: -70 }),
     店: area({ x: STALL, y: COUNTER_TOP, width: 300, height: 300 }),
     ...Object.fromEntries(
@@ -155,7 +156,8 @@ export default duel24(2, {
     点赞: crowd('赞', thumbs, 'thumbs-up', '我要！我要！', 'love'),
   },
   pictures,
-  start: [tell('叔叔：三天亏光十万，就给你一个亿！')],
+  // What can be sold lies in front of the stall, however tall the window is.
+  start: [finish('removeWidget'), tell('叔叔：三天亏光十万，就给你一个亿！')],
   rounds: [
     [
       '第一站，沙漠！卖什么准亏？',
