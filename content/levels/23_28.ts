@@ -6,7 +6,7 @@ import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import {
-  hide, jumpBy, meanwhile, moveBy, moveHome, onTap, play, prop, say, scaleTo, shake, show, sound, tell, wait,
+  finish, hide, jumpBy, meanwhile, moveBy, moveHome, onTap, play, prop, say, scaleTo, shake, show, sound, tell, wait,
 } from '../kit/level';
 import { duel23 } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
@@ -79,8 +79,10 @@ export default duel23(28, {
     say('对手', '其实，它根本没装电池。', 'happy'),
     say('主角', '那刚才的电，哪来的？！', 'surprised'),
     say('对手', '毛衣，静电。', 'sly'),
-    play('对手', '大笑'),
+    // It strikes them both.
+    finish('完成'),
     play('主角', 'dian', 1.2),
+    play('对手', '大笑'),
   ],
   lost: [
     say('对手', '今晚，你睡沙发。', 'angry'),
