@@ -53,7 +53,7 @@ export default level15(269, {
   music: 'elegant',
   data: { downTimeNum: 240 },
   states: questions.states,
-  script: component(Level_15_269, { LeftNode: ref('LeftNode'), RightNode: ref('RightNode') }),
+  script: component(Level_15_269, { LeftNode: ref('left_Node'), RightNode: ref('right_Node') }),
   sounds: {
     ...Object.fromEntries(
       [
@@ -76,11 +76,9 @@ export default level15(269, {
     右位: thing({ x: places.right, y: 20 }),
     left_Node: thing({ inside: '左位' }),
     right_Node: thing({ inside: '右位' }),
-    LeftNode: thing({ inside: 'left_Node' }),
-    RightNode: thing({ inside: 'right_Node' }),
-    左总: person({ ...boss, colour: '#3f4a7a', second: '#f8394b' }, { inside: 'LeftNode', anchorY: 0, size: 0.74, plays: 'daiji', also: ['zhan'] }),
-    右总: person({ ...boss, colour: '#4a3a55', second: '#ffc21f' }, { inside: 'RightNode', anchorY: 0, size: 0.74, plays: 'daiji', also: ['zhan'] }),
-    闪光: prop(icon('sparkles'), { inside: 'RightNode', x: 54, y: 120, width: 90, hidden: true }),
+    左总: person({ ...boss, colour: '#3f4a7a', second: '#f8394b' }, { inside: 'left_Node', anchorY: 0, size: 0.74, plays: 'daiji', also: ['zhan'] }),
+    右总: person({ ...boss, colour: '#4a3a55', second: '#ffc21f' }, { inside: 'right_Node', anchorY: 0, size: 0.74, plays: 'daiji', also: ['zhan'] }),
+    闪光: prop(icon('sparkles'), { inside: 'right_Node', x: 54, y: 120, width: 90, hidden: true }),
     妈妈: person({ look: 'richLady' }, { x: -290, y: 20, anchorY: 0, size: 0.7 }),
     nver: person({ look: 'girl', age: 'teen', hair: 'wavy', wear: 'gown', colour: '#ff9fbd', voice: 'girl' }, { x: 292, y: 20, anchorY: 0, size: 0.7 }),
     栏杆: prop(railing, { y: 48 }),

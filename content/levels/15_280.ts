@@ -8,7 +8,7 @@ import { box, disc, faint, inside, line, move, oval, path } from '../art/shapes'
 import { hairdo, headOf, onFace, onHead, spectacles } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  area, byName, drag, dropped, finish, handedOut, handOver, hide, level15, lose, moveHome, onTap, part, person, play,
+  area, byName, drag, dropped, finish, handedOut, handOver, hide, level15, moveHome, onTap, part, person, play,
   popUp, prop, reach, run, say, shake, show, sound, type, wait, wear, words, type Act,
 } from '../kit/level';
 
@@ -74,6 +74,8 @@ const queue = handedOut(byName(names, (name) => tools[name]![0]), {
   fades: true,
 });
 
+const use = (name: string) => drag(name, tools[name]![1] === '垃圾桶' ? '垃圾桶' : '阿帅');
+
 /** What each right use changes, also when a revive repeats it. */
 const worse = Object.fromEntries(
   names.map((name, i) => {
@@ -84,8 +86,12 @@ const worse = Object.fromEntries(
 
 const used = (name: string, nth: number) => {
   const [, flaw, comment] = tools[name]!;
-  const [home, other, warning] =
-    flaw === '垃圾桶' ? (['垃圾桶', '阿帅', '这会变帅！扔垃圾桶！'] as const) : (['阿帅', '垃圾桶', '别扔！这个能变丑！'] as const);
+  const [home, other, warning, spoilt] =
+    flaw === '垃圾桶'
+      ? (['垃圾桶', '阿帅', '这会变帅！扔垃圾桶！', '嘿嘿，我又帅了！'] as const)
+      : (['阿帅', '垃圾桶', '别扔！这个能变丑！', '扔得好！还是很帅！'] as const);
+  /** All of them are used before the photograph is taken. */
+  const next = [show('先问阿帅', '先问垃圾桶'), handOver(finish('PlayGame'))];
   return [
     dropped(
       home,
@@ -94,8 +100,7 @@ const used = (name: string, nth: number) => {
       finish('destroy'),
       sound(flaw === '垃圾桶' ? 'thud' : 'boing'),
       run(`ZhengQue_${nth}`),
-      show('先问阿帅', '先问垃圾桶'),
-      handOver(finish('PlayGame')),
+      next,
       say('摄影师', comment, 'happy'),
       finish('updateGameWin'),
     ),
@@ -108,7 +113,7 @@ const used = (name: string, nth: number) => {
       moveHome(name, 0.2),
       say('摄影师', warning, 'angry'),
     ),
-    dropped(other, {}, reach(`-${nth}`), finish('destroy'), sound('magic'), lose()),
+    dropped(other, {}, reach(`-${nth}`), finish('destroy'), sound('magic'), next, say('阿帅', spoilt, 'happy'), finish('updateGameWin')),
   ];
 };
 
@@ -231,13 +236,13 @@ export default level15(280, {
   lost: [
     play('阿帅', '得意'),
     sound('shutter'),
-    say('摄影师', '这么帅？查无此人！', 'angry'),
-    say('阿帅', '可这就是我啊…', 'sad'),
+    say('摄影师', '就差一点！不够丑！', 'angry'),
+    say('阿帅', '这还不够丑？！', 'scared'),
     wait(0.3),
   ],
   revived: [play('阿帅', '待机')],
   roads: {
-    win: names.map((name) => drag(name, tools[name]![1] === '垃圾桶' ? '垃圾桶' : '阿帅')),
-    lose: [drag('梳子', '阿帅'), drag('口红', '阿帅'), drag('口红', '阿帅')],
+    win: names.map(use),
+    lose: [drag('梳子', '阿帅'), drag('口红', '阿帅'), drag('口红', '阿帅'), ...names.slice(2).map(use)],
   },
 });

@@ -37,7 +37,7 @@ it('hands props out again from the first wrong one on, in their old order, and k
   const level = game.engine.scene.findComponent<LevelPre_15>('LevelPre_15')!;
   await game.play(lose!);
   await game.until('the revive screen', () => game.screen === 'ReviveUI');
-  expect(level.finishStateArr).toEqual(['开拍', '1', '-2']);
+  expect(level.finishStateArr).toEqual(['开拍', ...win.map((_, i) => (i === 1 ? '-2' : `${i + 1}`))]);
   await game.tap('reviveBtn');
   await game.tick(1);
   expect(level.finishStateArr).toEqual(['开拍', '1']);

@@ -65,7 +65,7 @@ export class Level_15_269 extends PickSide {
   private revive(): void {
     const daughter = this.item('nver');
     if (daughter) daughter.node.position = daughter.initPos;
-    for (const side of ['left', 'right']) this.gN(`${side}_Node`)!.position = { x: 0, y: 0 };
+    for (const figure of this.pair) figure.position = { x: 0, y: 0 };
     this.animate('daiji', ...this.pair);
     for (const id of marks.wrong(this.level)) this.run(`FuHuo_-${id}`);
     void this.wait(0.3).then(() => this.touches(true));

@@ -124,13 +124,14 @@ export class Level_15_272 extends SideGates {
   }
 
   protected override restore(): void {
-    const hero = this.gN('XiaoJiang')!;
+    const item = this.item('XiaoJiang')!;
+    const hero = item.node;
     const street = this.gN('BG_2')!;
     street.active = true;
     street.addChild(hero);
     hero.position = { x: 0, y: -180 };
     hero.scaleX = 1;
-    this.level.setLvItemClick(hero, true);
+    item.isClick = true;
     this.run('BGM_QieHuan');
   }
 }

@@ -34,7 +34,7 @@ const changes: readonly ((isRight: boolean, self: Self) => Pose)[] = [
   },
   (isRight, { skin }): Pose =>
     isRight
-      ? { wears: { [FACE]: `脸${skin}`, [FEATURES]: '女主素颜' }, bones: { 脸惨白: true, 女主素颜: true } }
+      ? { wears: { [FACE]: `脸${skin}`, [FEATURES]: '女主素颜' }, bones: { 女主素颜: true } }
       : { wears: { [FEATURES]: '海报素颜待机五官' }, bones: { 脸惨白: false, 海报: true, 女主素颜: true } },
   (isRight, { isBare, skin }) => ({
     wears: { [FEATURES]: isBare ? `女主${isRight ? '御姐' : '淡'}妆${skin}` : `海报${isRight ? '浓' : '淡'}妆待机五官` },

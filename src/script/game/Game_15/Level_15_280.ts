@@ -35,14 +35,13 @@ export class Level_15_280 extends PropQueueScript {
     this.scheduleOnce(() => this.goOn(back), BACK);
   }
 
-  /** In their old order, in front of those that nobody has seen yet. */
+  /** In their old order. */
   private goOn(back: readonly Node[]): void {
-    back.forEach((prop, i) => {
+    for (const prop of back) {
       prop.parent = this.DaoJuNode;
-      prop.siblingIndex = i;
       prop.position = { x: 0, y: 0 };
       this.level.setLvItemClick(prop, true);
-    });
+    }
     this.run('HuiFuNode');
     this.touches(true);
   }

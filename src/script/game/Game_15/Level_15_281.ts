@@ -92,10 +92,10 @@ export class Level_15_281 extends SideGates {
   /** Before the last one he stands still, and has his hands free. */
   protected override present(window: number): void {
     super.present(window);
-    const hero = this.gN('XiaoJiang')!;
-    this.level.setLvItemClick(hero, window !== LAST);
-    if (window !== LAST) return;
-    tween(hero).to(0.2, MIDDLE).start();
+    const hero = this.item('XiaoJiang')!;
+    hero.isClick = window !== LAST;
+    if (hero.isClick) return;
+    tween(hero.node).to(0.2, MIDDLE).start();
     this.touches(true);
   }
 

@@ -64,11 +64,12 @@ export class Level_15_292 extends PickSide {
     this.hide(AGAIN);
     void this.narrate(line, `15_292_${this.TiMuNum}`);
     await this.wait(seconds);
-    this.run(`KaiQi_${this.TiMuNum}`);
     const again = this.gN(AGAIN);
-    if (!again) return;
-    again.active = true;
-    tween(again).to(0.25, { opacity: 255 }).call(() => this.touches(true)).start();
+    if (again) {
+      again.active = true;
+      tween(again).to(0.25, { opacity: 255 }).call(() => this.touches(true)).start();
+    }
+    this.run(`KaiQi_${this.TiMuNum}`);
   }
 
   private hide(name: string): void {

@@ -4,9 +4,10 @@ import { opposite, type Pick } from '../schemes/PickSide';
 
 /** On the bus one of each two old people is fitter than everybody else: the seat belongs to the other one. */
 export class Level_15_295 extends PickSeated {
-  protected override readonly clearsUp = ['1', '2', '3', '4', '5', '6', '7', '8'];
+  protected override readonly clearsUp = 'all';
   protected override readonly hasMarkSound = false;
   protected override readonly idle = '1_idle';
+  protected override readonly appear = true;
 
   /** Those who are asked never move; others walk for them. */
   protected override get seats(): readonly [Node, Node] {

@@ -23,8 +23,13 @@ export class Level_15_298 extends PanelQuiz {
     }
   }
 
+  /** Panels are called by the numbers of their questions. */
+  private get panel(): Node | undefined {
+    return this.panels.find(({ name }) => name === String(this.TiMu));
+  }
+
   Optdisplay(): void {
-    const panel = this.panels[this.TiMu - 1];
+    const { panel } = this;
     if (panel) this.offer(panel);
     else this.touches(false);
   }
@@ -40,7 +45,7 @@ export class Level_15_298 extends PanelQuiz {
   }
 
   ClickButt(_event: unknown, list: string): void {
-    const panel = this.panels[this.TiMu - 1];
+    const { panel } = this;
     if (panel) panel.active = false;
     this.TiMu += 1;
     this.run(list);

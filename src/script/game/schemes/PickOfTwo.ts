@@ -14,6 +14,8 @@ export abstract class PickOfTwo extends PickSide {
 
   /** How high they walk, from where they stand. */
   protected readonly path: number = 0;
+  /** Whoever walks in comes into sight. */
+  protected readonly appear: boolean = true;
 
   /** How many questions were put, without those that come again. */
   private TiMuNum = 0;
@@ -75,7 +77,7 @@ export abstract class PickOfTwo extends PickSide {
   /** The next two come in. */
   async MoveNode(): Promise<void> {
     for (const figure of this.walkers) {
-      figure.opacity = 255;
+      if (this.appear) figure.opacity = 255;
       tween(figure).to(1, { x: 0, y: this.path }).start();
     }
     await this.arrive();

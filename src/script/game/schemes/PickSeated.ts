@@ -9,6 +9,8 @@ export abstract class PickSeated extends PickOfTwo {
 
   /** What they do while they wait. */
   protected readonly idle: string = 'daiji';
+  /** They got up before: who walks is seen already. */
+  protected override readonly appear: boolean = false;
 
   protected get seats(): readonly [Node, Node] {
     return [this.LeftSitNode!, this.RightSitNode!];

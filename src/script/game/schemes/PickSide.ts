@@ -24,7 +24,7 @@ export abstract class PickSide extends StoryScript {
   RightNode: Node | null = null;
 
   /** Questions whose lists clear up when somebody is picked. */
-  protected readonly clearsUp: readonly string[] = [];
+  protected readonly clearsUp: readonly string[] | 'all' = [];
   protected readonly hasMarkSound: boolean = true;
 
   private Id = '';
@@ -62,13 +62,13 @@ export abstract class PickSide extends StoryScript {
     const id = this.Id;
     const isRight = side === this.ZhengQue;
     if (this.hasMarkSound) this.mark(isRight);
-    this.touches(false);
-    if (this.clearsUp.includes(id)) this.run(`HuiFu_${id}`);
+    if (this.clearsUp === 'all' || this.clearsUp.includes(id)) this.run(`HuiFu_${id}`);
     const buttons = this.gN(BUTTONS);
     if (buttons) Object.assign(buttons, { active: false, opacity: 0 });
     const [left, right] = this.pair;
     const [picked, other] = side === 'left' ? [left, right] : [right, left];
     void this.figureMove({ id, isRight, side, picked, other, isLast: this.isLast(isRight) });
+    this.touches(false);
   }
 
   protected isLast(_isRight: boolean): boolean {
