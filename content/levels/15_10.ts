@@ -1,4 +1,4 @@
-import { Label } from '#engine';
+import { Button, Label } from '#engine';
 import { Level_15_10 } from '../../src/script/game/Game_15/Level_15_10';
 import { wateringCan } from '../art/garden';
 import { icon } from '../art/icons';
@@ -6,7 +6,7 @@ import { button as key } from '../art/panels';
 import { draw, place, type Picture } from '../art/picture';
 import { room, type RoomKind } from '../art/rooms';
 import { box, inside, line } from '../art/shapes';
-import { button, component, label, node, ref } from '../kit';
+import { component, label, node, ref } from '../kit';
 import {
   fadeTo, freely, hide, letTouch, level15, meanwhile, moveBy, moveTo, onTap, person, play, popUp, prop, reach, say,
   show, sound, tap, turnTo, wait, win, words, type Place,
@@ -37,8 +37,8 @@ type Outfit = keyof typeof outfits;
 const man = (n: Outfit, hidden = true) => person({ look: 'man', ...outfits[n][0] }, { x: -115, y: -170, hidden, also: [] });
 const woman = (n: Outfit) => person({ look: 'woman', ...outfits[n][1] }, { x: 115, y: -170, hidden: true, also: [] });
 
-const pressed = (method: string, text: string, colour: string, place_: Place, size = { width: 210, height: 106 }) =>
-  prop(key({ ...size, colour }), place_, button(method), node('字', { y: 7, color: 0xffffff }, label(text, { size: 38 })));
+const pressed = (text: string, colour: string, place_: Place, size = { width: 210, height: 106 }) =>
+  prop(key({ ...size, colour }), place_, component(Button), node('字', { y: 7, color: 0xffffff }, label(text, { size: 38 })));
 
 /** A picture for all who believe that they travel. */
 const posted = [sound('shutter'), show('闪光'), fadeTo('闪光', 230, 0.08), fadeTo('闪光', 0, 0.3), hide('闪光')];
@@ -76,10 +76,10 @@ export default level15(10, {
     nv4: woman(4),
     nv5: woman(5),
     nv6: woman(6),
-    nanClick: pressed('clickNan', '给他换', '#3f9ff0', { x: -250, y: -470 }),
-    nvClick: pressed('clickNv', '给她换', '#f26fa5', { x: 250, y: -470 }),
-    tijiao: pressed('clickTijiao', '拍照', '#43c94b', { x: 0, y: -470 }, { width: 230, height: 120 }),
-    stage2Click: pressed('clickStage2', '吃饱了，接着拍！', '#ff9a3c', { x: 0, y: -470, hidden: true }, { width: 420, height: 120 }),
+    nanClick: pressed('给他换', '#3f9ff0', { x: -250, y: -470 }),
+    nvClick: pressed('给她换', '#f26fa5', { x: 250, y: -470 }),
+    tijiao: pressed('拍照', '#43c94b', { x: 0, y: -470 }, { width: 230, height: 120 }),
+    stage2Click: pressed('吃饱了，接着拍！', '#ff9a3c', { x: 0, y: -470, hidden: true }, { width: 420, height: 120 }),
     剩余: words('剩余提交次数：3', { y: -580, size: 34, color: 0x6b4a3a }),
     妈妈: person({ look: 'auntie', holds: { picture: wateringCan, width: 110 } }, { x: 520, y: -190, hidden: true, scaleX: -1 }),
     点赞: prop(icon('thumbs-up-light'), { x: 0, y: 300, width: 190, hidden: true }, node('数', { y: -125, color: 0xf8394b }, label('朋友圈点赞 999+', { size: 46, outline: { color: 0xffffff, width: 8 } }))),

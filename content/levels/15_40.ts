@@ -89,7 +89,7 @@ export default level15(40, {
       tapped({}, say('新娘', '我的花环在她头上！', 'angry')),
     ],
     妈妈: [
-      tapped({ if: ['妈妈歪'] }, finish('IFHS'), better, wait(0.2), done),
+      tapped({ if: ['妈妈歪'] }, hide('黑丝歪'), finish('IFHS'), better, wait(0.2), done),
       tapped({}, sound('pop'), say('新娘', '妈，你站好就行！')),
     ],
     新郎: [

@@ -12,11 +12,12 @@ import { box, line } from '../art/shapes';
 import { blankHead, clothes, expression } from '../art/wardrobe';
 import { button, clip, component, label, node, ref, sprite } from '../kit';
 import {
-  area, byName, drag, finish, level15, lines, onTap, pause, popUp, prop, say, sound, tap, tell, thing, wait, type Thing,
+  area, byName, drag, finish, level15, onTap, pause, popUp, prop, say, sound, tap, tell, thing, wait, type Thing,
 } from '../kit/level';
 
 interface Customer {
   who: FigureRecord;
+  says: string;
   voice: VoiceName;
   idle: NonNullable<FigureRecord['mood']>;
   /** His tiles; a second one of a character has a 1 behind it. */
@@ -24,14 +25,14 @@ interface Customer {
 }
 
 const customers = {
-  钱多多: { who: { look: 'richMan', glasses: null }, voice: 'man', idle: 'sly', tiles: ['多', '少', '钱', '多1', '浅'] },
-  马上到: { who: { look: 'courier' }, voice: 'boy', idle: 'calm', tiles: ['到', '马', '倒', '上', '晚'] },
-  郝开心: { who: { look: 'clerk', glasses: null }, voice: 'man', idle: 'asleep', tiles: ['开', '好', '心', '郝', '哭'] },
-  梅烦恼: { who: { look: 'beauty' }, voice: 'woman', idle: 'sad', tiles: ['恼', '没', '梅', '脑', '烦'] },
-  杜子腾: { who: { look: 'uncle' }, voice: 'man', idle: 'scared', tiles: ['肚', '腾', '子', '疼', '杜'] },
-  贾正经: { who: { look: 'headmaster', glasses: null }, voice: 'grandpa', idle: 'sly', tiles: ['假', '经', '贾', '不', '正'] },
-  诸葛小明: { who: { look: 'scholar' }, voice: 'man', idle: 'thinking', tiles: ['猪', '明', '哥', '小'] },
-  爱新觉罗铁蛋: { who: { look: 'emperor' }, voice: 'man', idle: 'calm', tiles: ['蛋', '罗', '新', '铁', '爱', '觉', '鸭'] },
+  钱多多: { says: '我叫钱多多，钱包的钱，多多的多！', who: { look: 'richMan', glasses: null }, voice: 'man', idle: 'sly', tiles: ['多', '少', '钱', '多1', '浅'] },
+  马上到: { says: '快递员马上到！不是马上倒！', who: { look: 'courier' }, voice: 'boy', idle: 'calm', tiles: ['到', '马', '倒', '上', '晚'] },
+  郝开心: { says: '我叫郝开心。看，我多开心。', who: { look: 'clerk', glasses: null }, voice: 'man', idle: 'asleep', tiles: ['开', '好', '心', '郝', '哭'] },
+  梅烦恼: { says: '姓梅，梅花的梅！叫烦恼…', who: { look: 'beauty' }, voice: 'woman', idle: 'sad', tiles: ['恼', '没', '梅', '脑', '烦'] },
+  杜子腾: { says: '我叫杜子腾！真不是肚子疼！', who: { look: 'uncle' }, voice: 'man', idle: 'scared', tiles: ['肚', '腾', '子', '疼', '杜'] },
+  贾正经: { says: '贾宝玉的贾，正经的正经。', who: { look: 'headmaster', glasses: null }, voice: 'grandpa', idle: 'sly', tiles: ['假', '经', '贾', '不', '正'] },
+  诸葛小明: { says: '我是诸葛小明，字典里有诸葛！', who: { look: 'scholar' }, voice: 'man', idle: 'thinking', tiles: ['猪', '明', '哥', '小'] },
+  爱新觉罗铁蛋: { says: '朕乃爱新觉罗，下一行：铁蛋！', who: { look: 'emperor' }, voice: 'man', idle: 'calm', tiles: ['蛋', '罗', '新', '铁', '爱', '觉', '鸭'] },
 } satisfies Record<string, Customer>;
 type Name = keyof typeof customers;
 const NAMES = Object.keys(customers) as Name[];
@@ -51,10 +52,12 @@ const visitors = rig({
       pictures: Object.fromEntries(
         NAMES.flatMap((name) => {
           const { who, idle } = customers[name];
+          // He is happy all the time, he says.
+          const angry = name === '郝开心' ? idle : 'angry';
           return [
             [`${name}平静`, expression({ ...who, mood: idle })],
             [`${name}开心`, expression({ ...who, mood: 'laughing' })],
-            [`${name}生气`, expression({ ...who, mood: 'angry' })],
+            [`${name}生气`, expression({ ...who, mood: angry })],
           ];
         }),
       ),
@@ -80,19 +83,21 @@ const card = draw(SIDE, SIDE, box(3, 8, SIDE - 6, SIDE - 8, 20, '#c98a3c'), box(
 const tile = (name: string, x: number, y: number) =>
   node(name, { x, y, width: SIDE, height: SIDE, scale: 0.5 }, sprite(card), node('字', { y: 6, color: 0x3b2f4a }, label(name.replace('1', ''), { size: 104 })));
 
-const BUBBLE = { width: 460, height: 290 };
+const BUBBLE = { width: 460, height: 360 };
 const bubble = speechBubble({ ...BUBBLE, tail: -130 });
+/** Below what he says. Over a single row is room for what comes from the dictionary. */
 const inBubble = (tiles: readonly string[]) => {
-  const columns = tiles.length > 5 ? 4 : 3;
+  const columns = tiles.length === 5 ? 3 : 4;
   return tiles.map((name, i) => {
     const inRow = i < columns ? columns : tiles.length - columns;
-    return tile(name, ((i % columns) - (inRow - 1) / 2) * 106, i < columns ? 72 : -28);
+    return tile(name, ((i % columns) - (inRow - 1) / 2) * 106, i < columns && tiles.length > columns ? 18 : -84);
   });
 };
+const INK = 0x3b2f4a;
 const groups = Object.fromEntries(
-  NAMES.map((name) => [name, thing({ inside: '对话', ...BUBBLE, hidden: true }, sprite(bubble), inBubble(customers[name].tiles))]),
+  NAMES.map((name) => [name, thing({ inside: '对话', width: 410, height: 310, hidden: true }, label(customers[name].says, { size: 34, color: INK, verticalAlign: 'top', overflow: 'shrink' }), inBubble(customers[name].tiles))]),
 ) as Record<Name, Thing>;
-const answerOf = (text: string) => thing({ inside: '对话', ...BUBBLE, hidden: true }, sprite(bubble), node('话', { y: 16, color: 0x3b2f4a }, label(text, { size: 52 })));
+const answerOf = (text: string) => thing({ inside: '对话', y: 16, hidden: true }, label(text, { size: 52, color: INK }));
 
 const PAPER = { width: 716, height: 330 };
 const pad = draw(PAPER.width, PAPER.height, place(sheet({ ...PAPER, lined: false }), 0, 0), line(`M20 ${PAPER.height / 2}H${PAPER.width - 20}`, '#e0d3b8', 5));
@@ -105,7 +110,7 @@ const spelled = (...tiles: string[]) => [...tiles.map((each) => drag(each, 'pape
 export default level15(65, {
   name: '取名窗口',
   title: '听他说，把名字拖到纸上',
-  hint: '看上面那行字！把对的字按顺序拖到纸上，再点写字的手。诸葛两个字在字典里，六个字的名字要写两行。',
+  hint: '听他怎么说！把对的字按顺序拖到纸上，再点写字的手。诸葛两个字在字典里，六个字的名字要写两行。',
   answer: ['钱多多、马上到、郝开心、梅烦恼', '杜子腾、贾正经、诸葛小明', '爱新觉罗，第二行写铁蛋'],
   room: room('bank', { furnished: false }),
   music: 'playful',
@@ -119,18 +124,18 @@ export default level15(65, {
   }),
   sounds: {
     写字: { kind: 'tone', name: 'rub', seconds: 0.6 },
-    ...Object.fromEntries(NAMES.map((name, i) => [`${i + 1}`, lines(customers[name].voice, 'calm', `我叫${name}，写对了啊`)[`我叫${name}，写对了啊`]!])),
+    ...Object.fromEntries(NAMES.map((name, i) => [`${i + 1}`, { kind: 'speech', text: customers[name].says, voice: customers[name].voice } as const])),
     成功: { kind: 'tone', name: 'right' },
     失败: { kind: 'tone', name: 'wrong' },
   },
   things: {
-    招牌: prop(signboard({ width: 300, height: 92 }), { x: -190, y: 395 }, node('字', { y: 7, color: 0xffe9a8 }, label('取名窗口', { size: 48 }))),
+    招牌: prop(signboard({ width: 250, height: 92 }), { x: -238, y: 395 }, node('字', { y: 7, color: 0xffe9a8 }, label('取名窗口', { size: 48 }))),
     客人: thing({ x: -190, y: -185, width: 300, height: 420, anchorY: 0 }, component(Skeleton, { data: visitors, animation: '钱多多', loop: true })),
     柜台: prop(counter({ width: 740, height: 170, colour: '#5d9df0' }), { y: -125 }),
     爱心: area({ x: -245, y: -135, width: 200, height: 60 }, ['0', '1', '2'].map((name, i) => node(name, { x: (i - 1) * 66, width: 56, height: 56 }, sprite(icon('red-heart'))))),
     字典: prop(icon('closed-book'), { x: 280, y: -15, width: 130 }, node('字', { y: -4, color: 0xffe9a8 }, label('字典', { size: 30 }))),
     字典打开: thing({ x: 195, y: -10, width: 330, height: 150, hidden: true }, sprite(openBook), ['葛', '朱', '诸'].map((name, i) => tile(name, (i - 1) * 104, 0))),
-    对话: area({ x: 125, y: 225, ...BUBBLE }),
+    对话: prop(bubble, { x: 125, y: 260 }),
     ...groups,
     成功: answerOf('对！就是我！'),
     失败: answerOf('我不叫这个！'),

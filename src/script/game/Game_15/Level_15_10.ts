@@ -1,4 +1,4 @@
-import { Label, register, tween, type Node } from '#engine';
+import { Button, Label, register, tween, type Node } from '#engine';
 import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** Outfits and stages count 1, 3, 4, 5, 6: the second stage is a break. */
@@ -26,6 +26,13 @@ export class Level_15_10 extends RuleScript {
 
   // Buttons
 
+  override start(): void {
+    super.start();
+    const { nanClick, nvClick, tijiao } = this;
+    const buttons = { clickNan: nanClick, clickNv: nvClick, clickTijiao: tijiao, clickStage2: this.gN('stage2Click') };
+    for (const [method, node] of Object.entries(buttons)) node?.getComponent(Button)?.clicks.push({ component: this, method });
+  }
+
   clickNan(): void {
     this.nanClickNum = forward(this.nanClickNum);
     this.dress('nan', this.nanClickNum);
@@ -52,13 +59,13 @@ export class Level_15_10 extends RuleScript {
     const { nanClickNum, nvClickNum, cur_stage } = this;
     if (nanClickNum === cur_stage && nvClickNum === cur_stage) {
       this.cur_stage = cur_stage === 1 ? 3 : cur_stage + 1;
-      this.run(`stage_${cur_stage}`);
+      this.run(`stage_${cur_stage}`, this.level.node);
       return;
     }
     this.tiJiaoNum -= 1;
     if (this.tijiaoLab) this.tijiaoLab.text = `剩余提交次数：${this.tiJiaoNum}`;
     this.isTiJiao = this.tiJiaoNum <= 0;
-    if (this.isTiJiao) this.lose();
+    if (this.isTiJiao) this.end('overGameAni', false, this.level.node);
   }
 
   private dress(who: 'nan' | 'nv', outfit: number): void {

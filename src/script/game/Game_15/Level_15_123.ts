@@ -185,7 +185,7 @@ export class Level_15_123 extends RuleScript {
         void this.level.sayNodeTween({ str: orders, audio: { resUrl: orders, value: 1, show: true } });
         this.scheduleOnce(() => {
           this.play(name, 'daiji');
-          this.run('jiekong');
+          this.run('jiekong', this.level.node);
           if (brings) this.gNa(brings, true);
         }, takes);
       })
@@ -204,13 +204,14 @@ export class Level_15_123 extends RuleScript {
     else this.shibaitongyong(guest);
   }
 
-  private chenggong({ name, thanks: [text, clip], stays, carries = [] }: Guest): void {
+  private chenggong(guest: Guest): void {
+    const { name, thanks: [text, clip], stays, carries = [] } = guest;
     this.level.addHaveStates([name]);
     if (name !== '台湾') this.play(name, 'xiao');
     void this.narrate(text, clip);
     this.scheduleOnce(() => {
-      if (this.guest === GUESTS.at(-1)) {
-        this.end('winGame', true);
+      if (guest === GUESTS.at(-1)) {
+        this.end('winGame', true, this.level.node);
         return;
       }
       const figure = this.gN(name);
@@ -219,7 +220,7 @@ export class Level_15_123 extends RuleScript {
         .to(0.5, { opacity: 0 })
         .call(() => {
           for (const thing of [name, ...carries]) this.gNa(thing, false);
-          this.run('lairen');
+          this.run('lairen', this.level.node);
         })
         .start();
     }, stays);
@@ -228,13 +229,17 @@ export class Level_15_123 extends RuleScript {
   private shibaidandu({ name, scolds: [text, clip] }: Guest): void {
     this.play(name, 'shengqi');
     void this.narrate(text, clip);
-    this.scheduleOnce(() => this.lose('overGame'), 1.5);
+    this.scheduleOnce(() => this.fail(), 1.5);
   }
 
   private shibaitongyong({ name }: Guest): void {
     this.play(name, 'shuohua');
     void this.narrate('这不是我要的汤圆！', `这不是我要的汤圆（${name}）`);
-    this.lose('overGame');
+    this.fail();
+  }
+
+  private fail(): void {
+    this.end('overGame', false, this.level.node);
   }
 }
 register({ Level_15_123 });

@@ -8,8 +8,6 @@ const LONGEST = 4;
 export class Level_15_166 extends NameScript {
   protected override readonly sizes = { home: 1, paper: 1.5 };
   protected readonly rules: readonly Rule<this>[] = [];
-  /** The pupil is heard again only when nobody writes. */
-  private isChecking = false;
 
   override start(): void {
     super.start();
@@ -35,7 +33,6 @@ export class Level_15_166 extends NameScript {
   }
 
   protected override write(): Promise<void> {
-    this.isChecking = true;
     const hand = this.gN('shou')?.findComponent(Skeleton);
     hand?.play('xie', false);
     hand?.queue('daiji');
@@ -51,7 +48,7 @@ export class Level_15_166 extends NameScript {
   private async startSpeak(): Promise<void> {
     for (const entry of this.entries) entry.active = entry.name === this.wanted;
     await this.listen(`${this.progress + 1}`);
-    if (!this.isChecking) this.touches(true);
+    this.letWrite();
   }
 
   protected override async right(): Promise<void> {
@@ -68,9 +65,7 @@ export class Level_15_166 extends NameScript {
     if (!this.isValid) return;
     this.gNa(wanted, false);
     this.play(`人${wanted}`, 'zuo');
-    this.isChecking = false;
     if (!isOver) this.startGame();
-    this.touches(true);
   }
 
   protected override async wrong(): Promise<void> {
@@ -81,10 +76,8 @@ export class Level_15_166 extends NameScript {
     await reply;
     if (!this.isValid || this.hpValue <= 0) return;
     this.resetPaper();
-    this.isChecking = false;
     this.startGame();
     this.showOnly(`${nth}`);
-    this.touches(true);
   }
 
   /** He answers instead of asking. */
@@ -96,10 +89,6 @@ export class Level_15_166 extends NameScript {
   /** Of what belongs to the pupil at hand: his tiles, or an answer. */
   private showOnly(name: string): void {
     for (const child of this.entries[this.progress]?.children ?? []) child.active = child.name === name;
-  }
-
-  private async listen(clip: string): Promise<void> {
-    await this.wait((await this.sound(clip)) + 0.2);
   }
 }
 register({ Level_15_166 });

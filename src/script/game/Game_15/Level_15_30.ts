@@ -26,7 +26,7 @@ export class Level_15_30 extends RuleScript {
 
   private fail(): void {
     this.touches(false);
-    this.lose();
+    this.end('overGameAni', false, this.level.node);
   }
 }
 register({ Level_15_30 });

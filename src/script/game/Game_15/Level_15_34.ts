@@ -4,7 +4,11 @@ import { RuleScript, type Rule } from '../script/RuleScript';
 /** Nobody remarks on a mistake before the player asks for the verdict. */
 export class Level_15_34 extends RuleScript {
   protected readonly rules: readonly Rule<this>[] = [
-    { on: '判断胜利', if: { any: ['over1', 'over2', 'over3', 'over4', 'over5', 'over'] }, do: () => this.lose() },
+    {
+      on: '判断胜利',
+      if: { any: ['over1', 'over2', 'over3', 'over4', 'over5', 'over'] },
+      do: () => this.end('overGameAni', false, this.level.node),
+    },
   ];
 }
 register({ Level_15_34 });

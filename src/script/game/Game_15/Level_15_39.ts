@@ -22,9 +22,13 @@ export class Level_15_39 extends RuleScript {
       if: { lacks: [this.LTState] },
       do: () => void this.narrate(line, clip),
     })),
-    { on: '判断胜利', if: { any: this.overArr }, do: () => this.lose(), ends: true },
-    { on: 'checkError', if: () => this.billsLeft <= LAST_BILLS && this.overArr.some((thrown) => this.has(thrown)), do: () => this.lose() },
+    { on: '判断胜利', if: { any: this.overArr }, do: () => this.fail(), ends: true },
+    { on: 'checkError', if: () => this.billsLeft <= LAST_BILLS && this.overArr.some((thrown) => this.has(thrown)), do: () => this.fail() },
   ];
+
+  private fail(): void {
+    this.end('overGameAni', false, this.level.node);
+  }
 
   private get billsLeft(): number {
     return this.gN('touchNode')?.children.length ?? 0;

@@ -61,7 +61,7 @@ export class Level_15_40 extends RuleScript {
       wear(this, {
         adds: ['妈妈正'],
         removes: ['妈妈歪'],
-        hide: ['妈妈穿婚纱', '旗袍歪妈妈', '黑丝歪'],
+        hide: isBride ? ['妈妈穿婚纱'] : ['妈妈穿婚纱', '旗袍歪妈妈'],
         show: [isBride ? '妈妈婚纱正' : '旗袍正妈妈'],
         place: { 头纱: VEIL },
       });

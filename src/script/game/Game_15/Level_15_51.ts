@@ -12,7 +12,7 @@ export class Level_15_51 extends RuleScript {
       if: { lacks: ['厕所放纸'] },
       do: (script) => {
         void script.narrate('臭流氓！');
-        script.lose('overGame');
+        script.end('overGame', false, script.level.node);
       },
     },
     { on: '判断给纸', if: { has: ['厕所放纸'] }, do: (script) => void script.narrate('我再刷会儿视频就出去') },

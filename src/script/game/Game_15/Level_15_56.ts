@@ -6,8 +6,10 @@ export class Level_15_56 extends RuleScript {
   protected readonly rules: readonly Rule<this>[] = [
     {
       on: '画7',
-      if: () => ['7_1', '7_2', '7_3'].filter((colour) => this.has(colour)).length >= 2,
-      do: () => this.uncover('d7'),
+      do: () => {
+        if (['7_1', '7_2', '7_3'].filter((colour) => this.has(colour)).length >= 2) this.uncover('d7');
+      },
+      ends: true,
     },
     { on: '画8', if: { has: ['8_1', '8_2'] }, do: () => this.uncover('d8') },
   ];

@@ -36,7 +36,9 @@ export class Level_15_57 extends RuleScript {
     this.gNa('s1', true);
     this.level.addHaveStates(['1']);
     this.tell('updateMoeny_10');
-    this.tell('updateWin');
+    if (!this.level.getIsWin()) return;
+    this.stopTime();
+    this.end('winGameAni', true, this.level.node);
   }
 }
 register({ Level_15_57 });

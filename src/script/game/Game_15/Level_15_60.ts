@@ -53,7 +53,7 @@ export class Level_15_60 extends RuleScript {
     woman.x -= 2 * woman.scaleX;
     const way = Math.abs(woman.x);
     if (!this.centerWomanLeft) {
-      if (way >= BEAT) woman.scaleX = Math.sign(woman.x);
+      if (way >= BEAT) woman.scaleX = Math.sign(woman.x) * Math.abs(woman.scaleX);
     } else if (way >= GONE) {
       this.walkPause = true;
       this.gNa('门锁', true);
@@ -84,12 +84,9 @@ export class Level_15_60 extends RuleScript {
     UIManager.ins.enabledClick(false);
     this.talk('敲门问题');
     this.scheduleOnce(() => {
+      UIManager.ins.enabledClick(true);
       this.talk(`${role}答`);
-      // Another door must wait until this one has been seen.
-      this.cut(() => {
-        UIManager.ins.enabledClick(true);
-        this.gotoBgClose();
-      });
+      this.cut(() => this.gotoBgClose());
     }, 3);
   }
 

@@ -63,7 +63,7 @@ export class Level_15_61 extends RuleScript {
     this.count -= TURNS;
     const target = LOSING[Math.floor(Math.random() * LOSING.length)]! + this.count;
     tween(wheel).to(3, { angle: target }, 'quartOut').start();
-    this.scheduleOnce(() => this.lose(), 1);
+    this.scheduleOnce(() => this.end('overGameAni', false, this.level.node), 1);
   }
 
   private amaze(): void {

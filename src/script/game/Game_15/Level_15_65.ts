@@ -2,26 +2,12 @@ import { ClipPlayer, register, tween, type Node, type Skeleton, type Vec2 } from
 import { NameScript } from '../schemes/NameScript';
 import type { Rule } from '../script/RuleScript';
 
-interface Customer {
-  name: string;
-  /** How he explains it. */
-  says: string;
-  /** Shows nothing on his face. */
-  isStony?: boolean;
-}
-
-const CUSTOMERS: readonly Customer[] = [
-  { name: '钱多多', says: '我叫钱多多，钱包的钱，多多的多！' },
-  { name: '马上到', says: '快递员马上到！不是马上倒！' },
-  { name: '郝开心', says: '我叫郝开心。看，我多开心。', isStony: true },
-  { name: '梅烦恼', says: '姓梅，梅花的梅！叫烦恼…' },
-  { name: '杜子腾', says: '我叫杜子腾！真不是肚子疼！' },
-  { name: '贾正经', says: '贾宝玉的贾，正经的正经。' },
-  { name: '诸葛小明', says: '诸葛小明！姓太难写，查字典吧。' },
-  { name: '爱新觉罗铁蛋', says: '朕乃爱新觉罗，下一行：铁蛋！' },
-];
-/** Longer names need a second line. */
-const LINE = 4;
+/** In the order in which they come. His name is also what a customer's animation, his faces and his tiles are called. */
+const CUSTOMERS = ['钱多多', '马上到', '郝开心', '梅烦恼', '杜子腾', '贾正经', '诸葛小明', '爱新觉罗铁蛋'];
+/** His name has to be looked up. */
+const SCHOLAR = '诸葛小明';
+/** His name needs a second line. */
+const EMPEROR = '爱新觉罗铁蛋';
 const FACE = '铝合金开心脸';
 
 /** Eight customers, each with a name to be put together from tiles. */
@@ -35,31 +21,29 @@ export class Level_15_65 extends NameScript {
 
   override start(): void {
     super.start();
-    const groups = [...CUSTOMERS.map(({ name }) => this.dialogue?.child(name)), this.gN('字典打开')];
+    const groups = [...CUSTOMERS.map((name) => this.dialogue?.child(name)), this.gN('字典打开')];
     for (const group of groups) for (const tile of group?.children ?? []) this.addDragEvent(tile);
-    this.startGame();
-  }
-
-  private get customer(): Customer {
-    return CUSTOMERS[Math.min(this.progress, CUSTOMERS.length - 1)]!;
+    void this.startGame();
   }
 
   protected override get wanted(): string {
-    return this.customer.name;
+    return CUSTOMERS[this.progress] ?? EMPEROR;
   }
 
-  private startGame(): void {
-    const { name, says } = this.customer;
-    this.spine?.play(name);
+  private async startGame(): Promise<void> {
+    this.spine?.play(this.wanted);
     this.look('平静');
-    this.showBubble(name);
-    // It stays to be read: that is all he says about his name.
-    void this.level.sayNodeTween({ str: says, audio: { resUrl: `${this.progress + 1}`, value: 1, show: true } });
+    await this.speak(`${this.progress + 1}`, this.wanted);
+    this.letWrite();
   }
 
   private look(mood: '平静' | '开心' | '生气'): void {
-    const { name, isStony } = this.customer;
-    this.spine?.setAttachment(FACE, `${name}${isStony && mood === '生气' ? '平静' : mood}`);
+    this.spine?.setAttachment(FACE, `${this.wanted}${mood}`);
+  }
+
+  private speak(clip: string, bubble: string): Promise<void> {
+    this.showBubble(bubble);
+    return this.listen(clip);
   }
 
   private showBubble(name: string): void {
@@ -69,13 +53,14 @@ export class Level_15_65 extends NameScript {
     for (const bubble of dialogue.children) bubble.active = bubble.name === name;
   }
 
-  private async answer(clip: '成功' | '失败'): Promise<void> {
-    this.showBubble(clip);
-    await this.wait((await this.sound(clip)) + 0.2);
-    this.touches(true);
-  }
-
   // The paper
+
+  /** What the scholar has needed from the dictionary stays with him. */
+  protected override homeOf(tile: Node): ReturnType<NameScript['homeOf']> {
+    const home = super.homeOf(tile);
+    const scholar = this.wanted === SCHOLAR && this.dialogue?.child(SCHOLAR);
+    return home && scholar ? { ...home, parent: scholar } : home;
+  }
 
   protected override get lines(): readonly Node[] {
     return this.paperBottom ? [...super.lines, this.paperBottom] : super.lines;
@@ -83,12 +68,7 @@ export class Level_15_65 extends NameScript {
 
   protected override lineAt(place: Vec2): Node | null {
     const line = super.lineAt(place);
-    return line && this.isLong && !this.isOn(this.gN('paperTop'), place) ? this.paperBottom : line;
-  }
-
-  /** Only the last name needs both lines. */
-  private get isLong(): boolean {
-    return this.wanted.length > LINE;
+    return line && this.wanted === EMPEROR && !this.isOn(this.gN('paperTop'), place) ? this.paperBottom : line;
   }
 
   protected override write(): Promise<void> {
@@ -115,7 +95,9 @@ export class Level_15_65 extends NameScript {
     this.progress += 1;
     const isOver = this.progress === CUSTOMERS.length;
     if (isOver) this.playJsonAnim('winGameAni', true);
-    await this.answer('成功');
+    // Applause comes on top of what he says.
+    void this.sound('成功');
+    await this.speak('成功', '成功');
     if (this.isValid) this.endAnim(isOver);
   }
 
@@ -129,7 +111,7 @@ export class Level_15_65 extends NameScript {
       .call(() => {
         if (isOver) return;
         Object.assign(figure, { x: figure.x - 300, opacity: 255 });
-        this.startGame();
+        void this.startGame();
       })
       .start();
   }
@@ -137,11 +119,11 @@ export class Level_15_65 extends NameScript {
   protected override async wrong(): Promise<void> {
     this.look('生气');
     this.loseHeart();
-    await this.answer('失败');
+    await this.speak('失败', '失败');
     if (!this.isValid) return;
     this.resetPaper();
     this.look('平静');
-    this.showBubble(this.customer.name);
+    this.showBubble(this.wanted);
   }
 }
 register({ Level_15_65 });

@@ -69,11 +69,12 @@ export class Level_15_66 extends RuleScript {
     }, 2);
   }
 
-  private bring(to: Node | null, place: Vec2, zIndex = 0): void {
+  private bring(to: Node | null, place: Vec2, zIndex?: number): void {
     const husband = this.gN('大哥');
     if (!husband || !to) return;
     husband.parent = to;
-    Object.assign(husband, { position: place, zIndex });
+    husband.position = place;
+    if (zIndex !== undefined) husband.zIndex = zIndex;
   }
 }
 register({ Level_15_66 });

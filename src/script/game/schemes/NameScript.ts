@@ -4,6 +4,11 @@ import { RuleScript } from '../script/RuleScript';
 
 const IN_HAND = 0.8;
 
+interface Home {
+  parent: Node;
+  position: Vec2;
+}
+
 /** Names are put together from tiles on a sheet of paper. The third wrong one loses. */
 export abstract class NameScript extends RuleScript {
   /** The hearts, from "2" to "0". */
@@ -17,7 +22,9 @@ export abstract class NameScript extends RuleScript {
 
   /** The sizes of tiles where they wait and where they are written. */
   protected abstract readonly sizes: { home: number; paper: number };
-  private readonly homes = new Map<Node, { parent: Node; position: Vec2 }>();
+  private readonly homes = new Map<Node, Home>();
+  /** A name is written and answered; until then nobody else lets the player touch. */
+  private isChecking = false;
 
   protected abstract get wanted(): string;
   /** The hand writes for a while. */
@@ -65,9 +72,13 @@ export abstract class NameScript extends RuleScript {
     this.updatePaper();
   }
 
+  /** Where the tile lies when it is not written with. */
+  protected homeOf(tile: Node): Home | undefined {
+    return this.homes.get(tile);
+  }
+
   private goHome(tile: Node): void {
-    const home = this.homes.get(tile);
-    if (home) Object.assign(tile, { ...home, scale: this.sizes.home });
+    Object.assign(tile, { ...this.homeOf(tile), scale: this.sizes.home });
   }
 
   /** A line is as long as what is written on it, and no longer than the paper. */
@@ -88,12 +99,24 @@ export abstract class NameScript extends RuleScript {
 
   async clickHand(): Promise<void> {
     if (!this.paper?.children.length) return;
+    this.isChecking = true;
     this.touches(false);
     void this.sound('写字');
     await this.write();
     // Further tiles of a character have a 1 in their names.
     const written = this.lines.flatMap(({ children }) => children.map(({ name }) => name.replaceAll('1', ''))).join('');
     await (written === this.wanted ? this.right() : this.wrong());
+    this.isChecking = false;
+    this.letWrite();
+  }
+
+  protected letWrite(): void {
+    if (this.isValid && !this.isChecking) this.touches(true);
+  }
+
+  /** Resolves when it is over. */
+  protected async listen(clip: string): Promise<void> {
+    await this.wait((await this.sound(clip)) + 0.2);
   }
 
   /** One heart less, and with the last one the level. */
