@@ -270,9 +270,9 @@ describe('the end of a level', () => {
   it('leaves nothing to a revive that could decide; what the story has begun is done', async () => {
     const slow = (node: string, ...then: TweenStep[]) => ({ node, interType: 'click' as const, isAllClick: true, interTween: then });
     const say: TweenStep = { type: 'finish', value: { str: '哼', audio: { resUrl: '一秒', value: 1 } } };
-    const data = judged('updateIsWin', { sayUpdateIsWin: true });
+    const data = judged('updateIsWin', { sayUpdateIsWin: true, totalStep: 1 });
     const others = [
-      slow('甲', { type: 'delay', value: 15 }, { type: 'finish', value: 'updateIsWin' }),
+      slow('甲', { type: 'delay', value: 15 }, { type: 'finish', value: 'TcStep' }, { type: 'finish', value: 'updateIsWin' }),
       slow('乙', { type: 'moveBy', value: { x: 50 }, time: 4 }, reach('到家'), { type: 'active', value: false }, { type: 'finish', value: 'updateIsWin' }),
       slow('丙', say),
       { node: 'reviveGame', interTween: [{ type: 'active', node: '乙', value: true } as TweenStep] },

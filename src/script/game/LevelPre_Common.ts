@@ -84,6 +84,7 @@ export class LevelPre_Common extends Listener {
     if (data.totalStep) {
       show(this.stepItem, true);
       show(this.stepBtn, true);
+      if (this.stepItem) this.stepItem.onNoneLeft = () => this.offerSteps();
       this.stepItem?.initStep(data.totalStep);
     }
     if (data.moneyTitle || data.moneyTitleStr) {
@@ -227,6 +228,11 @@ export class LevelPre_Common extends Listener {
     AudioManager.playClick();
     reportAd('广告开始', '加时');
     this.offer({ kind: 'time', label: '加时', reward: () => this.timeItem?.addTime() });
+  }
+
+  /** A mistake from before an ending may be counted while that plays. */
+  private async offerSteps(): Promise<void> {
+    if (!this.isOver) await this.open('StepUI');
   }
 
   clickBtnAddStep(): void {

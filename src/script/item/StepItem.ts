@@ -1,12 +1,13 @@
 import { register, type Label } from '#engine';
-import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM, UI_TYPE_ENUM } from '#script/base/EnumIndex';
+import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { Listener } from '#script/common/Listener';
-import { UIManager } from '#script/manager/UIManager';
 
 /** Counts the wrong moves that the player may still make. */
 export class StepItem extends Listener {
   stepLab: Label | null = null;
   step = 0;
+  /** Offers more; resolves when the offer is on the screen. */
+  onNoneLeft: (() => Promise<void>) | null = null;
   private isOffering = false;
 
   override onLoad(): void {
@@ -32,7 +33,7 @@ export class StepItem extends Listener {
   private async offer(): Promise<void> {
     if (this.isOffering) return;
     this.isOffering = true;
-    await UIManager.ins.show('StepUI', UI_TYPE_ENUM.POP, BUNDLE_TYPE_ENUM.GAME);
+    await this.onNoneLeft?.();
     this.isOffering = false;
   }
 
