@@ -134,6 +134,24 @@ describe('the music', () => {
     }
   });
 
+  it('stays silent under a pause when a video there is refused', async () => {
+    const { host, prepare } = videos();
+    const data = { InterArr: [onTap('钟')], bgm: { resUrl: '一秒', value: 0.3 } };
+    const game = await openLevel(smallLevel(data, thing('钟')), { prepare });
+    await game.tap('pauseBtn');
+    await game.until('the pause', () => game.screen === 'PauseUI');
+    await game.tick(0.5);
+    await game.tap(game.find('PauseUI')!.find('passBtn')!);
+    await game.tick(1);
+    host.video.close({ isEnded: false });
+    host.answer(false);
+    await game.tick(1);
+    expect([game.screen, await heard(game)]).toEqual(['PauseUI', null]);
+    await game.tap('closeBtn');
+    await game.tick(0.5);
+    expect(await heard(game)).toEqual(['一秒', 0.3]);
+  });
+
   it.each([
     ['goes on', [], 0.3],
     ['is as loud as the level starts it, the same clip too', [music(0.8)], 0.8],

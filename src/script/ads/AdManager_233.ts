@@ -1,6 +1,6 @@
-import { audio } from '#engine';
 import { hosts } from '../base/hosts';
 import { isSet, settings } from '../base/settings';
+import { resumeMusic } from '../common/music';
 import { AdBase } from './AdBase';
 
 /** The Android app of the "233" channel. It plays the video itself and answers through the global `AdManager`. */
@@ -43,7 +43,7 @@ export class AdManager_233 extends AdBase {
   }
 
   private end(callback: (() => void) | null): void {
-    audio.resumeMusic();
+    resumeMusic();
     this.videoBack = null;
     this.errorBack = null;
     callback?.();

@@ -1,6 +1,6 @@
-import { audio } from '#engine';
 import type { CloseResult, HostApi, VideoAd } from '../base/hosts';
 import { isSet } from '../base/settings';
+import { resumeMusic } from '../common/music';
 import { accepts } from './accepts';
 
 /** What a video needs of its host's adapter. */
@@ -64,12 +64,12 @@ export class RewardedVideo {
   }
 
   finishVideo(): void {
-    if (this.rules.resumesMusic) audio.resumeMusic();
+    if (this.rules.resumesMusic) resumeMusic();
     this.take()?.videoBack?.();
   }
 
   errorVideo(): void {
-    if (this.rules.resumesMusic) audio.resumeMusic();
+    if (this.rules.resumesMusic) resumeMusic();
     this.take()?.errorBack?.();
   }
 

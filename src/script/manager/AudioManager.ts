@@ -1,7 +1,7 @@
 import { audio, AudioClip } from '#engine';
 import { AdManager } from '../ads/AdManager';
 import { BUNDLE_TYPE_ENUM } from '../base/EnumIndex';
-import { Hold } from '../common/Hold';
+import { silence } from '../common/music';
 import { Tools } from '../common/Tools';
 import { ResManager } from './ResManager';
 
@@ -28,9 +28,6 @@ export class AudioManager {
   private static isLevelHeld = false;
   /** From the start of a level, or from a revive, until it is lost. */
   private static attempt = { isOver: false };
-
-  /** The music is silent, and plays on afterwards. */
-  static readonly silence = new Hold((isOn) => (isOn ? audio.pauseMusic() : audio.resumeMusic()));
 
   static bgmUrl: string | null = null;
   static bgmBundle: BUNDLE_TYPE_ENUM | null = null;
@@ -91,7 +88,7 @@ export class AudioManager {
     if (change !== this.musicChanges) return;
     if (!clip) return this.stopBG();
     this.bgAudio = audio.playMusic(clip, volume);
-    if (this.silence.isOn) audio.pauseMusic();
+    if (silence.isOn) audio.pauseMusic();
   }
 
   static stopBG(): void {
@@ -109,14 +106,6 @@ export class AudioManager {
 
   static setBgValue(volume: number): void {
     if (this.bgAudio !== null) audio.setVolume(this.bgAudio, volume);
-  }
-
-  static pauseMusic(): void {
-    audio.pauseMusic();
-  }
-
-  static resumeMusic(): void {
-    if (!this.silence.isOn) audio.resumeMusic();
   }
 
   // Sounds

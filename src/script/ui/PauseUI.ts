@@ -1,6 +1,7 @@
 import { register } from '#engine';
 import { AdManager } from '../ads/AdManager';
 import { EVENT_NAME_ENUM } from '../base/EnumIndex';
+import { silence } from '../common/music';
 import { AudioManager } from '../manager/AudioManager';
 import { EventManager } from '../manager/EventManager';
 import { GameManager } from '../manager/GameManager';
@@ -14,7 +15,7 @@ export class PauseUI extends HoldingScreen {
   override onLoad(): void {
     super.onLoad();
     EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
-    this.playMusic = AudioManager.silence.take();
+    this.playMusic = silence.take();
     AdManager.marrowayReportVideo(1, '跳过本关');
   }
 

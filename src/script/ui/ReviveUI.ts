@@ -1,5 +1,6 @@
 import { register } from '#engine';
 import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '../base/EnumIndex';
+import { silence } from '../common/music';
 import { offerVideo } from '../common/offer';
 import { LevelBase } from '../game/LevelBase';
 import { AudioManager } from '../manager/AudioManager';
@@ -13,7 +14,7 @@ export class ReviveUI extends Screen {
 
   override onLoad(): void {
     AudioManager.stopSounds();
-    this.playMusic = AudioManager.silence.take();
+    this.playMusic = silence.take();
     void AudioManager.playAudio('shibai', 1, BUNDLE_TYPE_ENUM.GAME);
   }
 
