@@ -5,7 +5,7 @@ import { cottage, haystack } from '../art/landscape';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, inside } from '../art/shapes';
-import { component } from '../kit';
+import { component, label, node } from '../kit';
 import {
   area, checklist, drag, dropped, finish, handOver, hide, hold, letTouch, level15, meanwhile, moveBy, moveHome, moveTo,
   onHold, onSwipe, onTap, onKnocks, person, play, popUp, prop, reach, say, shake, sound, swipe, tap, turnTo, wait, type Acts,
@@ -69,7 +69,7 @@ export default level15(145, {
   name: '交换人生',
   title: '城里村里互借东西，忙完再换人',
   hint: [
-    ['6', '村里缺的，城里有：稻草人想打扮，乌鸦最怕吵。地里还有草要拔，苗等着浇水、施肥。'],
+    ['6', '村里缺的，城里有：稻草人想打扮，乌鸦最怕吵。拔草、浇水、施肥，再按住苗不放！'],
     ['12', '城里缺的，村里有：电脑缺只…鼠标，天线缺张网，同事又渴又饿。打印机嘛，欠敲！'],
     ['换了', '两边都忙完了，把小李和老王换一换！'],
   ],
@@ -108,7 +108,11 @@ export default level15(145, {
     玉米: prop(icon('ear-of-corn'), { x: 315, y: -545, width: 84 }),
     老鼠: prop(icon('mouse'), { x: -310, y: -365, width: 84 }),
     长按麦田: area({ x: -95, y: -515, width: 430, height: 160, hidden: true }),
-    手指: prop(icon('backhand-index-pointing-down'), { inside: '长按麦田', y: 60, width: 90 }),
+    手指: prop(
+      icon('backhand-index-pointing-down'),
+      { inside: '长按麦田', y: 60, width: 90 },
+      node('按住', { x: 130, y: 6, color: 0xffffff }, label('按住不放', { size: 38, outline: { color: 0x3f6b34, width: 7 } })),
+    ),
     ...chores.things,
     电话: prop(icon('mobile-phone-with-arrow'), { x: 10, y: -330, width: 90, hidden: true, voice: 'woman' }),
   },
