@@ -6,7 +6,7 @@ import { box, disc, line } from '../art/shapes';
 import { component } from '../kit';
 import {
   drag, dropped, finish, handOver, hide, letTouch, level15, lose, meanwhile, moveBy, moveHome, moveTo, onKnocks, onTap,
-  person, play, prop, reach, risky, say, shake, show, sound, tap, tapped, turnTo, wait, WARNED, type Acts,
+  person, play, prop, reach, risky, say, shake, show, sound, tap, tapped, touchable, turnTo, wait, WARNED, type Acts,
 } from '../kit/level';
 
 const plinth = draw(170, 60, box(14, 0, 142, 24, 6, '#c9c3d6'), box(0, 20, 170, 34, 8, '#aaa3bd'));
@@ -44,6 +44,8 @@ const moves = <const I extends string, const T extends string, const S extends s
     who,
     { adds: [state] },
     hide(item),
+    // What he says to a tap is over, too.
+    touchable(who, false),
     sound('pop'),
     play(who, '开心'),
     finish('updateGame'),
@@ -55,7 +57,7 @@ const all7 = ['1', '2', '3', '4', '5', '6', '7'] as const;
 export default level15(151, {
   name: '全民早操',
   title: '叫齐七个懒虫，开收音机做操',
-  hint: '睡的叫醒，玩手机的没收，敲代码的你帮他多敲几下电脑，雕像嘛…投个币试试。都精神了就开收音机！',
+  hint: '睡的叫醒，玩手机的没收，网红要打光，敲代码的帮他多敲几下电脑，雕像嘛…投个币。都精神了就开收音机！',
   answer: ['闹钟、骨头、扇子、补光灯、硬币各有主人', '手机一点就没收，电脑敲三下', '大音箱扰民，别碰'],
   room: room('park'),
   music: 'playful',
@@ -78,10 +80,10 @@ export default level15(151, {
     爷爷: person({ look: 'grandpa', wear: 'tracksuit', colour: '#f8394b' }, { x: 285, y: -430, size: 0.72 }),
     收音机: prop(icon('radio'), { x: 195, y: -575, width: 100, voice: 'man' }),
     就点它: prop(icon('backhand-index-pointing-down'), { x: 195, y: -490, width: 80, hidden: true }),
-    闹钟: prop(icon('alarm-clock'), { x: -320, y: -580, width: 80 }),
+    闹钟: prop(icon('alarm-clock'), { x: -35, y: -582, width: 80 }),
     骨头: prop(icon('bone'), { x: -225, y: -585, width: 80 }),
     扇子: prop(icon('folding-hand-fan'), { x: -130, y: -580, width: 84 }),
-    补光灯: prop(ringLight, { x: -35, y: -572, width: 72 }),
+    补光灯: prop(ringLight, { x: -320, y: -572, width: 72 }),
     硬币: prop(icon('coin'), { x: 55, y: -585, width: 70 }),
     音箱: prop(speaker, { x: -332, y: -350, width: 72 }),
     拖鞋: prop(icon('thong-sandal'), { x: -300, y: 520, width: 110, hidden: true }),
@@ -103,6 +105,7 @@ export default level15(151, {
       [sound('typing'), shake('电脑', 0.3, 14), say('码农', '别敲！要死机了！', 'scared')],
       sound('crash'),
       hide('电脑'),
+      touchable('码农', false),
       play('码农', '开心'),
       reach('3'),
       finish('updateGame'),
@@ -111,6 +114,8 @@ export default level15(151, {
     码农: onTap(say('码农', '等我敲完这行代码…', 'sad')),
     胖叔: onTap(say('胖叔', '呼…再睡五分钟…')),
     雕像: onTap(sound('knock')),
+    网红: onTap(say('网红', '光线不好，不营业！')),
+    大妈: onTap(say('大妈', '空着手，怎么跳？')),
     爷爷: onTap(say('爷爷', '一个都不能少！', 'angry')),
   },
   items: {
@@ -152,7 +157,7 @@ export default level15(151, {
   lost: [
     sound('thunder'),
     meanwhile(shake('音箱', 0.8, 10)),
-    play('大妈', '跳舞', 1),
+    play('爷爷', '发抖', 1),
     show('拖鞋'),
     moveTo('拖鞋', { x: 285, y: -300 }, 0.4),
     sound('slap'),
@@ -165,7 +170,6 @@ export default level15(151, {
     moveHome('音箱'),
     moveHome('拖鞋'),
     play('爷爷', '待机'),
-    play('大妈', '思考'),
     say('爷爷', '小声点，楼上在睡！'),
   ],
   roads: {
