@@ -71,6 +71,7 @@ export default level15(152, {
       dropped('乌龟', { if: ['滑板', '脱壳'], adds: ['火箭'] }, launched, checkWin()),
       dropped('乌龟', { if: ['滑板'], adds: ['火箭'] }, launched, say('乌龟', '壳好重…帮我掀了吧！', 'sad')),
       dropped('乌龟', {}, moveHome('火箭'), say('乌龟', '没轮子，会翻车！', 'scared')),
+      dropped('兔子', { if: ['睡着'] }, moveHome('火箭'), say('乌龟', '嘘…它睡着呢！')),
       ...risky('火箭', '兔子', ['兔子', '给我？那我真飞了啊！'], lose()),
     ],
   },
