@@ -9,7 +9,7 @@ import { box, disc, line, move, oval, path } from '../art/shapes';
 import { clothes, hat } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  bone, drag, dropped, finish, headOnly, hide, level15, loose, lose, meanwhile, moveBy, onTap, part, person, plaques, play,
+  bone, drag, dropped, finish, headOnly, hide, level15, lose, meanwhile, moveBy, onTap, part, person, plaques, play,
   prop, put, say, shake, show, sound, turnTo, wait, wear, win, words, write,
 } from '../kit/level';
 
@@ -196,7 +196,6 @@ export default level15(174, {
     say('皇上', '朕要会打鸣的！', 'happy'),
   ],
   touches: {
-    ...loose('鸡腿', '饺子', '大虾', '米饭', '红烧肉', '月饼炒番茄'),
     嬷嬷: onTap(shake('嬷嬷', 0.5, 5), say('嬷嬷', '看好了：抖、抖、再抖！', 'sly')),
     皇上: onTap(say('皇上', '朕排了半天队，快点！', 'angry')),
     feizi: onTap(say('feizi', '把菜拖给皇上，我来打！')),

@@ -10,7 +10,7 @@ import { box, disc, down, line, move, oval } from '../art/shapes';
 import { onFace, onHead } from '../art/wardrobe';
 import { component, label, node, sprite } from '../kit';
 import {
-  area, bone, drag, dropped, fadeTo, finish, freely, hide, judge, level15, moveBy, moveTo, onTap, onTouch, person, play,
+  area, bone, drag, dropped, fadeTo, finish, hide, judge, level15, moveBy, moveTo, onTap, onTouch, person, play,
   popUp, prop, reach, risky, say, several, shake, show, sound, tap, tapped, wait, WARNED, wear,
 } from '../kit/level';
 
@@ -147,7 +147,6 @@ const keepsAwake = <const S extends Nth>(nth: S, item: Held, pose: string, cry: 
 ];
 const wakes = <const S extends Nth>(nth: S, item: Held, pose: string, cry: string, reaction: Reaction, line: string) =>
   dropped('女孩', { adds: [nth] }, keepsAwake(nth, item, pose, cry, reaction, line));
-const loose = <const N extends string>(item: N) => freely(onTap(sound('pop'), shake(item, 0.3, 10)));
 
 export default level15(178, {
   name: '别睡！鬼在排队',
@@ -246,13 +245,6 @@ export default level15(178, {
     play('女孩', '待机'),
   ],
   touches: {
-    咖啡: loose('咖啡'),
-    辣椒: loose('辣椒'),
-    夹子: loose('夹子'),
-    仙人掌: loose('仙人掌'),
-    冰块: loose('冰块'),
-    柠檬: loose('柠檬'),
-    试卷: loose('试卷'),
     牛奶: onTap(shake('牛奶', 0.3, 6), say('鬼前', '对对对，喝奶好睡觉！', 'sly')),
     小熊: onTap(shake('小熊', 0.3, 6), say('鬼前', '抱上小熊，躺下躺下！', 'sly')),
     女孩: onTap(sound('gasp'), say('女孩', '别戳！我醒着呢！', 'surprised')),

@@ -9,7 +9,7 @@ import { box, disc, line, move, oval, path } from '../art/shapes';
 import { headOf, onFace } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, bone, drag, dropped, fadeTo, finish, hide, jumpTo, level15, loose, lose, meanwhile, moveBy, moveTo, onTap, person,
+  area, bone, drag, dropped, fadeTo, finish, hide, jumpTo, level15, lose, meanwhile, moveBy, moveTo, onTap, person,
   play, prop, say, shake, show, sound, tapped, wait, win,
 } from '../kit/level';
 
@@ -206,7 +206,6 @@ export default level15(181, {
     lives.设计师鬼,
   ],
   touches: {
-    ...loose('甲方', '房贷', '作业', '妈妈来电', '体重秤', '符'),
     女孩: onTap(say('女孩', '把桌上的东西拖给它看！')),
     白板: onTap(shake('白板', 0.3, 4), say('女孩', '这个目标，快完不成了…', 'sad')),
   },

@@ -12,7 +12,7 @@ import { box, disc, faint, line, move, oval, path } from '../art/shapes';
 import { clothes, hairdo, hat, onFace, onHead } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  bone, drag, dropped, finish, headOnly, hide, level15, loose, lose, meanwhile, moveTo, onTap, person, plaques, play, prop,
+  bone, drag, dropped, finish, headOnly, hide, level15, lose, meanwhile, moveTo, onTap, person, plaques, play, prop,
   say, shake, show, sound, wait, wear, win,
 } from '../kit/level';
 
@@ -223,7 +223,6 @@ export default level15(185, {
     say('gudainv', '奴婢这脸，刷了三斤面粉…', 'sad'),
   ],
   touches: {
-    ...loose('蝴蝶结', '高跟鞋', '香水', '香皂', '口红', '眼影刷', '手机', '花瓶'),
     gudainv: onTap(say('gudainv', '一笑，就掉渣…')),
     xiandainv: onTap(say('xiandainv', '东西都拖给她！上链接！', 'happy')),
     huangdi: onTap(say('huangdi', '朕就看看，朕不说话。')),

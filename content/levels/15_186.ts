@@ -7,7 +7,7 @@ import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area, drag, dropped, finish, hide, level15, loose, lose, moveBy, moveTo, onTap, person, play, prop, say, shake, show,
+  area, drag, dropped, finish, hide, level15, lose, moveBy, moveTo, onTap, person, play, prop, say, shake, show,
   sound, tapped, wait, win,
 } from '../kit/level';
 
@@ -153,7 +153,6 @@ export default level15(186, {
     wishes.酒鬼,
   ],
   touches: {
-    ...loose('啤酒', '泡面', '麻将', '账单', '镜子', '搓衣板', '绿毯子'),
     老婆: onTap(say('老婆', '拿架子上的东西打发它！')),
     门: onTap(shake('门', 0.3, 2), say('老婆', '不能开！先打发它走！', 'scared')),
   },

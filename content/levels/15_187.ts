@@ -9,7 +9,7 @@ import { room } from '../art/rooms';
 import { box, faint, line, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area, drag, dropped, finish, hide, level15, loose, lose, moveBy, moveTo, onTap, person, play, prop, put, say, several,
+  area, drag, dropped, finish, hide, level15, lose, moveBy, moveTo, onTap, person, play, prop, put, say, several,
   shake, show, sound, step, wait, win,
 } from '../kit/level';
 
@@ -176,7 +176,6 @@ export default level15(187, {
     say('姐姐', '熊孩子来了！快堵门！', 'scared'),
   ],
   touches: {
-    ...loose('作业本', '青菜', '平板', '钢琴', '大纸箱', '老蛛网', '成绩单', '手办'),
     姐姐: onTap(say('姐姐', '桌上的东西，拖去堵门！')),
     门口: onTap(sound('knock'), say('baojun', '让我进去！我就摸一下！', 'sly')),
     手办二: onTap(shake('手办二', 0.3, 8), say('姐姐', '别碰！攒了半年才买的！', 'scared')),

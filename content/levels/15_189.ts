@@ -8,7 +8,7 @@ import { box, disc, faint, line, oval, path, turn } from '../art/shapes';
 import { shards } from '../art/theatre';
 import { component, node, sprite } from '../kit';
 import {
-  area, drag, dropped, finish, hide, jumpBy, level15, loose, lose, meanwhile, moveTo, onKnocks, onTap, person, play, prop,
+  area, drag, dropped, finish, hide, jumpBy, level15, lose, meanwhile, moveTo, onKnocks, onTap, person, play, prop,
   say, scaleTo, shake, show, sound, step, tap, turnTo, wait, win, type Acts,
 } from '../kit/level';
 
@@ -163,7 +163,6 @@ export default level15(189, {
     play('女孩', '待机'),
   ],
   touches: {
-    ...loose('薯片', '玻璃杯', '明信片', '扣住'),
     蟑螂: onTap(shake('蟑螂', 0.4, 14), say('女孩', '别碰它！它看我了！', 'scared')),
     窗户: onTap(say('女孩', '窗开好了，请它出去！', 'scared')),
     女孩: onTap(say('女孩', '我不下来！打死不下来！', 'scared')),

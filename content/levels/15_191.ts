@@ -10,7 +10,7 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { whole } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, bone, drag, dropped, finish, handOver, hide, letTouch, level15, loose, lose, moveHome, onTap, person, play, popUp,
+  area, bone, drag, dropped, finish, handOver, hide, letTouch, level15, lose, moveHome, onTap, person, play, popUp,
   prop, say, show, sound, thing, wait, win, words,
 } from '../kit/level';
 
@@ -244,7 +244,6 @@ export default level15(191, {
     ],
   },
   touches: {
-    ...loose('奶茶', '盘2', '词典', '盘1', '小票', '匕首', '收款码', '免单券'),
     女友: onTap(say('女友', '随便。你猜。猜不对试试。', 'sly')),
     老板: onTap(say('老板', '柜台上的东西，拖给客人！')),
     布莱恩第一次按钮: onTap(say('bulaien', '夫妻肺片，也没有夫妻！', 'angry')),

@@ -7,7 +7,7 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { onFace } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, bone, drag, dropped, finish, handOver, hide, jumpTo, letTouch, level15, loose, lose, meanwhile, moveBy, moveHome,
+  area, bone, drag, dropped, finish, handOver, hide, jumpTo, letTouch, level15, lose, meanwhile, moveBy, moveHome,
   moveTo, onTap, person, play, popUp, prop, say, shake, show, sound, turnTo, used, wait, win,
 } from '../kit/level';
 
@@ -162,7 +162,6 @@ export default level15(192, {
     ],
   },
   touches: {
-    ...loose('大狗', '烧鸡', '蜜蜂', '果酱', '电风扇', '试卷', '扫把'),
     孩子: onTap(say('孩子', '用地上的东西，把它赶走！')),
     第一个: onTap(say('第一个', '外婆的牙？吃糖吃的！', 'sly')),
     第二个: onTap(say('第二个', '毛多？工作服，保暖！')),

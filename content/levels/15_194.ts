@@ -8,7 +8,7 @@ import { box, disc, line, move, oval, path } from '../art/shapes';
 import { onFace, onHead, hairdo } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, bone, building, closed, clue, drag, fadeTo, finish, given, hide, judged, letTouch, level15, loose, lose, moveBy, moveHome,
+  area, bone, building, closed, clue, drag, fadeTo, finish, given, hide, judged, letTouch, level15, lose, moveBy, moveHome,
   notice, onTap, onTouch, person, placard, play, popUp, prop, raid, reach, run, say, scaleTo, several, shake, show, sound, spotsOn,
   tap, touchable, wait, WARNED, wear, STOREY,
 } from '../kit/level';
@@ -402,7 +402,6 @@ export default level15(194, {
     ],
   },
   touches: {
-    ...loose('卸妆水'),
     ...squad.touches,
     告示: onTap(shake('告示', 0.3, 3), say('jiancha', '点点他，哪儿不对劲！')),
     下滑眼罩: clue('下滑眼罩', 'fall', '1', '眼睛…掉下来了？！', wear('yanzhaonan', '站立眼睛掉', '站立眼睛掉')),

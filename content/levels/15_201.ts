@@ -10,7 +10,7 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { hat, onFace, onHead, spectacles } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area, bone, bubble, building, closed, clue, drag, dropped, fadeTo, finish, given, hide, judged, letTouch, level15, lift, lines, loose, lose,
+  area, bone, bubble, building, closed, clue, drag, dropped, fadeTo, finish, given, hide, judged, letTouch, level15, lift, lines, lose,
   moveBy, moveHome, notice, onTap, onTouch, person, play, popUp, prop, raid, reach, run, say, scaleTo, shake, show, sound,
   spotsOn, tap, touchable, used, wait, WARNED, wear, STOREY,
 } from '../kit/level';
@@ -384,7 +384,6 @@ export default level15(201, {
   },
   touches: {
     ...squad.touches,
-    ...loose('刀', '刮胡刀', '空牛奶瓶', '装红牛奶瓶'),
     告示: onTap(shake('告示', 0.3, 3), say('jiancha', '点点他身上，哪里像猫？')),
     下滑耳朵: clue('下滑耳朵', 'pop', '1', '耳朵是发箍。', bone('jinglinger', '精灵耳朵', false)),
     双击眼睛: clue('双击眼睛', 'pop', '2', '眼睛是美瞳。她是人！', bone('jinglinger', '美瞳', false)),

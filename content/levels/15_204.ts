@@ -7,7 +7,7 @@ import { nothing } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
   area, bone, bubble, building, closed, darkness, drag, dropped, fadeTo, finish, freely, given, handOver, hide, letTouch, level15,
-  lines, loose, lose, meanwhile, moveBy, notice, onTap, onTouch, person, placard, play, popUp, prop, put, reach, run, say, scaleTo, shake,
+  lines, lose, meanwhile, moveBy, notice, onTap, onTouch, person, placard, play, popUp, prop, put, reach, run, say, scaleTo, shake,
   show, sound, spotsOn, tap, touchable, used, verdictButtons, wait, wear, win, STOREY,
 } from '../kit/level';
 
@@ -296,7 +296,6 @@ export default level15(204, {
     error4: [say('weiren', '妆白化了，钓鱼去！', 'happy'), lose()],
   },
   touches: {
-    ...loose('剪刀', '卸妆水', 'l3_4', '毛巾'),
     // He who is on his way out hears no more.
     放: freely(onTap(sound('click'), hide('按钮'), letTouch(false))),
     告示: onTap(shake('告示', 0.3, 3), say('jingcha', '点点他身上，哪里是装的？')),

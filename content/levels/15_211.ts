@@ -7,7 +7,7 @@ import { nothing } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   area, bone, bubble, building, closed, darkness, doorSign, drag, fadeTo, finish, given, handOver, hide, letTouch, level15, lines,
-  loose, lose, meanwhile, moveBy, moveHome, notice, onRelease, onTap, onTouch, person, play, popUp, prop, reach, run, say,
+  lose, meanwhile, moveBy, moveHome, notice, onRelease, onTap, onTouch, person, play, popUp, prop, reach, run, say,
   several, shake, show, sound, tap, tapped, touchable, wait, wear, STOREY,
 } from '../kit/level';
 
@@ -244,7 +244,6 @@ export default level15(211, {
     fuhuo4楼: [letTouch(false), hide('jiancha'), touchable('右滑浴缸', true), show('niunaigong', '裂缝'), run('敲门')],
   },
   touches: {
-    ...loose('锉刀', '马克笔', '美瞳', '创可贴', '针线', '剃须刀', '刮眉刀', '耳钉', '衣服', '糖'),
     告示: onTap(shake('告示', 0.3, 3), say('yilou', '我没偷吃！…嗝。', 'scared')),
     双击嘴巴: onTouch(
       hide('双击嘴巴'),

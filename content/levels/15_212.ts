@@ -8,7 +8,7 @@ import { box } from '../art/shapes';
 import { nothing } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area, bone, building, closed, doorSign, drag, dropped, fadeTo, finish, freely, given, handOver, hide, letTouch, level15, loose,
+  area, bone, building, closed, doorSign, drag, dropped, fadeTo, finish, freely, given, handOver, hide, letTouch, level15,
   lose, meanwhile, moveBy, notice, onTake, onTap, onTouch, part, person, play, popUp, prop, reach, say, shake, show, sound, tap, tapped,
   tell, touchable, used, wait, wear, STOREY,
 } from '../kit/level';
@@ -234,7 +234,6 @@ export default level15(212, {
     error: [letTouch(false), sound('door'), show('zhuanye'), say('zhuanye', '咦？跟明信片不一样！', 'angry'), lose()],
   },
   touches: {
-    ...loose('桶', '面具', '衣服完整', '帽子完整', '树枝剪', '除草剂', '发带', '气垫', '翅膀摆件', '手套', '绷带', '口罩道具'),
     海报: freely(onTap(shake('海报', 0.3, 6), reach('1_3'))),
     名画2: freely(onTap(shake('名画2', 0.3, 6))),
     名画3: freely(onTap(shake('名画3', 0.3, 6))),

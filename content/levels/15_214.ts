@@ -9,7 +9,7 @@ import { box } from '../art/shapes';
 import { nothing } from '../art/wardrobe';
 import { clip, component } from '../kit';
 import {
-  area, bone, bubble, darkness, drag, finish, given, handOver, hide, judged, letTouch, level15, lines, loose, lose,
+  area, bone, bubble, darkness, drag, finish, given, handOver, hide, judged, letTouch, level15, lines, lose,
   meanwhile, moveBy, notice, onTap, onTouch, person, play, popUp, prop, reach, say, shake, show, sound, tap, touchable,
   wait, wear, words, WARNED,
 } from '../kit/level';
@@ -199,7 +199,6 @@ export default level15(214, {
     fuhuoTiantai: [letTouch(false), show('天台'), hide('duqi'), play('xiao', 'daiji'), finish('开门')],
   },
   touches: {
-    ...loose('口罩', '一沓资料', '工作证工位', '扔文件', '咸鱼玩偶', '老板杯', '剪刀', '闸机卡'),
     冒出的班味: onTap(sound('wind'), say('xiao', '呕…好浓的班味！', 'scared')),
     工作证点击: onTap(say('xiao', '工号：九九六。', 'sad')),
     屏幕点击1: onTouch(sound('click'), hide('左亮屏'), show('左黑屏'), say('juwang', '我的表格还没存！', 'scared')),

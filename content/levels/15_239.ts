@@ -13,7 +13,7 @@ import { box } from '../art/shapes';
 import { nothing } from '../art/wardrobe';
 import { component, label, node, type Picture } from '../kit';
 import {
-  area, bone, bubble, drag, dropped, finish, hide, letTouch, level15, lines, loose, lose, meanwhile, moveTo, part, person,
+  area, bone, bubble, drag, dropped, finish, hide, letTouch, level15, lines, lose, meanwhile, moveTo, part, person,
   pick, play, popUp, prop, put, quiz, quizBoard, quizFields, quizLists,
   quizPanel, reach, say, show, sound, used, wait, wear, win, write, type Acts, type Question,
 } from '../kit/level';
@@ -161,7 +161,6 @@ export default level15(239, {
     say('hali', '吃啥补啥！您缺点啥？', 'happy'),
     finish('startGame'),
   ],
-  touches: loose('正确的汤', '错误的汤'),
   items: {
     正确的汤: [
       dropped(

@@ -10,7 +10,7 @@ import { box, disc, down, inside, line, oval, path, turn } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import { component, label, ref } from '../kit';
 import {
-  area, bubble, drag, dropped, finish, freely, handOver, hide, judged, letTouch, level15, lift, lines, loose, meanwhile, moveBy, moveHome, moveTo,
+  area, bubble, drag, dropped, finish, freely, handOver, hide, judged, letTouch, level15, lift, lines, meanwhile, moveBy, moveHome, moveTo,
   murmur, onQuickTaps, onRelease, onSwipe, onTake, onTap, person, play, popUp, prop, put, reach, run, say, shake, show, sound, step, STOREY,
   swipe, tap, thing, touchable, turnTo, used, wait, win, words, WARNED, type Thing,
 } from '../kit/level';
@@ -255,7 +255,6 @@ export default level15(246, {
     ],
   },
   touches: {
-    ...loose('侧翻桌子', '长木板', '梳妆镜', '凹陷处桌子完整', '斧子', '铁锹'),
     四楼门: onTap(say('四楼巨人', '我的小兵兵呢？')),
     三楼门: onTap(say('三楼巨人', '喵？有动静…')),
     二楼门: onTap(say('二楼巨人', '我的娃娃呢？')),

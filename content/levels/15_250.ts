@@ -9,7 +9,7 @@ import { box, disc, down, faint, line, oval, path } from '../art/shapes';
 import { onHead } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  area, bubble as talk, drag, dropped, fadeTo, finish, freely, handOver, hide, level15, lines, loose, meanwhile, moveBy, moveTo, onTap,
+  area, bubble as talk, drag, dropped, fadeTo, finish, freely, handOver, hide, level15, lines, meanwhile, moveBy, moveTo, onTap,
   person, plaques, play, prop, put, reach, say, shake, show, sound, step, tap, tapped, wait, win, type Acts,
 } from '../kit/level';
 
@@ -228,7 +228,6 @@ export default level15(250, {
     ],
   },
   touches: {
-    ...loose('月亮', '气泡', '金丹', '人参', '灵芝', '丹药', '秘籍', '银针'),
     宝箱有金币: rattles,
     金币: rattles,
     nanzhu: onTap(say('nanzhu', '别戳，我在运气…噗。', 'sly')),

@@ -1,5 +1,5 @@
 import type { InterType, ItemInteraction } from '../../../src/script/game/LvJson';
-import { flatten, meanwhile, scaleTo, shake, sound, used, type Act, type Acts } from './acts';
+import { flatten, meanwhile, scaleTo, used, type Act, type Acts } from './acts';
 
 /** What a thing does when the player touches it in some way. */
 export interface Touch<N extends string = string, L extends string = string, S extends string = string> {
@@ -128,13 +128,6 @@ export const freely = <N extends string, L extends string, S extends string>(tou
   ...touch,
   free: true,
 });
-
-/** Things that want to go to somebody: a tap only rocks them. */
-export const loose = <const N extends string>(...names: N[]) =>
-  Object.fromEntries(names.map((name) => [name, freely(onTap(sound('pop'), shake(name, 0.3, 10)))])) as Record<
-    N,
-    Touch<N, never, never>
-  >;
 
 /** Somebody who is carried becomes small in the hand: he hides less, and meets only what lies under the finger. */
 export const smallInHand = <const N extends string>(name: N, size = 0.4) =>
