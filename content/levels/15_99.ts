@@ -1,17 +1,20 @@
 import { Level_15_99 } from '../../src/script/game/Game_15/Level_15_99';
 import { icon } from '../art/icons';
+import { draw } from '../art/picture';
 import { crate, feather } from '../art/props';
 import { room } from '../art/rooms';
-import { component } from '../kit';
+import { box } from '../art/shapes';
+import { component, label, node, sprite } from '../kit';
 import {
-  area, drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, moveTo, onTap, person, play, prop, say, shake, show,
-  sound, tap, tapped, wait, WARNED, win,
+  again, area, drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTake, onTap, person,
+  play, prop, say, shake, show, sound, tap, tapped, wait, WARNED, win,
 } from '../kit/level';
 
 const red = feather({ colour: '#ff7b86' });
 const blue = feather({ colour: '#6cc3f7' });
 const green = feather({ colour: '#86d98a' });
 const gold = feather({ colour: '#ffd35c' });
+const plate = draw(140, 56, box(0, 0, 140, 56, 10, '#c5283d'), box(4, 4, 132, 48, 7, '#fff8e6'));
 
 /** Into the headmaster's box, while she haggles. */
 const seized = <const F extends '红羽毛' | '蓝羽毛' | '绿羽毛'>(name: F) =>
@@ -41,10 +44,14 @@ export default level15(99, {
     校长的羽毛4: prop(gold, { x: 262, y: 18, angle: -34, hidden: true }),
     校长: person('headmaster', { x: 200, y: -270, scaleX: -1, also: [] }),
     帽子: prop(icon('top-hat'), { x: 200, y: -30, width: 190 }),
-    没收箱: prop(crate({ width: 170 }), { x: 10, y: -500 }),
+    没收箱: prop(crate({ width: 170 }), { x: 10, y: -500 }, node('牌', { y: 2, width: 140, height: 56 }, sprite(plate)), node('字', { y: 2, color: 0xc5283d }, label('没收箱', { size: 40 }))),
   },
   start: [say('校长', '站住！头上插的什么？', 'angry')],
-  touches: { 校长: onTap(say('校长', '本校长最讲仪容！')) },
+  touches: {
+    校长: onTap(say('校长', '本校长最讲仪容！')),
+    没收箱: onTap(shake('没收箱', 0.3, 4), say('校长', '羽毛，统统放这里！', 'angry')),
+    最后一根: onTake(moveHome('最后一根'), say('女孩', '这根不行，它是幸运毛！', 'sly')).map(again),
+  },
   items: {
     红羽毛: seized('红羽毛'),
     蓝羽毛: seized('蓝羽毛'),
