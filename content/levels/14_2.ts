@@ -3,8 +3,8 @@ import { speechBubble } from '../art/panels';
 import { room, type RoomKind } from '../art/rooms';
 import { label, node, sprite } from '../kit';
 import {
-  checkWin, drag, dropped, finish, hide, jumpBy, level14, lose, WARNED, LOW_PICTURE, popUp, prop, say, shake, show, slot,
-  sound, thing, wait, type Ends, type Slot, type Thing,
+  checkWin, drag, dropped, finish, hide, jumpBy, level14, lose, WARNED, LOW_PICTURE, meanwhile, popUp, prop, say, shake,
+  show, slot, sound, thing, wait, type Ends, type Slot, type Thing,
 } from '../kit/level';
 
 interface Animal {
@@ -170,7 +170,7 @@ guests.forEach(({ name, gift: [gift, picture], thanks }, i) => {
       { adds: [gift] },
       hide(gift, `${name}的愿望`),
       popUp(`${name}的年终奖`),
-      jumpBy(name, { height: 90, jumps: 2 }),
+      meanwhile(jumpBy(name, { height: 90, jumps: 2 })),
       say(name, thanks, 'happy'),
       next ? show(next) : [],
       leafOn(i + 1),
