@@ -42,7 +42,7 @@ const faked = ([name, { picture, adds, next, line }]: [Fake, (typeof fakes)[Fake
   name,
   slot<string, Ends, State>(
     picture,
-    dropped('碗', { adds }, hide(name), sound('drop'), popUp(`样${name}`), next ? show(next) : [], line),
+    dropped('碗', { adds, removes: ['催拍'] }, hide(name), sound('drop'), popUp(`样${name}`), next ? show(next) : [], line),
     dropped('小王', {}, say('小王', '我想吃真的…', 'sad')),
   ),
 ];
@@ -61,6 +61,8 @@ const bar = Object.fromEntries([
 ]) as Record<Fake | Real, Slot<never, Ends, State>>;
 
 const ink = 0xffffff;
+/** Steam is white. */
+const backdrop = draw(282, 196, box(0, 0, 282, 196, 24, '#7c9bd1'));
 
 export default level14(9, {
   name: '图片仅供参考',
@@ -71,7 +73,7 @@ export default level14(9, {
   music: 'playful',
   script: component(Level_14_9),
   things: {
-    样图: prop(panel({ width: 330, height: 300 }), { y: 300 }, node('样碗', { y: -10, width: 250 }, sprite(fullBowl)), node('字', { y: 112, color: 0x4b2f3f }, label('样图', { size: 34 }))),
+    样图: prop(panel({ width: 330, height: 300 }), { y: 300 }, node('样底', { y: -22, width: 282, height: 196 }, sprite(backdrop)), node('样碗', { y: -10, width: 250 }, sprite(fullBowl)), node('字', { y: 112, color: 0x4b2f3f }, label('样图', { size: 34 }))),
     左灯: prop(spotlight(), { x: -290, y: 330, width: 130 }),
     右灯: prop(spotlight(), { x: 290, y: 330, width: 130, scaleX: -1 }),
     老板: person('boss', { x: -235, y: -60 }),
@@ -104,6 +106,7 @@ export default level14(9, {
   items: {
     相机: [
       tapped({ if: all, adds: ['11'], removes: ['嫌真', '催拍'] }, sound('shutter'), wait(0.4), judge()),
+      tapped({ if: all.filter((state) => state !== '10') }, shake('样图', 0.4, 4), say('老板', '样图冒着热气，这碗是凉的！', 'angry')),
       tapped({ if: ['催拍'], adds: ['11'] }, sound('shutter'), wait(0.4), lose()),
       tapped({ adds: ['催拍'] }, say('老板', '没摆满呢，拍啥！', 'angry')),
     ],
