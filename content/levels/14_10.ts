@@ -3,7 +3,7 @@ import { Level_14_10 } from '../../src/script/game/Game_14/Level_14_10';
 import { icon } from '../art/icons';
 import { draw, place, type Picture } from '../art/picture';
 import { room } from '../art/rooms';
-import { box, down, line, oval, path } from '../art/shapes';
+import { box, disc, down, line, oval, path } from '../art/shapes';
 import { garment, madeFace, nothing, onFace, onHead, wig } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
@@ -20,6 +20,8 @@ const brows = onFace([left, right].map((side) => path(`M${side * 16} -30Q${side 
 const rouge = onFace([left, right].map((side) => oval(side * 52, 26, 22, 15, '#ff6f7d')));
 const crack = onFace(line('M-64 -66l18 26l-14 14l24 30l-10 22', '#7a5640', 6));
 const plaster = onFace(place(icon('adhesive-bandage'), -86, -72, { width: 76 }));
+/** Rouge, with its mirror. */
+const compact = draw(96, 100, disc(48, 34, 34, '#3b2f4a'), disc(48, 34, 27, '#cfe6f7'), line('M34 40L50 20M44 46L58 28', '#ffffff', 5), oval(48, 74, 44, 25, '#3b2f4a'), oval(48, 70, 36, 18, '#ff8f9a'), oval(40, 66, 14, 5, '#ffb9c0'));
 const knot = wig('topknot', 'ink');
 const web = onHead(line('M-110 40L-20 -20M-110 40L-66 -60M-110 40L-10 44M-84 -18Q-56 -10 -50 34M-58 -38Q-28 -22 -28 40', '#ffffffd0', 4));
 const paint = garment({ look: 'soldier', wear: 'armour', colour: '#e0352f', second: '#2f8fd0' }, /^(torso|skirt|collar|seat)$/);
@@ -47,7 +49,7 @@ const cares = {
   眉笔: { picture: icon('crayon'), state: '1', next: '腮红', acts: [wear('兵马俑', '眉', '眉')] },
   口红: { picture: icon('lipstick'), state: '4', acts: [speaks('将军也要涂？')] },
   发髻: { picture: draw(220, 150, place(knot, -50, -16)), state: '3', acts: [wear('兵马俑', '发髻', '发髻'), speaks('头顶不冷了！')] },
-  腮红: { picture: icon('peach'), state: '2', acts: [wear('兵马俑', '腮', '腮')] },
+  腮红: { picture: compact, state: '2', acts: [wear('兵马俑', '腮', '腮')] },
 } as const satisfies Record<string, Care>;
 type CareName = keyof typeof cares;
 
