@@ -28,11 +28,13 @@ test('what a host lacks or refuses keeps nothing else of the start back', async 
     throw new Error('refused');
   };
   const tt = new FakeByteDance();
-  Object.assign(tt, { getUpdateManager: undefined, createRewardedVideoAd: failing, query: { clickid: 'click' } });
+  const lacking = { getUpdateManager: undefined, getGameRecorderManager: undefined, createRewardedVideoAd: failing };
+  Object.assign(tt, lacking, { query: { clickid: 'click' } });
   const login = vi.spyOn(tt, 'login');
   const ads = await start({ tt });
   expect(ads.sdk).toMatchObject({ gameId: 5, clickID: 'click' });
   expect(login).toHaveBeenCalledOnce();
+  expect(() => ads.startVideoScreen()).not.toThrow(); // as each level does before it begins
   const onFailure = vi.fn();
   ads.showVideoAd(undefined, onFailure);
   expect(onFailure).toHaveBeenCalledOnce();

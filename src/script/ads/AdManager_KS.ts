@@ -31,7 +31,13 @@ export class AdManager_KS extends MiniGameAdapter {
   override gameName = 'Osprel';
 
   private readonly credits = new FreeAds();
-  private readonly recorder = new ScreenRecorder(() => this.host);
+  private readonly recorder = new ScreenRecorder(
+    () => this.host.getGameRecorder(),
+    (recorder, onStop, onError) => {
+      recorder.on('stop', (result) => onStop(result?.videoID));
+      recorder.on('error', onError);
+    },
+  );
   protected readonly video = new RewardedVideo(this, VIDEO_RULES.kuaishou, () => this.credits.spend());
 
   constructor() {
@@ -81,8 +87,8 @@ export class AdManager_KS extends MiniGameAdapter {
     });
   }
 
-  override shareFriends(): void {
-    shareCard(this.host, { title: this.gameName, imageUrl: settings.sharePicture });
+  override shareFriends(title = this.gameName): void {
+    shareCard(this.host, { title, imageUrl: settings.sharePicture });
   }
 
   override addTable(onAdded?: () => void): void {

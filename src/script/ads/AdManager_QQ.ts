@@ -30,8 +30,8 @@ export class AdManager_QQ extends MiniGameAdapter {
     );
   }
 
-  override shareFriends(): void {
-    shareCard(this.host, { title: 'Corvessa', imageUrl: settings.sharePicture });
+  override shareFriends(title = 'Corvessa'): void {
+    shareCard(this.host, { title, imageUrl: settings.sharePicture });
   }
 
   toMoreGame(): void {

@@ -43,7 +43,13 @@ export class AdManager_ZJ extends MiniGameAdapter {
   private clickVideoNum = 0;
   private moreGamePanel: Panel | null = null;
   private readonly credits = new FreeAds();
-  private readonly recorder = new ScreenRecorder(() => this.host);
+  private readonly recorder = new ScreenRecorder(
+    () => this.host.getGameRecorderManager(),
+    (recorder, onStop, onError) => {
+      recorder.onStop(({ videoPath }) => onStop(videoPath));
+      recorder.onError(onError);
+    },
+  );
   protected readonly video = new RewardedVideo(
     this,
     VIDEO_RULES.bytedance,
@@ -189,7 +195,7 @@ export class AdManager_ZJ extends MiniGameAdapter {
 
   override isAddTable(answer: (isMissing: boolean) => void): void {
     if (system.os !== 'android' || !this.isDouyinApp()) return answer(!Tools.getStorage('zjaddShortcut'));
-    this.host.checkShortcut({ success: ({ exist }) => answer(!exist), fail: () => answer(true) });
+    this.host.checkShortcut({ success: ({ status }) => answer(!status.exist), fail: () => answer(true) });
   }
 
   /** The host's answer is kept; nobody is called back. */
@@ -217,7 +223,7 @@ export class AdManager_ZJ extends MiniGameAdapter {
   }
 
   override getRankList(): void {
-    this.host.getRankList({
+    this.host.getImRankList({
       relationType: 'default',
       dataType: 0,
       rankType: 'week',
@@ -229,7 +235,7 @@ export class AdManager_ZJ extends MiniGameAdapter {
 
   override setRankData(value: number): void {
     if (!this.isDouyinApp()) return;
-    this.host.setRankData({
+    this.host.setImRankData({
       dataType: 0,
       value: String(value),
       priority: 0,

@@ -52,10 +52,19 @@ export interface Panel {
   hide(): void;
 }
 
+/** Records the screen. */
 export interface Recorder {
   start(options: { duration: number }): void;
   stop(): void;
-  on(event: 'start' | 'error' | 'stop', listener: (result?: { videoPath?: string; videoID?: string }) => void): void;
+}
+
+export interface ByteDanceRecorder extends Recorder {
+  onStop(listener: (result: { videoPath?: string }) => void): void;
+  onError(listener: (error: HostError) => void): void;
+}
+
+export interface KuaishouRecorder extends Recorder {
+  on(event: 'stop' | 'error', listener: (result?: { videoID?: string }) => void): void;
   publishVideo(options: { video: string; callback: (error?: unknown) => void }): void;
 }
 
@@ -105,33 +114,34 @@ export interface LoginApi extends SharingApi {
   onHide(listener: () => void): void;
 }
 
-/** A host that records the screen, takes the game onto the desktop and tells which ad brought the player. */
+/** A host that takes the game onto the desktop and tells which ad brought the player. */
 export interface RecordingApi extends LoginApi {
   getLaunchOptionsSync(): { query?: Record<string, string | undefined> };
-  getGameRecorder(): Recorder;
   addShortcut(options: Answer): void;
   requestSubscribeMessage(options: { tmplIds: string[]; complete?: (result: HostError) => void } & Answer): void;
 }
 
 export interface ByteDanceApi extends RecordingApi {
+  getGameRecorderManager(): ByteDanceRecorder;
   getUpdateManager(): {
     onUpdateReady(listener: () => void): void;
     onUpdateFailed(listener: () => void): void;
     applyUpdate(): void;
   };
-  checkShortcut(options: Answer<{ exist: boolean }>): void;
+  checkShortcut(options: Answer<{ status: { exist: boolean } }>): void;
   /** Older apps don't have it. */
   checkScene?(options: { scene: string } & Answer<{ isExist: boolean }>): void;
   navigateToScene(options: { scene: string } & Answer): void;
   showFavoriteGuide(options: { type: 'bar'; content: string; position: 'bottom' } & Answer): void;
-  getRankList(
+  getImRankList(
     options: { relationType: string; dataType: number; rankType: string; suffix: string; rankTitle: string } & Answer,
   ): void;
-  setRankData(options: { dataType: number; value: string; priority: number; extra: string } & Answer): void;
+  setImRankData(options: { dataType: number; value: string; priority: number; extra: string } & Answer): void;
   createGridGamePanel(options: { gridCount: 'four'; size: 'large'; query: Record<string, string> }): Panel;
 }
 
 export interface KuaishouApi extends RecordingApi {
+  getGameRecorder(): KuaishouRecorder;
   checkCommonUse?(options: Answer<{ isCommonUse: boolean }>): void;
   addCommonUse(options: Answer): void;
   showGridGamePanel(

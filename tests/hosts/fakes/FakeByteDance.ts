@@ -1,5 +1,5 @@
 import type { ByteDanceApi, Panel } from '#script/base/hosts';
-import { FakeRecordingHost } from './FakeRecordingHost';
+import { type FakeRecorder, FakeRecordingHost } from './FakeRecordingHost';
 
 export class FakeByteDance extends FakeRecordingHost implements ByteDanceApi {
   override system = { screenWidth: 400, screenHeight: 800, appName: 'Douyin', SDKVersion: '3.10.0' };
@@ -15,8 +15,12 @@ export class FakeByteDance extends FakeRecordingHost implements ByteDanceApi {
     };
   }
 
+  getGameRecorderManager(): FakeRecorder {
+    return this.recorder;
+  }
+
   checkShortcut({ success }: Parameters<ByteDanceApi['checkShortcut']>[0]): void {
-    success?.({ exist: this.isOnDesktop });
+    success?.({ status: { exist: this.isOnDesktop } });
   }
 
   checkScene({ success }: Parameters<NonNullable<ByteDanceApi['checkScene']>>[0]): void {
@@ -32,8 +36,8 @@ export class FakeByteDance extends FakeRecordingHost implements ByteDanceApi {
     fail?.({ errNo: 10401 });
   }
 
-  getRankList(): void {}
-  setRankData(): void {}
+  getImRankList(): void {}
+  setImRankData(): void {}
 
   createGridGamePanel(): Panel {
     return { show: () => {}, hide: () => {} };

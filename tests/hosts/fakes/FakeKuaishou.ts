@@ -1,8 +1,12 @@
 import type { KuaishouApi } from '#script/base/hosts';
-import { FakeRecordingHost } from './FakeRecordingHost';
+import { type FakeRecorder, FakeRecordingHost } from './FakeRecordingHost';
 
 export class FakeKuaishou extends FakeRecordingHost implements KuaishouApi {
   isCommonUse = false;
+
+  getGameRecorder(): FakeRecorder {
+    return this.recorder;
+  }
 
   checkCommonUse({ success }: Parameters<NonNullable<KuaishouApi['checkCommonUse']>>[0]): void {
     success?.({ isCommonUse: this.isCommonUse });

@@ -1,12 +1,13 @@
-import type { Recorder, RecordingApi } from '#script/base/hosts';
+import type { ByteDanceRecorder, KuaishouRecorder, RecordingApi } from '#script/base/hosts';
 import { FakeHost } from './FakeHost';
 
-type Listener = Parameters<Recorder['on']>[1];
+type Listener = (result: { videoPath?: string; videoID?: string }) => void;
 
-export class FakeRecorder implements Recorder {
+/** Hosts differ in how it is asked to tell of its end. */
+export class FakeRecorder implements ByteDanceRecorder, KuaishouRecorder {
   isRecording = false;
   /** What the host tells when the recording stops. */
-  result: Parameters<Listener>[0] = {};
+  result = {};
   published: string[] = [];
   private stopListeners: Listener[] = [];
 
@@ -19,11 +20,17 @@ export class FakeRecorder implements Recorder {
     for (const listener of this.stopListeners) listener(this.result);
   }
 
-  on(event: string, listener: Listener): void {
-    if (event === 'stop') this.stopListeners.push(listener);
+  onStop(listener: Listener): void {
+    this.stopListeners.push(listener);
   }
 
-  publishVideo({ video, callback }: Parameters<Recorder['publishVideo']>[0]): void {
+  onError(): void {}
+
+  on(event: string, listener: Listener): void {
+    if (event === 'stop') this.onStop(listener);
+  }
+
+  publishVideo({ video, callback }: Parameters<KuaishouRecorder['publishVideo']>[0]): void {
     this.published.push(video);
     callback(null);
   }
@@ -39,10 +46,6 @@ export class FakeRecordingHost extends FakeHost implements RecordingApi {
 
   getLaunchOptionsSync(): { query: Record<string, string> } {
     return { query: this.query };
-  }
-
-  getGameRecorder(): FakeRecorder {
-    return this.recorder;
   }
 
   addShortcut({ success }: Parameters<RecordingApi['addShortcut']>[0]): void {
