@@ -1,7 +1,7 @@
 import { colours, darker, lighter, tones } from './palette';
 import { draw, place, type Picture } from './picture';
 import { box, disc, down, faint, glow, line, oval, path, turn } from './shapes';
-import { rounded, sign, type SignName } from './signs';
+import { sign, type SignName } from './signs';
 
 // Behind screens. They are as wide as they are high, so that they also cover a window that lies on its side.
 
@@ -54,47 +54,6 @@ export function sunburst({ width = 1600, height = 1600, colour = '#ffc94a' }: Lo
       Array.from({ length: 12 }, (_, i) => turn(i * 30, x, y, path(ray, lighter(colour, 0.6)))),
     ),
     disc(x, y, width * 0.42, glow('#fffbe0cc', '#fffbe000')),
-  );
-}
-
-/** The curtain falls while something loads. */
-export function curtain({ width = 1600, height = 1600, colour = '#dc3d48' }: Look = {}): Picture {
-  const { light, main, dark, deep } = tones(colour);
-  const folds = Math.round(width / 100);
-  const fold = width / folds;
-  const scallops = Math.round(width / 160);
-  const scallop = width / scallops;
-  const middle = width / 2;
-  return draw(
-    width,
-    height,
-    box(0, 0, width, height, 0, main),
-    Array.from({ length: folds }, (_, i) => [
-      box(i * fold, 0, fold * 0.34, height, 0, faded(dark)),
-      box(i * fold + fold * 0.52, 0, fold * 0.2, height, 0, `${light}66`),
-    ]),
-    box(middle - 5, 0, 10, height, 5, deep),
-    oval(middle, height * 0.46, 420, 400, glow('#fff0b059', '#fff0b000')),
-    box(0, height - 150, width, 24, 0, colours.yellow),
-    box(0, height - 126, width, 12, 0, '#d9962b'),
-    Array.from({ length: Math.round(width / 24) }, (_, i) =>
-      box(i * 24 + 4, height - 116, 15, 44, 7, i % 2 ? '#f2b53a' : colours.yellow),
-    ),
-    box(0, height - 46, width, 46, 0, '#7a4433'),
-    box(0, height - 50, width, 14, 0, '#b06a48'),
-    Array.from({ length: scallops }, (_, i) => [
-      path(
-        `M${i * scallop} 0 h${scallop} v190 q${-scallop / 2} 130 ${-scallop} 0 Z`,
-        i % 2 ? main : lighter(colour, 0.12),
-      ),
-      line(`M${i * scallop + 4} 194 q${scallop / 2 - 4} 122 ${scallop - 8} 0`, colours.yellow, 14),
-      path(`M${i * scallop + scallop * 0.3} 0 h20 v212 h-20 Z`, `${light}40`),
-    ]),
-    Array.from({ length: scallops + 1 }, (_, i) => [
-      rounded(`M${i * scallop - 12} 200 h24 l8 54 h-40 Z`, '#d9962b', 6),
-      disc(i * scallop, 196, 17, colours.yellow),
-    ]),
-    box(0, 0, width, 60, 0, deep),
   );
 }
 

@@ -1,9 +1,9 @@
-import { colours, darker, lighter, shade, tones } from './palette';
+import { colours, darker, lighter, shade } from './palette';
 import { draw, place, type Picture } from './picture';
-import { box, disc, down, faint, glow, line, move, oval, path, turn, type Shape } from './shapes';
+import { box, disc, down, faint, glow, line, oval, path, turn, type Shape } from './shapes';
 import { rounded, sign, star, type SignName } from './signs';
 
-const { white, amber, yellow, red } = colours;
+const { white, yellow, red } = colours;
 const SHADOW = `${shade}2e`;
 const [gold, shine, bronze] = ['#ffc52e', '#ffe88a', '#e58a12'];
 
@@ -29,49 +29,6 @@ export function rays({ size = 640, colour = '#fff1a8', count = 14 } = {}): Pictu
   );
 }
 
-const confetti = (width: number, height: number) =>
-  Array.from({ length: 22 }, (_, i) => {
-    const angle = i * 2.4;
-    const far = 0.62 + (i % 5) * 0.085;
-    const [x, y] = [
-      width / 2 + Math.cos(angle) * (width / 2 - 12) * far,
-      height / 2 + Math.sin(angle) * (height / 2 - 12) * far,
-    ];
-    const fill = [red, colours.calm, yellow, colours.main, '#c58af0', '#ff8dbb'][i % 6]!;
-    return i % 3 ? turn(i * 47, x, y, box(x - 8, y - 5, 16, 10, 3, fill)) : disc(x, y, 6, fill);
-  });
-
-/** A cup that bursts out of its laurels. */
-export const trophy = (width = 340): Picture =>
-  sized(
-    width,
-    [360, 320],
-    confetti(360, 320),
-    disc(180, 150, 140, glow('#fff4b0cc', '#fff4b000')),
-    [-1, 1].map((side) =>
-      [0, 1, 2, 3, 4].map((i) => {
-        const angle = (0.32 + i * 0.3) * side;
-        const [x, y] = [180 + Math.sin(angle) * 128, 172 + Math.cos(angle) * 118];
-        return turn((-angle * 180) / Math.PI + side * 62, x, y, oval(x, y, 12, 27, i % 2 ? '#6cc26a' : '#4da85a'));
-      }),
-    ),
-    [-1, 1].map((side) =>
-      line(`M${180 + side * 62} 92 q${side * 56} -8 ${side * 46} 42 q${side * -10} 38 ${side * -62} 44`, bronze, 17),
-    ),
-    [-1, 1].map((side) =>
-      line(`M${180 + side * 62} 88 q${side * 56} -8 ${side * 46} 42 q${side * -10} 38 ${side * -62} 44`, gold, 13),
-    ),
-    box(122, 268, 116, 32, 10, '#7a4b3a'),
-    box(122, 264, 116, 28, 10, '#a5694a'),
-    path('M160 214 h40 l12 54 h-64 Z', bronze),
-    path('M104 66 H256 Q258 214 180 220 Q102 214 104 66', bronze),
-    path('M104 62 H256 Q258 204 180 210 Q102 204 104 62', gold),
-    path('M116 66 H146 Q144 170 172 204 Q114 178 116 66', shine),
-    oval(180, 62, 78, 15, bronze),
-    oval(180, 60, 74, 12, '#d9780c'),
-    rounded(star(180, 130, 34, 17), white, 7),
-  );
-
 /** A cloud that rains on a failure. */
 export const rainCloud = (width = 300): Picture =>
   sized(
@@ -95,36 +52,6 @@ export const rainCloud = (width = 300): Picture =>
   );
 
 // Badges
-
-/** A pennant for the corner of a tile. */
-const pennant = (width: number, colour: string, ...mark: Shape[]): Picture => {
-  const { light, main, dark } = tones(colour);
-  return sized(
-    width,
-    [74, 91],
-    path('M6 4 H68 V88 L37 72 L6 88 Z', SHADOW),
-    rounded('M10 6 H64 V76 L37 62 L10 76 Z', dark, 8),
-    rounded('M10 4 H64 V72 L37 58 L10 72 Z', down(light, main), 6),
-    mark,
-  );
-};
-
-export const newBadge = (width = 74) =>
-  pennant(
-    width,
-    colours.main,
-    rounded(star(37, 32, 18, 7.5, 4), white, 4),
-    disc(56, 16, 3, white),
-    disc(19, 50, 3, white),
-  );
-
-export const hotBadge = (width = 74) =>
-  pennant(
-    width,
-    red,
-    path('M37 8 q4 12 14 18 q12 12 2 25 q-8 8 -16 8 q-10 0 -17 -8 q-8 -12 2 -24 q2 6 6 7 q-4 -14 9 -26', '#ffd34a'),
-    path('M37 32 q2 6 8 10 q4 8 -2 13 q-6 4 -12 0 q-6 -6 0 -13 q5 -4 6 -10', white),
-  );
 
 export const lock = (width = 66): Picture =>
   sized(
@@ -150,38 +77,6 @@ export function starBadge(isWon = true, width = 120): Picture {
     faint(0.9, rounded(star(60, 62, 29, 15), '#ffdb5e', 12)),
     line('M40 48 q6 -4 10 -12', '#fff6cf', 8),
   );
-}
-
-export function gift({ width = 200, colour = red, ribbon: band = yellow, open = false } = {}): Picture {
-  const { light, main, dark } = tones(colour);
-  const tape = tones(band);
-  const bow = [-1, 1].map((side) => [
-    path(`M100 62 q${side * 10} -52 ${side * 52} -46 q${side * 30} 14 ${side * -52} 46`, tape.dark),
-    path(`M100 58 q${side * 14} -40 ${side * 44} -34 q${side * 20} 10 ${side * -44} 34`, tape.main),
-  ]);
-  const lid = [
-    box(6, 62, 188, 46, 12, dark),
-    box(6, 58, 188, 44, 12, light),
-    box(82, 58, 36, 44, 0, tape.light),
-    bow,
-    disc(100, 58, 13, tape.main),
-  ];
-  // The lid of an open one flies above it.
-  const rise = open ? 80 : 0;
-  const shapes = [
-    oval(100, 202, 88, 8, SHADOW),
-    box(18, 96, 164, 106, 14, dark),
-    box(18, 96, 164, 98, 14, main),
-    box(82, 96, 36, 98, 0, tape.main),
-    box(18, 96, 164, 12, 0, dark),
-    open
-      ? [
-          path('M24 100 L0 -30 H200 L176 100 Z', down(`${shine}00`, `${shine}e6`)),
-          turn(-14, 100, 60, move(6, -66, lid)),
-        ]
-      : lid,
-  ];
-  return sized(width, [200, 210 + rise], move(0, rise, shapes));
 }
 
 /** A seal of approval, a little askew. */
@@ -248,13 +143,7 @@ export const pointer = (width = 84): Picture =>
     disc(45, 40, 15, white),
   );
 
-// What flies off a tap
+// Around what was found
 
-export const spark = (size = 44, colour: string = yellow): Picture =>
-  sized(size, [64, 64], rounded(star(32, 32, 25, 9, 4), white, 8), rounded(star(32, 32, 22, 8, 4), colour, 4));
-export const dot = (size = 26, colour: string = amber): Picture =>
-  sized(size, [32, 32], disc(16, 16, 15, white), disc(16, 16, 11, colour));
 export const ring = (size = 120, colour: string = white): Picture =>
   sized(size, [120, 120], `<circle cx="60" cy="60" r="50" fill="none" stroke="${colour}" stroke-width="13"/>`);
-/** A short dash that flies away from the middle; it points up. */
-export const dash = (size = 16, colour: string = white): Picture => sized(size, [16, 44], box(1, 1, 14, 42, 7, colour));

@@ -272,29 +272,6 @@ export function bed({
   );
 }
 
-export function hospitalBed({ width: size, colour = '#9fd8dc' }: Look = {}): Picture {
-  const [width, height] = [520, 250];
-  const { light, main, dark } = tones(colour);
-  const bars = (x: number, y: number) =>
-    line(`M${x} ${height - 30} V${y} q0 -12 12 -12 h16 q12 0 12 12 V${height - 60}`, steel, 10);
-  return resized(
-    standing(
-      width,
-      height,
-      [36, width - 40].map((x) => [disc(x, height - 20, 12, colours.slate), disc(x, height - 20, 5, steel)]),
-      bars(10, 26),
-      bars(width - 50, 74),
-      line(`M30 ${height - 62} H${width - 26}`, stone, 14),
-      box(40, 126, width - 76, 46, 14, '#fbfbff'),
-      turn(-14, 90, 110, box(40, 72, 128, 52, 24, '#d8dcec'), box(40, 68, 128, 48, 24, white)),
-      path(`M180 116 q10 -18 40 -18 H${width - 66} q28 0 28 32 V176 H196 q-16 0 -16 -14 Z`, main),
-      path('M180 116 q10 -18 40 -18 h20 q-18 6 -18 30 V176 H196 q-16 0 -16 -14 Z', light),
-      line(`M290 122 q46 12 86 0`, dark, 6),
-    ),
-    size,
-  );
-}
-
 // Cupboards
 
 export function wardrobe({ width = 300, height = 470, colour = colours.wood }: Stretchy = {}): Picture {
@@ -432,29 +409,6 @@ export function goodsShelf({
       ];
     }),
     box(0, height - 36, width, 28, [0, 0, 10, 10], colour),
-  );
-}
-
-export function safe({ width: size, colour = '#7d8aa8' }: Look = {}): Picture {
-  const [width, height] = [210, 230];
-  const { light, main, dark, deep } = tones(colour);
-  return resized(
-    standing(
-      width,
-      height,
-      [18, width - 44].map((x) => box(x, height - 24, 26, 16, [0, 0, 6, 6], deep)),
-      box(0, 0, width, height - 20, 22, dark),
-      box(0, 0, width, height - 28, 22, main),
-      box(20, 18, width - 40, height - 64, 14, dark),
-      box(20, 22, width - 40, height - 70, 14, light),
-      disc(width / 2, height * 0.42, 38, dark),
-      disc(width / 2, height * 0.42 - 3, 36, steel),
-      [0, 60, 120].map((angle) =>
-        turn(angle, width / 2, height * 0.42 - 3, box(width / 2 - 4, height * 0.42 - 51, 8, 96, 4, stone)),
-      ),
-      disc(width / 2, height * 0.42 - 3, 14, colours.amber),
-    ),
-    size,
   );
 }
 
@@ -809,34 +763,6 @@ export function door({
   );
 }
 
-/** Two leaves, for halls, shops and palaces. */
-export function doubleDoor({
-  width = 380,
-  height = 480,
-  colour = '#c8453d',
-  frame = '#8a3b35',
-}: Stretchy & { frame?: string } = {}): Picture {
-  const { main, dark } = tones(colour);
-  const half = width / 2;
-  const studs = [0, 1, 2, 3].flatMap((row) => [0, 1, 2].map((column) => [row, column] as const));
-  const leaf = (x: number) => [
-    box(x, 22, half - 24, height - 22, 4, main),
-    studs.map(([row, column]) => knob(x + 28 + column * ((half - 80) / 2), 66 + row * ((height - 130) / 3), 9)),
-  ];
-  return draw(
-    width,
-    height,
-    box(0, 0, width, height, [14, 14, 0, 0], frame),
-    leaf(22),
-    leaf(half + 2),
-    box(half - 3, 22, 6, height - 22, 0, dark),
-    [-30, 30].map(
-      (at) =>
-        `<circle cx="${half + at}" cy="${height * 0.52}" r="17" fill="none" stroke="${colours.yellow}" stroke-width="7"/>`,
-    ),
-  );
-}
-
 export function painting({
   width = 150,
   height = 120,
@@ -935,12 +861,10 @@ export const furniture = {
   sofa,
   armchair,
   bed,
-  hospitalBed,
   wardrobe,
   cupboard,
   bookshelf,
   goodsShelf,
-  safe,
   fridge,
   stove,
   sink,
@@ -955,7 +879,6 @@ export const furniture = {
   rug,
   window,
   door,
-  doubleDoor,
   painting,
   wallClock,
   blackboard,

@@ -241,27 +241,6 @@ export const indoors = {
         ],
       ),
   },
-  ward: {
-    wall: '#dff3ee',
-    floor: '#cfe0e6',
-    accent: '#8fd3c8',
-    draw: (scene) =>
-      furnished(
-        scene,
-        [wall(scene, 'panels', '#ffffff'), floor(scene, 'tiles')],
-        (side) => [look(scene, side * 130), sunbeam(scene, side * 130 - 100)],
-        (side) => [
-          hang(scene, props.signboard({ width: 90, height: 90, colour: '#f7fbff' }), side * -200, 470),
-          place(icon('medical-symbol', { size: 44 }), side * -200 - 22, scene.seam - 496),
-          put(
-            scene.seam,
-            [home.hospitalBed({ colour: scene.accent }), side * -70, 40],
-            [home.cupboard({ width: 150, height: 170, colour: '#f3ead9' }), side * 280, 30],
-          ),
-          on(scene.seam, icon('bouquet', { size: 90 }), side * 280, 138),
-        ],
-      ),
-  },
   clinic: {
     wall: '#e1ecfa',
     floor: '#d5dfec',
@@ -632,68 +611,6 @@ export const indoors = {
           (['boxing-glove', 'basketball', 'trophy'] as const).map((name, i) =>
             on(scene.seam, icon(name, { size: 76 }), side * (130 + i * 82), 86),
           ),
-        ],
-      ),
-  },
-  bathhouse: {
-    wall: '#bfe0dd',
-    floor: '#c9d8d6',
-    accent: '#4fa8c9',
-    draw: (scene) =>
-      furnished(
-        scene,
-        [wall(scene, 'tiles', '#ffffff'), floor(scene, 'slabs')],
-        () => [
-          path(
-            `M-375 ${scene.seam - 250} L-150 ${scene.seam - 500} L40 ${scene.seam - 270} L190 ${scene.seam - 420} L375 ${scene.seam - 250} V${scene.seam - 210} H-375 Z`,
-            '#8cc6d6',
-          ),
-          path(
-            `M-212 ${scene.seam - 432} L-150 ${scene.seam - 500} L-94 ${scene.seam - 432} l-30 12 l-28 -14 l-30 14 Z`,
-            '#ffffff',
-          ),
-          box(-375, scene.seam - 210, 750, 16, 0, '#ffffff'),
-          box(-360, scene.seam - 60, 720, 160, 40, '#9fb7b8'),
-          box(-360, scene.seam - 70, 720, 150, 40, '#e9f3f1'),
-          box(-330, scene.seam - 50, 660, 96, 30, down('#9fe3ef', '#5cbfd9')),
-          faint(0.6, line(`M-220 ${scene.seam - 14} h90 M40 ${scene.seam + 10} h120`, '#ffffff', 7)),
-        ],
-        (side) => [
-          put(
-            scene.seam,
-            [home.stool({ width: 90 }), side * -260, 190],
-            [props.barrel({ width: 80 }), side * 300, 170],
-          ),
-          [-200, 0, 190].map((x, i) => faint(0.4, oval(x, scene.seam - 130 - i * 30, 90, 26, '#ffffff'))),
-        ],
-      ),
-  },
-  courtroom: {
-    wall: '#d9b98f',
-    floor: '#a87c5e',
-    accent: '#2f6f8f',
-    draw: (scene) =>
-      furnished(
-        scene,
-        [wall(scene, 'panels', '#8a4f3a'), floor(scene, 'slabs')],
-        () => [
-          [-330, 330].map((x) => place(props.pillar({ height: scene.seam + 30 }), x - 42, 0)),
-          inside(
-            box(-230, scene.seam - 500, 460, 340, 16, '#fff'),
-            box(-230, scene.seam - 500, 460, 340, 16, '#2f5f86'),
-            disc(0, scene.seam - 390, 56, '#ff7a4d'),
-            [0, 1, 2].map((row) =>
-              [-3, -2, -1, 0, 1, 2, 3].map((i) => [
-                disc(i * 76 + (row % 2) * 38, scene.seam - 190 + row * 26, 42, '#ffffff'),
-                disc(i * 76 + (row % 2) * 38, scene.seam - 190 + row * 26, 34, '#4f8fb8'),
-                disc(i * 76 + (row % 2) * 38, scene.seam - 190 + row * 26, 18, '#ffffff'),
-              ]),
-            ),
-          ),
-        ],
-        () => [
-          hang(scene, props.signboard({ width: 380, height: 110 }), 0, 570),
-          put(scene.seam, [home.clothTable({ width: 420, colour: scene.accent }), 0, 40]),
         ],
       ),
   },

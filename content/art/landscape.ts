@@ -538,21 +538,6 @@ export function well({ width }: Look = {}): Picture {
   );
 }
 
-export function tent({ width, colour = '#ff9d4d' }: Look = {}): Picture {
-  const { light, main, dark, deep } = tones(colour);
-  return resized(
-    standing(
-      380,
-      250,
-      rounded('M190 18 L366 234 H14 Z', main, 14),
-      rounded('M190 18 L290 234 H366 Z', dark, 10),
-      path('M190 60 L236 242 H132 Z', deep),
-      path('M190 60 L132 242 H100 Z', light),
-    ),
-    width,
-  );
-}
-
 export function sunshade({ width, colour = colours.red }: Look = {}): Picture {
   return resized(
     standing(
@@ -613,7 +598,6 @@ export const landscape = {
   busStop,
   tombstone,
   well,
-  tent,
   sunshade,
   boat,
 } as const;

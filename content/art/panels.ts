@@ -26,17 +26,6 @@ export function panel({ width, height, colour = colours.frame }: Size & { colour
   );
 }
 
-/** A panel with a ribbon for its title across the top: the words go 62 below the upper edge. */
-export function board({ width, height, colour, ribbon: cloth }: Size & { colour?: string; ribbon?: string }): Picture {
-  const title = ribbon({ width: Math.min(width - 60, 460), colour: cloth });
-  return draw(
-    width,
-    height,
-    place(panel({ width: width - 32, height: height - 44, colour }), 16, 44),
-    place(title, (width - title.width) / 2, 0),
-  );
-}
-
 /** A ribbon with folded ends. The words go a little above its middle. */
 export function ribbon({
   width = 420,
@@ -332,19 +321,6 @@ export function toggle(isOn: boolean, { width = 128, height = 68 }: Partial<Size
     disc(x, height / 2 + 2, height / 2 - 7, darker(colour, 0.35)),
     disc(x, height / 2 - 2, height / 2 - 7, down('#ffffff', '#f0e6da')),
   );
-}
-
-export function checkBox(isOn: boolean, size = 64): Picture {
-  const colour = isOn ? colours.main : '#cdb9a6';
-  const mark = isOn && place(sign('check', { size: 44 }), 10, 6);
-  const { svg } = draw(
-    64,
-    64,
-    box(2, 4, 60, 58, 16, darker(colour, 0.25)),
-    box(2, 0, 60, 57, 16, isOn ? colour : '#fffdf8'),
-    mark,
-  );
-  return { svg, width: size, height: size };
 }
 
 export function textField({ width = 380, height = 76 }: Partial<Size> = {}): Picture {

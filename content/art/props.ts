@@ -547,24 +547,6 @@ export function banknote({ width, colour = '#f0677a' }: Look = {}): Picture {
   );
 }
 
-/** A photo goes on its left, words on its right. */
-export function idCard({ width, colour = colours.calm }: Look = {}): Picture {
-  return resized(
-    draw(
-      340,
-      220,
-      box(3, 8, 334, 212, 22, SHADOW),
-      box(0, 0, 340, 213, 22, darker(colour, 0.12)),
-      box(0, 0, 340, 207, 22, '#fdfbff'),
-      box(0, 0, 340, 44, [22, 22, 0, 0], colour),
-      box(132, 15, 76, 14, 7, '#ffffffb3'),
-      box(20, 62, 108, 128, 12, lighter(colour, 0.7)),
-      [76, 112, 148].map((y, i) => box(148, y, [160, 130, 150][i]!, 14, 7, '#e3dcec')),
-    ),
-    width,
-  );
-}
-
 /** A sheet of paper with room for words. */
 export function sheet({
   width = 260,
@@ -759,7 +741,6 @@ export const props = {
   barrel,
   playingCard,
   banknote,
-  idCard,
   sheet,
   plate,
   slot,

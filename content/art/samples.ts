@@ -42,8 +42,6 @@ export const samples: Record<string, Group> = {
     pictures: () => ({
       on: panels.toggle(true),
       off: panels.toggle(false),
-      checked: panels.checkBox(true),
-      unchecked: panels.checkBox(false),
       field: panels.textField(),
       bar: panels.progressBar(),
       fill: panels.progressFill(),
@@ -77,8 +75,6 @@ export const samples: Record<string, Group> = {
     scale: 0.7,
     pictures: () => ({
       panel: panels.panel({ width: 600, height: 420 }),
-      board: panels.board({ width: 640, height: 620 }),
-      blue: panels.board({ width: 640, height: 420, colour: colours.calm, ribbon: colours.offer }),
       ribbon: panels.ribbon(),
       wide: panels.ribbon({ width: 600, height: 100, colour: colours.violet }),
       well: panels.well({ width: 420, height: 200 }),
@@ -86,23 +82,15 @@ export const samples: Record<string, Group> = {
   },
   emblems: {
     pictures: () => ({
-      trophy: emblems.trophy(),
       rainCloud: emblems.rainCloud(),
       rays: emblems.rays({ size: 300 }),
-      gift: emblems.gift(),
-      openGift: emblems.gift({ open: true }),
-      new: emblems.newBadge(),
-      hot: emblems.hotBadge(),
       lock: emblems.lock(),
       star: emblems.starBadge(),
       noStar: emblems.starBadge(false),
       stamp: emblems.stamp(),
       wheel: emblems.wheel({ size: 420 }),
       pointer: emblems.pointer(),
-      spark: emblems.spark(),
-      dot: emblems.dot(),
       ring: emblems.ring(),
-      dash: emblems.dash(),
     }),
   },
   backdrops: {
@@ -110,7 +98,6 @@ export const samples: Record<string, Group> = {
     pictures: () => ({
       pattern: backdrops.pattern(),
       sunburst: backdrops.sunburst(),
-      curtain: backdrops.curtain(),
       openStage: backdrops.openStage(),
     }),
   },

@@ -31,7 +31,6 @@ const shapes = {
   ],
   search: (ink: string) => [line('M27 11 a15.5 15.5 0 1 0 .1 0 Z', ink, 8), line('M40 40 L53 53', ink, 10)],
   sound: (ink: string) => [speaker(ink), line('M42 23 q6 9 0 18 M50 15 q12 17 0 34', ink, 6)],
-  mute: (ink: string) => [speaker(ink), line('M43 25 L56 39 M56 25 L43 39', ink, 6)],
   music: (ink: string) => [
     path('M22 15 q0 -4 4 -5 L48 6 q5 -1 5 4 V20 L30 25 Z', ink),
     box(22, 14, 8, 34, 4, ink),

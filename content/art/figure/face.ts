@@ -217,7 +217,6 @@ export const glasses = {
       (x) => [path(`M${x - 24} -14h48v12q0 20 -24 20t-24 -20z`, '#2d2438'), line(`M${x - 12} -6l8 12`, '#6f6386', 4)],
       '#2d2438',
     ),
-  monocle: () => [ring(APART, '#e8a21c', '#ffffff33'), line('M53 12q12 30 6 58', '#e8a21c', 3)],
   patch: () => [oval(APART, 2, 21, 19, '#2d2438'), line('M-70 -44L82 14', '#2d2438', 5)],
   mask: () => [
     path('M-46 20q46 -16 92 0v24q-10 26 -46 26t-46 -26z', '#f4fbff'),

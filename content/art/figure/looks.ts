@@ -280,16 +280,6 @@ export const looks = {
   bride: { ...woman, hair: 'bun', hat: 'veil', wear: 'wedding' },
   groom: { ...man, hair: 'neat', wear: 'tuxedo' },
   princess: { ...woman, hair: 'wavy', hairColour: 'blond', hat: 'tiara', wear: 'gown' },
-  prince: {
-    ...man,
-    build: 'slim',
-    hair: 'parted',
-    hairColour: 'chestnut',
-    hat: 'crown',
-    wear: 'knight',
-    colour: '#6fb7f5',
-    second: '#f8394b',
-  },
   king: {
     ...man,
     build: 'plump',
@@ -301,15 +291,6 @@ export const looks = {
     wear: 'hero',
     colour: '#c5283d',
     second: '#ffc83d',
-  },
-  queen: {
-    ...woman,
-    build: 'plump',
-    hair: 'perm',
-    hairColour: 'chestnut',
-    hat: 'crown',
-    wear: 'gown',
-    colour: '#e0355f',
   },
 
   // Old times
