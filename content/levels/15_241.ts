@@ -8,8 +8,8 @@ import { box, faint, inside, line, path } from '../art/shapes';
 import { whole } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area, drag, dropped, fadeTo, finish, hide, judge, level15, lose, meanwhile, moveHome, onTap, person, play, popUp, prop,
-  risky, say, shake, show, sound, tap, wait, WARNED,
+  area, drag, dropped, fadeTo, finish, hide, level15, lose, meanwhile, moveHome, onTap, person, play, popUp, prop,
+  risky, say, shake, show, sound, tap, tapped, wait, WARNED, win,
 } from '../kit/level';
 
 const white = draw(75, 125, box(0, 0, 75, 125, 0, '#ffffff'));
@@ -47,6 +47,17 @@ const phonePouch = draw(
   place(icon('no-mobile-phones'), 30, 32, { width: 72 }),
 );
 
+const all = ['宝宝', '奶奶', '爸爸'] as const;
+/** Somebody was not looking yet when grandpa wanted to press. */
+const HASTY = '手快';
+const shutter = [
+  finish('kuaimen'),
+  show('闪光'),
+  fadeTo('闪光', 255, 0.1),
+  fadeTo('闪光', 0, 0.4),
+  hide('闪光'),
+] as const;
+
 export default level15(241, {
   name: '全家福',
   title: '让全家人都看镜头',
@@ -75,13 +86,17 @@ export default level15(241, {
   },
   start: [say('妈妈', '难得团圆，爷爷给拍一张！', 'happy')],
   touches: {
-    照相机: onTap(finish('kuaimen'), show('闪光'), fadeTo('闪光', 255, 0.1), fadeTo('闪光', 0, 0.4), hide('闪光'), judge()),
     爸爸: onTap(say('爸爸', '等我打完这局…')),
     奶奶: onTap(say('奶奶', '呼…三缺一…')),
     宝宝: onTap(say('宝宝', '哇——饿！', 'sad')),
     妈妈: onTap(say('妈妈', '我早就准备好啦！', 'happy')),
   },
   items: {
+    照相机: [
+      tapped({ if: all }, ...shutter, win()),
+      tapped({ if: [HASTY] }, ...shutter, lose()),
+      tapped({ adds: [HASTY] }, shake('照相机', 0.3, 5), say('妈妈', '等等！还有人没看镜头！', 'scared')),
+    ],
     奶瓶: dropped('宝宝', { adds: ['宝宝'] }, hide('奶瓶'), sound('bubbles'), play('宝宝', '开心'), say('宝宝', '咕嘟咕嘟！', 'happy')),
     麻将: dropped('奶奶', { adds: ['奶奶'] }, hide('麻将'), sound('knock'), play('奶奶', '待机'), say('奶奶', '碰！…啊，拍照呢？', 'surprised')),
     收纳袋: dropped(
@@ -100,7 +115,7 @@ export default level15(241, {
       dropped('爸爸', {}, shake('爸爸', 0.4), say('爸爸', '等我打完这局…'), meanwhile(moveHome('雷管'))),
     ],
   },
-  states: { win: ['宝宝', '奶奶', '爸爸'], other: [WARNED] },
+  states: { other: [...all, WARNED, HASTY] },
   won: [
     wait(0.3),
     popUp('照片', 0.4),
@@ -113,7 +128,7 @@ export default level15(241, {
   lost: [play('妈妈', '生气'), say('妈妈', '这张又废了！重来！', 'angry')],
   revived: [play('妈妈', '待机'), say('妈妈', '最后一次，都给我笑！', 'sly')],
   roads: {
-    win: [drag('奶瓶', '宝宝'), drag('麻将', '奶奶'), drag('收纳袋', '爸爸'), tap('照相机')],
+    win: [tap('照相机'), drag('辣椒', '宝宝'), drag('奶瓶', '宝宝'), drag('麻将', '奶奶'), drag('收纳袋', '爸爸'), tap('照相机')],
     lose: [drag('雷管', '奶奶'), drag('辣椒', '宝宝')],
   },
 });
