@@ -130,5 +130,6 @@ export default level15(241, {
   roads: {
     win: [tap('照相机'), drag('辣椒', '宝宝'), drag('奶瓶', '宝宝'), drag('麻将', '奶奶'), drag('收纳袋', '爸爸'), tap('照相机')],
     lose: [drag('雷管', '奶奶'), drag('辣椒', '宝宝')],
+    revived: 2,
   },
 });
