@@ -48,6 +48,7 @@ export default level15(266, {
   answer: ['涂成大苹果，抬到耳朵边，抱一抱', '跑起来，有引力，按开机键'],
   room: room('classroom'),
   music: 'playful',
+  data: { downTimeNum: 120 },
   ...lessons,
   script: component(Level_15_266, { selectArray: ref('选项') }),
   things: {
