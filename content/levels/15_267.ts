@@ -91,6 +91,7 @@ export default level15(267, {
   answer: ['叫起床、买菜、哄睡觉', '火警铃、晾床单、擦地板'],
   room: room('lobby', { time: 'night' }),
   music: 'sneaky',
+  data: { downTimeNum: 120 },
   ...applicants,
   script: component(Level_15_267, { selectArray: ref('选项') }),
   tile: { 僵尸: [-150, -60] },
