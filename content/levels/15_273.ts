@@ -52,7 +52,7 @@ export default level15(273, {
     鸡: person('chicken', { x: 45, y: 205, size: 0.6 }),
     motuo: thing({ x: -20, y: -300, width: 10, height: 10 }, component(Skeleton, { data: motorbike, animation: '抖', loop: true })),
     儿子: person('boy', { x: 140, y: -80, size: 0.56 }),
-    狗: person('dog', { x: 190, y: 60, size: 0.52 }),
+    狗: person('dog', { x: 152, y: 66, size: 0.48 }),
     行李箱: prop(suitcase, { x: -235, y: -50, width: 130, opacity: 0 }),
     交警: person('policeman', { x: 305, y: -170, size: 0.84 }),
     钱: prop(icon('yen-banknote'), { x: 320, y: -560, width: 92 }),
