@@ -15,13 +15,20 @@ import {
 
 const suitcase = icon('luggage', { size: 130 });
 /** Whoever travels in a suitcase looks out of it. */
-const stowaway = draw(150, 130, place(headOf({ look: 'boy' }), -25, -12, { width: 200 }));
+const stowaway = draw(
+  150,
+  200,
+  box(52, 150, 20, 48, 8, '#4a86d8'),
+  box(78, 150, 20, 48, 8, '#4a86d8'),
+  box(46, 104, 58, 62, 18, '#ffd54a'),
+  place(headOf({ look: 'boy' }), -25, -12, { width: 200 }),
+);
 const hands = draw(130, 30, box(14, 4, 30, 22, 11, '#ffd7c2'), box(86, 4, 30, 22, 11, '#ffd7c2'));
 
 const motorbike = rig({
   pieces: {
     车: { picture: icon('motorcycle', { size: 540 }), y: 170 },
-    '5身体': { picture: stowaway, x: -215, y: 284, width: 110 },
+    '5身体': { picture: stowaway, x: -215, y: 258, width: 110 },
     '5行李箱': { picture: suitcase, x: -215, y: 250, width: 130 },
     '5胳膊': { picture: hands, x: -215, y: 312, width: 100 },
   },
