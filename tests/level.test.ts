@@ -4,6 +4,7 @@ import type { TweenStep } from '#script/game/LvJson';
 import type { LvItem } from '#script/game/LvItem';
 import type { LevelPre_15 } from '#script/game/Game_15/LevelPre_15';
 import { openLevel, smallLevel, thing } from './harness/openLevel';
+import { node } from '../content/kit';
 import type { Game } from './harness/Game';
 
 afterEach(() => {
@@ -30,15 +31,15 @@ describe('a list of steps', () => {
     return game;
   };
 
-  it('acts at once, then a step of the game later each', async () => {
-    const game = await run([reach('一'), reach('二'), { type: 'delay', value: 0.1 }, reach('三')]);
+  it('acts at once, and in the next step of the game with all that takes no time', async () => {
+    const game = await run([reach('一'), reach('二'), reach('三'), { type: 'delay', value: 0.1 }, reach('四')]);
     expect(states(game)).toEqual(['一']);
     await game.tick();
-    expect(states(game)).toEqual(['一', '二']);
-    await game.tick(0.1);
-    expect(states(game)).toEqual(['一', '二']);
+    expect(states(game)).toEqual(['一', '二', '三']);
     await game.tick(0.05);
     expect(states(game)).toEqual(['一', '二', '三']);
+    await game.tick(0.1);
+    expect(states(game)).toEqual(['一', '二', '三', '四']);
   });
 
   it('stops when it hides its own node, even in its first step, and goes on when that shows again', async () => {
@@ -174,6 +175,15 @@ describe('an item with rules', () => {
       await game.tick(0.2);
     }
     expect([clicks.mock.calls.length, game.find('帽子')!.zIndex]).toEqual([1, 0]);
+  });
+
+  it('is no tap on the bag that it is taken out of', async () => {
+    const bag = { node: '包', interType: 'click' as const, isAllClick: true, interTween: [reach('合上')] };
+    const data = { ...broom(), InterArr: [bag, ...ENDINGS], winStates: ['别的'] };
+    const game = await openLevel(smallLevel(data, thing('地', 0, -300), node('包', { width: 200, height: 200 }, thing('扫帚'))));
+    await game.drag('扫帚', '地');
+    await game.tick(0.2);
+    expect(states(game)).toEqual(['列表', '完成']);
   });
 
   it('goes home when it was switched off under the finger', async () => {

@@ -96,11 +96,12 @@ const back = [
     step({ type: 'sizeTo', node: '尼姑伸长胳膊', value: { width: REST.width }, time: 0.2 }),
   ),
   sound('boing'),
+  wait(0.2),
 ];
 const fetch = <const N extends string>(name: N) => [
   meanwhile(moveOver(name, 'nvhuang', 0.25)),
   back,
-  wait(0.3),
+  wait(0.1),
   hide(name),
 ];
 const toTheThrone = { x: 215, y: 95 };

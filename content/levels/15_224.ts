@@ -87,7 +87,7 @@ export default level15(224, {
     ...each((name) => [
       freely(onPress(finish('lastParent', name))),
       // Who sits right already is not lifted, and nothing follows then.
-      onRelease(wait(0), finish('backParent', name)),
+      onRelease(wait(0), handOver(finish('backParent', name))),
     ]),
     主持人: onTap(say('主持人', '椅子前的东西是谁的？', 'sly')),
     蛋糕: onTap(say('主持人', '不许偷吃！咕噜…', 'sly')),

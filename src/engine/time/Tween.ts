@@ -124,6 +124,15 @@ export class Tween<T extends object = Node> {
     return this.running !== null && !this.running.stopped;
   }
 
+  /** It runs, and nothing makes it wait. */
+  get isActing(): boolean {
+    return this.isRunning && !isHeld(this.running!);
+  }
+
+  get isEmpty(): boolean {
+    return this.acts.length === 0;
+  }
+
   private act(act: Act): this {
     this.acts.push(act);
     return this;

@@ -206,7 +206,7 @@ export abstract class LevelBase extends Listener {
   }
 
   /**
-   * The level is decided: input is blocked and the end list runs, whose last step opens the result screen.
+   * The level is decided: input is blocked, time stands still, and the end list runs, whose last step opens the result screen.
    * Data without that list must not leave the player locked out.
    */
   runEnding(list: string, isWin: boolean, node: Node = this.viewBg): void {
@@ -214,6 +214,7 @@ export abstract class LevelBase extends Listener {
     if (this.ending.hasBegun) return;
     this.ending.hasBegun = true;
     this.blockInput();
+    EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
     if (this.runList(list, node)) return;
     console.error(`找不到列表：${list}`);
     if (isWin) this.ending.win();

@@ -233,10 +233,10 @@ export class LvItem extends Component {
   }
 
   /**
-   * Runs a list from a step on. The step at hand acts now, the next one in a later step of the game, when the
-   * movement of this one is over.
+   * Runs a list from a step on. That one acts now, the others from the next step of the game on: together, as far as
+   * none of them takes time.
    */
-  runTweenInfo(list: readonly TweenStep[], index = 0, repeats = 0): void {
+  runTweenInfo(list: readonly TweenStep[], index = 0, repeats = 0, isFirst = true): void {
     const step = list[index];
     if (!step) return;
     // Something must run on the node while the step acts: if it hides the node, the list then waits with it.
@@ -251,9 +251,12 @@ export class LvItem extends Component {
         next = repeats === times ? list.length : 0;
       }
     }
+    const goOn = () => this.runTweenInfo(list, next, repeats, false);
+    const mustWait = isFirst || next === 0 || !movement.isEmpty || !placeholder.isActing;
     const isEndless = list.some(({ type, value }) => type === 'repeat' && Number(value) === -1);
-    movement.call(() => this.runTweenInfo(list, next, repeats)).start(this.node, isEndless);
+    if (mustWait) movement.call(goOn).start(this.node, isEndless);
     placeholder.stop();
+    if (!mustWait) goOn();
   }
 
   /** Does what a step does at once, and returns the movement that its list waits for. */

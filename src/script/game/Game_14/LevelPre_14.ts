@@ -236,7 +236,6 @@ export class LevelPre_14 extends StoryLevel {
 
   updateIsWin(): void {
     const isWin = this.getIsWin();
-    EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
     this.runEnding(isWin ? 'winGame' : 'overGame', isWin);
   }
 

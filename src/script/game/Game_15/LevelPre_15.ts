@@ -87,7 +87,6 @@ export class LevelPre_15 extends StoryLevel {
   /** The final judgement. */
   updateIsWin(): void {
     const isWin = this.getIsWin();
-    EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
     this.runEnding(isWin ? 'winGameAni' : 'overGameAni', isWin);
   }
 

@@ -71,13 +71,12 @@ export class LvItem_15 extends StoryItem<ItemInfo_15, LevelPre_15> {
 
   touchMoveBack(event: TouchEvent): void {
     if (!this.isClick || !this.touchStartPos || this.rules.length === 0 || !this.node.parent) return;
-    // The picture below must not move along.
-    event.stopPropagation();
-    if (!this.isHeldBy(event)) return;
     // A finger that trembles is no drag: a wrong drop may cost a step.
     if (!this.isTouchMove && Tools.getDistance(this.touchStartPos, event.location) <= TOUCH_MOVE_LEN) return;
-    this.isTouchMove = true;
+    // The picture below must not move along.
     event.press.scrolled = true;
+    if (!this.isHeldBy(event)) return;
+    this.isTouchMove = true;
     this.node.position = Tools.getToNodePosForWorld(event.location, this.node.parent);
     this.scrollAtEdge(event);
     this.runInterNode(true);

@@ -177,8 +177,7 @@ export class LevelPre_18 extends LevelBase {
     if (this.finishItemArr.length < this.keyNum || this.isOver || this.ending.hasBegun) return;
     this.isOver = true;
     if (!this.getIsWin()) {
-      EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
-      this.runEnding('overGame', false);
+      this.overGame();
     } else if (this.interJson?.isWin === false) {
       // Another end than the usual one, and time must not run out before it.
       EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
@@ -190,7 +189,6 @@ export class LevelPre_18 extends LevelBase {
   }
 
   overGame(): void {
-    EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
     this.runEnding('overGame', false);
   }
 
