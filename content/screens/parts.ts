@@ -41,7 +41,7 @@ export const HEALTH_NOTICE = `抵制不良游戏，拒绝盗版游戏。注意�
 /** Dims what lies below and keeps touches off it. */
 export function dim(opacity = 150, ...parts: Part[]): NodeSource {
   const night = draw(8, 8, box(0, 0, 8, 8, 0, '#2d1d45'));
-  return node('dim', { ...EVERYWHERE, opacity }, component(InputBlocker), sprite(night, { sizeMode: 'custom' }), parts);
+  return node('mask', { ...EVERYWHERE, opacity }, component(InputBlocker), sprite(night, { sizeMode: 'custom' }), parts);
 }
 
 interface WordButton extends NodeProps {

@@ -54,8 +54,8 @@ export const levelTile = node(
   ),
   node(
     'titleLab',
-    { y: -112, width: 230, height: 50, color: WHITE },
-    label('敬请期待', { size: 36, overflow: 'shrink', outline: { color: 0x9a4a12, width: 5 } }),
+    { y: -108.9, width: 230, height: 45, color: WHITE },
+    label('敬请期待', { size: 50, overflow: 'shrink', outline: { color: 0x9a4a12, width: 5 } }),
   ),
   node(
     'suo',
@@ -90,7 +90,7 @@ const search = [
       label('点击输入关卡名称', { size: 32, overflow: 'shrink', align: 'left' }),
     ),
   ),
-  wordButton('btnSearch', '搜索', 'searchLevel', {
+  wordButton('New Button', '搜索', 'searchLevel', {
     x: 230,
     y: 638,
     width: 150,
@@ -129,7 +129,7 @@ export const levelUI: NodeSource = node(
     giftBtn: ref('giftBtn'),
     addBtn: ref('addBtn'),
     searchBox: ref('search', EditBox),
-    btnSearch: ref('btnSearch', Button),
+    btnSearch: ref('New Button', Button),
     liveLvList: ref('liveLvList'),
     reset: ref('reset'),
     starLive: ref('starLive'),

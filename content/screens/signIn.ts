@@ -76,7 +76,6 @@ export const signUI = popup(
     fields: {
       lbFreeCnt: ref('lbFreeCnt', Label),
       dayNodes: days.map((number) => ref(`day${number}`)),
-      signBtn: ref('btnSign'),
     },
   },
   days.map(day),

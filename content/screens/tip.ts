@@ -1,4 +1,5 @@
 import { Button, Label, Layout, Mask, ScrollView } from '#engine';
+import { NOTHING } from '../../src/script/ui/hints';
 import { TipUI } from '../../src/script/ui/TipUI';
 import { icon } from '../art/icons';
 import { colours } from '../art/palette';
@@ -55,7 +56,7 @@ export const tipUI = popup(
       'tipBox',
       { width: 540, height: 200, active: false },
       sprite(art.well({ width: 540, height: 200 })),
-      text('tipLab', '', { width: 490, height: 170, size: 38 }),
+      text('tipLab', NOTHING, { width: 490, height: 170, size: 38 }),
     ),
     wordButton('keyBtn', '看答案', 'clickBtnAnswer', { width: 420, colour: colours.calm, sign: 'film', video: true }),
   ),

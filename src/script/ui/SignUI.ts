@@ -3,6 +3,7 @@ import { AdManager } from '../ads/AdManager';
 import { GAME_TYPE_ENUM } from '../base/EnumIndex';
 import { TimeTools } from '../common/TimeTools';
 import { Tools } from '../common/Tools';
+import { AudioManager } from '../manager/AudioManager';
 import { UIManager } from '../manager/UIManager';
 import { Screen } from './Screen';
 
@@ -18,15 +19,9 @@ const dayOf = (time?: number) => TimeTools._ins.getTimeData(time).day;
 export class SignUI extends Screen {
   lbFreeCnt!: Label;
   dayNodes: Node[] = [];
-  signBtn!: Node;
-
-  private shownDay = 0;
 
   override start(): void {
     this.updateStatus();
-    this.schedule(() => {
-      if (dayOf() !== this.shownDay) this.updateStatus();
-    }, 1);
   }
 
   /** When the player signed in. The day after the last one begins a new card. */
@@ -39,11 +34,8 @@ export class SignUI extends Screen {
   }
 
   private updateStatus(): void {
-    this.shownDay = dayOf();
     const stamps = this.stamps();
-    const isSigned = isFromToday(stamps);
-    const next = isSigned ? -1 : stamps.length;
-    this.signBtn.opacity = isSigned ? 130 : 255;
+    const next = isFromToday(stamps) ? -1 : stamps.length;
     this.dayNodes.forEach((tile, i) => {
       const show = (name: string, isShown: boolean) => (tile.child(name)!.active = isShown);
       show('status_1', i !== next);
@@ -59,6 +51,7 @@ export class SignUI extends Screen {
   }
 
   btnSign(): void {
+    AudioManager.playClick();
     const stamps = this.stamps();
     if (isFromToday(stamps)) return void UIManager.ins.showToast('今日已签到');
     Tools.setStorage(KEY, [...stamps, TimeTools._ins.getNowTime()].sort((a, b) => a - b), true);

@@ -2,7 +2,8 @@ import type { KeyInfo } from '../game/LvJson';
 import { LevelBase } from '../game/LevelBase';
 import { StoryLevel } from '../game/story/StoryLevel';
 
-const NOTHING = '暂无提示^-^';
+/** What the screen says until there is something to hint at. */
+export const NOTHING = '暂无提示^-^';
 
 /** The hint for where the player stands now; null leaves the old one. */
 export function fittingHint(key: KeyInfo, isGameOver: boolean): string | null {
