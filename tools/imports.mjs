@@ -28,7 +28,6 @@ const KNOWN_RINGS = [
   ].map((name) => `src/script/game/${name}`),
   ...['14', '15', '18'].map((mode) => ['LevelPre', 'LvItem'].map((name) => `src/script/game/Game_${mode}/${name}_${mode}`)),
   ['src/script/game/find/FindLevel', 'src/script/game/find/FindItem'],
-  ['src/script/game/duel/Duel', 'src/script/game/duel/DuelStage'],
   ['content/build/Contents', 'content/build/writePrefab'],
 ].map((names) => new Set(names.map((name) => `${name}.ts`)));
 

@@ -77,10 +77,6 @@ export abstract class Figure extends Component {
     return this.rig?.pictures ?? NOTHING;
   }
 
-  has(animation: string): boolean {
-    return this.skeleton?.animations.has(animation) ?? false;
-  }
-
   hasBone(name: string): boolean {
     return this.rig?.hasBone(name) ?? false;
   }

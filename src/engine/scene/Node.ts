@@ -34,7 +34,6 @@ export class Node {
   /** Hears touches, and what lies below gets them as well. */
   letsThrough = false;
   clip: Clip | null = null;
-  group = 0;
 
   private above: Node | null = null;
   private isActive = true;

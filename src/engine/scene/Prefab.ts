@@ -40,7 +40,6 @@ export interface NodeData {
   opacity?: number;
   color?: number;
   zIndex?: number;
-  group?: number;
   components?: ComponentData[];
   children?: NodeData[];
 }
@@ -69,7 +68,6 @@ const NODE_FIELDS = [
   'opacity',
   'color',
   'zIndex',
-  'group',
 ] as const;
 
 /** A new tree from a prefab. Nothing of it runs before it gets a parent. */

@@ -50,10 +50,6 @@ export class Tween<T extends object = Node> {
     return this.act({ kind: 'call', run });
   }
 
-  show(): this {
-    return this.act({ kind: 'call', run: (target) => void ((this.on(target) as unknown as Node).active = true) });
-  }
-
   hide(): this {
     return this.act({ kind: 'call', run: (target) => void ((this.on(target) as unknown as Node).active = false) });
   }
@@ -76,24 +72,24 @@ export class Tween<T extends object = Node> {
     return this.repeat(Infinity, tween);
   }
 
-  bezierTo(seconds: number, curve: Curve, ease?: Easing): this {
-    return this.path(seconds, ease, (from) => along(from, curve));
+  bezierTo(seconds: number, curve: Curve): this {
+    return this.path(seconds, (from) => along(from, curve));
   }
 
   /** The points are offsets from the start. */
-  bezierBy(seconds: number, curve: Curve, ease?: Easing): this {
-    return this.pathBy(seconds, ease, (from) => {
+  bezierBy(seconds: number, curve: Curve): this {
+    return this.pathBy(seconds, (from) => {
       const [a, b, c] = curve.map((point) => ({ x: from.x + point.x, y: from.y + point.y }));
       return along(from, [a!, b!, c!]);
     });
   }
 
-  jumpTo(seconds: number, jump: Jump, ease?: Easing): this {
-    return this.path(seconds, ease, (from) => hop(from, jump, jump));
+  jumpTo(seconds: number, jump: Jump): this {
+    return this.path(seconds, (from) => hop(from, jump, jump));
   }
 
-  jumpBy(seconds: number, jump: Jump, ease?: Easing): this {
-    return this.pathBy(seconds, ease, (from) => hop(from, { x: from.x + jump.x, y: from.y + jump.y }, jump));
+  jumpBy(seconds: number, jump: Jump): this {
+    return this.pathBy(seconds, (from) => hop(from, { x: from.x + jump.x, y: from.y + jump.y }, jump));
   }
 
   /**
@@ -162,7 +158,7 @@ export class Tween<T extends object = Node> {
     return this.act({ kind: 'move', seconds, ease: easing(ease), begin });
   }
 
-  private path(seconds: number, ease: Easing | undefined, path: Path): this {
+  private path(seconds: number, path: Path): this {
     const begin = (outer: unknown) => {
       const target = this.on(outer) as unknown as Vec2;
       const place = path({ x: target.x, y: target.y }, target);
@@ -172,12 +168,12 @@ export class Tween<T extends object = Node> {
         target.y = y;
       };
     };
-    return this.act({ kind: 'move', seconds, ease: easing(ease), begin });
+    return this.act({ kind: 'move', seconds, ease: easing(), begin });
   }
 
   /** A path that goes along when a finger or another jump moves the target meanwhile. */
-  private pathBy(seconds: number, ease: Easing | undefined, path: Path): this {
-    return this.path(seconds, ease, (from, target) => {
+  private pathBy(seconds: number, path: Path): this {
+    return this.path(seconds, (from, target) => {
       const place = path(from, target);
       let last = from;
       let [dx, dy] = [0, 0];
