@@ -42,7 +42,6 @@ export class LevelPre_14 extends StoryLevel {
   scoreNum = 0;
 
   declare interJson: LvJson_14 | null;
-  private subtitles: SubtitleBar | null = null;
 
   init(prefab: Prefab): void {
     this.loadJson();
@@ -248,10 +247,13 @@ export class LevelPre_14 extends StoryLevel {
 
   // Subtitles
 
-  private get bar(): SubtitleBar {
-    const style = { silence: 0, readsTime: true, fade: 0.3, mayStay: false, setting: 'follows' } as const;
-    return (this.subtitles ??= new SubtitleBar(this, this.tipNode, style));
-  }
+  private readonly bar = new SubtitleBar(this, () => this.tipNode, {
+    silence: 0,
+    readsTime: true,
+    fade: 0.3,
+    mayStay: false,
+    setting: 'follows',
+  });
 
   sayLine(line: SubtitleInfo): Promise<number> {
     return this.showTipInfo(line);

@@ -19,7 +19,6 @@ export class LevelPre_15 extends StoryLevel {
   isWin = false;
 
   declare interJson: LvJson_15 | null;
-  private subtitles: SubtitleBar | null = null;
 
   init(prefab: Prefab): void {
     if (this.interJson?.sTitle && this.sTitleLab) {
@@ -122,14 +121,19 @@ export class LevelPre_15 extends StoryLevel {
 
   // Subtitles
 
-  private get bar(): SubtitleBar {
-    if (!this.subtitles) {
-      const style = { silence: 3, readsTime: false, fade: 0.5, mayStay: true, setting: 'follows' } as const;
-      this.subtitles = new SubtitleBar(this, this.tipNode, style, this.voice);
-      this.subtitles.onLineOver = () => this.interJson?.sayUpdateIsWin && this.updateIsWin();
-    }
-    return this.subtitles;
-  }
+  private readonly bar = new SubtitleBar(
+    this,
+    () => this.tipNode,
+    {
+      silence: 3,
+      readsTime: false,
+      fade: 0.5,
+      mayStay: true,
+      setting: 'follows',
+      lineOver: () => this.interJson?.sayUpdateIsWin && this.updateIsWin(),
+    },
+    this.voice,
+  );
 
   sayLine(line: SubtitleInfo): Promise<number> {
     return this.sayNodeTween(line);

@@ -45,7 +45,6 @@ export class LevelPre_18 extends LevelBase {
   isOver = false;
 
   declare interJson: LvJson_18 | null;
-  private subtitles: SubtitleBar | null = null;
   /** Speaks the bubbles of those who are not collected. */
   private readonly voice = new Voice();
 
@@ -194,14 +193,14 @@ export class LevelPre_18 extends LevelBase {
 
   // Subtitles
 
-  private get bar(): SubtitleBar {
-    if (!this.subtitles) {
-      const style = { silence: 3, readsTime: false, fade: 0.5, mayStay: false, setting: 'hides' } as const;
-      this.subtitles = new SubtitleBar(this, this.tipNode, style);
-      this.subtitles.onLineOver = () => this.interJson?.sayUpdateIsWin && this.updateIsWin();
-    }
-    return this.subtitles;
-  }
+  private readonly bar = new SubtitleBar(this, () => this.tipNode, {
+    silence: 3,
+    readsTime: false,
+    fade: 0.5,
+    mayStay: false,
+    setting: 'hides',
+    lineOver: () => this.interJson?.sayUpdateIsWin && this.updateIsWin(),
+  });
 
   saySubtitleNodeTween(line: SubtitleInfo): Promise<number> {
     return this.bar.say(line);

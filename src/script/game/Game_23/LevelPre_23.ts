@@ -1,6 +1,7 @@
 import { register, type Label } from '#engine';
 import { Tools } from '#script/common/Tools';
 import { DuelLevel } from '../duel/DuelLevel';
+import { SubtitleBar } from '../speech/speech';
 import { Level_23_Base } from './Level_23_Base';
 
 /** Seconds until the game replies by itself, where the player has switched that on. */
@@ -13,7 +14,12 @@ export class LevelPre_23 extends DuelLevel {
   /** The words on the buttons. */
   lbQ: Label[] = [];
 
-  protected readonly barStyle = { silence: 3, readsTime: true, fade: 0.5, mayStay: true, setting: 'follows' } as const;
+  protected readonly bar = new SubtitleBar(
+    this,
+    () => this.tipLabNode,
+    { silence: 3, readsTime: true, fade: 0.5, mayStay: true, setting: 'follows' },
+    this.voice,
+  );
 
   ask(options: readonly string[]): void {
     this.lbQ.forEach((label, i) => {

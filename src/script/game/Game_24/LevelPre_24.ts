@@ -4,13 +4,15 @@ import type { SubtitleInfo } from '../LvJson';
 import { showLevelPicture } from '../pictures';
 import { SubtitleBar } from '../speech/speech';
 
+const STYLE = { fade: 0.5, mayStay: true, setting: 'follows' } as const;
+
 /** The controller of mode 24: a duel in which the player replies with pictures. */
 export class LevelPre_24 extends DuelLevel {
   /** The pictures on the buttons, each in a cell of its own. */
   lbQ: Sprite[] = [];
 
-  protected readonly barStyle = { silence: 0, readsTime: true, fade: 0.5, mayStay: true, setting: 'follows' } as const;
-  private spokenBar: SubtitleBar | null = null;
+  protected readonly bar = new SubtitleBar(this, () => this.tipLabNode, { ...STYLE, silence: 0, readsTime: true }, this.voice);
+  private readonly spokenBar = new SubtitleBar(this, () => this.tipLabNode, { ...STYLE, silence: 3, readsTime: false });
 
   /** The panel's clip brings the cells in. */
   async ask(options: readonly string[]): Promise<void> {
@@ -37,7 +39,6 @@ export class LevelPre_24 extends DuelLevel {
 
   /** A line in the subtitle bar that ends the one before it. */
   sayNodeTweenZimu(line: SubtitleInfo): Promise<number> {
-    this.spokenBar ??= new SubtitleBar(this, this.tipLabNode, { ...this.barStyle, silence: 3, readsTime: false });
     return this.spokenBar.say(line);
   }
 }

@@ -8,7 +8,7 @@ import { LevelBase } from '../LevelBase';
 import type { FinishPayload, SayInfo, SubtitleInfo } from '../LvJson';
 import { PictureView } from '../picture/PictureView';
 import { answer, type Reply } from '../script/rules';
-import { sayInBubble, SubtitleBar, Voice, type BarStyle } from '../speech/speech';
+import { sayInBubble, Voice, type SubtitleBar } from '../speech/speech';
 
 /** Steps that open the result screen. */
 const ENDS = ['win', 'openWin', 'over'];
@@ -28,9 +28,7 @@ export abstract class DuelLevel extends LevelBase {
 
   /** A reply is waited for; only the first one counts. */
   protected isAsking = false;
-  protected abstract readonly barStyle: BarStyle;
-  private readonly voice = new Voice();
-  private subtitles: SubtitleBar | null = null;
+  protected readonly voice = new Voice();
 
   /** Puts on the panel what can be replied, and shows it. */
   abstract ask(options: readonly string[]): void | Promise<void>;
@@ -116,9 +114,7 @@ export abstract class DuelLevel extends LevelBase {
 
   // Speech
 
-  private get bar(): SubtitleBar {
-    return (this.subtitles ??= new SubtitleBar(this, this.tipLabNode, this.barStyle, this.voice));
-  }
+  protected abstract readonly bar: SubtitleBar;
 
   get lastAudio(): string | null {
     return this.voice.lastClip;

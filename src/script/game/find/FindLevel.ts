@@ -52,7 +52,6 @@ export abstract class FindLevel extends LevelBase {
   protected readonly slots = new Map<Node, FindItemInfo>();
 
   declare interJson: FindJson | null;
-  private subtitles: SubtitleBar | null = null;
 
   protected abstract readonly itemClass: ComponentClass<FindItem>;
   /** Seconds from the last find to the win screen of a level without an end list. */
@@ -231,14 +230,14 @@ export abstract class FindLevel extends LevelBase {
 
   // Subtitles
 
-  private get bar(): SubtitleBar {
-    if (!this.subtitles) {
-      const style = { silence: 3, readsTime: false, fade: 0.5, mayStay: false, setting: 'ignores' } as const;
-      this.subtitles = new SubtitleBar(this, this.tipNode, style);
-      this.subtitles.onLineOver = () => this.interJson?.sayUpdateIsWin && this.updateIsWin();
-    }
-    return this.subtitles;
-  }
+  private readonly bar = new SubtitleBar(this, () => this.tipNode, {
+    silence: 3,
+    readsTime: false,
+    fade: 0.5,
+    mayStay: false,
+    setting: 'ignores',
+    lineOver: () => this.interJson?.sayUpdateIsWin && this.updateIsWin(),
+  });
 
   sayNodeTween(line: SubtitleInfo): Promise<number> {
     return this.bar.say(line);

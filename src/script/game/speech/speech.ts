@@ -63,16 +63,16 @@ export interface BarStyle {
   mayStay: boolean;
   /** What the player's subtitle setting does: shows and hides the bar, only hides it, or nothing. */
   setting: 'follows' | 'hides' | 'ignores';
+  /** Called each time a line has had its time. */
+  lineOver?: () => void;
 }
 
 /** Shows spoken lines at the edge of the picture. */
 export class SubtitleBar {
-  /** Called each time a line has had its time. */
-  onLineOver: (() => void) | null = null;
-
   constructor(
     private readonly level: LevelBase,
-    private readonly bar: Node | null,
+    /** Bound only after the level was made. */
+    private readonly bar: () => Node | null,
     private readonly style: BarStyle,
     private readonly voice = new Voice(),
   ) {}
@@ -89,7 +89,8 @@ export class SubtitleBar {
 
   /** An empty text keeps the old one. */
   show(text: string, seconds: number, line: SubtitleInfo): void {
-    const { bar, style } = this;
+    const { style } = this;
+    const bar = this.bar();
     if (!bar) return;
     stopTweens(bar);
     if (style.setting === 'follows') bar.active = AudioManager.isSubtitle;
@@ -102,7 +103,7 @@ export class SubtitleBar {
       .delay(seconds)
       .call(() => {
         runArmAni(this.level, line.armAni, line.armAni?.daiji);
-        this.onLineOver?.();
+        style.lineOver?.();
       });
     if (!stays) sequence.to(style.fade, { opacity: 0 });
     sequence.start();
