@@ -175,21 +175,15 @@ export class Level_15_123 extends RuleScript {
     const { name, orders, takes, brings } = this.guest!;
     for (const bowl of this.gN('汤圆碗')?.children ?? []) bowl.active = false;
     this.gNa('汤圆碗', false);
-    const figure = this.gN(name);
-    if (!figure) return;
-    Object.assign(figure, { active: true, opacity: 0 });
-    tween(figure)
-      .to(0.5, { opacity: 255 })
-      .call(() => {
-        this.play(name, 'shuohua');
-        void this.level.sayNodeTween({ str: orders, audio: { resUrl: orders, value: 1, show: true } });
-        this.scheduleOnce(() => {
-          this.play(name, 'daiji');
-          this.run('jiekong', this.level.node);
-          if (brings) this.gNa(brings, true);
-        }, takes);
-      })
-      .start();
+    this.fadeIn(this.gN(name), 0.5, () => {
+      this.play(name, 'shuohua');
+      void this.level.sayNodeTween({ str: orders, audio: { resUrl: orders, value: 1, show: true } });
+      this.scheduleOnce(() => {
+        this.play(name, 'daiji');
+        this.run('jiekong', this.level.node);
+        if (brings) this.gNa(brings, true);
+      }, takes);
+    });
   }
 
   private wrap(): void {

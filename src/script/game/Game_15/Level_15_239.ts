@@ -1,4 +1,4 @@
-import { register, tween, type Node, type Sprite } from '#engine';
+import { register, type Node, type Sprite } from '#engine';
 import { AudioManager } from '#script/manager/AudioManager';
 import type { AnswerOption } from '../duel/DuelReply';
 import { marks } from '../script/marks';
@@ -73,12 +73,7 @@ export class Level_15_239 extends QuizScript {
 
   private serve(): void {
     const isRight = soups.some(({ of: [first, last] }) => this.xuanxiangIndex === last && this.has(`q${last}`, `${first}`, `${last}`));
-    const soup = this.gN(isRight ? '正确的汤' : '错误的汤');
-    if (soup) {
-      soup.opacity = 0;
-      soup.active = true;
-      tween(soup).to(1, { opacity: 255 }).start();
-    }
+    this.fadeIn(this.gN(isRight ? '正确的汤' : '错误的汤'), 1);
     this.play('hali', 'daiji');
     this.scheduleOnce(() => this.item('hali')?.setAttachment('白汤', '汤'));
   }

@@ -24,16 +24,9 @@ export class Level_15_51 extends RuleScript {
     if (door) tween(door).to(0.5, OPEN).start();
     for (const name of ['马桶美女', '马桶美女_手']) {
       const seen = this.gN(name);
-      if (seen)
-        tween(seen)
-          .to(1, { opacity: 0 })
-          .call(() => void (seen.active = false))
-          .start();
+      if (seen) tween(seen).to(1, { opacity: 0 }).hide().start();
     }
-    const desk = this.gN('前台美女');
-    if (!desk) return;
-    Object.assign(desk, { active: true, opacity: 0 });
-    tween(desk).to(2, { opacity: 255 }).start();
+    this.fadeIn(this.gN('前台美女'), 2);
   }
 }
 register({ Level_15_51 });

@@ -105,7 +105,7 @@ export class Level_15_60 extends RuleScript {
       .to(1, { opacity: 255 })
       .call(change)
       .to(1, { opacity: 0 })
-      .call(() => void (black.active = false))
+      .hide()
       .start();
   }
 

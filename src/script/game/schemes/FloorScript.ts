@@ -1,4 +1,3 @@
-import { tween } from '#engine';
 import { holds, type Terms } from '../script/conditions';
 import { wear, type Look } from '../script/looks';
 import { TypingScript } from './TypingScript';
@@ -92,17 +91,10 @@ export abstract class FloorScript extends TypingScript {
   }
 
   protected offerButton(then?: () => void): void {
-    const node = this.gN(this.button);
-    if (!node) return;
-    node.active = true;
-    node.opacity = 0;
-    tween(node)
-      .to(0.5, { opacity: 255 })
-      .call(() => {
-        this.touches(true);
-        then?.();
-      })
-      .start();
+    this.fadeIn(this.gN(this.button), 0.5, () => {
+      this.touches(true);
+      then?.();
+    });
   }
 
   /** The failed floor begins anew; those below it stay passed. */

@@ -1,4 +1,4 @@
-import { tween, type Node } from '#engine';
+import type { Node } from '#engine';
 import { marks } from '../script/marks';
 import { RuleScript, type Rule } from '../script/RuleScript';
 
@@ -56,15 +56,8 @@ export abstract class RevealScript extends RuleScript {
   /** The thing that is due fades in. */
   protected reveal(then?: () => void): void {
     const due = this.daoju?.children[this.count];
-    if (!due) {
-      then?.();
-      return;
-    }
-    Object.assign(due, { active: true, opacity: 0 });
-    tween(due)
-      .to(0.5, { opacity: 255 })
-      .call(() => then?.())
-      .start();
+    if (due) this.fadeIn(due, 0.5, then);
+    else then?.();
   }
 
   /** Back to the thing that was used wrongly: its state is the last one. */

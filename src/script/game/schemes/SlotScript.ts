@@ -52,13 +52,7 @@ export abstract class SlotScript extends TypingScript {
   }
 
   protected showAtHand(then?: () => void): void {
-    const { atHand } = this;
-    if (!atHand) return;
-    atHand.active = true;
-    atHand.opacity = 0;
-    const fade = tween(atHand).to(0.5, { opacity: 255 });
-    if (then) fade.call(then);
-    fade.start();
+    this.fadeIn(this.atHand, 0.5, then);
   }
 
   /** The next thing flies into the slot. */

@@ -1,4 +1,3 @@
-import { tween } from '#engine';
 import { wear, type Look } from '../script/looks';
 import { RuleScript, type Rule } from '../script/RuleScript';
 
@@ -29,13 +28,8 @@ export abstract class VisitorScript extends RuleScript {
     const { enters, appears } = this.visits[this.num] ?? {};
     if (!enters) return;
     const visitor = appears && this.gN(appears);
-    if (!visitor) return this.run(enters);
-    visitor.active = true;
-    visitor.opacity = 0;
-    tween(visitor)
-      .to(1, { opacity: 255 })
-      .call(() => this.run(enters))
-      .start();
+    if (visitor) this.fadeIn(visitor, 1, () => this.run(enters));
+    else this.run(enters);
   }
 
   protected playAgain(): void {

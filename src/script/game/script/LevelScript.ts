@@ -1,4 +1,4 @@
-import { type Component, type Node } from '#engine';
+import { tween, type Component, type Node } from '#engine';
 import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { Listener } from '#script/common/Listener';
 import { AudioManager } from '#script/manager/AudioManager';
@@ -55,6 +55,15 @@ export abstract class LevelScript<L extends LevelBase = LevelBase> extends Liste
   item(name: string): LvItem | null {
     const node = this.gN(name);
     return node && this.level.itemOn(node);
+  }
+
+  /** Lets a thing of the picture come into sight, and then goes on. */
+  protected fadeIn(node: Node | null, seconds: number, then?: () => void): void {
+    if (!node) return;
+    Object.assign(node, { active: true, opacity: 0 });
+    const fade = tween(node).to(seconds, { opacity: 255 });
+    if (then) fade.call(then);
+    fade.start();
   }
 
   play(name: string, motion: Motion, times = -1): void {
