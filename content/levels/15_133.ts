@@ -7,8 +7,8 @@ import { room } from '../art/rooms';
 import { box, down, path, turn } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, moveHome, onTap, person, type Place, play, popUp, prop,
-  reach, risky, say, shake, sound, step, tap, tapped, touchable, wait, WARNED,
+  countTo, drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, moveHome, onTap, person, type Place, play,
+  popUp, prop, reach, risky, say, shake, sound, tap, tapped, touchable, wait, WARNED,
 } from '../kit/level';
 
 /** Each step is as high and as deep as he climbs at once. */
@@ -127,7 +127,7 @@ export default level15(133, {
   },
   lists: {
     // The seventh was the last one.
-    firstMove: [sound('steps'), play('饲养员', '待机'), step({ type: 'CountEn', node: '小巴', value: '上车', time: 1, timeScale: 7 })],
+    firstMove: [sound('steps'), play('饲养员', '待机'), countTo(7, '小巴', '上车')],
     上车: [play('饲养员', '欢呼'), shake('小巴', 1.2, 4)],
   },
   start: [say('饲养员', '六点了，下班！', 'sad')],

@@ -8,8 +8,8 @@ import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
 import { component, node, ref } from '../kit';
 import {
-  area, drag, dropped, fadeTo, finish, handOver, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTap, person,
-  play, popUp, prop, reach, say, shake, show, sound, step, turnTo, wait, type Acts,
+  area, countTo, drag, dropped, fadeTo, finish, handOver, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTap,
+  person, play, popUp, prop, reach, say, shake, show, sound, turnTo, wait, type Acts,
 } from '../kit/level';
 
 /** A rope around something, with a bow. */
@@ -39,13 +39,12 @@ const spots: Readonly<Record<Tied, readonly [x: number, y: number, rope: number]
 };
 
 /** Whoever ties all the belongings first is reminded of the two old people. */
-const counted = (thing: Tied) =>
-  step({ type: 'CountEn', node: '绑树', value: '还有人', time: ['爷爷', '奶奶'].includes(thing) ? 10 : 1, timeScale: 7 });
+const counted = (thing: Tied) => countTo(7, '绑树', '还有人', ['爷爷', '奶奶'].includes(thing) ? 10 : 1);
 
 /** It lies under the rope from now on, wherever the tree goes. */
 const ties = (thing: Tied, ...line: readonly Acts<Tied, never, never>[]) => {
   const [x, y] = spots[thing];
-  return dropped<'树身', Nth, Tied | `绳${Tied}`>(
+  return dropped<'树身', Nth, Tied | `绳${Tied}` | '绑树', '还有人'>(
     '树身',
     {},
     finish('setClick_false', thing),

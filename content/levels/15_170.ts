@@ -9,8 +9,8 @@ import { box, disc, line, path } from '../art/shapes';
 import { pillow } from '../art/cast/tortoise';
 import { component, label, node, ref } from '../kit';
 import {
-  again, area, finish, handOver, level15, lines, meanwhile, moveHome, moveOver, onKnocks, onTake, onTap, person, play,
-  prop, say, shake, show, sound, step, tap, touchable, wait, type Thing,
+  again, area, countTo, finish, handOver, level15, lines, meanwhile, moveHome, moveOver, onKnocks, onTake, onTap, person,
+  play, prop, say, shake, show, sound, tap, touchable, wait, type Thing,
 } from '../kit/level';
 
 /** A dormitory corridor, seen from above: boards that creak, and a wall at its end. */
@@ -69,7 +69,7 @@ const lying = Object.fromEntries(
 ) as Record<Quiet, Thing>;
 /** Now and then something stirs. */
 const steps = [6, 9, 12] as const;
-const counted = steps.map((peak) => step({ type: 'CountEn', node: '路', value: `第${peak}步`, time: peak === 6 ? 1 : 0, timeScale: peak }));
+const counted = steps.map((peak) => countTo(peak, '路', `第${peak}步`, peak === 6 ? 1 : 0));
 
 /** It slides under her foot, and stays there. */
 const underFoot = Object.fromEntries(

@@ -7,8 +7,8 @@ import { box, disc, line, path } from '../art/shapes';
 import { hat } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  drag, dropped, finish, hide, level15, lose, meanwhile, onTap, person, play, popUp, prop, say, shake, show, sound,
-  step, tap, tapped, wait, win,
+  countTo, drag, dropped, finish, hide, level15, lose, meanwhile, onTap, person, play, popUp, prop, say, shake, show,
+  sound, tap, tapped, wait, win,
 } from '../kit/level';
 
 const shade = draw(
@@ -37,7 +37,7 @@ const handbag = draw(160, 110, line('M44 36Q80 -26 116 36', '#8a2f4f', 9), path(
 const dial = draw(100, 100, disc(50, 50, 50, '#b8433c'), disc(50, 50, 40, '#fffaf0'), line('M50 50V22M50 50L70 60', '#3b3559', 7));
 
 /** When the last one is hidden, she knocks again. */
-const hidden = step({ type: 'CountEn', node: '大门', value: '催门', time: 1, timeScale: 5 });
+const hidden = countTo(5, '大门', '催门');
 
 export default level15(177, {
   name: '房东来查宠物',

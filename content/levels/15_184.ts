@@ -8,9 +8,9 @@ import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  area, bone, bubble, building, closed, drag, dropped, fadeTo, finish, given, hide, jumpBy, judged, letTouch, level15, lift,
-  lose, meanwhile, moveBy, moveHome, notice, onTap, onTouch, person, play, prop, reach, run, say, shake, show, sound, step,
-  STOREY, swipe, tap, touchable, used, wait, WARNED, wear, words,
+  area, bone, bubble, building, closed, countTo, drag, dropped, fadeTo, finish, given, hide, jumpBy, judged, letTouch,
+  level15, lift, lose, meanwhile, moveBy, moveHome, notice, onTap, onTouch, person, play, prop, reach, run, say, shake,
+  show, sound, STOREY, swipe, tap, touchable, used, wait, WARNED, wear, words,
 } from '../kit/level';
 
 const rooms = [
@@ -48,7 +48,7 @@ const worn = <const B extends string>(on: B, picture: Picture, more = {}) => ({ 
 
 /** Each floor is entered once: it is known by their count. */
 const storeys = ['二层到了', '三层到了', '四层到了'] as const;
-const climbed = storeys.map((list, i) => step({ type: 'CountEn', node: '楼', value: list, time: i ? 0 : 1, timeScale: i + 1 }));
+const climbed = storeys.map((list, i) => countTo(i + 1, '楼', list, i ? 0 : 1));
 
 const board = notice('今日查房：妖怪一律搬走！', { inside: '一层', x: -40, y: 440 });
 

@@ -9,9 +9,9 @@ import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area, type Acts, bone, bubble, building, closed, doorSign, drag, finish, freely, given, hide, judged, letTouch, level15, lines,
-  lose, meanwhile, moveBy, moveHome, onSwipe, onTap, person, play, prop, reach, run, say, shake, show, sound, step, STOREY,
-  swipe, tap, touchable, wait, WARNED, wear,
+  area, type Acts, bone, bubble, building, closed, countTo, doorSign, drag, finish, freely, given, hide, judged, letTouch,
+  level15, lines, lose, meanwhile, moveBy, moveHome, onSwipe, onTap, person, play, prop, reach, run, say, shake, show,
+  sound, step, STOREY, swipe, tap, touchable, wait, WARNED, wear,
 } from '../kit/level';
 
 const rooms = [
@@ -124,10 +124,7 @@ const passes = (verdict: string) => [
 /** Slides that way, and opens to a mere tap as well. */
 const opens = <const N extends string>(way: 'Down' | 'Right', ...acts: readonly Acts<N, never, never>[]) => [onSwipe(way, 40, ...acts), onTap(...acts)];
 /** One more bite: the second and the third have consequences. */
-const eaten = [
-  step({ type: 'CountEn', node: '第一次变化计数', value: '半饱', time: 1, timeScale: 2 }),
-  step({ type: 'CountEn', node: '第二次变化计数', value: '撑了', time: 1, timeScale: 3 }),
-];
+const eaten = [countTo(2, '第一次变化计数', '半饱'), countTo(3, '第二次变化计数', '撑了')];
 
 export default level15(190, {
   name: '活人装得像一点',

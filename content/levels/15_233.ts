@@ -6,8 +6,8 @@ import { room } from '../art/rooms';
 import { box, disc, faint, line, path } from '../art/shapes';
 import { clip, component, label, node, ref, sprite } from '../kit';
 import {
-  area, checkWin, finish, handOver, hide, letTouch, level15, lose, moveTo, onTap, person, play, popUp, prop, say, shake, show,
-  several, sound, step, tap, thing, wait, type Thing, type Touch,
+  area, checkWin, countTo, finish, handOver, hide, letTouch, level15, lose, moveTo, onTap, person, play, popUp, prop, say,
+  shake, show, several, sound, step, tap, thing, wait, type Thing, type Touch,
 } from '../kit/level';
 
 /** Each thing with its character; the numbers are the script's. */
@@ -77,7 +77,7 @@ const rays = draw(700, 700, Array.from({ length: 12 }, (_, i) => `<g transform="
 const shade = draw(75, 125, faint(0.7, box(0, 0, 75, 125, 0, '#1f1a33')));
 
 /** Counts once, and says what comes of it. */
-const misses = (n: (typeof lamps)[number]) => step({ type: 'CountEn', node: '机器', value: `坏${n}`, time: n === '1' ? 1 : 0, timeScale: Number(n) });
+const misses = (n: (typeof lamps)[number]) => countTo(Number(n), '机器', `坏${n}`, n === '1' ? 1 : 0);
 
 export default level15(233, {
   name: '博士的合成机',

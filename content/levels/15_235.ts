@@ -6,8 +6,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  answers, area, bone, bubble, drag, dropped, finish, freely, headOnly, hide, judge, jumpBy, letTouch, level15,
-  meanwhile, moveTo, onTap, part, person, play, popUp, prop, reach, say, scaleTo, several, shake, sound, step, tap, wait,
+  answers, area, bone, bubble, countTo, drag, dropped, finish, freely, headOnly, hide, judge, jumpBy, letTouch, level15,
+  meanwhile, moveTo, onTap, part, person, play, popUp, prop, reach, say, scaleTo, several, shake, sound, tap, wait,
 } from '../kit/level';
 
 const net = draw(
@@ -24,7 +24,7 @@ const changes = ['换腿', '换身', '换臂', '换脸', '换色'] as const;
 const cards = Object.fromEntries(offers.map((pictures, i) => [`${i + 1}`, Object.fromEntries(pictures.map((picture, j) => [`${changes[i]}_${j + 1}`, picture]))]));
 
 const dresses = ['网兜地上', '香水'] as const;
-const ready = step({ type: 'CountEn', node: 'JiShu', value: '开门', time: 1, timeScale: 2 });
+const ready = countTo(2, 'JiShu', '开门');
 const children = ['1', '2', '3', '4'] as const;
 
 export default level15(235, {

@@ -9,8 +9,9 @@ import { box, disc, down, faint, line, oval, path } from '../art/shapes';
 import { onHead } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  area, bubble as talk, drag, dropped, fadeTo, finish, freely, handOver, hide, level15, lines, meanwhile, moveBy, moveTo, onTap,
-  person, plaques, play, prop, put, reach, say, shake, show, sound, step, tap, tapped, wait, win, type Acts,
+  area, bubble as talk, countTo, drag, dropped, fadeTo, finish, freely, handOver, hide, level15, lines, meanwhile, moveBy,
+  moveTo, onTap, person, plaques, play, prop, put, reach, say, shake, show, sound, step, tap, tapped, wait, win,
+  type Acts,
 } from '../kit/level';
 
 const ranks = [
@@ -133,14 +134,14 @@ const treasure = <const N extends string, const S extends string>(
   line: string,
   ...acts: readonly Acts<N, never, never>[]
 ) =>
-  dropped<'nanzhu', S, N | 'nanzhu', never>(
+  dropped<'nanzhu', S, N | 'nanzhu' | '修炼计数', '渡劫'>(
     'nanzhu',
     { adds: [state] },
     hide(name),
     ...acts,
     sound('magic'),
     say('nanzhu', line, 'happy'),
-    step({ type: 'CountEn', node: '修炼计数', value: '渡劫', time: 1, timeScale: 8 }),
+    countTo(8, '修炼计数', '渡劫'),
     handOver(finish('修为加一lastNode', name)),
   );
 

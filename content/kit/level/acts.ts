@@ -224,5 +224,8 @@ export const judge = () => finish('updateIsWin');
 export const run = <const L extends string>(list: L): Act<never, L, never> => ({
   step: { type: 'otherTween', node: 'viewBg', value: list },
 });
+/** Counts on at a thing, and runs the list as soon as it is just so many. */
+export const countTo = <const N extends string, const L extends string>(goal: number, at: N, list: L, by = 1): Act<N, L, never> =>
+  act('CountEn', at, list, { time: by, timeScale: goal });
 export const win = () => run('winGameAni');
 export const lose = () => run('overGameAni');
