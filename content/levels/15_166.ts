@@ -8,7 +8,10 @@ import { sheet } from '../art/props';
 import { room } from '../art/rooms';
 import { box, path } from '../art/shapes';
 import { button, component, label, node, ref, sprite } from '../kit';
-import { area, drag, hide, level15, lines, pause, person, play, popUp, prop, put, say, sound, tap, thing, wait, type Thing } from '../kit/level';
+import {
+  area, caption, drag, hide, level15, lines, pause, person, play, popUp, prop, put, say, sound, tap, thing, wait,
+  type Thing,
+} from '../kit/level';
 
 interface Pupil {
   head: NonNullable<FigureRecord['head']>;
@@ -118,7 +121,7 @@ export default level15(166, {
     纸: prop(draw(PAPER.width, PAPER.height, place(sheet({ ...PAPER, lined: false }), 0, 0)), { x: -40, y: -400 }),
     paperRight: area({ x: 60, y: -400, width: 440, height: PAPER.height }),
     行: area({ inside: '纸', width: 0, height: SIDE }, component(Layout, { spacing: 52, resizes: false })),
-    shou: thing({ x: 290, y: -520, width: 150, height: 150 }, component(Skeleton, { data: hand, animation: 'daiji', loop: true }), button('clickHand'), node('字', { y: -66, color: 0xffffff }, label('写', { size: 44, outline: { color: 0x2f6fb0, width: 9 } }))),
+    shou: thing({ x: 290, y: -520, width: 150, height: 150 }, component(Skeleton, { data: hand, animation: 'daiji', loop: true }), button('clickHand'), caption('写', -66, 44, 0x2f6fb0)),
     佘老师: prop(icon('snake'), { x: 150, y: -400, width: 330, hidden: true }),
     老师: area({ x: 220, y: -480, width: 150, height: 120, voice: 'woman' }),
   },

@@ -6,10 +6,10 @@ import { draw } from '../art/picture';
 import { plate } from '../art/props';
 import { room } from '../art/rooms';
 import { disc, line, oval, path } from '../art/shapes';
-import { component, label, node } from '../kit';
+import { component } from '../kit';
 import {
-  drag, dropped, finish, hide, level15, lose, moveHome, moveTo, onTap, person, play, popUp, prop, reach, say, shake, show,
-  sound, wear, win,
+  caption, drag, dropped, finish, hide, level15, lose, moveHome, moveTo, onTap, person, play, popUp, prop, reach, say,
+  shake, show, sound, wear, win,
 } from '../kit/level';
 
 /** His belly after so many dishes. */
@@ -90,12 +90,12 @@ export default level15(195, {
     账单: prop(
       icon('receipt'),
       { x: -130, y: -525, width: 110, hidden: true },
-      node('字', { y: -64, color: 0xffffff }, label('账单', { size: 32, outline: { color: 0x7a2230, width: 7 } })),
+      caption('账单', -64),
     ),
     打包盒: prop(
       icon('takeout-box'),
       { x: 130, y: -525, width: 120, hidden: true },
-      node('字', { y: -64, color: 0xffffff }, label('打包盒', { size: 32, outline: { color: 0x7a2230, width: 7 } })),
+      caption('打包盒', -64),
     ),
     大盒子: prop(bigBox, { x: 190, y: -165, hidden: true }),
   },

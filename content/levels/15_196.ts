@@ -7,8 +7,8 @@ import { box, disc, line } from '../art/shapes';
 import { headOf, wig } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, drag, dropped, hide, level15, lift, lose, meanwhile, moveHome, moveTo, onTake, onTap, person, play, popUp, prop,
-  reach, say, shake, show, sound, tap, tapped, wait, win,
+  area, caption, drag, dropped, hide, level15, lift, lose, meanwhile, moveHome, moveTo, onTake, onTap, person, play,
+  popUp, prop, reach, say, shake, show, sound, tap, tapped, wait, win,
 } from '../kit/level';
 
 const note = draw(
@@ -35,7 +35,7 @@ const face = draw(750, 1250, box(0, 0, 750, 1250, 0, '#3a1f4dcc'), place(headOf(
 
 const DOOR = { width: 250, height: 500 };
 const AT = { x: -90, y: 91 };
-const tag = (text: string, y = -74) => node('字', { y, color: 0xffffff }, label(text, { size: 32, outline: { color: 0x7a2230, width: 7 } }));
+const tag = (text: string, y = -74) => caption(text, y);
 
 /** What comes out of the flat after each sum of money. */
 const sums = {

@@ -5,10 +5,10 @@ import { draw, place, type Picture } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, down, faint, line, path, type Shape } from '../art/shapes';
 import { hat, headOf, nothing } from '../art/wardrobe';
-import { component, label, node, sprite } from '../kit';
+import { component, node, sprite } from '../kit';
 import {
-  bone, bubble, byName, drag, dropped, finish, handOver, hide, level15, moveHome, lines, onTap, pause, person, play, popUp, prop,
-  say, show, sound, tapped, thing, wait, wear, type Acts,
+  bone, bubble, byName, caption, drag, dropped, finish, handOver, hide, level15, moveHome, lines, onTap, pause, person,
+  play, popUp, prop, say, show, sound, tapped, thing, wait, wear, type Acts,
 } from '../kit/level';
 
 /** She climbs along it, and its top is the horizon. */
@@ -57,7 +57,7 @@ const fans = draw(
   ]),
 );
 
-const named = (text: string) => node('字', { y: -50, color: 0xffffff }, label(text, { size: 26, outline: { color: 0x3f6a2f, width: 6 } }));
+const named = (text: string) => caption(text, -50, 26, 0x3f6a2f);
 
 /** In the order of the weathers; each is only of use in its own. */
 const helps = {

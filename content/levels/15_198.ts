@@ -3,10 +3,10 @@ import { icon } from '../art/icons';
 import { draw, place, type Picture } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, down, line, oval, path } from '../art/shapes';
-import { component, label, node } from '../kit';
+import { component } from '../kit';
 import {
-  area, checkWin, drag, dropped, finish, hide, jumpTo, level15, lose, lift, meanwhile, moveHome, moveTo, onTap, person,
-  play, popUp, prop, say, shake, show, sound, wait,
+  area, caption, checkWin, drag, dropped, finish, hide, jumpTo, level15, lose, lift, meanwhile, moveHome, moveTo, onTap,
+  person, play, popUp, prop, say, shake, show, sound, wait,
 } from '../kit/level';
 
 const fish = (fin: string, body: string): Picture =>
@@ -66,8 +66,7 @@ const rod = draw(
   disc(20, 230, 12, '#f8394b'),
   path('M8 230a12 12 0 0 0 24 0z', '#ffffff'),
 );
-const text = (words: string, y: number, size = 34) =>
-  node('字', { y, color: 0xffffff }, label(words, { size, outline: { color: 0x2a4a6b, width: 7 } }));
+const text = (words: string, y: number, size = 34) => caption(words, y, size, 0x2a4a6b);
 
 /** Beside the pot too: nobody aims well with a pot in his hand. */
 const ready = [lift('劝过'), checkWin()];

@@ -10,8 +10,8 @@ import { box, disc, line, oval, path, type Shape } from '../art/shapes';
 import { hairdo, onHead } from '../art/wardrobe';
 import { button, component, label, node, ref } from '../kit';
 import {
-  area, freely, headOnly, hide, judge, letTouch, level15, lose, moveTo, onTap, person, play, popUp, prop, say, shake, show,
-  sound, tap, turnTo, wait, words, write, type Acts, type RoadStep, type Thing,
+  area, caption, freely, headOnly, hide, judge, letTouch, level15, lose, moveTo, onTap, person, play, popUp, prop, say,
+  shake, show, sound, tap, turnTo, wait, words, write, type Acts, type RoadStep, type Thing,
 } from '../kit/level';
 
 // The robot's parts, around the hips: the neck is 112 higher
@@ -146,7 +146,7 @@ const arrows = Object.fromEntries(
         pageArrow({ size: 88, flip: way < 0 }),
         { inside: '箭头', x: way * 285, y: rows[part] },
         button('addisrightFun', { text: `${part}_${way}` }),
-        way < 0 && node('字', { y: 56, color: 0xffffff }, label(part, { size: 30, outline: { color: 0x7a4a2a, width: 7 } })),
+        way < 0 && caption(part, 56, 30, 0x7a4a2a),
       ),
     ]),
   ),

@@ -6,10 +6,10 @@ import { spotlight } from '../art/props';
 import { room } from '../art/rooms';
 import { box, disc, inside, line, oval, path } from '../art/shapes';
 import { risers } from '../art/theatre';
-import { component, label, node } from '../kit';
+import { component } from '../kit';
 import {
-  area, bone, bubble, byName, checkWin, drag, dropped, fadeTo, finish, handOver, hide, level15, lift, lines, lose, meanwhile,
-  moveBy, moveHome, onTap, person, play, prop, reach, say, several, show, sound, tap, touchable, used,
+  area, bone, bubble, byName, caption, checkWin, drag, dropped, fadeTo, finish, handOver, hide, level15, lift, lines,
+  lose, meanwhile, moveBy, moveHome, onTap, person, play, prop, reach, say, several, show, sound, tap, touchable, used,
 } from '../kit/level';
 
 const SKIN = '#dfe9ea';
@@ -69,7 +69,7 @@ const swatter = draw(
   path('M84 36L56 78H74L66 110L96 66H78z', '#ffc21f'),
 );
 
-const named = (text: string) => node('字', { y: -56, color: 0xffffff }, label(text, { size: 25, outline: { color: 0x3a2f5a, width: 6 } }));
+const named = (text: string) => caption(text, -56, 25, 0x3a2f5a);
 /** What the extras are tested with, by the states that it leaves. */
 const tests = {
   算盘: [icon('abacus'), '算数', 'typing'],
@@ -140,7 +140,7 @@ export default level15(207, {
     电视关: prop(icon('television'), { ...spot(8), height: 84 }, named('电视')),
     电视开: prop(icon('television'), { x: 130, y: -200, width: 200, hidden: true, voice: 'robot' }),
     电棒: prop(baton, { ...spot(9), height: 90 }, named('电棒')),
-    小电网: prop(swatter, { x: 110, y: -440, hidden: true }, node('字', { y: -150, color: 0xffffff }, label('快拍他！', { size: 46, outline: { color: 0xc5283d, width: 9 } }))),
+    小电网: prop(swatter, { x: 110, y: -440, hidden: true }, caption('快拍他！', -150, 46, 0xc5283d)),
     伪人气泡: area({ width: 750, height: 1250, zIndex: 100 }),
     ...several(extras, '气泡', (who) => {
       const { place, ...paper } = bubble(`群演${who}`, { width: 330, height: 130 });

@@ -11,8 +11,9 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { onFace, onHead } from '../art/wardrobe';
 import { button, clip, component, label, node, sprite } from '../kit';
 import {
-  area, bone, bubble, drag, dropped, fadeTo, finish, handOver, headOnly, hide, level15, lines, meanwhile, moveHome, moveTo,
-  onTake, onTap, onTouch, person, play, prop, reach, say, shake, show, sound, step, tap, wait, wear, type Thing,
+  area, bone, bubble, caption, drag, dropped, fadeTo, finish, handOver, headOnly, hide, level15, lines, meanwhile,
+  moveHome, moveTo, onTake, onTap, onTouch, person, play, prop, reach, say, shake, show, sound, step, tap, wait, wear,
+  type Thing,
 } from '../kit/level';
 
 // Her disguises
@@ -123,7 +124,7 @@ export default level15(208, {
     nvzhu1: person(heroine, { x: 0, y: -170, size: 1, opacity: 0, also: ['dou'] }),
     道具三选一: area({ y: -500, width: 640, height: 200, hidden: true }),
     ...panels,
-    油漆: prop(icon('tomato'), { x: 290, y: -330, width: 110 }, node('字', { y: -66, color: 0xffffff }, label('番茄酱', { size: 32, outline: { color: 0x7a2230, width: 7 } }))),
+    油漆: prop(icon('tomato'), { x: 290, y: -330, width: 110 }, caption('番茄酱', -66)),
     成功: area({ width: 1, height: 1, hidden: true }),
     失败: area({ width: 1, height: 1, hidden: true }),
     客人: person('richMan', { x: -560, y: -260, size: 0.9, hidden: true }),

@@ -7,10 +7,10 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path, turn } from '../art/shapes';
 import { risers } from '../art/theatre';
 import { headOf, onFace, onHead } from '../art/wardrobe';
-import { component, label, node, ref, sprite } from '../kit';
+import { component, node, ref, sprite } from '../kit';
 import {
-  area, bone, bubble, byName, drag, dropped, finish, handOver, hide, level15, lift, lines, lose, meanwhile, moveBy,
-  moveHome, onTap, part, person, play, prop, say, several, shake, show, sound, wait,
+  area, bone, bubble, byName, caption, drag, dropped, finish, handOver, hide, level15, lift, lines, lose, meanwhile,
+  moveBy, moveHome, onTap, part, person, play, prop, say, several, shake, show, sound, wait,
 } from '../kit/level';
 
 const men = ['1', '2', '3', '4', '5', '6', '7', '8', '9'] as const;
@@ -62,7 +62,7 @@ const tests = {
 } as const satisfies Record<string, readonly [IconName, number]>;
 type Name = keyof typeof tests;
 const names = Object.keys(tests) as Name[];
-const named = (text: string) => node('字', { y: -50, color: 0xffffff }, label(text, { size: 26, outline: { color: 0x7a2230, width: 6 } }));
+const named = (text: string) => caption(text, -50, 26);
 const spot = (i: number) => ({ x: (i - 4) * 82, y: -545, width: 70 });
 
 const back = onHead(

@@ -6,8 +6,8 @@ import { draw, place } from '../art/picture';
 import { box, disc, line } from '../art/shapes';
 import { component, label, node, sprite } from '../kit';
 import {
-  area, bone, byName, drag, dropped, fadeTo, finish, hide, level15, lift, lose, meanwhile, moveHome, onTap, person, play,
-  popUp, prop, say, shake, sound, step, wait, win,
+  area, bone, byName, caption, drag, dropped, fadeTo, finish, hide, level15, lift, lose, meanwhile, moveHome, onTap,
+  person, play, popUp, prop, say, shake, sound, step, wait, win,
 } from '../kit/level';
 
 const FLAT = 575;
@@ -34,7 +34,7 @@ const hand = draw(
 );
 const sleeve = draw(60, 100, box(0, 0, 60, 100, 0, '#ff8fae'), box(8, 0, 12, 100, 0, '#ffb8cb'));
 const page = (n: number) => draw(66, 84, box(3, 5, 62, 78, 5, '#3a1f4d2b'), box(0, 0, 62, 78, 5, '#ffffff'), box(8, 10, 46, 24, 3, n % 2 ? '#ffd98a' : '#bfe8c0'), box(8, 42, 20, 26, 3, '#f9c6cf'), box(34, 42, 20, 26, 3, '#bcdcf7'));
-const called = (text: string) => node('字', { y: -56, color: 0xffffff }, label(text, { size: 28, outline: { color: 0x3a2f5a, width: 7 } }));
+const called = (text: string) => caption(text, -56, 28, 0x3a2f5a);
 
 /** One for each page that is missing. */
 const excuses = [

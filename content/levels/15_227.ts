@@ -6,10 +6,10 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval } from '../art/shapes';
 import { risers } from '../art/theatre';
 import { hairdo, hat, onFace } from '../art/wardrobe';
-import { component, label, node, sprite } from '../kit';
+import { component, node, sprite } from '../kit';
 import {
-  area, bubble, byName, drag, dropped, finish, handOver, hide, level15, lift, lines, lose, meanwhile, moveBy, moveHome,
-  onTap, person, play, prop, say, several, shake, show, sound, turnTo, used, wait,
+  area, bubble, byName, caption, drag, dropped, finish, handOver, hide, level15, lift, lines, lose, meanwhile, moveBy,
+  moveHome, onTap, person, play, prop, say, several, shake, show, sound, turnTo, used, wait,
 } from '../kit/level';
 
 /** Checked shirt, square glasses, cap: so they are sold. */
@@ -73,7 +73,7 @@ const bags = compose(
 const target = draw(300, 300, disc(150, 150, 146, '#ffffff'), disc(150, 150, 112, '#f8394b'), disc(150, 150, 76, '#ffffff'), disc(150, 150, 40, '#f8394b'));
 const hole = draw(30, 30, disc(15, 15, 14, '#3b3350'), disc(15, 15, 7, '#8b93ad'));
 
-const named = (text: string) => node('字', { y: -44, color: 0xffffff }, label(text, { size: 23, outline: { color: 0x7a2230, width: 6 } }));
+const named = (text: string) => caption(text, -44, 23);
 /** What she tries on them, by the states that it leaves. */
 const tests = {
   樱花: [icon('cherry-blossom'), '樱花', 'magic'],

@@ -7,8 +7,8 @@ import { eggCap } from '../art/props';
 import { room } from '../art/rooms';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area, bubble, drag, dropped, finish, handOver, hide, level15, onTap, onTouch, person, play, popUp, prop, reach, say, show,
-  sound, tap, tapped, tell, thing, wait, write,
+  area, bubble, caption, drag, dropped, finish, handOver, hide, level15, onTap, onTouch, person, play, popUp, prop, reach,
+  say, show, sound, tap, tapped, tell, thing, wait, write,
 } from '../kit/level';
 
 const green = '#a5dd8a';
@@ -106,7 +106,7 @@ export default level15(236, {
     nv: worker(pink, '女进化', true),
     究极进化男: evolve(-190),
     究极进化女: evolve(190),
-    上班: prop(icon('briefcase'), { x: 0, y: 330, width: 180, hidden: true }, node('字', { y: -100, color: 0xffffff }, label('去上班', { size: 42, outline: { color: 0x5a3a2c, width: 8 } }))),
+    上班: prop(icon('briefcase'), { x: 0, y: 330, width: 180, hidden: true }, caption('去上班', -100, 42, 0x5a3a2c)),
     空瓶: area({ width: 10, height: 10, hidden: true }),
     手里的奶: area({ x: 0, y: -470, width: 90, height: 90 }),
     moneyArrNode1: thing({ x: 0, y: -490, width: 460, height: 210 }, component(moneyDui_196, { selectMoeny: ref('手里的奶'), cunMoney: ref('空瓶') }), bottles(10, '奶')),

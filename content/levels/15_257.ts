@@ -6,10 +6,10 @@ import { room } from '../art/rooms';
 import { box, disc, line, move, oval, path } from '../art/shapes';
 import { risers } from '../art/theatre';
 import { hairdo, onHead, wig } from '../art/wardrobe';
-import { component, label, node, sprite } from '../kit';
+import { component, node, sprite } from '../kit';
 import {
-  area, bubble, byName, drag, dropped, fadeTo, finish, freely, handOver, hide, level15, lift, lines, lose, meanwhile, moveTo, onTap,
-  person, play, popUp, prop, say, several, shake, show, sound, tap, tapped, wait,
+  area, bubble, byName, caption, drag, dropped, fadeTo, finish, freely, handOver, hide, level15, lift, lines, lose,
+  meanwhile, moveTo, onTap, person, play, popUp, prop, say, several, shake, show, sound, tap, tapped, wait,
 } from '../kit/level';
 
 const cap = onHead(
@@ -74,7 +74,7 @@ const bang = compose([{ picture: icon('collision'), x: 0, y: 0, width: 640, heig
 const smoke = draw(760, 640, [[120, 150, 130], [300, 110, 150], [500, 130, 150], [650, 190, 110], [90, 340, 100], [260, 330, 170], [470, 340, 180], [660, 380, 100], [180, 500, 130], [380, 510, 150], [580, 510, 130]].map(([x, y, r], i) => disc(x!, y!, r!, i % 2 ? '#ffffff' : '#f0edf7')));
 const rubble = draw(700, 170, [20, 150, 300, 440, 570].map((x, i) => place(icon('rock'), x, 20 + (i % 2) * 40, { width: 110 })));
 
-const named = (text: string) => node('字', { y: -56, color: 0xffffff }, label(text, { size: 25, outline: { color: 0x39549a, width: 6 } }));
+const named = (text: string) => caption(text, -56, 25, 0x39549a);
 /** What the crowd is tested with, by the states that it leaves. */
 const tests = {
   尺子: [icon('straight-ruler'), '尺子', 'tick'],

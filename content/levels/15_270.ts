@@ -5,8 +5,8 @@ import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
 import { component, label, node, sprite } from '../kit';
 import {
-  byName, drag, dropped, finish, handOver, hide, letTouch, level15, lines, lose, meanwhile, moveHome, moveTo, onTap, person,
-  play, popUp, prop, put, say, several, shake, show, sound, thing, wait,
+  byName, caption, drag, dropped, finish, handOver, hide, letTouch, level15, lines, lose, meanwhile, moveHome, moveTo,
+  onTap, person, play, popUp, prop, put, say, several, shake, show, sound, thing, wait,
 } from '../kit/level';
 
 const four = ['1', '2', '3', '4'] as const;
@@ -105,9 +105,9 @@ export default level15(270, {
     鬼右Node: prop(arms, { inside: '人和鬼', x: 100, y: -80, scaleX: -1 }),
     ...byName(names, (name) => {
       const i = names.indexOf(name);
-      return prop(icon(all[name][0]), { ...spot(i), width: 76 }, node('字', { y: -50, color: 0xffffff }, label(name, { size: 27, outline: { color: 0x1f3a6a, width: 6 } })));
+      return prop(icon(all[name][0]), { ...spot(i), width: 76 }, caption(name, -50, 27, 0x1f3a6a));
     }),
-    麻将: prop(icon('mahjong-red-dragon'), { ...spot(8), width: 76 }, node('字', { y: -50, color: 0xffffff }, label('麻将', { size: 27, outline: { color: 0x1f3a6a, width: 6 } }))),
+    麻将: prop(icon('mahjong-red-dragon'), { ...spot(8), width: 76 }, caption('麻将', -50, 27, 0x1f3a6a)),
     老水鬼: person({ look: 'ghost', beard: 'long', hair: 'bald' }, { x: 0, y: -800, size: 0.9 }),
     岸上: thing({ width: 750, height: 1250, hidden: true, zIndex: 10 }, node('景', {}, sprite(room('riverside')))),
     上岸小伙: person('swimmer', { x: -200, y: -190, hidden: true, zIndex: 11 }),

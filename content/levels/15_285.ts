@@ -9,7 +9,7 @@ import { box, disc, line, oval } from '../art/shapes';
 import { garment } from '../art/wardrobe';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area, bubble, byName, drag, dropped, finish, handOver, hide, level15, lift, lines, meanwhile, moveBy, moveHome,
+  area, bubble, byName, caption, drag, dropped, finish, handOver, hide, level15, lift, lines, meanwhile, moveBy, moveHome,
   moveTo, onTap, person, play, popUp, prop, say, scaleTo, several, show, sound, wait,
 } from '../kit/level';
 
@@ -77,7 +77,7 @@ const tests = {
 } as const satisfies Record<string, readonly [IconName, number]>;
 type Name = keyof typeof tests;
 const names = Object.keys(tests) as Name[];
-const named = (text: string) => node('字', { y: -50, color: 0xffffff }, label(text, { size: 26, outline: { color: 0x4a3a6a, width: 6 } }));
+const named = (text: string) => caption(text, -50, 26, 0x4a3a6a);
 const spot = (i: number) => ({ x: (i - 4) * 82, y: -545, width: 70 });
 
 const lens = draw(420, 420, disc(210, 210, 205, '#2b2d42'), disc(210, 210, 150, '#565c78'), disc(210, 210, 96, '#12131f'), disc(175, 170, 30, '#aebbe8'), disc(352, 84, 18, '#f8394b'));

@@ -6,12 +6,12 @@ import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area, drag, dropped, finish, hide, level15, lose, meanwhile, moveHome, moveOver, onTap, onTouch, person, play, popUp,
-  prop, say, shake, show, sound, tapped, wait, win,
+  area, caption, drag, dropped, finish, hide, level15, lose, meanwhile, moveHome, moveOver, onTap, onTouch, person, play,
+  popUp, prop, say, shake, show, sound, tapped, wait, win,
 } from '../kit/level';
 
 const menu = draw(130, 160, box(0, 6, 130, 154, 10, '#7a1f2e'), box(0, 0, 130, 152, 10, '#c5283d'), box(10, 10, 110, 132, 6, '#a8203a'));
-const tag = (text: string) => node('字', { y: -66, color: 0xffffff }, label(text, { size: 30, outline: { color: 0x7a2230, width: 7 } }));
+const tag = (text: string) => caption(text, -66, 30);
 
 export default level15(43, {
   name: '老板说他请客',

@@ -8,8 +8,8 @@ import { room } from '../art/rooms';
 import { box, disc, line } from '../art/shapes';
 import { button, clip, component, label, node, ref } from '../kit';
 import {
-  area, byName, dropped, finish, freely, hide, jumpBy, level15, lift, meanwhile, moveHome, moveTo, onTap, pause, person, play, prop,
-  reach, say, show, sound, tap, wait, type Place, type Thing,
+  area, byName, caption, dropped, finish, freely, hide, jumpBy, level15, lift, meanwhile, moveHome, moveTo, onTap, pause,
+  person, play, prop, reach, say, show, sound, tap, wait, type Place, type Thing,
 } from '../kit/level';
 
 const robe = { look: 'man', wear: 'bathrobe', hat: 'towel' } as const;
@@ -110,7 +110,7 @@ export default level15(60, {
     脚指甲1: clue(claws, { inside: '全景', x: 222, y: -166, width: 50 }),
     脚指甲2: clue(claws, { inside: '全景', x: 270, y: -166, width: 50 }),
     ...each((role) => ({
-      [`全景敲门小手${role}`]: prop(icon('oncoming-fist-light'), { inside: role === '中' ? '中门' : '全景', x: doors[role], y: -36, width: 100 }, button('clickHand', { text: role }), node('字', { y: -64, color: 0xffffff }, label('敲门', { size: 32, outline: { color: 0x2c5f58, width: 7 } }))),
+      [`全景敲门小手${role}`]: prop(icon('oncoming-fist-light'), { inside: role === '中' ? '中门' : '全景', x: doors[role], y: -36, width: 100 }, button('clickHand', { text: role }), caption('敲门', -64, 32, 0x2c5f58)),
       [`全景选他${role}`]: prop(key({ width: 170, height: 92, colour: '#43c94b' }), { inside: '全景', x: doors[role], y: -36, hidden: true }, button('clickPickInBgWhole'), node('字', { y: 6, color: 0xffffff }, label('用他的', { size: 36 }))),
     })) as Record<`全景${'敲门小手' | '选他'}${Role}`, Thing>,
     中间的人: area({ inside: '全景', x: 60, y: -285, width: 150, height: 330 }),

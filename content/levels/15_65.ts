@@ -12,7 +12,7 @@ import { box, line } from '../art/shapes';
 import { blankHead, clothes, expression } from '../art/wardrobe';
 import { button, clip, component, label, node, ref, sprite } from '../kit';
 import {
-  area, byName, drag, finish, level15, onTap, pause, popUp, prop, say, sound, tap, tell, thing, wait, type Thing,
+  area, byName, caption, drag, finish, level15, onTap, pause, popUp, prop, say, sound, tap, tell, thing, wait, type Thing,
 } from '../kit/level';
 
 interface Customer {
@@ -144,7 +144,7 @@ export default level15(65, {
     paperRight: area({ x: 90, y: -400, width: PAPER.width - 180, height: PAPER.height }),
     上行: area({ inside: '纸', y: 82, width: 0, height: SIDE }, component(Layout, { resizes: false })),
     下行: area({ inside: '纸', x: -60, y: -82, width: 0, height: SIDE }, component(Layout, { resizes: false })),
-    右手: prop(icon('writing-hand-light'), { x: 280, y: -500, width: 150, voice: 'woman' }, button('clickHand'), node('字', { y: -66, color: 0xffffff }, label('写', { size: 44, outline: { color: 0x2f6fb0, width: 9 } }))),
+    右手: prop(icon('writing-hand-light'), { x: 280, y: -500, width: 150, voice: 'woman' }, button('clickHand'), caption('写', -66, 44, 0x2f6fb0)),
     右手动画: prop(icon('writing-hand-light'), { x: 280, y: -500, width: 150, hidden: true }, component(ClipPlayer, { clips: [writes] })),
     工牌: prop(draw(420, 250, box(0, 8, 420, 242, 24, '#3f6fb0'), box(0, 0, 420, 240, 24, '#5d9df0'), box(20, 70, 380, 150, 14, '#ffffff')), { y: 60, hidden: true }, node('上', { y: 88, color: 0xffffff }, label('工作证', { size: 44 })), node('下', { y: -20, color: 0x3b2f4a }, label('姓名：郝累', { size: 66 }))),
   },

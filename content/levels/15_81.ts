@@ -3,10 +3,10 @@ import { Level_15_81 } from '../../src/script/game/Game_15/Level_15_81';
 import { door, painting, plant, rug, sofa } from '../art/furniture';
 import { icon, type IconName } from '../art/icons';
 import { room } from '../art/rooms';
-import { clip, component, label, node } from '../kit';
+import { clip, component } from '../kit';
 import {
-  dropped, freely, hide, jumpTo, level15, lose, meanwhile, moveTo, onKnocks, onTap, person, play, prop, reach, say, shake,
-  show, sound, tap, wait, win, type Thing,
+  caption, dropped, freely, hide, jumpTo, level15, lose, meanwhile, moveTo, onKnocks, onTap, person, play, prop, reach,
+  say, shake, show, sound, tap, wait, win, type Thing,
 } from '../kit/level';
 
 /** What a feast leaves behind, and where it lies. */
@@ -66,7 +66,7 @@ export default level15(81, {
     小宝: person('fatBoy', { x: 110, y: -380, also: [] }),
     妈妈: person('mum', { x: 215, y: 35, hidden: true, also: [] }),
     c13: prop(door({ width: 210 }), { x: 215, y: 65, hidden: true, opacity: 1 }),
-    s13: prop(icon('bell'), { x: 215, y: 330, width: 110, hidden: true }, component(ClipPlayer, { clips: [rings], auto: '响' }), node('字', { y: 82, color: 0xffffff }, label('叮咚！', { size: 46, outline: { color: 0xc5283d, width: 9 } }))),
+    s13: prop(icon('bell'), { x: 215, y: 330, width: 110, hidden: true }, component(ClipPlayer, { clips: [rings], auto: '响' }), caption('叮咚！', 82, 46, 0xc5283d)),
   },
   start: [say('小宝', '糟了，妈妈到楼下了！', 'scared')],
   touches: {

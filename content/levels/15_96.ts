@@ -4,10 +4,10 @@ import { icon } from '../art/icons';
 import { banknote, lantern, sheet } from '../art/props';
 import { compose } from '../art/picture';
 import { room } from '../art/rooms';
-import { component, label, node, ref, sprite, type NodeSource } from '../kit';
+import { component, node, ref, sprite, type NodeSource } from '../kit';
 import {
-  area, drag, dropped, finish, hide, level15, lose, meanwhile, moveHome, moveOver, moveTo, onKnocks, onRub, onTake, onTap,
-  person, play, popUp, prop, rub, say, shake, sound, tap, thing, wait, win,
+  area, caption, drag, dropped, finish, hide, level15, lose, meanwhile, moveHome, moveOver, moveTo, onKnocks, onRub,
+  onTake, onTap, person, play, popUp, prop, rub, say, shake, sound, tap, thing, wait, win,
 } from '../kit/level';
 
 const bill = (name: string, place: { x: number; y: number; angle: number; active?: boolean }): NodeSource =>
@@ -58,7 +58,7 @@ export default level15(96, {
     奖状: prop(certificate, { x: -70, y: -330 }),
     画: prop(drawing, { x: 70, y: -330 }),
     茶: prop(icon('teacup-without-handle'), { x: 0, y: -430, width: 92 }),
-    账本: prop(icon('ledger'), { x: 0, y: 200, width: 170, hidden: true }, node('字', { y: 112, color: 0xffffff }, label('压岁钱账本', { size: 40, outline: { color: 0xc5283d, width: 8 } }))),
+    账本: prop(icon('ledger'), { x: 0, y: 200, width: 170, hidden: true }, caption('压岁钱账本', 112, 40, 0xc5283d)),
     红包: prop(icon('red-envelope'), { x: 0, y: -330, width: 220, hidden: true }),
   },
   start: [say('哥哥', '新年快乐，红包拿来！', 'happy'), say('妈妈', '嘴真甜，有什么表示呀？', 'happy')],

@@ -232,7 +232,7 @@ function voicesOf({ things, rounds, speakers = {}, adds = [] }: AnyDuel, mark: s
 
 // What the script does on the stage tells which animations and clips its level needs
 
-const isCue = (each: unknown): each is Cue => typeof each === 'object' && each !== null && !('word' in each);
+const isCue = (each: unknown): each is Cue => typeof each === 'object' && each !== null && !('do' in each);
 const cuesOf = (rules: DuelRules): Cue[] => Object.values(rules).filter(Array.isArray).flat().filter(isCue);
 
 const namesIn = (motion: Motion): string[] => (typeof motion === 'string' ? [motion] : [motion.once ?? [], motion.loop ?? [], motion.then ?? []].flat());

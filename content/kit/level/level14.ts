@@ -23,8 +23,6 @@ export const slot = <N extends string = never, L extends string = never, S exten
 
 /** Moves the score: 100 fill the slider. */
 export const score = (points: number) => finish(`upSlider_${points}`);
-/** A page of the story is done; the first one that is not comes next. */
-export const nextPage = (done: number) => [finish(`finishPage_${done}`), finish('nextPage')];
 
 interface BarSheet<T extends Things, B extends string, L extends string, S extends string> extends Sheet<T, L, S, B> {
   data?: Partial<LvJson_14>;

@@ -1,10 +1,9 @@
 import type { Picture } from '../../art/picture';
-import { node, ref } from '../node';
-import { label } from '../widgets';
+import { ref } from '../node';
 import { finish, hide, moveHome, say, show, sound, wait, type Act, type Acts } from './acts';
 import { drag } from './road';
 import { fitted } from './slots';
-import { area, prop, type Thing } from './things';
+import { area, caption, prop, type Thing } from './things';
 import { dropped, type Rule } from './touches';
 
 /** What a thing looks like, whose it is, what he says to it, what it changes, and what the other one says. */
@@ -45,8 +44,8 @@ export function offered<const G extends string, const P extends string, const N 
 
   const things = names.map((name): [string, Thing] => {
     const picture = all[name]![0];
-    const words = label(labels[name] ?? name, { size: 34, outline: { color: 0x4a2f5a, width: 8 } });
-    return [name, prop(picture, { inside: '道具', ...fitted(picture, side), hidden: true }, node('字', { y: -side / 2 - 6, color: 0xffffff }, words))];
+    const words = caption(labels[name] ?? name, -side / 2 - 6, 34, 0x4a2f5a);
+    return [name, prop(picture, { inside: '道具', ...fitted(picture, side), hidden: true }, words)];
   });
   const doubts = who.map((one): [string, Thing] => [`先问${one}`, area({ ...place(sides[one]!), width: 230, height: 430 })]);
 

@@ -100,6 +100,10 @@ export function words(text: string, { size = 40, ...place }: Place & { size?: nu
   return thing(place, label(text, { size }));
 }
 
+/** What a thing is called or wants, in outlined letters over or under its middle. */
+export const caption = (text: string, y = 0, size = 32, edge = 0x7a2230): NodeSource =>
+  node('字', { y, color: 0xffffff }, label(text, { size, outline: { color: edge, width: Math.round(size * 0.16 + 2) } }));
+
 /** The things as nodes, each in the one that it lies inside of. */
 export function nodesOf(things: Things): NodeSource[] {
   const build = (name: string): NodeSource => {
