@@ -105,7 +105,7 @@ export default level15(130, {
     棒棒糖: prop(icon('lollipop'), { x: 245, y: -95, width: 80 }),
     塑料袋: prop(pink, { x: 330, y: -100, width: 84 }),
     罐5: at('罐5', 225, -365, { hidden: true }),
-    罐6: at('罐6', -318, -300, { angle: 14 }),
+    罐6: at('罐6', -316, -284, { angle: 14 }),
     纸箱: prop(crate({ width: 130 }), { x: -300, y: -365 }),
     阿姨: person(
       {
@@ -117,7 +117,8 @@ export default level15(130, {
       },
       { x: -30, y: -420, size: 0.62 },
     ),
-    顶罐子: area({ x: -30, y: -230, width: 170, height: 260 }),
+    // It rises with the tower, and still reaches down to her head.
+    顶罐子: area({ x: -30, y: -230, width: 170, height: 1720 }),
     小孩: person('fatBoy', { x: -215, y: -470, size: 0.72, scaleX: -1 }),
     罐7: at('罐7', -165, -470),
     购物车: prop(icon('shopping-cart'), { x: 85, y: -400, width: 130, scaleX: -1 }),
