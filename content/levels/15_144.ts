@@ -4,7 +4,7 @@ import { icon } from '../art/icons';
 import { draw, type Picture } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
-import { component } from '../kit';
+import { component, label, node } from '../kit';
 import {
   area, byName, deal, dropped, finish, handedOut, hide, level15, meanwhile, moveHome, moveTo, onTap, person, play, popUp,
   prop, reach, say, shake, show, sound, wait,
@@ -12,14 +12,7 @@ import {
 
 type Pet = '猫' | '狗';
 
-const slipper = draw(
-  130,
-  90,
-  oval(66, 66, 62, 20, '#c94f74'),
-  oval(66, 58, 62, 20, '#ff8fb0'),
-  path('M52 50Q60 12 100 22Q128 32 122 62Q90 76 60 66z', '#ff6f98'),
-  disc(92, 40, 11, '#fffdf6'),
-);
+const tennisBall = draw(100, 100, disc(50, 52, 46, '#8fae22'), disc(50, 48, 46, '#c3e03c'), line('M18 16Q44 46 16 80M82 16Q56 46 84 80', '#ffffff', 6));
 const petBed = draw(
   150,
   110,
@@ -46,8 +39,8 @@ const goods = {
   毛线球: [icon('yarn'), '猫', '缠它！缠到天亮！'],
   黑大衣: [icon('coat', { recolour: black }), '猫', '黑的？最好粘毛！'],
   名牌猫窝: [petBed, '狗', '三千块，猫不睡我睡！'],
-  拖鞋: [slipper, '狗', '咬它！只咬左脚的！'],
-  网球: [icon('tennis'), '狗', '扔！快扔！再扔！'],
+  拖鞋: [icon('thong-sandal'), '狗', '咬它！只咬左脚的！'],
+  网球: [tennisBall, '狗', '扔！快扔！再扔！'],
   大骨头: [icon('bone'), '狗', '先埋沙发底下！'],
   快递员裤子: [icon('jeans'), '狗', '追了三条街抢的！'],
 } as const satisfies Record<string, readonly [Picture, Pet, string]>;
@@ -113,11 +106,13 @@ const shelf = draw(
 );
 
 const tape = draw(
-  40,
-  330,
-  path('M12 0H28L40 330H0z', '#ffd84a'),
-  [20, 84, 148, 212, 276].map((y) => path(`M6 ${y + 26}L34 ${y}v20L6 ${y + 46}z`, '#3a3350')),
+  36,
+  250,
+  path('M11 0H25L36 250H0z', '#ffd84a'),
+  [16, 78, 140, 202].map((y) => path(`M5 ${y + 24}L31 ${y}v20L5 ${y + 44}z`, '#3a3350')),
 );
+/** Here comes what is to be dealt out. */
+const mat = draw(230, 120, oval(115, 62, 113, 56, '#00000018'), oval(115, 56, 113, 56, '#fff3dc'), oval(115, 56, 100, 47, '#ffe2a8'));
 
 export default level15(144, {
   name: '猫狗分家',
@@ -135,9 +130,10 @@ export default level15(144, {
     狗架子: prop(shelf, { x: 190, y: 200 }),
     沙发: prop(sofa(), { y: -50, width: 430 }),
     地毯: prop(rug({ width: 720 }), { y: -330 }),
-    胶带: prop(tape, { y: -330 }),
+    胶带: prop(tape, { y: -292 }),
+    垫子: prop(mat, { y: -520 }, node('归谁', { y: -84, color: 0x6b4a2f }, label('这个归谁？', { size: 30 }))),
     ...heaps,
-    主人: person({ look: 'clerk', wear: 'hoodie', glasses: null }, { x: 520, y: -180, size: 1.05, hidden: true }),
+    主人: person({ look: 'clerk', wear: 'hoodie', glasses: null }, { x: 520, y: -300, size: 1.05, zIndex: 5, hidden: true }),
     猫: person({ look: 'cat', colour: '#ffb04a' }, { x: -195, y: -245, size: 1.42 }),
     狗: person('dog', { x: 195, y: -235, size: 1.2, scaleX: -1 }),
     左: area({ x: -325, y: -70, width: 10, height: 10 }),
@@ -160,7 +156,7 @@ export default level15(144, {
     sound('door'),
     show('主人'),
     play('主人', '走'),
-    moveTo('主人', { x: 0, y: -180 }, 0.9),
+    moveTo('主人', { x: 0, y: -300 }, 0.9),
     play('主人', '开心'),
     say('主人', '宝贝们！我归谁呀？', 'happy'),
     say('狗', '归我！归我！', 'happy'),
