@@ -13,6 +13,9 @@ import {
 const sides = ['右', '右', '右', '左', '左', '左', '右', '左'] as const;
 const answers = ['1', '2', '3', '4', '5', '6', '7', '8'] as const;
 
+/** What the lock misses first in whoever is not the master yet. */
+const doubts = ['块头太大', '头发不对', '牙口不对', '脸皮不对', '眼神不对', '脸是绿的', '忘了几楼', '没拿手机'] as const;
+
 const BODY = '正常肌肉身体绿色手机';
 const faceLock = draw(
   96,
@@ -73,7 +76,9 @@ export default level15(272, {
   items: {
     人脸锁: [
       tapped({ if: answers, adds: ['9'] }, sound('shutter'), say('人脸锁', '滴！欢迎主人回家！', 'happy'), handOver(finish('WinOrOver'))),
-      tapped({ adds: ['10'] }, sound('shutter'), finish('PanDuan_6'), say('人脸锁', '滴！查无此人！'), handOver(finish('WinOrOver'))),
+      ...doubts.map((doubt, i) =>
+        tapped({ if: [`-${answers[i]!}`], adds: ['10'] }, sound('shutter'), finish('PanDuan_6'), say('人脸锁', `滴！${doubt}，查无此人！`), handOver(finish('WinOrOver'))),
+      ),
     ],
   },
   lists: {
