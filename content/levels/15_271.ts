@@ -10,7 +10,7 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { garment, hairdo, headOf, nothing, onFace } from '../art/wardrobe';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  drag, finish, forBoth, gateFrame, halves, hide, level15, lose, onRub, onTake, pause, person, play, prop, put, say,
+  drag, finish, forBoth, gateFrame, halves, hide, level15, lose, onRub, onTake, pause, person, play, prop, put, regrets, say,
   shake, show, slides, sound, tap, thing, touchable, wait, wear, type Option,
 } from '../kit/level';
 
@@ -59,6 +59,23 @@ const cloth = draw(210, 260, path('M0 14Q50 0 105 14T210 14V240Q160 262 105 244T
 
 const ways = halves('nv', -630);
 
+/** What she did that the other one never would have done. */
+const regret = regrets({
+  speaker: 'nv',
+  voice: 'girl',
+  late: '天黑了，谁也看不见我！',
+  lines: {
+    '-1': '都怪发型，不像她！',
+    '-2': '都怪衣服，不像她！',
+    '-3': '都怪妆容，不像她！',
+    '-4': '她只喝清茶的呀！',
+    '-5': '她只弹古琴的呀！',
+    '-6': '她只爱绣花的呀！',
+    '-7': '站中间，两边都不像！',
+    '-8': '站中间，两边都不像！',
+  },
+});
+
 export default level15(271, {
   name: '皇上的白月光',
   title: '照着画轴，扮成皇上忘不掉的人',
@@ -66,10 +83,12 @@ export default level15(271, {
   answer: ['发髻、素裙、淡妆、喝茶、弹琴、绣花', '先折一枝梅花，再选“手拿梅花”'],
   room: room('courtyard'),
   music: 'elegant',
-  data: { downTimeNum: 120 },
+  data: { downTimeNum: 120, talkInfos: regret.talks },
   script: component(Level_15_271, { nv: ref('nv', Skeleton), nv2: ref('nv2', Skeleton), BoLiNode: ref('选项') }),
+  sounds: regret.sounds,
   things: {
     ...ways.things,
+    ...regret.things,
     画架: prop(stand, { x: 250, y: 128 }),
     画像: prop(portrait, { x: 250, y: 300 }),
     遮罩: prop(cloth, { x: 250, y: 300 }),
@@ -77,13 +96,14 @@ export default level15(271, {
     类卿: prop(scroll, { x: 0, y: 500 }, node('字1', { y: 26, color: 0x6a3a2a }, label('她：发髻、素裙、淡妆', { size: 40 })), node('字2', { y: -28, color: 0x6a3a2a }, label('喝茶弹琴绣花，手拿梅花', { size: 40 }))),
     花: prop(plum, { x: -285, y: -430, width: 160 }, node('牌子', { x: 10, y: -80 }, sprite(signboard({ width: 190, height: 90, colour: '#4f9a5a' }))), node('words', { x: 10, y: -74, color: 0xffffff }, label('随便折', { size: 50 }))),
     nv: person(heroine, { x: 0, y: -630, anchorY: -0.03, size: 1.05 }),
+    碎心: prop(icon('broken-heart'), { x: -248, y: 385, width: 64 }),
     血条1: prop(icon('red-heart'), { x: -320, y: 385, width: 64 }),
     血条2: prop(icon('red-heart'), { x: -248, y: 385, width: 64 }),
     宫里: thing({ width: 750, height: 1250, hidden: true, zIndex: 10 }, component(Sprite, { frame: room('palace'), sizeMode: 'custom' })),
     皇上: person('emperor', { x: 165, y: -150, hidden: true, zIndex: 11 }),
     nv2: person(heroine, { x: -160, y: -160, hidden: true, zIndex: 11 }),
   },
-  start: [say('nv', '皇上忘不掉的人，长这样？'), say('nv', '点一边，我就站过去！', 'happy'), finish('玻璃移动')],
+  start: [say('nv', '皇上忘不掉的人，长这样？'), say('nv', '点一边！错一样就不像了！', 'happy'), finish('玻璃移动')],
   touches: {
     nv: slides,
     ...ways.touches,
@@ -91,7 +111,7 @@ export default level15(271, {
     类卿: onRub(0.4, sound('rub'), hide('类卿'), finish('消字'), say('nv', '字没了，我就是我！', 'sly')),
   },
   lists: {
-    overGameAni1: [say('nv', '这…这谁也不像啊！', 'sad'), lose()],
+    overGameAni1: [regret.told, lose()],
     overGameAni2: [say('nv', '手拿梅花？我两手空空！', 'scared'), lose()],
     overGameAni4: [say('nv', '她才不这么折腾！', 'sad'), lose()],
   },

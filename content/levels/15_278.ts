@@ -5,7 +5,7 @@ import { room } from '../art/rooms';
 import { sign } from '../art/signs';
 import { component, ref } from '../kit';
 import {
-  bone, bubble, chooser, eight, hide, inRow, level15, meanwhile, moveTo, onTap, person, picks, play, popUp, prop, put, say,
+  bone, bubble, chooser, eight, hide, inRow, level15, meanwhile, moveTo, onTap, person, picks, play, popUp, prop, put, regrets, say,
   shake, sound, thing, wait,
 } from '../kit/level';
 
@@ -34,6 +34,23 @@ const questions = picks(
   { x: 60, y: -200 },
 );
 
+/** Who was the honest one that she has sent away. */
+const regret = regrets({
+  speaker: '小雅',
+  voice: 'woman',
+  late: '聊到咖啡都凉了！',
+  lines: {
+    '-1': '倒热水的，被我赶走了！',
+    '-2': '陪我秃的，被我赶走了！',
+    '-3': '让糖给我的，被赶走了！',
+    '-4': '不嫌我胖的，被赶走了！',
+    '-5': '养猫的，被我赶走了！',
+    '-6': '手抖的，才是真心的！',
+    '-7': '陪我拜寿的，被赶走了！',
+    '-8': '害羞的，才是真心的！',
+  },
+});
+
 const suitor = { look: 'man', build: 'slim', wear: 'shirt', colour: '#f6f9ff', second: '#3f6fd1', animations: { daiji: 'idle', hetong: 'cry' } } as const;
 const standing = { anchorY: 0, size: 0.92, plays: 'daiji', also: ['hetong'] } as const;
 const places = { left: -30, right: 225 };
@@ -42,14 +59,15 @@ const contract = icon('page-with-curl');
 export default level15(278, {
   name: '相亲八连单',
   title: '相亲遇到推销员，请他出门',
-  hint: '点桌上的东西聊一个话题：谁一开口就想卖东西，就把谁请出去！',
+  hint: '点桌上的东西聊一个话题：谁一开口就想卖东西，就把谁请出去！一个真心的也别赶走。',
   answer: ['提到价钱、折扣、扫码的都是推销员', '说话老实、害羞的是真心的'],
   room: room('cafe', { furnished: false }),
   music: 'elegant',
-  data: { downTimeNum: 240 },
+  data: { downTimeNum: 240, talkInfos: regret.talks },
   states: questions.states,
   script: component(Level_15_278, { LeftZhuNode: ref('LeftZhuNode'), RightZhuNode: ref('RightZhuNode'), JuJueArr: ref('JuJueArr') }),
   sounds: {
+    ...regret.sounds,
     '15_278_HeTong': { kind: 'speech', text: '为什么拒绝我？', voice: 'man', mood: 'sad' },
     '15_278_XingFu': { kind: 'speech', text: '祝你幸福~', voice: 'man', mood: 'sad' },
   },
@@ -74,6 +92,7 @@ export default level15(278, {
     主管: person({ ...suitor, holds: { picture: contract, width: 150 } }, { x: 560, y: -425, anchorY: 0, size: 1, also: [] }),
     LeftSayNode: bubble('LeftZhuNode'),
     RightSayNode: bubble('RightZhuNode'),
+    ...regret.things,
     AnNiu: chooser({ asks: '谁是来推销的？请出去！', mark: sign('close', { size: 110, colour: '#f8394b' }), ...places, y: -240, markY: 240 }),
   },
   start: [bone('小雅', '合同', false), say('小雅', '相亲来的，怎么像卖货的？', 'surprised'), say('小雅', '挑个话题，试试他们！', 'sly')],
@@ -96,8 +115,9 @@ export default level15(278, {
     wait(0.8),
   ],
   lost: [
+    regret.told,
     moveTo('主管', { x: 130, y: -425 }, 0.7),
-    say('主管', '恭喜！您买了八份套餐！', 'happy'),
+    say('主管', '恭喜！您的套餐开通了！', 'happy'),
     sound('coin'),
     play('小雅', '惊讶', 0.6),
     say('小雅', '我是来找对象的呀！', 'sad'),

@@ -9,7 +9,7 @@ import { hairdo, headOf, onFace, onHead, spectacles } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
   area, byName, drag, dropped, finish, handedOut, handOver, hide, level15, moveHome, onTap, part, person, play,
-  popUp, prop, reach, run, say, shake, show, sound, type, wait, wear, words, type Act,
+  popUp, prop, reach, regrets, run, say, shake, show, sound, type, wait, wear, words, type Act,
 } from '../kit/level';
 
 const SKIN = '#ffd7c2';
@@ -76,13 +76,15 @@ const queue = handedOut(byName(names, (name) => tools[name]![0]), {
 
 const use = (name: string) => drag(name, tools[name]![1] === '垃圾桶' ? '垃圾桶' : '阿帅');
 
-/** What each right use changes, also when a revive repeats it. */
+/** What each right use changes, also when a revive repeats it: the bar counts these words. */
 const worse = Object.fromEntries(
   names.map((name, i) => {
     const flaw = tools[name]![1];
-    return [`ZhengQue_${i + 1}`, flaw === '垃圾桶' ? [] : [wear('阿帅', flaw, flaw), part('阿帅', flaw, true)]];
+    return [`ZhengQue_${i + 1}`, [reach(`${i + 1}`), ...(flaw === '垃圾桶' ? [] : [wear('阿帅', flaw, flaw), part('阿帅', flaw, true)])]];
   }),
-) as Record<`ZhengQue_${number}`, Act<'阿帅', never, never>[]>;
+) as Record<`ZhengQue_${number}`, Act<'阿帅', never, string>[]>;
+/** The bar takes each mark for progress, but he has become more handsome: one back for the mark, and one for the harm. */
+const fairer = [finish('removeState_变帅'), finish('removeState_变帅')];
 
 const used = (name: string, nth: number) => {
   const [, flaw, comment] = tools[name]!;
@@ -96,7 +98,6 @@ const used = (name: string, nth: number) => {
     dropped(
       home,
       {},
-      reach(`${nth}`),
       finish('destroy'),
       sound(flaw === '垃圾桶' ? 'thud' : 'boing'),
       run(`ZhengQue_${nth}`),
@@ -113,9 +114,17 @@ const used = (name: string, nth: number) => {
       moveHome(name, 0.2),
       say('摄影师', warning, 'angry'),
     ),
-    dropped(other, {}, reach(`-${nth}`), finish('destroy'), sound('magic'), next, say('阿帅', spoilt, 'happy'), finish('updateGameWin')),
+    dropped(other, {}, reach(`-${nth}`), fairer, finish('destroy'), sound('magic'), next, say('阿帅', spoilt, 'happy'), finish('updateGameWin')),
   ];
 };
+
+const regret = regrets({
+  speaker: '摄影师',
+  voice: 'man',
+  mood: 'angry',
+  late: '太慢了，还是这么帅！',
+  lines: Object.fromEntries(names.map((name, i) => [`-${i + 1}`, `${name}${tools[name]![1] === '垃圾桶' ? '没扔' : '扔了'}，还是太帅！`])),
+});
 
 const backdrop = draw(
   470,
@@ -152,15 +161,16 @@ export default level15(280, {
   name: '证件照必须丑',
   title: '他太帅了，帮他拍丑证件照',
   isNew: true,
-  hint: '能把他变丑的，给他！能让他变好看的，扔垃圾桶！',
+  hint: '能把他变丑的，给他！能让他变好看的，扔垃圾桶！一样用错，照片就不合格。',
   answer: [
     `给他：${names.filter((name) => tools[name]![1] !== '垃圾桶').join('、')}`,
     `扔掉：${names.filter((name) => tools[name]![1] === '垃圾桶').join('、')}`,
   ],
   room: room('study', { furnished: false, wall: '#efe3f5' }),
   music: 'playful',
-  data: { downTimeNum: 150, showPictureProgress: true, progressTitle: '变丑' },
+  data: { downTimeNum: 150, showPictureProgress: true, progressTitle: '变丑', talkInfos: regret.talks },
   script: component(Level_15_280, { DaoJuNode: ref('没来的') }),
+  sounds: regret.sounds,
   things: {
     背景布: prop(backdrop, { x: -40, y: 60 }),
     灯光: prop(spotlight({ width: 260, height: 420 }), { x: -270, y: 200, opacity: 120 }),
@@ -206,20 +216,21 @@ export default level15(280, {
     几年: words('', { inside: '照片', x: -130, y: -74, size: 56, color: 0xf8394b }),
     OverDaoJu: area({ x: 0, y: -515, width: 1, height: 1 }),
     ...queue.things,
+    ...regret.things,
   },
-  start: [reach('开拍'), run('ChuShi'), say('摄影师', '太帅了！不像证件照！', 'angry'), say('摄影师', '变丑的给他，变帅的扔桶！'), handOver(finish('PlayGame'))],
+  start: [run('ChuShi'), say('摄影师', '太帅了！不像证件照！', 'angry'), say('摄影师', '变丑的给他，变帅的扔桶！'), handOver(finish('PlayGame'))],
   touches: {
     阿帅: onTap(say('阿帅', '我能不能留点帅？', 'sad')),
     摄影师: onTap(sound('shutter'), say('摄影师', '证件照，越丑越标准！', 'sly')),
     垃圾桶: onTap(shake('垃圾桶', 0.3, 6), say('摄影师', '让人好看的，扔这儿！')),
   },
   lists: {
-    ChuShi: Object.keys(flaws).map((name) => part('阿帅', name, false)),
+    ChuShi: [finish('clear'), reach('开拍'), ...Object.keys(flaws).map((name) => part('阿帅', name, false))],
     HuiFuNode: [finish('PlayGame')],
     ...worse,
   },
   items: byName(names, (name, i) => used(name, i + 1)),
-  states: { win: ['开拍', ...numbers], other: numbers.map((number) => `-${number}`) },
+  states: { win: ['开拍', ...numbers], other: [...numbers.map((number) => `-${number}`), '变帅'] },
   won: [
     say('摄影师', '完美！别动！', 'happy'),
     sound('shutter'),
@@ -236,7 +247,7 @@ export default level15(280, {
   lost: [
     play('阿帅', '得意'),
     sound('shutter'),
-    say('摄影师', '就差一点！不够丑！', 'angry'),
+    regret.told,
     say('阿帅', '这还不够丑？！', 'scared'),
     wait(0.3),
   ],

@@ -22,6 +22,7 @@ export * from './pile';
 export * from './quiz';
 export * from './raid';
 export * from './ranks';
+export * from './regrets';
 export * from './reveal';
 export * from './road';
 export * from './scenery';
