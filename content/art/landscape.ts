@@ -309,7 +309,7 @@ export function cottage({ width, colour = '#fbe3bd', roof = '#d9695a' }: Look & 
 }
 
 /** A tiled roof with upturned corners, as halls of old times have. */
-export function oldRoof({ width = 560, height = 150, colour = '#5f7f8c' }: Look = {}): Picture {
+function oldRoof({ width = 560, height = 150, colour = '#5f7f8c' }: Look = {}): Picture {
   const { light, main, dark, deep } = tones(colour);
   const [middle, rim] = [width / 2, height - 22];
   const slope = `M${width * 0.17} 22 H${width * 0.83} Q${width * 0.88} ${height * 0.62} ${width} ${height * 0.58} Q${width * 0.97} ${rim} ${width * 0.9} ${rim} H${width * 0.1} Q${width * 0.03} ${rim} 0 ${height * 0.58} Q${width * 0.12} ${height * 0.62} ${width * 0.17} 22 Z`;

@@ -12,7 +12,7 @@ const plans = { ...indoors, ...outdoors } satisfies Record<string, Plan>;
 export type RoomKind = keyof typeof plans;
 
 /** How deep the floor is. Figures stand on it, best with their feet 130 to 330 above the picture's lower edge. */
-export const FLOOR = 470;
+const FLOOR = 470;
 
 /** The background of a level's picture. */
 export function room(kind: RoomKind, { width = 750, height = 1250, seed = 1, ...look }: RoomLook = {}): Picture {

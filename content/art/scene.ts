@@ -3,7 +3,7 @@ import { darker, lighter, mix } from './palette';
 import { stand, type Picture } from './picture';
 import { box, disc, down, faint, glow, inside, line, move, oval, path, type Shape } from './shapes';
 
-export type Time = 'day' | 'evening' | 'night';
+type Time = 'day' | 'evening' | 'night';
 
 export interface RoomLook {
   width?: number;

@@ -33,7 +33,7 @@ const noteImports = (root: string, imports: Imports): Plugin => ({
   },
 });
 
-export interface Modules {
+interface Modules {
   /** Runs a sheet, apart from whatever runs the build itself. */
   run(source: string): unknown;
   imports: Imports;

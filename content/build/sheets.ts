@@ -17,7 +17,7 @@ const MOST = 4096;
  */
 const GAP = 3;
 
-export type Place = Pick<PictureEntry, 'region' | 'size' | 'trim'>;
+type Place = Pick<PictureEntry, 'region' | 'size' | 'trim'>;
 
 interface PaintedSheet {
   file: string;

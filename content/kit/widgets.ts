@@ -22,7 +22,7 @@ interface Clicked {
   on?: ComponentRef<Component>;
 }
 
-/** For fields that call a method: `component(Toggle, { clicks: [click('clickBtnMusic')] })`. */
+/** For fields that call a method: `component(Toggle, { clicks: [click('clickSwitch')] })`. */
 export function click(method: string, { text, on }: Clicked = {}): ClickSource {
   return { kind: 'click', method, text, on };
 }

@@ -21,7 +21,7 @@ const outlines = {
   方脸: 'M-84 -154H84Q92 -154 92 -146V0Q92 10 82 10H-82Q-92 10 -92 0V-146Q-92 -154 -84 -154z',
   帅脸: 'M-22 12H22L58 -14L76 -62L80 -100C76 -138 44 -156 0 -156C-44 -156 -76 -138 -80 -100L-76 -62L-58 -14z',
 } as const;
-export type FaceShape = keyof typeof outlines;
+type FaceShape = keyof typeof outlines;
 
 export const faceOf = (shape: FaceShape, skin: Skin): Picture => {
   const colour = skins[skin];
@@ -113,7 +113,7 @@ const bodies = {
     line('M-7 -12L7 2M7 -12L-7 2', darker(skin, 0.28), 5),
   ],
 } satisfies Record<string, (skin: string) => Shape>;
-export type Body = keyof typeof bodies;
+type Body = keyof typeof bodies;
 export const bodyOf = (body: Body, skin: Skin): Picture => aroundJoint(neck(skins[skin]), bodies[body](skins[skin]));
 
 /** Too much sun for six pieces of chocolate. */
@@ -161,7 +161,7 @@ const legs = {
     trunks(66, 34),
   ],
 } satisfies Record<string, (skin: string) => Shape>;
-export type Legs = keyof typeof legs;
+type Legs = keyof typeof legs;
 export const legsOf = (name: Legs, skin: Skin): Picture => aroundJoint(legs[name](skins[skin]));
 
 /** 190 long, with joints like a cane's. */

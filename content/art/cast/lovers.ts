@@ -19,7 +19,7 @@ export interface Limb extends Part {
 }
 type Limbs = Readonly<Record<string, Limb>>;
 
-export interface Ways {
+interface Ways {
   /** The inner arm as long as the right one has not come, and how it is held; or both arms. */
   waits: readonly [name: string, pose: string];
   both?: boolean;

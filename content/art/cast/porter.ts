@@ -11,7 +11,7 @@ const boy = { look: 'boy', age: 'adult' } as const;
 const plain = { ...boy, wear: 'hoodie', colour: '#5f8fc4' } as const;
 const red = { ...boy, wear: 'padded', colour: '#e23a44' } as const;
 const suits = { 普: plain, 红: red } as const;
-export type Suit = keyof typeof suits;
+type Suit = keyof typeof suits;
 
 const ARM = /^(arm|forearm|hand)/;
 const side = (suit: Suit, which: 'Left' | 'Right') => garment(suits[suit], new RegExp(`${ARM.source}${which}$`));

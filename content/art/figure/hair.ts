@@ -37,7 +37,7 @@ const bun = (x: number, y: number, radius: number, hair: string) => [
 const curls = (radius: number, hair: string, ...at: readonly (readonly [number, number])[]) =>
   at.map(([x, y]) => disc(x, y, radius, hair));
 
-export const hairs = {
+const hairs = {
   bald: {},
   short: {
     front: (hair) => [

@@ -3,7 +3,7 @@ import { box, disc, line, oval, path, type Shape } from '../shapes';
 import { both, heart } from './face';
 
 /** Around the chin, like the hair: the skull's top is at -154, the hair's at -174. */
-export interface Hat {
+interface Hat {
   colour?: string;
   front: (colour: string) => Shape;
   /** Behind head and body. */
@@ -38,7 +38,7 @@ const blossom = (x: number, y: number, size: number, petal: string) => [
   disc(x, y, size * 0.62, '#ffd54a'),
 ];
 
-export const hats = {
+const hats = {
   crown: {
     open: true,
     front: () => [

@@ -423,4 +423,4 @@ export const looks = {
 } satisfies Record<string, Look>;
 
 export type LookName = keyof typeof looks;
-export const lookOf = (name: LookName): Look => looks[name];
+const lookOf = (name: LookName): Look => looks[name];

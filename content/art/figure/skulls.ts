@@ -3,7 +3,7 @@ import { disc, inside, line, oval, path, type Shape } from '../shapes';
 import { both, INK } from './face';
 
 /** A head without hair. `skull` is drawn around the chin, `face` around the point between the eyes, 68 higher. */
-export interface Skull {
+interface Skull {
   skull: (skin: string) => Shape;
   /** Nose or muzzle. */
   face: (skin: string) => Shape;

@@ -177,7 +177,7 @@ const beads = (colour: string) =>
 
 const LONG = 116;
 
-export const wears = {
+const wears = {
   tshirt: {
     colours: ['#ff9a3d', '#fff4e0'],
     top: (c) => [

@@ -25,7 +25,7 @@ export type Acts<N extends string = string, L extends string = string, S extends
   | readonly Acts<N, L, S>[];
 
 /** A line that somebody says, so that the build can make its clip and its bubble. */
-export interface Spoken {
+interface Spoken {
   speaker: string | null;
   text: string;
   mood: Mood;

@@ -17,7 +17,7 @@ type Nth = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8;
 const names = { left: '选左边', right: '选右边' } as const;
 
 /** Which of the two it is, after what is seen and heard. */
-export type Which<N extends string, L extends string> = readonly [Side, ...(readonly Acts<N, L, never>[])];
+type Which<N extends string, L extends string> = readonly [Side, ...(readonly Acts<N, L, never>[])];
 
 /**
  * What a level needs for questions of the kind "which of the two is it?". Each begins with a thing that the player takes

@@ -7,7 +7,7 @@ import { area, caption, prop, type Thing } from './things';
 import { dropped, type Rule } from './touches';
 
 /** What a thing looks like, whose it is, what he says to it, what it changes, and what the other one says. */
-export type Offer<P extends string, N extends string> = readonly [
+type Offer<P extends string, N extends string> = readonly [
   picture: Picture,
   owner: P,
   thanks: string,

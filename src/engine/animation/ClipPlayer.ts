@@ -6,7 +6,7 @@ import { Sprite } from '../widgets/Sprite';
 import { FrameClip, type NodeMoves } from './FrameClip';
 
 /** How far a clip has come. Its speed may change at any time; 0 freezes it. */
-export class ClipState {
+class ClipState {
   time = 0;
   speed = 1;
   isPlaying = false;

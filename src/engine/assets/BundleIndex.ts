@@ -24,7 +24,7 @@ interface SheetEntry {
 }
 
 /** x, y (from the top), width, height */
-export type Box = [number, number, number, number];
+type Box = [number, number, number, number];
 
 export interface PictureEntry {
   type: 'picture';

@@ -7,7 +7,7 @@ import type { Component } from './Component';
 import { addedComponent, destroyNode, hideNode, showNode } from './life';
 
 /** What a picture, text or mask on a node cuts off: touches outside do not reach what lies in the node. */
-export type Clip = (local: Vec2) => boolean;
+type Clip = (local: Vec2) => boolean;
 
 /**
  * One thing of the scene. y points up, angles are degrees counter-clockwise, positions are relative to the

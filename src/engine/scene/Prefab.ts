@@ -4,7 +4,7 @@ import type { Component } from './Component';
 import { Node } from './Node';
 
 /** Child numbers from the prefab's root down; an empty list is the root. */
-export type NodePath = readonly number[];
+type NodePath = readonly number[];
 
 export type PrefabValue =
   | string

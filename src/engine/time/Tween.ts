@@ -15,7 +15,7 @@ interface Jump extends Vec2 {
 }
 
 /** First control point, second control point, end point. */
-export type Curve = readonly [Vec2, Vec2, Vec2];
+type Curve = readonly [Vec2, Vec2, Vec2];
 type Path = (from: Vec2, target: Readonly<Vec2>) => (progress: number) => Vec2;
 
 /**

@@ -4,13 +4,13 @@ import { Follower } from './Follower';
 import { font, widthOf } from './font';
 import { breakLines } from './lines';
 
-export interface Outline {
+interface Outline {
   color: number;
   width: number;
 }
 
 /** A line as it is drawn: its left end on its middle height, relative to the node's anchor. */
-export interface TextLine {
+interface TextLine {
   text: string;
   x: number;
   y: number;

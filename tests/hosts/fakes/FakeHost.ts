@@ -15,7 +15,7 @@ const send = globalThis.fetch;
 const REFUSED: HostError = { errMsg: 'refused', errNo: 1 };
 
 /** A rewarded video that the test watches, leaves, or has fail. */
-export class FakeVideo implements VideoAd {
+class FakeVideo implements VideoAd {
   isOnScreen = false;
   timesShown = 0;
   timesLoaded = 0;
@@ -53,7 +53,7 @@ export class FakeVideo implements VideoAd {
   }
 }
 
-export class FakeBanner implements BannerAd {
+class FakeBanner implements BannerAd {
   isOnScreen = false;
   resize: (size?: { width: number; height: number }) => void = () => {};
 

@@ -185,7 +185,7 @@ export function stars(m: BodyMotion): BodyMotion {
   return m;
 }
 
-export function dreams(m: BodyMotion): BodyMotion {
+function dreams(m: BodyMotion): BodyMotion {
   sign(
     m,
     1,

@@ -2,7 +2,7 @@ import { register, tween, type Node } from '#engine';
 import { wear, type Look } from '../script/looks';
 import { RuleScript, type Rule } from '../script/RuleScript';
 
-export enum OPTION_TYPE_ENUM {
+enum OPTION_TYPE_ENUM {
   LEFT = 1,
   RIGHT = 2,
 }

@@ -76,7 +76,7 @@ export interface DuelRules {
 }
 
 /** Without an animation he goes on with what he does. */
-export interface Speaker {
+interface Speaker {
   talks?: Motion;
   rests?: Motion;
 }

@@ -3,7 +3,7 @@ import { StoryScript } from '../script/StoryScript';
 import type { Side } from './PickSide';
 import { pose, type Pose } from '../script/pose';
 
-export const OPTION_TYPE_ENUM = { LEFT: 1, RIGHT: 2 } as const;
+const OPTION_TYPE_ENUM = { LEFT: 1, RIGHT: 2 } as const;
 
 /** What changes on her, where she sits and where she stands. */
 export interface Dress {

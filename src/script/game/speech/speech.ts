@@ -53,7 +53,7 @@ function fallSilent(level: LevelBase, line: SayInfo, bubble: Node): void {
 }
 
 /** How the subtitle bars of the game modes differ. */
-export interface BarStyle {
+interface BarStyle {
   /** Seconds for which a line without a clip stays. */
   silence: number;
   /** A line without a clip may bring its own time. */

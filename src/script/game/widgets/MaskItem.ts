@@ -5,7 +5,7 @@ export enum MaskMode {
   rubOut = 2,
 }
 
-export enum MaskShape {
+enum MaskShape {
   circle = 1,
   cube = 2,
   ellipse = 3,

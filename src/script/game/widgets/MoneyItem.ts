@@ -5,7 +5,7 @@ import { EventManager } from '#script/manager/EventManager';
 import { LevelPre_15 } from '../Game_15/LevelPre_15';
 import { LevelBase } from '../LevelBase';
 
-export enum MoneyWinType {
+enum MoneyWinType {
   DaYu = 1,
   XiaoYu = 2,
   DengYu = 3,
