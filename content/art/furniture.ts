@@ -475,7 +475,7 @@ export function wallCupboards({ width = 420, height = 180, colour = '#8fd0b8' }:
   );
 }
 
-export function bathtub({ width: size, colour = '#fbfcff', water = true }: Look & { water?: boolean } = {}): Picture {
+export function bathtub({ width: size, colour = '#fbfcff' }: Look = {}): Picture {
   const [width, height] = [470, 230];
   const shadow = '#cfd3ea';
   const bubbles = [0.2, 0.32, 0.42, 0.55, 0.66, 0.76, 0.84].map((at, i) =>
@@ -488,7 +488,7 @@ export function bathtub({ width: size, colour = '#fbfcff', water = true }: Look 
       [80, width - 80].map((x) =>
         path(`M${x - 22} ${height - 60} h44 q2 40 -12 50 h-20 q-14 -10 -12 -50`, colours.amber),
       ),
-      water && bubbles,
+      bubbles,
       path(`M16 78 H${width - 16} q0 ${height - 108} -92 ${height - 108} H108 Q16 ${height - 30} 16 78`, shadow),
       path(`M16 78 H${width - 16} q0 ${height - 124} -92 ${height - 124} H108 Q16 ${height - 46} 16 78`, colour),
       faint(0.8, path(`M34 104 q8 50 60 64 q-30 -22 -34 -64 Z`, '#dfe6f7')),
@@ -568,7 +568,8 @@ export function washingMachine({ width: size, colour = '#f4f5fb' }: Look = {}): 
 
 // On the floor and on the wall
 
-export function plant({ width: size, colour = '#58ad55', pot = '#ee9a62' }: Look & { pot?: string } = {}): Picture {
+export function plant({ width: size, colour = '#58ad55' }: Look = {}): Picture {
+  const pot = '#ee9a62';
   const [width, height] = [150, 270];
   const { light, main, dark } = tones(colour);
   const middle = width / 2;

@@ -505,14 +505,8 @@ export function barrel({ width, colour = '#b5764a' }: Look = {}): Picture {
 
 // For handing over, sorting and counting
 
-/** Face up it is paper for whatever is put on it. */
-export function playingCard({ width, colour = colours.calm, back = false }: Look & { back?: boolean } = {}): Picture {
-  const face = back && [
-    box(14, 14, 112, 158, 10, colour),
-    [0, 1, 2, 3, 4].map((row) =>
-      [0, 1, 2].map((i) => path(star(36 + i * 34, 32 + row * 31, 12, 5, 4), lighter(colour, 0.45))),
-    ),
-  ];
+/** Paper for whatever is put on it. */
+export function playingCard({ width }: Look = {}): Picture {
   return resized(
     draw(
       140,
@@ -520,7 +514,6 @@ export function playingCard({ width, colour = colours.calm, back = false }: Look
       box(3, 8, 134, 184, 18, SHADOW),
       box(0, 0, 140, 188, 18, '#d9cfe0'),
       box(0, 0, 140, 184, 18, '#fffdf8'),
-      face,
     ),
     width,
   );

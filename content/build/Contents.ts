@@ -19,7 +19,6 @@ export class Contents {
 
   constructor(source: BundleSource) {
     for (const [path, picture] of Object.entries(source.pictures ?? {})) this.picture(picture, path);
-    for (const [path, figure] of Object.entries(source.skeletons ?? {})) this.skeleton(figure, path);
     for (const [path, json] of Object.entries(source.json ?? {})) this.put(path, { type: 'json', json });
     for (const [path, recipe] of Object.entries(source.sounds ?? {})) {
       this.put(path, { type: 'sound', seconds: secondsOf(recipe), recipe });
@@ -35,8 +34,8 @@ export class Contents {
     });
   }
 
-  skeleton({ skeleton, parts }: Figure, path?: string): string {
-    return this.once(`skeleton ${hashOf([skeleton, parts])}`, path, (at) => {
+  skeleton({ skeleton, parts }: Figure): string {
+    return this.once(`skeleton ${hashOf([skeleton, parts])}`, undefined, (at) => {
       const pictures = Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, this.picture(part)]));
       this.put(at, { type: 'skeleton', data: skeleton, pictures });
     });

@@ -69,10 +69,10 @@ function folderOf(name: string): string {
 async function placePictures(
   contents: Contents,
   index: BundleIndex,
-  { sharpness = SHARPNESS, sheets }: BundleSource,
+  { sheets }: BundleSource,
   workshop: Workshop,
 ): Promise<void> {
-  const painter = { sharpness, fontFile: workshop.fontFile, folder: sheetsOf(workshop) };
+  const painter = { sharpness: SHARPNESS, fontFile: workshop.fontFile, folder: sheetsOf(workshop) };
   for (const paths of spreadPictures(contents, sheets)) {
     for (const { places, ...sheet } of await paintSheets(paths.map((path) => contents.pictures[path]!), painter)) {
       for (const [number, place] of Object.entries(places)) {

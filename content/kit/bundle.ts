@@ -1,5 +1,5 @@
 import type { SoundRecipe } from '../../src/engine/audio/recipes';
-import type { Figure, Picture } from './assets';
+import type { Picture } from './assets';
 import type { NodeSource } from './node';
 
 /** What an asset bundle holds, by path. Assets that only its prefabs use need no path and are not listed. */
@@ -9,11 +9,8 @@ export interface BundleSource {
   aliases?: readonly string[];
   prefabs?: Record<string, NodeSource>;
   pictures?: Record<string, Picture>;
-  skeletons?: Record<string, Figure>;
   sounds?: Record<string, SoundRecipe>;
   json?: Record<string, unknown>;
-  /** Pixels per design unit of its pictures, if not the build's own. */
-  sharpness?: number;
   /**
    * How the pictures are spread over image files: all together (a level needs them at once), by prefab with one more
    * file for what several use (screens), or so many a file (thumbnails).

@@ -59,7 +59,7 @@ export const broccoli = onHead(
   [-66, -20, 34, 62, -6].map((x, i) => disc(x, [-134, -188, -170, -130, -150][i]!, 7, '#8fd67a')),
 );
 const curls = (count: number, wide: number) =>
-  Array.from({ length: count }, (_, i) => `q${wide / 2} -26 ${wide} 0q-${wide / 2} 16 -${wide * 0.2} 4`).join('');
+  Array.from({ length: count }, () => `q${wide / 2} -26 ${wide} 0q-${wide / 2} 16 -${wide * 0.2} 4`).join('');
 export const noodleHair = onHead(
   path(
     'M-88 -66C-104 -150 -58 -182 0 -182C58 -182 104 -150 88 -66Q80 -96 66 -112Q0 -130 -66 -112Q-80 -96 -88 -66z',

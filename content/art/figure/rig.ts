@@ -83,11 +83,10 @@ interface Thing<P extends string> {
   pieces: Readonly<Record<P, Piece<NoInfer<P>>>>;
   /** By the names that the level calls. "待机" is there in any case. */
   animations?: Readonly<Record<string, SimplePlay | Play<NoInfer<P>>>>;
-  scale?: number;
 }
 
 /** A thing with moving parts: a door that opens, a pot that shakes, a lamp. It stands on its origin. */
-export function rig<const P extends string>({ pieces, animations = {}, scale = 1 }: Thing<P>): Actions {
+export function rig<const P extends string>({ pieces, animations = {} }: Thing<P>): Actions {
   const doll = new Doll().bone('all', 'root');
   for (const [name, piece] of Object.entries<Piece<P>>(pieces)) {
     const { on = 'all', x = 0, y = 0, turn = 0, width, joint: [across, down] = [0.5, 0.5], shown } = piece;
@@ -101,7 +100,7 @@ export function rig<const P extends string>({ pieces, animations = {}, scale = 1
   }
   const all = { 待机: 'still', ...animations } as Readonly<Record<string, SimplePlay | Play<P>>>;
   return doll.finish(
-    scale,
+    1,
     Object.fromEntries(Object.entries(all).map(([name, play]) => [name, played(doll, play).entry])),
   );
 }

@@ -3,11 +3,11 @@ import { ref } from '../node';
 import { fitted } from './slots';
 import { area, prop, type Thing } from './things';
 
+/** Each fits into a square of it. */
+const SIDE = 130;
+
 interface Spot<F extends string> {
-  x?: number;
   y?: number;
-  /** Of the square that each fits into. */
-  side?: number;
   /** How far over the spot they come to lie. */
   up?: number;
   /** What the script calls the place of the thing at hand. */
@@ -19,12 +19,12 @@ interface Spot<F extends string> {
 /** Things that a script hands out one at a time: they wait unseen in a list, and come to one spot. */
 export function handedOut<const P extends Readonly<Record<string, Picture>>, const F extends string = '手上的'>(
   pictures: P,
-  { x = 0, y = -500, side = 130, up = 0, frame = '手上的' as F, fades = false }: Spot<F> = {},
+  { y = -500, up = 0, frame = '手上的' as F, fades = false }: Spot<F> = {},
 ) {
-  const spot = { x, y, width: 1, height: 1 };
+  const spot = { y, width: 1, height: 1 };
   const things = Object.entries(pictures).map(([name, picture]) => {
     const unseen = fades ? { opacity: 0 } : { hidden: true };
-    return [name, prop(picture, { inside: '没来的', y: up, ...fitted(picture, side), ...unseen })] as const;
+    return [name, prop(picture, { inside: '没来的', y: up, ...fitted(picture, SIDE), ...unseen })] as const;
   });
   return {
     things: { 没来的: area({ ...spot, hidden: fades }), [frame]: area(spot), ...Object.fromEntries(things) } as Record<

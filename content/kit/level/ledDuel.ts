@@ -3,7 +3,6 @@ import { finish, hide, run, sound, step, wait, win, type Act, type Acts } from '
 import { DuelWriter, perQuestion, pick, PUNCH, retort, rightWords, said, shown, type Reply, type Round } from './duel';
 import { duelBubble, hearts } from './duelCast';
 import type { Level, Name, Sheet } from './level';
-import type { Roads } from './road';
 import type { Things } from './things';
 
 type Then<T extends Things, L extends string> = (
@@ -32,7 +31,6 @@ interface LedSheet<T extends Things, L extends string> extends Omit<Sheet<T, L, 
   wrong: Then<NoInfer<T>, NoInfer<L>>;
   /** Hearts in a row; some levels count in other ways. */
   lives?: number;
-  roads?: Partial<Roads>;
 }
 
 export function ledDuel<const T extends Things, const L extends string = never>(lv: number, sheet: LedSheet<T, L>): Level {
@@ -40,7 +38,7 @@ export function ledDuel<const T extends Things, const L extends string = never>(
 }
 
 function write(lv: number, sheet: LedSheet<Things, string>): Level {
-  const { rounds, things, hero = '主角', rival = '对手', asks, lives, answer = [], start = [], roads, opens, talks, hint } = sheet;
+  const { rounds, things, hero = '主角', rival = '对手', asks, lives, answer = [], start = [], opens, talks, hint } = sheet;
   const { bubbles = { hero: 'mainSayNode', rival: 'npcSayNode' } } = sheet;
   const rivalOf = typeof rival === 'string' ? () => rival : rival;
   const voice = (name: string) => things[name]?.figure?.voice ?? 'woman';
@@ -102,7 +100,6 @@ function write(lv: number, sheet: LedSheet<Things, string>): Level {
     roads: {
       win: rounds.map(([, right]) => pick(right)),
       lose: rounds.slice(0, lives ?? 3).map(([, , wrong]) => pick(wrong)),
-      ...roads,
     },
   }).write();
 }

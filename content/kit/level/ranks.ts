@@ -16,9 +16,9 @@ const plaque = draw(
 /** The plaques of a ladder of ranks, all at one place: the level's script shows the present one. */
 export const plaques = <const R extends string>(
   ranks: readonly R[],
-  { x = 0, y = 470, shown }: { x?: number; y?: number; shown?: NoInfer<R> } = {},
+  { x = 0, shown }: { x?: number; shown?: NoInfer<R> } = {},
 ): Record<'地位' | `${R}`, Thing> => ({
-  地位: area({ x, y, width: 230, height: 96 }),
+  地位: area({ x, y: 470, width: 230, height: 96 }),
   ...several(ranks, '', (rank) =>
     prop(
       plaque,
