@@ -310,5 +310,8 @@ function misplaced(levels: readonly Sheet[]): string[] {
   const names = levels.map(({ name }) => name);
   const times = (name: string, list: readonly string[]) => list.filter((each) => each === name).length;
   const wrong = [...new Set([...names, ...order])].filter((name) => times(name, order) !== times(name, names));
-  return wrong.map((name) => `content/catalogue.ts: it names ${name} ${times(name, order)} times, and there is ${times(name, names) ? 'a' : 'no'} sheet`);
+  return wrong.map((name) => {
+    const sheet = times(name, names) ? 'a sheet' : 'no sheet';
+    return `content/catalogue.ts: it names ${name} ${times(name, order)} times, and there is ${sheet}`;
+  });
 }

@@ -79,7 +79,8 @@ function look({ type, fields }: ComponentSource, props: NodeSource['props']): st
   return '';
 }
 
-function words({ text, fontSize = 40, overflow }: ComponentSource['fields'], { width = 0, height = 0, color = 0xffffff }: NodeSource['props']): string {
+function words({ text, fontSize = 40, overflow }: ComponentSource['fields'], props: NodeSource['props']): string {
+  const { width = 0, height = 0, color = 0xffffff } = props;
   const lines = String(text ?? '').split('\n');
   const fitting = Math.min(width / Math.max(...lines.map((line) => line.length)), height / lines.length / LINE);
   const size = overflow === 'shrink' ? Math.min(Number(fontSize), fitting) : Number(fontSize);

@@ -6,6 +6,19 @@ export type Engine = typeof import('#engine');
 /** How long a player waits for the game to take touches again. */
 const PATIENCE = 30;
 
+/** Where a finger tries to reach a thing, as parts of its width and height. */
+const SPOTS: readonly (readonly [right: number, up: number])[] = [
+  [0.5, 0.5],
+  [0.5, 0.75],
+  [0.5, 0.25],
+  [0.25, 0.5],
+  [0.75, 0.5],
+  [0.2, 0.8],
+  [0.8, 0.8],
+  [0.2, 0.2],
+  [0.8, 0.2],
+];
+
 /** Plays the game by what is on the screen, headless or in a page. */
 export abstract class Player {
   readonly logs: string[] = [];
@@ -88,7 +101,7 @@ export abstract class Player {
   /** Where a finger reaches the thing: its middle, or another spot of it that nothing covers. */
   private spotOf(node: Node): Vec2 | null {
     const { x, y, width, height } = node.box;
-    for (const [right, up] of [[0.5, 0.5], [0.5, 0.75], [0.5, 0.25], [0.25, 0.5], [0.75, 0.5], [0.2, 0.8], [0.8, 0.8], [0.2, 0.2], [0.8, 0.2]] as const) {
+    for (const [right, up] of SPOTS) {
       const spot = node.toWorld({ x: x + width * right, y: y + height * up });
       const hit = this.engine.nodeAt(spot);
       for (let above = hit; above; above = above.parent) if (above === node) return spot;

@@ -80,7 +80,8 @@ export function perQuestion(
   rounds: readonly (Round | Demand)[],
   told: Readonly<Record<number, string>> = {},
 ): StepHints {
-  const hints = typeof hint === 'string' ? rounds.map((round) => [hint, ...(isAsked(round) ? [`这题选「${shown(round[1])}」`] : [])].join('\n')) : hint;
+  const withReply = (help: string, round: Round | Demand) => (isAsked(round) ? `${help}\n这题选「${shown(round[1])}」` : help);
+  const hints = typeof hint === 'string' ? rounds.map((round) => withReply(hint, round)) : hint;
   // What the player does in the picture may count, too.
   const count = Math.max(hints.length, ...Object.keys(told).map((round) => Number(round) + 1));
   return Array.from({ length: count }, (_, i) => [`${i}`, told[i] ?? hints[i] ?? hints.at(-1)!]);
@@ -112,7 +113,8 @@ const answerTo = (reply: Reply) => (typeof reply === 'string' ? undefined : repl
 export const pick = (reply: Reply) => tap({ among: ['reply1', 'reply2', 'reply3'], shows: shown(reply) });
 
 function duel(type: number, lv: number, sheet: AnyDuel): Level {
-  const { rounds, lives = 3, hidesLives = lives === 0, adds, forks = [], things, script, answer = [], pictures = {}, start = [], roads } = sheet;
+  const { rounds, lives = 3, hidesLives = lives === 0, adds, forks = [], things, script } = sheet;
+  const { answer = [], pictures = {}, start = [], roads } = sheet;
   const asked = rounds.filter(isAsked);
   const rightOnes = (round: number) => (forks.includes(round) ? 2 : 1);
   const { rules, cards } = new script() as unknown as { rules: DuelRules; cards?: Cards | null };
@@ -147,7 +149,12 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
     ...(sheet.lists && { lists: mapped(sheet.lists, (acts) => (losing(acts) ? [...spent, ...acts] : acts)) }),
     hint: perQuestion(sheet.hint, [...unseen, ...rounds], sheet.hints),
     answer: [...rightWords(asked), ...answer],
-    things: { ...bubbles, ...rehearsed(sheet, rules), ...(!hidesLives && { hpNode: hearts(lives) }), ...(revives && { 续命: mendedHeart(lives) }) },
+    things: {
+      ...bubbles,
+      ...rehearsed(sheet, rules),
+      ...(!hidesLives && { hpNode: hearts(lives) }),
+      ...(revives && { 续命: mendedHeart(lives) }),
+    },
     script: component(script, { ...own, ...sheet.fields }),
     start: [...start, finish('initGame')],
     // A deed may end it in the middle of a line.
@@ -177,8 +184,10 @@ const mapped = <T>(record: Readonly<Record<string, T>>, change: (each: T) => T) 
 type Cards = Size & { picture: string };
 /** Their nodes may overlap: nobody sees or touches the rim. */
 const CARD = { width: 216, height: 236 };
-const card = ({ width, height }: Size): Picture =>
-  compose([{ picture: art.button({ ...CARD, colour: '#fff3dc' }), x: (width - CARD.width) / 2, y: (height - CARD.height) / 2 }], { width, height });
+const card = ({ width, height }: Size): Picture => {
+  const picture = art.button({ ...CARD, colour: '#fff3dc' });
+  return compose([{ picture, x: (width - CARD.width) / 2, y: (height - CARD.height) / 2 }], { width, height });
+};
 
 export class DuelWriter extends Writer {
   protected override stepHints(hints: StepHints): Partial<KeyInfo> {
@@ -235,7 +244,8 @@ function voicesOf({ things, rounds, speakers = {}, adds = [] }: AnyDuel, mark: s
 const isCue = (each: unknown): each is Cue => typeof each === 'object' && each !== null && !('do' in each);
 const cuesOf = (rules: DuelRules): Cue[] => Object.values(rules).filter(Array.isArray).flat().filter(isCue);
 
-const namesIn = (motion: Motion): string[] => (typeof motion === 'string' ? [motion] : [motion.once ?? [], motion.loop ?? [], motion.then ?? []].flat());
+const namesIn = (motion: Motion): string[] =>
+  typeof motion === 'string' ? [motion] : [motion.once ?? [], motion.loop ?? [], motion.then ?? []].flat();
 
 /** The things of the sheet, with what the script lets each of the cast play. */
 function rehearsed({ things, fields = {} }: AnyDuel, rules: DuelRules): Things {

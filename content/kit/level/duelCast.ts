@@ -111,11 +111,23 @@ export const mendedHeart = (count: number): Thing =>
 
 /** How far the picture moves on from one place to the next. */
 export const STAGE = 1300;
-const note = draw(560, 84, box(4, 8, 556, 76, 16, '#b9a58a'), box(0, 0, 554, 76, 16, '#fffdf2'), disc(24, 22, 9, '#e8455a'), disc(530, 22, 9, '#e8455a'));
-/** Places along a way, each with a bit more of it before the next one comes, and what is wished for there: words are soon gone. */
+const note = draw(
+  560,
+  84,
+  box(4, 8, 556, 76, 16, '#b9a58a'),
+  box(0, 0, 554, 76, 16, '#fffdf2'),
+  [24, 530].map((x) => disc(x, 22, 9, '#e8455a')),
+);
+/**
+ * Places along a way, each with a bit more of it before the next one comes, and what is wished for there: words are soon
+ * gone.
+ */
 export function street(places: readonly RoomKind[], wishes: readonly string[]): { 背景: Thing } {
   const views = places.flatMap((place, i) =>
-    [0, 1].map((half) => [`地点${i + 1}${half ? '旁' : ''}`, prop(room(place), { x: -STAGE * (i + half / 2), inside: '背景', zIndex: -half })] as const),
+    [0, 1].map((half) => {
+      const view = prop(room(place), { x: -STAGE * (i + half / 2), inside: '背景', zIndex: -half });
+      return [`地点${i + 1}${half ? '旁' : ''}`, view] as const;
+    }),
   );
   const notes = wishes.map((text, i) => {
     const words = node('字', { y: 2, width: 470, height: 60, color: 0x3b2f4a }, label(text, { size: 36, overflow: 'shrink' }));

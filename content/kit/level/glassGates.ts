@@ -67,7 +67,10 @@ export const pairWindow = (
   thing(
     { scale: 0.5, hidden: true },
     pane(colour),
-    pairs.map(([one, other], i) => (turned.includes(i + 1) ? forBoth(i + 1, [right, left], [other, one]) : forBoth(i + 1, [left, right], [one, other]))),
+    pairs.map(([one, other], i) => {
+      const isTurned = turned.includes(i + 1);
+      return isTurned ? forBoth(i + 1, [right, left], [other, one]) : forBoth(i + 1, [left, right], [one, other]);
+    }),
   );
 
 /** One thing for each of two people: their names tell whose they are. */

@@ -17,7 +17,15 @@ const APART = 160;
 /** Grows out of nothing over somebody, and is gone. */
 const puff = rig({
   pieces: { 烟: { picture: cloud({ width: 420 }), y: 0 } },
-  animations: { Sprite: { seconds: 0.7, once: true, pieces: { 烟: { size: [[0, 0.3, 0.3], [0.3, 1.2, 1.6, 'out'], [0.7, 1.4, 1.8]], fade: [[0, 1], [0.35, 1], [0.7, 0]] } } } },
+  animations: {
+    Sprite: {
+      seconds: 0.7,
+      once: true,
+      pieces: {
+        烟: { size: [[0, 0.3, 0.3], [0.3, 1.2, 1.6, 'out'], [0.7, 1.4, 1.8]], fade: [[0, 1], [0.35, 1], [0.7, 0]] },
+      },
+    },
+  },
 });
 
 /** What a level needs whose player dresses somebody in turns: two cards with what is offered, and the smoke over her. */
@@ -44,7 +52,10 @@ export function dressUp(
       node('right', { x: APART, ...CARD, active: !isAsked }, sprite(card), button('clickBtnRight')),
     ),
     选项: thing({ y: -482, width: 1, height: 1 }, component(Skeleton, { data: offered, animation: '待机', loop: true })),
-    烟: thing({ ...her, width: 1, height: 1, hidden: true, zIndex: 40 }, component(Armature, { data: puff, animation: 'Sprite', times: 1 })),
+    烟: thing(
+      { ...her, width: 1, height: 1, hidden: true, zIndex: 40 },
+      component(Armature, { data: puff, animation: 'Sprite', times: 1 }),
+    ),
   } satisfies Record<string, Thing>;
   return {
     things,

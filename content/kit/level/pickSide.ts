@@ -32,10 +32,12 @@ export function picks<const T extends string, const N extends string = never, co
     [`HuiDiao_${nth}`, [letTouch(false), moveTo(name, to, 0.3), hide(name), moveHome(name, 0), ...acts, finish(`AnNiu_${side}`)]],
     [`FuHuo_-${nth}`, [lift(`-${nth}`) as Acts<never, never, never>, show(name)]],
   ]);
-  const road = (choose: (side: Side) => Side) => all.flatMap(({ name, side }): RoadStep<string>[] => [tap(name), tap(names[choose(side)])]);
+  const road = (choose: (side: Side) => Side) =>
+    all.flatMap(({ name, side }): RoadStep<string>[] => [tap(name), tap(names[choose(side)])]);
+  const items = all.map(({ name, nth }) => [name, tapped({}, handOver(finish(`DaTi_${nth}`)))] as const);
   return {
     states: { win: all.map(({ nth }) => `${nth}`), other: all.map(({ nth }) => `-${nth}`) },
-    items: Object.fromEntries(all.map(({ name, nth }) => [name, tapped({}, handOver(finish(`DaTi_${nth}`)))])) as Record<T, Rule<never, never, never>>,
+    items: Object.fromEntries(items) as Record<T, Rule<never, never, never>>,
     lists: Object.fromEntries(lists) as Record<`HuiDiao_${Nth}` | `FuHuo_-${Nth}`, readonly Acts<N | T, L, never>[]>,
     roads: { win: road((side) => side), lose: road((side) => (side === 'left' ? 'right' : 'left')) },
   };
@@ -57,13 +59,21 @@ export const chooser = ({ asks, mark, left, right, y = -140, markY = 220 }: Choo
     { width: 750, height: 1250, opacity: 0, hidden: true, zIndex: 90 },
     component(InputBlocker),
     (['left', 'right'] as const).map((side) =>
-      node(names[side], { x: side === 'left' ? left : right, y, width: 240, height: 560 }, button('ClickButt', { text: side }), node('mark', { y: markY }, sprite(mark))),
+      node(
+        names[side],
+        { x: side === 'left' ? left : right, y, width: 240, height: 560 },
+        button('ClickButt', { text: side }),
+        node('mark', { y: markY }, sprite(mark)),
+      ),
     ),
     node('谁', { y: 482 }, sprite(ribbon({ width: 640 })), node('words', { y: 8, color: 0xffffff }, label(asks, { size: 44 }))),
   );
 
 /** The things of the questions, side by side. */
-export const inRow = <const T extends string>(pictures: Readonly<Record<T, IconName | Picture>>, { y = -488, width = 84, apart = 90 } = {}) => {
+export const inRow = <const T extends string>(
+  pictures: Readonly<Record<T, IconName | Picture>>,
+  { y = -488, width = 84, apart = 90 } = {},
+) => {
   const all = Object.entries<IconName | Picture>(pictures);
   const placed = all.map(([name, picture], i) => {
     const drawn = typeof picture === 'string' ? icon(picture) : picture;

@@ -85,7 +85,10 @@ export const darkness = prop(draw(75, 125, box(0, 0, 75, 125, 0, '#1a1540')), {
   hidden: true,
 });
 
-/** What a squad needs that goes from flat to flat: its words, its spray, its verdict buttons and the dark. The sheet judges the first button. */
+/**
+ * What a squad needs that goes from flat to flat: its words, its spray, its verdict buttons and the dark. The sheet judges
+ * the first button.
+ */
 export const raid = ({ guilty, innocent, colour, x, y }: Raid) => ({
   things: {
     行动队SayNode: bubble('jiancha', { width: 470, height: 164 }),

@@ -94,10 +94,10 @@ export function offered<const G extends string, const P extends string, const N 
   const [first] = names;
   const wrongly = otherThan(all[first!]![1]);
   return {
-    things: { 道具: area({ y, width: 1, height: 1 }), ...Object.fromEntries([...things, ...doubts, ...(marks ? names.map(markOf) : [])]) } as Record<
-      '道具' | G | `先问${P}`,
-      Thing
-    >,
+    things: {
+      道具: area({ y, width: 1, height: 1 }),
+      ...Object.fromEntries([...things, ...doubts, ...(marks ? names.map(markOf) : [])]),
+    } as Record<'道具' | G | `先问${P}`, Thing>,
     items: Object.fromEntries(names.map((name, i) => [name, rulesOf(name, i + 1)])) as unknown as Record<G, Rule<never, never, never>[]>,
     /** For the script. */
     places: { daoju: ref('道具') },

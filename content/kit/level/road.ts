@@ -40,8 +40,17 @@ export const deal = <const N extends string>(to: Readonly<Record<string, N>>): R
 export const swipe = <const N extends string>(on: Look<N>, x: number, y: number): RoadStep<N> => ({ do: 'swipe', on, x, y });
 /** Two fingers on the picture move apart (or together) by that way. */
 export const pinch = <const N extends string>(on: Look<N>, by: number): RoadStep<N> => ({ do: 'pinch', on, by });
-/** Taps another lane whenever one of those things comes down on somebody's hands, until something else shows up; some are caught. */
-export const dodge = <const N extends string>(hands: N, from: readonly N[], lanes: readonly N[], until: N, takes?: readonly N[]): RoadStep<N> => ({
+/**
+ * Taps another lane whenever one of those things comes down on somebody's hands, until something else shows up; some are
+ * caught.
+ */
+export const dodge = <const N extends string>(
+  hands: N,
+  from: readonly N[],
+  lanes: readonly N[],
+  until: N,
+  takes?: readonly N[],
+): RoadStep<N> => ({
   do: 'dodge',
   with: hands,
   from,

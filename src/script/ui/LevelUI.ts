@@ -73,7 +73,9 @@ export class LevelUI extends MenuScreen {
     // The first level opens without waiting for these.
     this.scheduleOnce(() => {
       ResManager.ins.preloadRes('prefab/ui/LoadGameUI', Prefab, BUNDLE_TYPE_ENUM.HOME);
-      for (const frame of ['Common', '15']) ResManager.ins.preloadRes(`prefab/level/LevelPre_${frame}`, Prefab, BUNDLE_TYPE_ENUM.GAME);
+      for (const frame of ['Common', '15']) {
+        ResManager.ins.preloadRes(`prefab/level/LevelPre_${frame}`, Prefab, BUNDLE_TYPE_ENUM.GAME);
+      }
     }, SLIDE_SECONDS * 2);
   }
 

@@ -8,7 +8,7 @@ import type { StepValues } from '../LvJson';
 import { childrenFirst } from '../Puppet';
 import type { Performers } from '.';
 
-type Animations = 'playAnimation' | 'stopAnimation' | 'pauseAnimation' | 'resumeAnimation' | Extract<keyof StepValues, `${string}Ani`>;
+type Animations = Extract<keyof StepValues, `${string}${'Ani' | 'Animation'}`>;
 
 const clipsOf = (item: LvItem) => item.node.findComponent(ClipPlayer);
 

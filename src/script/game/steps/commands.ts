@@ -9,15 +9,7 @@ import type { Performers } from '.';
 
 type Commands = Exclude<
   keyof StepValues,
-  | 'delay'
-  | 'active'
-  | 'playAnimation'
-  | 'stopAnimation'
-  | 'pauseAnimation'
-  | 'resumeAnimation'
-  | `${string}${'By' | 'To'}`
-  | `set${string}`
-  | `${string}Ani`
+  'delay' | 'active' | `${string}${'By' | 'To'}` | `set${string}` | `${string}${'Ani' | 'Animation'}`
 >;
 
 const STOP = { stop: stopTweens, pause: pauseTweens, resume: resumeTweens };
