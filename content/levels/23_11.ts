@@ -2,11 +2,22 @@ import { Armature, Skeleton } from '#engine';
 import { Level_23_11 } from '../../src/script/game/Game_23/Level_23_11';
 import { table } from '../art/furniture';
 import { icon } from '../art/icons';
+import { draw } from '../art/picture';
 import { room } from '../art/rooms';
+import { box, line } from '../art/shapes';
 import { label, node, ref } from '../kit';
 import { play, popUp, prop, say, sound } from '../kit/level';
 import { duel23 } from '../kit/level/duel';
 import { duelist, heap, lightning } from '../kit/level/duelCast';
+
+/** Room for a mark that everybody can read. */
+const oldPaper = draw(
+  130,
+  150,
+  box(4, 6, 126, 144, 8, '#3a1f4d2b'),
+  box(0, 0, 126, 144, 8, '#fff6df'),
+  line('M18 20h90M18 124h90', '#cdbfa6', 6),
+);
 
 export default duel23(11, {
   name: '老师来家访',
@@ -31,7 +42,7 @@ export default duel23(11, {
     桌子: prop(table({ width: 560 }), { y: -310 }),
     卷子: prop(icon('memo'), { x: -150, y: -158, width: 100 }),
     书包: prop(icon('backpack'), { x: 90, y: -158, width: 100 }),
-    老卷子: prop(icon('page-with-curl'), { x: -130, y: -60, width: 130, hidden: true, zIndex: 6 }, node('分', { y: 4 }, label('4', { size: 64, color: 0xe0352f }))),
+    老卷子: prop(oldPaper, { x: -130, y: -60, width: 130, hidden: true, zIndex: 6 }, node('分', { y: 4 }, label('4', { size: 84, color: 0xe0352f }))),
     习题: prop(heap(icon('books')), { x: 120, y: -190, width: 300, hidden: true, zIndex: 6 }),
   },
   rounds: [
