@@ -128,8 +128,8 @@ export default level15(241, {
   lost: [play('妈妈', '生气'), say('妈妈', '这张又废了！重来！', 'angry')],
   revived: [play('妈妈', '待机'), say('妈妈', '最后一次，都给我笑！', 'sly')],
   roads: {
-    win: [tap('照相机'), drag('辣椒', '宝宝'), drag('奶瓶', '宝宝'), drag('麻将', '奶奶'), drag('收纳袋', '爸爸'), tap('照相机')],
+    win: [tap('照相机'), drag('奶瓶', '宝宝'), drag('麻将', '奶奶'), drag('收纳袋', '爸爸'), tap('照相机')],
     lose: [drag('雷管', '奶奶'), drag('辣椒', '宝宝')],
-    revived: 2,
+    revived: 1,
   },
 });
