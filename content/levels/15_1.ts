@@ -39,6 +39,7 @@ export default level15(1, {
     灰尘: prop(icon('spider-web'), { x: 130, y: 60, width: 168 }),
   },
   touches: {
+    爷爷: onTap(shake('爷爷', 0.3, 4), say('爷爷', '装睡的人，叫不醒…呼…', 'sly')),
     闹钟: [
       ...onKnocks(3, [sound('tick'), shake('闹钟', 0.3, 10)], sound('alarm'), shake('闹钟', 0.8, 14), jumpBy('闹钟', { x: 260, y: -500, height: 200 }), hide('闹钟'), say('爷爷', '再睡五分钟…')),
       onDrop('爷爷', sound('alarm'), shake('闹钟', 0.6, 14), hide('闹钟'), say('爷爷', '已关机…呼…')),

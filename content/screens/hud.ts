@@ -75,10 +75,11 @@ const progress = node(
   node('progressBar', { x: 40, width: 420, height: 40 }, component(ProgressBar, { bar: ref('progressItem/progressBar/fill', Sprite) }), bar(420, colours.main)),
 );
 
-const bigHint = { size: 124, colour: colours.offer, text: '提示' };
+const bigHint = { size: 116, y: 10, colour: colours.offer, text: '提示' };
 
-const guide = (name: string, words: string, x: number) =>
-  node(name, { x, y: -590, active: false }, sprite(art.speechBubble({ width: 300, height: 110 })), text('words', words, { y: 12, size: 32 }));
+/** For somebody who has touched nothing for a while. */
+const guide = (name: string, words: string, tail = 0) =>
+  node(name, { y: -590, active: false }, sprite(art.speechBubble({ width: 300, height: 110, tail })), text('words', words, { y: 12, size: 32 }));
 
 export const hud = node(
   'LevelPre_Common',
@@ -115,15 +116,15 @@ export const hud = node(
     { y: -715, height: 130, spacing: 26 },
     signButton('passBtn', 'skip', 'clickBtnPass', { text: '跳过', video: true }),
     signButton('timeBtn', 'addTime', 'clickBtnAddTime', { text: '加时', video: true }),
-    signButton('tipBtn', 'hint', 'clickBtnTip', bigHint, node('tipVideoIcon', { x: 46, y: 44 }, sprite(art.videoBadge(50)))),
+    signButton('tipBtn', 'hint', 'clickBtnTip', bigHint, node('tipVideoIcon', { x: 44, y: 42 }, sprite(art.videoBadge(50)))),
     signButton('tipStepBtn', 'hint', 'clickBtnStepTip', { ...bigHint, video: true, active: false }),
     signButton('stepBtn', 'addSteps', 'clickBtnAddStep', { text: '加次数', video: true }),
     signButton('shareBtn', 'share', 'clickBtnShare', { text: '求助' }),
   ),
   wordButton('commitBtn', '提交', 'clickBtnCommit', { x: 250, y: -590, width: 200, height: 92, size: 38 }),
 
-  guide('guideTip1', '卡住了？点提示！', 0),
-  guide('guideTip2', '试试摸一摸、拖一拖', 0),
+  guide('guideTip1', '卡住了？点提示！', 95),
+  guide('guideTip2', '试试摸一摸、拖一拖'),
   node('blockPanel', { ...EVERYWHERE, active: false }, sprite(draw(8, 8, box(0, 0, 8, 8, 0, '#ff9f42')), { sizeMode: 'custom' })),
   node('mask', { width: 4000, height: 4000, active: false }),
   at({ middleX: 0, middleY: 0 }),

@@ -68,9 +68,9 @@ export const reviveUI = popup(
 );
 
 const leave = [
-  wordButton('closeBtn', '继续', 'clickBtnClose', { y: 90, width: 420, height: 130, size: 54 }),
-  wordButton('homeBtn', '回到选关', 'clickBtnHome', { y: -60, width: 420, colour: colours.calm, sign: 'home' }),
-  wordButton('passBtn', '跳过本关', 'clickBtnPass', { y: -195, width: 420, colour: colours.offer, sign: 'skip', video: true }),
+  wordButton('closeBtn', '继续', 'clickBtnClose', { y: 120, width: 420, height: 130, size: 54 }),
+  wordButton('homeBtn', '回到选关', 'clickBtnHome', { y: -25, width: 420, colour: colours.calm, sign: 'home' }),
+  wordButton('passBtn', '跳过本关', 'clickBtnPass', { y: -165, width: 420, colour: colours.offer, sign: 'skip', video: true }),
 ];
 
 export const pauseUI = popup(PauseUI, 'PauseUI', { title: '歇一会儿', height: 600, colour: colours.blue }, leave);
@@ -79,8 +79,8 @@ export const backUI = popup(
   BackUI,
   'BackUI',
   { title: '要走了吗？', height: 760, colour: colours.blue },
-  node('choices', { y: 70 }, leave),
-  wordButton('qiuzhuhaoyou', '求助好友', 'clickBtnShare', { y: -265, width: 420, colour: colours.calm, sign: 'share' }),
+  node('choices', { y: 75 }, leave),
+  wordButton('qiuzhuhaoyou', '求助好友', 'clickBtnShare', { y: -230, width: 420, colour: colours.calm, sign: 'share' }),
 );
 
 export const tipUI_KB = popup(

@@ -8,8 +8,8 @@ import { colours } from '../art/palette';
 import * as art from '../art/panels';
 import { draw } from '../art/picture';
 import { box } from '../art/shapes';
-import { asset, button, component, label, node, ref, sprite, type NodeSource } from '../kit';
-import { at, INK, SCREEN, signButton, text, title, WHITE, wordButton } from './parts';
+import { asset, button, click, component, label, node, ref, sprite, type NodeSource } from '../kit';
+import { at, INK, row, SCREEN, signButton, text, title, WHITE, wordButton } from './parts';
 
 /** A page of six tiles is this high; what the list leaves above and below belongs to the other controls. */
 const PAGE = { width: 750, height: 1109 };
@@ -83,7 +83,7 @@ const search = [
     'search',
     { x: -70, y: 642 },
     sprite(art.textField({ width: 420, height: 76 })),
-    component(EditBox, { placeholder: '点击输入关卡名称', maxLength: 8 }),
+    component(EditBox, { placeholder: '点击输入关卡名称', maxLength: 8, done: click('searchLevel') }),
     node(
       'words',
       { width: 370, height: 56, color: INK },
@@ -154,9 +154,12 @@ export const levelUI: NodeSource = node(
       'pageLab',
       { y: -562 },
       sprite(art.capsule({ width: 170, height: 60 })),
-      text('pageIdx', '1', { x: -38, y: 3, size: 36 }),
-      text('lbl', '/', { y: 3, size: 36 }),
-      text('totalPage', '1', { x: 38, y: 3, size: 36 }),
+      row(
+        { y: 3, spacing: 10 },
+        text('pageIdx', '1', { size: 36 }),
+        text('lbl', '/', { size: 36 }),
+        text('totalPage', '1', { size: 36 }),
+      ),
     ),
     wordButton('unlockAllBtn', '解锁全部关卡', 'clickBtnUnlockAll', {
       x: 110,

@@ -19,7 +19,7 @@ const answerBox = node(
     VIEW,
     component(Mask),
     component(ScrollView, { content: ref('content'), vertical: true }),
-    node('content', { ...VIEW, anchorY: 1, y: VIEW.height / 2 }, component(Layout, { kind: 'column', spacing: 18 })),
+    node('content', { ...VIEW, anchorY: 1, y: VIEW.height / 2 }, component(Layout, { kind: 'column', spacing: 30 })),
   ),
   node('keyLab', { width: VIEW.width - 40, color: INK, active: false }, label('答案', { size: 38, overflow: 'wrap', align: 'left' })),
   // In front of the hint's own ribbon.
@@ -32,7 +32,7 @@ export const tipUI = popup(
   'TipUI',
   {
     title: '锦囊妙计',
-    height: 640,
+    height: 626,
     colour: colours.orange,
     close: 'clickBtnClose',
     fields: {
@@ -46,11 +46,11 @@ export const tipUI = popup(
       closeBtn: ref('closeBtn'),
     },
   },
-  node('bulb', { y: 190 }, sprite(icon('light-bulb', { size: 130 }))),
   node(
     'choices',
-    { y: -95 },
-    component(Layout, { kind: 'column', spacing: 44 }),
+    { y: -6 },
+    component(Layout, { kind: 'column', spacing: 26 }),
+    node('bulb', { width: 130, height: 130 }, sprite(icon('light-bulb', { size: 130 }))),
     wordButton('tipBtn', '看提示', 'clickBtnTip', { width: 420, height: 130, colour: colours.offer, sign: 'hint', video: true }),
     node(
       'tipBox',

@@ -62,6 +62,11 @@ test('pages are filled before they show, by two page nodes, and a drag that star
   expect(names()).toEqual(levels(18).slice(12).map(({ name }) => name));
   expect(content!.children).toHaveLength(2);
   expect(open()).toEqual(['LevelUI']);
+  for (const [notch, page] of [[120, '2'], [-120, '3']] as const) {
+    game.engine.fingers.wheel(BETWEEN_ROWS, notch);
+    await game.tick(1);
+    expect(words('pageIdx')).toBe(page);
+  }
 
   const box = game.find('search')!.getComponent(game.engine.EditBox)!;
   box.text = '83';

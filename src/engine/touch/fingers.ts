@@ -112,7 +112,7 @@ function end(id: number, location: Vec2, cancelled: boolean): void {
 }
 
 function turnWheel(location: Vec2, scroll: number): void {
-  const [node] = nodesUnder(location);
+  const node = nodeAt(location);
   if (!node || node.isStill) return;
   dispatch(new TouchEvent('wheel', -1, location, { x: 0, y: 0 }, location, [], node, { scrolled: false }, scroll));
 }

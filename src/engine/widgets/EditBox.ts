@@ -56,7 +56,7 @@ export class EditBox extends Component {
     label.node.opacity = this.written ? 255 : 130;
   }
 
-  /** The player writes: each change is told, and the end. */
+  /** The player writes: each change is told, and the Enter key. */
   write(text: string): void {
     this.text = text;
     if (this.changed) answer(this.changed, null);

@@ -31,7 +31,10 @@ export class PageKeyboard implements Keyboard {
     });
     field.addEventListener('compositionend', () => this.box?.write(field.value));
     field.addEventListener('keydown', (event) => {
-      if (event.key === 'Enter' && !event.isComposing) field.blur();
+      if (event.key !== 'Enter' || event.isComposing) return;
+      const { box } = this;
+      field.blur();
+      if (box?.isValid) box.finish();
     });
     field.addEventListener('blur', () => this.close());
   }
@@ -79,12 +82,11 @@ export class PageKeyboard implements Keyboard {
   }
 
   private close(): void {
-    const { box, label } = this;
+    const { label } = this;
     this.box = null;
     this.label = null;
     this.hide();
     if (label) label.enabled = true;
-    if (box?.isValid) box.finish();
   }
 
   /** It stays in the page: only what is there can take the focus. */

@@ -8,6 +8,8 @@ const PAGE_NODES = 2;
 const SNAP_SECONDS = 0.5;
 /** The pages run a little ahead of the finger. */
 const HEADSTART = 0.05;
+/** Part of a page that one notch of the wheel saves on the way to the next. */
+const WHEEL_HELP = 0.4;
 /** Parts of a page by which a page at rest may be off. */
 const SLACK = 0.001;
 
@@ -21,12 +23,15 @@ export class ListView extends Component {
   /** The page that was told last, from 0 on. */
   private current = 0;
   private scrollView!: ScrollView;
+  /** 1 after the wheel has turned towards later pages, -1 towards earlier ones. */
+  private wheeled = 0;
 
   override onLoad(): void {
     this.scrollView = this.getComponent(ScrollView)!;
     this.scrollView.onScroll = () => this.fillView();
     this.scrollView.onEnd = () => this.snap();
     this.node.on('touch-move', this.onTouchMove, this);
+    this.node.on('wheel', ({ scroll }) => (this.wheeled = -Math.sign(scroll)), this);
   }
 
   private get content(): Node {
@@ -77,10 +82,11 @@ export class ListView extends Component {
     }
   }
 
-  /** The finger has let go: the nearest page comes to the middle. */
+  /** The finger has let go, or the wheel stands still: the nearest page comes to the middle. */
   private snap(): void {
     const place = this.scrollView.offset.x / this.pageWidth;
-    const nearest = Math.round(place);
+    const nearest = Math.round(place + WHEEL_HELP * this.wheeled);
+    this.wheeled = 0;
     this.tell(nearest);
     if (Math.abs(place - nearest) > SLACK) {
       this.scrollView.scrollTo({ x: nearest * this.pageWidth, y: 0 }, SNAP_SECONDS);
