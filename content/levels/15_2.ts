@@ -72,7 +72,11 @@ export default level15(2, {
     评价: bubble('女神'),
   },
   start: [tell('阿强的第一次约会！样样妥当了，再点“提交”。')],
-  touches: { 鸟窝: onTap(shake('鸟窝', 0.3, 8), say('阿强', '轻点，里面有蛋！', 'scared')) },
+  touches: {
+    鸟窝: onTap(shake('鸟窝', 0.3, 8), say('阿强', '轻点，里面有蛋！', 'scared')),
+    阿强: onTap(say('阿强', '我今天帅不帅？', 'happy')),
+    女神: onTap(say('女神', '什么味道？熏死我了！', 'scared')),
+  },
   items: {
     鸟窝: [
       dropped('盆栽', { adds: ['整齐'] }, hide('鸟窝'), sound('magic'), popUp('新家'), say('女神', '原来你有头发呀！', 'happy')),

@@ -7,8 +7,8 @@ import { room } from '../art/rooms';
 import { box, down } from '../art/shapes';
 import { node, sprite } from '../kit';
 import {
-  area, checkWin, drag, dropped, fadeTo, hide, jumpBy, level15, lose, meanwhile, moveTo, onKnocks, person, pinch, play,
-  prop, say, shake, show, sound, step, tap, wait, wear,
+  area, checkWin, drag, dropped, fadeTo, hide, jumpBy, level15, lose, meanwhile, moveTo, onKnocks, onTap, person, pinch,
+  play, prop, say, shake, show, sound, step, tap, wait, wear,
 } from '../kit/level';
 
 const graveyard = room('graveyard');
@@ -76,7 +76,12 @@ export default level15(3, {
     晨光: prop(dawn, { width: 750, height: 1250, opacity: 0, hidden: true }),
   },
   start: [say('女鬼', '十二点啦，开跳！咦，扇子呢？', 'surprised')],
-  touches: { 公鸡: onKnocks(2, [meanwhile(shake('公鸡', 0.3, 6)), say('女鬼', '嘘！它一叫，天就亮了！', 'scared')], lose()) },
+  touches: {
+    公鸡: onKnocks(2, [meanwhile(shake('公鸡', 0.3, 6)), say('女鬼', '嘘！它一叫，天就亮了！', 'scared')], lose()),
+    女鬼: onTap(say('女鬼', '眯起眼找，东西可小了！', 'sly')),
+    僵尸: onTap(say('僵尸', '没有音乐，我跳不起来。', 'sad')),
+    小僵尸: onTap(say('小僵尸', '没打扮好，我不上场！', 'sad')),
+  },
   items: {
     扇子: dropped('女鬼', { adds: ['扇子'] }, hide('扇子', '想扇子'), wear('女鬼', '扇子', '扇子'), sound('magic'), say('女鬼', '人家的小扇子！', 'happy'), checkWin()),
     收音机: dropped('僵尸', { adds: ['收音机'] }, hide('收音机', '想收音机'), wear('僵尸', '收音机', '收音机'), sound('magic'), say('僵尸', '这个，带劲！', 'happy'), checkWin()),
