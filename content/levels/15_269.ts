@@ -4,8 +4,8 @@ import { room } from '../art/rooms';
 import { ladder, railing, villa } from '../art/cast/villa';
 import { component, ref } from '../kit';
 import {
-  bubble, chooser, hide, inRow, level15, meanwhile, moveTo, onTap, person, picks, play, popUp, prop, put, say, show, sound,
-  thing,
+  bubble, chooser, hide, inRow, level15, meanwhile, moveTo, onTap, person, picks, play, popUp, prop, put, regrets,
+  say, show, sound, thing,
 } from '../kit/level';
 
 const tests = {
@@ -44,17 +44,27 @@ const questions = picks(
 const boss = { look: 'clerk', hair: 'slick', glasses: 'sun', build: 'normal', animations: { daiji: 'idle', zhan: 'walk' } } as const;
 const places = { left: -100, right: 110 };
 
+/** Whom she has turned away. */
+const regret = regrets({
+  speaker: '妈妈',
+  voice: 'woman',
+  mood: 'sad',
+  late: '挑到天黑，还没挑完！',
+  lines: ['喊医生的', '胃疼的', '戴名表的', '随便刷的', '怕黑的', '有腹肌的', '让人破产的', '会过敏的'].map((who) => `${who}，才是真霸总！`),
+});
+
 export default level15(269, {
   name: '霸总女婿',
   title: '妈妈要给女儿挑个真霸总',
-  hint: '点墙头上的东西考考他俩：谁更像电视剧里的霸道总裁，就把爱心给谁。',
+  hint: '点墙头上的东西考考他俩：谁更像电视剧里的霸道总裁，就把爱心给谁，一次都别给错。',
   answer: ['真霸总：胃不好、怕黑、见别的女人就打喷嚏', '省钱的、随和的、爱聊天的都不是'],
   room: villa(),
   music: 'elegant',
-  data: { downTimeNum: 240 },
+  data: { downTimeNum: 240, talkInfos: regret.talks },
   states: questions.states,
   script: component(Level_15_269, { LeftNode: ref('left_Node'), RightNode: ref('right_Node') }),
   sounds: {
+    ...regret.sounds,
     ...Object.fromEntries(
       [
         '深夜不能喊来医生朋友的都是假的',
@@ -92,6 +102,7 @@ export default level15(269, {
     医生: person('doctor', { x: 560, y: -430, anchorY: 0, zIndex: 21 }),
     LeftSayNode: bubble('左总'),
     RightSayNode: bubble('右总'),
+    ...regret.things,
     AnNiu: chooser({ asks: '谁才是真霸总？', mark: icon('heart-with-arrow', { size: 110 }), ...places, y: 170, markY: 210 }),
   },
   start: [say('妈妈', '我女儿，只嫁霸道总裁！', 'happy'), say('妈妈', '点点下面的，考考他俩！', 'happy')],
@@ -126,6 +137,7 @@ export default level15(269, {
     play('医生', '惊讶', 0.8),
   ],
   lost: [
+    regret.told,
     play('小贩', '走'),
     moveTo('小贩', { x: 130, y: -360 }, 0.9),
     play('小贩', '待机'),

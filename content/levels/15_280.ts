@@ -123,7 +123,7 @@ const regret = regrets({
   voice: 'man',
   mood: 'angry',
   late: '太慢了，还是这么帅！',
-  lines: Object.fromEntries(names.map((name, i) => [`-${i + 1}`, `${name}${tools[name]![1] === '垃圾桶' ? '没扔' : '扔了'}，还是太帅！`])),
+  lines: names.map((name) => `${name}${tools[name]![1] === '垃圾桶' ? '没扔' : '扔了'}，还是太帅！`),
 });
 
 const backdrop = draw(

@@ -6,8 +6,8 @@ import { headOf } from '../art/wardrobe';
 import { deskWithCloth, estateGate, looseArm, net } from '../art/cast/zombieGate';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  bone, bubble, chooser, eight, finish, hide, inRow, jumpBy, level15, moveTo, onTap, person, picks, play, prop, put, say,
-  shake, show, sound, step, thing, wait, wear, words,
+  bone, bubble, chooser, eight, finish, hide, inRow, jumpBy, level15, moveTo, onTap, person, picks, play, prop, put,
+  regrets, say, shake, show, sound, step, thing, wait, wear, words,
 } from '../kit/level';
 
 /** His true face, under the hat that he wears. */
@@ -60,6 +60,15 @@ const questions = picks({
   脑花: ['left', say('右骑手', '呕…这是谁点的？', 'scared'), say('左骑手', '客人的…我就舔一小口。', 'sly')],
 });
 
+/** By what he should have known the zombie whom he let go. */
+const regret = regrets({
+  speaker: '保安',
+  voice: 'man',
+  mood: 'surprised',
+  late: '天黑了，还没查完！',
+  lines: ['零下2度的', '算出脑子的', '不用睡觉的', '掉了舌头的', '不怕痒的', '飞胳膊的', '露腿骨的', '偷舔脑花的'].map((who) => `${who}，我放走了！`),
+});
+
 export default level15(282, {
   name: '外卖僵尸',
   title: '八对外卖员，抓八个僵尸！',
@@ -67,10 +76,11 @@ export default level15(282, {
   answer: ['不怕辣、不怕痒、爱加班的，都是僵尸', '脑花谁舔谁是'],
   room: estateGate(),
   music: 'sneaky',
-  data: { downTimeNum: 240 },
+  data: { downTimeNum: 240, talkInfos: regret.talks },
   states: questions.states,
   script: component(Level_15_282, { LeftNode: ref('LeftNode'), RightNode: ref('RightNode'), JuJueArr: ref('JuJueArr') }),
   sounds: {
+    ...regret.sounds,
     '15_282_ZhuaCuo': { kind: 'speech', text: '整错了你们！', voice: 'man', mood: 'scared' },
     '15_282_RenLei': { kind: 'speech', text: '我们都是活人！', voice: 'man', mood: 'happy' },
   },
@@ -102,6 +112,7 @@ export default level15(282, {
       sprite(speechBubble({ width: 370, height: 124 })),
       node('words', { y: 10, color: 0x3b2f4a }, label('我们都是活人！', { size: 40 })),
     ),
+    ...regret.things,
     AnNiu: chooser({ asks: '谁是僵尸？用网抓他！', mark: net, left: -72, right: 214 }),
   },
   start: [say('保安', '有僵尸混进外卖里！给我查！', 'angry'), finish('PlayGame'), wait(2.2)],
@@ -130,7 +141,7 @@ export default level15(282, {
   ],
   lost: [
     shake('笼子', 0.5, 3),
-    say('保安', '笼子里怎么有活人？', 'surprised'),
+    regret.told,
     moveTo('漏网僵尸', { x: 150, y: -229 }, 0.9),
     say('漏网僵尸', '谢谢放行！脑子在几楼？', 'sly'),
     play('保安', '发抖', 0.8),

@@ -7,8 +7,8 @@ import { balcony, platform, shards } from '../art/theatre';
 import { table } from '../art/furniture';
 import { component, ref } from '../kit';
 import {
-  bubble, chooser, eight, finish, hide, inRow, jumpBy, level15, meanwhile, onTap, person, picks, play, popUp, prop, put,
-  say, shake, show, sound, thing, wait,
+  bubble, chooser, eight, finish, hide, inRow, jumpBy, level15, meanwhile, onTap, person, picks, play, popUp, prop,
+  put, regrets, say, shake, show, sound, thing, wait,
 } from '../kit/level';
 
 const acts = {
@@ -41,18 +41,27 @@ const places = { left: -40, right: 215 };
 const FLOOR = -225;
 const swan = { wear: 'gown', colour: '#ffffff', second: '#ffd0e2', hat: 'tiara' } as const;
 
+/** Who has spoiled his act and is still there. */
+const regret = regrets({
+  speaker: '老板',
+  voice: 'man',
+  mood: 'surprised',
+  late: '天都亮了，还没选完？',
+  lines: ['破音的', '闪了腰的', '变没工资的', '弹断弦的', '碎盘子的', '讲一句的', '飞鞋的', '全是水的'].map((who) => `${who}，怎么留下了？`),
+});
+
 export default level15(284, {
   name: '年会谁上台',
   title: '选年会节目：演砸的请下台',
   isNew: true,
-  hint: '点桌上的道具，让他俩都露一手：谁演砸了，就请谁下台！',
+  hint: '点桌上的道具，让他俩都露一手：谁演砸了，就请谁下台！一次都别看走眼。',
   answer: ['破音、闪腰、打碎盘子的都请下台', '背诗的：全是水的那位下台'],
   room: room('stage'),
   music: 'festive',
-  data: { downTimeNum: 240 },
+  data: { downTimeNum: 240, talkInfos: regret.talks },
   states: questions.states,
   script: component(Level_15_284, { LeftNode: ref('LeftNode'), RightNode: ref('RightNode'), JuJueArr: ref('JuJueArr') }),
-  sounds: { '15_284_TaiHao': { kind: 'speech', text: '太好啦！', voice: 'man', mood: 'happy' } },
+  sounds: { ...regret.sounds, '15_284_TaiHao': { kind: 'speech', text: '太好啦！', voice: 'man', mood: 'happy' } },
   things: {
     JuJueArr: thing({ y: 250 }),
     ...eight(employee, { inside: 'JuJueArr', anchorY: 0, size: 0.45, opacity: 0, plays: 'daiji' }),
@@ -72,6 +81,7 @@ export default level15(284, {
     ...inRow(acts, { y: -452 }),
     LeftSayNode: bubble('左员工', { width: 290, height: 124 }),
     RightSayNode: bubble('右员工', { width: 290, height: 124 }),
+    ...regret.things,
     AnNiu: chooser({ asks: '谁演砸了？请他下台！', mark: sign('close', { size: 110, colour: '#f8394b' }), ...places, y: -60, markY: 235 }),
     天鹅湖: prop(room('stage', { time: 'night' }), { zIndex: 20, hidden: true }),
     天鹅1: person({ look: 'clerk', ...swan }, { x: -285, y: -440, anchorY: 0, size: 0.85, zIndex: 21, hidden: true, also: [] }),
@@ -107,7 +117,7 @@ export default level15(284, {
   ],
   lost: [
     play('老板', '惊讶', 0.5),
-    say('老板', '会演的，怎么都走了？', 'surprised'),
+    regret.told,
     say('老板', '那只好我来唱了！', 'happy'),
     sound('crash'),
     popUp('碎片'),

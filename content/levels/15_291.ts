@@ -7,8 +7,8 @@ import { room } from '../art/rooms';
 import { box, disc, faint, path } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  bubble, chooser, eight, finish, hide, inRow, jumpBy, level15, moveTo, onTap, person, picks, play, popUp, prop, put, say,
-  shake, show, sound, thing, wait,
+  bubble, chooser, eight, finish, hide, inRow, jumpBy, level15, moveTo, onTap, person, picks, play, popUp, prop, put,
+  regrets, say, shake, show, sound, thing, wait,
 } from '../kit/level';
 
 const checks = {
@@ -73,6 +73,15 @@ const panes = draw(
   [250, 496].map((x) => box(x, 8, 9, 220, 2, '#7f93b8')),
 );
 
+/** Who was idle and is still at large. */
+const regret = regrets({
+  speaker: '老板',
+  voice: 'man',
+  mood: 'surprised',
+  late: '都下班了，还没查完！',
+  lines: ['断网开会的', '打呼噜的', '问晚饭的', '看麻辣烫的', '数秒下班的', '鼠标乱跑的', '带行李的', '全军出击的'].map((who) => `${who}，才在摸鱼！`),
+});
+
 export default level15(291, {
   name: '摸鱼大师',
   title: '老板查岗：把摸鱼的关起来',
@@ -80,7 +89,7 @@ export default level15(291, {
   answer: ['断网还开会、闭眼打呼噜的都在摸鱼', '喊苦喊累的才是真干活'],
   room: room('office', { furnished: false }),
   music: 'sneaky',
-  data: { downTimeNum: 240 },
+  data: { downTimeNum: 240, talkInfos: regret.talks },
   states: questions.states,
   script: component(Level_15_291, {
     LeftNode: ref('LeftNode'),
@@ -90,6 +99,7 @@ export default level15(291, {
     JuJueArr: ref('JuJueArr'),
   }),
   sounds: {
+    ...regret.sounds,
     '15_291_YanJi': { kind: 'speech', text: '我那么精湛的演技，还是被发现了~', voice: 'man', mood: 'sad' },
     '15_291_ZhuaHui': { kind: 'speech', text: '刚出公司门，还是被抓回来了~', voice: 'man', mood: 'sad' },
     '15_291_CuoWu': { kind: 'speech', text: '老板，你关错人了啊！', voice: 'man', mood: 'sad' },
@@ -124,6 +134,7 @@ export default level15(291, {
     ...inRow(checks, { y: -472 }),
     LeftSayNode: bubble('左员工'),
     RightSayNode: bubble('右员工'),
+    ...regret.things,
     AnNiu: chooser({ asks: '谁在摸鱼？关起来！', mark: icon('locked', { size: 100 }), ...places, y: -190, markY: 250 }),
   },
   start: [say('老板', '有人装忙！今天全抓出来！', 'angry'), finish('PlayGame'), wait(1.3)],
@@ -157,9 +168,10 @@ export default level15(291, {
     wait(0.4),
   ],
   lost: [
+    regret.told,
     sound('phone'),
     say('老板', '客户要方案？干活的呢？', 'surprised'),
-    say('第5个', '都被您关进来了呀！', 'sad'),
+    say('第5个', '被您关进来了呀！', 'sad'),
     play('老板', '走'),
     moveTo('老板', { x: -20, y: -490 }, 0.8),
     say('老板', '那我…我自己写？', 'sad'),

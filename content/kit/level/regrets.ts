@@ -7,15 +7,16 @@ interface Regrets<N extends string> {
   speaker: N;
   voice: VoiceName;
   mood?: Mood;
-  /** What is told of each state that spoils the level; the first one that was reached counts. */
-  lines: Readonly<Record<string, string>>;
+  /** What is told of each stage that was answered wrongly, in their order; the first of them counts. */
+  lines: readonly string[];
   /** Where none was: the time has run out. */
   late: string;
 }
 
 /** Whoever has lost hears the one thing that was wrong. The rest of the loss follows it. */
 export function regrets<const N extends string>({ speaker, voice, mood = 'sad', lines, late }: Regrets<N>) {
-  const talks = [{ state: Object.keys(lines), info: late }, ...Object.entries(lines).map(([state, info]) => ({ haveSates: [state], info }))];
+  const wrong = lines.map((info, i) => ({ haveSates: [`-${i + 1}`], info }));
+  const talks = [{ state: wrong.flatMap(({ haveSates }) => haveSates), info: late }, ...wrong];
   const recipes = talks.map(({ info }): [string, SoundRecipe] => [info, { kind: 'speech', text: info, voice, mood }]);
   const longest = Math.max(...recipes.map(([, recipe]) => secondsOf(recipe)));
   return {
