@@ -6,8 +6,8 @@ import { box, disc, down, faint, line, oval, path } from '../art/shapes';
 import { clothes, hairdo, headOf, onHead } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  area, bone, finish, hide, jumpTo, level15, lines, meanwhile, moveBy, moveTo, onTouch, pass, person, play, prop, put, say,
-  shake, show, sound, step, swipe, tap, verdicts, wait,
+  area, bone, finish, gameOver, hide, jumpTo, level15, lines, meanwhile, moveBy, moveTo, onTouch, pass, person, play,
+  prop, put, say, shake, show, sound, swipe, tap, verdicts, wait,
 } from '../kit/level';
 
 // Those who come
@@ -173,7 +173,7 @@ export default level15(134, {
       play('船长', '哭'),
       say('船长', '他妈会把我扔进黑洞的…', 'sad'),
       wait(0.3),
-      step({ type: 'over' }),
+      gameOver(),
     ],
   },
   won: [

@@ -10,8 +10,8 @@ import { box } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
   area, type Acts, bone, bubble, building, closed, countTo, doorSign, drag, finish, freely, given, hide, judged, letTouch,
-  level15, lines, lose, meanwhile, moveBy, moveHome, onSwipe, onTap, person, play, prop, reach, run, say, shake, show,
-  sound, step, STOREY, swipe, tap, touchable, wait, WARNED, wear,
+  level15, lines, lose, meanwhile, moveBy, moveHome, onSwipe, onTap, part, person, play, prop, reach, run, say, shake,
+  show, sound, STOREY, swipe, tap, touchable, wait, WARNED, wear,
 } from '../kit/level';
 
 const rooms = [
@@ -281,7 +281,7 @@ export default level15(190, {
       letTouch(false),
       hide('牛头'),
       wear('diaosigui', '舌头', '长舌头'),
-      step({ type: 'setSlotActive', node: 'esigui', value: { bone: '木耳', active: false } }),
+      part('esigui', '木耳', false),
       touchable('下滑一楼抽屉', true),
       touchable('下滑三楼抽屉', true),
       touchable('浴室门右滑', true),
@@ -360,7 +360,7 @@ export default level15(190, {
       'esigui',
       '5',
       sound('pop'),
-      step({ type: 'setSlotActive', node: 'esigui', value: { bone: '木耳', active: true } }),
+      part('esigui', '木耳', true),
       wear('esigui', '木耳', '木耳'),
       eaten,
       say('esigui', '新发型，饿了还能吃！', 'happy'),

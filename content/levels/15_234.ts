@@ -8,8 +8,8 @@ import { box, disc, line, path } from '../art/shapes';
 import { sign } from '../art/signs';
 import { component, label, node } from '../kit';
 import {
-  area, byName, drag, dropped, finish, hide, level15, moveTo, onTap, person, pile, play, popUp, prop, run, say, several,
-  shake, show, sound, step, tell, thing, wait,
+  area, byName, drag, dropped, finish, gameOver, hide, level15, moveTo, onTap, person, pile, play, popUp, prop, run, say,
+  several, shake, show, sound, tell, thing, wait,
 } from '../kit/level';
 
 const remote = draw(
@@ -131,9 +131,9 @@ export default level15(234, {
   },
   lists: {
     visit: [show('新家', '家里的爷爷'), sound('knock')],
-    yuankongShiBai: [run('visit'), wait(0.4), show('年兽'), play('年兽', '哭'), say('年兽', '没遥控器，只能看广告…', 'sad'), step({ type: 'over' })],
-    damenShiBai: [run('visit'), hide('新门'), wait(0.4), show('年兽'), play('年兽', '发抖'), say('年兽', '没门可敲，我冻了一夜！', 'sad'), step({ type: 'over' })],
-    huangQiangShiBai: [run('visit'), wait(0.4), show('年兽'), play('年兽', '生气'), say('年兽', '说好的黄水枪呢？', 'angry'), step({ type: 'over' })],
+    yuankongShiBai: [run('visit'), wait(0.4), show('年兽'), play('年兽', '哭'), say('年兽', '没遥控器，只能看广告…', 'sad'), gameOver()],
+    damenShiBai: [run('visit'), hide('新门'), wait(0.4), show('年兽'), play('年兽', '发抖'), say('年兽', '没门可敲，我冻了一夜！', 'sad'), gameOver()],
+    huangQiangShiBai: [run('visit'), wait(0.4), show('年兽'), play('年兽', '生气'), say('年兽', '说好的黄水枪呢？', 'angry'), gameOver()],
   },
   states: { other: shelf.map((name) => goods[name].state) },
   won: [

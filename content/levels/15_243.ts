@@ -5,8 +5,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
 import { component, label, node, sprite, type Picture } from '../kit';
 import {
-  area, finish, hide, jumpBy, level15, meanwhile, moveBy, moveTo, onTap, person, play, popUp, prop, say, shake, show, sound,
-  step, tap, tapped, turnTo, wait, win, type Acts, type Rule, type Thing, WARNED,
+  area, finish, gameOver, hide, jumpBy, level15, meanwhile, moveBy, moveTo, onTap, person, play, popUp, prop, say, shake,
+  show, sound, tap, tapped, turnTo, wait, win, type Acts, type Rule, type Thing, WARNED,
 } from '../kit/level';
 
 type Choice = readonly [picture: IconName | Picture, text: string];
@@ -136,7 +136,7 @@ export default level15(243, {
       play('学员', '哭'),
       say('学员', '第十次，我会想您的！', 'sad'),
       wait(0.4),
-      step({ type: 'over' }),
+      gameOver(),
     ],
   },
   states: { win: ['1', '2', '3', '4', '5', '6'], other: ['-1', '-2', '-3', '-4', '-5', '-6', WARNED] },

@@ -6,8 +6,8 @@ import { room } from '../art/rooms';
 import { box, disc, line } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  area, bone, drag, finish, gateFrame, handOver, headOnly, hide, letTouch, halves, level15, moveTo, onTap, pause, person,
-  play, prop, say, shake, show, slides, sound, step, tap, tapped, thing, wait, wear,
+  area, bone, drag, finish, gameOver, gateFrame, handOver, headOnly, hide, letTouch, halves, level15, moveTo, onTap,
+  pause, person, play, prop, say, shake, show, slides, sound, step, tap, tapped, thing, wait, wear,
 } from '../kit/level';
 
 const sides = ['右', '右', '右', '左', '左', '左', '右', '左'] as const;
@@ -30,7 +30,7 @@ const faceLock = draw(
 );
 const street = -180;
 const ways = halves('XiaoJiang', street);
-const over = step({ type: 'over' });
+const over = gameOver();
 const music = (clip: string) => step({ type: 'switchBgm', value: { resUrl: clip, value: 0.3 } });
 
 export default level15(272, {

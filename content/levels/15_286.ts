@@ -6,8 +6,8 @@ import type { Picture } from '../art/picture';
 import { glassGate, signboard } from '../art/props';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area, bone, dodge, finish, hide, level15, moveTo, pause, person, play, popUp, prop, put, reach, lift, say, scaleTo, shake,
-  slides, sound, step, tap, thing, threeLanes, wait, wear, words,
+  area, bone, dodge, finish, gameOver, hide, level15, moveTo, pause, person, play, popUp, prop, put, reach, lift, say,
+  scaleTo, shake, slides, sound, tap, thing, threeLanes, wait, wear, words,
 } from '../kit/level';
 
 type Option = readonly [string, Picture];
@@ -117,7 +117,7 @@ export default level15(286, {
       say('nan', '明天再减！', 'happy'),
       play('nan', '跑'),
       moveTo('RenWu', { x: -560, y: floor }, 0.8),
-      step({ type: 'over' }),
+      gameOver(),
     ],
   },
   won: [

@@ -6,8 +6,8 @@ import { cloud } from '../art/landscape';
 import { room } from '../art/rooms';
 import { component, ref } from '../kit';
 import {
-  area, bone, finish, hide, level15, meanwhile, meet, moveTo, offer, onTap, pairWindow, pause, person, play, popUp, prop,
-  put, say, sound, step, tap, tapped, thing, touchable, wait, wear, swaps, type Option,
+  area, bone, finish, gameOver, hide, level15, meanwhile, meet, moveTo, offer, onTap, pairWindow, pause, person, play,
+  popUp, prop, put, say, sound, tap, tapped, thing, touchable, wait, wear, swaps, type Option,
 } from '../kit/level';
 
 /** For the young one, and for the old one. */
@@ -65,7 +65,7 @@ export default level15(287, {
   },
   lists: {
     chushi: [play('popo', '待机'), play('erxi', '待机')],
-    overGameAni1: [finish('pauseTime'), say('erxi', '我回娘家了！', 'angry'), say('popo', '带上我！我也想我妈！', 'sad'), step({ type: 'over' })],
+    overGameAni1: [finish('pauseTime'), say('erxi', '我回娘家了！', 'angry'), say('popo', '带上我！我也想我妈！', 'sad'), gameOver()],
   },
   won: [
     play('erxi', '开心'),

@@ -11,7 +11,7 @@ import { component } from '../kit';
 import {
   area, byName, drag, dropped, fadeTo, finish, freely, hide, level15, lines, meanwhile, moveHome, moveTo, onPress,
   onRelease, onRub, onTap, onTouch, part, person, play, popUp, prop, put, reach, rub, say, shake, show, sound, step, tap,
-  wait,
+  wait, wear,
 } from '../kit/level';
 
 const husband = { look: 'man', beard: 'full', hair: 'crew', slots: { 帽子: { on: 'head', picture: hat('ushanka'), shown: false } } } as const;
@@ -143,7 +143,7 @@ export default level15(66, {
       dropped('正脸', { if: ['6'], adds: ['2'] }, hide('t2', '大哥普通衣服比耶'), show('大哥军大衣比耶'), liked, say('小丽', '哇，霸道总裁！', 'happy'), done),
       dropped('正脸', { adds: ['2'] }, hide('t2', '大哥普通衣服捂脸'), show('大哥军大衣捂脸'), liked, say('小丽', '哇，霸道总裁！', 'happy'), done),
     ],
-    t3: dropped('正脸', { adds: ['3'] }, hide('t3'), popUp('热气'), BODIES.map((each) => step({ type: 'setAttachment', node: each, value: { slot: '帽子', attachment: '帽子' } })), liked, say('小美', '这下耳朵不冻了！', 'happy'), done),
+    t3: dropped('正脸', { adds: ['3'] }, hide('t3'), popUp('热气'), BODIES.map((each) => wear(each, '帽子', '帽子')), liked, say('小美', '这下耳朵不冻了！', 'happy'), done),
     t5: dropped('s5', { adds: ['5'] }, hide('t5', '大嫂生气状态兔子包', '大嫂比耶状态兔子包'), show('小美的包'), liked, say('小美', '谢谢大嫂！', 'happy'), done),
     剃须刀: [
       dropped('正脸', { adds: ['9'] }, hide('剃须刀'), sound('rub'), BODIES.map((each) => part(each, 'beard', false)), liked, say('小丽', '哇，大哥好帅！', 'surprised'), done),

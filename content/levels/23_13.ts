@@ -2,7 +2,7 @@ import { Level_23_13 } from '../../src/script/game/Game_23/Level_23_13';
 import { icon } from '../art/icons';
 import { room } from '../art/rooms';
 import {
-  area, drag, finish, hide, meanwhile, moveBy, moveTo, onDrop, play, popUp, prop, put, say, sound, step, turnTo, wait,
+  area, drag, finish, gameWon, hide, meanwhile, moveBy, moveTo, onDrop, play, popUp, prop, put, say, sound, turnTo, wait,
 } from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
 import { duelBubble, duelist } from '../kit/level/duelCast';
@@ -117,9 +117,9 @@ export default duel23(13, {
       play('主角', '欢呼', 0.6),
       say('对手', '这出戏，改成爱情片！', 'happy'),
       play('对手', '鼓掌', 0.8),
-      step({ type: 'win', value: '会说话，更要会递花！' }),
+      gameWon('会说话，更要会递花！'),
     ],
-    DanRen: [...alone, step({ type: 'win', value: '嘴上赢了，花没送出去。' })],
+    DanRen: [...alone, gameWon('嘴上赢了，花没送出去。')],
   },
   won: alone,
   lost: [say('对手', '一万块，转账也行！', 'sly'), say('主角', '我的钱包先晕了……', 'sad')],

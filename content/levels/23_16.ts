@@ -7,7 +7,7 @@ import { room } from '../art/rooms';
 import { box, faint, line } from '../art/shapes';
 import { label, node, ref } from '../kit';
 import {
-  area, drag, hide, meanwhile, moveBy, moveTo, pause, play, prop, put, say, shake, show, sound, step, tell, wait,
+  area, drag, gameOver, hide, meanwhile, moveBy, moveTo, pause, play, prop, put, say, shake, show, sound, tell, wait,
 } from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
@@ -87,14 +87,14 @@ export default duel23(16, {
       play('对手2', '跳舞'),
       tell('第二天，秤说：请下去一个人。'),
       play('主角', '哭', 0.8),
-      step({ type: 'over' }),
+      gameOver(),
     ],
     overGame2: [
       meanwhile(sound('crash'), moveBy('dashi', { x: 400 }, 0.6)),
       play('主角', '惊讶'),
       tell('小恶魔进了厨房，把冰箱吃空了。'),
       play('对手', '哭', 0.9),
-      step({ type: 'over' }),
+      gameOver(),
     ],
   },
   won: [

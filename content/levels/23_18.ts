@@ -5,7 +5,8 @@ import { draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
 import {
-  area, bone, finish, freely, hide, meanwhile, moveBy, moveTo, onDrop, onTap, play, popUp, prop, put, say, show, sound, step, wait,
+  area, bone, finish, freely, gameWon, hide, meanwhile, moveBy, moveTo, onDrop, onTap, play, popUp, prop, put, say, show,
+  sound, wait,
 } from '../kit/level';
 import { duel23 } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
@@ -92,7 +93,7 @@ export default duel23(18, {
       say('对手', '哎哟，原来是自己人！', 'happy'),
       play('鬼太太', '鼓掌'),
       say('主角', '我……我是新来的。', 'scared'),
-      step({ type: 'win', value: '打不过，就加入！' }),
+      gameWon('打不过，就加入！'),
     ],
     winGame2: [
       meanwhile(sound('bell')),
@@ -102,7 +103,7 @@ export default duel23(18, {
       say('主角', '嫂子，这火锅……怎么是凉的？', 'surprised'),
       say('对手', '我们家，没有活火。', 'sly'),
       play('鬼太太', '大笑', 1),
-      step({ type: 'win', value: '恭喜入住，三餐全包！' }),
+      gameWon('恭喜入住，三餐全包！'),
     ],
     winGame3: [
       meanwhile(sound('door')),
@@ -116,7 +117,7 @@ export default duel23(18, {
       meanwhile(sound('steps')),
       moveBy('gzs', { x: 560 }, 0.6),
       say('主角', '哥，嫂子，今晚我请客！', 'happy'),
-      step({ type: 'win', value: '从此房租三块，管饱管住！' }),
+      gameWon('从此房租三块，管饱管住！'),
     ],
   },
   // Which of two endings it is has been chosen at the fork.

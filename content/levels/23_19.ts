@@ -6,7 +6,8 @@ import { room } from '../art/rooms';
 import { hat, nothing } from '../art/wardrobe';
 import { label, node, ref } from '../kit';
 import {
-  area, bone, drag, hide, meanwhile, moveBy, moveTo, play, popUp, prop, put, say, scaleTo, show, sound, step, tell, wait, wear,
+  area, bone, drag, gameOver, hide, meanwhile, moveBy, moveTo, play, popUp, prop, put, say, scaleTo, show, sound, tell,
+  wait, wear,
 } from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
@@ -112,7 +113,7 @@ export default duel23(19, {
       say('对手', '爽快！今晚就办酒席！', 'happy'),
       play('主角', '哭'),
       say('主角', '救命啊！', 'scared'),
-      step({ type: 'over' }),
+      gameOver(),
     ],
     overGame2: [
       fight,
@@ -125,7 +126,7 @@ export default duel23(19, {
       wear('对手', '医生待机', '绷带'),
       say('对手', '小伙，这儿的护士我都熟！', 'happy'),
       play('主角', '惊讶', 0.9),
-      step({ type: 'over' }),
+      gameOver(),
     ],
     overGame3: [
       fight,
@@ -133,7 +134,7 @@ export default duel23(19, {
       say('对手2', '不分了！两家都来！', 'angry'),
       play('主角', '哭'),
       tell('从此每个周末，他都有两顿相亲饭。'),
-      step({ type: 'over' }),
+      gameOver(),
     ],
   },
   won: [

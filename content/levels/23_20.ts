@@ -5,7 +5,9 @@ import { compose, draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc } from '../art/shapes';
 import { label, node } from '../kit';
-import { area, bone, hide, meanwhile, onTake, play, popUp, prop, say, show, sound, step, tap, tell, wait, win } from '../kit/level';
+import {
+  area, bone, gameOver, hide, meanwhile, onTake, play, popUp, prop, say, show, sound, tap, tell, wait, win,
+} from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
 
@@ -99,7 +101,7 @@ export default duel23(20, {
       say('对手', '请听完，三小时的音乐。', 'happy'),
       popUp('壁虎失败'),
       tell('三小时后，壁虎都听睡着了。'),
-      step({ type: 'over' }),
+      gameOver(),
     ],
     overGame2: [
       hide('利世完整'),
@@ -108,7 +110,7 @@ export default duel23(20, {
       meanwhile(sound('alarm')),
       popUp('利世失败'),
       tell('嘟——通话已结束，退款已取消。'),
-      step({ type: 'over' }),
+      gameOver(),
     ],
   },
   won: [

@@ -4,7 +4,9 @@ import { compose, draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, oval } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
-import { hide, meanwhile, moveBy, onTake, onTap, play, popUp, prop, say, scaleTo, shake, show, sound, step, tap, tell } from '../kit/level';
+import {
+  gameOver, hide, meanwhile, moveBy, onTake, onTap, play, popUp, prop, say, scaleTo, shake, show, sound, step, tap, tell,
+} from '../kit/level';
 import { dare, dared, duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
 
@@ -70,7 +72,7 @@ export default duel23(24, {
       show('失败突脸背景图'),
       scaleTo('失败突脸背景图', 1.25, 0.3),
       tell('鬼奶奶：现在的年轻人，一点礼貌都没有！'),
-      step({ type: 'over' }),
+      gameOver(),
     ],
   },
   won: [

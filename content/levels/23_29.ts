@@ -4,7 +4,8 @@ import { icon } from '../art/icons';
 import { banknote } from '../art/props';
 import { room } from '../art/rooms';
 import {
-  area, hide, meanwhile, moveTo, onTake, pause, play, prop, say, scaleTo, shake, show, sound, step, tap, touchable, wait, win,
+  area, gameOver, hide, meanwhile, moveTo, onTake, pause, play, prop, say, scaleTo, shake, show, sound, tap, touchable,
+  wait, win,
 } from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
@@ -59,9 +60,9 @@ export default duel23(29, {
       say('对手', '谢啦！下月……哪年的下月再说！', 'happy'),
       play('主角', '哭'),
       say('主角', '连饭钱都借走了……', 'sad'),
-      step({ type: 'over' }),
+      gameOver(),
     ],
-    overGame2: [play('对手', '生气'), say('对手', '没意思！这单你买！', 'angry'), play('主角', '哭', 0.9), step({ type: 'over' })],
+    overGame2: [play('对手', '生气'), say('对手', '没意思！这单你买！', 'angry'), play('主角', '哭', 0.9), gameOver()],
   },
   won: [
     hide('铃声'),

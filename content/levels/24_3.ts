@@ -11,8 +11,8 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { hat, nothing, onFace } from '../art/wardrobe';
 import { label, node, ref } from '../kit';
 import {
-  area, bone, finish, freely, handOver, hide, meanwhile, moveBy, moveTo, onTake, onTap, play, popUp, prop, put, say, sound, step, tap,
-  turnTo, wait,
+  area, bone, finish, freely, gameOver, handOver, hide, meanwhile, moveBy, moveTo, onTake, onTap, play, popUp, prop, put,
+  say, sound, tap, turnTo, wait,
 } from '../kit/level';
 import { duel24, pick, retort, said, type Round } from '../kit/level/duel';
 import { duelBubble, duelist } from '../kit/level/duelCast';
@@ -147,7 +147,7 @@ const record = (text: string, round: number) =>
     node('字', { y: -34, width: 390, height: 130, color: 0x3b2f4a }, label(text, { size: 35, overflow: 'shrink' })),
   );
 const closes = freely(onTap(hide('信息文件夹1')));
-const complaint = [sound('alarm'), popUp('结束画面'), wait(1), step({ type: 'over' })];
+const complaint = [sound('alarm'), popUp('结束画面'), wait(1), gameOver()];
 
 export default duel24(3, {
   name: '请证明你是你',

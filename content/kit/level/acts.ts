@@ -229,3 +229,6 @@ export const countTo = <const N extends string, const L extends string>(goal: nu
   act('CountEn', at, list, { time: by, timeScale: goal });
 export const win = () => run('winGameAni');
 export const lose = () => run('overGameAni');
+/** Where a list is an ending of its own, its result comes up now. */
+export const gameOver = (): Act<never, never, never> => ({ step: { type: 'over' } });
+export const gameWon = (praise: string): Act<never, never, never> => ({ step: { type: 'win', value: praise } });
