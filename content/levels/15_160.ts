@@ -11,7 +11,7 @@ import { clothes, hairdo, hat, wig } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   area, bone, drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, moveHome, moveOver, moveTo, onTap, person,
-  plaques, play, prop, put, say, shake, show, sound, step, thing, turnTo, wait, WARNED, wear, win,
+  plaques, play, prop, put, say, shake, show, sound, stretchTo, thing, turnTo, wait, WARNED, wear, win,
 } from '../kit/level';
 
 // Her arm, from the shoulder to the hand: it reaches to the left of its anchor.
@@ -93,7 +93,7 @@ const back = [
   meanwhile(
     moveHome('尼姑右手', 0.2),
     turnTo('尼姑伸长胳膊', REST.angle, 0.2),
-    step({ type: 'sizeTo', node: '尼姑伸长胳膊', value: { width: REST.width }, time: 0.2 }),
+    stretchTo('尼姑伸长胳膊', { width: REST.width }),
   ),
   sound('boing'),
   wait(0.2),

@@ -9,8 +9,8 @@ import { room } from '../art/rooms';
 import { box, faint, line, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area, drag, dropped, finish, hide, level15, lose, moveBy, moveTo, onTap, person, play, prop, put, say, several,
-  shake, show, sound, step, wait, win,
+  area, drag, dropped, finish, hide, level15, lose, moveBy, moveTo, onTap, person, play, prop, put, putInto, say, several,
+  shake, show, sound, wait, win,
 } from '../kit/level';
 
 // Two rooms and a gap in the wall between them
@@ -92,7 +92,7 @@ const boy: FigureRecord = { look: 'fatBoy', hat: 'crown', mood: 'sly' };
 /** The door stands for a moment; then he is through. */
 const blocked = <const I extends string, const D extends Door>(item: I, door: D, line: string, mood: Mood) => [
   hide(item),
-  step({ type: 'setParent', node: door, value: '门摆放' }),
+  putInto(door, '门摆放'),
   show(door),
   finish('yidong'),
   sound('thud'),
@@ -105,7 +105,7 @@ const blocked = <const I extends string, const D extends Door>(item: I, door: D,
 const brokenBy = <const I extends string, const D extends Door>(item: I, door: D, line: string) => [
   finish('lastNode', item),
   hide(item),
-  step({ type: 'setParent', node: door, value: '门摆放' }),
+  putInto(door, '门摆放'),
   show(door),
   finish('yidong'),
   say('baojun', line, 'happy'),

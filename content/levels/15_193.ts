@@ -8,7 +8,7 @@ import { headOf } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   bone, byName, drag, dropped, finish, freely, handedOut, hide, jumpBy, level15, meanwhile, moveHome, moveOver, moveTo,
-  onTap, person, play, popUp, prop, reach, say, shake, show, sound, step, turnTo, wait, type Acts,
+  onTap, person, play, popUp, prop, reach, say, shake, show, sound, stretchTo, turnTo, wait, type Acts,
 } from '../kit/level';
 
 const slipper = draw(
@@ -70,7 +70,7 @@ const felt = { 蟑螂: '呀！快拿拖鞋打！', 垃圾堆: '黏糊糊的！�
 const back = [
   sound('boing'),
   meanwhile(moveHome('拉手', 0.2), turnTo('拉长', REST.angle, 0.2)),
-  step({ type: 'sizeTo', node: '拉长', value: { height: REST.height }, time: 0.2 }),
+  stretchTo('拉长', { height: REST.height }),
 ];
 
 const gone = {

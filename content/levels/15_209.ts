@@ -11,9 +11,9 @@ import { nothing } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import { button, sprite } from '../kit/widgets';
 import {
-  area, bone, bubble, finish, freely, handOver, hide, judged, jumpBy, jumpTo, letTouch, level15, lift, lines, meanwhile, moveBy,
-  moveHome, moveOver, onTake, onTap, onTouch, person, play, popUp, prop, reach, say, scaleTo, shake, show, sound, step, tap,
-  tapped, touchable, used, wait, wear, words, WARNED,
+  area, bone, bubble, finish, freely, handOver, hide, judged, jumpBy, jumpTo, letTouch, level15, lift, lines, meanwhile,
+  moveBy, moveHome, moveOver, onTake, onTap, onTouch, person, play, popUp, prop, putInto, reach, say, scaleTo, shake,
+  show, sound, tap, tapped, touchable, used, wait, wear, words, WARNED,
 } from '../kit/level';
 
 /** The corridor with somebody's door: it hides his room. */
@@ -276,7 +276,7 @@ export default level15(209, {
       reach('4'),
       say('yezhu', '猫的坐垫是芝士？！', 'surprised'),
     ),
-    上滑野猪手: onTouch(hide('上滑野猪手'), reach('小费'), sound('coin'), say('hama', '小费！谢谢老板！', 'happy'), hide(...layers, '盘子'), show('猪肋排车上'), step({ type: 'setParent', node: 'hama', value: '蛤蟆最外图层' }), hide('一楼'), handOver(finish('客房服务'))),
+    上滑野猪手: onTouch(hide('上滑野猪手'), reach('小费'), sound('coin'), say('hama', '小费！谢谢老板！', 'happy'), hide(...layers, '盘子'), show('猪肋排车上'), putInto('hama', '蛤蟆最外图层'), hide('一楼'), handOver(finish('客房服务'))),
     拖动水: cooked('拖动水', '魔术帽加水', '6', '我浇花的水！'),
     葡萄: cooked('葡萄', '魔术帽葡萄', '7', '那是变魔术的道具！'),
     小番茄: onTake(
@@ -361,7 +361,7 @@ export default level15(209, {
       used('魔术帽头上'),
       bone('tu', '魔术帽带', true),
       wait(0.4),
-      step({ type: 'setParent', node: 'hama', value: '蛤蟆最外图层' }),
+      putInto('hama', '蛤蟆最外图层'),
       hide('二楼'),
       show('兔子车上'),
       moveHome('hama', 0),

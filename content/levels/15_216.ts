@@ -7,8 +7,8 @@ import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { component, node, sprite } from '../kit';
 import {
-  area, byName, drag, dropped, finish, hide, level15, lift, lose, meanwhile, moveHome, moveOver, onTap, person, play, popUp,
-  prop, reach, say, scaleTo, several, show, sound, step, wait, words,
+  area, byName, drag, dropped, finish, hide, level15, lift, lose, meanwhile, moveHome, moveOver, onTap, person, play,
+  popUp, prop, putInto, reach, say, scaleTo, several, show, sound, wait, words,
 } from '../kit/level';
 
 /** What hides him, and what mum thinks of it. */
@@ -34,7 +34,7 @@ const stands = <const N extends string>(name: N, line: string) => [
   hide(`标${name}` as const),
   meanwhile(scaleTo(name, 2.1, 0.3)),
   moveOver(name, '主角', 0.3),
-  step({ type: 'setParent', node: name, value: '正确挡板' }),
+  putInto(name, '正确挡板'),
   sound('thud'),
   finish('对话框移动'),
   say('妈妈', line, 'surprised'),

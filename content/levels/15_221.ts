@@ -7,7 +7,7 @@ import { box, disc, line } from '../art/shapes';
 import { component, label, node, sprite } from '../kit';
 import {
   area, bone, byName, caption, drag, dropped, fadeTo, finish, hide, level15, lift, lose, meanwhile, moveHome, onTap,
-  person, play, popUp, prop, say, shake, sound, step, wait, win,
+  person, play, popUp, prop, say, shake, sound, stretchTo, wait, win,
 } from '../kit/level';
 
 const FLAT = 575;
@@ -51,7 +51,7 @@ const excuses = [
 const states = ['1', '2', '3', '4', '5', '6', '7', '8', '9'] as const;
 /** She lets go: the arm is as short as it was. */
 const REST = 95;
-const back = [step({ type: 'sizeTo', node: '摸脸右胳膊', value: { height: REST }, time: 0.2 }), moveHome('手臂拖动节点', 0.2)];
+const back = [stretchTo('摸脸右胳膊', { height: REST }), moveHome('手臂拖动节点', 0.2)];
 
 export default level15(221, {
   name: '楼上的催更人',

@@ -10,9 +10,10 @@ import { box, disc, down, inside, line, oval, path, turn } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import { component, label, ref } from '../kit';
 import {
-  area, bubble, drag, dropped, finish, freely, handOver, hide, judged, letTouch, level15, lift, lines, meanwhile, moveBy, moveHome, moveTo,
-  murmur, onQuickTaps, onRelease, onSwipe, onTake, onTap, person, play, popUp, prop, put, reach, run, say, shake, show, sound, step, STOREY,
-  swipe, tap, thing, touchable, turnTo, used, wait, win, words, WARNED, type Thing,
+  area, bubble, drag, dropped, finish, freely, handOver, hide, judged, letTouch, level15, lift, lines, meanwhile, moveBy,
+  moveHome, moveTo, murmur, onQuickTaps, onRelease, onSwipe, onTake, onTap, person, play, popUp, prop, put, reach, run,
+  say, shake, show, sound, step, STOREY, stretchTo, swipe, tap, thing, touchable, turnTo, used, wait, win, words, WARNED,
+  type Thing,
 } from '../kit/level';
 
 /** Where feet stand, and where the wall meets the floor. */
@@ -112,7 +113,7 @@ const prize = draw(680, 620, box(0, 10, 680, 610, 50, '#c2506c'), box(0, 0, 680,
 const arrives = [step({ type: 'audio', value: { resUrl: '巨人走路声', value: 0.6, isRepeat: true } }), handOver(finish('楼层初始'))];
 /** A cord that was pulled hangs down again. */
 const slack = <const N extends string>(name: N, height: number) =>
-  freely(onRelease(meanwhile(turnTo(name, 0, 0.1)), step({ type: 'sizeTo', node: name, value: { height }, time: 0.1 })));
+  freely(onRelease(meanwhile(turnTo(name, 0, 0.1)), stretchTo(name, { height }, 0.1)));
 
 export default level15(246, {
   name: '玩具兵长大逃亡',

@@ -8,8 +8,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  byName, checklist, deal, dropped, finish, handedOut, handOver, level15, meanwhile, moveHome, moveTo, onTap, person, play,
-  prop, reach, say, shake, sound, step, turnTo, wait,
+  byName, checklist, deal, dropped, finish, handedOut, handOver, level15, meanwhile, moveHome, moveTo, onTap, person,
+  play, prop, raise, reach, say, shake, sound, turnTo, wait,
 } from '../kit/level';
 
 const rod = draw(
@@ -190,8 +190,8 @@ export default level15(254, {
     play('八戒', '发抖'),
     say('关员', '吃了长生不老？没收！', 'angry'),
     sound('boing'),
-    step({ type: 'setZIndex', node: '师父', value: 1 }),
-    step({ type: 'setZIndex', node: '没收', value: 2 }),
+    raise('师父'),
+    raise('没收', 2),
     meanwhile(turnTo('师父', 14, 0.4)),
     moveTo('师父', { x: 170, y: -60 }, 0.5),
     meanwhile(play('悟空', '哭'), play('八戒', '大笑')),

@@ -7,7 +7,7 @@ import { box, disc, line } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
   area, bone, drag, finish, gameOver, gateFrame, handOver, headOnly, hide, letTouch, halves, level15, moveTo, onTap,
-  pause, person, play, prop, say, shake, show, slides, sound, step, tap, tapped, thing, wait, wear,
+  pause, person, play, playMusic, prop, say, shake, show, slides, sound, tap, tapped, thing, wait, wear,
 } from '../kit/level';
 
 const sides = ['右', '右', '右', '左', '左', '左', '右', '左'] as const;
@@ -31,7 +31,7 @@ const faceLock = draw(
 const street = -180;
 const ways = halves('XiaoJiang', street);
 const over = gameOver();
-const music = (clip: string) => step({ type: 'switchBgm', value: { resUrl: clip, value: 0.3 } });
+const music = (clip: string) => playMusic(clip, 0.3);
 
 export default level15(272, {
   name: '大绿要回家',

@@ -6,8 +6,8 @@ import { headOf } from '../art/wardrobe';
 import { deskWithCloth, estateGate, looseArm, net } from '../art/cast/zombieGate';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  bone, bubble, chooser, eight, finish, hide, inRow, jumpBy, level15, moveTo, onTap, person, picks, play, prop, put,
-  regrets, say, shake, show, sound, step, thing, wait, wear, words,
+  bone, bubble, chooser, eight, finish, hide, inRow, jumpBy, level15, moveTo, onTap, person, picks, play, playMusic, prop,
+  put, regrets, say, shake, show, sound, thing, wait, wear, words,
 } from '../kit/level';
 
 /** His true face, under the hat that he wears. */
@@ -123,7 +123,7 @@ export default level15(282, {
   items: questions.items,
   lists: {
     HuiFu_7: [play('狗', '跑'), moveTo('狗', { x: -560, y: -400 }, 0.7)],
-    BGM_Kai: [step({ type: 'switchBgm', value: { resUrl: 'bgm', value: 0.3 } })],
+    BGM_Kai: [playMusic('bgm', 0.3)],
     ...questions.lists,
   },
   won: [

@@ -8,7 +8,7 @@ import { box, down } from '../art/shapes';
 import { node, sprite } from '../kit';
 import {
   area, checkWin, drag, dropped, fadeTo, hide, jumpBy, level15, lose, meanwhile, moveTo, onKnocks, onTap, person, pinch,
-  play, prop, say, shake, show, sound, step, tap, wait, wear,
+  play, playMusic, prop, say, shake, show, sound, tap, wait, wear,
 } from '../kit/level';
 
 const graveyard = room('graveyard');
@@ -89,7 +89,7 @@ export default level15(3, {
   },
   states: { win: ['扇子', '收音机', '蝴蝶结'] },
   won: [
-    step({ type: 'switchBgm', value: { resUrl: '舞曲', value: 0.6 } }),
+    playMusic('舞曲', 0.6),
     play('女鬼', '跳舞'),
     play('僵尸', '跳舞'),
     play('小僵尸', '跳舞'),

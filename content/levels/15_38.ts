@@ -8,8 +8,8 @@ import { room } from '../art/rooms';
 import { box, disc, down, line, oval, path } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  checkWin, drag, dropped, finish, hide, jumpTo, level15, lose, meanwhile, moveHome, moveTo, onTap, person, play, playOnce,
-  popUp, prop, say, shake, show, sound, step, thing, wait, type Acts,
+  checkWin, drag, dropped, finish, hide, jumpTo, level15, lose, meanwhile, moveHome, moveTo, onTap, person, play,
+  playOnce, popUp, prop, raise, say, shake, show, sound, thing, wait, type Acts,
 } from '../kit/level';
 
 /** A furnace for pills; somebody can sit in it as in a tub. */
@@ -103,7 +103,7 @@ export default level15(38, {
     sound('magic'),
     show('墨镜'),
     play('悟空', '得意'),
-    step({ type: 'setZIndex', node: '悟空', value: 1 }),
+    raise('悟空'),
     jumpTo('悟空', { x: -60, y: -230, height: 260 }, 0.7),
     say('悟空', '水温正好，搓背多少钱？', 'happy'),
     play('老君', '惊讶'),
@@ -118,7 +118,7 @@ export default level15(38, {
     say('老君', '四十八天，白烧了…', 'sad'),
     play('老君', '哭', 1),
   ],
-  revived: [step({ type: 'setZIndex', node: '悟空', value: 0 }), show('火'), play('悟空', '待机'), play('老君', '待机'), moveHome('悟空', 0), say('老君', '重新点火！'), wait(0.1)],
+  revived: [raise('悟空', 0), show('火'), play('悟空', '待机'), play('老君', '待机'), moveHome('悟空', 0), say('老君', '重新点火！'), wait(0.1)],
   roads: {
     win: ['芭蕉扇', '辣椒', '老酒', '作业', '鞭炮'].map((fuel) => drag(fuel, '炉子')),
     lose: [drag('水桶', '炉子'), drag('冰水', '炉子')],

@@ -7,7 +7,9 @@ import { room } from '../art/rooms';
 import { box, disc, faint, line } from '../art/shapes';
 import { nothing } from '../art/wardrobe';
 import { ref } from '../kit';
-import { area, finish, hide, jumpTo, meanwhile, moveBy, moveTo, play, prop, put, say, show, sound, step, wait } from '../kit/level';
+import {
+  area, finish, hide, jumpTo, meanwhile, moveBy, moveTo, play, prop, put, raise, say, show, sound, wait,
+} from '../kit/level';
 import { duel23, retort, said, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
 
@@ -108,7 +110,7 @@ export default duel23(21, {
     say('对手', '呜……又掉了！', 'sad'),
     say('主角', '爪子不行，我自己来！', 'happy'),
     meanwhile(sound('boing')),
-    step({ type: 'setZIndex', node: '主角', value: 1 }),
+    raise('主角'),
     jumpTo('主角', { x: -65, y: -240, height: 320 }, 0.6),
     play('对手', '喜欢'),
     play('兔子', '惊讶'),
@@ -124,5 +126,5 @@ export default duel23(21, {
     play('主角', '哭'),
     say('主角', '它真的磨牙……', 'sad'),
   ],
-  revived: [step({ type: 'setZIndex', node: '主角', value: 0 }), put('主角', { x: 235, y: -100 }), play('主角', 'daiji'), play('兔子', 'daiji')],
+  revived: [raise('主角', 0), put('主角', { x: 235, y: -100 }), play('主角', 'daiji'), play('兔子', 'daiji')],
 });

@@ -5,7 +5,8 @@ import { room } from '../art/rooms';
 import { box, disc, oval } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import {
-  gameOver, hide, meanwhile, moveBy, onTake, onTap, play, popUp, prop, say, scaleTo, shake, show, sound, step, tap, tell,
+  gameOver, hide, meanwhile, moveBy, onTake, onTap, play, playMusic, popUp, prop, say, scaleTo, shake, show, sound, tap,
+  tell,
 } from '../kit/level';
 import { dare, dared, duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
@@ -78,7 +79,7 @@ export default duel23(24, {
   won: [
     hide('YinXiang', '播放'),
     show('音箱'),
-    step({ type: 'switchBgm', value: { resUrl: '广场舞', value: 0.5 } }),
+    playMusic('广场舞', 0.5),
     play('对手', '跳舞', 0.9),
     say('对手', '姐妹们，起来啦！', 'happy'),
     meanwhile(moveBy('对手', aside(-1), 0.3), moveBy('影子', aside(-1), 0.3), moveBy('主角', aside(1), 0.3)),

@@ -5,8 +5,8 @@ import { room } from '../art/rooms';
 import { box, disc, glow } from '../art/shapes';
 import { node, sprite } from '../kit';
 import {
-  area, drag, finish, found, hiddenLayer, hide, lensFor, level2, LOW_PICTURE, lose, onTap, person, play, prop, put, say,
-  show, sound, step, tap, tell, thing, wait,
+  area, drag, finish, found, hiddenLayer, hide, lensFor, level2, LOW_PICTURE, lose, onTap, person, play, prop, put,
+  putInto, raise, say, show, sound, tap, tell, thing, wait,
 } from '../kit/level';
 
 const { width, height } = LOW_PICTURE;
@@ -50,7 +50,7 @@ const inTheDark = [
 
 /** Steps into the light. */
 const seat = <const N extends string>(name: N, x: number, plays: string, y = -110) => [
-  step({ type: 'setParent', node: name, value: '开灯' }),
+  putInto(name, '开灯'),
   put(name, { x, y }),
   play(name, plays),
 ];
@@ -114,8 +114,8 @@ export default level2(1, {
     seat('爸爸', -115, '害羞'),
     seat('弟弟', 58, '害羞', -150),
     seat('妈妈', 215, '生气'),
-    step({ type: 'setParent', node: '小狗', value: '开灯' }),
-    step({ type: 'setZIndex', node: '小狗', value: 3 }),
+    putInto('小狗', '开灯'),
+    raise('小狗', 3),
     put('小狗', { x: -235, y: -430 }),
     play('小狗', '开心'),
     sound('click'),

@@ -113,6 +113,9 @@ export const turnTo = <const N extends string>(name: N, degrees: number, seconds
   timed('rotateTo', name, degrees, seconds);
 export const scaleTo = <const N extends string>(name: N, scale: number | (Vec2 & Ease), seconds = 0.3) =>
   timed('scaleTo', name, typeof scale === 'number' ? { x: scale, y: scale, easing: 'backOut' } : scale, seconds);
+/** An arm or a rope that is stretched by a finger goes to a length of its own. */
+export const stretchTo = <const N extends string>(name: N, size: StepValues['sizeTo'], seconds = 0.2) =>
+  timed('sizeTo', name, size, seconds);
 export const fadeTo = <const N extends string>(name: N, opacity: number, seconds = 0.3) =>
   timed('fadeTo', name, opacity, seconds);
 export const jumpTo = <const N extends string>(name: N, jump: StepValues['jumpTo'], seconds = 0.5) =>
@@ -137,6 +140,11 @@ export const popUp = <const N extends string>(name: N, seconds = 0.25) => [
 export const used = <const N extends string>(name: N) => [hide(name), moveHome(name, 0)];
 
 export const put = <const N extends string>(name: N, place: Vec2) => act('setPos', name, place);
+/** It lies in another thing from now on, and stays where it is on the screen. */
+export const putInto = <const N extends string, const M extends string>(name: N, holder: M): Act<N | M, never, never> =>
+  act('setParent', name as N | M, holder);
+/** Over its neighbours, or in its own place again with 0. */
+export const raise = <const N extends string>(name: N, layer = 1) => act('setZIndex', name, layer);
 export const wear = <const N extends string>(name: N, slot: string, attachment: string) =>
   act('setAttachment', name, { slot, attachment });
 /** Shows or hides a part of a figure with all that hangs on it. */
@@ -200,6 +208,11 @@ const MURMURS = { talk: 'talk_1', shout: 'talk_2', think: 'talk_3', whisper: 'ta
 export const sound = (tone: ToneName, volume = 1): Act<never, never, never> => ({
   step: { type: 'audio', value: { resUrl: tone, value: volume } },
   tone,
+});
+
+/** Other music from now on. */
+export const playMusic = (clip: string, volume: number): Act<never, never, never> => ({
+  step: { type: 'switchBgm', value: { resUrl: clip, value: volume } },
 });
 
 // The story
