@@ -55,7 +55,7 @@ export default level15(3, {
   name: '午夜广场舞',
   title: '帮他们凑齐跳舞装备',
   hint: '东西很小，藏在角落里。两指放大，拖着它往边上走，画面会跟着动。别吵醒公鸡！',
-  answer: ['扇子给女鬼，收音机给老僵尸，蝴蝶结给小僵尸。'],
+  answer: ['扇子给女鬼，收音机给老僵尸', '蝴蝶结给小僵尸'],
   answerPictures: [map],
   room: graveyard,
   music: 'sneaky',

@@ -34,7 +34,7 @@ const steps = node(
 
 const goal = node(
   'goalItem',
-  { x: 0, y: 662 },
+  { x: 25, y: 662 },
   sprite(art.capsule({ width: 300, sign: 'flag', colour: colours.offer })),
   component(GoalItem, {
     spr: ref('goalItem/spr', Sprite),
