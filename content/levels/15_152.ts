@@ -58,6 +58,7 @@ export default level15(152, {
     ),
     蜗牛: onTap(shake('蜗牛', 0.3, 6), say('蜗牛', '嘘，别说见过我。', 'sly')),
     乌龟: onTap(say('乌龟', '在跑了…就是壳好重。')),
+    兔子: onTap(say('兔子', '反正…你追不上我…', 'sly')),
   },
   items: {
     胡萝卜: dropped('兔子', { adds: ['吃饱'] }, hide('胡萝卜'), play('兔子', '吃', 1), say('兔子', '嗝…有点困。', 'happy'), checkWin()),

@@ -48,6 +48,7 @@ export default level15(99, {
   },
   start: [say('校长', '站住！头上插的什么？', 'angry')],
   touches: {
+    女孩: onTap(say('女孩', '校长，这叫时尚！', 'happy')),
     校长: onTap(say('校长', '本校长最讲仪容！')),
     没收箱: onTap(shake('没收箱', 0.3, 4), say('校长', '羽毛，统统放这里！', 'angry')),
     最后一根: onTake(moveHome('最后一根'), say('女孩', '这根不行，它是幸运毛！', 'sly')).map(again),
