@@ -28,6 +28,9 @@ const sleeve = (cloth: string, skin: string) =>
 const arm = rig({
   pieces: { 臂: { pictures: { 白: sleeve('#f7fbff', pale), 红: sleeve('#ff6b5e', '#ff9a8a') }, joint: [0.06, 0.45] } },
   animations: {
+    // A ghost that speaks before its turn does so with the arm it still carries.
+    '说话-sad': 'tremble',
+    '说话-sly': 'tremble',
     hong: {
       seconds: 0.3,
       pieces: {
