@@ -6,7 +6,7 @@ import { openStage } from '../art/backdrops';
 import { figure, only, type FigureRecord } from '../art/figure';
 import * as art from '../art/logo';
 import { colours } from '../art/palette';
-import { button, clip, component, label, node, ref, sprite, type NodeSource } from '../kit';
+import { button, clip, component, label, node, ref, sprite, type NodeProps, type NodeSource } from '../kit';
 import { at, HEALTH_NOTICE, INK, SCREEN, signButton, text, WHITE, wordButton } from './parts';
 
 const pop = clip(
@@ -74,16 +74,16 @@ const hostButtons = node(
 /** Wide enough for a window that lies on its side; what lies far back may be a little soft. */
 const stage = { ...openStage({ width: 3300 }), sharpness: 0.7 };
 
-const actor = (name: string, place: { x: number; y: number }, animation: string, record: FigureRecord): NodeSource =>
+const actor = (name: string, place: NodeProps, animation: string, record: FigureRecord): NodeSource =>
   node(name, place, component(Skeleton, { data: only(figure(record), [animation]), animation }));
 
 /** A boy, and for windows that show more of the stage the rest of the troupe. */
 const cast = [
   actor('xiaonanhai', { x: 0, y: -392 }, '挥手', { look: 'boy', scale: 1.25 }),
-  actor('granny', { x: -640, y: -520 }, '跳舞', { look: 'granny', scale: 1.2 }),
-  actor('chef', { x: 640, y: -520 }, '大笑', { look: 'chef', scale: 1.2 }),
-  actor('king', { x: 980, y: -470 }, '得意', { look: 'king', scale: 1.2 }),
-  actor('cat', { x: -960, y: -470 }, '开心', { look: 'cat', scale: 1.2 }),
+  actor('granny', { x: -740, y: -520 }, '跳舞', { look: 'granny', scale: 1.2 }),
+  actor('chef', { x: 770, y: -520, zIndex: 1 }, '大笑', { look: 'chef', scale: 1.2 }),
+  actor('king', { x: 975, y: -470 }, '得意', { look: 'king', scale: 1.2 }),
+  actor('cat', { x: -950, y: -470 }, '开心', { look: 'cat', scale: 1.2 }),
 ];
 
 const link = (name: string, words: string, method: string, x: number): NodeSource =>
