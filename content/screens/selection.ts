@@ -106,11 +106,12 @@ const liveList = node(
   sprite(art.panel({ width: 250, height: 250 })),
   node(
     'view',
-    { y: 4, width: 206, height: 196 },
+    { y: -14, width: 206, height: 160 },
     component(Mask),
     component(ScrollView, { content: ref('liveLvCon') }),
-    node('liveLvCon', { width: 206, height: 10, anchorY: 1, y: 98 }, component(Layout, { kind: 'column', spacing: 6 })),
+    node('liveLvCon', { width: 206, height: 10, anchorY: 1, y: 80 }, component(Layout, { kind: 'column', spacing: 6 })),
   ),
+  text('head', '节目单', { y: 86, size: 30 }),
 );
 
 const fill = at({ left: 0, right: 0, top: 0, bottom: 0 });
