@@ -7,7 +7,7 @@ import { glassGate, signboard } from '../art/props';
 import { component, label, node, ref, sprite } from '../kit';
 import {
   area, bone, dodge, finish, gameOver, hide, level15, moveTo, pause, person, play, popUp, prop, put, reach, lift, say,
-  scaleTo, shake, slides, sound, tap, thing, threeLanes, wait, wear, words,
+  scaleTo, shake, slides, sound, tap, thing, threeLanes, verdict, wait, wear, words,
 } from '../kit/level';
 
 type Option = readonly [string, Picture];
@@ -32,6 +32,16 @@ const falls = (name: string, picture: Picture) => node(name, { width: 104, heigh
 const floor = -555;
 const lanes = threeLanes('RenWu', floor);
 
+/** The fans tell which sign it was; where all are there, it was a hamburger. */
+const why = verdict({ speaker: 'nan', voice: 'man' }, [
+  { state: ['跑步'], info: '都怪没早起跑步！' },
+  { state: ['粉头发'], info: '都怪没染粉头发！' },
+  { state: ['油消失'], info: '都怪没好好洗澡！' },
+  { state: ['唱歌'], info: '都怪没练唱歌！' },
+  { state: ['出道'], info: '都怪没敢上台！' },
+  { info: '都怪那口汉堡！' },
+]);
+
 export default level15(286, {
   name: '大壮要出道',
   title: '涨满999999粉丝，当明星',
@@ -39,17 +49,19 @@ export default level15(286, {
   answer: ['牌子依次选：跑步、粉头发、洗澡、唱歌、出道', '汉堡一个都别碰，不然当不了明星'],
   room: runningTrack(),
   music: 'festive',
-  data: { downTimeNum: 150 },
-  states: { other: ['好看', '粉头发', '脏辫', '油消失'] },
+  data: { downTimeNum: 150, talkInfos: why.talks },
+  states: { other: ['好看', '粉头发', '脏辫', '油消失', '跑步', '唱歌', '出道'] },
   script: component(Level_15_286, { DiaoNodeArr: ref('DiaoNodeArr'), RenWu: ref('nan', Skeleton) }),
   sounds: {
+    ...why.sounds,
     接到杠铃音效: { kind: 'tone', name: 'coin' },
-    接到烤串音效: { kind: 'tone', name: 'wrong' },
+    接到烤串音效: { kind: 'speech', text: '完了！汉堡！', voice: 'man', mood: 'scared' },
     触碰面板音效: { kind: 'tone', name: 'whoosh' },
     升级音效: { kind: 'tone', name: 'magic' },
   },
   things: {
     ...lanes.things,
+    ...why.things,
     粉丝牌: prop(signboard({ width: 660, height: 104, colour: '#d6408a' }), { y: 425, zIndex: 112 }),
     粉丝数: words('粉丝', { x: -240, y: 427, size: 46, color: 0xffe9b0, zIndex: 113 }),
     RenQi: words('0', { x: -70, y: 427, size: 56, color: 0xffffff, zIndex: 113 }),
@@ -85,11 +97,11 @@ export default level15(286, {
   ],
   touches: { RenWu: slides, ...lanes.touches },
   lists: {
-    ZhengQue_1: [finish('Jia_9'), say('nan', '出汗了，是肥肉在哭！', 'happy')],
+    ZhengQue_1: [finish('Jia_9'), reach('跑步'), say('nan', '出汗了，是肥肉在哭！', 'happy')],
     ZhengQue_2: [finish('Jia_90'), reach('粉头发'), say('nan', '粉头发，涨粉丝！', 'happy')],
     ZhengQue_3: [finish('Jia_900'), reach('油消失'), sound('bubbles'), bone('nan', '油', false), say('nan', '洗下来的油够炒菜了！', 'happy')],
-    ZhengQue_4: [finish('Jia_9000'), sound('crash'), say('nan', '我一开嗓，玻璃全碎！', 'happy')],
-    ZhengQue_5: [finish('Jia_990000'), sound('cheer')],
+    ZhengQue_4: [finish('Jia_9000'), reach('唱歌'), sound('crash'), say('nan', '我一开嗓，玻璃全碎！', 'happy')],
+    ZhengQue_5: [finish('Jia_990000'), reach('出道'), sound('cheer')],
     'ZhengQue_-1': [finish('Jia_-9'), say('nan', '我在梦里跑过了。', 'sly')],
     'ZhengQue_-2': [finish('Jia_-90'), reach('脏辫'), say('nan', '头上好像有鸟在孵蛋。', 'sly')],
     'ZhengQue_-3': [finish('Jia_-900'), say('nan', '香水拌猪油，绝了。', 'sly')],
@@ -109,7 +121,7 @@ export default level15(286, {
     HouTui_4: [say('nan', '肌肉化成油了！', 'sad')],
     HouTui_5: [say('nan', '腹肌合并了！', 'sad')],
     overGameAni_1: [
-      say('nan', '粉丝…没涨满。', 'sad'),
+      why.told,
       sound('door'),
       moveTo('妈妈', { x: -230, y: -330 }, 0.7),
       say('妈妈', '大壮，回家吃烤串！', 'happy'),

@@ -1,22 +1,17 @@
 import { secondsOf, type Mood, type SoundRecipe, type VoiceName } from '../../../src/engine/audio/recipes';
+import type { TalkInfo } from '../../../src/script/game/LvJson';
 import { finish, hide, play, wait } from './acts';
 import { bubble } from './bubbles';
 import type { Thing } from './things';
 
-interface Regrets<N extends string> {
+interface Speaker<N extends string> {
   speaker: N;
   voice: VoiceName;
   mood?: Mood;
-  /** What is told of each stage that was answered wrongly, in their order; the first of them counts. */
-  lines: readonly string[];
-  /** Where none was: the time has run out. */
-  late: string;
 }
 
-/** Whoever has lost hears the one thing that was wrong. The rest of the loss follows it. */
-export function regrets<const N extends string>({ speaker, voice, mood = 'sad', lines, late }: Regrets<N>) {
-  const wrong = lines.map((info, i) => ({ haveSates: [`-${i + 1}`], info }));
-  const talks = [{ state: wrong.flatMap(({ haveSates }) => haveSates), info: late }, ...wrong];
+/** Somebody tells at the end of a lost level what was wrong: the first line whose states fit. */
+export function verdict<const N extends string>({ speaker, voice, mood = 'sad' }: Speaker<N>, talks: readonly (TalkInfo & { info: string })[]) {
   const recipes = talks.map(({ info }): [string, SoundRecipe] => [info, { kind: 'speech', text: info, voice, mood }]);
   const longest = Math.max(...recipes.map(([, recipe]) => secondsOf(recipe)));
   return {
@@ -25,4 +20,17 @@ export function regrets<const N extends string>({ speaker, voice, mood = 'sad', 
     things: { 遗憾: bubble(speaker) } as { 遗憾: Thing },
     told: [play(speaker, `说话-${mood}`), finish('overTalk', '遗憾'), wait(longest + 0.4), hide('遗憾'), play(speaker, '待机')],
   };
+}
+
+interface Regrets<N extends string> extends Speaker<N> {
+  /** What is told of each stage that was answered wrongly, in their order; the first of them counts. */
+  lines: readonly string[];
+  /** Where none was: the time has run out. */
+  late: string;
+}
+
+/** The verdict of a level whose stages are marked: it names the one that was wrong. */
+export function regrets<const N extends string>({ lines, late, ...speaker }: Regrets<N>) {
+  const wrong = lines.map((info, i) => ({ haveSates: [`-${i + 1}`], info }));
+  return verdict(speaker, [{ state: wrong.flatMap(({ haveSates }) => haveSates), info: late }, ...wrong]);
 }
