@@ -6,7 +6,7 @@ import { rig } from '../art/figure/rig';
 import { draw } from '../art/picture';
 import { balloons } from '../art/props';
 import { room } from '../art/rooms';
-import { box, disc, faint, line, path } from '../art/shapes';
+import { box, disc, faint, inside, line, path } from '../art/shapes';
 import { hat } from '../art/wardrobe';
 import { component } from '../kit';
 import {
@@ -48,7 +48,21 @@ const balloonAtWindow = rig({
 });
 
 const crack = draw(170, 250, line('M90 0L60 60L104 104L48 160L86 200L64 250M60 60L24 84M104 104L150 122M48 160L14 176', '#7a5a4a', 11));
-const patch = draw(200, 270, path('M20 30Q90 -14 170 20Q214 120 186 240Q100 284 24 246Q-12 140 20 30z', '#b9bcc9'), line('M40 70Q100 40 150 66M34 150Q96 120 168 150M52 220Q100 196 156 218', '#d6d9e4', 12));
+const walled = 'M20 30Q90 -14 170 20Q214 120 186 240Q100 284 24 246Q-12 140 20 30z';
+const patch = draw(
+  200,
+  270,
+  path(walled, '#cfc6c0'),
+  inside(
+    path(walled, '#ffffff'),
+    [0, 1, 2, 3, 4, 5, 6].map((row) =>
+      [0, 1, 2, 3].map((i) => [
+        box(i * 70 - (row % 2) * 36 - 6, row * 40 + 4, 64, 34, 6, '#a8483a'),
+        box(i * 70 - (row % 2) * 36 - 6, row * 40 + 4, 64, 28, 6, '#d9705a'),
+      ]),
+    ),
+  ),
+);
 const hole = draw(200, 270, path('M30 20L90 0L170 24L196 110L170 250L90 270L16 236L0 120z', '#8a5f4a'), path('M44 36L92 18L156 38L178 112L154 236L92 252L32 224L18 122z', '#2f2547'));
 const bricks = draw(140, 110, [[0, 66], [70, 66], [34, 30], [34, -4]].map(([x, y]) => [box(x!, y! + 4, 66, 34, 6, '#a8483a'), box(x!, y! + 4, 66, 28, 6, '#d9705a')]));
 const water = draw(110, 160, box(36, 0, 38, 26, 8, '#3f7fd0'), path('M30 22H80Q110 34 108 64V140Q106 158 90 158H20Q4 158 2 140V64Q0 34 30 22z', '#8fd2ff'), faint(0.7, box(16, 60, 14, 70, 7, '#ffffff')), line('M6 86H104M6 116H104', '#5fb0ea', 7));
