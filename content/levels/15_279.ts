@@ -10,7 +10,7 @@ import { disc, oval } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
   bone, choice, drag, finish, freely, gateFrame, headOnly, hide, halves, level15, moveTo, onTap, pause, person, play, prop,
-  put, say, show, slides, sound, thing, wear, type Option,
+  put, regrets, say, show, slides, sound, thing, wear, type Option,
 } from '../kit/level';
 
 const hair = (hair: 'wavy' | 'fringe', hairColour: 'chestnut' | 'ink') => cut(headOf({ look: 'woman', hair, hairColour }), 30, 0, 260, 300);
@@ -59,19 +59,37 @@ const goal = {
 /** What she has not got at the start. */
 const added = ['短裤瘦', '板砖惨白壮', '女主素颜', '大波浪发型'] as const;
 
+const regret = regrets({
+  speaker: '护士',
+  voice: 'woman',
+  late: '天都亮了，还没变完！',
+  lines: [
+    '都怪没练瑜伽，不像她！',
+    '都怪晒过了头，不像她！',
+    '都怪没好好洗脸！',
+    '都怪没涂大红唇！',
+    '都怪没烫大波浪！',
+    '都怪没穿皮夹克！',
+    '都怪没换上短裤！',
+    '都怪没拿板砖！',
+  ],
+});
+
 export default level15(279, {
   name: '夜班护士变御姐',
   title: '照着海报，变成飒爽御姐',
-  hint: '看看左上角的海报：每次站到海报姐姐会选的那一边！',
+  hint: '看看左上角的海报：每次站到海报姐姐会选的那一边，一样也别错！',
   answer: ['瑜伽、晒一会儿、洗脸、大红唇', '大波浪、皮夹克、短裤、板砖'],
   room: room('crossing', { time: 'night', seed: 3 }),
   music: 'sneaky',
-  data: { downTimeNum: 120 },
+  data: { downTimeNum: 120, talkInfos: regret.talks },
   script: component(Level_15_279, { XiaoJiang: ref('护士', Skeleton) }),
+  sounds: regret.sounds,
   things: {
     // Below the line that tells how to play.
     海报纸: prop(poster, { x: -265, y: 280, width: 200, height: 300 }),
     海报姐姐: person({ ...model, hair: 'wavy', hairColour: 'chestnut', mood: 'sly' }, { x: -265, y: 152, anchorY: 0, size: 0.62 }),
+    ...regret.things,
     ...ways.things,
     玻璃窗: thing({ y: -60, scale: 0.5, hidden: true }, gateFrame('#f06a9b'), windows.map((pair, i) => choice(`${i + 1}`, pair))),
     女主: thing({ y: floor, width: 240, height: 400, anchorY: 0, zIndex: 12 }),
@@ -87,7 +105,7 @@ export default level15(279, {
     headOnly('护士'),
     added.map((each) => bone('护士', each, false)),
     say('护士', '我要像海报上那么飒！', 'happy'),
-    say('护士', '点一边，我就站过去！', 'happy'),
+    say('护士', '点一边！错一样就不像了！', 'happy'),
     finish('PlayGame'),
   ],
   touches: {
@@ -111,6 +129,8 @@ export default level15(279, {
     say('护士', '做鬼那会儿，不用上班！', 'sad'),
   ],
   lost: [
+    regret.told,
+    moveTo('女主', { x: -150, y: floor }, 0.3),
     play('鬼', '偷偷走'),
     moveTo('鬼', { x: 200, y: -450 }, 0.8),
     say('鬼', '同事，下班了…', 'happy'),
@@ -128,7 +148,7 @@ export default level15(279, {
     wear('护士', '围裙胖', '围裙胖'),
     wear('护士', '脸正常白', '脸惨白'),
   ],
-  revived: [put('鬼', { x: 560, y: -450 })],
+  revived: [put('鬼', { x: 560, y: -450 }), put('女主', { x: 0, y: floor })],
   roads: {
     win: sides.map((side, i) => drag('女主', `${i + 1}${side}`, 1)),
     lose: [pause(95)],

@@ -8,7 +8,7 @@ import { room } from '../art/rooms';
 import { component, label, node, ref, sprite } from '../kit';
 import {
   bone, choice, drag, dropped, finish, gateFrame, halves, headOnly, hide, level15, lines, moveTo, pause, person, play,
-  popUp, prop, put, say, slides, sound, thing, wait, wear, type Option,
+  popUp, prop, put, regrets, say, slides, sound, thing, wait, wear, type Option,
 } from '../kit/level';
 
 const windows: readonly (readonly [Option, Option])[] = [
@@ -31,24 +31,44 @@ const undo = unused.map((each) => bone('大毛', each, false));
 const together = [finish('合成'), hide('钱', '玫瑰花'), sound('magic'), popUp('玫瑰花钱')];
 const MUSIC = '整体背景音乐_01';
 
+/** What she sees first when he comes. */
+const regret = regrets({
+  speaker: '小芳',
+  voice: 'woman',
+  mood: 'surprised',
+  late: '天都黑了，你才来？',
+  lines: [
+    '你的腰，扛冰箱闪的？',
+    '腿毛这么长，没刮？',
+    '怎么没去游泳，光挨饿？',
+    '你头上…是泡面？',
+    '没洗澡，光喷香水？',
+    '这花衬衫，沙滩来的？',
+    '脸上的巴掌印谁扇的？',
+    '空着手来表白？',
+  ],
+});
+
 const caption = (text: string, x: number, y = 126) =>
   node(text, { x, y }, node('words', { color: 0x2c3a66 }, label(text, { size: 46, outline: { color: 0xffffff, width: 8 } })));
 
 export default level15(281, {
   name: '大毛去表白',
   title: '帮邋遢的大毛变帅去表白',
-  hint: '站到会变帅的那一边；最后送花还是送钱？把它们拖到一起！',
+  hint: '站到会变帅的那一边，一样也别错；最后送花还是送钱？把它们拖到一起！',
   answer: ['哑铃、刮毛、游泳、剪头、洗澡、白衬衫、面膜', '小孩才做选择：花和钱包在一起'],
   room: room('park', { time: 'evening', seed: 9 }),
-  data: { downTimeNum: 150, bgm: { resUrl: MUSIC, value: 0.25 } },
+  data: { downTimeNum: 150, bgm: { resUrl: MUSIC, value: 0.25 }, talkInfos: regret.talks },
   script: component(Level_15_281, { XiaoJiang: ref('大毛', Skeleton) }),
   sounds: {
+    ...regret.sounds,
     [MUSIC]: { kind: 'music', mood: 'playful' },
     ...Object.fromEntries(
       Object.entries(lines('man', 'happy', '我的老腰啊', '有点虚脱了', '不适合我', '好香', '人靠衣装', '年轻十岁', '疼死我了')).map(([name, clip]) => [`${name}_01`, clip]),
     ),
   },
   things: {
+    ...regret.things,
     ...ways.things,
     玻璃窗: thing({ y: -60, scale: 0.5, hidden: true }, gateFrame('#ffb03a'), windows.map((pair, i) => choice(`${i + 1}`, pair))),
     8: thing({ inside: '玻璃窗', hidden: true }, caption('全都要！拖到一起', 0, 130), node('加号', { width: 80, height: 80 }, sprite(icon('plus')))),
@@ -61,6 +81,8 @@ export default level15(281, {
       { inside: 'XiaoJiang', y: feet, anchorY: 0, size: 0.9 },
     ),
     nanSayNode: thing({ hidden: true }),
+    碎心1: prop(icon('broken-heart'), { x: -320, y: 395, width: 64 }),
+    碎心2: prop(icon('broken-heart'), { x: -248, y: 395, width: 64 }),
     血条1: prop(icon('red-heart'), { x: -320, y: 395, width: 64 }),
     血条2: prop(icon('red-heart'), { x: -248, y: 395, width: 64 }),
     小芳: person(
@@ -72,7 +94,7 @@ export default level15(281, {
     headOnly('大毛'),
     undo,
     say('大毛', '我这样去表白，行吗？', 'scared'),
-    say('大毛', '点一边，我就站过去！', 'happy'),
+    say('大毛', '点一边！错一样她就嫌弃！', 'happy'),
     finish('PlayGame'),
   ],
   touches: { XiaoJiang: slides, ...ways.touches },
@@ -94,9 +116,9 @@ export default level15(281, {
   lost: [
     moveTo('XiaoJiang', { x: -140, y: place }, 0.3),
     moveTo('小芳', { x: 160, y: -500 }, 0.7),
-    say('小芳', '大爷，您迷路了？', 'surprised'),
+    regret.told,
     play('大毛', '哭'),
-    say('大毛', '我…我今年二十八。', 'sad'),
+    say('大毛', '我…我重来一遍！', 'sad'),
     wait(0.4),
   ],
   undone: [
