@@ -7,7 +7,7 @@ import { room } from '../art/rooms';
 import { component, ref } from '../kit';
 import {
   area, bone, finish, gameOver, hide, level15, meanwhile, meet, moveTo, offer, onTap, pairWindow, pause, person, play,
-  popUp, prop, put, say, sound, tap, tapped, thing, touchable, wait, wear, swaps, type Option,
+  popUp, prop, put, regrets, say, sound, tap, tapped, thing, touchable, wait, wear, swaps, type Option,
 } from '../kit/level';
 
 /** For the young one, and for the old one. */
@@ -25,16 +25,35 @@ const PAIR = { inside: '玻璃窗', y: 60, width: 580, height: 420, hidden: true
 const side = { width: 280, height: 420 };
 const lined = component(Layout, { spacing: 24 });
 
+/** What the old one was given, or not. */
+const regret = regrets({
+  speaker: 'popo',
+  voice: 'granny',
+  mood: 'angry',
+  late: '天都黑了，还没挑完！',
+  lines: [
+    '让我穿小裙子？',
+    '让我喝珍珠奶茶？',
+    '让我熬夜追剧？',
+    '让我吃变态辣？',
+    '我的金戒指给她了？',
+    '我的泡脚桶给她了？',
+    '她的粉，没加炸蛋！',
+  ],
+});
+
 export default level15(287, {
   name: '婆婆和儿媳',
   title: '让婆婆和儿媳都拿到心头好',
-  hint: '点一下画面，婆婆和儿媳就换位置！螺蛳粉还差个炸蛋，看看天上像什么？',
+  hint: '点一下画面，婆婆和儿媳就换位置，一样也别送错！螺蛳粉还差个炸蛋，看看天上像什么？',
   answer: ['让儿媳站到年轻人爱的那一边', '最后要吃粉：点太阳，它会变成炸蛋'],
   room: room('village', { seed: 2 }),
   music: 'playful',
-  data: { downTimeNum: 120 },
+  data: { downTimeNum: 120, talkInfos: regret.talks },
   script: component(Level_15_287, { erxi: ref('erxi', Skeleton), popo: ref('popo', Skeleton) }),
+  sounds: regret.sounds,
   things: {
+    ...regret.things,
     院子: area({ width: 750, height: 1250 }),
     云: prop(cloud({ width: 320 }), { x: 250, y: 452 }),
     太阳: prop(icon('sun'), { x: 255, y: 458, width: 150 }),
@@ -65,7 +84,7 @@ export default level15(287, {
   },
   lists: {
     chushi: [play('popo', '待机'), play('erxi', '待机')],
-    overGameAni1: [finish('pauseTime'), say('erxi', '我回娘家了！', 'angry'), say('popo', '带上我！我也想我妈！', 'sad'), gameOver()],
+    overGameAni1: [finish('pauseTime'), regret.told, say('erxi', '我回娘家了！', 'angry'), say('popo', '带上我！我也想我妈！', 'sad'), gameOver()],
   },
   won: [
     play('erxi', '开心'),
@@ -83,6 +102,7 @@ export default level15(287, {
     play('儿子', '哭', 0.8),
   ],
   lost: [
+    regret.told,
     say('erxi', '这日子没法过了！', 'angry'),
     moveTo('儿子', { x: 0, y: -480 }, 0.6),
     say('儿子', '你俩掉水里，我先救…', 'scared'),
