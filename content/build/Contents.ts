@@ -17,7 +17,11 @@ export class Contents {
   readonly faults: string[] = [];
   private readonly paths = new Map<unknown, string>();
 
+  /** The name of the bundle. */
+  readonly name: string;
+
   constructor(source: BundleSource) {
+    this.name = source.name;
     for (const [path, picture] of Object.entries(source.pictures ?? {})) this.picture(picture, path);
     for (const [path, json] of Object.entries(source.json ?? {})) this.put(path, { type: 'json', json });
     for (const [path, recipe] of Object.entries(source.sounds ?? {})) {

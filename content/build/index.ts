@@ -274,8 +274,10 @@ export class ContentBuild {
 
   private async report(): Promise<BuildReport> {
     const sheets = [...this.shared, ...this.levels];
+    // Another build may have made bundles of sheets that are newer than this one.
+    const there = new Set([...sheetsIn(this.options.shared), ...sheetsIn(this.options.levels)].map(({ name }) => name));
     for (const name of this.bundles.names) {
-      if (sheets.some((sheet) => sheet.name === name)) continue;
+      if (there.has(name)) continue;
       this.remove(this.bundles.get(name)!);
       this.bundles.forget(name);
     }

@@ -10,6 +10,7 @@ import {
   type PrefabValue,
 } from '#engine';
 import type { AssetEntry } from '../../src/engine/assets/BundleIndex';
+import { levelOf } from '../../src/script/levelOf';
 import type { AssetRef, ClickSource, ComponentRef, ComponentSource, NodeRef, NodeSource } from '../kit/node';
 import type { Clip, Figure, Picture } from '../kit/assets';
 import type { Contents } from './Contents';
@@ -63,6 +64,8 @@ class PrefabWriter {
       this.fault('this class is not registered');
       return { type: type.name };
     }
+    const level = levelOf(name);
+    if (level && level !== this.contents.name) this.fault(`this script only comes with ${level}: copy it, too`);
     const { enabled, ...set } = fields;
     const known = bindableFields(name)!;
     const written: Record<string, PrefabValue> = {};

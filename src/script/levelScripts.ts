@@ -1,7 +1,7 @@
+import { levelOf } from './levelOf';
+
 // Scripts of single levels, each loaded with its level. They lie beside their mode's controller.
 const scripts = import.meta.glob(['./game/Game_*/[Ll]evel*_*.ts', './game/Game_*/game*_Lv*.ts', '!./game/Game_*/LevelPre_*.ts']);
-
-const levelOf = (path: string) => /\/(?:[Ll]evel_?|game)(\d+_)(?:Lv)?(\d+)\.ts$/.exec(path)?.slice(1).join('');
 
 const byLevel = new Map(Object.entries(scripts).map(([path, load]) => [levelOf(path), load]));
 

@@ -118,6 +118,9 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
   const asked = rounds.filter(isAsked);
   const rightOnes = (round: number) => (forks.includes(round) ? 2 : 1);
   const { rules, cards } = new script() as unknown as { rules: DuelRules; cards?: Cards | null };
+  const incomplete = rounds.findIndex((round) => isAsked(round) && round.length !== 4);
+  if (incomplete >= 0) throw new Error(`Round ${incomplete + 1} needs a line and three replies`);
+  if (sheet.revived && !rules.revive) throw new Error(`It has "revived", but the rules of ${script.name} have no "revive"`);
   // Where no clip is named by it, it tells how the duel ends.
   const mark = rules.clipsByText ? '.' : '';
   const unseen = Array.from({ length: rules.countsFrom ?? 0 }, () => rounds[0]!);
@@ -190,6 +193,10 @@ const card = ({ width, height }: Size): Picture => {
 };
 
 export class DuelWriter extends Writer {
+  protected override knows(name: string): boolean {
+    return super.knows(name) || /^reply[123]$/.test(name);
+  }
+
   protected override stepHints(hints: StepHints): Partial<KeyInfo> {
     const texts = hints.map(([, text]) => text);
     return this.type === 24 ? { keyProgressInfos: texts } : { keyProgressInfos2: texts };

@@ -20,7 +20,7 @@ import { component, node, type NodeSource, type Part } from '../node';
 import { snapshot, type Cast } from '../snapshot';
 import { bubbleName, bubbleOf, sizeFor, type BubbleSize } from './bubbles';
 import { clipOf, FALL, flatten, moveHome, type Act, type Acts } from './acts';
-import type { Roads } from './road';
+import { namesIn, type Roads } from './road';
 import { limited, nodesOf, type Thing, type Things } from './things';
 import type { Rule, Touch } from './touches';
 import { WARNED } from './warned';
@@ -133,7 +133,8 @@ export function level15<const T extends Things, const L extends string = never, 
   return new StoryWriter(15, lv, sheet).write();
 }
 
-type AnySheet = Sheet<Things, string, string>;
+/** Stories have items, searches have finds. */
+type AnySheet = Sheet<Things, string, string> & { items?: Readonly<Record<string, OneOrMore<Rule>>>; finds?: object };
 
 /** Turns a sheet into level data and a picture, and checks that all names fit together. Each mode adds its own. */
 export abstract class Writer<S = unknown> {
@@ -148,6 +149,8 @@ export abstract class Writer<S = unknown> {
   /** Who speaks, with the bubbles for the lengths of his lines. */
   private readonly speakers = new Map<string, Set<BubbleSize>>();
   protected readonly entries: InterInfo[] = [];
+  /** Where things can be dropped, or what they meet. */
+  private readonly targets: string[] = [];
   /** Things that rules let the player carry, and none lets him tap. */
   protected readonly carried: string[] = [];
 
@@ -225,7 +228,7 @@ export abstract class Writer<S = unknown> {
       lostOn: sheet.lostOn ?? (sheet.revived ? 'ReviveUI' : 'OverUI'),
       thumbnail: () => snapshot(picture, TILE.width, TILE.height, sheet.tile as Cast),
     };
-    this.check();
+    this.check(level);
     return level;
   }
 
@@ -327,6 +330,7 @@ export abstract class Writer<S = unknown> {
 
   /** What one touch does; its node may be another than the thing. */
   protected touch(name: string, touch: Touch, index: number, node = name): InterInfo {
+    this.targets.push(...(touch.targets ?? []));
     const list = `${name}#${index + 1}`;
     // First of all: the next movement of the finger comes before the next step.
     const off: TweenStep[] = touch.once ? [{ type: 'setClick', node, value: false }] : [];
@@ -358,10 +362,10 @@ export abstract class Writer<S = unknown> {
   }
 
   protected rulesOf(rules: OneOrMore<Rule>): ItemInteraction[] {
-    return [rules].flat().map(({ rule, acts }: Rule) => ({
-      ...rule,
-      ...(acts.length > 0 && { interTween: [hold, ...this.answer(acts)] }),
-    }));
+    return [rules].flat().map(({ rule, acts }: Rule) => {
+      for (const target of [rule.interNode, rule.moveNode]) if (target) this.targets.push(target);
+      return { ...rule, ...(acts.length > 0 && { interTween: [hold, ...this.answer(acts)] }) };
+    });
   }
 
   /**
@@ -405,10 +409,18 @@ export abstract class Writer<S = unknown> {
     return name in this.sheet.things || ['viewBg', 'huaPre', 'maskNode'].includes(name);
   }
 
-  private check(): void {
-    const { things, states } = this.sheet;
+  private check({ prefabs, pictures, roads }: Level): void {
+    const { things, states, touches, items, finds } = this.sheet;
     const all = Object.values(states ?? {}).flat();
     const faults: string[] = [];
+    for (const name of [...Object.keys({ ...touches, ...items, ...finds }), ...this.targets]) {
+      if (!this.knows(name)) faults.push(`"${name}" is to be touched, carried or met, but is no thing`);
+    }
+    const seen = new Set(Object.values(prefabs ?? {}).flatMap(namesDown));
+    for (const name of [roads.win, roads.lose ?? [], roads.revived ?? []].flat().flatMap(namesIn)) {
+      // Cards are called like what they show.
+      if (!seen.has(name) && !this.knows(name) && !pictures?.[`spr/${name}`]) faults.push(`the roads name "${name}", which is nowhere`);
+    }
     for (const step of this.written) {
       if (step.node && !this.knows(step.node)) faults.push(`a "${step.type}" step names "${step.node}", which is no thing`);
       if (step.type === 'otherTween' && !this.lists.has(String(step.value))) faults.push(`there is no list "${step.value}"`);
@@ -431,6 +443,8 @@ export abstract class Writer<S = unknown> {
   }
 }
 
+const namesDown = ({ name, children }: NodeSource): string[] => [name, ...children.flatMap(namesDown)];
+
 const PUSHES = /^touchMove(Left|Right|Top|Down)Len$/;
 const HOME: TweenStep = { type: 'moveTo', value: 'initPos', time: 0.1 };
 const ANSWERS_TAPS = /^(click|maxClick|touchStart|touchEnd|touchMove_Click)/;
@@ -439,7 +453,6 @@ const HOP: TweenStep = { type: 'jumpBy', value: { height: 26 }, time: 0.3 };
 const byState = (hints: StepHints) => hints.map(([state, text]) => ({ [state]: text }));
 
 interface AnyStory {
-  items?: Record<string, OneOrMore<Rule>>;
   itemData?: Record<string, object>;
 }
 

@@ -51,7 +51,6 @@ export function level14<
 
 interface AnyBar {
   bar: Readonly<Record<string, Slot>>;
-  items?: Readonly<Record<string, OneOrMore<Rule>>>;
   later?: readonly string[];
   shuffled?: boolean;
   pages?: readonly Picture[];
@@ -68,7 +67,7 @@ class BarWriter extends Writer<AnyBar> {
   private nodeOf = (name: string) => (name in this.sheet.bar ? `popItem_${this.idOf(name)}` : name);
 
   protected override knows(name: string): boolean {
-    return super.knows(name) || /^popItem_\d+$/.test(name);
+    return super.knows(name) || name in this.sheet.bar || /^popItem_\d+$/.test(name);
   }
 
   /** `hide` and `show` work for what lies in the bar, too. */

@@ -30,6 +30,17 @@ export interface Roads<N extends string = string> {
   revived?: number | Road<N>;
 }
 
+/** The things that a step names; a number tells how many steps stay done. */
+export function namesIn(step: RoadStep | number): string[] {
+  if (typeof step === 'number' || step.do === 'press') return [];
+  if (step.do === 'deal') return Object.entries(step.to).flat();
+  const { do: _, ...looks } = step;
+  return Object.values(looks).flatMap((look: Look | readonly string[] | number | undefined) => {
+    if (typeof look === 'object' && 'among' in look) return look.among;
+    return typeof look === 'number' ? [] : (look ?? []);
+  });
+}
+
 export const tap = <const N extends string>(on: Look<N>, times = 1): RoadStep<N> => ({ do: 'tap', on, times });
 export const hold = <const N extends string>(on: Look<N>, seconds: number): RoadStep<N> => ({ do: 'hold', on, seconds });
 export const rub = <const N extends string>(on: Look<N>, seconds = 1): RoadStep<N> => ({ do: 'rub', on, seconds });
