@@ -3,6 +3,8 @@ import { basename, join, relative } from 'node:path';
 import { setImmediate } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import { loadEnv } from 'vite';
+import { GAME_TYPE_ENUM } from '../../src/script/base/EnumIndex';
+import { selectGame } from '../../src/script/global';
 import { order } from '../catalogue';
 import type { BundleSource } from '../kit/bundle';
 import type { Picture } from '../kit/assets';
@@ -94,6 +96,8 @@ export class ContentBuild {
   isStopped = false;
 
   constructor(options: Partial<BuildOptions> = {}) {
+    const games = Object.values(GAME_TYPE_ENUM);
+    if (!games.includes(selectGame)) throw new Error(`No game is called "${selectGame}". VITE_GAME is one of ${games.join(', ')}`);
     this.options = {
       shared: join(root, 'content/bundles'),
       levels: join(root, 'content/levels'),

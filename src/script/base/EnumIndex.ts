@@ -56,7 +56,7 @@ export enum EVENT_NAME_ENUM {
   RESET_GUIDE_TIP_TIME = 'RESET_GUIDE_TIP_TIME',
 }
 
-/** The sibling games that are built from this code. */
+/** The sibling games that are built from this code. They keep their progress apart; their offers and gifts differ a little. */
 export enum GAME_TYPE_ENUM {
   VELMORA = 'Velmora',
   TARNWICK = 'Tarnwick',
