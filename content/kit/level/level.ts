@@ -1,4 +1,4 @@
-import { clamp, Sprite, type Size, type Vec2 } from '#engine';
+import { clamp, InputBlocker, Sprite, type Size, type Vec2 } from '#engine';
 import type { Mood, SoundRecipe, VoiceName } from '../../../src/engine/audio/recipes';
 import type { MusicMood } from '../../../src/engine/audio/synth/music';
 import type {
@@ -457,6 +457,17 @@ interface AnyStory {
 }
 
 class StoryWriter extends Writer<AnyStory> {
+  /** Who taps something on somebody means that alone. Both would answer, and the one below would speak last. */
+  protected override partsOf(name: string): readonly Part[] {
+    const { things, touches = {}, items = {} } = this.sheet;
+    const answers = (thing: string, type: RegExp) =>
+      [touches[thing] ?? []].flat().some((touch) => type.test(touch.type)) ||
+      [items[thing] ?? []].flat().some(({ rule }) => rule.click);
+    let below = things[name]?.place.inside;
+    while (below && !answers(below, /^click$/)) below = things[below]?.place.inside;
+    return below && answers(name, ANSWERS_TAPS) ? [component(InputBlocker)] : [];
+  }
+
   protected modeData(): object {
     const items = Object.entries(this.sheet.items ?? {});
     const offered = (node: string, rules: OneOrMore<Rule>) => [rules].flat().map((rule) => orBack(node, rule));
