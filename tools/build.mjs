@@ -28,7 +28,7 @@ async function pack(folder, cache) {
 installPackages();
 await onAllCores(async () => {
   const { build } = await import('vite');
-  if (!(await finish(await contentBuild()))) process.exit(1);
+  if ((await finish(await contentBuild())).length > 0) process.exit(1);
   await build({ root, logLevel: 'warn' });
   await pack(join(root, 'build/game/assets'), join(root, 'build/cache/packed'));
   console.log('The finished page lies in build/game');

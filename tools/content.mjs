@@ -19,20 +19,24 @@ export function tell(doing, done, all) {
   told = doing;
 }
 
-/** Makes all that is left, or only some levels of it, and answers whether the content is whole. */
+/** Makes all that is left, or only some levels of it, and returns what is wrong in the sheets. */
 export async function finish(build, only) {
   const { bundles, faults, seconds } = await build.finish(only);
-  if (build.isStopped) return false;
+  if (build.isStopped) return [];
   const fresh = bundles.filter(({ isNew }) => isNew);
   const sizes = fresh.length > 12 ? [] : fresh.map(({ name, bytes }) => `${name} ${Math.ceil(bytes / 1024)} KB`);
   if (process.stdout.isTTY) process.stdout.write('\x1b[2K');
   console.log(`${bundles.length} bundles, ${fresh.length} of them new, in ${seconds.toFixed(1)} s. ${sizes.join(', ')}`);
   if (faults.length > 0) console.error(`The content has faults:\n  ${faults.join('\n  ')}`);
-  return faults.length === 0;
+  return faults;
 }
 
 if (import.meta.url === pathToFileURL(process.argv[1]).href) {
   await onAllCores(async () => {
-    if (!(await finish(await contentBuild(), process.argv.slice(2)))) process.exitCode = 1;
+    const levels = process.argv.slice(2);
+    const build = await contentBuild();
+    const unknown = levels.filter((name) => !build.knows(name));
+    for (const name of unknown) console.error(`There is no level ${name} in content/catalogue.ts.`);
+    if (unknown.length > 0 || (await finish(build, levels)).length > 0) process.exitCode = 1;
   });
 }

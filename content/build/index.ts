@@ -82,6 +82,8 @@ export class ContentBuild {
   private readonly shared: readonly Sheet[];
   private readonly levels: readonly Sheet[];
   private readonly sources: SourceFiles;
+  /** Those of the deployment: only the menus show any. */
+  private readonly settings = loadEnv('production', root);
   private readonly cards: Memory<Card>;
   private readonly thumbnails: Memory<Picture>;
   private readonly bundles: Memory<Made>;
@@ -113,8 +115,12 @@ export class ContentBuild {
     this.thumbnails = new Memory(join(cache, 'thumbnails'));
     this.bundles = new Memory(join(cache, 'bundles'));
     const build = [...readdirSync(HERE).map((file) => join(HERE, file)), join(root, 'package-lock.json')];
-    const rest = [build.map((file) => readFileSync(file, 'utf8')), loadEnv('production', root)];
+    const rest = build.map((file) => readFileSync(file, 'utf8'));
     this.sources = new SourceFiles(root, join(cache, 'imports.json'), hashOf(rest));
+  }
+
+  knows(level: string): boolean {
+    return order.includes(level);
   }
 
   /** Makes all but the levels' own bundles. */
@@ -139,6 +145,7 @@ export class ContentBuild {
         this.options.tell('Drawing the levels', all - this.left.size, all);
         await this.makeLevel(next);
         await this.wanted;
+        await turn();
       }
     };
     await Promise.all(Array.from({ length: AT_ONCE }, worker));
@@ -169,8 +176,7 @@ export class ContentBuild {
       if (isNoted(sheet) && !this.isMade(sheet)) {
         this.left.set(sheet.name, () => this.attempt(sheet, () => this.make(sheet, run(sheet), workshop)));
       }
-      // Whoever else works in this process has a turn.
-      await setImmediate();
+      await turn();
     }
   }
 
@@ -243,8 +249,9 @@ export class ContentBuild {
     }
   }
 
-  private stateOf({ file }: Sheet): string {
-    return this.sources.stateOf([READER, file]);
+  private stateOf(sheet: Sheet): string {
+    const state = this.sources.stateOf([READER, sheet.file]);
+    return this.shared.includes(sheet) ? hashOf([state, this.settings]) : state;
   }
 
   /** What the catalogue tells of a level does not depend on scripts: so the menus are soon there after a change to them. */
@@ -300,6 +307,9 @@ export class ContentBuild {
     };
   }
 }
+
+/** Whoever else works in this process has one: somebody may be waiting for a page or a level. */
+const turn = () => setImmediate();
 
 /** Each module is a sheet; one that needs several files is a folder with an index. */
 function sheetsIn(folder: string): Sheet[] {

@@ -7,6 +7,7 @@ const KEY = 'the open level';
 const openLevel = () => (scene.find('huaPre') ? LevelManager.ins.curLvInfo : null);
 
 import.meta.hot!.on('content', async (changed: readonly string[]) => {
+  document.querySelector('vite-error-overlay')?.remove();
   if (changed.length === 0) return;
   const level = openLevel();
   if (!level) return location.reload();
@@ -17,6 +18,13 @@ import.meta.hot!.on('content', async (changed: readonly string[]) => {
   if (!changed.every(isAnother)) await LevelManager.ins.loadLevelPre();
 });
 
-addEventListener('pagehide', () => sessionStorage.setItem(KEY, JSON.stringify(openLevel())));
-const last = JSON.parse(sessionStorage.getItem(KEY) ?? 'null');
-if (last) await new PagePlayer().open(last);
+/** The level in the address, such as `?15_1`, unless the page only comes again. */
+function asked() {
+  const [visit] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+  const [, type, lv] = /(\d+)_(\d+)/.exec(location.search) ?? [];
+  return type && visit?.type !== 'reload' ? { type: Number(type), lv: Number(lv) } : null;
+}
+
+let opening = asked() ?? JSON.parse(sessionStorage.getItem(KEY) ?? 'null');
+addEventListener('pagehide', () => sessionStorage.setItem(KEY, JSON.stringify(openLevel() ?? opening)));
+if (opening) await new PagePlayer().open(opening).finally(() => (opening = null));
