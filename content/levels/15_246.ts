@@ -23,6 +23,8 @@ const DOOR = { x: -225, y: SEAM + 210, width: 230, height: 420 };
 
 const hole = draw(230, 90, path('M20 6H210L226 90H4z', down('#3a2c48', '#1c1428')), line('M20 6H210', '#6a5a78', 6));
 const plank = draw(290, 34, box(0, 4, 290, 26, 6, '#d99a5a'), line('M20 16H270', '#b87a3f', 4));
+/** Room for a finger over and under it. */
+const lyingPlank = draw(290, 110, place(plank, 0, 38));
 /** A table on its side, the top towards the door. */
 const barricade = draw(
   250,
@@ -120,7 +122,7 @@ export default level15(246, {
   title: '帮玩具兵长逃出娃娃屋',
   hint: [
     ['1', '一跑，门就开！先把小桌子拖到门前，挡住巨人。'],
-    ['2', '地上有洞，拿尺子搭座桥。'],
+    ['2', '地上有洞，拿木板搭座桥。'],
     ['3', '猫最爱照镜子，把镜子拖到门前！'],
     ['4', '垫什么都会碎。把吊灯拽给兵长，荡过去！'],
     ['5', '把书柜往左推，堵住门！'],
@@ -130,7 +132,7 @@ export default level15(246, {
     ['9', '用铲子铲走门口的积木。给小车上满发条也行！'],
   ],
   answer: [
-    '四楼：桌子挡门，尺子搭桥；三楼：镜子挡门，吊灯拽给兵长',
+    '四楼：桌子挡门，木板搭桥；三楼：镜子挡门，吊灯拽给兵长',
     '二楼：书柜左推，点两下柜门，斧头给兵长',
     '一楼：窗帘右拉，关窗，铲走积木',
   ],
@@ -202,7 +204,7 @@ export default level15(246, {
     侧翻桌子挡: prop(barricade, { inside: '四楼', ...shield, height: 290, width: 250, hidden: true }),
     长木板垫: prop(plank, { inside: '四楼', x: -3, y: GROUND + 4, hidden: true }),
     侧翻桌子: prop(table({ width: 190, height: 130 }), below('四楼', -150, 120)),
-    长木板: prop(plank, below('四楼', 60, 190)),
+    长木板: prop(lyingPlank, below('四楼', 60, 190)),
     便条: prop(note, { inside: '四楼', x: 130, y: 420, width: 460 }),
     便条字: thing({ inside: '便条', y: 4, width: 430, height: 70, color: 0x6a4a1a }, label('', { size: 32 })),
 
