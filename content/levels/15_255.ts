@@ -7,7 +7,7 @@ import { vacuumCleaner } from '../art/mealtime';
 import { clip, component, ref } from '../kit';
 import {
   answers, area, bone, bubble, finish, freely, headOnly, hide, judge, letTouch, level15, lines, lose, meanwhile, moveHome,
-  moveTo, onTake, onTap, part, person, play, popUp, prop, reach, say, shake, show, sound, step, tap, tapped,
+  moveTo, onTake, onTap, part, person, play, popUp, prop, reach, regrets, say, shake, show, sound, step, tap, tapped,
   touchable, wait,
 } from '../kit/level';
 
@@ -23,6 +23,15 @@ const wags = clip('摇', { '': { angle: [[0, -6], [0.18, 16], [0.36, -6]] } }, {
 /** Up and down her side. */
 const shaves = clip('嗡', { '': { position: [[0, [-70, -20]], [0.6, [-64, -190]], [1.2, [-70, -20]]] } }, { loop: true });
 
+/** What gives a makeshift away. */
+const regret = regrets({
+  speaker: 'nansheng',
+  voice: 'man',
+  mood: 'surprised',
+  late: '我回来了…家里有狼？',
+  lines: ['你手上…怎么有爪子？', '这一身红印，怎么回事？', '怎么缠着一身绷带？', '脸上…刷了墙灰？', '口罩后面，是狼嘴？', '帽子里，是狼耳朵？'],
+});
+
 export default level15(255, {
   name: '老婆今晚变狼',
   title: '老公要回来了，把狼变回老婆',
@@ -31,7 +40,9 @@ export default level15(255, {
   room: wolf.bedroom,
   music: 'sneaky',
   script: component(Level_15_255, { selectArray: ref('选项'), nvsheng: ref('nvsheng', Skeleton), nansheng: ref('nansheng', Skeleton) }),
+  data: { talkInfos: regret.talks },
   sounds: {
+    ...regret.sounds,
     ...lines('woman', 'scared', moonLine, ...worries, ...Object.values(changes).map(({ says }) => says)),
     电动刮胡刀: { kind: 'tone', name: 'phone', pitch: -28, seconds: 2.6 },
     打篮球: { kind: 'tone', name: 'steps', seconds: 2.1 },
@@ -73,6 +84,7 @@ export default level15(255, {
     磨牙棒: prop(icon('bone'), { x: 180, y: -200, width: 180, hidden: true }),
     听话处: area({ ...HER, width: 170, height: 440 }),
     nvSayNode: bubble('听话处'),
+    ...regret.things,
     ...answers(
       '选项',
       {
@@ -141,7 +153,10 @@ export default level15(255, {
   ],
   lost: [
     hide('被子盖女主'),
-    play('nansheng', '惊讶'),
+    // When the time has run out he is only coming home.
+    show('nansheng'),
+    moveTo('nansheng', { x: 278, y: -140 }, 0.4),
+    regret.told,
     say('nansheng', '我老婆呢？！', 'scared'),
     play('nansheng', '跑'),
     meanwhile(moveTo('nansheng', { x: 560, y: -140 }, 0.6)),
