@@ -28,7 +28,6 @@ const regret = regrets({
   speaker: 'nansheng',
   voice: 'man',
   mood: 'surprised',
-  late: '我回来了…家里有狼？',
   lines: ['你手上…怎么有爪子？', '这一身红印，怎么回事？', '怎么缠着一身绷带？', '脸上…刷了墙灰？', '口罩后面，是狼嘴？', '帽子里，是狼耳朵？'],
 });
 
@@ -153,9 +152,6 @@ export default level15(255, {
   ],
   lost: [
     hide('被子盖女主'),
-    // When the time has run out he is only coming home.
-    show('nansheng'),
-    moveTo('nansheng', { x: 278, y: -140 }, 0.4),
     regret.told,
     say('nansheng', '我老婆呢？！', 'scared'),
     play('nansheng', '跑'),

@@ -49,7 +49,6 @@ const regret = regrets({
   speaker: '妈妈',
   voice: 'woman',
   mood: 'sad',
-  late: '挑到天黑，还没挑完！',
   lines: ['喊医生的', '胃疼的', '戴名表的', '随便刷的', '怕黑的', '有腹肌的', '让人破产的', '会过敏的'].map((who) => `${who}，才是真霸总！`),
 });
 

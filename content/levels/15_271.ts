@@ -63,7 +63,6 @@ const ways = halves('nv', -630);
 const regret = regrets({
   speaker: 'nv',
   voice: 'girl',
-  late: '天黑了，谁也看不见我！',
   lines: [
     '都怪发型，不像她！',
     '都怪衣服，不像她！',

@@ -38,7 +38,6 @@ const questions = picks(
 const regret = regrets({
   speaker: '小雅',
   voice: 'woman',
-  late: '聊到咖啡都凉了！',
   lines: [
     '倒热水的，被我赶走了！',
     '陪我秃的，被我赶走了！',

@@ -62,7 +62,6 @@ const added = ['短裤瘦', '板砖惨白壮', '女主素颜', '大波浪发型'
 const regret = regrets({
   speaker: '护士',
   voice: 'woman',
-  late: '天都亮了，还没变完！',
   lines: [
     '都怪没练瑜伽，不像她！',
     '都怪晒过了头，不像她！',

@@ -122,7 +122,6 @@ const regret = regrets({
   speaker: '摄影师',
   voice: 'man',
   mood: 'angry',
-  late: '太慢了，还是这么帅！',
   lines: names.map((name) => `${name}${tools[name]![1] === '垃圾桶' ? '没扔' : '扔了'}，还是太帅！`),
 });
 

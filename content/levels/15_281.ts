@@ -36,7 +36,6 @@ const regret = regrets({
   speaker: '小芳',
   voice: 'woman',
   mood: 'surprised',
-  late: '天都黑了，你才来？',
   lines: [
     '你的腰，扛冰箱闪的？',
     '腿毛这么长，没刮？',

@@ -65,7 +65,6 @@ const regret = regrets({
   speaker: '保安',
   voice: 'man',
   mood: 'surprised',
-  late: '天黑了，还没查完！',
   lines: ['零下2度的', '算出脑子的', '不用睡觉的', '掉了舌头的', '不怕痒的', '飞胳膊的', '露腿骨的', '偷舔脑花的'].map((who) => `${who}，我放走了！`),
 });
 

@@ -46,7 +46,6 @@ const regret = regrets({
   speaker: '老板',
   voice: 'man',
   mood: 'surprised',
-  late: '天都亮了，还没选完？',
   lines: ['破音的', '闪了腰的', '变没工资的', '弹断弦的', '碎盘子的', '讲一句的', '飞鞋的', '全是水的'].map((who) => `${who}，怎么留下了？`),
 });
 

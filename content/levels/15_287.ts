@@ -30,7 +30,6 @@ const regret = regrets({
   speaker: 'popo',
   voice: 'granny',
   mood: 'angry',
-  late: '天都黑了，还没挑完！',
   lines: [
     '让我穿小裙子？',
     '让我喝珍珠奶茶？',

@@ -78,7 +78,6 @@ const regret = regrets({
   speaker: '老板',
   voice: 'man',
   mood: 'surprised',
-  late: '都下班了，还没查完！',
   lines: ['断网开会的', '打呼噜的', '问晚饭的', '看麻辣烫的', '数秒下班的', '鼠标乱跑的', '带行李的', '全军出击的'].map((who) => `${who}，才在摸鱼！`),
 });
 

@@ -25,12 +25,9 @@ export function verdict<const N extends string>({ speaker, voice, mood = 'sad' }
 interface Regrets<N extends string> extends Speaker<N> {
   /** What is told of each stage that was answered wrongly, in their order; the first of them counts. */
   lines: readonly string[];
-  /** Where none was: the time has run out. */
-  late: string;
 }
 
 /** The verdict of a level whose stages are marked: it names the one that was wrong. */
-export function regrets<const N extends string>({ lines, late, ...speaker }: Regrets<N>) {
-  const wrong = lines.map((info, i) => ({ haveSates: [`-${i + 1}`], info }));
-  return verdict(speaker, [{ state: wrong.flatMap(({ haveSates }) => haveSates), info: late }, ...wrong]);
+export function regrets<const N extends string>({ lines, ...speaker }: Regrets<N>) {
+  return verdict(speaker, lines.map((info, i) => ({ haveSates: [`-${i + 1}`], info })));
 }
