@@ -39,6 +39,8 @@ async function play({ name, row, roads, lostOn }) {
     await page.evaluate((level) => window.player.open(level), row);
     await picture(1);
     for (const step of road) {
+      // Replies, say, come up long after the last touch.
+      if (await page.evaluate((one) => window.player.awaits(one), step)) await picture(0.3);
       await page.evaluate((one) => window.player.play([one]), step);
       await picture(0.7);
     }
@@ -47,6 +49,10 @@ async function play({ name, row, roads, lostOn }) {
     for (let seconds = 0; (await page.evaluate(() => window.player.screen)) !== end; seconds++) {
       if (seconds === 60) throw new Error(`${end} has not come`);
       await picture(1);
+    }
+    if (end === 'ReviveUI') {
+      await page.evaluate(() => window.player.tap('reviveBtn'));
+      await picture(3);
     }
   } catch (error) {
     faults.push(String(error.message).slice(0, 400));

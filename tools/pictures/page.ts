@@ -1,4 +1,5 @@
 import * as engine from '#engine';
+import type { RoadStep } from '../../content/kit/level/road';
 import { WebPage } from '../../src/engine/platform/page/WebPage';
 import { Stage } from '../../src/engine/render/Stage';
 import { boot } from '../../src/script/boot';
@@ -10,11 +11,21 @@ const stage = new Stage();
 
 /** Time goes on only while it plays, as fast as it can, and nothing is drawn but what a picture is taken of. */
 class Photographer extends Player {
+  private steps = 0;
+
   async tick(seconds = 0): Promise<void> {
     for (let left = Math.max(1, Math.round(seconds * 60)); left > 0; left--) {
+      this.steps += 1;
       await engine.allArrived();
       await engine.loop.step();
     }
+  }
+
+  /** Lets the game go on until the picture offers that step, and tells whether something may have changed meanwhile. */
+  async awaits(step: RoadStep): Promise<boolean> {
+    const before = this.steps;
+    await this.nextOf([step]);
+    return this.steps - before > 30;
   }
 
   draw(): void {
