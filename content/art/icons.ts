@@ -35,10 +35,13 @@ export function icon(name: IconName, { size = 128, recolour = {}, flip, crop = [
   };
 }
 
-/** Names that share the most words with this one. */
+/** Names that share the most words with this one, be it in another form. */
 function near(name: string): string[] {
   const words = name.split('-');
-  const score = (other: string) => words.filter((word) => other.includes(word)).length / other.split('-').length;
+  const score = (other: string) => {
+    const parts = other.split('-');
+    return words.filter((word) => parts.some((part) => part.includes(word) || word.startsWith(part))).length / parts.length;
+  };
   return Object.keys(set.icons)
     .filter((other) => score(other) > 0)
     .sort((a, b) => score(b) - score(a))

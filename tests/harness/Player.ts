@@ -6,6 +6,9 @@ export type Engine = typeof import('#engine');
 /** How long a player waits for the game to take touches again. */
 const PATIENCE = 30;
 
+/** Most lists say so twice. */
+const CHATTER = /当前是否可触摸/;
+
 /** Where a finger tries to reach a thing, as parts of its width and height. */
 const SPOTS: readonly (readonly [right: number, up: number])[] = [
   [0.5, 0.5],
@@ -22,6 +25,8 @@ const SPOTS: readonly (readonly [right: number, up: number])[] = [
 /** Plays the game by what is on the screen, headless or in a page. */
 export abstract class Player {
   readonly logs: string[] = [];
+  /** So many lines of the log are older than the level. */
+  private opened = 0;
   private lastFinger = 0;
   /** The screen that ends the present road. */
   private end?: string;
@@ -52,6 +57,7 @@ export abstract class Player {
     // Some levels warn the faint-hearted first.
     if (!isOpen()) await this.tap('yesBtn');
     await this.until('the level', isOpen);
+    this.opened = this.logs.length;
   }
 
   /** Waits for the level selection. The first one of a day recommends a level: no, thanks. */
@@ -79,7 +85,8 @@ export abstract class Player {
   }
 
   private get scene(): string {
-    return `On the screen: ${this.screen}. The last lines of the log:\n${this.logs.slice(-8).join('\n')}`;
+    const lines = this.logs.slice(this.opened).filter((line) => !CHATTER.test(line)).slice(-8);
+    return [`On the screen: ${this.screen}.${lines.length > 0 ? ' The last lines of the log:' : ''}`, ...lines].join('\n');
   }
 
   /** Several screens may have a node of that name. */
