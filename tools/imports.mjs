@@ -37,7 +37,7 @@ const liesIn = (path) => (room) => path === room || path.startsWith(`${room}/`);
 const roomOf = (path) => Object.keys(MAY_IMPORT).find(liesIn(path));
 
 function targetOf(specifier, file) {
-  const place = specifier.replace('#engine', 'src/engine').replace('#script', 'src/script').replace('#content', 'content');
+  const place = specifier.replace('#engine', 'src/engine').replace('#script', 'src/script');
   return place.startsWith('.') ? relative(root, resolve(dirname(join(root, file)), place)) : place;
 }
 
