@@ -263,12 +263,20 @@ function rehearsed({ things, fields = {} }: AnyDuel, rules: DuelRules): Things {
   const talking: Cue = {
     plays: { mainSpine: rules.hero?.talks ?? 'shuohua', npcSpine: rules.npc?.talks ?? 'shuohua', npcSpine2: 'shuohua' },
   };
-  const played = [talking, ...cuesOf(rules)].flatMap(({ plays, idles }) =>
+  const resting: Cue = { plays: { mainSpine: rules.hero?.rests ?? 'daiji', npcSpine: rules.npc?.rests ?? 'daiji' } };
+  const played = [talking, resting, ...cuesOf(rules)].flatMap(({ plays, idles }) =>
     Object.entries({ ...idles, ...plays }).map(([role, pose]) => ({
       who: roles[role]?.name ?? role,
       animations: namesIn(pose),
     })),
   );
+  for (const { who, animations } of played) {
+    // Not every duel has a rival in the picture.
+    if (!things[who] && !who.startsWith('对手')) throw new Error(`The script lets "${who}" play, which is no thing`);
+    const known = things[who]?.figure?.data.skeleton.animations;
+    const missing = known && animations.find((name) => !(name in known));
+    if (missing) throw new Error(`The script lets "${who}" play "${missing}", which is no animation of his`);
+  }
   return Object.fromEntries(
     Object.entries(things).map(([name, thing]) => {
       const { figure, place } = thing;
