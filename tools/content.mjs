@@ -10,13 +10,15 @@ export async function contentBuild() {
   return new module.ContentBuild({ tell });
 }
 
-let told = '';
+let told = { doing: '', at: 0 };
 
-/** How far it is, on one line; where lines can't be written over, only what it does. */
+/** How far it is, on one line; where lines can't be written over, only what it does, and again after a while. */
 export function tell(doing, done, all) {
-  if (process.stdout.isTTY) process.stdout.write(`\x1b[2K${doing}${all ? `: ${done} of ${all}` : ' …'}\r`);
-  else if (doing !== told) console.log(`${doing} …`);
-  told = doing;
+  const line = `${doing}${all ? `: ${done} of ${all}` : ' …'}`;
+  if (process.stdout.isTTY) return void process.stdout.write(`\x1b[2K${line}\r`);
+  if (doing === told.doing && Date.now() - told.at < 15_000) return;
+  console.log(doing === told.doing ? line : `${doing} …`);
+  told = { doing, at: Date.now() };
 }
 
 /** Makes all that is left, or only some levels of it, and returns what is wrong in the sheets. */

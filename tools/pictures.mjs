@@ -19,6 +19,9 @@ await server.listen();
 const address = server.resolvedUrls.local[0];
 const browser = await openBrowser();
 
+/** Seconds from a touch to its picture. */
+const GLANCE = 0.7;
+
 /** Goes one road in a page of its own. */
 async function play({ name, row, roads, lostOn }) {
   const isLost = process.env.ROAD === 'lose';
@@ -41,8 +44,10 @@ async function play({ name, row, roads, lostOn }) {
     for (const step of road) {
       // Replies, say, come up long after the last touch.
       if (await page.evaluate((one) => window.player.awaits(one), step)) await picture(0.3);
-      await page.evaluate((one) => window.player.play([one]), step);
-      await picture(0.7);
+      // The last picture has taken some of the time that the player is to wait.
+      const timed = step.after ? { ...step, after: Math.max(0, step.after - GLANCE) } : step;
+      await page.evaluate((one) => window.player.play([one]), timed);
+      await picture(GLANCE);
     }
     // The closing scene, too.
     const end = isLost ? lostOn : 'WinUI';
