@@ -79,7 +79,7 @@ const knocking = (nth: number, who: FigureRecord) =>
 const inBed = (who: FigureRecord, nth: number) =>
   person(who, { inside: '失败场景', x: -280 + nth * 140, y: 30 + (nth % 2) * 40, size: 0.95, also: [] });
 
-const gone = [finish('鬼消失'), sound('whoosh'), wait(0.5), finish('鬼下移'), wait(0.6), finish('鬼敲门')];
+const gone = [finish('鬼消失'), sound('whoosh'), wait(0.5), finish('鬼下移'), wait(0.6), finish('鬼敲门'), wait(0.4)];
 const notMine = dropped('门口', {}, say('门口', '我不要这个…', 'sad'));
 
 /** What each wants, and says again to whoever knocks back. */

@@ -32,7 +32,7 @@ interface Spoken {
 }
 
 /** A breath after each line. */
-const BREATH = 0.35;
+export const BREATH = 0.35;
 
 const timeFor = (text: string) => secondsOf({ kind: 'speech', text }) + BREATH;
 

@@ -34,6 +34,9 @@ export function found<N extends string = never, L extends string = never, S exte
 /** The thing counts as found. */
 export const find = <const N extends string>(name: N): Act<N, never, never> => finish(`#${name}`);
 
+/** The subtitle bar takes so much longer over a line than the story waits for it. */
+const FADING = 0.4;
+
 /** How long the last find may take until the end begins. */
 export const longestOf = (finds: readonly Find[]) =>
-  Math.max(1, ...finds.map(({ acts }) => acts.reduce((sum, { waits = 0 }) => sum + waits, 0)));
+  Math.max(1, ...finds.map(({ acts }) => acts.reduce((sum, { waits = 0 }) => sum + waits, FADING)));

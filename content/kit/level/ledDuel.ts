@@ -1,5 +1,5 @@
 import type { DuelJson } from '../../../src/script/game/duel/DuelReply';
-import { finish, hide, run, sound, step, wait, win, type Act, type Acts } from './acts';
+import { BREATH, finish, hide, run, sound, step, wait, win, type Act, type Acts } from './acts';
 import { DuelWriter, perQuestion, pick, PUNCH, retort, rightWords, said, shown, type Reply, type Round } from './duel';
 import { duelBubble, hearts } from './duelCast';
 import type { Level, Name, Sheet } from './level';
@@ -56,7 +56,7 @@ function write(lv: number, sheet: LedSheet<Things, string>): Level {
     const sayInfo = { node, str: text, audio: { resUrl: clip, value: 1 }, ...(!talks && { armAni }) };
     return [
       ...(talks ? [finish(talks(speaker, recipe.seconds))] : []),
-      { ...step({ type: 'finish', value: { sayInfo, isShow: stays } }), waits: stays ? 0 : recipe.seconds },
+      { ...step({ type: 'finish', value: { sayInfo, isShow: stays } }), waits: stays ? 0 : recipe.seconds + BREATH },
     ];
   };
 
