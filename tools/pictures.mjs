@@ -41,17 +41,20 @@ async function play({ name, row, roads, lostOn }) {
     await page.waitForFunction(() => 'player' in window);
     await page.evaluate((level) => window.player.open(level), row);
     await picture(1);
+    const end = isLost ? lostOn : 'WinUI';
+    const isOver = () => page.evaluate((screen) => window.player.screen === screen, end);
     for (const step of road) {
       // Replies, say, come up long after the last touch.
-      if (await page.evaluate((one) => window.player.awaits(one), step)) await picture(0.3);
+      if (await page.evaluate(([one, last]) => window.player.awaits(one, last), [step, end])) await picture(0.3);
+      // Where chance helps, it is over before the road is.
+      if (await isOver()) break;
       // The last picture has taken some of the time that the player is to wait.
       const timed = step.after ? { ...step, after: Math.max(0, step.after - GLANCE) } : step;
       await page.evaluate((one) => window.player.play([one]), timed);
       await picture(GLANCE);
     }
     // The closing scene, too.
-    const end = isLost ? lostOn : 'WinUI';
-    for (let seconds = 0; (await page.evaluate(() => window.player.screen)) !== end; seconds++) {
+    for (let seconds = 0; !(await isOver()); seconds++) {
       if (seconds === 60) throw new Error(`${end} has not come`);
       await picture(1);
     }

@@ -230,10 +230,10 @@ export abstract class Player {
     this.end = undefined;
   }
 
-  /** The first step of the road that the picture offers. */
-  async nextOf(road: Road): Promise<number> {
+  /** The first step of the road that the picture offers; -1 if the end is there before. */
+  async nextOf(road: Road, end?: string): Promise<number> {
     let next = -1;
-    await this.until('a step of the road', () => (next = road.findIndex((step) => this.offers(step))) >= 0);
+    await this.until('a step of the road', () => this.screen === end || (next = road.findIndex((step) => this.offers(step))) >= 0);
     return next;
   }
 

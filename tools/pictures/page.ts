@@ -21,10 +21,10 @@ class Photographer extends Player {
     }
   }
 
-  /** Lets the game go on until the picture offers that step, and tells whether something may have changed meanwhile. */
-  async awaits(step: RoadStep): Promise<boolean> {
+  /** Lets the game go on until the picture offers that step or is over, and tells whether much may have changed meanwhile. */
+  async awaits(step: RoadStep, end: string): Promise<boolean> {
     const before = this.steps;
-    await this.nextOf([step]);
+    await this.nextOf([step], end);
     return this.steps - before > 30;
   }
 
