@@ -10,7 +10,7 @@ import { hairdo, hat, headOf, nothing, onFace, wig } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   again, area, bone, bubble, byName, drag, dropped, finish, handOver, hide, letTouch, level15, lines, meanwhile, moveBy,
-  moveHome, moveTo, onTap, onTouch, person, play, prop, reach, say, show, sound, swipe, tap, turnTo, wear, type Thing,
+  moveHome, moveTo, onTap, onTouch, person, play, prop, reach, say, show, sound, swipe, tap, turnTo, WARNED, wear, type Thing,
   type Touch,
 } from '../kit/level';
 
@@ -48,12 +48,16 @@ const customer = (name: string, hair: string, { bones, slots, ...who }: FigureRe
 const band = (y: number, light: string, dark: string) => onFace(box(-80, y, 160, 40, 16, dark), box(-80, y, 160, 28, 14, light));
 const collar = draw(220, 130, path('M10 30Q110 -16 210 30L220 130Q110 96 0 130z', '#7a5bb0'), path('M10 30Q110 -16 210 30L207 52Q110 10 13 52z', '#9a7bd0'));
 
-/** Who sits there is known by those who have gone. */
-const hung = (name: Hairstyle) => [
+/** Reached as each of them leaves happy. */
+const served = ['1', '2', '3', '4', '5'] as const;
+/** Who sits there is known by those who have gone. The first wrong hairdo only makes the barber ask. */
+const hung = (name: Hairstyle, i: number) => [
   dropped('椅子', { if: ['4', '剪掉头发'], adds: name === '五条悟头发' ? ['戴假发', name] : ['戴假发'], removes: name === '五条悟头发' ? [] : ['五条悟头发'] }, moveHome(name, 0.2), finish('faxing', name), say('lifashi', '快，揭开围巾！', 'sly')),
   dropped('椅子', { if: ['4'] }, moveHome(name, 0.2), say('lifashi', '先剪！蒙上眼睛再剪！', 'sly')),
   dropped('椅子', { if: ['3'], unless: ['4', '摘掉草帽'] }, moveHome(name, 0.2), say('lufei', '先摘我的草帽！')),
   dropped('椅子', { if: ['2'], unless: ['3', '拉下领子'] }, moveHome(name, 0.2), say('goujuan', '呜呜…领子挡着呢！')),
+  dropped('椅子', { if: served.slice(0, i), unless: [served[i]!] }, moveHome(name, 0.2), handOver(finish('faxing', name))),
+  dropped('椅子', { unless: [WARNED], adds: [WARNED] }, moveHome(name, 0.2), say('lifashi', '是这款吗？点客人再问问！', 'surprised')),
   dropped('椅子', {}, moveHome(name, 0.2), handOver(finish('faxing', name))),
 ];
 
@@ -152,7 +156,7 @@ export default level15(256, {
       dropped('椅子', {}, say('lifashi', '先给他选个发型！')),
     ],
   },
-  states: { other: ['1', '2', '3', '4', '5', '拉下领子', '摘掉草帽', '遮住眼睛', '剪掉头发', '戴假发', '五条悟头发'] },
+  states: { other: ['1', '2', '3', '4', '5', '拉下领子', '摘掉草帽', '遮住眼睛', '剪掉头发', '戴假发', '五条悟头发', WARNED] },
   won: [
     say('lifashi', '慢走，别吹风啊！', 'scared'),
     sound('whoosh'),
@@ -179,6 +183,6 @@ export default level15(256, {
       drag('五条悟头发', '椅子'),
       tap('摘下眼罩'),
     ],
-    lose: [drag('路飞头发', '椅子')],
+    lose: [drag('路飞头发', '椅子'), drag('路飞头发', '椅子')],
   },
 });

@@ -6,7 +6,7 @@ import { box, line, path } from '../art/shapes';
 import { component, label, node, sprite } from '../kit';
 import {
   byName, caption, drag, dropped, finish, handOver, hide, letTouch, level15, lines, lose, meanwhile, moveHome, moveTo,
-  onTap, person, play, popUp, prop, put, say, several, shake, show, sound, thing, wait,
+  onTap, person, play, popUp, prop, put, risky, say, several, shake, show, sound, thing, wait, WARNED,
 } from '../kit/level';
 
 const four = ['1', '2', '3', '4'] as const;
@@ -117,13 +117,14 @@ export default level15(270, {
   },
   start: [say('姑娘', '脚…被拽住了！', 'scared'), say('小伙', '水鬼！快给它们点东西！', 'scared')],
   touches: {
-    ...byName(everyGhost((_, ghost) => ghost), (ghost) => onTap(say(ghost, ghost.startsWith('左') ? '下来陪我们嘛…' : '水里可凉快了…'))),
+    ...byName(everyGhost((_, ghost) => ghost), (ghost) => onTap(say(ghost, ghost.startsWith('左') ? '三缺二，来陪我们嘛…' : '水里可凉快了…'))),
   },
   items: {
     // They have waited for this.
-    麻将: everyGhost((_, ghost) => dropped(ghost, {}, hide('麻将'), sound('magic'), lose())),
+    麻将: everyGhost((_, ghost) => risky('麻将', ghost, ['小伙', '别打麻将！一打一百年！'], hide('麻将'), sound('magic'), lose())).flat(),
     ...byName(Object.keys(gifts) as Gift[], give), ...byName(Object.keys(shocks) as Shock[], shock),
   },
+  states: { other: [WARNED] },
   won: [
     hide('鬼左Node', '鬼右Node'),
     sound('splash'),
@@ -150,5 +151,5 @@ export default level15(270, {
     moveTo('老水鬼', { x: 0, y: -950 }, 0.9),
   ],
   revived: [put('老水鬼', { x: 0, y: -800 }), moveHome('人和鬼'), say('小伙', '憋住气！再来！', 'scared')],
-  roads: { win: names.map((name, i) => drag(name, `${sides[i % 2]!}鬼4`)), lose: [drag(names[0]!, '左鬼4'), drag('麻将', '右鬼4')] },
+  roads: { win: names.map((name, i) => drag(name, `${sides[i % 2]!}鬼4`)), lose: [drag(names[0]!, '左鬼4'), drag('麻将', '右鬼4'), drag('麻将', '右鬼4')] },
 });
