@@ -8,8 +8,8 @@ import { clothes } from '../art/wardrobe';
 import { component, ref, type Picture } from '../kit';
 import {
   bone, drag, dropped, finish, freely, headOnly, hide, judge, jumpTo, level15, lose, meanwhile, moveTo, onTap, part,
-  person, play, prop, quiz, quizBoard, quizFields, quizLists, quizPanel, say, shake, show, sound, tap, turnTo, wait,
-  wear, type Question,
+  person, play, prop, quiz, quizBoard, quizFields, quizLists, quizPanel, risky, say, shake, show, sound, tap, turnTo, wait,
+  WARNED, wear, type Question,
 } from '../kit/level';
 
 const builds = ['胖', '瘦'] as const;
@@ -220,9 +220,10 @@ export default level15(129, {
       ...stillWrong.map(([state, line]) => dropped('nanhai', { unless: [state] }, dressUp('瘦'), say('nanhai', line, 'sad'), judge())),
       dropped('nanhai', {}, dressUp('瘦'), say('nanhai', '我准备好了！', 'happy'), judge()),
     ],
-    零食拖动: dropped(
+    零食拖动: risky(
+      '零食拖动',
       'nanhai',
-      {},
+      ['nanhai', '别！一吃就不想见人了！'],
       hide('零食拖动', '好衣服拖动'),
       play('nanhai', '吃', 0.8),
       say('nanhai', '真香…见人？明天吧。', 'happy'),
@@ -231,6 +232,7 @@ export default level15(129, {
   },
   states: {
     win: ['1钱', '2刮胡刀', '3硫磺皂', '4跳绳', '5牛仔裤', '6眼镜'],
+    other: [WARNED],
   },
   lists: quizLists(questions, {
     '1钱': [sound('coin'), wear('nanhai', '瘦爆炸头', '胖男假发'), now('买的，真帅！')],
@@ -309,6 +311,7 @@ export default level15(129, {
     ],
     lose: [
       ...['1生姜', '2梳子', '3身体乳', '4麻绳', '5剪刀', '6香水'].map((name) => tap(name)),
+      drag('零食拖动', 'nanhai'),
       drag('零食拖动', 'nanhai'),
     ],
   },
