@@ -148,7 +148,7 @@ export default level15(197, {
     nv: person(
       {
         look: 'girl',
-        animations: { daiji: 'idle', bao_1: 'shocked', bao_2: 'shiver', zou: 'walk' },
+        animations: { daiji: 'shiver', bao_1: 'shocked', bao_2: 'shiver', zou: 'walk' },
         bones: { 待机前胳膊: { on: 'handRight' }, 护目镜: { on: 'head' } },
         slots: {
           护目镜: { on: '护目镜', picture: hat('goggles'), y: -66 },
