@@ -149,7 +149,7 @@ export default level15(193, {
   answer: [
     '鸡汤、苹果给女儿；扫帚扫垃圾；拖鞋打蟑螂；全家福挂墙上',
     '拖妈妈的手：外卖盒、游戏机、奶茶',
-    '都弄完了，拖妈妈的手去开衣柜。',
+    '都弄完了，拖妈妈的手去开衣柜',
   ],
   room: room('bedroom', { furnished: false, wall: '#e3e8fb' }),
   music: 'playful',

@@ -128,7 +128,7 @@ export default level15(217, {
   answer: [
     `皇上的：${names.filter((name) => parcels[name].owner === '左').join('、')}`,
     `程序员的：${names.filter((name) => parcels[name].owner === '右').join('、')}`,
-    '全部分对，画上的布会掉下来，点一点画。',
+    '全部分对，画上的布会掉下来，点一点画',
   ],
   room: room('boutique', { furnished: false, wall: '#f6dcae', floor: '#c98f62' }),
   data: { downTimeNum: 150, bgm: { resUrl: '琵琶背景音乐', value: 0.3 } },
