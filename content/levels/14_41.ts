@@ -6,8 +6,9 @@ import { room } from '../art/rooms';
 import { box, disc, down, faint, line, oval, path, turn, type Shape } from '../art/shapes';
 import { component } from '../kit';
 import {
-  drag, dropped, finish, hide, jumpBy, level14, lift, lose, LOW_PICTURE, meanwhile, moveHome, onTake, onTap, pause, person, play, popUp, prop, put,
-  reach, say, several, shake, show, slot, sound, tap, touchable, wait, WARNED, win, type Acts, type Ends, type Slot,
+  byName, drag, dropped, finish, hide, jumpBy, level14, lift, lose, LOW_PICTURE, meanwhile, moveHome, onTake, onTap,
+  pause, person, play, popUp, prop, put, reach, say, shake, show, slot, sound, tap, touchable, wait, WARNED, win,
+  type Acts, type Ends, type Slot,
 } from '../kit/level';
 
 // The lamp and all that comes upon it lie over each other on one sheet.
@@ -97,7 +98,7 @@ export default level14(41, {
     桌子: prop(roundTable({ width: 420 }), { x: 90, y: -380 }),
     神灯: prop(lamp, { ...LAMP, voice: 'man' }),
     灰: prop(dust, { inside: '神灯', width: 430 }),
-    ...several(Object.keys(marks) as Mark[], '', (name) => prop(marks[name], { inside: '神灯', width: 430, hidden: true })) as Record<Mark, ReturnType<typeof prop>>,
+    ...byName(Object.keys(marks) as Mark[], (name) => prop(marks[name], { inside: '神灯', width: 430, hidden: true })),
     灯盖: prop(lid, { x: 94, y: -88, width: 190 }),
     泡泡: prop(icon('bubbles'), { x: -90, y: 20, width: 90 }),
     碎片: prop(draw(430, 120, [[60, 80, 20], [150, 94, -30], [250, 86, 50], [350, 92, 10]].map(([x, y, by]) => turn(by!, x!, y!, path(`M${x! - 46} ${y! - 20}L${x! + 10} ${y! - 34}L${x! + 48} ${y! + 6}L${x! - 12} ${y! + 26}z`, down('#ffd866', '#d58c24'))))), { x: 90, y: -262, width: 400, hidden: true }),

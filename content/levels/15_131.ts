@@ -9,8 +9,8 @@ import { box, disc, inside, move, oval, path } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import { button, component, label, node, ref } from '../kit';
 import {
-  area, bone, hide, jumpTo, level15, lines, meanwhile, moveBy, onTouch, pass, person, play, prop, put, say, shake, show,
-  sound, swipe, tap, verdicts, wait,
+  area, bone, hide, jumpTo, level15, lines, meanwhile, moveBy, onTouch, paddles, pass, person, play, prop, put, say,
+  shake, show, sound, swipe, tap, wait,
 } from '../kit/level';
 
 const moods = { shengqi: 'angry', keai: 'love', shiluo: 'sad' } as const;
@@ -179,7 +179,7 @@ export default level15(131, {
     上班族证: card({ look: 'boy', hair: 'mohawk', hairColour: 'ginger', mood: 'happy' }, '小刚', '7岁', '#43b96b'),
     兔宝宝证: card(boy, '豆豆', '5岁', '#f2a33a'),
     美颜证: card({ look: 'girl', mood: 'happy', skin: 'pale' }, '美美', '4岁', '#b287d8'),
-    ...verdicts(),
+    ...paddles(),
   },
   touches: {
     左滑烟: onTouch(

@@ -6,8 +6,8 @@ import { box, disc, down, faint, line, oval, path } from '../art/shapes';
 import { clothes, hairdo, headOf, onHead } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  area, bone, finish, gameOver, hide, jumpTo, level15, lines, meanwhile, moveBy, moveTo, onTouch, pass, person, play,
-  prop, put, say, shake, show, sound, swipe, tap, verdicts, wait,
+  area, bone, finish, gameOver, hide, jumpTo, level15, lines, meanwhile, moveBy, moveTo, onTouch, paddles, pass, person,
+  play, prop, put, say, shake, show, sound, swipe, tap, wait,
 } from '../kit/level';
 
 // Those who come
@@ -145,7 +145,7 @@ export default level15(134, {
     高个子证: card({ look: 'richMan' }, '很远', '身高  三米', '#b287d8'),
     奶奶证: card(granny, '菜市场', '爱好  排队', '#ff8fae'),
     相亲男证: card(runaway, '哪都行', '状态  快跑', '#7d8aa8'),
-    ...verdicts({ y: -455, apart: 590, width: 150 }),
+    ...paddles({ y: -455, apart: 590, width: 150 }),
   },
   touches: {
     双击头套: onTouch(

@@ -8,8 +8,8 @@ import { box, disc, inside, line, path } from '../art/shapes';
 import { whole } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  area, bone, bubble, drag, dropped, finish, handOver, hide, level15, lines, onTap, person, play, prop, say, several, show, sound,
-  thing, wait,
+  area, bone, bubble, byName, drag, dropped, finish, handOver, hide, level15, lines, onTap, person, play, prop, say,
+  show, sound, thing, wait,
 } from '../kit/level';
 
 const seal = draw(110, 120, path('M34 8Q55 -8 76 8L84 52H26z', '#8be0ae'), disc(55, 26, 10, '#3fae74'), box(10, 50, 90, 44, 10, '#5cc48c'), box(10, 88, 90, 18, 6, '#d63a45'), line('M20 62H64', '#c4f2d6', 7));
@@ -87,7 +87,7 @@ const thanks = ['', '家人们，上链接！', '轰！敌人全吓跑了！', '
 const helps = [...family.map(({ help }) => help), '玉玺印'] as const;
 const pictures = [...family.map(({ picture }) => picture), seal];
 const order = [4, 0, 6, 2, 7, 1, 5, 3];
-const shelf = several(helps, '', (name, i) =>
+const shelf = byName(helps, (name, i) =>
   prop(pictures[i]!, { x: (order[i]! - 3.5) * 92, y: -530, height: 82 }, node('名', { y: -60, color: 0x4b2f3f }, label(name, { size: 25 }))),
 );
 /** It helps only the one whose turn it is. */

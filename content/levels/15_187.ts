@@ -9,7 +9,7 @@ import { room } from '../art/rooms';
 import { box, faint, line, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area, drag, dropped, finish, hide, level15, lose, moveBy, moveTo, onTap, person, play, prop, put, putInto, say, several,
+  area, byName, drag, dropped, finish, hide, level15, lose, moveBy, moveTo, onTap, person, play, prop, put, putInto, say,
   shake, show, sound, wait, win,
 } from '../kit/level';
 
@@ -148,7 +148,7 @@ export default level15(187, {
     第一道门计数: area({ width: 10, height: 10 }),
     门列表: area({ x: -45, y: -230, width: 10, height: 10 }),
     门摆放: area({ x: -45, y: -230, width: 10, height: 10 }),
-    ...several(Object.keys(doors) as Door[], '', (door) => prop(doors[door], { inside: '门列表', hidden: true })),
+    ...byName(Object.keys(doors) as Door[], (door) => prop(doors[door], { inside: '门列表', hidden: true })),
     打破门: prop(cracks, { x: -55, y: -220, hidden: true }),
     门口: area({ x: -90, y: -220, width: 260, height: 470 }),
     姐姐: person({ look: 'schoolgirl', wear: 'hoodie' }, { x: 235, y: -140, size: 1.05, also: [] }),

@@ -6,8 +6,8 @@ import type { Picture } from '../art/picture';
 import { glassGate, signboard } from '../art/props';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area, bone, dodge, finish, gameOver, hide, level15, moveTo, pause, person, play, popUp, prop, put, reach, lift, say,
-  scaleTo, shake, slides, sound, tap, thing, threeLanes, verdict, wait, wear, words,
+  area, bone, dodge, finish, gameOver, hide, level15, moveTo, pause, person, play, popUp, prop, put, reach, lift,
+  regrets, say, scaleTo, shake, slides, sound, tap, thing, threeLanes, wait, wear, words,
 } from '../kit/level';
 
 type Option = readonly [string, Picture];
@@ -33,14 +33,18 @@ const floor = -555;
 const lanes = threeLanes('RenWu', floor);
 
 /** The fans tell which sign it was; where all are there, it was a hamburger. */
-const why = verdict({ speaker: 'nan', voice: 'man' }, [
-  { state: ['跑步'], info: '都怪没早起跑步！' },
-  { state: ['粉头发'], info: '都怪没染粉头发！' },
-  { state: ['油消失'], info: '都怪没好好洗澡！' },
-  { state: ['唱歌'], info: '都怪没练唱歌！' },
-  { state: ['出道'], info: '都怪没敢上台！' },
-  { info: '都怪那口汉堡！' },
-]);
+const regret = regrets({
+  speaker: 'nan',
+  voice: 'man',
+  lines: [
+    { state: ['跑步'], info: '都怪没早起跑步！' },
+    { state: ['粉头发'], info: '都怪没染粉头发！' },
+    { state: ['油消失'], info: '都怪没好好洗澡！' },
+    { state: ['唱歌'], info: '都怪没练唱歌！' },
+    { state: ['出道'], info: '都怪没敢上台！' },
+    { info: '都怪那口汉堡！' },
+  ],
+});
 
 export default level15(286, {
   name: '大壮要出道',
@@ -49,11 +53,11 @@ export default level15(286, {
   answer: ['牌子依次选：跑步、粉头发、洗澡、唱歌、出道', '汉堡一个都别碰，不然当不了明星'],
   room: runningTrack(),
   music: 'festive',
-  data: { downTimeNum: 150, talkInfos: why.talks },
+  data: { downTimeNum: 150, talkInfos: regret.talks },
   states: { other: ['好看', '粉头发', '脏辫', '油消失', '跑步', '唱歌', '出道'] },
   script: component(Level_15_286, { DiaoNodeArr: ref('DiaoNodeArr'), RenWu: ref('nan', Skeleton) }),
   sounds: {
-    ...why.sounds,
+    ...regret.sounds,
     接到杠铃音效: { kind: 'tone', name: 'coin' },
     接到烤串音效: { kind: 'speech', text: '完了！汉堡！', voice: 'man', mood: 'scared' },
     触碰面板音效: { kind: 'tone', name: 'whoosh' },
@@ -61,7 +65,7 @@ export default level15(286, {
   },
   things: {
     ...lanes.things,
-    ...why.things,
+    ...regret.things,
     粉丝牌: prop(signboard({ width: 660, height: 104, colour: '#d6408a' }), { y: 425, zIndex: 112 }),
     粉丝数: words('粉丝', { x: -240, y: 427, size: 46, color: 0xffe9b0, zIndex: 113 }),
     RenQi: words('0', { x: -70, y: 427, size: 56, color: 0xffffff, zIndex: 113 }),
@@ -121,7 +125,7 @@ export default level15(286, {
     HouTui_4: [say('nan', '肌肉化成油了！', 'sad')],
     HouTui_5: [say('nan', '腹肌合并了！', 'sad')],
     overGameAni_1: [
-      why.told,
+      regret.told,
       sound('door'),
       moveTo('妈妈', { x: -230, y: -330 }, 0.7),
       say('妈妈', '大壮，回家吃烤串！', 'happy'),

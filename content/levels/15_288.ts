@@ -7,8 +7,8 @@ import { signboard } from '../art/props';
 import { room } from '../art/rooms';
 import { component, node, ref, sprite } from '../kit';
 import {
-  area, choice, dodge, finish, gateFrame, headOnly, hide, level15, moveTo, pause, person, play, prop, say, shake, slides, sound,
-  tap, thing, threeLanes, verdict, words, write, type Option,
+  area, choice, dodge, finish, gateFrame, headOnly, hide, level15, moveTo, pause, person, play, prop, regrets, say,
+  shake, slides, sound, tap, thing, threeLanes, words, write, type Option,
 } from '../kit/level';
 
 const signs: readonly (readonly [Option, Option])[] = [
@@ -24,10 +24,15 @@ const signs: readonly (readonly [Option, Option])[] = [
 const sides = ['右道', '左道', '右道', '右道', '右道', '左道', '左道', '左道'] as const;
 
 /** The first sign that she did not pass on its right side; where all are right, it was something that fell. */
-const why = verdict({ speaker: 'nv', voice: 'woman', mood: 'angry' }, [
-  ...['请一天假', '买洗碗机', '敷个面膜', '让爸带娃', '烫大波浪', '买新裙子', '买名牌包', '坐上跑车'].map((wish, i) => ({ state: [`${i + 1}`], info: `都怪没${wish}！` })),
-  { info: '漏了箱子，或碰了作业！' },
-]);
+const regret = regrets({
+  speaker: 'nv',
+  voice: 'woman',
+  mood: 'angry',
+  lines: [
+    ...['请一天假', '买洗碗机', '敷个面膜', '让爸带娃', '烫大波浪', '买新裙子', '买名牌包', '坐上跑车'].map((wish, i) => ({ state: [`${i + 1}`], info: `都怪没${wish}！` })),
+    { info: '漏了箱子，或碰了作业！' },
+  ],
+});
 
 const floor = -555;
 const lanes = threeLanes('RenWu', floor);
@@ -39,18 +44,18 @@ export default level15(288, {
   answer: ['牌子：请假、洗碗机、面膜、爸带娃', '烫头、裙子、名牌包、跑车；旅行一次都别漏'],
   room: room('lanes', { seed: 4 }),
   music: 'playful',
-  data: { downTimeNum: 180, talkInfos: why.talks },
+  data: { downTimeNum: 180, talkInfos: regret.talks },
   states: { other: ['1', '2', '3', '4', '5', '6', '7', '8', '-1', '-2', '-3', '-4', '-5', '-6', '-7', '-8'] },
   script: component(Level_15_288, { DiaoNodeArr: ref('DiaoNodeArr'), RenWu: ref('nv', Skeleton) }),
   sounds: {
-    ...why.sounds,
+    ...regret.sounds,
     成功: { kind: 'tone', name: 'magic' },
     失败: { kind: 'speech', text: '糟了！清不了零了！', voice: 'woman', mood: 'scared' },
   },
   tile: { 儿子: [220, -430] },
   things: {
     ...lanes.things,
-    ...why.things,
+    ...regret.things,
     怨气牌: prop(signboard({ width: 560, height: 136, colour: '#8d65c5' }), { y: 438, zIndex: 112 }),
     怨气: words('妈妈的怨气', { x: -110, y: 440, size: 44, color: 0xffe9b0, zIndex: 113 }),
     RenQi: words('8740', { x: 150, y: 440, size: 60, color: 0xffffff, zIndex: 113 }),
@@ -94,7 +99,7 @@ export default level15(288, {
     play('儿子', '惊讶', 0.6),
   ],
   lost: [
-    why.told,
+    regret.told,
     moveTo('RenWu', { x: 120, y: floor }, 0.3),
     play('爸爸', '走'),
     moveTo('爸爸', { x: -220, y: -420 }, 0.7),

@@ -90,7 +90,7 @@ export default level15(68, {
     平板: prop(translator, { x: 5, y: -190, width: 84, hidden: true }, node('译', { y: 6, color: 0x2f6fb8 }, label('午饭', { size: 28 }))),
     发出的: area({ x: -170, y: -470, width: 520, height: 200, anchorX: 0 }),
     没发的: area({ x: -265, y: -520, width: 10, height: 10 }),
-    ...several(names, '', (name) => prop(strip, { inside: '没发的', width: 150, hidden: true }, written(name))),
+    ...byName(names, (name) => prop(strip, { inside: '没发的', width: 150, hidden: true }, written(name))),
   },
   start: [say('大卫', '老师，成语，太南了！', 'sad')],
   touches: {

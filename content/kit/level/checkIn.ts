@@ -53,7 +53,7 @@ const paddle = (colour: string, sign: string) =>
   );
 
 /** The paddles that let somebody in or turn him away. */
-export const verdicts = ({ y = -450, apart = 270, width = 200 } = {}): Record<'按钮区域' | '绿牌' | '红牌', Thing> => {
+export const paddles = ({ y = -450, apart = 270, width = 200 } = {}): Record<'按钮区域' | '绿牌' | '红牌', Thing> => {
   const at = (x: number) => ({ inside: '按钮区域', x, width });
   return {
     按钮区域: area({ y, width: apart + width, height: width * 1.35, hidden: true }),

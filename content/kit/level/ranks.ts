@@ -2,7 +2,8 @@ import { draw } from '../../art/picture';
 import { box, line } from '../../art/shapes';
 import { node } from '../node';
 import { label } from '../widgets';
-import { area, prop, several, type Thing } from './things';
+import { byName } from './byName';
+import { area, prop, type Thing } from './things';
 
 const plaque = draw(
   230,
@@ -17,9 +18,9 @@ const plaque = draw(
 export const plaques = <const R extends string>(
   ranks: readonly R[],
   { x = 0, shown }: { x?: number; shown?: NoInfer<R> } = {},
-): Record<'地位' | `${R}`, Thing> => ({
+): Record<'地位' | R, Thing> => ({
   地位: area({ x, y: 470, width: 230, height: 96 }),
-  ...several(ranks, '', (rank) =>
+  ...byName(ranks, (rank) =>
     prop(
       plaque,
       { inside: '地位', hidden: rank !== shown },
