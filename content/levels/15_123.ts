@@ -11,7 +11,7 @@ import { frozenPear } from '../art/cast/southNorth';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component, label, node, sprite } from '../kit';
 import {
-  area, byName, drag, dropped, fadeTo, finish, freely, handOver, hide, letTouch, level15, lift, meanwhile, moveHome,
+  area, byName, caption, drag, dropped, fadeTo, finish, freely, handOver, hide, letTouch, level15, lift, meanwhile, moveHome,
   onPress, onTap, onTouch, person, play, popUp, prop, put, reach, say, scaleTo, show, sound, tap, tapped, tell, thing, wait,
   type Thing,
 } from '../kit/level';
@@ -100,7 +100,7 @@ const guest = (name: Guest) =>
   person(
     { ...guests[name], animations: { shuohua: 'talk', daiji: 'idle', shengqi: 'angry', xiao: 'laugh' } },
     { x: 0, y: -5, hidden: name !== '四川', also: ['shuohua', 'daiji', 'shengqi', 'xiao'] },
-    node('籍贯', { y: -34, color: 0xffffff }, label(name, { size: 44, outline: { color: 0xc5283d, width: 9 } })),
+    caption(name, -34, 44, 0xc5283d),
   );
 
 const said: Record<Guest, { voice: VoiceName; texts: readonly string[] }> = {

@@ -8,8 +8,8 @@ import { box, disc, faint, line, oval, path, turn } from '../art/shapes';
 import { shards } from '../art/theatre';
 import { component, node, sprite } from '../kit';
 import {
-  area, drag, dropped, finish, hide, jumpBy, level15, lose, meanwhile, moveTo, onKnocks, onTap, person, play, prop, raise,
-  say, scaleTo, shake, show, sound, tap, turnTo, wait, win, type Acts,
+  area, drag, dropped, faceLeft, finish, hide, jumpBy, level15, lose, meanwhile, moveTo, onKnocks, onTap, person, play,
+  prop, raise, say, shake, show, sound, tap, turnTo, wait, win, type Acts,
 } from '../kit/level';
 
 const freezer = draw(
@@ -231,7 +231,8 @@ export default level15(189, {
     moveTo('飞的蟑螂', { x: -165, y: -270 }, 0.4),
     // She falls on the worktop beside her.
     raise('女孩'),
-    meanwhile(scaleTo('女孩', { x: -1, y: 1 }, 0), moveTo('女孩', { x: 165, y: -165 }, 0.6)),
+    faceLeft('女孩'),
+    meanwhile(moveTo('女孩', { x: 165, y: -165 }, 0.6)),
     play('女孩', '晕倒'),
     sound('thud'),
     wait(0.5),

@@ -5,10 +5,10 @@ import { draw } from '../art/picture';
 import { pocketLighter } from '../art/props';
 import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
-import { component, label, node, ref } from '../kit';
+import { component, ref } from '../kit';
 import {
-  area, drag, dropped, fadeTo, freely, hide, level15, lose, meanwhile, moveHome, moveTo, onRub, onPress, onTap, onTapNumber,
-  onTouch, person, play, popUp, prop, reach, rub, say, scaleTo, shake, show, sound, tap, tapped, wait, win,
+  area, caption, drag, dropped, fadeTo, freely, hide, level15, lose, meanwhile, moveHome, moveTo, onRub, onPress, onTap,
+  onTapNumber, onTouch, person, play, popUp, prop, reach, rub, say, scaleTo, shake, show, sound, tap, tapped, wait, win,
 } from '../kit/level';
 
 const drill = draw(
@@ -39,7 +39,7 @@ export default level15(19, {
   things: {
     光: prop(beam, { x: 245, y: 70, opacity: 0, hidden: true }),
     云: prop(cloud({ width: 370 }), { x: 225, y: 455 }),
-    酒店: prop(tower({ width: 300 }), { x: -200, y: -620, hidden: true }, node('牌', { y: 205, color: 0xffffff }, label('海景酒店', { size: 44, outline: { color: 0xc5283d, width: 9 } }))),
+    酒店: prop(tower({ width: 300 }), { x: -200, y: -620, hidden: true }, caption('海景酒店', 205, 44, 0xc5283d)),
     椰树: prop(palm({ width: 270 }), { x: -270, y: 30 }),
     树丛: prop(bush({ width: 330 }), { x: -220, y: -160 }),
     服务员: person('waiter', { x: -560, y: -190, hidden: true }),

@@ -6,8 +6,8 @@ import { room } from '../art/rooms';
 import { box, disc, faint, line, path } from '../art/shapes';
 import { clip, component, label, node, ref, sprite } from '../kit';
 import {
-  area, checkWin, countTo, finish, handOver, hide, letTouch, level15, lose, moveTo, onTap, person, play, popUp, prop, say,
-  shake, show, several, sound, step, tap, thing, wait, type Thing, type Touch,
+  area, caption, checkWin, countTo, finish, handOver, hide, letTouch, level15, lose, moveTo, onTap, person, play, popUp,
+  prop, say, shake, show, several, sound, step, tap, thing, wait, type Thing, type Touch,
 } from '../kit/level';
 
 /** Each thing with its character; the numbers are the script's. */
@@ -105,7 +105,7 @@ export default level15(233, {
     ...(Object.fromEntries(
       made.map(([picture, name]) => [
         name,
-        prop(icon(picture), { inside: '盘子', width: 280, hidden: true }, node('名', { y: -190, color: 0xffffff }, label(name, { size: 70, outline: { color: 0xb0303c, width: 10 } }))),
+        prop(icon(picture), { inside: '盘子', width: 280, hidden: true }, caption(name, -190, 70, 0xb0303c)),
       ]),
     ) as Record<(typeof made)[number][1], Thing>),
   },

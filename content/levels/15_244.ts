@@ -5,10 +5,10 @@ import { icon, type IconName } from '../art/icons';
 import { compose, draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
-import { component, label, node, ref, sprite } from '../kit';
+import { component, node, ref, sprite } from '../kit';
 import {
-  area, drag, dropped, finish, freely, handOver, hide, jumpTo, level15, meanwhile, moveBy, moveTo, onPress, onRelease, onTap, onTouch,
-  person, play, popUp, prop, say, shake, sound, tap, thing, wait, type Thing, type Things,
+  area, caption, drag, dropped, finish, freely, handOver, hide, jumpTo, level15, meanwhile, moveBy, moveTo, onPress,
+  onRelease, onTap, onTouch, person, play, popUp, prop, say, shake, sound, tap, thing, wait, type Thing, type Things,
 } from '../kit/level';
 
 interface Couple {
@@ -51,7 +51,7 @@ const couples: readonly Couple[] = [
 const numbers = couples.map((_, i) => i + 1);
 const named = <V>(entry: (couple: Couple, k: number) => readonly [string, V]) => Object.fromEntries(couples.map((couple, i) => entry(couple, i + 1)));
 const placeOf = (k: number) => ({ x: ((k - 1) % 3) * 245 - 245, y: k < 4 ? 330 : -10 });
-const tag = (text: string) => node('名字', { y: -122, color: 0xffffff }, label(text, { size: 25, outline: { color: 0xa8324a, width: 7 } }));
+const tag = (text: string) => caption(text, -122, 25, 0xa8324a);
 
 /** Limbs on their figure; hers turn to the other side. */
 const joined = (limbs: Readonly<Record<string, Limb>>, side: 1 | -1 = 1) =>

@@ -9,8 +9,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, path, turn } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  area, drag, dropped, finish, hide, jumpBy, level15, lines, lose, meanwhile, moveHome, moveTo, onTap, person, play, prop,
-  reach, rub, say, scaleTo, shake, show, sound, wait,
+  area, drag, dropped, faceLeft, finish, hide, jumpBy, level15, lines, lose, meanwhile, moveHome, moveTo, onTap, person,
+  play, prop, reach, rub, say, shake, show, sound, wait,
 } from '../kit/level';
 
 const bird = icon('goose', { recolour: { '#a56953': '#ffffff', '#6d4534': '#cfd8ea', '#ffce7c': '#e9eef8' } });
@@ -131,7 +131,7 @@ export default level15(57, {
     play('空手老板', '跑'),
     play('秘书', '跑'),
     play('厨师', '跑'),
-    meanwhile(scaleTo('空手老板', { x: -1, y: 1 }, 0), scaleTo('秘书', { x: -1, y: 1 }, 0)),
+    faceLeft('空手老板', '秘书'),
     meanwhile(moveTo('空手老板', { x: -560, y: -120 }, 0.9), moveTo('秘书', { x: -640, y: -130 }, 0.7), moveTo('厨师', { x: 560, y: -125 }, 0.7)),
     jumpBy('大鹅董事长', { x: -120, y: 0, height: 160 }, 0.5),
     say('大鹅董事长', '嘎嘎嘎嘎！！！', 'angry'),

@@ -6,8 +6,8 @@ import { room } from '../art/rooms';
 import { box, disc, down, line } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  cover, drag, found, level18, LOW_PICTURE, moveHome, moveTo, onTap, person, play, popUp, prop, rub, say, shake, sound,
-  tap, wait,
+  caption, cover, drag, found, level18, LOW_PICTURE, moveHome, moveTo, onTap, person, play, popUp, prop, rub, say,
+  shake, sound, tap, wait,
 } from '../kit/level';
 
 const note = icon('yen-banknote', { recolour: { '#f3c07b': '#ff9a94', '#b97028': '#d8344a', '#f3ad61': '#f0756f' } });
@@ -64,7 +64,7 @@ export default level18(1, {
     大富翁: prop(
       toyMoney,
       { x: -90, y: -452, width: 120, angle: 12 },
-      node('玩具', { y: -34, color: 0xffffff }, label('大富翁', { size: 32, outline: { color: 0x4a3399, width: 8 } })),
+      caption('大富翁', -34, 32, 0x4a3399),
     ),
     刮刮乐: prop(
       ticket,

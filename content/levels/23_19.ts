@@ -6,7 +6,7 @@ import { room } from '../art/rooms';
 import { hat, nothing } from '../art/wardrobe';
 import { label, node, ref } from '../kit';
 import {
-  area, bone, drag, gameOver, hide, meanwhile, moveBy, moveTo, play, popUp, prop, put, say, scaleTo, show, sound, tell,
+  area, bone, drag, faceLeft, gameOver, hide, meanwhile, moveBy, moveTo, play, popUp, prop, put, say, show, sound, tell,
   wait, wear,
 } from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
@@ -146,7 +146,7 @@ export default duel23(19, {
     play('室友', '惊讶', 0.5),
     say('室友', '我……我就是来送奶茶的！', 'scared'),
     say('主角', '兄弟，下月房租我出！', 'happy'),
-    meanwhile(scaleTo('主角', { x: -1, y: 1 }, 0)),
+    faceLeft('主角'),
     play('主角', '跑'),
     meanwhile(sound('steps')),
     moveBy('主角', { x: -480 }, 0.7),

@@ -5,7 +5,8 @@ import { compose, draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { disc, line } from '../art/shapes';
 import {
-  area, hide, meanwhile, moveTo, onTake, onTap, play, popUp, prop, put, say, scaleTo, show, sound, tap, tell,
+  area, faceLeft, faceRight, hide, meanwhile, moveTo, onTake, onTap, play, popUp, prop, put, say, show, sound, tap,
+  tell,
 } from '../kit/level';
 import { dare, dared, duel23, pick, said, type Round } from '../kit/level/duel';
 import { duelBubble, duelist } from '../kit/level/duelCast';
@@ -100,12 +101,12 @@ export default duel23(26, {
     parted,
     hide('ShouBu', '牵手'),
     say('她', '一点电都没有，我走啦。'),
-    meanwhile(scaleTo('她', { x: -1, y: 1 }, 0)),
+    faceLeft('她'),
     play('她', '走'),
     moveTo('她', { x: -560, y: -66 }, 0.9),
     say('他', '我……我回去查查线路。', 'sad'),
   ],
-  undone: [hide('她', '他', '牵手'), put('她', { x: -190, y: -66 }), scaleTo('她', 1, 0), show('主角')],
+  undone: [hide('她', '他', '牵手'), put('她', { x: -190, y: -66 }), faceRight('她'), show('主角')],
   revived: [],
   roads: { win: [...rounds.slice(0, 7).map(([, right]) => pick(right)), tap('ShouBu'), tap('牵手')] },
 });

@@ -6,7 +6,8 @@ import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import {
-  finish, hide, jumpBy, meanwhile, moveBy, moveHome, onTap, play, prop, say, scaleTo, shake, show, sound, tell, wait,
+  faceLeft, faceRight, finish, hide, jumpBy, meanwhile, moveBy, moveHome, onTap, play, prop, say, shake, show, sound,
+  tell, wait,
 } from '../kit/level';
 import { duel23 } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
@@ -86,10 +87,11 @@ export default duel23(28, {
   ],
   lost: [
     say('对手', '今晚，你睡沙发。', 'angry'),
+    faceLeft('主角'),
     // His feet are behind the table then, not his face.
-    meanwhile(moveBy('主角', { x: -150, y: 150 }, 0.5), scaleTo('主角', { x: -1, y: 1 }, 0)),
+    meanwhile(moveBy('主角', { x: -150, y: 150 }, 0.5)),
     hide('电线'),
     play('主角', '躺着睡觉', 1.2),
   ],
-  revived: [show('电线'), scaleTo('主角', 1, 0), moveHome('主角')],
+  revived: [show('电线'), faceRight('主角'), moveHome('主角')],
 });

@@ -4,7 +4,7 @@ import { icon } from '../art/icons';
 import { banknote } from '../art/props';
 import { room } from '../art/rooms';
 import {
-  area, gameOver, hide, meanwhile, moveTo, onTake, pause, play, prop, say, scaleTo, shake, show, sound, tap, touchable,
+  area, faceLeft, gameOver, hide, meanwhile, moveTo, onTake, pause, play, prop, say, shake, show, sound, tap, touchable,
   wait, win,
 } from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
@@ -73,7 +73,7 @@ export default duel23(29, {
     show('钞票'),
     moveTo('钞票', { x: 170, y: -90 }, 0.5),
     say('对手', '这一百，拿着吃饭！', 'sad'),
-    meanwhile(scaleTo('对手', { x: -1, y: 1 }, 0)),
+    faceLeft('对手'),
     play('对手', '跑'),
     moveTo('对手', { x: -620, y: -66 }, 0.8),
     say('妈妈', '儿子，妈演得像不像？', 'happy'),

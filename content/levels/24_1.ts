@@ -3,7 +3,7 @@ import { Level_24_1 } from '../../src/script/game/Game_24/Level_24_1';
 import { icon, type IconName } from '../art/icons';
 import { room } from '../art/rooms';
 import { ref } from '../kit';
-import { area, meanwhile, moveBy, moveTo, play, say, scaleTo, sound } from '../kit/level';
+import { area, faceLeft, meanwhile, moveBy, moveTo, play, say, scaleTo, sound } from '../kit/level';
 import { duel24 } from '../kit/level/duel';
 import { duelist, lightning } from '../kit/level/duelCast';
 
@@ -135,7 +135,7 @@ export default duel24(1, {
   lost: [
     say('对手', '牛，归我啦！', 'happy'),
     say('牛', '我就知道……', 'sad'),
-    meanwhile(scaleTo('牛', { x: -1, y: 1 }, 0), scaleTo('对手', { x: -1, y: 1 }, 0)),
+    faceLeft('牛', '对手'),
     play('牛', '走'),
     play('对手', '走'),
     meanwhile(moveBy('对手', { x: -500 }, 1.2)),

@@ -145,6 +145,9 @@ export const putInto = <const N extends string, const M extends string>(name: N,
   act('setParent', name as N | M, holder);
 /** Over its neighbours, or in its own place again with 0. */
 export const raise = <const N extends string>(name: N, layer = 1) => act('setZIndex', name, layer);
+/** Figures walk to the right: this turns them round, before they go to the left. */
+export const faceLeft = <const N extends string>(...names: N[]) => names.map((name) => act('setScale', name, { x: -1, y: 1 }));
+export const faceRight = <const N extends string>(...names: N[]) => names.map((name) => act('setScale', name, { x: 1, y: 1 }));
 export const wear = <const N extends string>(name: N, slot: string, attachment: string) =>
   act('setAttachment', name, { slot, attachment });
 /** Shows or hides a part of a figure with all that hangs on it. */
