@@ -131,7 +131,7 @@ export default level15(258, {
     play('huadan', '待机'),
     moveTo('nv', { x: 60, y: -190 }, 0.3),
     play('nv', '躺着睡觉'),
-    tell('世界终于安静了……'),
+    tell('世界终于安静了…'),
     play('nv', '躺着睡觉'),
     hide('夜'),
     show('水'),

@@ -126,7 +126,7 @@ export default level15(298, {
     wait(0.7),
   ],
   lost: [
-    tell('三天后……'),
+    tell('三天后…'),
     rises(150),
     popUp('鱼'),
     play('机主', '待机'),
