@@ -16,8 +16,8 @@ type Input =
   | { kind: 'down' | 'move' | 'up' | 'cancel'; id: number; location: Vec2 }
   | { kind: 'wheel'; location: Vec2; scroll: number };
 
-/** Nobody holds a finger quite still. */
-const TREMBLE = 8;
+/** Nobody holds a finger quite still: so far it may stray in a tap. */
+export const TREMBLE = 8;
 
 const waiting: Input[] = [];
 const touches = new Map<number, Touch>();

@@ -3,11 +3,9 @@ import { register } from '../scene/classes';
 import { Component } from '../scene/Component';
 import type { Node } from '../scene/Node';
 import { tween, type Tween } from '../time/Tween';
-import { fingers } from '../touch/fingers';
+import { fingers, TREMBLE } from '../touch/fingers';
 import type { TouchEvent } from '../touch/TouchEvent';
 
-/** A finger that moves less than this taps what lies in the view. */
-const SLACK = 8;
 /** What is dragged past the edge follows at this pace and comes back in this time. */
 const RESISTANCE = 0.5;
 const BOUNCE = 0.23;
@@ -134,7 +132,7 @@ export class ScrollView extends Component {
       const x = this.horizontal ? location.x - startLocation.x : 0;
       const y = this.vertical ? location.y - startLocation.y : 0;
       // It may still be a tap, or the touch scrolls another view around or in this one.
-      if (press.scrolled || Math.hypot(x, y) <= SLACK) return;
+      if (press.scrolled || Math.hypot(x, y) <= TREMBLE) return;
       press.scrolled = true;
       this.isScrolling = true;
     }

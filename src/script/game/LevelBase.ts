@@ -206,8 +206,8 @@ export abstract class LevelBase extends Listener {
   }
 
   /**
-   * The level is decided: input is blocked, time stands still, and the end list runs, whose last step opens the result screen.
-   * Data without that list must not leave the player locked out.
+   * The level is decided: input is blocked, time stands still, and the end list runs, whose last step opens the result
+   * screen. Data without that list must not leave the player locked out.
    */
   runEnding(list: string, isWin: boolean, node: Node = this.viewBg): void {
     // A list that has lost the level may still go on and ask for the win.

@@ -253,13 +253,8 @@ export class LevelPre_Common extends Listener {
 
   /** The player hands the picture in. If that decides nothing yet, the level goes on. */
   clickBtnCommit(): void {
-    UIManager.ins.enabledClick(false);
-    this.timeItem?.pauseTime();
     EventManager.ins.emit(EVENT_NAME_ENUM.FINISH_INTER_TWEEN, 'updateIsWin', null);
     void AudioManager.playAudio('game15_tijiao', 1, BUNDLE_TYPE_ENUM.GAME);
-    if (this.isOver) return;
-    UIManager.ins.enabledClick(true);
-    this.timeItem?.resumeTime();
   }
 
   clickBtnPass(): void {

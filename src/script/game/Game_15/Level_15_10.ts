@@ -77,7 +77,7 @@ export class Level_15_10 extends RuleScript {
     if (gone)
       tween(gone)
         .to(0.5, { scaleX: 0, scaleY: 0 })
-        .call(() => void (gone.active = false))
+        .hide()
         .start();
     if (!next) return;
     Object.assign(next, { active: true, scale: 0 });

@@ -10,7 +10,7 @@ export class Level_15_157 extends RuleScript {
     if (!stage) return;
     tween(stage)
       .to(0.5, { scaleX: 0, scaleY: 0 })
-      .call(() => void (stage.active = false))
+      .hide()
       .start();
   }
 }

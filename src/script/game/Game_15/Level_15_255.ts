@@ -19,8 +19,6 @@ export const moonLine = '月光还照着我！嗷呜——';
 
 /** By now the moon shines on her, unless the curtains are drawn. */
 const MOONLIT = 3;
-/** The state of the tail, which is hidden after the last panel. */
-const TAIL = 7;
 
 const [BODY, FACE, HEAD, EARS] = ['瘦半狼半人身体', '白狼女脸', '瘦狼女头', '耳朵发箍'];
 const [WEALS, MASK, BALL_ARM] = ['身上红痕', '瘦口罩', '半狼半人身体拍球胳膊'];
@@ -226,12 +224,10 @@ export class Level_15_255 extends PanelQuiz {
       wear(this, nightAgain);
       pose(this.nvsheng, { bones: { 狼人尾巴: true } });
     }
-    const last = this.chuanglian ? TAIL : MOONLIT;
-    const wrong = before.findIndex((_, i) => i < last && this.has(`-${i + 1}`)) + 1;
-    const first = wrong || (!this.chuanglian && this.has('1', '2', '3') ? MOONLIT : 0);
+    const isMoonlit = !this.chuanglian && this.has('1', '2', '3');
+    const first = Number(marks.firstWrong(this.level) ?? (isMoonlit ? MOONLIT : 0));
     if (!first) return;
-    const undone = Array.from({ length: last - first + 1 }, (_, i) => `${first + i}`);
-    this.level.removeStates([...undone, ...undone.map((state) => `-${state}`)]);
+    marks.clearFrom(this.level, first);
     pose(this.nvsheng, before[first - 1]!);
     await this.ask(first);
     this.touches(true);

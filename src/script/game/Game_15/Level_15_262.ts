@@ -18,7 +18,7 @@ export class Level_15_262 extends RuleScript {
     if (!figure) return;
     tween(figure)
       .by(0.65, { x: figure.x < 0 ? -GONE : GONE })
-      .call(() => void (figure.active = false))
+      .hide()
       .start();
   }
 

@@ -64,11 +64,7 @@ export class Level_15_292 extends PickSide {
     this.hide(AGAIN);
     void this.narrate(line, `15_292_${this.TiMuNum}`);
     await this.wait(seconds);
-    const again = this.gN(AGAIN);
-    if (again) {
-      again.active = true;
-      tween(again).to(0.25, { opacity: 255 }).call(() => this.touches(true)).start();
-    }
+    this.fadeIn(this.gN(AGAIN), 0.25, () => this.touches(true));
     this.run(`KaiQi_${this.TiMuNum}`);
   }
 

@@ -1,5 +1,5 @@
 import { ClipPlayer, register, tween, type Node, type Skeleton, type Vec2 } from '#engine';
-import { NameScript } from '../schemes/NameScript';
+import { NameScript, type Home } from '../schemes/NameScript';
 import type { Rule } from '../script/RuleScript';
 
 /** In the order in which they come. His name is also what a customer's animation, his faces and his tiles are called. */
@@ -56,7 +56,7 @@ export class Level_15_65 extends NameScript {
   // The paper
 
   /** What the scholar has needed from the dictionary stays with him. */
-  protected override homeOf(tile: Node): ReturnType<NameScript['homeOf']> {
+  protected override homeOf(tile: Node): Home | undefined {
     const home = super.homeOf(tile);
     const scholar = this.wanted === SCHOLAR && this.dialogue?.child(SCHOLAR);
     return home && scholar ? { ...home, parent: scholar } : home;

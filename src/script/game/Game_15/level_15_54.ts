@@ -109,7 +109,7 @@ export class level_15_54 extends SpeedRace {
     stopTweens(node);
     tween(node)
       .delay(HINT_SECONDS)
-      .call(() => (node.active = false))
+      .hide()
       .start();
   }
 

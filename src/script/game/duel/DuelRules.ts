@@ -81,9 +81,7 @@ interface Speaker {
   rests?: Motion;
 }
 
-/**
- * What changes at one moment. Names are fields of the duel's class, or things of the picture.
- */
+/** What changes at one moment. Names are fields of the duel's class, or things of the picture. */
 export interface Cue extends Change {
   /** Seconds after the cue before it, */
   after?: number;

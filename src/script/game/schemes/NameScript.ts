@@ -4,7 +4,8 @@ import { RuleScript } from '../script/RuleScript';
 
 const IN_HAND = 0.8;
 
-interface Home {
+/** Where a tile waits. */
+export interface Home {
   parent: Node;
   position: Vec2;
 }
