@@ -15,7 +15,6 @@ export class Level_23_22 extends DeadlineDuel {
     hero: { talks: 'daiji_sh', rests: 'daiji' },
     pause: { right: 1, wrong: 0.2, rounds: { 8: 5.5 } },
     heard: [{ round: 7, show: ['上滑口袋'] }],
-    rest: [{ show: ['mainSpine'] }],
     revive: [{ music: { 恐怖背景音乐: 0.4 }, opacity: { 手机: 255 }, hide: ['新娘突脸', '双击开关', '手机', '上滑口袋'] }],
     words: this.deeds,
   };

@@ -18,7 +18,6 @@ export class Level_23_24 extends DeadlineDuel {
     line: [{ round: 0, show: ['ai'], slides: { ai: { opacity: 255, seconds: 0.35 } } }],
     heard: [{ round: 8, show: ['YinXiang'] }],
     reply: [{ round: 0, hide: ['ai'] }],
-    rest: [{ show: ['mainSpine'] }],
     revive: [{ hide: ['失败突脸背景图', 'YinXiang'], plays: { mainSpine: 'daiji' } }],
     words: this.deeds,
   };

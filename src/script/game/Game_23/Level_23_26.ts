@@ -23,7 +23,6 @@ export class Level_23_26 extends DeadlineDuel {
       { sounds: { '23_26_Dian': 1 }, plays: { mainSpine: 'erren_dian' } },
       { after: 1.08, plays: { mainSpine: 'erren_daiji' } },
     ],
-    rest: [{ show: ['mainSpine'] }],
     revive: [
       { plays: { mainSpine: 'erren_daiji' }, faces: { mainSpine: 1 }, place: { mainSpine: { x: 27.765, y: -707.006 } } },
       { round: 1, show: ['ai'] },

@@ -50,7 +50,6 @@ export class Level_23_27 extends DeadlineDuel {
       { sounds: { '23_27_Dian': 1 }, show: ['dian_nv'], plays: { dian_nv: { once: 'newAnimation' }, mainSpine: 'dian' } },
       { after: 0.6, plays: { mainSpine: 'daiji' } },
     ],
-    rest: [{ show: ['mainSpine'] }],
     revive: [
       {
         hide: ['失败男主手'],

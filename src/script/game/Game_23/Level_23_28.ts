@@ -21,7 +21,6 @@ export class Level_23_28 extends Level_23_Base {
       { sounds: { 电击: 1 }, plays: { mainSpine: 'dian' } },
       { after: 1.08, sounds: { 哭泣音效: 1 }, plays: { mainSpine: 'ku' } },
     ],
-    rest: [{ show: ['mainSpine'] }],
     revive: [{ plays: { mainSpine: 'daiji', npcSpine: 'daiji' } }, { round: 5, show: ['照片遮挡'], hide: ['nv'] }],
     words: [
       { is: '完成', do: () => this.rightAnim() },

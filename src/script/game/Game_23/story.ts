@@ -9,4 +9,5 @@ export const story = {
   endsOpening: true,
   chimes: 'first',
   fairRounds: [7],
+  rest: [{ show: ['mainSpine'] }],
 } satisfies Partial<DuelRules>;
