@@ -1,8 +1,8 @@
-import type { RecordingApi } from '../base/hosts';
+import type { DesktopApi } from '../base/hosts';
 import { Tools } from '../common/Tools';
 
 /** Asks the host to put the game on the device's desktop and remembers under that key that it did. */
-export function addShortcut(host: RecordingApi, key: string, onAdded?: () => void): void {
+export function addShortcut(host: DesktopApi, key: string, onAdded?: () => void): void {
   host.addShortcut({
     success: () => {
       onAdded?.();

@@ -1,4 +1,4 @@
-import type { RecordingApi } from '../base/hosts';
+import type { DesktopApi } from '../base/hosts';
 import type { AdBase } from './AdBase';
 
 type Attribution = 'clickID' | 'projectId' | 'promotionId' | 'cliKey' | 'advertiser_id';
@@ -6,7 +6,7 @@ type Attribution = 'clickID' | 'projectId' | 'promotionId' | 'cliKey' | 'adverti
 /** Reads from the launch query which ad brought the player. Without a click none did, whatever else the query has. */
 export function readLaunchQuery(
   adapter: AdBase,
-  host: RecordingApi,
+  host: DesktopApi,
   keys: Partial<Record<Attribution, string>> & { clickID: string },
 ): void {
   const launch = host.getLaunchOptionsSync();

@@ -115,13 +115,13 @@ export interface LoginApi extends SharingApi {
 }
 
 /** A host that takes the game onto the desktop and tells which ad brought the player. */
-export interface RecordingApi extends LoginApi {
+export interface DesktopApi extends LoginApi {
   getLaunchOptionsSync(): { query?: Record<string, string | undefined> };
   addShortcut(options: Answer): void;
   requestSubscribeMessage(options: { tmplIds: string[]; complete?: (result: HostError) => void } & Answer): void;
 }
 
-export interface ByteDanceApi extends RecordingApi {
+export interface ByteDanceApi extends DesktopApi {
   getGameRecorderManager(): ByteDanceRecorder;
   getUpdateManager(): {
     onUpdateReady(listener: () => void): void;
@@ -140,7 +140,7 @@ export interface ByteDanceApi extends RecordingApi {
   createGridGamePanel(options: { gridCount: 'four'; size: 'large'; query: Record<string, string> }): Panel;
 }
 
-export interface KuaishouApi extends RecordingApi {
+export interface KuaishouApi extends DesktopApi {
   getGameRecorder(): KuaishouRecorder;
   checkCommonUse?(options: Answer<{ isCommonUse: boolean }>): void;
   addCommonUse(options: Answer): void;

@@ -1,4 +1,4 @@
-import type { ByteDanceRecorder, KuaishouRecorder, RecordingApi } from '#script/base/hosts';
+import type { ByteDanceRecorder, KuaishouRecorder, DesktopApi } from '#script/base/hosts';
 import { FakeHost } from './FakeHost';
 
 type Listener = (result: { videoPath?: string; videoID?: string }) => void;
@@ -37,7 +37,7 @@ export class FakeRecorder implements ByteDanceRecorder, KuaishouRecorder {
 }
 
 /** What ByteDance and Kuaishou have in common. */
-export class FakeRecordingHost extends FakeHost implements RecordingApi {
+export class FakeRecordingHost extends FakeHost implements DesktopApi {
   readonly recorder = new FakeRecorder();
   /** The query that the game is launched with. */
   query: Record<string, string> = {};
@@ -48,12 +48,12 @@ export class FakeRecordingHost extends FakeHost implements RecordingApi {
     return { query: this.query };
   }
 
-  addShortcut({ success }: Parameters<RecordingApi['addShortcut']>[0]): void {
+  addShortcut({ success }: Parameters<DesktopApi['addShortcut']>[0]): void {
     this.isOnDesktop = true;
     success?.({});
   }
 
-  requestSubscribeMessage(options: Parameters<RecordingApi['requestSubscribeMessage']>[0]): void {
+  requestSubscribeMessage(options: Parameters<DesktopApi['requestSubscribeMessage']>[0]): void {
     this.subscriptions.push(...options.tmplIds);
     const result = { errMsg: 'requestSubscribeMessage:ok' };
     options.success?.(result);
