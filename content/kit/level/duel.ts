@@ -11,7 +11,8 @@ import type { Picture } from '../assets';
 import { component, ref, type Fields } from '../node';
 import { finish, flatten, hide, show, wait, win } from './acts';
 import { duelBubble, hearts, mendedHeart } from './duelCast';
-import { Writer, type Level, type Sheet, type StepHints } from './level';
+import { Writer, type Level } from './level';
+import type { Sheet, StepHints } from './sheet';
 import { tap, type Roads } from './road';
 import type { Place, Things } from './things';
 

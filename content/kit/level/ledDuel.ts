@@ -2,7 +2,8 @@ import type { DuelJson } from '../../../src/script/game/duel/DuelReply';
 import { BREATH, finish, hide, run, sound, step, wait, win, type Act, type Acts } from './acts';
 import { DuelWriter, perQuestion, pick, PUNCH, retort, rightWords, said, shown, type Reply, type Round } from './duel';
 import { duelBubble, hearts } from './duelCast';
-import type { Level, Name, Sheet } from './level';
+import type { Level } from './level';
+import type { Name, Sheet } from './sheet';
 import type { Things } from './things';
 
 type Then<T extends Things, L extends string> = (

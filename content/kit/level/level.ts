@@ -1,6 +1,5 @@
-import { clamp, InputBlocker, Sprite, type Size, type Vec2 } from '#engine';
+import { clamp, Sprite, type Size, type Vec2 } from '#engine';
 import type { Mood, SoundRecipe, VoiceName } from '../../../src/engine/audio/recipes';
-import type { MusicMood } from '../../../src/engine/audio/synth/music';
 import type {
   AudioInfo,
   InterInfo,
@@ -12,91 +11,18 @@ import type {
   SubtitleInfo,
   TweenStep,
 } from '../../../src/script/game/LvJson';
-import type { ItemInfo_15 } from '../../../src/script/game/Game_15/LvItem_15';
 import { TouchScale } from '../../../src/script/game/picture/TouchScale';
 import type { Picture } from '../assets';
 import type { BundleSource } from '../bundle';
 import { component, node, type NodeSource, type Part } from '../node';
 import { snapshot, type Cast } from '../snapshot';
 import { bubbleName, bubbleOf, sizeFor, type BubbleSize } from './bubbles';
-import { clipOf, FALL, flatten, moveHome, type Act, type Acts } from './acts';
+import { clipOf, FALL, flatten, type Act, type Acts } from './acts';
 import { namesIn, type Roads } from './road';
+import type { LostOn, OneOrMore, Sheet, StepHints } from './sheet';
 import { limited, nodesOf, type Thing, type Things } from './things';
 import type { Rule, Touch } from './touches';
 import { WARNED } from './warned';
-
-/** Nodes that every level has beside its things, and the pages or layers of some. */
-type Given = 'viewBg' | 'huaPre' | 'maskNode' | `bg_${number}`;
-export type OneOrMore<T> = T | readonly T[];
-
-/** What every level sheet tells. T are its things, L its lists, S its states; B are other names that acts may change. */
-export interface Sheet<T extends Things, L extends string, S extends string, B extends string = never> {
-  /** The name on the tile, and the task over the picture. */
-  name: string;
-  title: string;
-  isNew?: boolean;
-  isHot?: boolean;
-  recommend?: boolean;
-
-  /** One hint for all, or one for each step of the story: [state, hint], in solving order. */
-  hint: string | StepHints<NoInfer<S>>;
-  /** What helps on once the story has taken a detour. */
-  detourHint?: StepHints<NoInfer<S>>;
-  answer?: readonly string[];
-  answerPictures?: readonly Picture[];
-
-  room: Picture;
-  things: T;
-  /** Who only comes later but belongs on the level's tile. */
-  tile?: { [K in keyof NoInfer<T>]?: Cast[string] };
-  /** Its mood, and a name of its own where the level's script starts it again. */
-  music?: MusicMood | readonly [clip: string, mood: MusicMood];
-
-  /** Played once when the level begins. */
-  start?: readonly Acts<Name<NoInfer<T>>, NoInfer<L>, NoInfer<S>>[];
-  touches?: { [K in keyof NoInfer<T>]?: OneOrMore<Touch<Name<NoInfer<T>>, NoInfer<L> | Ends, NoInfer<S>>> };
-  /** Acts under a name, for several callers or for the level's script. */
-  lists?: Record<L, readonly Acts<Name<NoInfer<T>> | NoInfer<B>, string, NoInfer<S>>[]>;
-
-  /** What plays when the level is won, lost, or goes on after a revive. The result screen follows by itself. */
-  won: readonly Acts<Name<NoInfer<T>>, NoInfer<L>, NoInfer<S>>[];
-  lost: readonly Acts<Name<NoInfer<T>>, NoInfer<L>, NoInfer<S>>[];
-  revived?: readonly Acts<Name<NoInfer<T>> | NoInfer<B>, NoInfer<L>, NoInfer<S>>[];
-  /** What a revive undoes before the level's script brings back what was reached. */
-  undone?: readonly Acts<Name<NoInfer<T>>, NoInfer<L>, NoInfer<S>>[];
-
-  /** The states that win together, those that spoil an attempt, and any others. */
-  states?: { win?: readonly S[]; lose?: readonly S[]; detour?: readonly S[]; other?: readonly S[] };
-
-  /** The rest of the level data, as it is: countdown, allowed moves, counters, closing talk … */
-  data?: Partial<LvJson>;
-  /** Components on the picture itself, such as the level's script. */
-  script?: Part;
-  /** Further assets of the bundle. */
-  more?: Omit<BundleSource, 'name'>;
-  /** Clips that the data or a script name beside those of the acts. */
-  sounds?: Record<string, SoundRecipe>;
-
-  /** Some levels are never lost: the player runs out of moves. */
-  lostOn?: LostOn;
-  roads: Roads<Name<NoInfer<T>> | (string & {})>;
-}
-
-/** What sheets of stories tell beside it. */
-interface StorySheet<T extends Things, L extends string, S extends string> extends Sheet<T, L, S> {
-  /** Things whose rules look at the states of the story. */
-  items?: { [K in keyof NoInfer<T>]?: OneOrMore<Rule<Name<NoInfer<T>>, NoInfer<L> | Ends, NoInfer<S>>> };
-  /** The rest of an item's data, as it is: what a wrong drop costs, and its appearances. */
-  itemData?: { [K in keyof NoInfer<T>]?: Omit<ItemInfo_15, 'node' | 'interArr'> };
-}
-
-/** In solving order: the first one whose state is not reached helps. */
-export type StepHints<S extends string = string> = readonly (readonly [state: S, hint: string])[];
-
-export type Name<T> = (keyof T & string) | Given;
-export type Ends = 'winGameAni' | 'overGameAni';
-
-type LostOn = 'OverUI' | 'ReviveUI' | 'StepUI';
 
 /** What the catalogue and the tests need of a level. */
 export interface LevelCard {
@@ -124,14 +50,6 @@ export const PICTURE = { width: 750, height: 1250 };
 const TILE = { width: 234, height: 222 };
 /** Above a bar of slots. */
 export const LOW_PICTURE = { width: 750, height: 1084 };
-
-/** A level of mode 15: a story decided by its states. */
-export function level15<const T extends Things, const L extends string = never, const S extends string = never>(
-  lv: number,
-  sheet: StorySheet<T, L, S>,
-): Level {
-  return new StoryWriter(15, lv, sheet).write();
-}
 
 /** Stories have items, searches have finds. */
 type AnySheet = Sheet<Things, string, string> & { items?: Readonly<Record<string, OneOrMore<Rule>>>; finds?: object };
@@ -447,37 +365,10 @@ const namesDown = ({ name, children }: NodeSource): string[] => [name, ...childr
 
 const PUSHES = /^touchMove(Left|Right|Top|Down)Len$/;
 const HOME: TweenStep = { type: 'moveTo', value: 'initPos', time: 0.1 };
-const ANSWERS_TAPS = /^(click|maxClick|touchStart|touchEnd|touchMove_Click)/;
+export const ANSWERS_TAPS = /^(click|maxClick|touchStart|touchEnd|touchMove_Click)/;
 const HOP: TweenStep = { type: 'jumpBy', value: { height: 26 }, time: 0.3 };
 
 const byState = (hints: StepHints) => hints.map(([state, text]) => ({ [state]: text }));
-
-interface AnyStory {
-  itemData?: Record<string, object>;
-}
-
-class StoryWriter extends Writer<AnyStory> {
-  /** Who taps something on somebody means that alone. Both would answer, and the one below would speak last. */
-  protected override partsOf(name: string): readonly Part[] {
-    const { things, touches = {}, items = {} } = this.sheet;
-    const answers = (thing: string, type: RegExp) =>
-      [touches[thing] ?? []].flat().some((touch) => type.test(touch.type)) ||
-      [items[thing] ?? []].flat().some(({ rule }) => rule.click);
-    let below = things[name]?.place.inside;
-    while (below && !answers(below, /^click$/)) below = things[below]?.place.inside;
-    return below && answers(name, ANSWERS_TAPS) ? [component(InputBlocker)] : [];
-  }
-
-  protected modeData(): object {
-    const items = Object.entries(this.sheet.items ?? {});
-    const offered = (node: string, rules: OneOrMore<Rule>) => [rules].flat().map((rule) => orBack(node, rule));
-    this.carried.push(...carriedOf(items));
-    const { itemData = {} } = this.sheet;
-    return {
-      itemInfos: items.map(([node, rules]) => ({ node, interArr: this.rulesOf(offered(node, rules)), ...itemData[node] })),
-    };
-  }
-}
 
 /** Those that can be dropped somewhere, and that no rule lets the player tap. */
 export function carriedOf(items: readonly (readonly [string, OneOrMore<Rule>])[]): string[] {
@@ -486,20 +377,6 @@ export function carriedOf(items: readonly (readonly [string, OneOrMore<Rule>])[]
 
 /** Steps that take no time and only say how something looks. */
 const SETTINGS: readonly StepType[] = ['active', 'setBoneActive', 'setSlotActive', 'setAttachment', 'setPos', 'setScale'];
-
-/** What somebody refuses goes home before he says why, unless the sheet or the script says where it goes. */
-function orBack(item: string, { rule, acts }: Rule): Rule {
-  const isRefused = rule.interNode !== undefined && !rule.addState && acts.length > 0;
-  const isTold = acts.some(({ step }) => step.node === item || step.type === 'otherTween' || typeof step.value === 'string');
-  return { rule, acts: isRefused && !isTold ? [moveHome(item, 0.2), ...acts] : leaveIn(item, acts) };
-}
-
-/** What is hidden goes home unseen: a revive may show it again. */
-function leaveIn(item: string, acts: readonly Act[]): readonly Act[] {
-  const its = acts.filter(({ step }) => step.node === item && step.type !== 'finish');
-  const isGone = its.length === 1 && its[0]!.step.type === 'active' && !its[0]!.step.value;
-  return isGone ? acts.flatMap((act) => (act === its[0] ? [act, moveHome(item, 0)] : act)) : acts;
-}
 
 /** Whoever has zoomed in sees the whole end, and has a moment to laugh before the result covers it. */
 const WHOLE: readonly TweenStep[] = [

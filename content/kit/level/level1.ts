@@ -4,7 +4,8 @@ import type { Picture } from '../assets';
 import { component, node, type Part } from '../node';
 import { wait, type Act, type Acts } from './acts';
 import { longestOf, type Find } from './finds';
-import { LOW_PICTURE, Writer, type Ends, type Level, type Name, type Sheet } from './level';
+import { LOW_PICTURE, Writer, type Level } from './level';
+import type { Ends, Name, Sheet } from './sheet';
 import { pictureOf, squared } from './slots';
 import { prop, type Things } from './things';
 

@@ -4,7 +4,8 @@ import type { ItemInteraction, KeyInfo, TweenStep } from '../../../src/script/ga
 import type { Picture } from '../assets';
 import { component, type Part } from '../node';
 import { finish, type Act } from './acts';
-import { carriedOf, LOW_PICTURE, Writer, type Ends, type Level, type Name, type OneOrMore, type Sheet, type StepHints } from './level';
+import { carriedOf, LOW_PICTURE, Writer, type Level } from './level';
+import type { Ends, Name, OneOrMore, Sheet, StepHints } from './sheet';
 import type { Road, RoadStep } from './road';
 import { squared } from './slots';
 import { prop, type Things } from './things';

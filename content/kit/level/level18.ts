@@ -3,7 +3,8 @@ import type { TweenStep } from '../../../src/script/game/LvJson';
 import { component, type Part } from '../node';
 import { finish, wait, type Act, type Acts } from './acts';
 import { longestOf, type Find } from './finds';
-import { LOW_PICTURE, Writer, type Ends, type Level, type Name, type Sheet } from './level';
+import { LOW_PICTURE, Writer, type Level } from './level';
+import type { Ends, Name, Sheet } from './sheet';
 import { pictureOf, squared } from './slots';
 import type { Things } from './things';
 
