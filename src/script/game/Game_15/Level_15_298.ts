@@ -28,15 +28,11 @@ export class Level_15_298 extends PanelQuiz {
     return this.panels.find(({ name }) => name === String(this.TiMu));
   }
 
+  /** It can be answered when it is all there. */
   Optdisplay(): void {
     const { panel } = this;
-    if (panel) this.offer(panel);
-    else this.touches(false);
-  }
-
-  /** It can be answered when it is all there. */
-  private offer(panel: Node): void {
     this.touches(false);
+    if (!panel) return;
     panel.active = true;
     tween(panel)
       .to(0.6, { opacity: 255 })
