@@ -132,6 +132,8 @@ export default level15(83, {
     other: [WARNED],
   },
   won: [
+    // Who opens at once does not hear mum talk over the visitor.
+    step({ type: 'stop', node: 'huaPre', value: 'stop' }),
     sound('door'),
     hide('门'),
     show('门洞', '房东'),
