@@ -44,3 +44,13 @@ it('hands props out again from the first wrong one on, in their old order, and k
   await game.play(win.slice(1));
   await game.until('the win', () => game.screen === 'WinUI');
 });
+
+it('does not let what hangs under a cover be touched through it', async () => {
+  const game = await Game.start();
+  await game.open(emperorsFlatmate.row);
+  await game.play(emperorsFlatmate.roads.win.slice(0, 9));
+  await game.tap('挂画遮挡');
+  await game.tick(0.5);
+  // She would complain at once.
+  expect(game.find('皇后')!.findComponent(game.engine.Skeleton)!.current).toBe('待机');
+});
