@@ -6,7 +6,7 @@ import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { disc, line, oval, path } from '../art/shapes';
-import { clothes, hairdo, nothing, onFace, updo, wig } from '../art/wardrobe';
+import { clothes, hairdo, locks, nothing, onFace, updo, wig } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
   dressUp, headOnly, hide, level15, meanwhile, person, play, popUp, prop, say, show, sound, tap, wait,
@@ -61,7 +61,7 @@ export default level15(114, {
           内衣: underwear,
           汉服: worn('汉服', { 汉服: hanfu, 花裙子: sundress }),
           初始妆容: { on: 'head', pictures: { 初始妆容: nothing, 好看妆容: dainty, 难看妆容: garish } },
-          汉服头发: { on: 'head', pictures: { 散发: hairdo('bob', 'ink'), 麻花辫: hairdo('braids', 'ink'), 汉服头发: updo('maiden', 'ink') } },
+          汉服头发: { on: 'head', pictures: { 散发: hairdo('bob', 'ink'), 麻花辫: locks('braids', 'ink'), 汉服头发: updo('maiden', 'ink') } },
           耳环1: { on: '耳环1', pictures: { 耳环1: tassels, 耳环2: hoops } },
           包: { ...held, on: '包', picture: 'handbag' },
           扇子: { ...fanned, on: '扇子', picture: 'folding-hand-fan' },
@@ -78,7 +78,7 @@ export default level15(114, {
           花裙子: worn('hips', { 汉服: hanfu, 花裙子: sundress }),
           汉服鞋子: worn('hips', { 绣花鞋: nothing, 高跟鞋: nothing }),
           好看妆容: { on: 'head', pictures: { 难看妆容: garish, 好看妆容: dainty } },
-          汉服头发: { on: 'head', pictures: { 麻花辫: hairdo('braids', 'ink'), 汉服头发: updo('maiden', 'ink') } },
+          汉服头发: { on: 'head', pictures: { 麻花辫: locks('braids', 'ink'), 汉服头发: updo('maiden', 'ink') } },
           耳环1: { on: 'head', pictures: { 耳环1: tassels, 耳环2: hoops } },
           包: { ...fanned, pictures: { 包: 'handbag', 扇子: 'folding-hand-fan' } },
         },
