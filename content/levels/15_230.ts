@@ -7,7 +7,7 @@ import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  bone, drag, dropped, finish, hide, level15, lose, moveHome, onTap, person, play, popUp, prop, say, shake, show, sound,
+  bone, drag, dropped, finish, hide, level15, lose, moveHome, onTap, person, play, popUp, prop, say, shake, sound,
   tap, tapped, wait, wear, win,
 } from '../kit/level';
 
@@ -149,14 +149,13 @@ export default level15(230, {
   lost: [
     play('wutiao', '害羞', 0.8),
     play('老板', '惊讶'),
-    say('老板', '裙子不错，明天都这么穿！', 'surprised'),
+    say('老板', '这身不错，明天都这么穿！', 'surprised'),
     play('wutiao', '晕倒', 1),
   ],
   revived: [
     play('wutiao', '待机'),
     play('老板', '待机'),
     hide('KunTiao_2'),
-    show('花裙子'),
     say('老板', '信号不好，重来一遍！'),
   ],
   roads: {
