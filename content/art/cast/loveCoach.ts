@@ -13,7 +13,7 @@ type Skin = keyof typeof skins;
 const builds = { 瘦: 'normal', 肥宅: 'plump' } as const;
 const wears = {
   睡衣: { wear: 'pyjamas', colour: '#9fb8d9' },
-  休闲背心: { wear: 'vest' },
+  休闲背心: { wear: 'vest', colour: '#44911b' },
   卫衣: { wear: 'hoodie', colour: '#4f86d0' },
 } as const;
 type Build = keyof typeof builds;
