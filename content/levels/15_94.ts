@@ -117,8 +117,6 @@ export default level15(94, {
   start: [say('nv', '相亲的来了，我先溜！', 'scared')],
   touches: {
     爷爷: onTap(say('爷爷', '姑娘，要帮忙吗？')),
-    // It covers nearly all of him.
-    假发: onTap(say('爷爷', '姑娘，要帮忙吗？')),
     狗: onTap(say('狗', '汪？', 'surprised')),
     男孩: onTap(say('男孩', '姐姐，你在荡秋千？', 'happy')),
     nv: onTap(say('nv', '绳子不够长！啥都行！', 'scared')),
