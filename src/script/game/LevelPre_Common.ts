@@ -206,8 +206,8 @@ export class LevelPre_Common extends Listener {
     if (isSwitchOn('setAutoAnswerActive') || isSwitchOn('setAnswerRightActive')) return;
     clock.cancel(this.idle);
     this.idle = clock.after(this.noTouchTime * 1000, () => {
-      // Nobody needs a hint while an ending plays.
-      if (this.isOver) this.startTimePlayGuideTip();
+      // Nobody needs a hint while an ending plays, or under another screen.
+      if (this.isOver || LevelBase.current()?.node.isStill) this.startTimePlayGuideTip();
       else this.isPlayGuideTip(true);
     });
   }
