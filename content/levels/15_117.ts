@@ -7,7 +7,7 @@ import { draw, place } from '../art/picture';
 import { mirror } from '../art/props';
 import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
-import { hairdo, nothing, onFace, onHead, whole, wig } from '../art/wardrobe';
+import { hairdo, locks, nothing, onFace, onHead, whole, wig } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import { dressUp, headOnly, hide, level15, person, play, prop, put, say, show, sound, tap, wait } from '../kit/level';
 
@@ -86,7 +86,7 @@ export default level15(117, {
           红套装裙子: worn('红套装裙子', { 红套装裙子: redSkirt, 短裙: shortSkirt }),
           红套装上衣: worn('红套装上衣', { 红套装上衣: redTop, 貂皮大衣: fur }),
           开始五官: { on: 'head', pictures: { 开始五官: nothing, 淡妆五官: light, 浓妆五官: strong } },
-          开始发型: { on: 'head', pictures: { 开始发型: hairdo('bob', 'ink'), 大波浪: hairdo('perm', 'ink'), 长直发: hairdo('long', 'ink') } },
+          开始发型: { on: 'head', pictures: { 开始发型: hairdo('bob', 'ink'), 大波浪: hairdo('perm', 'ink'), 长直发: locks('long', 'ink') } },
           蝴蝶结: { on: '蝴蝶结', picture: bow },
           耳环项链: { on: '耳环项链', picture: gold },
         },
@@ -111,7 +111,7 @@ export default level15(117, {
           红套装裙子: worn('hips', { 红套装裙子: redSkirt, 短裙: shortSkirt }),
           红套装上衣: worn('hips', { 红套装上衣: redTop, 貂皮大衣: fur }),
           浓妆五官: { on: 'head', pictures: { 浓妆五官: strong, 淡妆五官: light } },
-          大波浪: { on: 'head', pictures: { 大波浪: hairdo('perm', 'ink'), 长直发: hairdo('long', 'ink') } },
+          大波浪: { on: 'head', pictures: { 大波浪: hairdo('perm', 'ink'), 长直发: locks('long', 'ink') } },
           蝴蝶结: { on: '蝴蝶结', picture: bow },
           耳环项链: { on: '耳环项链', picture: gold },
         },
