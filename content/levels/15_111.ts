@@ -6,7 +6,7 @@ import { draw } from '../art/picture';
 import { mirror, signboard } from '../art/props';
 import { room } from '../art/rooms';
 import { disc, line, oval, path } from '../art/shapes';
-import { garment, hairdo, hat, nothing, onFace, onHead, wig } from '../art/wardrobe';
+import { garment, hairdo, hat, nothing, onFace, onHead, updo, wig } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
   dressUp, headOnly, hide, level15, person, play, popUp, prop, put, say, show, sound, tap, wait,
@@ -87,7 +87,7 @@ export default level15(111, {
           坐西装: worn('坐西装', { 坐西装: blazer, 坐毛衫: cardigan }),
           坐嘴待机妆: { on: 'head', pictures: { 坐嘴待机妆: nothing, 坐嘴浓妆: lips('#d7263d'), 坐嘴淡妆: lips('#ff9fae') } },
           浓: { on: '浓', pictures: { 浓: strong, 淡: faint } },
-          坐护士头: { on: 'head', pictures: { 坐朵拉头: hairdo('bob', 'ink'), 坐护士头: hairdo('bun', 'ink'), '坐波浪头发（后）': waves } },
+          坐护士头: { on: 'head', pictures: { 坐朵拉头: hairdo('bob', 'ink'), 坐护士头: updo('bun', 'ink'), '坐波浪头发（后）': waves } },
           '坐波浪头发（前）': { on: '坐波浪头发（前）', picture: nothing },
           坐耳环: { on: '坐耳环', picture: earrings },
           坐护士帽: { on: '坐护士帽', picture: cap },
@@ -114,7 +114,7 @@ export default level15(111, {
           站普通裙: worn('hips', { 站普通裙: whiteSkirt, 站鱼: fishtail }),
           站高领: worn('站高领', { 站高领: polo, 站蝴蝶上衣: butterfly }),
           站毛衫: worn('hips', { 站毛衫: cardigan, 站西装: blazer }),
-          站护士头: { on: 'head', pictures: { 站护士头: hairdo('bun', 'ink'), 站波浪头发: waves } },
+          站护士头: { on: 'head', pictures: { 站护士头: updo('bun', 'ink'), 站波浪头发: waves } },
           站耳饰: { on: '站耳饰', picture: earrings },
           站护士帽: { on: '站护士帽', picture: cap },
           站名牌包: { on: 'torso', pictures: { 站名牌包: designer, 站普通包: 'handbag' }, ...held },

@@ -7,7 +7,7 @@ import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  bone, drag, dropped, finish, hide, level15, lose, moveHome, onTap, person, play, popUp, prop, say, shake, sound,
+  bone, drag, dropped, finish, hide, level15, lose, moveHome, onTap, person, play, popUp, prop, say, shake, show, sound,
   tap, tapped, wait, wear, win,
 } from '../kit/level';
 
@@ -120,7 +120,7 @@ export default level15(230, {
     老板: [
       tapped({ if: ['1', '2', '4'] }, hide('贴住'), finish('PanDuan'), win()),
       tapped(
-        { if: ['催'] },
+        { if: ['催'], removes: ['1'] },
         hide('贴住', '花裙子'),
         finish('PanDuan'),
         sound('whoosh'),
@@ -156,6 +156,7 @@ export default level15(230, {
     play('wutiao', '待机'),
     play('老板', '待机'),
     hide('KunTiao_2'),
+    show('便利贴'),
     say('老板', '信号不好，重来一遍！'),
   ],
   roads: {
