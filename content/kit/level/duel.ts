@@ -12,8 +12,8 @@ import { component, ref, type Fields } from '../node';
 import { finish, flatten, hide, show, wait, win } from './acts';
 import { duelBubble, hearts, mendedHeart } from './duelCast';
 import { Writer, type Level } from './level';
-import type { Sheet, StepHints } from './sheet';
 import { tap, type Roads } from './road';
+import type { Sheet, StepHints } from './sheet';
 import type { Place, Things } from './things';
 
 /**

@@ -7,7 +7,7 @@ import type { Ends, Name, OneOrMore, Sheet } from './sheet';
 import type { Things } from './things';
 import type { Rule } from './touches';
 
-/** What sheets of stories tell beside it. */
+/** What the sheets of stories tell beside what all tell. */
 interface StorySheet<T extends Things, L extends string, S extends string> extends Sheet<T, L, S> {
   /** Things whose rules look at the states of the story. */
   items?: { [K in keyof NoInfer<T>]?: OneOrMore<Rule<Name<NoInfer<T>>, NoInfer<L> | Ends, NoInfer<S>>> };

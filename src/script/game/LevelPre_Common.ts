@@ -176,7 +176,7 @@ export class LevelPre_Common extends Listener {
   }
 
   /** The level and its countdown stand still behind the video. */
-  private offer(offer: Offer): void {
+  private offer(offer: Pick<Offer, 'kind' | 'label' | 'reward'>): void {
     const letGo = LevelBase.current()?.hold();
     offerVideo({
       ...offer,
