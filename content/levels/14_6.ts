@@ -9,8 +9,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  checkWin, drag, dropped, finish, hide, level14, lift, LOW_PICTURE, meanwhile, moveBy, moveHome, moveTo, onTap, pause, person, play,
-  popUp, prop, reach, say, shake, show, slot, sound, used, wait, WARNED, type Ends, type Rule,
+  checkWin, drag, dropped, finish, hide, level14, lift, LOW_PICTURE, meanwhile, moveBy, moveHome, moveTo, onTake, onTap, pause, person,
+  play, pocket, popUp, prop, reach, say, shake, show, slot, sound, tap, used, wait, WARNED, type Ends, type Rule,
 } from '../kit/level';
 
 const [left, right] = [-1, 1];
@@ -84,6 +84,7 @@ export default level14(6, {
     ),
     椅子: prop(armchair({ colour: '#b8433c' }), { x: 40, y: 60, width: 430 }),
     龙: prop(icon('dragon-face'), { x: 40, y: 200, width: 300, voice: 'monster' }),
+    龙的创可贴: prop(icon('adhesive-bandage'), { x: 82, y: 246, width: 76 }),
     报纸: prop(paper, { x: 40, y: 70, width: 380 }, node('报名', { y: 94, color: 0x4b2f3f }, label('恶龙日报', { size: 46 }))),
     洞: prop(hole, { inside: '报纸', y: -30, width: 160, hidden: true }),
     眼睛: prop(eye, { inside: '洞', width: 160 }),
@@ -97,6 +98,7 @@ export default level14(6, {
   tile: { 龙: [40, 90], 报纸: [40, -85] },
   states: { win: names, other: ['破洞', WARNED] },
   start: [say('公主', '它看报，我搬家！', 'sly')],
+  later: ['创可贴'],
   bar: {
     胶带: slot(
       tape,
@@ -113,6 +115,7 @@ export default level14(6, {
   touches: {
     公主: onTap(say('公主', '嘘！小点声！', 'scared')),
     龙: onTap(say('龙', '别挡光，看报呢！')),
+    龙的创可贴: onTake(sound('pop'), pocket('龙的创可贴', '创可贴'), say('龙', '嘶！哪来的蚊子？', 'surprised')),
     报纸: onTap(say('龙', '嗯…龙肉又涨价了？', 'surprised')),
     行李箱: onTap(shake('行李箱', 0.3, 6)),
   },
@@ -157,8 +160,8 @@ export default level14(6, {
   revived: [finish('tape'), lift('破洞'), hide('洞'), show('眼睛', '补丁'), moveHome('报纸', 0.2), play('公主', '待机'), say('公主', '它又看报了，快！', 'sly')],
   roads: {
     win: [
-      drag('皇冠', '行李箱'), drag('金币', '行李箱'), drag('金币', '行李箱'), drag('皇冠', '行李箱'), drag('香水', '行李箱'), drag('胶带', '报纸'),
-      drag('镜子', '行李箱'), drag('花', '行李箱'), drag('胶带', '报纸'), drag('高跟鞋', '行李箱'), drag('羽毛', '行李箱'), drag('胶带', '报纸'),
+      drag('皇冠', '行李箱'), drag('金币', '行李箱'), drag('金币', '行李箱'), drag('皇冠', '行李箱'), tap('龙的创可贴'),
+      drag('香水', '行李箱'), drag('创可贴', '报纸'), drag('胶带', '报纸'), drag('镜子', '行李箱'), drag('花', '行李箱'), drag('胶带', '报纸'), drag('高跟鞋', '行李箱'), drag('羽毛', '行李箱'), drag('胶带', '报纸'),
     ],
     lose: [drag('香水', '行李箱'), pause(10)],
   },

@@ -24,6 +24,8 @@ export const slot = <N extends string = never, L extends string = never, S exten
 
 /** Moves the score: 100 fill the slider. */
 export const score = (points: number) => finish(`upSlider_${points}`);
+/** Something of the picture flies into its slot, which comes `later`. */
+export const pocket = <const N extends string>(name: N, slot: string) => finish(`addPop_${slot}`, name);
 
 interface BarSheet<T extends Things, B extends string, L extends string, S extends string> extends Sheet<T, L, S, B> {
   data?: Partial<LvJson_14>;
@@ -50,6 +52,9 @@ export function level14<
   return new BarWriter(14, lv, { ...sheet, things: { ...Object.fromEntries(pages), ...sheet.things } }).write();
 }
 
+/** Words that name a slot. */
+const SLOT_WORD = /^(addPop_)(.+)/;
+
 interface AnyBar {
   bar: Readonly<Record<string, Slot>>;
   later?: readonly string[];
@@ -62,7 +67,9 @@ class BarWriter extends Writer<AnyBar> {
 
   /** The game names slots by number. */
   private idOf(name: string): number {
-    return Object.keys(this.sheet.bar).indexOf(name) + 1;
+    const id = Object.keys(this.sheet.bar).indexOf(name) + 1;
+    if (!id) throw new Error(`there is no slot "${name}"`);
+    return id;
   }
 
   private nodeOf = (name: string) => (name in this.sheet.bar ? `popItem_${this.idOf(name)}` : name);
@@ -74,7 +81,9 @@ class BarWriter extends Writer<AnyBar> {
   /** `hide` and `show` work for what lies in the bar, too. */
   protected override heard(act: Act, playing: ReadonlyMap<string, string>): TweenStep {
     const step = super.heard(act, playing);
-    return step.node ? { ...step, node: this.nodeOf(step.node) } : step;
+    const node = step.node && { node: this.nodeOf(step.node) };
+    if (step.type !== 'finish' || typeof step.value !== 'string') return { ...step, ...node };
+    return { ...step, ...node, value: step.value.replace(SLOT_WORD, (_, word: string, name: string) => word + this.idOf(name)) };
   }
 
   /** One thing in the bar can be dropped on another one. */

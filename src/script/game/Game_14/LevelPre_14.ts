@@ -209,10 +209,15 @@ export class LevelPre_14 extends StoryLevel {
     const { node } = sender;
     this.scheduleOnce(() => {
       Tools.setNodeParent(node, this.viewBg);
+      // Over the bar, which otherwise may stand before the picture.
+      this.viewBg.zIndex = 1;
       const scale = slot.width / node.width;
       tween(node)
         .to(0.15, { ...Tools.getToNodePosForNode(slot, this.viewBg), scaleX: scale, scaleY: scale })
-        .call(() => (slot.opacity = 255))
+        .call(() => {
+          slot.opacity = 255;
+          this.viewBg.zIndex = 0;
+        })
         .hide()
         .start();
     });
