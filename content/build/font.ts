@@ -1,13 +1,19 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
+import { Font as Outlines, type TTF } from 'fonteditor-core';
 import { Blob, Face, Font } from 'harfbuzzjs';
 import subsetFont from 'subset-font';
 import type { FontMeasures } from '../../src/engine/widgets/font';
 import { hashOf, readJson, writeWhole } from './files';
 
-const TYPEFACE = '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2';
-const readTypeface = () => readFileSync(createRequire(import.meta.url).resolve(TYPEFACE));
+const SIGNS = '@fontsource/zcool-kuaile/files/zcool-kuaile-chinese-simplified-400-normal.woff2';
+/** Of the same weight, and with a round zero: that of the other looks like the box of a missing sign. */
+const DIGITS = '@fontsource/fredoka/files/fredoka-latin-500-normal.woff2';
+/** Says what it is made of: whatever is cut or drawn with it is made anew when that changes. */
+const TYPEFACE = 'kuaile-fredoka-500.ttf';
+
+const readPackage = (file: string) => readFileSync(createRequire(import.meta.url).resolve(file));
 
 interface CutFont {
   file: string;
@@ -29,11 +35,11 @@ export function signsIn(folders: readonly string[]): string {
 
 /** The typeface with no more characters than the game uses, kept in a folder. */
 export async function cutFont(characters: string, folder: string): Promise<CutFont> {
-  const file = `font-${hashOf(characters)}.woff2`;
+  const file = `font-${hashOf([TYPEFACE, characters])}.woff2`;
   const list = join(folder, `${file}.json`);
   const known = readJson<FontMeasures>(list);
   if (known) return { file, measures: known };
-  const typeface = readTypeface();
+  const typeface = readFileSync(await plainFont(folder));
   const measures = measure(await subsetFont(typeface, characters, { targetFormat: 'sfnt' }));
   writeWhole(join(folder, file), await subsetFont(typeface, characters, { targetFormat: 'woff2' }));
   writeWhole(list, JSON.stringify(measures));
@@ -42,11 +48,22 @@ export async function cutFont(characters: string, folder: string): Promise<CutFo
 
 /** The whole typeface in a form that the painter of pictures reads. */
 export async function plainFont(folder: string): Promise<string> {
-  const file = join(folder, 'typeface.ttf');
+  const file = join(folder, TYPEFACE);
   if (!existsSync(file)) {
-    writeWhole(file, await subsetFont(readTypeface(), '', { keepAllGlyphs: true, targetFormat: 'sfnt' }));
+    const signs = await subsetFont(readPackage(SIGNS), '', { keepAllGlyphs: true, targetFormat: 'sfnt' });
+    const digits = await subsetFont(readPackage(DIGITS), '0123456789', { targetFormat: 'sfnt' });
+    writeWhole(file, withDigits(signs, digits));
   }
   return file;
+}
+
+/** Both have a thousand units to their size. */
+function withDigits(signs: Buffer, digits: Buffer): Buffer {
+  const font = Outlines.create(signs, { type: 'ttf' });
+  const ofCode = ({ glyf }: TTF.TTFObject, code: number) => glyf.findIndex(({ unicode }) => unicode?.includes(code));
+  const [all, round] = [font.get(), Outlines.create(digits, { type: 'ttf' }).get()];
+  for (let code = 48; code < 58; code++) all.glyf[ofCode(all, code)] = round.glyf[ofCode(round, code)]!;
+  return font.write({ type: 'ttf', toBuffer: true }) as Buffer;
 }
 
 /** Tells which characters the typeface cannot draw; signs that nobody sees don't count. */

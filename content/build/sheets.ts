@@ -1,4 +1,4 @@
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import { renderAsync } from '@resvg/resvg-js';
 import { MaxRectsPacker } from 'maxrects-packer/dist/maxrects-packer.mjs';
 import sharp from 'sharp';
@@ -39,7 +39,8 @@ interface Painter {
 /** Draws pictures side by side on as few sheets as they need. */
 export async function paintSheets(pictures: readonly Picture[], painter: Painter): Promise<PaintedSheet[]> {
   if (pictures.length === 0) return [];
-  const key = hashOf([VERSION, painter.sharpness, pictures]);
+  const typeface = pictures.some(hasWords) ? [basename(painter.fontFile)] : [];
+  const key = hashOf([VERSION, painter.sharpness, pictures, ...typeface]);
   const list = join(painter.folder, `${key}.json`);
   const known = readJson<PaintedSheet[]>(list);
   if (known) return known;
@@ -83,12 +84,13 @@ interface Painted extends Pick<Place, 'size' | 'trim'> {
   height: number;
 }
 
+const hasWords = ({ svg }: Picture) => svg.includes('<text');
+
 async function paint(picture: Picture, { sharpness, fontFile }: Painter): Promise<Painted> {
   const density = picture.sharpness ?? sharpness;
-  const hasWords = picture.svg.includes('<text');
   const image = await renderAsync(picture.svg, {
     fitTo: { mode: 'width', value: Math.max(1, Math.round(picture.width * density)) },
-    font: { loadSystemFonts: false, ...(hasWords && { fontFiles: [fontFile], defaultFontFamily: 'ZCOOL KuaiLe' }) },
+    font: { loadSystemFonts: false, ...(hasWords(picture) && { fontFiles: [fontFile], defaultFontFamily: 'ZCOOL KuaiLe' }) },
   });
   const pixels = image.pixels;
   const row = image.width;
