@@ -139,13 +139,14 @@ describe('a duel of words', () => {
   });
 
   it('replies by itself where that is switched on, but never for a player who has replied', async () => {
-    const player = await Player.open('23_6', { setAutoAnswerActive: 'true' });
+    const player = await Player.open('23_6', { setAutoAnswerActive: 'true', isPlayAudio: '0' });
     await player.asked(0);
-    await player.game.tick(1);
     await player.reply(false);
     await player.asked(1);
     expect(player.duel.wrongNum).toBe(0);
-    await player.game.tick(3.1);
+    await player.game.tick(2.7);
+    expect(player.duel.isSelect).toBe(false);
+    await player.game.tick(0.4);
     expect(player.duel.isSelect).toBe(true);
     await player.asked(2);
     expect((player.duel as Level_23_Base).wrongNum).toBe(0);

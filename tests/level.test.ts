@@ -1,5 +1,6 @@
 import type { Label } from '#engine';
 import { afterEach, describe, expect, it, vi } from 'vitest';
+import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import type { TweenStep } from '#script/game/LvJson';
 import type { LvItem } from '#script/game/LvItem';
 import type { LevelPre_15 } from '#script/game/Game_15/LevelPre_15';
@@ -122,6 +123,21 @@ describe('a thing of the picture', () => {
     expect([game.find('球')!.position, states(game)]).toEqual([{ x: 0, y: 0 }, []]);
     await game.drag('球', '门');
     expect(states(game)).toEqual(['进球']);
+  });
+
+  it('is out of reach while the HUD covers it', async () => {
+    const ring = { node: '铃', interType: 'click' as const, isAllClick: true, interTween: [reach('响')] };
+    const game = await openLevel(smallLevel({ InterArr: [ring] }, thing('铃')));
+    const { EventManager } = await import('#script/manager/EventManager');
+    const spot = game.find('铃')!.toWorld();
+    for (const isOpen of [false, true]) {
+      EventManager.ins.emit(EVENT_NAME_ENUM.ENABLE_CLICK, isOpen);
+      game.engine.fingers.down(5, spot);
+      await game.tick(0.1);
+      game.engine.fingers.up(5, spot);
+      await game.tick(0.1);
+      expect(states(game)).toEqual(isOpen ? ['响'] : []);
+    }
   });
 });
 

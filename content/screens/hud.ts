@@ -1,4 +1,4 @@
-import { Label, Sprite, ProgressBar } from '#engine';
+import { InputBlocker, Label, Sprite, ProgressBar } from '#engine';
 import { LevelPre_Common } from '../../src/script/game/LevelPre_Common';
 import { GoalItem } from '../../src/script/item/GoalItem';
 import { ProgressItem } from '../../src/script/item/ProgressItem';
@@ -126,6 +126,6 @@ export const hud = node(
   guide('guideTip1', '卡住了？点提示！', 95),
   guide('guideTip2', '试试摸一摸、拖一拖'),
   node('blockPanel', { ...EVERYWHERE, active: false }, sprite(draw(8, 8, box(0, 0, 8, 8, 0, '#ff9f42')), { sizeMode: 'custom' })),
-  node('mask', { width: 4000, height: 4000, active: false }),
+  node('mask', { width: 4000, height: 4000, active: false }, component(InputBlocker)),
   at({ middleX: 0, middleY: 0 }),
 );

@@ -36,19 +36,14 @@ export class LevelPre_23 extends DuelLevel {
   playQuestionAnim(show = true): void {
     this.isAsking = show;
     this.unschedule(this.putAway);
+    // One that was set for the last round must not answer this one.
+    this.unschedule(this.answerItself);
     this.playPanel(show ? 'question' : 'questionOut');
     if (!show) this.scheduleOnce(this.putAway, LEAVING);
-    else this.answerItself();
+    else if (this.huaNode?.findComponent(Level_23_Base)?.autoAnswer) this.scheduleOnce(this.answerItself, AUTO_ANSWER_AFTER);
   }
 
-  /** Where the duel can: unless the player has replied by then. */
-  private answerItself(): void {
-    const duel = this.huaNode?.findComponent(Level_23_Base);
-    if (!duel?.autoAnswer) return;
-    this.scheduleOnce(() => {
-      if (!duel.isSelect && !this.ending.hasBegun) this.reply(Tools.random(1, 3));
-    }, AUTO_ANSWER_AFTER);
-  }
+  private readonly answerItself = () => this.pick(Tools.random(1, 3));
 
   private readonly putAway = () => void (this.content.active = false);
 }
