@@ -4,6 +4,7 @@ import { catalogue } from '../content/catalogue';
 import { Game, type GameOptions } from './harness/Game';
 import { FakeByteDance } from './hosts/fakes/FakeByteDance';
 import { FakeQq } from './hosts/fakes/FakeQq';
+import { FakeQuickGame } from './hosts/fakes/FakeQuickGame';
 import { FakeWeChat } from './hosts/fakes/FakeWeChat';
 
 const HOUR = 3_600_000;
@@ -165,6 +166,21 @@ test('the agreement stands alone until the player agrees, also after a refusal',
     await go(game, answer, 'startUI');
     await game.tick(1);
     expect(game.screen).toBe('startUI');
+  }
+});
+
+test('the notice on privacy comes up until the player has read it', async () => {
+  const host = new FakeQuickGame('vivo');
+  const prepare = () => {
+    vi.stubGlobal('qg', host);
+    vi.stubGlobal('localStorage', undefined);
+  };
+  for (const shown of ['privacyUI', 'startUI']) {
+    const game = await Game.start({ now: NOON, prepare });
+    await game.until('the title', () => isShown(game, 'startBtn'));
+    await game.tick(1);
+    expect(game.screen).toBe(shown);
+    if (shown === 'privacyUI') await go(game, 'closeBtn', 'startUI');
   }
 });
 

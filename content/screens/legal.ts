@@ -1,6 +1,6 @@
 import { Mask, ScrollView } from '#engine';
 import { AgreeUI } from '../../src/script/ui/AgreeUI';
-import { Screen } from '../../src/script/ui/Screen';
+import { PrivacyUI } from '../../src/script/ui/PrivacyUI';
 import { colours } from '../art/palette';
 import * as art from '../art/panels';
 import { component, label, node, ref, sprite, type NodeSource } from '../kit';
@@ -65,7 +65,7 @@ export const agreeUI = popup(
 );
 
 export const privacyUI = popup(
-  Screen,
+  PrivacyUI,
   'privacyUI',
   { title: '隐私政策', width: 660, height: 960, colour: colours.blue },
   paper(policy, 580, 656, 44),

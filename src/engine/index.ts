@@ -34,7 +34,6 @@ export { audio } from './audio/audio';
 export { AudioClip } from './audio/AudioClip';
 export { secondsOf } from './audio/recipes';
 export type { Mood, MusicMood, SoundRecipe, ToneName, VoiceName } from './audio/recipes';
-export { localStore } from './platform/localStore';
 export { system } from './platform/system';
 export { view } from './platform/view';
 export { Sprite } from './widgets/Sprite';

@@ -35,7 +35,7 @@ async function packAll(names: readonly string[], levels = ''): Promise<void> {
 }
 
 beforeAll(async () => {
-  for (const name of ['WECHAT_VIDEO', 'QUICKGAME_VIDEO']) vi.stubEnv(`VITE_${name}`, 'a unit');
+  for (const name of ['KUAISHOU_VIDEO', 'QUICKGAME_VIDEO']) vi.stubEnv(`VITE_${name}`, 'a unit');
   await packAll(apps);
   await packAll(quickGames, SERVER);
   const settings = { root, configFile: false, logLevel: 'error', publicDir: false } as const;
@@ -87,7 +87,7 @@ async function tiles(page: Page): Promise<Buffer> {
   return sharp(await page.screenshot({ clip })).removeAlpha().raw().toBuffer();
 }
 
-it.each(['bytedance', 'ksgame', 'vivomini'])('reaches the selection on %s', async (name) => {
+it.each(['bytedance', 'wechatgame', 'vivomini'])('reaches the selection on %s', async (name) => {
   const page = await startOn(name);
   await play(page, toSelection(name), 'LevelUI');
   await page.close();
@@ -110,7 +110,7 @@ it('shows the selection as the page does', async () => {
   expect(different.length / own.length).toBeLessThan(0.01);
 }, 60_000);
 
-it.concurrent.each(['wechatgame', 'oppomini'])('plays on %s', async (name) => {
+it.concurrent.each(['ksgame', 'oppomini'])('plays on %s', async (name) => {
   const page = await startOn(name);
   const percent = expect.stringMatching(/^\d+%$/);
   expect(await page.evaluate(() => host.ask('count'))).toEqual(['0%', percent, percent, '100%']);
@@ -127,6 +127,7 @@ it.concurrent.each(['wechatgame', 'oppomini'])('plays on %s', async (name) => {
   await page.evaluate(() => host.ask('watchVideo'));
   await hint;
   await play(page, [press('closeBtn')], 'LevelPre_15');
+  expect(await page.evaluate(() => host.ask('music'))).toBeGreaterThan(10);
   await play(page, wakeGrandpa.roads.win, 'WinUI');
   await page.close();
 }, 60_000);

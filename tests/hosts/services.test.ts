@@ -15,6 +15,7 @@ test.each([
   [{ wx: new FakeWeChat() }, 'wechatgame'],
   [{ qg: new FakeQuickGame('OPPO') }, 'oppomini'],
   [{ qg: new FakeQuickGame('vivo') }, 'vivomini'],
+  [{ qg: new FakeQuickGame('iQOO') }, 'vivomini'],
   [{ androidBridge: {} }, '233'],
   // A script for sharing brings an object of that name into pages.
   [{ h5api: {}, wx: { config: () => {} } }, '4399'],

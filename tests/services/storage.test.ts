@@ -22,11 +22,19 @@ class Device {
   setStorageSync = this.setItem;
 }
 
+/** OPPO and vivo ask for one object. */
+const quickGame = (device: Device) => ({
+  getSystemInfoSync: () => ({}),
+  getStorageSync: ({ key }: { key: string }) => device.getStorageSync(key),
+  setStorageSync: ({ key, value }: { key: string; value: string }) => device.setStorageSync(key, value),
+});
+
 /** The storage of a page, which keeps texts, or of a mini-game host. */
-async function start(kind: 'page' | 'host', device = new Device()) {
+async function start(kind: 'page' | 'host' | 'quick game', device = new Device()) {
   vi.resetModules();
   vi.spyOn(console, 'error').mockReturnValue();
-  vi.stubGlobal(kind === 'page' ? 'localStorage' : 'wx', device);
+  if (kind === 'quick game') vi.stubGlobal('qg', quickGame(device));
+  else vi.stubGlobal(kind === 'page' ? 'localStorage' : 'wx', device);
   const { Tools } = await import('#script/common/Tools');
   Tools.storageKey = 'Velmora_v1.0.0';
   return { Tools, device };
@@ -73,11 +81,11 @@ test('a stored text that is no JSON counts as missing', async () => {
   expect(Tools.getStorage('list', true)).toBeNull();
 });
 
-test('"sound off" survives a restart on a host', async () => {
-  const { device } = await start('host');
+test.each(['host', 'quick game'] as const)('"sound off" survives a restart on a %s', async (kind) => {
+  const { device } = await start(kind);
   const { AudioManager } = await import('#script/manager/AudioManager');
   AudioManager.setAudioStorage(false);
-  const { Tools } = await start('host', device);
+  const { Tools } = await start(kind, device);
   const { AudioManager: later } = await import('#script/manager/AudioManager');
   later.initStorage();
   expect([later.isPlayAudio, later.isPlayBG, Tools.getStorage('isPlayAudio')]).toEqual([false, true, 0]);

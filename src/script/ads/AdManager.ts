@@ -6,12 +6,10 @@ import { selectGame } from '../global';
 import { NetworkManager } from '../manager/NetworkManager';
 import { UIManager } from '../manager/UIManager';
 import type { AdBase } from './AdBase';
-import { AdManager_233 } from './AdManager_233';
 import { AdManager_KS } from './AdManager_KS';
-import { AdManager_OV } from './AdManager_OV';
-import { AdManager_QQ } from './AdManager_QQ';
 import { AdManager_WX } from './AdManager_WX';
 import { AdManager_ZJ } from './AdManager_ZJ';
+import { hostTable, type Feature } from './hostTable';
 
 type Done = () => void;
 type YesNo = (answer: boolean) => void;
@@ -19,27 +17,7 @@ type YesNo = (answer: boolean) => void;
 /** The events that the analytics service counts. */
 export const ReportType = { ENTER_LEVEL: 'enter_lv', OVER_LEVEL: 'over_lv', CLICK_ADS: 'click_ads' } as const;
 
-const { local, h5, bytedance, wechat, qq_mini, ks, oppo_mini, vivo_mini, h5_4399, android_233 } = RELEASE_TYPE_ENUM;
-
-/** The hosts whose adapter serves what is asked; the others do without, or have an answer of their own below. */
-const SERVED = {
-  banner: [oppo_mini, vivo_mini, qq_mini, android_233],
-  interstitial: [qq_mini, android_233],
-  recording: [bytedance, ks],
-  sharing: [bytedance, ks, wechat, qq_mini],
-  moreGames: [oppo_mini, vivo_mini],
-  /** The desktop shortcut and subscriptions. */
-  loyalty: [bytedance, ks],
-  exit: [oppo_mini, vivo_mini, qq_mini],
-  vibration: [bytedance, ks, wechat],
-};
-
-/** The hosts on which a game type has a logo of its own. */
-const OWN_LOGO: Partial<Record<GAME_TYPE_ENUM, RELEASE_TYPE_ENUM[]>> = {
-  [GAME_TYPE_ENUM.VELMORA]: [ks, wechat, oppo_mini],
-  [GAME_TYPE_ENUM.OSPREL]: [wechat],
-  [GAME_TYPE_ENUM.TARNWICK]: [ks],
-};
+const { local, bytedance, wechat, ks, h5_4399, android_233 } = RELEASE_TYPE_ENUM;
 
 /** Everything that the game asks of its host goes through here, so nobody else needs to know which host it is. */
 export class AdManager {
@@ -64,39 +42,34 @@ export class AdManager {
   }
 
   static loadAds(): void {
-    this.sdk = this.openAd ? this.adapter() : null;
+    this.sdk = (this.openAd && this.host.adapter?.()) || null;
     if (!this.sdk) return;
     this.sdk.gameType = this.gameType;
     this.sdk.loadAllAd();
   }
 
-  private static adapter(): AdBase | null {
-    switch (this.releaseType) {
-      case bytedance:
-        return AdManager_ZJ.ins;
-      case wechat:
-        return AdManager_WX.ins;
-      case ks:
-        return AdManager_KS.ins;
-      case oppo_mini:
-      case vivo_mini:
-        return AdManager_OV.ins;
-      case qq_mini:
-        return AdManager_QQ.ins;
-      case android_233:
-        return AdManager_233.ins;
-      default:
-        return null;
-    }
+  private static get host() {
+    return hostTable[this.releaseType];
   }
 
-  private static isOn(...list: RELEASE_TYPE_ENUM[]): boolean {
-    return list.includes(this.releaseType);
+  /** Whether the game makes use of it here. */
+  static has(feature: Feature): boolean {
+    return this.host.has.includes(feature);
   }
 
   /** The adapter, on hosts where it serves what is asked. */
-  private static servedBy(list: RELEASE_TYPE_ENUM[]): AdBase | null {
-    return this.isOn(...list) ? this.sdk : null;
+  private static servedBy(feature: Feature): AdBase | null {
+    return this.has(feature) ? this.sdk : null;
+  }
+
+  // What no other host has is asked of these two.
+
+  private static get byteDance(): AdManager_ZJ | null {
+    return this.releaseType === bytedance ? AdManager_ZJ.ins : null;
+  }
+
+  private static get kuaishou(): AdManager_KS | null {
+    return this.releaseType === ks ? AdManager_KS.ins : null;
   }
 
   // Ads
@@ -108,7 +81,7 @@ export class AdManager {
   static showVideoAd(onSuccess?: Done, onFailure?: Done, _videosWanted?: number): void {
     if (!this.openAd) onFailure?.();
     else if (this.sdk) this.sdk.showVideoAd(onSuccess, onFailure);
-    else if (this.isOn(h5_4399)) this.playPortalAd(onSuccess, onFailure);
+    else if (this.releaseType === h5_4399) this.playPortalAd(onSuccess, onFailure);
     else onSuccess?.();
   }
 
@@ -125,83 +98,86 @@ export class AdManager {
     });
   }
 
+  private static get androidApp(): AdBase | null {
+    return this.releaseType === android_233 ? this.sdk : null;
+  }
+
   /** Called by the Android app when the video was watched. */
   static finishVideo(): void {
-    if (this.isOn(android_233)) this.sdk?.finishVideo();
+    this.androidApp?.finishVideo();
   }
 
   /** Called by the Android app when the video failed or was left. */
   static errorVideo(): void {
-    if (this.isOn(android_233)) this.sdk?.errorVideo();
+    this.androidApp?.errorVideo();
   }
 
   /** Called by the Android app at the end of a full-screen video. */
   static finishGameVideoAds(): void {
-    if (this.isOn(android_233)) this.sdk?.finishGameVideoAds();
+    this.androidApp?.finishGameVideoAds();
   }
 
   static showBanner(): void {
-    this.servedBy(SERVED.banner)?.showBanner();
+    this.servedBy('banner')?.showBanner();
   }
 
   static hideBanner(): void {
-    this.servedBy(SERVED.banner)?.hideBanner();
+    this.servedBy('banner')?.hideBanner();
   }
 
   static showIntersAd(): void {
-    this.servedBy(SERVED.interstitial)?.showIntersAd();
+    this.servedBy('interstitial')?.showIntersAd();
   }
 
   static showMoreGame(): void {
-    this.servedBy(SERVED.moreGames)?.showMoreGame();
+    this.servedBy('moreGames')?.showMoreGame();
   }
 
   static hideMoreGame(): void {
-    this.servedBy(SERVED.moreGames)?.hideMoreGame();
+    this.servedBy('moreGames')?.hideMoreGame();
   }
 
   // Recording and sharing
 
   static startVideoScreen(): void {
-    this.servedBy(SERVED.recording)?.createVideoScreen();
+    this.servedBy('recording')?.createVideoScreen();
   }
 
   static stopVideoScreen(): void {
-    this.servedBy(SERVED.recording)?.stopVideoScreen();
+    this.servedBy('recording')?.stopVideoScreen();
   }
 
   /** Shares the recorded level; without a recording, the game. */
   static shareVideoScreen(): void {
-    const recording = this.servedBy(SERVED.recording);
+    const recording = this.servedBy('recording');
     if (recording) recording.shareScreenVideo();
     else this.shareFriends();
   }
 
   static shareFriends(): void {
     if (!this.openAd) return;
-    const adapter = this.servedBy(SERVED.sharing);
+    const adapter = this.servedBy('sharing');
     if (adapter) adapter.shareFriends();
-    else void UIManager.ins.showToast('分享成功');
+    else void UIManager.ins.showToast('这里不能分享哦');
   }
 
   // What ties players to the game
 
   static isShowAddShortcutBtn(answer: YesNo): void {
-    const adapter = this.servedBy(SERVED.loyalty);
+    const adapter = this.servedBy('desktop');
     if (adapter) adapter.isAddTable(answer);
-    else if (this.isOn(oppo_mini, vivo_mini, qq_mini, h5_4399, h5, wechat)) answer(false);
-    else answer(!Tools.getStorage('addShortcut'));
+    else answer(this.has('desktopOffer') && !Tools.getStorage('addShortcut'));
   }
 
   static addTable(onAdded?: Done): void {
-    const adapter = this.servedBy(SERVED.loyalty);
+    const adapter = this.servedBy('desktop');
     if (adapter) return adapter.addTable(onAdded);
     onAdded?.();
     Tools.setStorage('addShortcut', true);
   }
 
   static addSubscribe(onDone?: Done): void {
-    const adapter = this.servedBy(SERVED.loyalty);
+    const adapter = this.servedBy('desktop');
     if (adapter) return adapter.addSubscribe(onDone);
     onDone?.();
     Tools.setStorage('subscribeTime', true);
@@ -209,22 +185,21 @@ export class AdManager {
 
   /** On hosts without a gift nobody is called back; the same holds for `isShowChangWanBtn`. */
   static isShowGiftBtn(answer: YesNo): void {
-    if (this.isOn(bytedance)) return AdManager_ZJ.ins.checkScene(answer);
-    if (!this.isOn(wechat, ks)) return;
+    this.byteDance?.checkScene(answer);
+    if (!this.has('signIn')) return;
     console.log('检查签到入口开启');
     answer(true);
   }
 
   static isShowChangWanBtn(answer: YesNo): void {
-    if (!this.isOn(ks)) return;
-    AdManager_KS.ins.checkCommonUse((isMissing) => {
+    this.kuaishou?.checkCommonUse((isMissing) => {
       console.log('是否打开常玩按钮1：', isMissing);
       answer(isMissing);
     });
   }
 
   static addCommonUse(onDone?: Done): void {
-    if (this.isOn(ks)) AdManager_KS.ins.addCommonUse(onDone);
+    this.kuaishou?.addCommonUse(onDone);
   }
 
   static fuFangFinished(): boolean {
@@ -233,95 +208,100 @@ export class AdManager {
 
   /** Grants free videos. Hosts that show none keep the count. */
   static sign(count: number): void {
-    const adapter = this.isOn(wechat) ? AdManager_WX.ins : this.isOn(ks) ? AdManager_KS.ins : AdManager_ZJ.ins;
+    const adapter = this.releaseType === wechat ? AdManager_WX.ins : (this.kuaishou ?? AdManager_ZJ.ins);
     adapter.sign(count);
   }
 
   static fuFang(): void {
-    if (this.isOn(bytedance)) AdManager_ZJ.ins.fuFang();
+    this.byteDance?.fuFang();
   }
 
   static navigateToScene(onDone?: Done): void {
-    if (this.isOn(bytedance)) AdManager_ZJ.ins.navigateToScene(onDone);
+    this.byteDance?.navigateToScene(onDone);
   }
 
   static isFromSideBar(onShown: Done): void {
-    if (this.isOn(bytedance)) AdManager_ZJ.ins.isFromSideBar(onShown);
+    this.byteDance?.isFromSideBar(onShown);
   }
 
   static isShowFavouriteBtn(): boolean {
-    return this.isOn(bytedance);
+    return this.byteDance !== null;
   }
 
   static favoriteGuide(): void {
-    if (this.isOn(bytedance)) AdManager_ZJ.ins.showFavoriteGuide();
+    this.byteDance?.showFavoriteGuide();
   }
 
   static isShowRankBtn(): boolean {
-    return this.isOn(bytedance) && AdManager_ZJ.ins.isRank;
+    return this.byteDance?.isRank ?? false;
   }
 
   static getRankList(): void {
-    if (this.isOn(bytedance)) this.sdk?.getRankList();
+    this.sdk?.getRankList();
   }
 
   static setRankData(value: number): void {
-    if (this.isOn(bytedance)) this.sdk?.setRankData(value);
+    this.sdk?.setRankData(value);
   }
 
   // The device
 
   static vibrate(milliseconds: number): void {
-    const adapter = this.servedBy(SERVED.vibration);
+    const adapter = this.servedBy('vibration');
     if (adapter) adapter.vibrate(milliseconds);
-    else if (!this.isOn(android_233)) globalThis.navigator?.vibrate?.(milliseconds);
+    else if (this.has('pageVibration')) globalThis.navigator?.vibrate?.(milliseconds);
   }
 
   static exit(): void {
-    this.servedBy(SERVED.exit)?.exit();
+    this.servedBy('exit')?.exit();
   }
 
   // What a host's screens show
 
   static isShowShareBtn(): boolean {
-    return !this.isOn(oppo_mini, vivo_mini, qq_mini, h5_4399, h5);
+    return this.has('shareButton');
   }
 
-  /** The search box and the automatic replay, for trying levels out. */
   static isWinReGameBtn(answer: YesNo): void {
-    answer(this.isOn(h5, local));
+    answer(this.has('trying'));
   }
 
   static isLiveLevelBtn(answer: YesNo): void {
-    answer(this.isOn(h5, local));
+    answer(this.has('trying'));
   }
 
   static isShowFlash(): boolean {
-    return this.isOn(oppo_mini, vivo_mini, qq_mini, ks);
+    return this.has('flash');
   }
 
   static isShowPrivacy(): boolean {
-    return this.isOn(oppo_mini, vivo_mini, qq_mini);
+    return this.host.asks !== undefined;
   }
 
   static isUnlockAllLevel(): boolean {
-    return this.isOn(oppo_mini, vivo_mini);
+    return this.has('allLevels');
   }
 
   /** The folder of the start screen's logo pictures. */
   static getLogoFolderName(): string {
-    return OWN_LOGO[this.gameType]?.includes(this.releaseType) ? this.releaseType : 'common';
+    return this.host.logoOf?.includes(this.gameType) ? this.releaseType : 'common';
+  }
+
+  /** Whether this is what comes up at the title until the player agrees. */
+  static asks(popup: 'agreeUI' | 'privacyUI'): boolean {
+    return this.host.asks === popup;
   }
 
   /** Returns whether the player is asked. */
   static showAgreeUI(): boolean {
-    if (!this.isShowPrivacy() || Tools.getStorage('isAgree')) return false;
-    UIManager.ins.showPop(this.isOn(qq_mini) ? 'agreeUI' : 'privacyUI', BUNDLE_TYPE_ENUM.HOME);
+    const { asks } = this.host;
+    if (!asks || Tools.getStorage('isAgree')) return false;
+    UIManager.ins.showPop(asks, BUNDLE_TYPE_ENUM.HOME);
     return true;
   }
 
   static showPrivacyUI(): void {
-    if (!this.isOn(qq_mini) || Tools.getStorage('isAgress') !== 1) return;
+    if (!this.asks('agreeUI') || Tools.getStorage('isAgress') !== 1) return;
     UIManager.ins.showPop('privacyUI', BUNDLE_TYPE_ENUM.HOME);
   }
 
@@ -391,12 +371,12 @@ export class AdManager {
   }
 
   static send_JuLiang(): void {
-    if (this.isOn(bytedance)) NetworkManager.send_JuLiang('active', AdManager_ZJ.ins.clickID);
+    if (this.byteDance) NetworkManager.send_JuLiang('active', this.byteDance.clickID);
   }
 
   static umengEvent(id: string, parameters?: Record<string, unknown>): void {
     console.log(id, parameters);
-    if (!this.isOn(bytedance) || this.gameType !== GAME_TYPE_ENUM.VELMORA) return;
+    if (!this.byteDance || this.gameType !== GAME_TYPE_ENUM.VELMORA) return;
     if (parameters) hosts.analytics?.trackEvent(id, parameters);
     else hosts.analytics?.trackEvent(id);
   }

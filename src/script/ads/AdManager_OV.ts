@@ -1,4 +1,4 @@
-import { hosts, type BannerAd, type Panel, type QuickGameApi } from '../base/hosts';
+import { hosts, type AdUnit, type BannerAd, type Panel, type QuickGameApi } from '../base/hosts';
 import { isSet, settings } from '../base/settings';
 import { startEach } from './accepts';
 import { bottomBanner } from './banners';
@@ -30,9 +30,14 @@ export class AdManager_OV extends MiniGameAdapter {
     );
   }
 
+  /** Versions differ in what they call it. */
+  override adUnit(id: string): AdUnit {
+    return { adUnitId: id, posId: id };
+  }
+
   private toMoreGame(): void {
-    const adUnitId = settings.quickGame.gameBanner;
-    if (isSet(adUnitId, 'game banner')) this.gameBannerAd = this.host.createGameBannerAd({ adUnitId });
+    const { gameBanner } = settings.quickGame;
+    if (isSet(gameBanner, 'game banner')) this.gameBannerAd = this.host.createGameBannerAd(this.adUnit(gameBanner));
   }
 
   override showMoreGame(): void {

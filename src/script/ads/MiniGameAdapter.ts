@@ -1,5 +1,5 @@
 import type { GAME_TYPE_ENUM } from '../base/EnumIndex';
-import type { BannerAd, HostApi, InterstitialAd } from '../base/hosts';
+import type { AdUnit, BannerAd, HostApi, InterstitialAd } from '../base/hosts';
 import { isSet } from '../base/settings';
 import { accepts } from './accepts';
 import { AdBase } from './AdBase';
@@ -45,6 +45,11 @@ export abstract class MiniGameAdapter extends AdBase {
     this.video.errorVideo();
   }
 
+  /** How this host is told which advertisement it is. */
+  adUnit(id: string): AdUnit {
+    return { adUnitId: id };
+  }
+
   protected abstract createBanner(): BannerAd;
 
   initBanner(): void {
@@ -64,7 +69,7 @@ export abstract class MiniGameAdapter extends AdBase {
 
   override showIntersAd(): void {
     if (!isSet(this.ad_inter_id, 'interstitial')) return;
-    const ad = this.host.createInterstitialAd({ adUnitId: this.ad_inter_id });
+    const ad = this.host.createInterstitialAd(this.adUnit(this.ad_inter_id));
     void accepts(() => this.playIntersAd(ad));
   }
 

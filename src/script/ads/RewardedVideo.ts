@@ -1,4 +1,4 @@
-import type { CloseResult, HostApi, VideoAd } from '../base/hosts';
+import type { AdUnit, CloseResult, HostApi, VideoAd } from '../base/hosts';
 import { isSet } from '../base/settings';
 import { resumeMusic } from '../common/music';
 import { accepts } from './accepts';
@@ -7,6 +7,7 @@ import { accepts } from './accepts';
 interface VideoAdapter {
   readonly ad_video_id: string;
   readonly host: HostApi;
+  adUnit(id: string): AdUnit;
   showModal(title: string, content: string, onConfirm: () => void, onCancel: () => void): void;
 }
 
@@ -100,11 +101,10 @@ export class RewardedVideo {
   }
 
   private prepare(): VideoAd | null {
-    const adUnitId = this.adapter.ad_video_id;
-    if (!isSet(adUnitId, 'rewarded video')) return null;
+    if (!isSet(this.adapter.ad_video_id, 'rewarded video')) return null;
     if (this.ad && !this.rules.isAskedAgain) return this.ad;
     try {
-      this.ad = this.create(adUnitId);
+      this.ad = this.create();
     } catch (error) {
       console.log('The host has no rewarded video', error);
       return null;
@@ -112,8 +112,9 @@ export class RewardedVideo {
     return this.ad;
   }
 
-  private create(adUnitId: string): VideoAd {
-    const ad = this.adapter.host.createRewardedVideoAd({ adUnitId });
+  private create(): VideoAd {
+    const { host, ad_video_id } = this.adapter;
+    const ad = host.createRewardedVideoAd(this.adapter.adUnit(ad_video_id));
     if (!this.heard.has(ad)) {
       this.heard.add(ad);
       ad.onClose((result) => this.close(result));

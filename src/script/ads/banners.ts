@@ -3,8 +3,9 @@ import { accepts } from './accepts';
 import type { MiniGameAdapter } from './MiniGameAdapter';
 
 /** A banner that keeps to the bottom of the screen, centred, whenever the host gives it another size. */
-export function bottomBanner({ host, ad_banner_id: adUnitId }: MiniGameAdapter, width: number): BannerAd {
-  const banner = host.createBannerAd({ adUnitId, style: { left: 0, top: 0, width } });
+export function bottomBanner(adapter: MiniGameAdapter, width: number): BannerAd {
+  const { host, ad_banner_id } = adapter;
+  const banner = host.createBannerAd({ ...adapter.adUnit(ad_banner_id), style: { left: 0, top: 0, width } });
   const { style } = banner;
   banner.onResize((size) => {
     const { screenWidth, screenHeight } = host.getSystemInfoSync();
@@ -20,7 +21,7 @@ export function bottomBanner({ host, ad_banner_id: adUnitId }: MiniGameAdapter, 
 export function renewingBanner(adapter: MiniGameAdapter): BannerAd {
   const { screenWidth, screenHeight } = adapter.host.getSystemInfoSync();
   const banner = adapter.host.createBannerAd({
-    adUnitId: adapter.ad_banner_id,
+    ...adapter.adUnit(adapter.ad_banner_id),
     adIntervals: 20,
     style: { left: screenWidth, top: screenHeight, width: screenWidth },
   });

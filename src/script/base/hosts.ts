@@ -25,6 +25,13 @@ export interface CloseResult {
   count?: number;
 }
 
+/** An advertisement that the host knows. */
+export interface AdUnit {
+  adUnitId: string;
+  /** What some versions of OPPO and vivo call the same. */
+  posId?: string;
+}
+
 export interface VideoAd {
   load(): Promise<unknown>;
   show(): Promise<unknown>;
@@ -84,9 +91,9 @@ export interface HostRequest extends Answer<{ data: unknown }> {
 export interface HostApi {
   getSystemInfoSync(): SystemInfo;
   request(options: HostRequest): void;
-  createRewardedVideoAd(options: { adUnitId: string }): VideoAd;
-  createBannerAd(options: { adUnitId: string; adIntervals?: number; style: BannerAd['style'] }): BannerAd;
-  createInterstitialAd(options: { adUnitId: string }): InterstitialAd;
+  createRewardedVideoAd(options: AdUnit): VideoAd;
+  createBannerAd(options: AdUnit & { adIntervals?: number; style: BannerAd['style'] }): BannerAd;
+  createInterstitialAd(options: AdUnit): InterstitialAd;
   showModal(options: { title: string; content: string } & Answer<{ confirm?: boolean; cancel?: boolean }>): void;
   vibrateShort(options: { type?: 'medium' } & Answer): void;
   vibrateLong(options: Answer): void;
@@ -171,9 +178,14 @@ export interface QqApi extends ShareMenuApi {
   exitMiniProgram(): void;
 }
 
+export type AppApi = ByteDanceApi | KuaishouApi | QqApi | WeChatApi;
+
 /** OPPO and vivo offer the same calls. */
 export interface QuickGameApi extends HostApi {
-  createGameBannerAd(options: { adUnitId: string }): Panel;
+  createGameBannerAd(options: AdUnit): Panel;
+  /** Not every version has these two. */
+  getStorageSync?(options: { key: string }): string | undefined;
+  setStorageSync?(options: { key: string; value: string }): void;
   exitApplication(options: object): void;
 }
 

@@ -1,8 +1,8 @@
-import { localStore } from '#engine';
-import { hosts } from '../base/hosts';
+import { appAround } from '../base/whichHost';
+import { textStore } from './textStore';
 
 /** Mini-game hosts keep values as they are; everywhere else there are only texts. */
-const host = hosts.wechat ?? hosts.bytedance ?? hosts.kuaishou ?? hosts.qq;
+const host = appAround();
 
 /** What this run has written: it holds at least so long, though the device refuses to keep or to tell it. */
 const written = new Map<string, unknown>();
@@ -12,7 +12,7 @@ function keep(key: string, value: unknown): void {
   written.set(key, value);
   try {
     if (host) host.setStorageSync(key, value);
-    else localStore.setItem(key, value as string);
+    else textStore.setItem(key, value as string);
     refused.delete(key);
   } catch (error) {
     console.error(`The device does not keep "${key}"`, error);
@@ -23,7 +23,7 @@ function keep(key: string, value: unknown): void {
 function kept(key: string): unknown {
   if (refused.has(key)) return written.get(key);
   try {
-    return host ? host.getStorageSync(key) : localStore.getItem(key);
+    return host ? host.getStorageSync(key) : textStore.getItem(key);
   } catch (error) {
     console.error(`The device does not tell "${key}"`, error);
     return written.get(key) ?? null;

@@ -1,5 +1,5 @@
 import { AdManager } from '../ads/AdManager';
-import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM, RELEASE_TYPE_ENUM } from '../base/EnumIndex';
+import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '../base/EnumIndex';
 import { Singleton } from '../base/Singleton';
 import { offerVideo } from '../common/offer';
 import { TimeTools } from '../common/TimeTools';
@@ -56,8 +56,7 @@ export class GameManager extends Singleton {
 
   /** The daily sign-in. Hosts with a side bar give their own gift before. */
   openGift(): void {
-    const { wechat, ks } = RELEASE_TYPE_ENUM;
-    const hasSignIn = [wechat, ks].includes(AdManager.releaseType) || AdManager.fuFangFinished();
+    const hasSignIn = AdManager.has('signIn') || AdManager.fuFangFinished();
     UIManager.ins.showPop(hasSignIn ? 'signUI' : 'douyinPropUI', BUNDLE_TYPE_ENUM.HOME);
   }
 

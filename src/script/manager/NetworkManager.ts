@@ -1,6 +1,6 @@
-import { hosts } from '../base/hosts';
 import type { LvInfo } from '../base/LvInfo';
 import { isSet, settings } from '../base/settings';
+import { miniGameHost } from '../base/whichHost';
 
 /** Without an answer for this long there is none. */
 const PATIENCE_MS = 10_000;
@@ -49,9 +49,8 @@ async function post(url: string, body: object): Promise<unknown> {
     const response = await fetch(url, { method: 'POST', headers: header, body: JSON.stringify(body) });
     return response.text();
   }
-  const host = hosts.bytedance ?? hosts.kuaishou ?? hosts.qq ?? hosts.wechat;
   return new Promise((resolve, reject) => {
-    host?.request({ url, method: 'POST', header, data: body, success: ({ data }) => resolve(data), fail: reject });
+    miniGameHost()?.request({ url, method: 'POST', header, data: body, success: ({ data }) => resolve(data), fail: reject });
   });
 }
 

@@ -1,6 +1,6 @@
 import { Prefab, register, type Label, type ProgressBar } from '#engine';
 import { AdManager } from '../ads/AdManager';
-import { BUNDLE_TYPE_ENUM, GAME_TYPE_ENUM, RELEASE_TYPE_ENUM, UI_TYPE_ENUM } from '../base/EnumIndex';
+import { BUNDLE_TYPE_ENUM, GAME_TYPE_ENUM, UI_TYPE_ENUM } from '../base/EnumIndex';
 import { Tools } from '../common/Tools';
 import { ResManager } from '../manager/ResManager';
 import { UIManager } from '../manager/UIManager';
@@ -45,10 +45,7 @@ export class LoadUI extends Screen {
 
   /** This screen stays until the next is there. */
   async enterGame(): Promise<void> {
-    const { oppo_mini, vivo_mini } = RELEASE_TYPE_ENUM;
-    const hasStart =
-      [oppo_mini, vivo_mini].includes(AdManager.releaseType) ||
-      !Object.values(GAME_TYPE_ENUM).includes(AdManager.gameType);
+    const hasStart = AdManager.has('title') || !Object.values(GAME_TYPE_ENUM).includes(AdManager.gameType);
     const menu = hasStart ? 'startUI' : 'LevelUI';
     if (await UIManager.ins.show(menu, UI_TYPE_ENUM.UI, BUNDLE_TYPE_ENUM.HOME)) this.close();
     else this.offerRetry();

@@ -1,6 +1,6 @@
 import { Prefab, register, Sprite, SpriteFrame, type Node } from '#engine';
 import { AdManager } from '../ads/AdManager';
-import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM, RELEASE_TYPE_ENUM, UI_TYPE_ENUM } from '../base/EnumIndex';
+import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM, UI_TYPE_ENUM } from '../base/EnumIndex';
 import { AudioManager } from '../manager/AudioManager';
 import { GameManager } from '../manager/GameManager';
 import { ResManager } from '../manager/ResManager';
@@ -38,7 +38,7 @@ export class StartUI extends MenuScreen {
     if (!AdManager.showAgreeUI()) GameManager.ins.startUIPop();
     void this.updateLogo();
     ResManager.ins.preloadRes('prefab/ui/LoadGameUI', Prefab, HOME);
-    this.ks_info.active = AdManager.releaseType === RELEASE_TYPE_ENUM.ks;
+    this.ks_info.active = AdManager.has('publisher');
   }
 
   override onDestroy(): void {

@@ -8,6 +8,7 @@ import './LoadUI';
 import './LockLvUI';
 import './OverUI';
 import './PauseUI';
+import './PrivacyUI';
 import './RecommendUI';
 import './ReviveUI';
 import './SettingUI';

@@ -109,6 +109,8 @@ const actions = {
 
   async watchVideo(): Promise<void> {
     await player.until('a video', () => host.video.isOnScreen);
+    // There the game is not told that it has fallen silent.
+    if (host instanceof FakeKuaishou) for (const sound of device.players) sound.pause();
     host.video.close({ isEnded: true });
   },
 
