@@ -41,7 +41,7 @@ const pressed = (text: string, colour: string, place_: Place, size = { width: 21
   prop(key({ ...size, colour }), place_, component(Button), node('字', { y: 7, color: 0xffffff }, label(text, { size: 38 })));
 
 /** A picture for all who believe that they travel. */
-const posted = [sound('shutter'), show('闪光'), fadeTo('闪光', 230, 0.08), fadeTo('闪光', 0, 0.3), hide('闪光')];
+const posted = [letTouch(false), sound('shutter'), show('闪光'), fadeTo('闪光', 230, 0.08), fadeTo('闪光', 0, 0.3), hide('闪光')];
 
 export default level15(10, {
   name: '朋友圈环球旅行',
@@ -91,10 +91,10 @@ export default level15(10, {
     stage2Click: freely(onTap(show('tijiao', '剩余'), reach('2'))),
   },
   lists: {
-    stage_1: [posted, hide('nanClick', 'nvClick', 'tijiao', '剩余'), say('nv1', '三亚的海风，真舒服！', 'happy'), reach('1'), wait(0.6), show('stage2Click'), say('nan1', '先吃碗泡面…', 'sad')],
-    stage_3: [posted, letTouch(false), say('nv3', '瑞士的雪，冻手！', 'happy'), reach('3'), letTouch(true)],
-    stage_4: [posted, letTouch(false), say('nan4', '故宫今天人真少！', 'happy'), reach('4'), letTouch(true)],
-    stage_5: [posted, letTouch(false), say('nv5', '巴黎酒店，床真软！', 'happy'), reach('5'), letTouch(true)],
+    stage_1: [posted, hide('nanClick', 'nvClick', 'tijiao', '剩余'), say('nv1', '三亚的海风，真舒服！', 'happy'), reach('1'), wait(0.6), show('stage2Click'), letTouch(true), say('nan1', '先吃碗泡面…', 'sad')],
+    stage_3: [posted, say('nv3', '瑞士的雪，冻手！', 'happy'), reach('3'), letTouch(true)],
+    stage_4: [posted, say('nan4', '故宫今天人真少！', 'happy'), reach('4'), letTouch(true)],
+    stage_5: [posted, say('nv5', '巴黎酒店，床真软！', 'happy'), reach('5'), letTouch(true)],
     stage_6: [posted, say('nan6', '太空！信号满格！', 'happy'), win()],
   },
   states: { win: ['1', '2', '3', '4', '5'] },

@@ -9,8 +9,8 @@ import { box, line, path } from '../art/shapes';
 import { hat, spectacles } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area, drag, dropped, fadeTo, finish, hide, level15, lift, lines, meanwhile, moveTo, onKnocks, onTap, person, pile, play,
-  popUp, prop, reach, say, shake, show, sound, tap, tell, thing, wait, words, checkWin, type Acts,
+  area, drag, dropped, fadeTo, finish, hide, level15, lift, lines, meanwhile, moveTo, onTap, onTapNumber, person, pile,
+  play, popUp, prop, reach, say, shake, show, sound, tap, tell, thing, wait, warning, words, checkWin, type Acts,
 } from '../kit/level';
 
 const shelf = draw(450, 44, box(0, 6, 450, 24, 8, '#a8703f'), box(0, 0, 450, 22, 8, '#d39a5f'), box(60, 28, 16, 16, 4, '#8a5a34'), box(374, 28, 16, 16, 4, '#8a5a34'));
@@ -121,15 +121,17 @@ export default level15(138, {
       say('孙女', '才下午三点啊！', 'sad'),
       play('孙女', '待机'),
     ),
-    枕头: onKnocks(
-      2,
-      say('梦话', '再睡…五分钟…'),
-      hide('闹钟', '枕头'),
-      tell('梦里，她把活全干完了。'),
-      reach('10'),
-      [reach('2'), reach('3'), reach('4'), reach('5'), reach('6'), reach('7'), reach('8'), reach('9')],
-      finish('updateLose'),
-    ),
+    枕头: [
+      warning(onTap(say('梦话', '再睡…五分钟…'))),
+      onTapNumber(
+        2,
+        hide('闹钟', '枕头'),
+        tell('梦里，她把活全干完了。'),
+        reach('10'),
+        [reach('2'), reach('3'), reach('4'), reach('5'), reach('6'), reach('7'), reach('8'), reach('9')],
+        finish('updateLose'),
+      ),
+    ],
     奶奶: onTap(say('奶奶', '钱拖给我想买的！', 'happy')),
     孙女: onTap(say('梦话', '呼…')),
     孙女上工: onTap(say('孙女上工', '还有啥活？', 'sad')),

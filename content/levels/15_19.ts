@@ -7,8 +7,9 @@ import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  area, caption, drag, dropped, fadeTo, freely, hide, level15, lose, meanwhile, moveHome, moveTo, onRub, onPress, onTap,
-  onTapNumber, onTouch, person, play, popUp, prop, reach, rub, say, scaleTo, shake, show, sound, tap, tapped, wait, win,
+  area, caption, drag, dropped, fadeTo, freely, hide, level15, lose, meanwhile, moveHome, moveTo, onKnocks, onRub,
+  onPress, onTap, onTouch, person, play, popUp, prop, reach, rub, say, scaleTo, shake, show, sound, tap, tapped, wait,
+  win,
 } from '../kit/level';
 
 const drill = draw(
@@ -57,10 +58,7 @@ export default level15(19, {
   start: [say('野人', '直播荒岛求生第一天！', 'happy'), say('野人', '生火，绝不靠打火机！', 'sly')],
   touches: {
     云: freely(onTouch(reach('晴'), sound('wind'), moveTo('云', { x: 640, y: 455 }, 0.6), hide('云'), say('野人', '太阳出来了！', 'happy'))),
-    打火机: [
-      onTap(shake('打火机', 0.3), say('野人', '用这个，粉丝会跑光的！', 'scared')),
-      onTapNumber(2, lose()),
-    ],
+    打火机: onKnocks(2, [shake('打火机', 0.3), say('野人', '用这个，粉丝会跑光的！', 'scared')], lose()),
     石头: stolen,
     放大镜: stolen,
     木棍: [stolen, onRub(0.2, sound('rub'), show('烟'), say('野人', '冒烟了！…是我的手！', 'surprised'), hide('烟'))],

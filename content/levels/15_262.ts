@@ -6,8 +6,8 @@ import { room } from '../art/rooms';
 import { disc, line, path } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  finish, level15, lose, onTap, person, play, popUp, prop, reach, say, shake, show, sound, tap, tapped, thing, wait, win,
-  words, write, type Thing,
+  finish, level15, lose, onTap, person, play, popUp, prop, reach, say, shake, show, sound, tap, tapped, thing, wait,
+  win, words, write, WARNED, type Thing,
 } from '../kit/level';
 
 /** What is known of the thief; who differs from it may go. */
@@ -98,11 +98,11 @@ export default level15(262, {
   items: {
     ...(Object.fromEntries(clues.flatMap(({ clears }) => clears.map((name) => [name, rulesOf(name)]))) as Record<Cleared, ReturnType<typeof rulesOf>>),
     太监: [
-      tapped({ if: ['漏'] }, say('太监身', '谢皇上！奴才溜了！', 'sly'), finish('Zou_太监'), lose()),
-      tapped({ adds: ['漏'] }, say('huangshang', '他每条都符合！真要放？', 'angry')),
+      tapped({ if: [WARNED] }, say('太监身', '谢皇上！奴才溜了！', 'sly'), finish('Zou_太监'), lose()),
+      tapped({ adds: [WARNED] }, say('huangshang', '他每条都符合！真要放？', 'angry')),
     ],
   },
-  states: { other: ['线索1', '线索2', '线索3', '漏', ...(names.filter((name) => name !== '太监') as Cleared[])] },
+  states: { other: ['线索1', '线索2', '线索3', WARNED, ...(names.filter((name) => name !== '太监') as Cleared[])] },
   won: [
     say('huangshang', '小太监！果然是你！', 'angry'),
     play('太监身', '跪'),

@@ -8,7 +8,7 @@ import { headOf } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   checklist, drag, dropped, finish, freely, hide, level15, lift, lose, meanwhile, moveHome, moveTo, onTap, person, play,
-  popUp, prop, put, run, say, shake, show, sound, tap, tapped, wait, win,
+  popUp, prop, put, run, say, shake, show, sound, tap, tapped, wait, win, WARNED,
 } from '../kit/level';
 
 const socks = draw(
@@ -94,11 +94,11 @@ export default level15(265, {
     鲜花: dropped('衣柜', {}, moveHome('鲜花'), say('小伙', '花留着！送她的！')),
     门: [
       tapped({ if: all }, win()),
-      tapped({ if: ['开过'] }, lose()),
-      tapped({ adds: ['开过'] }, sound('knock'), play('小伙', '惊讶'), say('小伙', '等等！还没藏完呢！', 'scared'), play('小伙', '待机')),
+      tapped({ if: [WARNED] }, lose()),
+      tapped({ adds: [WARNED] }, sound('knock'), play('小伙', '惊讶'), say('小伙', '等等！还没藏完呢！', 'scared'), play('小伙', '待机')),
     ],
   },
-  states: { other: [...all, '开过'] },
+  states: { other: [...all, WARNED] },
   lists: { 催门: [wait(1), sound('knock'), meanwhile(shake('门', 0.5, 3)), say('女神', '还不开门？花要蔫啦！', 'happy')] },
   won: [
     hide('清单'),
@@ -134,7 +134,7 @@ export default level15(265, {
     say('追的小伙', '它…它只是出来透气！', 'sad'),
     wait(0.4),
   ],
-  revived: [put('走了的女神', { x: 130, y: -130 }), lift('开过')],
+  revived: [put('走了的女神', { x: 130, y: -130 }), lift(WARNED)],
   roads: {
     win: [...all.map((what) => drag(what, '衣柜')), tap('门')],
     lose: [drag('袜子', '衣柜'), tap('门', 2)],

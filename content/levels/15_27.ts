@@ -8,7 +8,7 @@ import { room } from '../art/rooms';
 import { box, oval, path } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  area, finish, hide, jumpBy, level15, lose, meanwhile, moveTo, onTap, onTapNumber, onTouch, person, play, popUp, prop,
+  area, finish, hide, jumpBy, level15, lose, meanwhile, moveTo, onKnocks, onTap, onTouch, person, play, popUp, prop,
   reach, say, shake, show, sound, tap, tell, wait, type Acts,
 } from '../kit/level';
 
@@ -90,10 +90,7 @@ export default level15(27, {
   },
   start: [say('奶奶', '不过了！分家！', 'angry'), say('爷爷', '分就分！钱一人一半！', 'angry')],
   touches: {
-    马蜂窝: [
-      onTap(shake('马蜂窝', 0.5), say('爷爷', '那是马蜂窝！没钱！', 'scared')),
-      onTapNumber(2, lose()),
-    ],
+    马蜂窝: onKnocks(2, [shake('马蜂窝', 0.5), say('爷爷', '那是马蜂窝！没钱！', 'scared')], lose()),
     鞋子: found('鞋子', say('奶奶', '怪不得你脚臭！', 'angry')),
     枕头: found('枕头', say('爷爷', '你天天枕着钱睡？', 'surprised')),
     花盆: found('花盆', say('奶奶', '说是浇花，原来存钱！', 'angry')),

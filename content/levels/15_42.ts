@@ -13,7 +13,8 @@ import { nothing } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
   area, bone, byName, dropped, drag, finish, handOver, hide, level15, lines, meanwhile, moveBy, moveTo, onTap, pause,
-  person, play, popUp, prop, put, runsPast, say, scenery, show, sound, tap, tapped, thing, wait, wear, type Acts,
+  person, play, popUp, prop, put, runsPast, say, scenery, show, sound, tap, tapped, thing, wait, wear, WARNED,
+  type Acts,
 } from '../kit/level';
 
 const street = draw(
@@ -153,11 +154,11 @@ export default level15(42, {
     ),
     拖自行车Col: [
       tapped({ if: ['戴上护膝'] }, hide('拖自行车Col'), finish('updateMoeny_999'), handOver(finish('暴走老奶奶模式'))),
-      tapped({ if: ['提醒'] }, hide('拖自行车Col'), finish('updateMoeny_999'), handOver(finish('暴走老奶奶模式'))),
-      tapped({ adds: ['提醒'] }, say('老伴', '先把护膝戴上，我怕你散架！', 'angry')),
+      tapped({ if: [WARNED] }, hide('拖自行车Col'), finish('updateMoeny_999'), handOver(finish('暴走老奶奶模式'))),
+      tapped({ adds: [WARNED] }, say('老伴', '先把护膝戴上，我怕你散架！', 'angry')),
     ],
   },
-  states: { other: ['轮胎打气', '润滑车轮', '戴上护膝', '菠菜', '提醒', '清零打气', '清零润滑'] },
+  states: { other: ['轮胎打气', '润滑车轮', '戴上护膝', '菠菜', '清零打气', '清零润滑', WARNED] },
   won: [
     meanwhile(moveBy('老王', { x: -700 }, 1)),
     sound('whoosh'),

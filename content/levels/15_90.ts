@@ -7,7 +7,7 @@ import { room } from '../art/rooms';
 import { box, path } from '../art/shapes';
 import { component, node, sprite } from '../kit';
 import {
-  area, checklist, finish, hide, hold, level15, lose, moveHome, moveOver, moveTo, onRub, onTake, onTap, onTapNumber,
+  area, checklist, finish, hide, hold, level15, lose, moveHome, moveOver, moveTo, onKnocks, onRub, onTake, onTap,
   onTouch, person, play, popUp, prop, reach, rub, say, shake, sound, swipe, tap, turnTo, type Acts,
 } from '../kit/level';
 
@@ -137,7 +137,7 @@ export default level15(90, {
     儿子: onTap(say('儿子', '我…我在背单词！', 'scared')),
     妈妈: onTap(shake('清单', 0.4, 2), say('妈妈', '没打勾的，都得找出来！', 'angry')),
     没收箱: onTap(shake('没收箱', 0.3, 5), say('儿子', '我的宝贝们…', 'sad')),
-    日记: [onTap(shake('日记', 0.4, 12), say('儿子', '日记不能看！再碰我就走！', 'angry')), onTapNumber(2, sound('gasp'), lose())],
+    日记: onKnocks(2, [shake('日记', 0.4, 12), say('儿子', '日记不能看！再碰我就走！', 'angry')], sound('gasp'), lose()),
   },
   states: { win: ['1', '2', '3', '4', '6', '9', '10', '11', '12', '13'] },
   won: [

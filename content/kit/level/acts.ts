@@ -229,6 +229,9 @@ export function finish(word: string, from?: string): Act<string, never, never> {
 
 /** Leaves what follows to the level's script: it lets the player touch again. */
 export const handOver = <A extends Act>(act: A): A => ({ ...act, hands: 'over' });
+/** Whether the level ends with these acts, or its script goes on. */
+export const isFinal = (acts: readonly Act[]) =>
+  acts.some(({ step, hands }) => hands || (step.type === 'otherTween' && /GameAni$/.test(String(step.value))));
 export const reach = <const S extends string>(state: S): Act<never, never, S> => finish(`addState_${state}`);
 export const lift = <const S extends string>(state: S): Act<never, never, S> => finish(`removeState_${state}`);
 /** Wins if every state of the story is reached. */

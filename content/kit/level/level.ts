@@ -17,7 +17,7 @@ import type { BundleSource } from '../bundle';
 import { component, node, type NodeSource, type Part } from '../node';
 import { snapshot, type Cast } from '../snapshot';
 import { bubbleName, bubbleOf, sizeFor, type BubbleSize } from './bubbles';
-import { clipOf, FALL, flatten, type Act, type Acts } from './acts';
+import { clipOf, FALL, flatten, isFinal, letTouch, meanwhile, wait, type Act, type Acts } from './acts';
 import { namesIn, type Roads } from './road';
 import type { LostOn, OneOrMore, Sheet, StepHints } from './sheet';
 import { limited, nodesOf, type Thing, type Things } from './things';
@@ -188,19 +188,14 @@ export abstract class Writer<S = unknown> {
    * movement of a named node does not hold its list, so the list waits for it.
    */
   protected steps(acts: readonly Acts[]): TweenStep[] {
-    return this.stepsOf(acts).flat();
-  }
-
-  /** The steps of each act. */
-  private stepsOf(acts: readonly Acts[]): TweenStep[][] {
     const playing = new Map<string, string>();
-    const steps = flatten(acts).map((act): TweenStep[] => {
+    const steps = flatten(acts).flatMap((act): TweenStep[] => {
       const { step: { type, node: name = '', value, time } } = act;
       if (type === 'armatureAni' && (!time || value === FALL)) playing.set(name, String(value));
       const step = this.heard(act, playing);
       return [...this.forgiven(act), step, ...(act.waits ? [{ type: 'delay', value: act.waits } as const] : [])];
     });
-    this.written.push(...steps.flat());
+    this.written.push(...steps);
     return steps;
   }
 
@@ -210,13 +205,20 @@ export abstract class Writer<S = unknown> {
     return isJudged && this.sheet.states?.other?.includes(WARNED) ? [{ type: 'finish', value: `removeState_${WARNED}` }] : [];
   }
 
-  /** The player can touch things again as soon as there is nothing left but a closing line and what follows from it. */
-  private answer(acts: readonly Act[]): TweenStep[] {
-    const steps = this.stepsOf(acts);
+  /**
+   * The player can touch things again as soon as there is nothing left but a closing line and what follows from it. If
+   * that line warns of the next touch, it can be read first.
+   */
+  private answer(acts: readonly Act[], isWarning = false): TweenStep[] {
     // Only the last line: an earlier one's successor would speak over what the player has done meanwhile.
     const last = acts.findLastIndex((act) => !isAfterthought(act));
-    const end = acts[last]?.spoken ? last : steps.length;
-    return [...steps.slice(0, end), giveBack(acts), ...steps.slice(end)].flat();
+    const line = acts[last]?.spoken ? [acts[last]] : [];
+    const end = line.length > 0 ? last : acts.length;
+    const back = isFinal(acts) ? [] : [letTouch(true)];
+    const closing = isWarning
+      ? [...meanwhile(line), wait(READ), ...back, wait(Math.max(0, (line[0]?.waits ?? 0) - READ))]
+      : [...back, ...line];
+    return this.steps([acts.slice(0, end), closing, acts.slice(end + 1)]);
   }
 
   /** Who has spoken goes on with what he was playing. */
@@ -252,7 +254,7 @@ export abstract class Writer<S = unknown> {
     const list = `${name}#${index + 1}`;
     // First of all: the next movement of the finger comes before the next step.
     const off: TweenStep[] = touch.once ? [{ type: 'setClick', node, value: false }] : [];
-    this.lists.set(list, [...off, ...(touch.free ? this.steps(touch.acts) : this.answer(touch.acts))]);
+    this.lists.set(list, [...off, ...(touch.free ? this.steps(touch.acts) : this.answer(touch.acts, touch.warns))]);
     return {
       node,
       interType: touch.type,
@@ -282,7 +284,7 @@ export abstract class Writer<S = unknown> {
   protected rulesOf(rules: OneOrMore<Rule>): ItemInteraction[] {
     return [rules].flat().map(({ rule, acts }: Rule) => {
       for (const target of [rule.interNode, rule.moveNode]) if (target) this.targets.push(target);
-      return { ...rule, ...(acts.length > 0 && { interTween: [hold, ...this.answer(acts)] }) };
+      return { ...rule, ...(acts.length > 0 && { interTween: [hold, ...this.answer(acts, rule.addState?.includes(WARNED))] }) };
     });
   }
 
@@ -403,11 +405,8 @@ const LOOK: TweenStep = { type: 'delay', value: 0.8 };
 
 const hold: TweenStep = { type: 'setAllClick', value: false };
 
-/** The player can touch things again, unless the level ends or its script goes on. */
-function giveBack(acts: readonly Act[]): TweenStep[] {
-  const ends = acts.some(({ step, hands }) => hands || (step.type === 'otherTween' && /GameAni$/.test(String(step.value))));
-  return ends ? [] : [{ type: 'setAllClick', value: true }];
-}
+/** So many seconds a warning is read before the next touch counts: a hasty second tap is over by then. */
+const READ = 0.8;
 
 /** Steps and lines name an animation beside the one who plays it. */
 function wordsBeside(name: string, told: object): string[] {

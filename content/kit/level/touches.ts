@@ -1,5 +1,5 @@
 import type { InterType, ItemInteraction } from '../../../src/script/game/LvJson';
-import { flatten, meanwhile, scaleTo, used, type Act, type Acts } from './acts';
+import { flatten, isFinal, meanwhile, scaleTo, used, type Act, type Acts } from './acts';
 
 /** What a thing does when the player touches it in some way. */
 export interface Touch<N extends string = string, L extends string = string, S extends string = string> {
@@ -11,6 +11,8 @@ export interface Touch<N extends string = string, L extends string = string, S e
   readonly once: boolean;
   /** Other things can be touched meanwhile. */
   readonly free?: boolean;
+  /** The next touch may cost the level. */
+  readonly warns?: boolean;
 }
 
 type Heard<N extends string, L extends string, S extends string> = readonly Acts<N, L, S>[];
@@ -41,7 +43,10 @@ export const onQuickTaps = <N extends string = never, L extends string = never, 
   ...acts: Heard<N, L, S>
 ) => touch('clickNum', false, acts, { value: count });
 
-/** Gives way after some taps. The first ones are answered too, or nobody would go on. */
+/**
+ * Gives way after some taps. The first ones are answered too, or nobody would go on; where the last one would end the
+ * level, they warn.
+ */
 export const onKnocks = <
   N extends string = never,
   L extends string = never,
@@ -51,7 +56,10 @@ export const onKnocks = <
   count: number,
   knock: Acts<M, never, never>,
   ...acts: Heard<N, L, S>
-): Touch<N | M, L, S>[] => [onTapNumber<N, L, S>(count, ...acts), freely(onTap<M>(knock))];
+): Touch<N | M, L, S>[] => {
+  const last = onTapNumber<N, L, S>(count, ...acts);
+  return [last, (isFinal(last.acts) ? warning : freely)(onTap<M>(knock))];
+};
 
 /** A finger comes down, */
 export const onPress = <N extends string = never, L extends string = never, S extends string = never>(
@@ -127,6 +135,12 @@ export const again = <N extends string, L extends string, S extends string>(touc
 export const freely = <N extends string, L extends string, S extends string>(touch: Touch<N, L, S>): Touch<N, L, S> => ({
   ...touch,
   free: true,
+});
+
+/** The next touch may cost the level: this one is read before that counts. */
+export const warning = <N extends string, L extends string, S extends string>(touch: Touch<N, L, S>): Touch<N, L, S> => ({
+  ...touch,
+  warns: true,
 });
 
 /** Somebody who is carried becomes small in the hand: he hides less, and meets only what lies under the finger. */
