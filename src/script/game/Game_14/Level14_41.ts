@@ -6,8 +6,8 @@ const TRIED = ['CaSiQi', 'GangSiQiu', 'SongShu', 'ShouJi', 'ShaZhi', 'BoCai', 'J
 
 /** Only who has tried everything may touch the last thing. */
 export class Level14_41 extends RuleScript<LevelPre_14> {
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: 'checkState_14_41_1', if: { has: TRIED }, do: (script) => script.run('setClick_gr', script.level.node) },
+  protected readonly rules: readonly Rule[] = [
+    { on: 'checkState_14_41_1', if: { has: TRIED }, do: () => this.run('setClick_gr', this.level.node) },
   ];
 }
 register({ Level14_41 });

@@ -12,11 +12,11 @@ export class Level14_6 extends RuleScript<LevelPre_14> {
   time = 0;
   timeStart = false;
 
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: 'newspaper', do: (script) => void (script.timeStart = true), ends: true },
-    { on: 'tape', do: (script) => void (script.timeStart = false), ends: true },
-    { on: 'addState_', do: ({ bar, total }) => void (bar && (bar.progress += 1 / total)), ends: true },
-    { on: 'removeAll', do: ({ bar }) => void (bar && (bar.progress = 0)) },
+  protected readonly rules: readonly Rule[] = [
+    { on: 'newspaper', do: () => void (this.timeStart = true), ends: true },
+    { on: 'tape', do: () => void (this.timeStart = false), ends: true },
+    { on: 'addState_', do: () => void (this.bar && (this.bar.progress += 1 / this.total)), ends: true },
+    { on: 'removeAll', do: () => void (this.bar && (this.bar.progress = 0)) },
   ];
 
   override update(dt: number): void {

@@ -15,14 +15,11 @@ export class Level_14_10 extends RuleScript<LevelPre_14> {
     return this.has('4');
   }
 
-  protected readonly rules: readonly Rule<this>[] = [
-    {
-      is: 'ZuiBa',
-      do: ({ NodeSpine, IsZuiChun }) => void NodeSpine?.setAttachment('好看嘴巴', IsZuiChun ? '好看闭嘴' : '待机闭嘴'),
-    },
-    { is: 'ZuiChun', do: ({ NodeSpine, IsZuiChun }) => void NodeSpine?.play(IsZuiChun ? 'shuohua_hkz' : 'shuohua_nkz') },
-    { on: 'WinOrOver', do: (script) => script.decide() },
-    { on: 'reviveGame', do: (script) => script.restore() },
+  protected readonly rules: readonly Rule[] = [
+    { is: 'ZuiBa', do: () => void this.NodeSpine?.setAttachment('好看嘴巴', this.IsZuiChun ? '好看闭嘴' : '待机闭嘴') },
+    { is: 'ZuiChun', do: () => void this.NodeSpine?.play(this.IsZuiChun ? 'shuohua_hkz' : 'shuohua_nkz') },
+    { on: 'WinOrOver', do: () => this.decide() },
+    { on: 'reviveGame', do: () => this.restore() },
   ];
 
   private decide(): void {

@@ -9,7 +9,7 @@ const ROOM = 199;
 
 /** Somebody gets ready for a great day. A revive takes back what has spoilt it. */
 export class Level_14_11 extends RuleScript<LevelPre_14> {
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       on: 'reviveGame',
       look: {
@@ -18,9 +18,9 @@ export class Level_14_11 extends RuleScript<LevelPre_14> {
           { if: { lacks: ['泥膜'] }, show: ['红薄衫'], runs: ['红薄衫恢复'] },
         ],
       },
-      do: (script) => {
-        script.touches(true);
-        script.startTime();
+      do: () => {
+        this.touches(true);
+        this.startTime();
       },
     },
   ];

@@ -6,7 +6,7 @@ const DISH = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10'];
 
 /** A dish for a photograph: what was put in too early, or does not belong there, comes back. */
 export class Level_14_9 extends RuleScript<LevelPre_14> {
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       is: 'reviveGame',
       look: {
@@ -17,7 +17,7 @@ export class Level_14_9 extends RuleScript<LevelPre_14> {
           { if: (level) => level.isHaveStates(['11']) && !level.isHaveStates(DISH), runs: ['pop11'] },
         ],
       },
-      do: (script) => script.touches(true),
+      do: () => this.touches(true),
     },
   ];
 }

@@ -4,8 +4,8 @@ import type { LevelPre_14, LvJson_14 } from './LevelPre_14';
 
 /** What lies in the bar is played like a card: everybody sees it, hears what comes of it, and it is decided. */
 export class game14_Lv51 extends RuleScript<LevelPre_14> {
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: 'finish', do: (script, { payload }) => script.place(Number(fieldOf(payload, 1))) },
+  protected readonly rules: readonly Rule[] = [
+    { on: 'finish', do: ({ payload }) => this.place(Number(fieldOf(payload, 1))) },
   ];
 
   private get json(): LvJson_14 {

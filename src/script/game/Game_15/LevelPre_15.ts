@@ -46,17 +46,17 @@ export class LevelPre_15 extends StoryLevel {
     this.clickRow,
     {
       on: 'switchState',
-      do: (_, { rest: state, sender }) => this.switchState(state, sender),
+      do: ({ rest: state, sender }) => this.switchState(state, sender),
       ends: ({ sender }) => !sender?.node.getComponent(LvItem_15),
     },
     { is: 'stopTime', do: () => void EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME) },
     { on: 'pauseTime', do: () => void EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME) },
-    { is: 'overTalk', do: (_, { sender }) => void (sender && this.overShowTalk(sender)) },
+    { is: 'overTalk', do: ({ sender }) => void (sender && this.overShowTalk(sender)) },
     { is: 'updateIsEnd', do: () => this.updateIsEnd() },
     { is: 'updateIsWin', do: () => this.updateIsWin() },
     { is: 'updateWin', do: () => this.updateWin() },
-    { on: 'addScore_', do: (_, { rest: score }) => this.setScore(this.cur_score + Number(score)) },
-    { on: 'SzSTitle_', do: (_, { rest: score }) => this.setScore(Number(score)) },
+    { on: 'addScore_', do: ({ rest: score }) => this.setScore(this.cur_score + Number(score)) },
+    { on: 'SzSTitle_', do: ({ rest: score }) => this.setScore(Number(score)) },
     ...this.stepRows,
   ];
 

@@ -20,8 +20,8 @@ export class Level_15_10 extends RuleScript {
   isTiJiao = false;
   cur_stage = 1;
 
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: 'addState_', do: (script, { rest }) => script.swapStage(Number(rest)) },
+  protected readonly rules: readonly Rule[] = [
+    { on: 'addState_', do: ({ rest }) => this.swapStage(Number(rest)) },
   ];
 
   // Buttons

@@ -3,7 +3,7 @@ import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** The secretary comes as soon as the office looks like one. */
 export class Level_15_107 extends RuleScript {
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { if: { has: ['2', '3', '6', '7', '8'] }, once: true, look: { show: ['秘书拖动'] } },
   ];
 }

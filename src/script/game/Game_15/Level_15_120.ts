@@ -5,7 +5,7 @@ import { RuleScript, type Rule } from '../script/RuleScript';
 const PACKED = Array.from({ length: 11 }, (_, i) => `${i + 1}`);
 
 export class Level_15_120 extends RuleScript {
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { on: '合箱子', if: { has: PACKED }, look: { hide: ['箱子打开'], show: ['合上拉杆箱'] } },
   ];
 }

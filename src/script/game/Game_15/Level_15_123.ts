@@ -123,14 +123,14 @@ export class Level_15_123 extends RuleScript {
   tangyuanxian: string[] = [];
   private readonly initSizeArray = new Map<string, Size>();
 
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: 'tangyuanClear', do: (script) => script.clear() },
+  protected readonly rules: readonly Rule[] = [
+    { on: 'tangyuanClear', do: () => this.clear() },
     { on: 'addtangxuanxian_', ends: ({ rest }) => this.tangyuanxian.includes(rest) },
-    { on: 'addtangxuanxian_', do: ({ tangyuanxian }, { rest }) => void tangyuanxian.push(rest) },
-    { on: 'sizeChange_', do: (script, { rest }) => script.resize(rest, script.gN(rest)?.children[0]) },
-    { on: 'sizeInit_', do: (script, { rest }) => script.resize(rest, script.initSizeArray.get(rest)) },
-    { on: 'baotangyuan', do: (script) => script.wrap() },
-    { on: 'lairen', do: (script) => script.welcome() },
+    { on: 'addtangxuanxian_', do: ({ rest }) => void this.tangyuanxian.push(rest) },
+    { on: 'sizeChange_', do: ({ rest }) => this.resize(rest, this.gN(rest)?.children[0]) },
+    { on: 'sizeInit_', do: ({ rest }) => this.resize(rest, this.initSizeArray.get(rest)) },
+    { on: 'baotangyuan', do: () => this.wrap() },
+    { on: 'lairen', do: () => this.welcome() },
   ];
 
   override start(): void {

@@ -8,11 +8,11 @@ export class Level_15_125 extends RuleScript {
   /** Whole names, in the order of their states. */
   caipin: string[] = [];
 
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: 'parentSwitch0_', do: (_, { rest, sender }) => this.fetch(0, rest, sender) },
-    { on: 'parentSwitch1_', do: (_, { rest, sender }) => this.fetch(1, rest, sender) },
-    { on: 'destroy', do: (_, { sender }) => sender?.node.destroy() },
-    { on: 'parentChange_', do: (_, { rest, sender }) => this.goTo(rest, sender) },
+  protected readonly rules: readonly Rule[] = [
+    { on: 'parentSwitch0_', do: ({ rest, sender }) => this.fetch(0, rest, sender) },
+    { on: 'parentSwitch1_', do: ({ rest, sender }) => this.fetch(1, rest, sender) },
+    { on: 'destroy', do: ({ sender }) => sender?.node.destroy() },
+    { on: 'parentChange_', do: ({ rest, sender }) => this.goTo(rest, sender) },
     { on: 'jiance', do: () => this.serve() },
   ];
 

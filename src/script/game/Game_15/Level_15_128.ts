@@ -8,8 +8,8 @@ export class Level_15_128 extends RuleScript {
   /** What has not been thought of yet. */
   private readonly shibai = new Set(ALL);
 
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: 'deleteLose_', do: (_, { rest }) => void this.shibai.delete(rest) },
+  protected readonly rules: readonly Rule[] = [
+    { on: 'deleteLose_', do: ({ rest }) => void this.shibai.delete(rest) },
     { on: 'beizi', if: { lacks: ['1'] }, look: { show: ['被子盖住头', '被子发光'], hide: ['被子'] } },
     { on: 'iswin', do: () => this.switchOff() },
   ];

@@ -22,7 +22,7 @@ const thin: readonly (readonly [slot: string, has: string | null, looks: string]
 export class Level_15_129 extends QuizScript {
   protected override readonly breath = 1;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     this.answering,
     { on: 'tiaosheng', do: () => this.getThin() },
     { on: 'mashang', do: () => this.wears('胖男孩上半身白', `胖男孩上半身${this.wash}麻绳`) },

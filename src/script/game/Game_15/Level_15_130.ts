@@ -9,8 +9,8 @@ export class Level_15_130 extends RuleScript {
   nv: Skeleton | null = null;
   guanziIndex = 1;
 
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: 'guanzi', if: ({ guanziIndex }) => guanziIndex <= 10, do: (script) => script.stack() },
+  protected readonly rules: readonly Rule[] = [
+    { on: 'guanzi', if: () => this.guanziIndex <= 10, do: () => this.stack() },
   ];
 
   private stack(): void {

@@ -9,7 +9,7 @@ export class Level_15_133 extends RuleScript {
   nanNode: Node | null = null;
   idx = 0;
 
-  protected readonly rules: readonly Rule<this>[] = [{ on: 'enterCar', do: (script) => script.climb() }];
+  protected readonly rules: readonly Rule[] = [{ on: 'enterCar', do: () => this.climb() }];
 
   private climb(): void {
     const man = this.nanNode;

@@ -26,9 +26,9 @@ export class Level_15_136 extends RuleScript {
   private initPos: Vec2 = { x: 0, y: 0 };
   private isSoaked = false;
 
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: '出锅_', do: (_, { payload }) => this.serve(fieldOf(payload, 1)) },
-    { on: '字幕_', do: (_, { rest }) => this.ask(rest) },
+  protected readonly rules: readonly Rule[] = [
+    { on: '出锅_', do: ({ payload }) => this.serve(fieldOf(payload, 1)) },
+    { on: '字幕_', do: ({ rest }) => this.ask(rest) },
   ];
 
   override start(): void {

@@ -13,7 +13,7 @@ export class Level_15_137 extends RuleScript {
   /** Counts the drillings, so that only the last one lets the drill rest. */
   private drillings = 0;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { on: '上滑墙体', do: () => this.slide(STOREY) },
     { on: '下滑墙体', do: () => this.slide(-STOREY) },
     { on: '钻墙', do: () => this.drill() },

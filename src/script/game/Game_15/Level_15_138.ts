@@ -18,7 +18,7 @@ export class Level_15_138 extends RuleScript {
   private readonly LoseStates = ['10', '2', '3', '4', '5', '6', '7', '8', '9'];
   private wupinIndex = 0;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { on: 'updateLose', if: () => this.getIsLose(), do: () => this.judge() },
     { on: 'baogongtou', do: () => this.visit() },
   ];

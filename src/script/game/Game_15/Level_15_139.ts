@@ -22,8 +22,8 @@ export class Level_15_139 extends RuleScript {
   nan: Skeleton | null = null;
   ladu = 1;
 
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: 'guodi_', do: (script, { rest }) => script.serve(rest) },
+  protected readonly rules: readonly Rule[] = [
+    { on: 'guodi_', do: ({ rest }) => this.serve(rest) },
   ];
 
   private serve(pot: string): void {

@@ -6,9 +6,9 @@ const packed = ['1', '2', '3', '4', '5', '7'];
 
 /** First all that brings luck, then the satchel, and then there is no pen. */
 export class Level_15_140 extends RuleScript {
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: '判断状态', if: { has: lucky }, do: (script) => script.run('chufa', script.level.node) },
-    { on: '判断状态', if: { has: [...lucky, ...packed] }, do: (script) => script.run('gangbi', script.level.node) },
+  protected readonly rules: readonly Rule[] = [
+    { on: '判断状态', if: { has: lucky }, do: () => this.run('chufa', this.level.node) },
+    { on: '判断状态', if: { has: [...lucky, ...packed] }, do: () => this.run('gangbi', this.level.node) },
   ];
 }
 register({ Level_15_140 });

@@ -7,7 +7,7 @@ import { LvItem_15 } from './LvItem_15';
 export class Level_15_142 extends SlotScript {
   protected override readonly order = 'drawn';
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { on: 'updateGame', if: () => this.isAllUsed(), do: () => this.judge() },
     { on: '道具使用', do: () => this.flyIn({ x: 0, y: 500 }) },
   ];

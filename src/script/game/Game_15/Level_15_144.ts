@@ -10,7 +10,7 @@ export class Level_15_144 extends HandOutScript {
   protected override readonly order = 'drawn';
   protected override readonly pause = 1;
 
-  protected override readonly rules: readonly Rule<this>[] = [
+  protected override readonly rules: readonly Rule[] = [
     { on: 'updateGame', do: () => this.calmDown() },
     ...this.dealing,
   ];

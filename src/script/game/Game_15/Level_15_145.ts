@@ -3,15 +3,15 @@ import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** One works in the field and one in the office, until they change places. */
 export class Level_15_145 extends RuleScript {
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       on: 'updateGame',
       if: { has: ['1', '2', '3', '4', '5'], lacks: ['6'] },
       look: { show: ['长按麦田'] },
-      do: (script) => script.touches(true),
+      do: () => this.touches(true),
     },
-    { on: 'updateGame', do: (script) => script.serveOffice() },
-    { on: '交换人物', do: (script) => script.judge() },
+    { on: 'updateGame', do: () => this.serveOffice() },
+    { on: '交换人物', do: () => this.judge() },
   ];
 
   private serveOffice(): void {

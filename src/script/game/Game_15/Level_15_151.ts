@@ -3,8 +3,8 @@ import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** When all seven are ready, the radio is. */
 export class Level_15_151 extends RuleScript {
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: 'updateGame', if: { has: ['1', '2', '3', '4', '5', '6', '7'] }, do: (script) => script.run('开启收音机') },
+  protected readonly rules: readonly Rule[] = [
+    { on: 'updateGame', if: { has: ['1', '2', '3', '4', '5', '6', '7'] }, do: () => this.run('开启收音机') },
   ];
 }
 register({ Level_15_151 });

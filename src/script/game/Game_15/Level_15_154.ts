@@ -13,7 +13,7 @@ const legs: Foods = { '6鸡腿': '鸡爪', '6萝卜': '胖腿' };
 export class Level_15_154 extends QuizScript {
   protected override readonly breath = 1;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     this.answering,
     { on: '白皮', do: () => this.colourFace('白皮') },
     { on: '正常皮', do: () => this.colourFace('正常') },

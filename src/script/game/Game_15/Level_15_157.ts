@@ -3,7 +3,7 @@ import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** Every state of the story melts its piece of the ice. */
 export class Level_15_157 extends RuleScript {
-  protected readonly rules: readonly Rule<this>[] = [{ on: 'addState_', do: (_, { rest }) => this.melt(rest) }];
+  protected readonly rules: readonly Rule[] = [{ on: 'addState_', do: ({ rest }) => this.melt(rest) }];
 
   private melt(state: string): void {
     const stage = this.node.child(`stage${state}`);

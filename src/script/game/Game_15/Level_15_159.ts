@@ -11,7 +11,7 @@ export class Level_15_159 extends FlyInScript {
   protected override readonly order = 'lastFirst';
   protected readonly from = { x: 0, y: -500 };
 
-  protected override readonly rules: readonly Rule<this>[] = [
+  protected override readonly rules: readonly Rule[] = [
     this.used,
     { on: '救老人', do: () => this.comment('救老人结局') },
     { on: '救孩子', do: () => this.comment('救孩子结局') },

@@ -20,7 +20,7 @@ export class Level_15_160 extends RankScript {
     ],
   };
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { on: '升级', if: () => this.rank() !== '', do: () => this.rise() },
   ];
 

@@ -4,7 +4,7 @@ import type { Rule } from '../script/RuleScript';
 
 /** Granny becomes a rock star: a look in six choices. The story tells when the next one is due. */
 export class Level_15_163 extends QuizScript {
-  protected readonly rules: readonly Rule<this>[] = [this.answering, { on: 'updateGame', do: () => this.updateGame() }];
+  protected readonly rules: readonly Rule[] = [this.answering, { on: 'updateGame', do: () => this.updateGame() }];
 
   override start(): void {
     super.start();

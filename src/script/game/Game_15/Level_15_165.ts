@@ -9,8 +9,8 @@ export class Level_15_165 extends RuleScript {
   /** The ropes around the trunk. */
   chanshu: Node | null = null;
 
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: 'updateGame_', do: (_, { payload }) => this.bind(fieldOf(payload, 1)) },
+  protected readonly rules: readonly Rule[] = [
+    { on: 'updateGame_', do: ({ payload }) => this.bind(fieldOf(payload, 1)) },
   ];
 
   private bind(name: string): void {

@@ -7,7 +7,7 @@ const LONGEST = 4;
 /** Eight new pupils tell their names, and sit down when theirs is written right. */
 export class Level_15_166 extends NameScript {
   protected override readonly sizes = { home: 1, paper: 1.5 };
-  protected readonly rules: readonly Rule<this>[] = [];
+  protected readonly rules: readonly Rule[] = [];
 
   override start(): void {
     super.start();

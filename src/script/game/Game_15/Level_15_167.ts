@@ -39,9 +39,9 @@ export class Level_15_167 extends RuleScript {
   private waitingPlace: Vec2 = { x: 0, y: 0 };
   private isChanging = false;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { on: '穿越女说话', do: () => void this.ask() },
-    { on: '变化_', do: (_, { payload }) => void this.change(fieldOf(payload, 1)) },
+    { on: '变化_', do: ({ payload }) => void this.change(fieldOf(payload, 1)) },
     { on: '哥哥切换', do: () => this.nextOne() },
   ];
 

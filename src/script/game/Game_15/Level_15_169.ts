@@ -20,7 +20,7 @@ const patched = (place: string, patch: string): Look => ({
 
 /** A gourd gets the body of a beauty. The story tells when to ask, and when it comes out whether she is one. */
 export class Level_15_169 extends QuizScript {
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     this.answering,
     { on: 'updateGame', do: () => this.updateGame() },
     { on: 'startGame', do: () => void this.updateOption() },

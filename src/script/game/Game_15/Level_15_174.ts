@@ -17,7 +17,7 @@ export class Level_15_174 extends RankScript {
     ],
   };
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { on: '升级', if: () => this.rank() !== '皇后', do: () => this.rise() },
     { on: '伸胳膊', look: { wears: { feizi: { 奴婢伸胳膊: () => `${this.rank()}伸胳膊` } } } },
   ];

@@ -41,7 +41,7 @@ const terrified: Look = {
 
 /** She locks herself in for three days. What she has not thought of ends it. */
 export class Level_15_176 extends RuleScript {
-  protected readonly rules: readonly Rule<this>[] = [{ on: 'WinOrLoseGame', do: () => this.WinOrLoseGame() }];
+  protected readonly rules: readonly Rule[] = [{ on: 'WinOrLoseGame', do: () => this.WinOrLoseGame() }];
 
   private WinOrLoseGame(): void {
     const open = entries.filter(({ state }) => !this.has(state));

@@ -13,7 +13,7 @@ export class Level_15_178 extends GhostQueueScript {
   /** Nobody leaves before the one in front of him has gone and the queue stands still. */
   private leaving = Promise.resolve();
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { on: '鬼走', do: () => void (this.leaving = this.leaving.then(() => this.leave())) },
     { on: '鬼摇头', do: () => this.frontPlays('yaotou') },
     { on: '鬼竖手指', do: () => this.frontWears('鬼摇头身体', '鬼竖大拇哥') },

@@ -6,6 +6,6 @@ import type { Rule } from '../script/RuleScript';
 export class Level_15_180 extends FlyInScript {
   protected readonly from = { x: 0, y: 500 };
 
-  protected override readonly rules: readonly Rule<this>[] = [this.used, this.typing, this.asked];
+  protected override readonly rules: readonly Rule[] = [this.used, this.typing, this.asked];
 }
 register({ Level_15_180 });

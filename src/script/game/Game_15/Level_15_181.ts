@@ -8,7 +8,7 @@ const WAY = { y: -101.66 };
 
 /** Ghosts reach for somebody over her desk, one after the other. The arm of the first one lies before the desk. */
 export class Level_15_181 extends GhostQueueScript {
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { on: '鬼尖叫', do: () => this.frontWears('女鬼吓跑表情', '女鬼吓跑表情') },
     { on: '鬼生气', do: () => this.rage() },
     {

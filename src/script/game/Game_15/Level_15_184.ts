@@ -1,5 +1,6 @@
 import { register } from '#engine';
 import { FloorScript, type Floor } from '../schemes/FloorScript';
+import { by } from '../script/looks';
 import type { Rule } from '../script/RuleScript';
 
 /** Four residents who are not what they seem, and an inspection that goes from door to door. */
@@ -12,7 +13,7 @@ export class Level_15_184 extends FloorScript {
       says: '该死，怎么又来了！',
       caught: {
         clip: '男中毒',
-        look: { plays: { maoliannan: (script) => (script.has('直接剃须') ? 'du_huzi' : 'du_mao') } },
+        look: { plays: { maoliannan: by('直接剃须', 'du_huzi', 'du_mao') } },
       },
       again: {
         show: ['一楼门', '剃须膏', '剃须刀', '浴室门滑动', '浴室门'],
@@ -56,7 +57,7 @@ export class Level_15_184 extends FloorScript {
       caught: {
         clip: '男中毒',
         look: {
-          plays: { niunainan: (script) => (script.has('7') ? 'zc_zhongdu' : 'gy_zhongdu') },
+          plays: { niunainan: by('7', 'zc_zhongdu', 'gy_zhongdu') },
           wears: { niunainan: { 中毒腿: '中毒腿' } },
           also: [{ if: { lacks: ['8'] }, bones: { niunainan: { 颈托: false } } }],
         },
@@ -65,7 +66,7 @@ export class Level_15_184 extends FloorScript {
     },
   };
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { is: 'reviveGame', look: { opacity: { duqi: 0 } }, do: () => this.playFloorAgain() },
     this.typing,
     { is: 'updateGame', do: () => this.judgeFloor('喷毒气') },

@@ -17,7 +17,7 @@ export class Level_15_185 extends RankScript {
     wears: { gudainv: { 大白脸: () => this.face(), 皇后: this.rank, 皇后帽子: () => `${this.rank()}发型` } },
   };
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       on: 'reviveGame',
       look: {

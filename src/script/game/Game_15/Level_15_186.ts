@@ -11,7 +11,7 @@ const WAY = { x: 55, y: -150 };
 export class Level_15_186 extends GhostQueueScript {
   protected override readonly theme = ['恐怖关卡背景音乐', 1] as const;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       on: 'reviveGame',
       look: { hide: ['失败场景', '绿毯子拖动'] },

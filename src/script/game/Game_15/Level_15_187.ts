@@ -16,7 +16,7 @@ export class Level_15_187 extends RestoreScript {
   /** Walls that he has broken. */
   qiang = 0;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { on: 'reviveGame', if: { has: ALL_DOORS }, do: () => this.breakIn(), ends: true },
     { on: 'reviveGame', do: () => this.takeBack() },
     this.remembering,

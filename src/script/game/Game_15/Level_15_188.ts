@@ -1,6 +1,7 @@
 import { register } from '#engine';
 import { AudioManager } from '#script/manager/AudioManager';
 import { FloorScript, type Floor } from '../schemes/FloorScript';
+import { by } from '../script/looks';
 import type { Rule } from '../script/RuleScript';
 
 interface Cage extends Floor {
@@ -114,11 +115,11 @@ export class Level_15_188 extends FloorScript {
       caught: {
         clip: '男中毒',
         look: {
-          plays: { niunainan: (script) => (script.has('糖') ? 'zhongdu_1' : 'zhongdu_2') },
+          plays: { niunainan: by('糖', 'zhongdu_1', 'zhongdu_2') },
           later: {
             wears: {
               niunainan: {
-                待机牛奶箱2: (script) => (script.has('油漆桶') ? '待机牛奶箱' : '红色牛奶箱'),
+                待机牛奶箱2: by('油漆桶', '待机牛奶箱', '红色牛奶箱'),
               },
             },
           },
@@ -133,7 +134,7 @@ export class Level_15_188 extends FloorScript {
     },
   };
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       is: 'reviveGame',
       look: { opacity: { duqi: 0 } },

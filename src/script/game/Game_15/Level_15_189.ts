@@ -6,7 +6,7 @@ import type { Rule } from '../script/RuleScript';
 export class Level_15_189 extends RestoreScript {
   protected override readonly theme = ['恐怖关卡背景音乐', 1] as const;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       on: 'reviveGame',
       look: { hide: ['失败场景', '水桶倒', '碎盘子', '冰柜抬起', '电线漏电'] },

@@ -88,7 +88,7 @@ export class Level_15_190 extends FloorScript {
     return this.floors[this.louceng];
   }
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { is: 'startGame', look: { also: [hungry, smoking] } },
     { is: 'reviveGame', do: () => this.comeBack() },
     { is: 'updateGame', do: () => this.judgeFloor('勾魂') },

@@ -1,6 +1,6 @@
 import { register } from '#engine';
 import { Tools } from '#script/common/Tools';
-import { wear, type Look } from '../script/looks';
+import { by, wear, type Look } from '../script/looks';
 import { RaidScript, type RaidFloor } from '../schemes/RaidScript';
 import type { Rule } from '../script/RuleScript';
 
@@ -112,7 +112,7 @@ export class Level_15_194 extends RaidScript {
       needs: { has: ['8', '9', '10'] },
       gassed: { clip: '男中毒' },
       solved: { plays: { toukan: 'du' }, adds: ['14'] },
-      missed: { plays: { nng: (script) => (script.has('9') ? 'zhongdu_1' : 'zhongdu_2') } },
+      missed: { plays: { nng: by('9', 'zhongdu_1', 'zhongdu_2') } },
       again: {
         show: ['四楼门', '浴室门', '下滑伪人衣服', '毛巾', 'niunaiqingjie', 'toukan', 'jiancha'],
         hide: ['nng', '右滑浴室门', 'niunaigong', 'nvjiancha'],
@@ -127,7 +127,7 @@ export class Level_15_194 extends RaidScript {
     return this.isTop && !this.has('8');
   }
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     this.backAgain,
     { is: 'ifPen', do: () => this.run(this.isHidden ? '直接抓捕' : '喷毒气') },
     { is: 'updateGame', do: () => this.judgeFloor('overGameAni2') },
@@ -135,7 +135,7 @@ export class Level_15_194 extends RaidScript {
     { is: '突击检查', do: () => this.comeIn() },
     { is: 'startGame', look: { also: [masked, wrapped, madeUp] } },
     this.typing,
-    { on: '老太说话_', if: { lacks: ['4'] }, do: (_script, { rest }) => void this.talk(Number(rest)) },
+    { on: '老太说话_', if: { lacks: ['4'] }, do: ({ rest }) => void this.talk(Number(rest)) },
   ];
 
   protected override fail(floor: RaidFloor, failure: string): void {

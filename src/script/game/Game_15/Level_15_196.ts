@@ -5,7 +5,7 @@ import { RuleScript, type Rule } from '../script/RuleScript';
 export class Level_15_196 extends RuleScript {
   protected override readonly theme = ['bgm', 0.5] as const;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       is: 'reviveGame',
       look: {

@@ -35,7 +35,7 @@ export class Level_15_197 extends RestoreScript {
   tianqiNum = 0;
   private isDrifting = false;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { is: 'reviveGame', do: () => this.revive() },
     this.remembering,
     { is: 'tianqibianhua', do: () => this.tianqibianhua() },

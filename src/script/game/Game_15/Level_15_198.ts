@@ -6,7 +6,7 @@ import type { Rule } from '../script/RuleScript';
 export class Level_15_198 extends RestoreScript {
   protected override readonly theme = ['轻快有希望', 0.5] as const;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { on: 'reviveGame', do: () => this.goOn() },
     this.remembering,
   ];

@@ -12,10 +12,10 @@ const nvpei = { name: 'nvpei', bubble: '右SayNode', talks: () => 'shuohua' };
 export class Level_15_200 extends HandOutScript {
   protected override readonly uses = 14;
 
-  protected override readonly rules: readonly Rule<this>[] = [
+  protected override readonly rules: readonly Rule[] = [
     ...this.dealing,
-    { on: '女主说话_', do: (_, { payload }) => this.answer(nvzhu, payload) },
-    { on: '女配说话_', do: (_, { payload }) => this.answer(nvpei, payload) },
+    { on: '女主说话_', do: ({ payload }) => this.answer(nvzhu, payload) },
+    { on: '女配说话_', do: ({ payload }) => this.answer(nvpei, payload) },
     {
       on: '女主变瘦',
       look: {
@@ -78,7 +78,7 @@ export class Level_15_200 extends HandOutScript {
         },
         wears: {
           nvzhu: {
-            女主失败瘦白: (script) => by('shou', '女主失败瘦', '女主失败胖')(script) + by('bai', '白', '黑')(script),
+            女主失败瘦白: () => `女主失败${this.has('shou') ? '瘦' : '胖'}${this.has('bai') ? '白' : '黑'}`,
           },
           nvpei: { 待机表情: '得意表情' },
         },

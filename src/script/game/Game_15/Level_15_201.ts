@@ -54,7 +54,7 @@ export class Level_15_201 extends RaidScript {
         later: {
           wears: {
             jiejie: {
-              中毒缝合线: (script) => (!script.has('6') ? '中毒创可贴' : !script.has('9') ? '中毒缝合线' : '中毒脸上嘴'),
+              中毒缝合线: () => (!this.has('6') ? '中毒创可贴' : !this.has('9') ? '中毒缝合线' : '中毒脸上嘴'),
             },
           },
         },
@@ -75,7 +75,7 @@ export class Level_15_201 extends RaidScript {
       needs: { has: ['10', '11', '12'] },
       gassed: {
         clip: '男中毒',
-        look: { plays: { nng: (script) => (script.has('12') ? 'dou' : script.has('毛巾') ? 'dou3' : 'dou2') } },
+        look: { plays: { nng: () => (this.has('12') ? 'dou' : this.has('毛巾') ? 'dou3' : 'dou2') } },
       },
       solved: { adds: ['24'] },
       again: {
@@ -89,7 +89,7 @@ export class Level_15_201 extends RaidScript {
     },
   };
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     this.backAgain,
     { is: 'startGame', look: { bones: { nng: { 握瓶子: false } } } },
     { is: '突击检查', do: () => this.comeIn() },

@@ -22,12 +22,12 @@ const plainRight: Pose = {
 
 /** Two ladies of a court are given things. What suits them makes them prettier, what does not flies back. */
 export class Level_15_203 extends SlotRewindScript {
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     ...this.handing,
     this.verdict,
-    { on: '右女扔_', do: (_, { payload }) => this.rightThrows(fieldOf(payload, 1)) },
-    { on: '左女扔_', do: (_, { payload }) => this.leftThrows(fieldOf(payload, 1)) },
-    { on: '右女哭_', do: (_, { payload }) => this.rightCries(Number(fieldOf(payload, 1))) },
+    { on: '右女扔_', do: ({ payload }) => this.rightThrows(fieldOf(payload, 1)) },
+    { on: '左女扔_', do: ({ payload }) => this.leftThrows(fieldOf(payload, 1)) },
+    { on: '右女哭_', do: ({ payload }) => this.rightCries(Number(fieldOf(payload, 1))) },
     { is: '失败', do: () => this.goToPrison() },
     { on: '正确2', do: () => this.zhengque2() },
     { on: '正确3', do: () => this.zhengque3() },

@@ -37,11 +37,11 @@ export class Level_15_204 extends RaidScript {
         later: { wears: { baimaonan: { 中毒头发掀上: '中毒头发掀上' } } },
       },
       missed: {
-        bones: { baimaonan: { 中毒玩具: (script) => !script.has('2_4'), 中毒缝合线: (script) => script.has('2_3') } },
+        bones: { baimaonan: { 中毒玩具: () => !this.has('2_4'), 中毒缝合线: () => this.has('2_3') } },
         later: {
           wears: {
             baimaonan: {
-              中毒头发掀上: (script) => (script.has('2_3') ? '中毒头发掀上' : script.has('2_2') ? '中毒顺毛' : '中毒帽子'),
+              中毒头发掀上: () => (this.has('2_3') ? '中毒头发掀上' : this.has('2_2') ? '中毒顺毛' : '中毒帽子'),
             },
           },
         },
@@ -63,7 +63,7 @@ export class Level_15_204 extends RaidScript {
       missed: {
         later: {
           wears: {
-            pengke: { 中毒脸: (script) => (script.has('3_2') ? '中毒脸' : script.has('3_1') ? '中毒化妆脸' : '中毒墨镜') },
+            pengke: { 中毒脸: () => (this.has('3_2') ? '中毒脸' : this.has('3_1') ? '中毒化妆脸' : '中毒墨镜') },
           },
         },
       },
@@ -94,7 +94,7 @@ export class Level_15_204 extends RaidScript {
     },
   };
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       is: 'reviveGame',
       look: {

@@ -81,7 +81,7 @@ export class Level_15_205 extends RuleScript {
   /** Whose turn it is. */
   louceng = 1;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { is: 'initGame', do: () => this.init() },
     { is: 'reviveGame', do: () => this.revive() },
     { is: '楼层切换', do: () => this.showSwitch() },

@@ -46,11 +46,11 @@ export const slips = {
 export class Level_15_207 extends RestoreScript {
   protected override readonly theme = ['恐怖背景音乐', 0.5] as const;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { is: 'reviveGame', do: () => this.revive() },
     this.remembering,
     { on: 'lastNode', do: () => this.unschedule(this.ifWin) },
-    ...Object.entries<Slip>(slips).map(([word, slip]): Rule<this> => ({ on: word, do: () => void this.present(slip) })),
+    ...Object.entries<Slip>(slips).map(([word, slip]): Rule => ({ on: word, do: () => void this.present(slip) })),
     { on: '触电', do: () => void this.electrocute() },
   ];
 

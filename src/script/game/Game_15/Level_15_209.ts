@@ -107,7 +107,7 @@ export class Level_15_209 extends FloorScript {
     },
   };
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       is: 'reviveGame',
       look: { hide: ['突脸'], also: [hatless] },

@@ -120,7 +120,7 @@ export class Level_15_211 extends FloorScript {
     },
   };
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { is: 'startGame', look: { also: Object.values(freshFaces) } },
     { is: '房间伪人说话', do: () => this.greet() },
     { is: 'updateGame', do: () => this.judgeFloor(this.isTop ? this.arrest : '喷毒气') },

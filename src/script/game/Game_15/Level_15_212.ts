@@ -60,7 +60,7 @@ export class Level_15_212 extends FloorScript {
     },
   };
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { is: 'start', do: () => this.run(`start${this.louceng}`) },
     // In daylight it makes no difference.
     { is: 'c3_3', if: { lacks: ['3_2'] }, look: { adds: ['3_3'] }, do: () => this.darken() },

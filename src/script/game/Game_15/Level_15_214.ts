@@ -147,7 +147,7 @@ export class Level_15_214 extends FloorScript {
     },
   };
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       is: 'reviveGame',
       do: () => this.playFloorAgain(this.louceng === 0 ? 'fuhuoTiantai' : 'fuhuo'),

@@ -11,10 +11,10 @@ const standIn: Look = { if: { has: [STANDS_IN] }, hide: ['雕塑'], show: ['Quil
 /** An exhibition: some things belong on the wall and some do not. */
 export class Level_15_215 extends RevealScript {
   /** Every use counts, also after a wrong one. */
-  protected override readonly rules: readonly Rule<this>[] = [
+  protected override readonly rules: readonly Rule[] = [
     {
       on: 'state',
-      do: (_, { payload }) => {
+      do: ({ payload }) => {
         this.count += 1;
         this.note(payload);
       },

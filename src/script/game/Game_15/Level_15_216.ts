@@ -16,7 +16,7 @@ export class Level_15_216 extends RestoreScript {
   dangNum = 0;
   protected override readonly theme = ['恐怖关卡背景音乐', 1] as const;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { on: 'reviveGame', do: () => this.revive() },
     this.remembering,
     { on: 'updateGame', do: () => this.count() },

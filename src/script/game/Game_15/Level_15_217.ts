@@ -8,10 +8,10 @@ const PAINTING = 9;
 
 /** Two men are given things, and throw back what is not for them. */
 export class Level_15_217 extends SlotRewindScript {
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     ...this.handing,
-    { on: '左男扔_', do: (_, { payload }) => this.throwBack(this.zuobian, '奏折', fieldOf(payload, 1), 'reng_sh') },
-    { on: '右男扔_', do: (_, { payload }) => this.throwBack(this.youbian, '珐琅瓷器', fieldOf(payload, 1), 'shuohua') },
+    { on: '左男扔_', do: ({ payload }) => this.throwBack(this.zuobian, '奏折', fieldOf(payload, 1), 'reng_sh') },
+    { on: '右男扔_', do: ({ payload }) => this.throwBack(this.youbian, '珐琅瓷器', fieldOf(payload, 1), 'shuohua') },
     this.verdict,
     { is: '失败', do: () => this.dropAtHand() },
   ];

@@ -33,7 +33,7 @@ const trials: Readonly<Record<number, Trial>> = {
 export class Level_15_219 extends LineupScript {
   protected override readonly theme = ['bgm', 0.15] as const;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       on: 'reviveGame',
       look: { hide: ['失败'], show: ['error'], bones: { beiying: { 露肩膀: false } } },
@@ -44,7 +44,7 @@ export class Level_15_219 extends LineupScript {
         this.touches(true);
       },
     },
-    { on: 'end', do: (_, { payload }) => this.test(Number(testOf(payload)), payload) },
+    { on: 'end', do: ({ payload }) => this.test(Number(testOf(payload)), payload) },
   ];
 
   private test(nth: number, payload: string): void {

@@ -103,7 +103,7 @@ export class Level_15_220 extends RuleScript {
   /** Whoever has just come in is safe when the door is locked while the next one is on his way. */
   private readonly lockedBehind: Readonly<Record<number, string>> = { 2: '1_4', 5: '4_4', 6: '5_5' };
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { is: 'initGame', do: () => this.init() },
     { is: '人物切换', do: () => void this.showSwitch() },
     { is: '看监控', do: () => this.note(this.caller?.filmed) },

@@ -1,11 +1,12 @@
 import { register, type TouchEvent } from '#engine';
+import { by } from '../script/looks';
 import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** A reader reaches down to an artist who is late, and counts what is still to be drawn. */
 export class Level_15_221 extends RuleScript {
   bloodNum = 9;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       on: 'reviveGame',
       look: {
@@ -13,7 +14,7 @@ export class Level_15_221 extends RuleScript {
         show: ['刀片完整', '便便'],
         opacity: { 刀片完整: 255, 便便: 255 },
         bones: { manhuajia: { 屎上雕花: false } },
-        plays: { manhuajia: (script) => (script.has('9') ? 'daijisj' : 'daijicf'), duzhe: 'daiji' },
+        plays: { manhuajia: by('9', 'daijisj', 'daijicf'), duzhe: 'daiji' },
       },
       do: () => this.touches(true),
     },

@@ -17,7 +17,7 @@ export class Level_15_226 extends RuleScript {
   isRoom = true;
   private watching: Tween | null = null;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       on: 'reviveGame',
       look: { hide: ['失败'] },

@@ -44,7 +44,7 @@ export class Level_15_227 extends CrowdScript<Habit> {
   protected override readonly edge = 1000;
   protected readonly calm = { plays: 'daiji', bones: switched(false, BLUSH) };
   protected readonly clues = habits;
-  protected override readonly rules: readonly Rule<this>[] = [
+  protected override readonly rules: readonly Rule[] = [
     ...this.always,
     { on: '摸', look: { removes: ['脱衣服'] }, do: () => this.play('nv', 'mo', 1) },
     { on: '射击', do: () => this.fire() },

@@ -16,7 +16,7 @@ export class Level_15_228 extends LineupScript {
 
   private cord: Cord | null = null;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       on: 'ChuShiHua',
       do: () =>
@@ -25,8 +25,8 @@ export class Level_15_228 extends LineupScript {
           wears: { 待机表情紫: '待机表情白', 身体白: '身体白' },
         }),
     },
-    { on: 'armatureAni', do: (_, { payload }) => this.everybody({ plays: { once: fieldOf(payload, 1) } }) },
-    { on: 'LvTiActive', do: (_, { payload }) => this.everybody({ shows: { [fieldOf(payload, 1)]: true } }) },
+    { on: 'armatureAni', do: ({ payload }) => this.everybody({ plays: { once: fieldOf(payload, 1) } }) },
+    { on: 'LvTiActive', do: ({ payload }) => this.everybody({ shows: { [fieldOf(payload, 1)]: true } }) },
     {
       on: 'reviveGame',
       look: { show: ['Bg_2'], hide: ['OverBG'] },
@@ -35,7 +35,7 @@ export class Level_15_228 extends LineupScript {
         this.everybody({ plays: 'daiji', shows: { lvti: false } });
       },
     },
-    { on: 'end', do: (_, { payload }) => this.test(payload) },
+    { on: 'end', do: ({ payload }) => this.test(payload) },
   ];
 
   override start(): void {

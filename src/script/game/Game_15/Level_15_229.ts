@@ -5,7 +5,7 @@ import type { Rule } from '../script/RuleScript';
 
 /** A concert, seen from the last row: the star and the fan in front look as the story has made them. */
 export class Level_15_229 extends RestoreScript {
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { is: 'reviveGame', look: { show: ['伙伴群体'] }, do: () => this.goOn() },
     this.remembering,
     { on: '转头', look: { bones: { '7v': { 正面马尾: by('10', true, false), 侧面马尾: false } } } },

@@ -4,7 +4,7 @@ import { fieldOf, RuleScript, type Rule } from '../script/RuleScript';
 
 /** Who is seen in full at last wears what he was given, or what was at hand. */
 export class Level_15_230 extends RuleScript {
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { is: 'reviveGame', do: () => this.touches(true) },
     {
       on: 'PanDuan',
@@ -14,7 +14,7 @@ export class Level_15_230 extends RuleScript {
         also: [{ if: { lacks: ['2'] }, show: ['KunTiao_2'] }],
       },
     },
-    { on: 'destroy', do: (_, { payload }) => this.gN(fieldOf(payload, 1))?.destroy() },
+    { on: 'destroy', do: ({ payload }) => this.gN(fieldOf(payload, 1))?.destroy() },
   ];
 }
 register({ Level_15_230 });

@@ -10,7 +10,7 @@ export class Level_15_231 extends RestoreScript {
   /** Whether the first line comes next. */
   hougeSay = true;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       on: 'reviveGame',
       look: { hide: ['失败'] },
@@ -19,7 +19,7 @@ export class Level_15_231 extends RestoreScript {
         this.startTime();
       },
     },
-    { on: '点击说话', do: (script) => void script.answer() },
+    { on: '点击说话', do: () => void this.answer() },
     this.remembering,
   ];
 

@@ -12,7 +12,7 @@ export class Level_15_232 extends RestoreScript {
   qiangScale = 1;
   protected override readonly theme = ['偏悬疑bgm', 0.5] as const;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       on: 'reviveGame',
       look: { hide: ['失败'] },
@@ -22,7 +22,7 @@ export class Level_15_232 extends RestoreScript {
       },
     },
     this.remembering,
-    { on: '糊墙', do: (script, { sender }) => script.paste(sender) },
+    { on: '糊墙', do: ({ sender }) => this.paste(sender) },
     { on: 'kuaimen', do: () => void AudioManager.playAudio('快门声', 1, BUNDLE_TYPE_ENUM.GAME) },
   ];
 

@@ -21,9 +21,9 @@ export class Level_15_233 extends RuleScript {
   /** Picked in vain so far, oldest first. */
   CuoWuId: number[] = [];
 
-  protected readonly rules: readonly Rule<this>[] = [
-    { is: 'reviveGame', do: (script) => script.putBack() },
-    { on: 'Props', do: (script, { payload }) => script.pick(Number(fieldOf(payload, 1))) },
+  protected readonly rules: readonly Rule[] = [
+    { is: 'reviveGame', do: () => this.putBack() },
+    { on: 'Props', do: ({ payload }) => this.pick(Number(fieldOf(payload, 1))) },
   ];
 
   private pick(id: number): void {

@@ -12,8 +12,8 @@ const needs = [
 
 /** When the last bill is spent, it shows whether it was spent well. */
 export class Level_15_234 extends RuleScript {
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: 'placeMoney', do: (_, { nth }) => void (nth === BILLS && this.settle()) },
+  protected readonly rules: readonly Rule[] = [
+    { on: 'placeMoney', do: ({ nth }) => void (nth === BILLS && this.settle()) },
   ];
 
   private settle(): void {

@@ -41,7 +41,7 @@ export class Level_15_235 extends RuleScript {
   /** What was picked for his parts, from 1 on. */
   CunLeiXingArr: number[] = [];
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { is: 'reviveGame', look: before, do: () => this.growAgain() },
     { on: 'StartGame', do: () => this.PlayGame() },
     { on: 'WangDou', do: () => this.putOnNet() },

@@ -22,7 +22,7 @@ export class Level_15_236 extends RuleScript {
   nanState = 0;
   nvState = 0;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       is: 'reviveGame',
       do: () => {
@@ -30,13 +30,9 @@ export class Level_15_236 extends RuleScript {
         this.touches(true);
       },
     },
-    { is: '男喝奶', do: (script) => script.drink(nan, ++script.nanState) },
-    { is: '女喝奶', do: (script) => script.drink(nv, ++script.nvState) },
-    {
-      is: '按钮显示',
-      if: ({ nanState, nvState }) => nanState + nvState === ALL_BOTTLES,
-      look: { show: ['究极进化男', '究极进化女'] },
-    },
+    { is: '男喝奶', do: () => this.drink(nan, ++this.nanState) },
+    { is: '女喝奶', do: () => this.drink(nv, ++this.nvState) },
+    { is: '按钮显示', if: () => this.nanState + this.nvState === ALL_BOTTLES, look: { show: ['究极进化男', '究极进化女'] } },
     { is: '打工奶瓶', do: () => this.earnMilk() },
     { is: '究极进化男', do: () => this.growUp(nan) },
     { is: '究极进化女', do: () => this.growUp(nv) },

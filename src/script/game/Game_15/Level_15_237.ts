@@ -32,7 +32,7 @@ export class Level_15_237 extends RuleScript {
   AniNode: Skeleton | null = null;
   private readonly changed = new Map<Word, string>();
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     ...Object.entries(features).map(([on, { slot, words }]) => ({
       on,
       do: () => void this.AniNode?.setAttachment(slot, words.map((word) => this.now(word)).join('')),

@@ -15,7 +15,7 @@ export class Level_15_238 extends RandomGuests {
     乒乓: ['我是打乒乓球的，要为国争光！', 3.2],
   } as const;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     ...this.coming,
     { on: '拖不动', if: { lacks: ['状态'] }, do: () => this.refuse() },
   ];

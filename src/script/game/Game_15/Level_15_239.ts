@@ -18,13 +18,13 @@ export class Level_15_239 extends QuizScript {
   protected override readonly rounds = 9;
   protected override readonly namesCards = false;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { on: 'reviveGame', do: () => this.cookAgain() },
     this.answering,
     { on: 'updateGame', do: () => this.updateGame() },
     { on: 'updateTang', do: () => this.serve() },
     { on: 'startGame', do: () => void this.updateOption() },
-    { on: 'diao', do: (_, { payload }) => this.throwIn(fieldOf(payload, 0)) },
+    { on: 'diao', do: ({ payload }) => this.throwIn(fieldOf(payload, 0)) },
     { on: 'clickA1', do: () => this.clickA1() },
     { on: 'clickA2', do: () => this.clickA2() },
     { on: 'clickA3', do: () => this.clickA3() },

@@ -6,8 +6,8 @@ export class Level_15_240 extends RuleScript {
   AniNode: Skeleton | null = null;
   AniString = '';
 
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: 'AnimationNai', do: (script, { payload }) => script.talk(Number(fieldOf(payload, 1))) },
+  protected readonly rules: readonly Rule[] = [
+    { on: 'AnimationNai', do: ({ payload }) => this.talk(Number(fieldOf(payload, 1))) },
   ];
 
   private talk(seconds: number): void {

@@ -5,8 +5,8 @@ const WRONG = ['-1', '-2', '-3', '-4', '-5', '-6'];
 
 /** Who gets everything wrong has earned an end of his own. */
 export class Level_15_243 extends RuleScript {
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: '分情况', do: ({ level }) => this.endSoon(level.isHaveStates(WRONG) ? 'overGame' : 'overGame1') },
+  protected readonly rules: readonly Rule[] = [
+    { on: '分情况', do: () => this.endSoon(this.level.isHaveStates(WRONG) ? 'overGame' : 'overGame1') },
   ];
 
   private endSoon(list: string): void {

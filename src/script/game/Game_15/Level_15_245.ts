@@ -9,7 +9,7 @@ const POINTS = 8;
 export class Level_15_245 extends RestoreScript {
   xiaohaige: Skeleton | null = null;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     ...this.restoring({
       扫把失败: () => {
         wear(this, { opacity: { 扫把: 255 }, show: ['大花瓶'], hide: ['碎片'] });
@@ -20,7 +20,7 @@ export class Level_15_245 extends RestoreScript {
         this.xiaohaige?.play('wanshouji');
       },
     }),
-    { on: '胜利加1', do: (_, { nth }) => (nth < POINTS ? this.touches(true) : this.end('winGameAni', true, this.level.viewBg)) },
+    { on: '胜利加1', do: ({ nth }) => (nth < POINTS ? this.touches(true) : this.end('winGameAni', true, this.level.viewBg)) },
   ];
 }
 register({ Level_15_245 });

@@ -113,7 +113,7 @@ export class Level_15_246 extends FloorScript {
     },
   };
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { is: 'reviveGame', do: () => this.revive() },
     { is: 'updateGame', do: () => this.openDoor() },
     { is: '楼层初始', do: () => this.beginFloor() },

@@ -1,5 +1,4 @@
 import { register, type Skeleton, type Vec2 } from '#engine';
-import { by } from '../script/looks';
 import { RuleScript, type Rule } from '../script/RuleScript';
 
 const SLOT = '正常';
@@ -8,11 +7,11 @@ const SLOT = '正常';
 export class Level_15_247 extends RuleScript {
   AniNode: Skeleton | null = null;
 
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: 'AniName', do: (script) => script.sit(by('Deng', '板凳', '正常')(script)) },
-    { on: 'AniSlot', do: (script) => script.sit(by('10', '板凳', '伸腿板凳')(script)) },
-    { on: 'Deng_An', do: (script) => script.sit(by('10', '正常', '伸腿')(script)) },
-    { on: 'TouShengWeiZhi', if: { has: ['5'] }, do: (script) => script.layTie({ x: by('3', 220, -20)(script), y: 330 }) },
+  protected readonly rules: readonly Rule[] = [
+    { on: 'AniName', do: () => this.sit(this.has('Deng') ? '板凳' : '正常') },
+    { on: 'AniSlot', do: () => this.sit(this.has('10') ? '板凳' : '伸腿板凳') },
+    { on: 'Deng_An', do: () => this.sit(this.has('10') ? '正常' : '伸腿') },
+    { on: 'TouShengWeiZhi', if: { has: ['5'] }, do: () => this.layTie({ x: this.has('3') ? 220 : -20, y: 330 }) },
   ];
 
   private sit(how: string): void {

@@ -39,7 +39,7 @@ export class Level_15_250 extends RestoreScript {
   /** The mermaid was asked. */
   renyvjjing = false;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { is: 'reviveGame', do: () => this.comeBack() },
     { on: '修为加一', do: () => this.rise() },
     this.remembering,

@@ -22,9 +22,9 @@ export class Level_15_251 extends RandomGuests {
     第五: ['恭喜各位同学毕业！', 2],
   } as const;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     ...this.coming,
-    ...unready.map(({ who, ...rest }): Rule<this> => ({ on: `拖不动${who}`, do: () => void this.refuse(who, rest) })),
+    ...unready.map(({ who, ...rest }): Rule => ({ on: `拖不动${who}`, do: () => void this.refuse(who, rest) })),
   ];
 
   private async refuse(who: string, { state, clip, seconds }: Omit<(typeof unready)[number], 'who'>): Promise<void> {

@@ -44,7 +44,7 @@ export const lasting = (number: number): number => REMARK_AFTER + requirements[n
 export class Level_15_252 extends LineupScript {
   haimian: Skeleton | null = null;
 
-  protected readonly rules: readonly Rule<this>[] = [{ on: 'addState', do: (_, { payload }) => this.require(Number(payload.slice(9)), payload) }];
+  protected readonly rules: readonly Rule[] = [{ on: 'addState', do: ({ payload }) => this.require(Number(payload.slice(9)), payload) }];
 
   override start(): void {
     super.start();

@@ -54,7 +54,7 @@ export class Level_15_253 extends RuleScript {
   /** The first round that went wrong. */
   errorPoint: number | null = null;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { is: 'startGame', do: () => void this.enter() },
     { is: 'reviveGame', do: () => this.replay() },
   ];

@@ -7,7 +7,7 @@ const ALL_STATES = 14;
 
 /** A desk where luggage is checked: nobody knows what comes next. */
 export class Level_15_254 extends PropQueueScript {
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { is: 'reviveGame', do: () => this.touches(true) },
     ...this.handing,
   ];

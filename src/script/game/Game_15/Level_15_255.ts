@@ -108,7 +108,7 @@ export class Level_15_255 extends PanelQuiz {
   /** The curtains are drawn. */
   chuanglian = false;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { is: '窗帘状态', do: () => void (this.chuanglian = true) },
     { is: 'reviveGame', do: () => void this.changeAgain() },
   ];

@@ -92,7 +92,7 @@ export class Level_15_256 extends RuleScript {
   /** Who is being served. */
   renwu = 0;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       on: 'reviveGame',
       look: { show: ['布条', '拖动剪刀'], removes: ['拉下领子', '摘掉草帽', '遮住眼睛', '剪掉头发', '戴假发', '五条悟头发'] },
@@ -104,8 +104,8 @@ export class Level_15_256 extends RuleScript {
     },
     { on: 'updateGame', do: () => void this.updateGame() },
     { on: 'initRenwu', do: () => wear(this, AT_FIRST) },
-    { on: 'faxing', if: () => this.renwu < LAST, do: (_, { sender }) => void this.tryOn(sender?.node.name ?? ''), ends: true },
-    { on: 'faxing', do: (_, { sender }) => this.tryBlind(sender?.node.name ?? '') },
+    { on: 'faxing', if: () => this.renwu < LAST, do: ({ sender }) => void this.tryOn(sender?.node.name ?? ''), ends: true },
+    { on: 'faxing', do: ({ sender }) => this.tryBlind(sender?.node.name ?? '') },
     { on: 'panduanGame', do: () => void this.unveil() },
   ];
 

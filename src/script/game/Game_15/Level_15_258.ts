@@ -19,7 +19,7 @@ export class Level_15_258 extends RestoreScript {
   private singing: Tween | null = null;
   private way = 1;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { on: 'Start说话', do: () => void this.open() },
     { on: 'WinOrOver', do: () => this.goToSleep() },
     this.remembering,

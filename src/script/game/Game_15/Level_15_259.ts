@@ -7,7 +7,7 @@ const FINISHED = 10;
 
 /** What is put on stays where it was put. */
 export class Level_15_259 extends PropQueueScript {
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { is: 'reviveGame', do: () => this.touches(true) },
     ...this.handing,
   ];

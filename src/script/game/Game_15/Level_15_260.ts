@@ -15,7 +15,7 @@ export class Level_15_260 extends RuleScript {
   dianji = false;
   protected override readonly theme = ['前BGM', 0.25] as const;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { is: 'reviveGame', look: { plays: { meinv: 'daiji' } }, do: () => this.goOn() },
     { on: '被电击', do: () => void (this.dianji = true) },
     { on: '成功BGM', do: () => this.music('成功音效', 0.25) },

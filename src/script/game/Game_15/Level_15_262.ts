@@ -8,9 +8,9 @@ export class Level_15_262 extends RuleScript {
   RenWuNode: Node[] = [];
   ScaleArr: number[] = [0.721, 0.724, 0.727, 0.724, 0.722, 0.749, 0.753, 0.74, 0.747, 0.747];
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { is: 'reviveGame', do: () => this.standAgain(), look: { plays: { huangshang: 'daiji' } } },
-    { on: 'Zou', do: (script, { payload }) => script.leave(fieldOf(payload, 1)) },
+    { on: 'Zou', do: ({ payload }) => this.leave(fieldOf(payload, 1)) },
   ];
 
   private leave(name: string): void {

@@ -8,9 +8,9 @@ export class Level_15_263 extends RuleScript {
 
   private cord: Cord | null = null;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { is: 'reviveGame', look: { show: ['Gui_10'], hide: ['失败背景'], removes: ['-10'] }, do: () => this.touches(true) },
-    { is: 'ChuXian', do: (script) => script.GuiGuaNode.forEach((ghost) => tween(ghost).to(0.5, { opacity: 255 }).start()) },
+    { is: 'ChuXian', do: () => this.GuiGuaNode.forEach((ghost) => tween(ghost).to(0.5, { opacity: 255 }).start()) },
     { is: 'QingLi', do: () => this.cord?.letGo() },
   ];
 

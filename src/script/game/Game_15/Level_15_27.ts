@@ -5,11 +5,11 @@ import { fieldOf, RuleScript, type Rule } from '../script/RuleScript';
 export class Level_15_27 extends RuleScript {
   CollectNode: Node | null = null;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       on: '收集_',
-      do: ({ CollectNode }, { payload }) => {
-        const found = CollectNode?.children.filter(({ name }) => name === fieldOf(payload, 1)) ?? [];
+      do: ({ payload }) => {
+        const found = this.CollectNode?.children.filter(({ name }) => name === fieldOf(payload, 1)) ?? [];
         for (const money of found) this.CollectMoenyAni(money);
       },
     },

@@ -7,7 +7,7 @@ const ALL = 8;
 export class Level_15_273 extends RuleScript {
   jishu = 0;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       is: 'reviveGame',
       do: () => {

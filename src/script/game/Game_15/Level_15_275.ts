@@ -32,7 +32,7 @@ export class Level_15_275 extends RuleScript {
   /** The question that is asked. */
   jishu = 0;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { is: 'reviveGame', do: () => this.revive() },
     {
       on: '下一题',

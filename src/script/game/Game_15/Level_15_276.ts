@@ -11,11 +11,11 @@ export class Level_15_276 extends RuleScript {
   IsTrigger = true;
   NodeName = '';
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { on: 'reviveGame', do: () => this.goOn() },
     { on: 'playGame', do: () => this.circulate() },
     { on: 'WinGamePlay', do: () => this.freeze('animation') },
-    { on: 'Pan', do: (_, { payload }) => this.takeAway(payload.split('-')[1] ?? '') },
+    { on: 'Pan', do: ({ payload }) => this.takeAway(payload.split('-')[1] ?? '') },
   ];
 
   circulate(): void {

@@ -18,7 +18,7 @@ export class Level_15_277 extends QuizScript {
   lingdao: Skeleton[] = [];
   protected override readonly namesCards = false;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       on: 'reviveGame',
       look: { show: ['龟1'], hide: ['水管鱼缸', '金鱼', 'wangma', 'banyungong', '推车', '冰红茶组', '雪王组'] },

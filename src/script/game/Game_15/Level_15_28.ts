@@ -5,7 +5,7 @@ import { RuleScript, type Rule } from '../script/RuleScript';
 export class Level_15_28 extends RuleScript {
   wrongNum = 0;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { on: 'updateWrong', do: () => void (this.wrongNum += 1), ends: true },
     {
       on: 'checkGameEnd',

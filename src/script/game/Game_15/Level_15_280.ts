@@ -10,7 +10,7 @@ const [AGAIN, BACK] = [0.01, 0.1];
 
 /** Twelve props are used, for better or worse. A revive hands them out again from the first wrong one on. */
 export class Level_15_280 extends PropQueueScript {
-  protected readonly rules: readonly Rule<this>[] = [{ is: 'reviveGame', do: () => this.rewind() }, ...this.handing];
+  protected readonly rules: readonly Rule[] = [{ is: 'reviveGame', do: () => this.rewind() }, ...this.handing];
 
   protected putAway(used: Node): void {
     used.opacity = 0;

@@ -14,7 +14,7 @@ export class Level_15_283 extends RuleScript {
   /** Ghosts that have come. */
   jishu = 0;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       is: 'reviveGame',
       do: () => {

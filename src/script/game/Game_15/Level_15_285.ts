@@ -41,9 +41,9 @@ export class Level_15_285 extends LineupScript {
 
   protected override readonly gone = 1200;
 
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: 'armatureAni', do: (_, { payload }) => this.everybody({ plays: { once: fieldOf(payload, 1) } }) },
-    { on: 'LvTiActive', do: (_, { payload }) => this.everybody({ shows: { [fieldOf(payload, 1)]: true } }) },
+  protected readonly rules: readonly Rule[] = [
+    { on: 'armatureAni', do: ({ payload }) => this.everybody({ plays: { once: fieldOf(payload, 1) } }) },
+    { on: 'LvTiActive', do: ({ payload }) => this.everybody({ shows: { [fieldOf(payload, 1)]: true } }) },
     { on: '变胖', do: () => void (this.pang = true) },
     {
       on: 'reviveGame',
@@ -52,7 +52,7 @@ export class Level_15_285 extends LineupScript {
         this.everybody(this.does('daiji'));
       },
     },
-    { on: 'end', do: (_, { payload }) => this.test(Number(testOf(payload)), payload) },
+    { on: 'end', do: ({ payload }) => this.test(Number(testOf(payload)), payload) },
   ];
 
   private does(what: string, isInCoat = !this.pang, once = false): Pose {

@@ -25,7 +25,7 @@ export class Level_15_294 extends ReplayQuiz {
   /** The first question already lays out what lies on the cards of the last one. */
   override dijiti = 3;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       is: 'reviveGame',
       look: { show: ['手', '羽毛', '手Parent', '羽毛Parent', 'btn4_1', 'btn4_3'], hide: ['红烙铁'] },
@@ -33,7 +33,7 @@ export class Level_15_294 extends ReplayQuiz {
     },
     this.counting,
     { is: '第几题', if: () => this.dijiti === 4, do: () => this.layOut() },
-    { on: '状态变化', do: (_, { payload }) => void this.react(payload.slice(5)) },
+    { on: '状态变化', do: ({ payload }) => void this.react(payload.slice(5)) },
   ];
 
   private layOut(): void {

@@ -9,7 +9,7 @@ export class Level_15_298 extends PanelQuiz {
   /** The question at hand, from 1 on. */
   TiMu = 1;
 
-  protected readonly rules: readonly Rule<this>[] = [{ is: 'PlayGame', do: () => this.Optdisplay() }];
+  protected readonly rules: readonly Rule[] = [{ is: 'PlayGame', do: () => this.Optdisplay() }];
 
   protected override get panels(): readonly Node[] {
     return this.Options?.children ?? [];

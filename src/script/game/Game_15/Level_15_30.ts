@@ -7,7 +7,7 @@ const MISTAKES = ['lose1', 'lose2', 'lose3', 'lose4', 'lose10'];
 export class Level_15_30 extends RuleScript {
   cnt = 0;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       on: 'checkPeople',
       do: () => {

@@ -16,8 +16,8 @@ export class Level_15_39 extends RuleScript {
   readonly overArr = ['over1', 'over2', 'over3'];
   readonly LTState = '老头进车';
 
-  protected readonly rules: readonly Rule<this>[] = [
-    ...COMPLAINTS.map(([on, line, clip]): Rule<this> => ({
+  protected readonly rules: readonly Rule[] = [
+    ...COMPLAINTS.map(([on, line, clip]): Rule => ({
       on,
       if: { lacks: [this.LTState] },
       do: () => void this.narrate(line, clip),

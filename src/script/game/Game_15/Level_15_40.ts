@@ -18,9 +18,9 @@ const STOCKINGS: readonly Look[] = [
 export class Level_15_40 extends RuleScript {
   jindu: ProgressBar | null = null;
 
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: 'JIN_DU', do: ({ jindu }) => void (jindu && (jindu.progress += 0.1)) },
-    { on: 'IFHS', do: (script) => script.straightenUp() },
+  protected readonly rules: readonly Rule[] = [
+    { on: 'JIN_DU', do: () => void (this.jindu && (this.jindu.progress += 0.1)) },
+    { on: 'IFHS', do: () => this.straightenUp() },
     {
       on: 'touchStartIFZY',
       look: {

@@ -99,10 +99,10 @@ export class Level_15_49 extends RuleScript {
   pipeState = 1;
   private readonly itemList = [...GIFTS];
 
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: '管子_', do: (script, { rest }) => void (script.pipeState = parseInt(rest, 10)), ends: true },
-    { on: '管移开', do: (script) => script.putPipe(false), ends: true },
-    { on: '管放上', do: (script) => script.putPipe(true) },
+  protected readonly rules: readonly Rule[] = [
+    { on: '管子_', do: ({ rest }) => void (this.pipeState = parseInt(rest, 10)), ends: true },
+    { on: '管移开', do: () => this.putPipe(false), ends: true },
+    { on: '管放上', do: () => this.putPipe(true) },
   ];
 
   override start(): void {

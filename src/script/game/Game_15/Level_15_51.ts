@@ -6,17 +6,17 @@ const OPEN = { x: -307.73, y: 253.119 };
 
 /** She sits in the office toilet: paper goes under the door, never over it. */
 export class Level_15_51 extends RuleScript {
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       on: '判断给纸',
       if: { lacks: ['厕所放纸'] },
-      do: (script) => {
-        void script.narrate('臭流氓！');
-        script.end('overGame', false, script.level.node);
+      do: () => {
+        void this.narrate('臭流氓！');
+        this.end('overGame', false, this.level.node);
       },
     },
-    { on: '判断给纸', if: { has: ['厕所放纸'] }, do: (script) => void script.narrate('我再刷会儿视频就出去') },
-    { on: '美女前台动画', do: (script) => script.backToWork() },
+    { on: '判断给纸', if: { has: ['厕所放纸'] }, do: () => void this.narrate('我再刷会儿视频就出去') },
+    { on: '美女前台动画', do: () => this.backToWork() },
   ];
 
   private backToWork(): void {

@@ -17,9 +17,9 @@ const SWAPPED: Look = { hide: ['男2大衣', 't1_1', 't1_2', 't1_2_2'], show: ['
 export class Level_15_55 extends RuleScript {
   jindu: ProgressBar | null = null;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { do: () => this.showProgress() },
-    { if: ({ level }) => level.finishStateArr.length === 9, look: { show: ['s9'] } },
+    { if: () => this.level.finishStateArr.length === 9, look: { show: ['s9'] } },
     { on: '比心', if: { has: ['1'] }, look: { also: [bride('女1大衣向下比心'), SWAPPED] }, ends: true },
     {
       on: '比心',

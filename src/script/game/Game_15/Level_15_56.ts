@@ -3,7 +3,7 @@ import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** Two of three colours make the one picture, both parts the other. */
 export class Level_15_56 extends RuleScript {
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       on: '画7',
       do: () => {

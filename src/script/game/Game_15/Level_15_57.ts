@@ -7,7 +7,7 @@ export class Level_15_57 extends RuleScript {
   private wentRight = false;
   private wentLeft = false;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { on: '6', if: { has: ['4'] }, look: { hide: ['穿衣服搂着'], show: ['穿衣服抱着', '厨师手-2'] } },
     { on: '6', if: { lacks: ['4'] }, look: { hide: ['没穿衣服搂着'], show: ['没穿衣服抱着', '厨师手-1'] } },
   ];

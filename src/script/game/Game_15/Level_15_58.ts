@@ -29,7 +29,7 @@ export class Level_15_58 extends RuleScript {
   /** The dog's set counts twice among the states. */
   dogNum = 0;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { do: () => this.count() },
     { on: '秋裤up', if: () => this.layers !== MOST || this.gN('s1')?.active === true, do: () => this.putOn() },
     { on: '狗穿', do: () => this.dressDog() },

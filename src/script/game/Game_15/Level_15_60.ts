@@ -42,9 +42,9 @@ export class Level_15_60 extends RuleScript {
   centerWomanLeft = false;
   walkPause = false;
 
-  protected readonly rules: readonly Rule<this>[] = [
-    { is: 'walkAway', do: (script) => void (script.centerWomanLeft = true) },
-    { if: ({ walkPause }) => !walkPause, do: (script) => script.pace() },
+  protected readonly rules: readonly Rule[] = [
+    { is: 'walkAway', do: () => void (this.centerWomanLeft = true) },
+    { if: () => !this.walkPause, do: () => this.pace() },
   ];
 
   private pace(): void {

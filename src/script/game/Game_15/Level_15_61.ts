@@ -9,10 +9,10 @@ const TURNS = 720;
 export class Level_15_61 extends RuleScript {
   count = 0;
 
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: '仅移动', do: (script) => script.moveUp() },
-    { on: '女生移动', do: (script) => script.runOff() },
-    { on: '转盘', do: (script) => script.spin() },
+  protected readonly rules: readonly Rule[] = [
+    { on: '仅移动', do: () => this.moveUp() },
+    { on: '女生移动', do: () => this.runOff() },
+    { on: '转盘', do: () => this.spin() },
   ];
 
   /** The one at the wheel is off like a whirlwind. */

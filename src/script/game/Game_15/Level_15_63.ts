@@ -4,7 +4,7 @@ import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** Clothes, hair, faces and arms fit together in whatever order three stars get ready for their photograph. */
 export class Level_15_63 extends RuleScript {
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       if: { has: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11'], lacks: ['12'] },
       look: { show: ['c12'] },
@@ -61,7 +61,7 @@ export class Level_15_63 extends RuleScript {
           { if: { lacks: ['10'] }, hide: ['女右表情正常'] },
         ],
       },
-      do: (script) => script.scheduleOnce(() => script.gNa('手持镜照脸', false), 2),
+      do: () => this.scheduleOnce(() => this.gNa('手持镜照脸', false), 2),
     },
     {
       on: '戴美瞳',

@@ -6,7 +6,7 @@ import type { Rule } from '../script/RuleScript';
 export class Level_15_64 extends DormScript {
   protected readonly noise = '3';
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       if: () => this.has('4_1', '4_2', '4_3', '4_4') && !this.isShown('c5') && this.isShown('s4'),
       look: { hide: ['s4'], show: ['c5'] },

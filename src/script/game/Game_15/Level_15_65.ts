@@ -17,7 +17,7 @@ export class Level_15_65 extends NameScript {
   paperBottom: Node | null = null;
 
   protected override readonly sizes = { home: 0.5, paper: 1 };
-  protected readonly rules: readonly Rule<this>[] = [{ is: 'clickBook', look: { hide: ['字典'], show: ['字典打开'] } }];
+  protected readonly rules: readonly Rule[] = [{ is: 'clickBook', look: { hide: ['字典'], show: ['字典打开'] } }];
 
   override start(): void {
     super.start();

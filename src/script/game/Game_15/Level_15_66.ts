@@ -12,17 +12,10 @@ const FRONT = ['正脸', '表情', '大哥狗皮帽子正面'];
 export class Level_15_66 extends RuleScript {
   isqin = false;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     // Her bag hangs from the arm that she has raised.
-    {
-      if: (script) => script.has('4') && this.gN('t5')?.active === true,
-      once: true,
-      look: { place: { t5: { x: 430, y: -95 } } },
-    },
-    {
-      if: (script) => !this.isqin && script.has('1', '2', '3', '6', '7'),
-      do: (script) => script.offerKiss(),
-    },
+    { if: () => this.has('4') && this.gN('t5')?.active === true, once: true, look: { place: { t5: { x: 430, y: -95 } } } },
+    { if: () => !this.isqin && this.has('1', '2', '3', '6', '7'), do: () => this.offerKiss() },
     {
       on: '滑动大嫂',
       look: {
@@ -45,7 +38,7 @@ export class Level_15_66 extends RuleScript {
         ],
       },
     },
-    { on: '亲大嫂', do: (script) => script.kiss() },
+    { on: '亲大嫂', do: () => this.kiss() },
   ];
 
   /** He can be taken again, and she can be kissed. */

@@ -6,7 +6,7 @@ import type { Rule } from '../script/RuleScript';
 export class Level_15_67 extends DormScript {
   protected readonly noise = '筋膜枪';
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       if: () => this.has('7_1', '7_2', '7_3', '7_4', '2') && !this.isShown('c8') && this.isShown('s8'),
       look: { show: ['c8'] },

@@ -7,10 +7,10 @@ export class Level_15_69 extends RuleScript {
   broMoney = 0;
   clickDate = false;
 
-  protected readonly rules: readonly Rule<this>[] = [
-    { is: 'BroUseMoney', do: (script) => script.pay(true) },
-    { is: 'UseMoney', do: (script) => script.pay(false) },
-    { is: 'clickDate', do: (script) => void (script.clickDate = true) },
+  protected readonly rules: readonly Rule[] = [
+    { is: 'BroUseMoney', do: () => this.pay(true) },
+    { is: 'UseMoney', do: () => this.pay(false) },
+    { is: 'clickDate', do: () => void (this.clickDate = true) },
   ];
 
   private pay(isBro: boolean): void {

@@ -6,9 +6,9 @@ export class Level_15_71 extends RuleScript {
   bar: ProgressBar | null = null;
   total = 10;
 
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: 'addState_', do: (script) => script.move(1), ends: true },
-    { on: 'removeState_', do: (script) => script.move(-1) },
+  protected readonly rules: readonly Rule[] = [
+    { on: 'addState_', do: () => this.move(1), ends: true },
+    { on: 'removeState_', do: () => this.move(-1) },
   ];
 
   private move(things: number): void {

@@ -10,8 +10,8 @@ export class Level_15_8 extends RuleScript {
     if (this.label) this.label.progress = 0;
   }
 
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: 'xuetiao', do: ({ label }) => void (label && (label.progress += 1 / 12)) },
+  protected readonly rules: readonly Rule[] = [
+    { on: 'xuetiao', do: () => void (this.label && (this.label.progress += 1 / 12)) },
   ];
 }
 register({ Level_15_8 });

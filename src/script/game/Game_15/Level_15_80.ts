@@ -6,8 +6,8 @@ export class Level_15_80 extends RuleScript {
   area: Node | null = null;
   goalNum = 10;
 
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: 'addState_', do: ({ area, goalNum }, { nth }) => void (area && nth === goalNum && (area.active = true)) },
+  protected readonly rules: readonly Rule[] = [
+    { on: 'addState_', do: ({ nth }) => void (this.area && nth === this.goalNum && (this.area.active = true)) },
   ];
 }
 register({ Level_15_80 });

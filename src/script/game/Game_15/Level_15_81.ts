@@ -5,9 +5,9 @@ const ALL = Array.from({ length: 12 }, (_, i) => `${i + 1}`);
 
 /** Twelve traces are gone: now somebody may come in. */
 export class Level_15_81 extends RuleScript {
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
-      if: ({ level }) => level.isHaveStates(ALL) && this.gN('c13')?.active === false,
+      if: () => this.level.isHaveStates(ALL) && this.gN('c13')?.active === false,
       once: true,
       look: { show: ['c13', 's13'] },
     },

@@ -3,7 +3,7 @@ import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** The old chest is clean and open: out comes all that it has kept. */
 export class Level_15_86 extends RuleScript {
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     {
       if: { has: ['1', '2'] },
       once: true,

@@ -15,12 +15,12 @@ export class Level_15_96 extends RuleScript {
   /** The account book. */
   area: Node | null = null;
 
-  protected readonly rules: readonly Rule<this>[] = [
-    { is: 'mom2Left', do: ({ momMoney, leftMoney }) => moneyFly(momMoney, leftMoney) },
-    { is: 'mom2Right', do: ({ momMoney, rightMoney }) => moneyFly(momMoney, rightMoney) },
-    { is: 'dad2Left', do: ({ dadMoney, leftMoney }) => moneyFly(dadMoney, leftMoney) },
-    { is: 'dad2Right', do: ({ dadMoney, rightMoney }) => moneyFly(dadMoney, rightMoney) },
-    { is: 'record', do: ({ area }, { nth }) => void (area && nth === ALL && (area.active = true)) },
+  protected readonly rules: readonly Rule[] = [
+    { is: 'mom2Left', do: () => moneyFly(this.momMoney, this.leftMoney) },
+    { is: 'mom2Right', do: () => moneyFly(this.momMoney, this.rightMoney) },
+    { is: 'dad2Left', do: () => moneyFly(this.dadMoney, this.leftMoney) },
+    { is: 'dad2Right', do: () => moneyFly(this.dadMoney, this.rightMoney) },
+    { is: 'record', do: ({ nth }) => void (this.area && nth === ALL && (this.area.active = true)) },
   ];
 }
 

@@ -5,10 +5,10 @@ import { RuleScript, type Rule } from '../script/RuleScript';
 export class Level_15_98 extends RuleScript {
   babaSpine: Skeleton | null = null;
 
-  protected readonly rules: readonly Rule<this>[] = ['1号套装', '2号套装'].map((outfit) => ({
+  protected readonly rules: readonly Rule[] = ['1号套装', '2号套装'].map((outfit) => ({
     on: outfit,
-    do: ({ babaSpine }) => {
-      if (babaSpine) babaSpine.skin = outfit;
+    do: () => {
+      if (this.babaSpine) this.babaSpine.skin = outfit;
     },
   }));
 }

@@ -7,10 +7,10 @@ const COUNTS = ['四', '三', '两'];
 export class Level_15_99 extends RuleScript {
   audioCount = 0;
 
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: 'yumao', if: ({ audioCount }) => audioCount < COUNTS.length, do: () => this.haggle() },
+  protected readonly rules: readonly Rule[] = [
+    { on: 'yumao', if: () => this.audioCount < COUNTS.length, do: () => this.haggle() },
     {
-      if: ({ audioCount }) => audioCount === COUNTS.length && this.gN('selectFeather')?.active === true,
+      if: () => this.audioCount === COUNTS.length && this.gN('selectFeather')?.active === true,
       look: { hide: ['selectFeather'] },
     },
   ];

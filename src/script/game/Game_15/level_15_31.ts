@@ -19,7 +19,7 @@ export class level_15_31 extends RuleScript {
   /** Who has been called in, and one more call that finds nobody. */
   index = 0;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { on: '执行来访', do: () => void this.playAni() },
     { on: '下一位来访', do: () => void this.playAni2() },
   ];

@@ -9,7 +9,7 @@ export class level_15_38 extends RuleScript {
   TkTimeScale = 1;
   Now_FireScale = 0.5;
 
-  protected readonly rules: readonly Rule<this>[] = [{ on: '火动画', do: () => this.flare() }];
+  protected readonly rules: readonly Rule[] = [{ on: '火动画', do: () => this.flare() }];
 
   private flare(): void {
     const fire = this.fireNode;

@@ -29,7 +29,7 @@ const tuned = [
 export class level_15_42 extends SpeedRace {
   donghua: Node | null = null;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { on: 'initAni', look: { ...him(false, '脚臭气3', '唇印', '光', ...KNEE_PADS), wears: { 爷爷: { 后轱辘: '瘪轱辘' } } } },
     { on: '超级赛亚人模式', look: glowing },
     { on: '关闭赛亚人模式', look: calm },

@@ -30,13 +30,13 @@ export class level_15_54 extends SpeedRace {
   Yundonghua: Node | null = null;
   Didonghua: Node | null = null;
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { on: 'initAni', look: tail(false) },
     { on: '上滑驴尾巴', look: { ...tail(true), show: ['da_ske'] } },
     { on: 'startGame', do: () => void this.open() },
     { on: 'pao', look: { plays: { sao_ske: 'pao_2', qiang_ske: 'tiao' } } },
     { on: MOUNTED, look: mounting },
-    { on: MOUNTED, if: ({ level }) => Boolean(level.getNodeForName('daomao')?.active), look: { place: { daomao: { x: 417.62, y: 204.233 } } } },
+    { on: MOUNTED, if: () => Boolean(this.level.getNodeForName('daomao')?.active), look: { place: { daomao: { x: 417.62, y: 204.233 } } } },
     { on: '加速', do: () => this.spur() },
     {
       on: '剪驴蹄',
@@ -46,8 +46,8 @@ export class level_15_54 extends SpeedRace {
     { on: '脱皮衣', do: () => void this.undress() },
     this.speedRule('speed54yun_', () => this.drive(this.Yundonghua, '云动画_54')),
     this.speedRule('speed54di_', () => this.driveGround()),
-    { on: '提速提示_', do: (_, { rest }) => this.hint(HINTS[this.isMounted ? 1 : 0]!, `+${rest}`) },
-    { on: '减速提示_', do: (_, { rest }) => this.hint('减速提示', `-${rest}`) },
+    { on: '提速提示_', do: ({ rest }) => this.hint(HINTS[this.isMounted ? 1 : 0]!, `+${rest}`) },
+    { on: '减速提示_', do: ({ rest }) => this.hint('减速提示', `-${rest}`) },
     { on: 'if驴跑走', if: { lacks: [MOUNTED] }, do: () => void this.leaveWithoutHer() },
     { on: '摘眼罩', do: () => this.shout('不想变僵驴就给我赶紧跑！！', '不想变僵驴就给我赶紧跑！') },
     { on: '卸掉板车', do: () => this.shout('这玩意儿没用了，快扔掉！') },

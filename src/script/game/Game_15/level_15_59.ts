@@ -7,7 +7,7 @@ const REWARD = 5;
 
 /** A book cover sells the better, the more its people are touched up. */
 export class level_15_59 extends RuleScript {
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     this.touchUp('右男头发划动', '右男瘦脸', '潮男专用的微分碎盖。', {
       show: ['散下来头发'],
       hide: ['右男头发划动'],
@@ -22,7 +22,7 @@ export class level_15_59 extends RuleScript {
   ];
 
   /** Nobody looks at hair before the face is slim, or at a strap before there is a dress. */
-  private touchUp(word: string, after: string, line: string, look: Look): Rule<this> {
+  private touchUp(word: string, after: string, line: string, look: Look): Rule {
     const sell = () => {
       void this.narrate(line);
       this.getComponent(MoneyItem)?.updateMoney(REWARD);

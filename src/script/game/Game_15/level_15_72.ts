@@ -39,21 +39,21 @@ export class level_15_72 extends RuleScript {
   dress = false;
   dressBaby = false;
 
-  protected readonly rules: readonly Rule<this>[] = [
-    { on: 'dressBaby', do: (boy) => void (boy.dressBaby = true), ends: true },
+  protected readonly rules: readonly Rule[] = [
+    { on: 'dressBaby', do: () => void (this.dressBaby = true), ends: true },
     {
       on: 'dress',
-      do: (boy) => {
-        boy.dress = true;
-        boy.updateDress(boy.spine?.current ?? '');
+      do: () => {
+        this.dress = true;
+        this.updateDress(this.spine?.current ?? '');
       },
       ends: true,
     },
     {
       on: 'spine_',
-      do: (boy, { rest }) => {
-        boy.spine?.play(rest);
-        boy.updateDress(rest);
+      do: ({ rest }) => {
+        this.spine?.play(rest);
+        this.updateDress(rest);
       },
     },
   ];

@@ -81,7 +81,7 @@ export class LevelPre_18 extends LevelBase {
 
   finishTween(payload: FinishPayload, sender: Component | null): void {
     if (typeof payload === 'string') {
-      answer(this.payloads, this, payload, sender);
+      answer(this.payloads, payload, sender);
       return;
     }
     const item = sender?.node.getComponent(LvItem_18);
@@ -91,22 +91,13 @@ export class LevelPre_18 extends LevelBase {
   }
 
   private readonly payloads: readonly Reply[] = [
-    {
-      on: 'setClick_',
-      do: (_, { rest: flag, sender }) => void (sender && this.setLvItemClick(sender.node, flag === 'true')),
-    },
-    { on: 'addMoney_', do: (_, { rest: amount, sender }) => this.addMoney(parseInt(amount, 10), sender) },
-    {
-      on: 'finishItem_',
-      do: (_, { rest: name }) => this.getNodeForName(name)?.getComponent(LvItem_18)?.runInterEvent(),
-    },
+    { on: 'setClick_', do: ({ rest: flag, sender }) => void (sender && this.setLvItemClick(sender.node, flag === 'true')) },
+    { on: 'addMoney_', do: ({ rest: amount, sender }) => this.addMoney(parseInt(amount, 10), sender) },
+    { on: 'finishItem_', do: ({ rest: name }) => this.getNodeForName(name)?.getComponent(LvItem_18)?.runInterEvent() },
     { on: 'updateIsWin', do: () => this.updateIsWin() },
     { on: 'overGame', do: () => this.overGame() },
-    { on: 'setTouchMove_', do: (_, { rest: flag, sender }) => this.setTouchMove(flag === 'true', sender) },
-    {
-      on: 'setIsRunTw_',
-      do: (_, { rest: flag, sender }) => void (sender && setIsRunTw(sender.node, flag === 'true')),
-    },
+    { on: 'setTouchMove_', do: ({ rest: flag, sender }) => this.setTouchMove(flag === 'true', sender) },
+    { on: 'setIsRunTw_', do: ({ rest: flag, sender }) => void (sender && setIsRunTw(sender.node, flag === 'true')) },
   ];
 
   private addMoney(amount: number, sender: Component | null): void {

@@ -1,5 +1,6 @@
 import { register, type Node } from '#engine';
 import { SpeedRace } from '../schemes/SpeedRace';
+import type { Rule } from '../script/RuleScript';
 
 /** So many good thoughts, and he is not the same any more. */
 const ENOUGH = 4;
@@ -9,9 +10,9 @@ export class level_18_77 extends SpeedRace {
   zj: Node | null = null;
   JS = 0;
 
-  protected readonly rules = [
+  protected readonly rules: readonly Rule[] = [
     this.speedRule('speed77_', () => this.drive(this.node, '背景动画18_77')),
-    { on: 'JS77_', do: (_: this, { rest }: { rest: string }) => this.count(parseFloat(rest) || 0) },
+    { on: 'JS77_', do: ({ rest }) => this.count(parseFloat(rest) || 0) },
   ];
 
   private count(more: number): void {

@@ -13,7 +13,7 @@ export class Level_23_1 extends LedDuel {
   questionIdx = 1;
 
   protected readonly words: readonly Reply[] = [
-    { on: 'answer_', do: (_, { rest: result }) => this.answer(result === 'cor') },
+    { on: 'answer_', do: ({ rest: result }) => this.answer(result === 'cor') },
   ];
 
   private answer(isRight: boolean): void {

@@ -22,7 +22,7 @@ export class Level_23_2 extends LedDuel {
 
   protected readonly words: readonly Reply[] = [
     { on: 'StatLab', do: () => this.drain(), ends: () => this.isLeft },
-    { on: 'XianShiXin_', do: (_, { rest: n }) => this.showHeart(Number(n)) },
+    { on: 'XianShiXin_', do: ({ rest: n }) => this.showHeart(Number(n)) },
     { on: 'TouMing', do: () => this.lightSlot() },
   ];
 

@@ -15,8 +15,8 @@ export class Level_23_3 extends LedDuel {
   protected readonly words: readonly Reply[] = [
     { on: 'ifHP', do: () => this.ifHp() },
     { on: 'DeHp', do: () => this.DeHp() },
-    { on: 'audioMaMa_', do: (_, { rest: seconds }) => this.Ylspine('妈妈', Number(seconds)) },
-    { on: 'audioBaoBao_', do: (_, { rest: seconds }) => this.Ylspine('宝宝', Number(seconds)) },
+    { on: 'audioMaMa_', do: ({ rest: seconds }) => this.Ylspine('妈妈', Number(seconds)) },
+    { on: 'audioBaoBao_', do: ({ rest: seconds }) => this.Ylspine('宝宝', Number(seconds)) },
     { on: 'ifwin', do: () => void (this.HP > 0 && this.run('判断胜利')) },
   ];
 

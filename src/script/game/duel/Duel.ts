@@ -87,7 +87,7 @@ export abstract class Duel extends LevelScript<DuelLevel> {
     } else if (payload === 'reviveGame' && this.rules.revive) {
       this.revive();
     } else {
-      answer(this.rules.words ?? [], this, payload, null);
+      answer(this.rules.words ?? [], payload, null);
     }
   }
 

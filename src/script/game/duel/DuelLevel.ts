@@ -84,7 +84,7 @@ export abstract class DuelLevel extends LevelBase {
 
   finishTween(payload: FinishPayload, sender: Component | null): void {
     if (typeof payload === 'string') {
-      answer(this.payloads, this, payload, sender);
+      answer(this.payloads, payload, sender);
       return;
     }
     if (payload.sayInfo) void this.sayNodeTween(payload.sayInfo, Boolean(payload.isShow));
@@ -93,9 +93,9 @@ export abstract class DuelLevel extends LevelBase {
 
   private readonly payloads: readonly Reply[] = [
     { on: 'setQuestion', do: () => this.nextQuestion(), ends: true },
-    { on: 'ans', do: (_, { payload }) => this.answer(payload), ends: true },
+    { on: 'ans', do: ({ payload }) => this.answer(payload), ends: true },
     { on: 'hidecontent', do: () => this.hidePanel(), ends: true },
-    { on: 'tip_', do: (_, { rest: text }) => this.showTipLab(text) },
+    { on: 'tip_', do: ({ rest: text }) => this.showTipLab(text) },
   ];
 
   /** In duels that the data lead, their lists ask for each question. */

@@ -9,7 +9,7 @@ export abstract class LedDuel extends LevelScript<DuelLevel> {
   protected abstract readonly words: readonly Reply[];
 
   protected override finish(payload: string): void {
-    answer(this.words, this, payload, null);
+    answer(this.words, payload, null);
   }
 
   /** Its lists run on the controller's node. */

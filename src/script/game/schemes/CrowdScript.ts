@@ -32,8 +32,8 @@ export abstract class CrowdScript<C extends Clue = Clue> extends RestoreScript {
 
   protected abstract comment(clue: C, leavers: readonly Node[]): Promise<void>;
 
-  protected readonly always: readonly Rule<this>[] = [this.remembering, { is: 'reviveGame', do: () => this.revive() }];
-  protected readonly rules: readonly Rule<this>[] = this.always;
+  protected readonly always: readonly Rule[] = [this.remembering, { is: 'reviveGame', do: () => this.revive() }];
+  protected readonly rules: readonly Rule[] = this.always;
 
   override start(): void {
     super.start();

@@ -8,11 +8,11 @@ export abstract class FlyInScript extends SlotScript {
   protected abstract readonly from: Vec2;
   protected readonly to: Vec2 = { x: 0, y: 0 };
 
-  protected readonly used: Rule<this> = { on: 'updateGame', do: () => this.atHand?.destroy() };
-  protected readonly asked: Rule<this> = {
+  protected readonly used: Rule = { on: 'updateGame', do: () => this.atHand?.destroy() };
+  protected readonly asked: Rule = {
     on: '道具使用',
     if: () => !this.atHand,
     do: () => this.flyIn(this.from, this.to),
   };
-  protected readonly rules: readonly Rule<this>[] = [this.used, this.asked];
+  protected readonly rules: readonly Rule[] = [this.used, this.asked];
 }

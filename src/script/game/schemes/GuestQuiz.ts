@@ -9,7 +9,7 @@ export abstract class GuestQuiz extends ReplayQuiz {
   /** In the order of their questions. */
   protected abstract readonly guests: readonly string[];
 
-  protected readonly rules: readonly Rule<this>[] = [this.counting, { is: 'reviveGame', do: () => this.callAgain() }];
+  protected readonly rules: readonly Rule[] = [this.counting, { is: 'reviveGame', do: () => this.callAgain() }];
 
   private callAgain(): void {
     const guest = this.guests[this.dijiti - 1];

@@ -8,18 +8,18 @@ export abstract class HandOutScript extends SlotScript {
   /** Seconds until the next thing shows: then the word names the used one, "道具使用_苹果". Otherwise it tells the seconds. */
   protected readonly pause?: number;
 
-  protected readonly dealing: readonly Rule<this>[] = [
+  protected readonly dealing: readonly Rule[] = [
     { on: 'updateGame', if: () => this.isAllUsed(this.uses), do: () => this.judge() },
     { on: '道具开启', do: () => this.openSlot() },
     {
       on: '道具使用',
-      do: (_, { payload }) => {
+      do: ({ payload }) => {
         if (this.pause === undefined) this.useItem(Number(fieldOf(payload, 1)));
         else this.useItem(this.pause, undefined, this.gN(payload.split('道具使用_')[1] ?? ''));
       },
     },
   ];
-  protected readonly rules: readonly Rule<this>[] = this.dealing;
+  protected readonly rules: readonly Rule[] = this.dealing;
 
   protected useItem(delay: number, then?: () => void, used = this.atHand): void {
     if (this.advance(used)) this.scheduleOnce(() => this.showAtHand(then), delay);

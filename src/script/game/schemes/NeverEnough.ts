@@ -8,7 +8,7 @@ export abstract class NeverEnough extends RuleScript {
   /** How he shows that it is enough. */
   protected abstract readonly relief: { who: string; plays: string; line: string; clip: string };
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { on: 'yuyin', if: () => this.level.finishStateArr.length > this.most, do: () => this.isFull(), ends: true },
     { on: 'yuyin', do: () => this.wantsMore() },
   ];

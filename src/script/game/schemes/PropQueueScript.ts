@@ -19,7 +19,7 @@ export abstract class PropQueueScript extends RuleScript {
   /** After each use: perhaps it was the last. */
   protected abstract countUses(states: readonly string[]): void;
 
-  protected readonly handing: readonly Rule<this>[] = [
+  protected readonly handing: readonly Rule[] = [
     { is: 'PlayGame', do: () => this.handOver() },
     { is: 'updateGameWin', do: () => this.countUses(this.level.finishStateArr) },
     { on: 'destroy', do: () => void (this.atHand && this.putAway(this.atHand)) },

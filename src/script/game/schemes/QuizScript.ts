@@ -110,9 +110,9 @@ export abstract class QuizScript extends RuleScript {
     this.run(option[0], this.stage);
   }
 
-  protected readonly answering: Rule<this> = {
+  protected readonly answering: Rule = {
     on: 'ans',
-    do: (_, { payload }) => {
+    do: ({ payload }) => {
       this.checkAnswer(Number(fieldOf(payload, 2)), Number(fieldOf(payload, 3)) - 1);
       if (this.xuanxiangqu) this.xuanxiangqu.active = false;
     },

@@ -25,7 +25,7 @@ export abstract class RaidScript extends FloorScript {
   }
 
   /** For the tables of rules: the scenes of a failure are over. */
-  protected readonly backAgain: Rule<this> = {
+  protected readonly backAgain: Rule = {
     is: 'reviveGame',
     look: {
       opacity: { duqi: 0 },

@@ -18,7 +18,7 @@ export abstract class RandomGuests extends RuleScript {
   /** What each says when he comes in, and how long one listens. */
   protected abstract readonly arrivals: Readonly<Record<string, readonly [line: string, seconds: number]>>;
 
-  protected readonly coming: readonly Rule<this>[] = [
+  protected readonly coming: readonly Rule[] = [
     { on: '第几次', do: () => this.miss() },
     { on: '重置位置', look: { opacity: { 拖动Node: 255 } }, do: () => this.waiting.forEach((guest) => (guest.x = OUTSIDE)) },
     { on: '人出现', do: () => void this.enter(), ends: () => this.waiting.length === 0 },

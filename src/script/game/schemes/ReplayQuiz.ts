@@ -6,7 +6,7 @@ export abstract class ReplayQuiz extends PanelQuiz {
   /** So many have been put. */
   dijiti = 0;
 
-  protected readonly counting: Rule<this> = { is: '第几题', do: () => void (this.dijiti += 1) };
+  protected readonly counting: Rule = { is: '第几题', do: () => void (this.dijiti += 1) };
 
   /** The buttons on the panels call it; what an answer does is told by the level's data. */
   clickBtnFun(): void {}

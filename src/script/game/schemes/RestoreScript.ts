@@ -7,9 +7,9 @@ export abstract class RestoreScript extends RuleScript {
   lastNode: Node | null = null;
 
   /** A list that uses something up says so. */
-  protected readonly remembering: Rule<this> = {
+  protected readonly remembering: Rule = {
     on: 'lastNode',
-    do: (script, { sender }) => void (script.lastNode = sender?.node ?? script.lastNode),
+    do: ({ sender }) => void (this.lastNode = sender?.node ?? this.lastNode),
   };
 
   protected goOn(): void {
@@ -23,7 +23,7 @@ export abstract class RestoreScript extends RuleScript {
   }
 
   /** By the words that tell a failure: what puts its task back after a revive. */
-  protected restoring(tasks: Readonly<Record<string, () => void>>): Rule<this>[] {
+  protected restoring(tasks: Readonly<Record<string, () => void>>): Rule[] {
     const failed = new Set<string>();
     return [
       {
@@ -33,7 +33,7 @@ export abstract class RestoreScript extends RuleScript {
           for (const [word, restore] of Object.entries(tasks)) if (failed.delete(word)) restore();
         },
       },
-      ...Object.keys(tasks).map((word): Rule<this> => ({ on: word, do: () => void failed.add(word) })),
+      ...Object.keys(tasks).map((word): Rule => ({ on: word, do: () => void failed.add(word) })),
     ];
   }
 }

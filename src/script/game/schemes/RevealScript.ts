@@ -22,19 +22,19 @@ export abstract class RevealScript extends RuleScript {
   protected abstract restore(): void;
   protected onRewound(): void {}
 
-  protected readonly usage: readonly Rule<this>[] = [
+  protected readonly usage: readonly Rule[] = [
     {
       on: 'state',
-      do: (_, { payload }) => {
+      do: ({ payload }) => {
         this.onUse(resultOf(payload));
         this.count += 1;
       },
     },
     // After a wrong use nothing counts any more.
     { on: 'state', if: () => marks.firstWrong(this.level) !== null, ends: true },
-    { on: 'state', do: (_, { payload }) => this.note(payload) },
+    { on: 'state', do: ({ payload }) => this.note(payload) },
   ];
-  protected readonly rest: readonly Rule<this>[] = [
+  protected readonly rest: readonly Rule[] = [
     { on: '道具开启', do: () => this.reveal() },
     { on: 'updateGame', do: () => this.decide() },
     {
@@ -47,7 +47,7 @@ export abstract class RevealScript extends RuleScript {
       },
     },
   ];
-  protected readonly rules: readonly Rule<this>[] = [...this.usage, ...this.rest];
+  protected readonly rules: readonly Rule[] = [...this.usage, ...this.rest];
 
   protected note(payload: string): void {
     marks.set(this.level, this.count, resultOf(payload) !== '-1');

@@ -44,24 +44,21 @@ export abstract class SlotRewindScript extends SlotScript {
   protected giveAgain(_wrong: number): void {}
 
   /** The words of the queue, in front of the level's own. */
-  protected readonly handing: readonly Rule<this>[] = [
+  protected readonly handing: readonly Rule[] = [
     // Only the first one counts.
     { on: 'addState_-', if: () => this.errorStatus > 0, ends: true },
-    {
-      on: 'addState_-',
-      do: (_, { payload }) => void (this.errorStatus = Number(payload.split('-')[1])),
-    },
+    { on: 'addState_-', do: ({ payload }) => void (this.errorStatus = Number(payload.split('-')[1])) },
     { on: 'reviveGame', do: () => this.rewind() },
     { on: 'updateGame', if: () => this.isAllUsed(ALL_STATES), do: () => this.judge() },
     { on: '道具开启', do: () => this.openSlot() },
-    { on: '道具使用', do: (_, { payload }) => this.useItem(Number(fieldOf(payload, 1))) },
+    { on: '道具使用', do: ({ payload }) => this.useItem(Number(fieldOf(payload, 1))) },
     { on: '使用失败', do: () => this.dropAtHand() },
   ];
 
   /** Somebody judges what he was given: "说话_true_左_…" */
-  protected readonly verdict: Rule<this> = {
+  protected readonly verdict: Rule = {
     on: '说话_',
-    do: async (_, { payload }) => {
+    do: async ({ payload }) => {
       const seconds = await this.startLine(`${fieldOf(payload, 2)}SayNode`, fieldOf(payload, 3));
       if (fieldOf(payload, 1) === 'true') this.useItem(seconds);
       else this.refuse(seconds);

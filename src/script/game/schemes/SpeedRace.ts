@@ -6,10 +6,10 @@ export abstract class SpeedRace extends RuleScript {
   speed = 0.1;
 
   /** After that word comes a number: by so many tenths, or smaller shares, the race gets faster. */
-  protected speedRule(word: string, apply: () => void, share = 10): Rule<this> {
+  protected speedRule(word: string, apply: () => void, share = 10): Rule {
     return {
       on: word,
-      do: (_, { rest }) => {
+      do: ({ rest }) => {
         this.speed += (parseFloat(rest) || 0) / share;
         apply();
       },

@@ -11,7 +11,7 @@ export abstract class TypingScript extends RuleScript {
   private hasBegun = false;
 
   /** For the table of rules. */
-  protected readonly typing: Rule<this> = { on: '提示字', do: () => this.typewriterEffect() };
+  protected readonly typing: Rule = { on: '提示字', do: () => this.typewriterEffect() };
 
   /** Asked again it goes on as it does: a text is written once. */
   typewriterEffect(): void {

@@ -18,7 +18,7 @@ export abstract class VisitorScript extends RuleScript {
 
   protected abstract readonly visits: readonly Visit[];
 
-  protected readonly rules: readonly Rule<this>[] = [
+  protected readonly rules: readonly Rule[] = [
     { is: 'reviveGame', do: () => this.playAgain() },
     { is: 'updateGame', do: () => this.next() },
   ];

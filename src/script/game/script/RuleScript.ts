@@ -12,8 +12,8 @@ interface Counted extends Heard {
 }
 
 /** One thing that the script adds to its level: when, under which condition, and what then. */
-export interface Rule<S = StoryScript> extends Reply<S, Counted> {
-  if?: Terms | ((script: S) => boolean);
+export interface Rule extends Reply<Counted> {
+  if?: Terms | (() => boolean);
   /** Acts only the first time. */
   once?: boolean;
   /** Changes how things look. */
@@ -24,8 +24,8 @@ export interface Rule<S = StoryScript> extends Reply<S, Counted> {
  * A level script that is a table of rules, tried in order. A rule without a word is tried in every step of the game.
  */
 export abstract class RuleScript<L extends StoryLevel = LevelPre_15> extends StoryScript<L> {
-  protected abstract readonly rules: readonly Rule<this>[];
-  private readonly times = new Map<Rule<this>, number>();
+  protected abstract readonly rules: readonly Rule[];
+  private readonly times = new Map<Rule, number>();
 
   protected override finish(payload: string, sender: Component | null): void {
     void this.follow(this.rules.filter((rule) => hears(rule, payload)), payload, sender);
@@ -37,7 +37,7 @@ export abstract class RuleScript<L extends StoryLevel = LevelPre_15> extends Sto
     }
   }
 
-  private async follow(rules: readonly Rule<this>[], payload: string, sender: Component | null): Promise<void> {
+  private async follow(rules: readonly Rule[], payload: string, sender: Component | null): Promise<void> {
     for (const rule of rules) {
       if (!this.applies(rule)) continue;
       const waits = this.obey(rule, payload, sender);
@@ -47,16 +47,16 @@ export abstract class RuleScript<L extends StoryLevel = LevelPre_15> extends Sto
     }
   }
 
-  private applies(rule: Rule<this>): boolean {
+  private applies(rule: Rule): boolean {
     if (rule.once && this.times.has(rule)) return false;
-    return typeof rule.if === 'function' ? rule.if(this) : holds(rule.if, this.level);
+    return typeof rule.if === 'function' ? rule.if() : holds(rule.if, this.level);
   }
 
-  private obey(rule: Rule<this>, payload: string, sender: Component | null): void | Promise<void> {
+  private obey(rule: Rule, payload: string, sender: Component | null): void | Promise<void> {
     const nth = (this.times.get(rule) ?? 0) + 1;
     this.times.set(rule, nth);
     if (rule.look) wear(this, rule.look);
-    return rule.do?.(this, { ...heard(rule, payload, sender), nth });
+    return rule.do?.({ ...heard(rule, payload, sender), nth });
   }
 }
 

@@ -10,13 +10,13 @@ export interface Heard {
 }
 
 /** One word that a finish payload may hold, and what whoever hears it does. */
-export interface Reply<S = unknown, H extends Heard = Heard> {
+export interface Reply<H extends Heard = Heard> {
   /** The payload contains it, */
   on?: string;
   /** or is just that. */
   is?: string;
   /** Later rules may wait until this is through with what it awaits. */
-  do?: (self: S, heard: H) => void | Promise<void>;
+  do?: (heard: H) => void | Promise<void>;
   /** The rules below do not hear this payload any more. */
   ends?: boolean | ((heard: Heard) => boolean);
 }
@@ -34,11 +34,11 @@ export const isLast = ({ ends = false }: Pick<Reply, 'ends'>, word: Heard): bool
   typeof ends === 'function' ? ends(word) : ends;
 
 /** Every rule that hears the payload acts, in the order of the table. */
-export function answer<S>(rules: readonly Reply<S>[], self: S, payload: string, sender: Component | null): void {
+export function answer(rules: readonly Reply[], payload: string, sender: Component | null): void {
   for (const rule of rules) {
     if (!hears(rule, payload)) continue;
     const word = heard(rule, payload, sender);
-    void rule.do?.(self, word);
+    void rule.do?.(word);
     if (isLast(rule, word)) return;
   }
 }

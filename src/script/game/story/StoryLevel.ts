@@ -41,7 +41,7 @@ export abstract class StoryLevel extends LevelBase {
 
   finishTween(payload: FinishPayload, sender: Component | null): void {
     if (typeof payload === 'string') {
-      answer(this.payloads, this, payload, sender);
+      answer(this.payloads, payload, sender);
       return;
     }
     if (payload.str) void this.sayLine(payload);
@@ -50,12 +50,12 @@ export abstract class StoryLevel extends LevelBase {
 
   /** Rows that all story levels share. */
   protected readonly stateRows: readonly Reply[] = [
-    { on: 'addState_', do: (_, { rest: state }) => void this.addHaveStates([state]) },
-    { on: 'removeState_', do: (_, { rest: state }) => void this.removeStates([state]) },
+    { on: 'addState_', do: ({ rest: state }) => void this.addHaveStates([state]) },
+    { on: 'removeState_', do: ({ rest: state }) => void this.removeStates([state]) },
   ];
   protected readonly clickRow: Reply = {
     on: 'setClick_',
-    do: (_, { rest: flag, sender }) => void (sender && this.setLvItemClick(sender.node, flag === 'true')),
+    do: ({ rest: flag, sender }) => void (sender && this.setLvItemClick(sender.node, flag === 'true')),
   };
   /** Wrong moves: the first loses the level at zero, the second offers more. */
   protected readonly stepRows: readonly Reply[] = [
