@@ -2,10 +2,11 @@ import { Armature, Skeleton, type Component, type ComponentType, type Node } fro
 
 /** The figure on a node or below it, whichever kind of skeleton it is made of. */
 export class Puppet {
-  /** Ends a counted play; a later play of the same figure must not be stopped by it. */
-  private freeze: (() => void) | null = null;
-
-  constructor(private readonly node: Node) {}
+  /** Steps of the data mean what hangs on the node, if anything; scripts the skeleton on the node itself. */
+  constructor(
+    private readonly node: Node,
+    private readonly isForScripts = false,
+  ) {}
 
   /** `times` -1 plays as the data say (a skeleton loops). */
   play(animation: string, times = -1, speed = 1): void {
@@ -19,7 +20,7 @@ export class Puppet {
   }
 
   playSkeleton(animation: string, times = -1, speed = 1): void {
-    const skeleton = childrenFirst(this.node, Skeleton);
+    const skeleton = this.own ?? childrenFirst(this.node, Skeleton);
     if (!skeleton) return;
     skeleton.play(animation, times !== 1);
     this.setPace(times, speed);
@@ -36,17 +37,17 @@ export class Puppet {
     const skeleton = this.skeleton;
     if (!skeleton) return;
     skeleton.speed = speed;
-    if (skeleton.onComplete === this.freeze) skeleton.onComplete = null;
+    // What a counted play has left must not stop this one.
+    skeleton.onComplete = null;
     if (times <= 1) return;
     let passes = 0;
-    this.freeze = () => {
+    skeleton.onComplete = () => {
       passes += 1;
       if (passes < times) return;
       skeleton.speed = 0;
       skeleton.loop = false;
       skeleton.onComplete = null;
     };
-    skeleton.onComplete = this.freeze;
   }
 
   /** The animation that the armature plays. */
@@ -80,8 +81,12 @@ export class Puppet {
     return this.armature ?? this.skeleton;
   }
 
+  private get own(): Skeleton | null {
+    return this.isForScripts ? this.node.getComponent(Skeleton) : null;
+  }
+
   private get armature(): Armature | null {
-    return childrenFirst(this.node, Armature);
+    return this.own ? null : childrenFirst(this.node, Armature);
   }
 
   private get skeleton(): Skeleton | null {

@@ -58,10 +58,10 @@ export class Level_15_136 extends RuleScript {
     this.panzi.active = true;
     void this.sound('合成', 5);
     await this.shine();
-    const husband = this.item('干饭大王');
-    husband?.playArmtureAni('chi', -1, 2);
+    const husband = this.puppet('干饭大王');
+    husband?.play('chi', -1, 2);
     await this.wait(1.3);
-    husband?.playArmtureAni('daiji', 1);
+    husband?.play('daiji', 1);
     this.touches(true);
     const glow = this.gN('光');
     if (glow) Object.assign(glow, { ...this.initGpos, opacity: 255, scale: 0 });

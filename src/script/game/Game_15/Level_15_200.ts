@@ -101,7 +101,7 @@ export class Level_15_200 extends HandOutScript {
     const seconds = await this.startLine(bubble, fieldOf(payload, 2));
     this.scheduleOnce(() => {
       this.play(name, 'daiji');
-      if (name === 'nvzhu') this.item(name)?.setBoneActive('古筝', false);
+      if (name === 'nvzhu') this.puppet(name)?.setBone('古筝', false);
     }, seconds);
     if (fieldOf(payload, 1) === 'true') this.useItem(seconds, () => this.touches(true));
     else if (name === 'nvzhu') this.scheduleOnce(() => this.lose(), seconds);

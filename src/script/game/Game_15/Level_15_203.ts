@@ -64,7 +64,7 @@ export class Level_15_203 extends SlotRewindScript {
     this.gNa('上滑袖子', isVisited);
     this.gNa('毒镯子', isVisited);
     if (isVisited) {
-      this.item('xiangjian')?.setBoneActive('毒镯子', false);
+      this.puppet('xiangjian')?.setBone('毒镯子', false);
       this.comeIn('香见', () => this.touches(true));
       return;
     }

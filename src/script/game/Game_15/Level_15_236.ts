@@ -44,7 +44,7 @@ export class Level_15_236 extends RuleScript {
   }
 
   private drink(twin: Twin, bottles: number): void {
-    if (bottles === ENOUGH) this.item(twin.egg)?.setBoneActive('头顶蛋壳', false);
+    if (bottles === ENOUGH) this.puppet(twin.egg)?.setBone('头顶蛋壳', false);
   }
 
   private earnMilk(): void {

@@ -59,13 +59,13 @@ export class Level_15_239 extends QuizScript {
 
   /** It is in his hand for a moment; then he stirs. */
   private throwIn(ingredient: string): void {
-    const cook = this.item('hali');
+    const cook = this.puppet('hali');
     const soup = () => (this.has('牛奶') ? 'bai' : this.has('火锅') ? 'hong' : 'qing');
-    cook?.playArmtureAni(`diao_${soup()}`);
+    cook?.play(`diao_${soup()}`);
     void this.sound('放进锅里');
     this.scheduleOnce(() => cook?.setAttachment('火把', ingredient));
     this.scheduleOnce(() => {
-      cook?.playArmtureAni(`jiao_${soup()}`);
+      cook?.play(`jiao_${soup()}`);
       void this.sound(STIRS, 0.5);
       void this.sound(BOILS);
     }, 0.5);
@@ -75,7 +75,7 @@ export class Level_15_239 extends QuizScript {
     const isRight = soups.some(({ of: [first, last] }) => this.xuanxiangIndex === last && this.has(`q${last}`, `${first}`, `${last}`));
     this.fadeIn(this.gN(isRight ? '正确的汤' : '错误的汤'), 1);
     this.play('hali', 'daiji');
-    this.scheduleOnce(() => this.item('hali')?.setAttachment('白汤', '汤'));
+    this.scheduleOnce(() => this.puppet('hali')?.setAttachment('白汤', '汤'));
   }
 
   /** The guest at hand begins with his first wish. */
@@ -87,13 +87,13 @@ export class Level_15_239 extends QuizScript {
     const soup = this.has('q5') ? soups[2] : this.has('q4') ? soups[1] : this.has('q2') ? soups[0] : null;
     if (soup) {
       level.removeStates([soup.served, ...soup.of.flatMap((n) => [`q${n}`, `${n}`, `-${n}`])]);
-      for (const [bone, isShown] of Object.entries(soup.undone)) this.item(soup.guest)?.setBoneActive(bone, isShown);
+      for (const [bone, isShown] of Object.entries(soup.undone)) this.puppet(soup.guest)?.setBone(bone, isShown);
       if (soup.guest === 'duobi') this.gNa('小矮人', false);
       this.xuanxiangIndex = soup.of[0] - 1;
     }
     level.removeStates(['牛奶', '火锅']);
     this.gNa('失败', false);
-    this.item('hali')?.setAttachment('白汤', '汤');
+    this.puppet('hali')?.setAttachment('白汤', '汤');
     void this.updateOption();
   }
 }

@@ -80,7 +80,7 @@ export class Level_15_252 extends LineupScript {
 
   /** One of them has nothing to promise. */
   private draw({ leavers }: Requirement): void {
-    for (const name of leavers) this.item(name)?.setAttachment('圆', '正圆');
+    for (const name of leavers) this.puppet(name)?.setAttachment('圆', '正圆');
   }
 
   protected override async comment(test: Test): Promise<void> {

@@ -30,7 +30,7 @@ export class Level_15_61 extends RuleScript {
     const queue = this.gN('女生父节点');
     if (!queue) return;
     const walk = (animation: string, times: number) => {
-      for (const girl of queue.children) this.level.itemOn(girl).playArmtureAni(animation, times);
+      for (const girl of queue.children) this.puppet(girl)?.play(animation, times);
     };
     walk('zou', 1);
     tween(queue)

@@ -120,7 +120,7 @@ export abstract class CheckInScript extends StoryScript {
 
     const { pleased, cross, thanks, refused } = visitor;
     const reaction = isAdmitted ? pleased : typeof cross === 'function' ? cross() : cross;
-    if (reaction) this.level.itemOn(person).playArmtureAni(reaction);
+    if (reaction) this.puppet(person)?.play(reaction);
     this.speak(isAdmitted ? thanks : refused);
     if (desk.marksAtOnce) this.note(isAdmitted);
     if (!isAdmitted) this.turnAway();

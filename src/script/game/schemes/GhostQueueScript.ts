@@ -13,11 +13,11 @@ export abstract class GhostQueueScript extends RestoreScript {
   }
 
   protected frontPlays(animation: string, times = -1): void {
-    if (this.front) this.level.itemOn(this.front).playSpineAni(animation, times);
+    if (this.front) this.puppet(this.front)?.play(animation, times);
   }
 
   protected frontWears(slot: string, attachment: string): void {
-    if (this.front) this.level.itemOn(this.front).setAttachment(slot, attachment);
+    if (this.front) this.puppet(this.front)?.setAttachment(slot, attachment);
   }
 
   /** The queue moves up, with what belongs to it. */

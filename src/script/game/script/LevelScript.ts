@@ -6,6 +6,7 @@ import { EventManager } from '#script/manager/EventManager';
 import { LevelBase } from '../LevelBase';
 import type { LvItem } from '../LvItem';
 import type { FinishPayload } from '../LvJson';
+import { Puppet } from '../Puppet';
 import { playLine } from '../speech/speech';
 import { move, type Motion } from './pose';
 
@@ -40,9 +41,11 @@ export abstract class LevelScript<L extends LevelBase = LevelBase> extends Liste
 
   // Things of the picture. A missing name is logged and skipped.
 
+  /** It gets an item, which notes its place before anything moves it. */
   gN(name: string): Node | null {
     const node = this.level.getNodeForName(name);
-    if (!node) console.error(`找不到节点：${name}`);
+    if (node) this.level.itemOn(node);
+    else console.error(`找不到节点：${name}`);
     return node;
   }
 
@@ -51,7 +54,7 @@ export abstract class LevelScript<L extends LevelBase = LevelBase> extends Liste
     if (node) node.active = active;
   }
 
-  /** The named node's item: its animations, its place at the start, its touches. */
+  /** The named node's item: its place at the start, its touches. */
   item(name: string): LvItem | null {
     const node = this.gN(name);
     return node && this.level.itemOn(node);
@@ -66,10 +69,15 @@ export abstract class LevelScript<L extends LevelBase = LevelBase> extends Liste
     fade.start();
   }
 
+  puppet(who: Node | string): Puppet | null {
+    const node = typeof who === 'string' ? this.gN(who) : who;
+    return node && new Puppet(node, true);
+  }
+
   play(name: string, motion: Motion, times = -1): void {
-    const item = this.item(name);
-    if (typeof motion === 'string') item?.playArmtureAni(motion, times);
-    else if (item?.puppet.figure) move(item.puppet.figure, motion);
+    const puppet = this.puppet(name);
+    if (typeof motion === 'string') puppet?.play(motion, times);
+    else if (puppet?.figure) move(puppet.figure, motion);
   }
 
   // Lists

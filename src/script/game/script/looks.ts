@@ -93,13 +93,13 @@ function actsOf<S extends LevelScript>(script: S, look: Change<S>): (() => void)
     ...Object.entries(look.wears ?? {}).flatMap(([name, slots]) =>
       Object.entries(slots).map(([slot, what]) => {
         const attachment = read(script, what);
-        return () => script.item(name)?.setAttachment(slot, attachment);
+        return () => script.puppet(name)?.setAttachment(slot, attachment);
       }),
     ),
     ...Object.entries(look.bones ?? {}).flatMap(([name, bones]) =>
       Object.entries(bones).map(([bone, on]) => {
         const isShown = read(script, on);
-        return () => script.item(name)?.setBoneActive(bone, isShown);
+        return () => script.puppet(name)?.setBone(bone, isShown);
       }),
     ),
     ...Object.entries(look.plays ?? {}).map(([name, animation]) => {
