@@ -63,11 +63,9 @@ const spoken = (voice: VoiceName, texts: Record<string, string>) =>
 
 const ROLES = Object.keys(doors) as Role[];
 const HANDS = ROLES.map((role) => `全景敲门小手${role}` as const);
-/** Whoever was asked last is the one who helps out; the others can be asked again. */
-const asked = (role: Role) => [
-  reach(role),
-  ROLES.filter((other) => other !== role).map((other) => [lift(other), hide(`全景选他${other}`), show(`全景敲门小手${other}`)]),
-];
+/** What was borrowed last is used, whichever offer is taken; the others can be asked again. */
+const asked = (role: Role) => [reach(role), ROLES.filter((other) => other !== role).map((other) => [lift(other), show(`全景敲门小手${other}`)])];
+const decided = ROLES.map((role) => hide(`全景选他${role}`, `全景敲门小手${role}`));
 
 export default level15(60, {
   name: '妖怪澡堂',
@@ -111,7 +109,7 @@ export default level15(60, {
     脚指甲2: clue(claws, { inside: '全景', x: 270, y: -166, width: 50 }),
     ...each((role) => ({
       [`全景敲门小手${role}`]: prop(icon('oncoming-fist-light'), { inside: role === '中' ? '中门' : '全景', x: doors[role], y: -36, width: 100 }, button('clickHand', { text: role }), caption('敲门', -64, 32, 0x2c5f58)),
-      [`全景选他${role}`]: prop(key({ width: 170, height: 92, colour: '#43c94b' }), { inside: '全景', x: doors[role], y: -36, hidden: true }, button('clickPickInBgWhole'), node('字', { y: 6, color: 0xffffff }, label('用他的', { size: 36 }))),
+      [`全景选他${role}`]: prop(key({ width: 170, height: 92, colour: '#43c94b' }), { inside: '全景', x: doors[role], y: 330, hidden: true }, button('clickPickInBgWhole'), node('字', { y: 6, color: 0xffffff }, label('用刚借的', { size: 34 }))),
     })) as Record<`全景${'敲门小手' | '选他'}${Role}`, Thing>,
     中间的人: area({ inside: '全景', x: 60, y: -285, width: 150, height: 330 }),
     女巫: person(witch, { inside: '中间的人', size: 0.8, scaleX: -1, plays: '走' }),
@@ -149,7 +147,7 @@ export default level15(60, {
   },
   states: { win: ['左'], lose: ['中', '右'] },
   won: [
-    (['左', '中', '右'] as const).map((role) => hide(`全景选他${role}`, `全景敲门小手${role}`)),
+    decided,
     wait(1.8),
     hide('淤青1', '红疹1', '腿毛1', '腿毛2', '脚指甲1', '脚指甲2'),
     say('左人', '我的蜂蜜，美容的！', 'happy'),
@@ -163,7 +161,7 @@ export default level15(60, {
     meanwhile(jumpBy('左手', { x: -400, y: -200, height: 150 }, 0.6), jumpBy('右手1', { x: 400, y: -200, height: 150 }, 0.6)),
     wait(0.9),
   ],
-  lost: [wait(1.6), play('右人', '大笑'), say('左人', '早说呀，我的蜂蜜没事！', 'sly'), wait(0.4)],
+  lost: [decided, wait(1.6), play('右人', '大笑'), say('左人', '早说呀，我的蜂蜜没事！', 'sly'), wait(0.4)],
   roads: {
     win: [tap('腿毛1'), tap('全景敲门小手右'), tap('再问问'), pause(1.5), tap('全景敲门小手左'), tap('用左')],
     lose: [tap('全景敲门小手右'), tap('用右')],

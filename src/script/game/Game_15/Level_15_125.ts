@@ -45,8 +45,8 @@ export class Level_15_125 extends RuleScript {
 
   private serve(): void {
     for (const plate of [...(this.gN('菜位置')?.children ?? [])]) {
-      const [food, from] = plate.children;
-      if (!food || !from || plate.children.length !== 2) continue;
+      const [food, from, more] = plate.children.filter(({ isValid }) => isValid);
+      if (!food || !from || more) continue;
       const name = from.name + food.name;
       const nth = this.caipin.indexOf(name) + 1;
       const dish = nth > 0 && this.gN(name);
