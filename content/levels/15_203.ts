@@ -92,9 +92,8 @@ const accepts = (name: Name, nth: number, side: Side) =>
     reach(`${nth}`),
     sound('magic'),
     pretty.includes(`${nth}`) ? finish(`正确${nth}`) : [],
-    // Its owner storms in first.
-    name === '枯花' ? [finish('打'), wait(4.6)] : [],
-    play(women[side], '说话-happy'),
+    // Its owner storms in first; then comes the confession.
+    name === '枯花' ? [finish('打'), wait(4.6), finish('右女哭_1.5')] : play(women[side], '说话-happy'),
     handOver(finish(`说话_true_${side}_${gifts[name][2]}`)),
     wait(1.5),
     play(women[side], idle[side]),

@@ -21,15 +21,16 @@ export class Level_15_185 extends RankScript {
     {
       on: 'reviveGame',
       look: {
-        hide: ['失败场景'],
         plays: { huangdi: 'daiji' },
-        wears: { xiandainv: { 待机胳膊: '待机胳膊' } },
-        bones: { xiandainv: { 花瓶: false } },
         also: [{ if: () => !this.huangdichuxian, place: { huangdi: AWAY } }],
       },
       do: () => {
         this.showRank();
-        this.goOn();
+        this.goOn({
+          hide: ['失败场景'],
+          wears: { xiandainv: { 待机胳膊: '待机胳膊' } },
+          bones: { xiandainv: { 花瓶: false } },
+        });
       },
     },
     { on: '升级', if: () => this.rank() !== '皇后', do: () => this.rise() },

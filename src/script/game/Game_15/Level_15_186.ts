@@ -14,10 +14,9 @@ export class Level_15_186 extends GhostQueueScript {
   protected readonly rules: readonly Rule[] = [
     {
       on: 'reviveGame',
-      look: { hide: ['失败场景', '绿毯子拖动'] },
       do: () => {
         this.frontPlays('qiao');
-        this.goOn();
+        this.goOn({ hide: ['失败场景', '绿毯子拖动'] });
       },
     },
     { on: '鬼消失', do: () => this.fade() },

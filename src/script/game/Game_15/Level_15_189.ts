@@ -7,11 +7,7 @@ export class Level_15_189 extends RestoreScript {
   protected override readonly theme = ['恐怖关卡背景音乐', 1] as const;
 
   protected readonly rules: readonly Rule[] = [
-    {
-      on: 'reviveGame',
-      look: { hide: ['失败场景', '水桶倒', '碎盘子', '冰柜抬起', '电线漏电'] },
-      do: () => this.goOn(),
-    },
+    { on: 'reviveGame', do: () => this.goOn({ hide: ['失败场景', '水桶倒', '碎盘子', '冰柜抬起', '电线漏电'] }) },
     this.remembering,
   ];
 }

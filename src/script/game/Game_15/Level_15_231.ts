@@ -13,9 +13,8 @@ export class Level_15_231 extends RestoreScript {
   protected readonly rules: readonly Rule[] = [
     {
       on: 'reviveGame',
-      look: { hide: ['失败'] },
       do: () => {
-        this.goOn();
+        this.goOn({ hide: ['失败'] });
         this.startTime();
       },
     },

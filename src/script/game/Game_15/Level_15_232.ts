@@ -15,9 +15,8 @@ export class Level_15_232 extends RestoreScript {
   protected readonly rules: readonly Rule[] = [
     {
       on: 'reviveGame',
-      look: { hide: ['失败'] },
       do: () => {
-        this.goOn();
+        this.goOn({ hide: ['失败'] });
         this.startTime();
       },
     },

@@ -1,4 +1,5 @@
 import type { Node } from '#engine';
+import { wear, type Look } from '../script/looks';
 import { RuleScript, type Rule } from '../script/RuleScript';
 
 /** A level that goes on after a revive where it has failed: what was used up in vain comes back. */
@@ -12,9 +13,11 @@ export abstract class RestoreScript extends RuleScript {
     do: ({ sender }) => void (this.lastNode = sender?.node ?? this.lastNode),
   };
 
-  protected goOn(): void {
+  /** What the failure has left goes last: what was used may be part of it. */
+  protected goOn(tidy: Look = {}): void {
     this.playTheme();
     this.giveLastBack();
+    wear(this, tidy);
     this.touches(true);
   }
 
