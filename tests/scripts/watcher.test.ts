@@ -1,9 +1,11 @@
 import { expect, it } from 'vitest';
-import type { Level_15_208 } from '#script/game/Game_15/Level_15_208';
+import { Level_15_208 } from '#script/game/Game_15/Level_15_208';
 import type { Level_15_276 } from '#script/game/Game_15/Level_15_276';
 import hauntedHouseExit from '../../content/levels/15_208';
 import eatUp from '../../content/levels/15_276';
+import { component } from '../../content/kit';
 import { Game } from '../harness/Game';
+import { openLevel, smallLevel, thing } from '../harness/openLevel';
 
 it('lets the food vanish while granny naps, and loses when she looks up', async () => {
   const game = await Game.start();
@@ -41,4 +43,15 @@ it('catches whoever touches anything while the watcher looks, and nobody before 
   await looks(true);
   await touch();
   await game.until('the revive screen', () => game.screen === 'ReviveUI');
+});
+
+it('gives the whole time again after a revive, whoever lost the level', async () => {
+  const turns = [{ type: 'finish', value: 'jishikaishi' }, { type: 'delay', value: 5 }, { type: 'finish', value: 'reviveGame' }] as const;
+  const small = smallLevel({ InitArr: [{ node: 'sanjiaotou', interTween: [...turns] }] }, component(Level_15_208), thing('sanjiaotou'));
+  const game = await openLevel({ ...small, name: '15_208' });
+  const looks = () => game.engine.scene.findComponent<Level_15_208>('Level_15_208')!.isWatch;
+  await game.tick(10.5);
+  expect(looks()).toBe(false);
+  await game.tick(5);
+  expect(looks()).toBe(true);
 });

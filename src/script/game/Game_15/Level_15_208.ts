@@ -173,6 +173,8 @@ export class Level_15_208 extends StoryScript {
     const { level } = this;
     this.isError = false;
     this.listen(true);
+    // He still looks up now and then if it was the level's data that lost.
+    this.unscheduleAll();
     this.playTheme();
     this.startTimer();
     this.offerPaint(false);

@@ -25,7 +25,8 @@ export class Level_15_226 extends RuleScript {
         this.playTheme();
         this.touches(true);
         this.startTime();
-        if (this.isRoom) this.startTimer();
+        // In some levels she never looks round.
+        if (this.isRoom && this.watching) this.startTimer();
       },
     },
     { on: 'startKanTimer', do: () => this.startTimer() },

@@ -1,4 +1,4 @@
-import { register } from '#engine';
+import { register, type Node } from '#engine';
 import { RuleScript, type Rule } from '../script/RuleScript';
 
 const BILLS = 8;
@@ -12,6 +12,9 @@ const needs = [
 
 /** When the last bill is spent, it shows whether it was spent well. */
 export class Level_15_234 extends RuleScript {
+  /** A picture may tell where the bills are put; the script need not know. */
+  touchNode: Node | null = null;
+
   protected readonly rules: readonly Rule[] = [
     { on: 'placeMoney', do: ({ nth }) => void (nth === BILLS && this.settle()) },
   ];

@@ -105,8 +105,11 @@ export class Level_15_253 extends RuleScript {
   }
 
   private letAsk(whom: 'brides' | 'lanterns', on: boolean): void {
-    if (whom === 'lanterns') for (const lantern of LANTERNS) this.item(lantern)!.isClick = on;
-    else for (const bride of BRIDES) this.level.setLvItemClick(this.gN(bride)!, on);
+    for (const name of whom === 'lanterns' ? LANTERNS : BRIDES) {
+      const item = this.item(name);
+      if (whom === 'brides' && item) this.level.setLvItemClick(item.node, on);
+      else if (item) item.isClick = on;
+    }
   }
 
   clickBtnLeft(): void {
@@ -163,6 +166,7 @@ export class Level_15_253 extends RuleScript {
 
   /** On from the first wrong round, or where time ran out: whoever came later waits again. */
   private replay(): void {
+    console.log('复活点位', this.errorPoint);
     this.gNa('失败', false);
     this.startTime();
     this.curNum = this.errorPoint ?? this.curNum;
