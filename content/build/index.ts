@@ -12,7 +12,7 @@ import type { Level, LevelCard, ListedLevel } from '../kit/level';
 import { buildBundle, type Built, type Workshop } from './buildBundle';
 import { describe, faultsOf, type Found } from './faults';
 import { hashOf, removeOld, writeWhole } from './files';
-import { cutFont, plainFont, signsIn } from './font';
+import { cutFont, plainFont, signsIn, signsOf } from './font';
 import { Memory } from './Memory';
 import { makeModules } from './modules';
 import { paintShareCard } from './shareCard';
@@ -269,10 +269,11 @@ export class ContentBuild {
     rmSync(join(this.options.out, folder), { recursive: true, force: true });
   }
 
-  /** What the game reads first: the folders of the bundles, and the typeface with every sign that the sources hold. */
+  /** What the game reads first: the folders of the bundles, and the typeface with every sign of the sources and the settings. */
   private async writeList(): Promise<void> {
     const { shared, levels, out, cache } = this.options;
-    const font = await cutFont(signsIn([join(root, 'content'), join(root, 'src/script'), shared, levels]), cache);
+    const signs = signsIn([join(root, 'content'), join(root, 'src/script'), shared, levels]);
+    const font = await cutFont(signsOf(signs + Object.values(this.settings).join('')), cache);
     if (!existsSync(join(out, font.file))) writeWhole(join(out, font.file), readFileSync(join(cache, font.file)));
     removeOld(out, '.woff2', [font.file]);
     const others = this.shared.flatMap((sheet) => this.bundles.get(sheet.name) ?? []);

@@ -24,6 +24,17 @@ test.each([
   expect((await start(scope)).releaseType).toBe(releaseType);
 });
 
+test('levels come from a server in mini-games only', async () => {
+  const page = { document: {}, navigator: { userAgent: '' } };
+  const places: string[] = [];
+  for (const scope of [{ wx: new FakeWeChat() }, page, {}]) {
+    await start(scope, { settings: { LEVELS: 'https://levels.test/' } });
+    const { ResManager } = await import('#script/manager/ResManager');
+    places.push(ResManager.ins.getBundleName('15_1'));
+  }
+  expect(places).toEqual(['https://levels.test/wechatgame/levelBundle/15_1', '15_1', '15_1']);
+});
+
 test('what a host lacks or refuses keeps nothing else of the start back', async () => {
   const failing = () => {
     throw new Error('refused');

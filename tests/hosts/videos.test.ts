@@ -149,14 +149,20 @@ test('one game type needs no videos on WeChat, and its players keep their credit
   expect([...host.storage.values()]).toContain(1);
 });
 
-test('a request that a newer one replaces stays silent', async () => {
-  const { host, ads, outcome, ask } = await play('Kuaishou');
+test.each(['Kuaishou', 'OPPO'] as const)('a replaced request (%s) stays silent, also when it is refused late', async (name) => {
+  const { host, ads, outcome, ask } = await play(name);
   const replaced = { calls: 0 };
+  const show = host.video.show.bind(host.video);
+  let refuse = () => {};
+  host.video.show = () => new Promise((_, reject) => (refuse = () => reject(new Error('refused'))));
   ads.showVideoAd(
     () => (replaced.calls += 1),
     () => (replaced.calls += 1),
   );
+  host.video.show = show;
   await ask();
+  refuse();
+  await settled();
   host.video.close(WATCHED);
   expect([replaced.calls, outcome]).toEqual([0, ONE_REWARD]);
 });

@@ -9,8 +9,8 @@ interface Told {
 }
 
 export interface Host {
-  /** The setting with the game's id. */
-  id: string;
+  /** What the names of its settings begin with. */
+  settings: string;
   /** The script that the host runs first, here and in each package that it fetches. */
   entry: string;
   /** The most bytes of what comes first, and of all. */
@@ -21,8 +21,8 @@ export interface Host {
   manifests(told: Told): Record<string, object>;
 }
 
-const app = (id: string, [first, all]: [number, number], packagesKey = 'subpackages'): Host => ({
-  id,
+const app = (settings: string, [first, all]: [number, number], packagesKey = 'subpackages'): Host => ({
+  settings,
   entry: 'game.js',
   limits: { first: first * MB, all: all * MB },
   fetchesScripts: true,
@@ -34,7 +34,7 @@ const app = (id: string, [first, all]: [number, number], packagesKey = 'subpacka
 
 /** Nobody tells their limits, so they get the smallest of the others; nor is it known whether they run fetched scripts. */
 const quickGame = (entry: string, orientationKey: string): Host => ({
-  id: 'VITE_QUICKGAME_APP',
+  settings: 'VITE_QUICKGAME',
   entry,
   limits: { first: 4 * MB, all: 20 * MB },
   fetchesScripts: false,
@@ -55,10 +55,10 @@ const quickGame = (entry: string, orientationKey: string): Host => ({
 
 /** By the names that the game has for them. */
 export const hosts: Record<string, Host> = {
-  wechatgame: app('VITE_WECHAT_APP', [4, 30]),
-  qqgame: app('VITE_QQ_APP', [4, 20]),
-  bytedance: app('VITE_BYTEDANCE_APP', [4, 20], 'subPackages'),
-  ksgame: app('VITE_KUAISHOU_APP', [6, 30]),
+  wechatgame: app('VITE_WECHAT', [4, 30]),
+  qqgame: app('VITE_QQ', [4, 20]),
+  bytedance: app('VITE_BYTEDANCE', [4, 20], 'subPackages'),
+  ksgame: app('VITE_KUAISHOU', [6, 30]),
   oppomini: quickGame('main.js', 'orientation'),
   vivomini: quickGame('game.js', 'deviceOrientation'),
 };

@@ -10,6 +10,7 @@ import type { Scripts } from './scripts';
 
 export { hosts };
 export { buildScripts } from './scripts';
+export { levelsAt } from '../../src/script/base/settings';
 
 interface Options {
   scripts: Scripts;

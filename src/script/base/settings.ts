@@ -1,3 +1,5 @@
+import { local } from '../global';
+
 /**
  * The values of a deployment. Each can be set when the game is built, by an environment variable (or a line in .env)
  * named VITE_ and the name given here. Empty: not ours to know; the service that needs it is off and says so.
@@ -51,6 +53,13 @@ export const settings = {
   /** The class of the Android app that plays videos for the game, and its method. */
   android: { hostClass: setting('ANDROID_CLASS'), videoMethod: setting('ANDROID_VIDEO') },
 };
+
+/** The address of a mini-game host's levels; empty: they come with the build. */
+export function levelsAt(host: string): string {
+  const { base, folder } = settings.levels;
+  const place = folder || (base && `${base}${host}`);
+  return place && !local ? `${place}/levelBundle/` : '';
+}
 
 /** Whether a service has what it needs; if not, the log says what is missing. */
 export function isSet(value: string, service: string): boolean {

@@ -1,15 +1,10 @@
 import { bundles, type Asset, type AssetType, type Bundle } from '#engine';
 import { bundleNames } from '../base/bundleNames';
-import { BUNDLE_TYPE_ENUM, GAME_TYPE_ENUM, RELEASE_TYPE_ENUM } from '../base/EnumIndex';
-import { settings } from '../base/settings';
+import { BUNDLE_TYPE_ENUM, GAME_TYPE_ENUM } from '../base/EnumIndex';
+import { levelsAt } from '../base/settings';
 import { Singleton } from '../base/Singleton';
-import { whichHost } from '../base/whichHost';
-import { local, selectGame } from '../global';
-
-const { local: localRun, android, android_233, h5_4399 } = RELEASE_TYPE_ENUM;
-
-/** The hosts whose build brings the level bundles. */
-const WITH_LEVELS = [localRun, android, android_233, h5_4399];
+import { miniGameHost, whichHost } from '../base/whichHost';
+import { selectGame } from '../global';
 
 /** Holds the bundles and loads what lies in them. Nobody else names a bundle: they name a slot. */
 export class ResManager extends Singleton {
@@ -68,12 +63,9 @@ export class ResManager extends Singleton {
     return bundles.load(nameOrAddress);
   }
 
-  /** Where a level's bundle lies: in the build, or at the deployment's address for this host. */
+  /** Where a level's bundle lies: in the build, or on a server, from which only mini-games fetch it. */
   getBundleName(level: string): string {
-    const host = local ? localRun : whichHost();
-    const { base, folder } = settings.levels;
-    const place = folder || (base && `${base}${host}`);
-    return WITH_LEVELS.includes(host) || !place ? level : `${place}/levelBundle/${level}`;
+    return miniGameHost() ? `${levelsAt(whichHost())}${level}` : level;
   }
 
   // Assets
