@@ -7,7 +7,6 @@ import type { LevelPre_15 } from '#script/game/Game_15/LevelPre_15';
 import type { LevelPre_18 } from '#script/game/Game_18/LevelPre_18';
 import type { MaskItem } from '#script/game/widgets/MaskItem';
 import type { MoneyItem } from '#script/game/widgets/MoneyItem';
-import type { TimeItem } from '#script/item/TimeItem';
 import { Game } from './harness/Game';
 
 async function open(type: number, lv: number): Promise<Game> {
@@ -44,9 +43,9 @@ it('brings a dragged picture home when the time runs out, and shuffles the bar w
   const picture = slots().find(({ node }) => node.shown)!.itemSpr!;
   const release = await hold(game, picture.toWorld(), { x: 0, y: 0 }, { x: 40, y: 90 });
   expect(picture.parent).toBe(game.find('Canvas'));
-  game.engine.scene.findComponent<TimeItem>('TimeItem')!.timer = 1;
-  await game.until('the end of the time', () => game.screen === 'TimeUI');
-  await game.tap('returnBtn');
+  await game.tick(110);
+  await game.until('the end of the time', () => game.screen === 'OverUI');
+  await game.tap('againBtn');
   await game.until('the level', () => game.screen === 'LevelPre_14' && slots().length > 0 && !picture.isValid);
   await release();
   await game.tick(0.5);

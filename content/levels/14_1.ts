@@ -4,8 +4,8 @@ import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
 import {
-  area, bone, checkWin, drag, dropped, fadeTo, finish, hide, level14, lose, moveHome, moveTo, onTap, person, play, popUp, prop,
-  say, score, shake, show, slot, sound, tap, tapped, wait, wear, LOW_PICTURE, WARNED,
+  area, bone, checkWin, drag, dropped, finish, hide, level14, lose, moveHome, moveTo, onTap, person, play, popUp, prop,
+  say, score, shake, show, slot, sound, tap, tapped, tickOff, wait, wear, LOW_PICTURE, WARNED,
 } from '../kit/level';
 
 const mug = draw(
@@ -22,8 +22,8 @@ const steam = draw(
   64,
   [14, 35, 56].map((x) => line(`M${x} 58 q-12 -14 0 -26 t0 -26`, '#ffffffd0', 7)),
 );
-/** It is used up. Its place stays, or the next thing would slip under the finger. */
-const takeOut = <const N extends string>(name: N) => [finish('setClick_false', name), fadeTo(name, 0, 0)];
+/** It stays in its place, or the next thing would slip under the finger. */
+const useUp = <const N extends string>(name: N) => [finish('setClick_false', name), tickOff(name)];
 /** Whatever he puts into the cup, it can wait there for the rest. */
 const brewed = [sound('magic'), say('男友', '姜茶好了！趁热！', 'happy')] as const;
 
@@ -79,11 +79,11 @@ export default level14(1, {
   bar: {
     热水: slot(
       icon('teapot'),
-      dropped('茶杯', { if: ['姜'], adds: ['热水'] }, takeOut('热水'), sound('bubbles'), popUp('热气'), brewed),
+      dropped('茶杯', { if: ['姜'], adds: ['热水'] }, useUp('热水'), sound('bubbles'), popUp('热气'), brewed),
       dropped(
         '茶杯',
         { adds: ['热水'] },
-        takeOut('热水'),
+        useUp('热水'),
         sound('bubbles'),
         popUp('热气'),
         say('女友', '又是白开水？', 'sly'),
@@ -98,7 +98,7 @@ export default level14(1, {
       dropped(
         '女友',
         { adds: ['奶茶'] },
-        takeOut('奶茶'),
+        useUp('奶茶'),
         wear('女友', '杯子', '奶茶'),
         play('女友', '待机'),
         say('女友', '三分糖？算你记得。'),
@@ -109,11 +109,11 @@ export default level14(1, {
     ),
     姜: slot(
       icon('ginger-root'),
-      dropped('茶杯', { if: ['热水'], adds: ['姜'] }, takeOut('姜'), sound('drop'), shake('茶杯'), brewed),
+      dropped('茶杯', { if: ['热水'], adds: ['姜'] }, useUp('姜'), sound('drop'), shake('茶杯'), brewed),
       dropped(
         '茶杯',
         { adds: ['姜'] },
-        takeOut('姜'),
+        useUp('姜'),
         sound('drop'),
         shake('茶杯'),
         say('男友', '有姜了，还差热水。'),
@@ -128,7 +128,7 @@ export default level14(1, {
       dropped(
         '女友',
         { adds: ['玫瑰'] },
-        takeOut('玫瑰'),
+        useUp('玫瑰'),
         wear('女友', '花', '花'),
         play('女友', '待机'),
         say('女友', '今天什么日子？', 'sly'),

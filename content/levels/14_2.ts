@@ -1,10 +1,12 @@
 import { icon, type IconName } from '../art/icons';
 import { speechBubble } from '../art/panels';
+import { draw } from '../art/picture';
 import { room, type RoomKind } from '../art/rooms';
+import { box } from '../art/shapes';
 import { label, node, sprite } from '../kit';
 import {
-  checkWin, drag, dropped, finish, hide, jumpBy, level14, lose, WARNED, LOW_PICTURE, meanwhile, popUp, prop, say, shake,
-  show, slot, sound, thing, wait, type Ends, type Slot, type Thing,
+  checkWin, drag, dropped, finish, hide, judge, jumpBy, letTouch, level14, lose, LOW_PICTURE, meanwhile, moveTo, popUp, prop, reach, run,
+  say, shake, show, slot, sound, stretchTo, tell, thing, wait, WARNED, type Ends, type Slot, type Thing,
 } from '../kit/level';
 
 interface Animal {
@@ -134,6 +136,19 @@ const served: readonly Animal[] = [
 ];
 const everybody = [...guests, ...served];
 
+/** A fuse burns for so many seconds. Then it is New Year. */
+const SECONDS = 120;
+const fuse = { from: -300, to: 200, y: 470, height: 12 };
+const rope = draw(fuse.to - fuse.from, fuse.height, box(0, 0, fuse.to - fuse.from, fuse.height, 6, '#8a4b2c'));
+const cracker = draw(
+  130,
+  60,
+  box(0, 0, 130, 60, 14, '#b81f2c'),
+  box(0, 0, 130, 52, 14, '#ee3b3b'),
+  [16, 100].map((x) => box(x, 0, 14, 60, 0, '#ffc93c')),
+  box(40, 10, 50, 8, 4, '#ff8a7a'),
+);
+
 /** So many presents lie in the bar at once. */
 const SHOWN = 4;
 
@@ -159,7 +174,7 @@ const leafOn = (from: number) => [
   finish('nextPage'),
 ];
 const refused = (name: string, words: string) =>
-  dropped(name, {}, hide(`${name}的愿望`), shake(name, 0.3), say(name, words, 'sad'), show(`${name}的愿望`));
+  dropped(name, {}, hide(`${name}的愿望`), finish('tip_怨气 +1'), shake(name, 0.3), say(name, words, 'sad'), show(`${name}的愿望`));
 
 guests.forEach(({ name, gift: [gift, picture], thanks }, i) => {
   const next = guests[i + SHOWN]?.gift[0];
@@ -191,15 +206,18 @@ bar['火锅'] = slot(
 /** All of them, for the photo at the end; the arrows stay beside it, between the first row and the second. */
 const rows = [165, -110, -300];
 things['合影'] = thing({ y: -20, width: 700, height: 700, hidden: true, voice: 'man' });
-everybody.forEach(({ look, used: { picture, x, y, width, angle } }, i) => {
+everybody.forEach(({ name, look, used: { picture, x, y, width, angle } }, i) => {
   const small = 0.46;
   const place = { inside: '合影', x: 14 + ((i % 4) - 1.5) * 176, y: rows[Math.floor(i / 4)]! };
-  things[`合影里的${i + 1}`] = prop(
-    icon(look),
-    { ...place, width: 330 * small },
-    node('present', { x: x * small, y: y * small, angle }, sprite(icon(picture, { size: width * small }))),
-  );
+  things[`合影里的${name}`] = prop(icon(look), { ...place, width: 330 * small });
+  things[`${name}晒的年终奖`] = prop(icon(picture), { inside: `合影里的${name}`, x: x * small, y: y * small, width: width * small, angle });
 });
+things['引线'] = prop(rope, { x: fuse.to, y: fuse.y, anchorX: 1 });
+things['鞭炮'] = prop(cracker, { x: fuse.to + 62, y: fuse.y });
+things['火星'] = prop(icon('fire'), { x: fuse.from, y: fuse.y + 14, width: 56 });
+things['炸响'] = prop(icon('collision'), { x: fuse.to + 40, y: fuse.y - 30, width: 260, hidden: true });
+const bang = [letTouch(false), hide('火星', '鞭炮'), sound('crash'), popUp('炸响')];
+const pages = everybody.map((_, i) => `bg_${i + 1}` as const);
 
 export default level14(2, {
   name: '生肖年终奖',
@@ -208,16 +226,41 @@ export default level14(2, {
   answer: guests.map(({ name, gift: [gift] }) => `${name}：${gift}`),
   room: room('sky', LOW_PICTURE),
   music: 'festive',
-  data: { downTimeNum: 120, correctAudio: true, errorAudio: true },
+  data: {
+    removeTime: true,
+    correctAudio: true,
+    errorAudio: true,
+    talkInfos: [
+      { haveSates: ['奶酪', '咖啡', '牙刷', '墨镜', '辣椒'], tweenName: '只差蛇' },
+      { tweenName: '过年了' },
+    ],
+  },
   pages: everybody.map(({ home }) => ({ ...room(home, LOW_PICTURE), sharpness: 0.9 })),
   things,
   states: { win: guests.map(({ gift: [gift] }) => gift), other: [WARNED] },
   bar,
   later: guests.slice(SHOWN).map(({ gift: [gift] }) => gift),
   shuffled: true,
-  start: served.map((_, i) => finish(`finishPage_${guests.length + i + 1}`)),
+  start: [served.map((_, i) => finish(`finishPage_${guests.length + i + 1}`)), run('点火')],
+  lists: {
+    点火: [
+      meanwhile(stretchTo('引线', { width: 0, height: fuse.height, easing: 'linear' }, SECONDS)),
+      moveTo('火星', { x: fuse.to, y: fuse.y + 14, easing: 'linear' }, SECONDS),
+      finish('overTime'),
+    ],
+    只差蛇: [
+      bang,
+      hide(...pages, '蛇的愿望'),
+      show('bg_6'),
+      say('蛇', '袜子？算了，我没脚。', 'sly'),
+      hide('蛇晒的年终奖'),
+      reach('袜子'),
+      judge(),
+    ],
+    过年了: [bang, tell('过年啦！年终奖？下次一定！'), judge()],
+  },
   won: [
-    hide(...everybody.map((_, i) => `bg_${i + 1}` as const)),
+    hide('鞭炮', '引线', '火星', '炸响', ...pages),
     sound('cheer'),
     popUp('合影'),
     say('合影', '一二三——茄子！', 'happy'),
@@ -229,6 +272,6 @@ export default level14(2, {
   lost: [sound('gong')],
   roads: {
     win: guests.map(({ name, gift: [gift] }) => drag(gift, name)),
-    lose: [drag('奶酪', '鼠'), drag('火锅', '牛'), drag('火锅', '牛')],
+    lose: [drag('咖啡', '鼠'), drag('奶酪', '鼠'), drag('火锅', '牛'), drag('火锅', '牛')],
   },
 });

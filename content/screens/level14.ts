@@ -1,13 +1,16 @@
 import { Label, Sprite } from '#engine';
 import { LevelPre_14 } from '../../src/script/game/Game_14/LevelPre_14';
+import { colours, lighter } from '../art/palette';
 import * as art from '../art/panels';
+import { draw } from '../art/picture';
+import { box } from '../art/shapes';
 import { button, component, node, ref, sprite, type NodeSource } from '../kit';
 import { LOW_PICTURE_AT, lowStage, lowSubtitles, SLOT, slotBar, slotCaption, slotGround } from './levelParts';
 import { SCREEN, text, WHITE } from './parts';
 
 const ITEM = { y: 14, width: 100, height: 100 };
 
-/** The thing lies over a faint copy of itself, which keeps its place. */
+/** The thing lies over a faint copy of itself, which keeps its place. What is done with grows pale and gets a tick. */
 const slot = node(
   'downItem',
   { ...SLOT, active: false },
@@ -15,7 +18,12 @@ const slot = node(
   node('itemBg', { ...ITEM, opacity: 70 }, component(Sprite)),
   node('itemSpr', ITEM, component(Sprite, { sizeMode: 'custom' })),
   slotCaption,
-  node('wancheng', { x: 42, y: 52, active: false }, sprite(art.roundButton('check', { size: 48, colour: '#43c94b' }))),
+  node(
+    'wancheng',
+    { y: 14, active: false },
+    sprite(draw(SLOT.width, 120, box(0, 0, SLOT.width, 115, 22, `${lighter(colours.paper, 0.5)}a0`))),
+    node('tick', { x: 42, y: 38 }, sprite(art.roundButton('check', { size: 48, colour: '#43c94b' }))),
+  ),
 );
 
 const arrow = (name: string, method: string, x: number): NodeSource =>
@@ -50,7 +58,8 @@ export const level14 = node(
   ),
   node(
     'tipLabNode',
-    { y: LOW_PICTURE_AT.y, active: false },
+    // Over what somebody says meanwhile.
+    { y: LOW_PICTURE_AT.y + 190, active: false },
     node('tipBg', { width: 400, height: 92 }, sprite(art.toast({ width: 400 }), { sizeMode: 'custom' })),
     text('tipLab', '', { size: 36, color: WHITE }),
   ),

@@ -26,6 +26,8 @@ export const slot = <N extends string = never, L extends string = never, S exten
 export const score = (points: number) => finish(`upSlider_${points}`);
 /** Something of the picture flies into its slot, which comes `later`. */
 export const pocket = <const N extends string>(name: N, slot: string) => finish(`addPop_${slot}`, name);
+/** Puts a tick on what lies in the bar. */
+export const tickOff = (slot: string) => finish(`showAchieve_${slot}`);
 
 interface BarSheet<T extends Things, B extends string, L extends string, S extends string> extends Sheet<T, L, S, B> {
   data?: Partial<LvJson_14>;
@@ -53,7 +55,7 @@ export function level14<
 }
 
 /** Words that name a slot. */
-const SLOT_WORD = /^(addPop_)(.+)/;
+const SLOT_WORD = /^(addPop_|showAchieve_)(.+)/;
 
 interface AnyBar {
   bar: Readonly<Record<string, Slot>>;

@@ -242,6 +242,7 @@ export class LevelPre_14 extends StoryLevel {
 
   /** The time has run out on purpose: the states choose the ending. */
   private overTime(): void {
+    if (this.ending.hasBegun) return;
     const list = this.closingTalk?.tweenName;
     if (list) this.runList(list, this.node);
     else this.runEnding('winGame', true, this.node);
