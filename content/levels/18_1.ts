@@ -6,7 +6,7 @@ import { room } from '../art/rooms';
 import { box, disc, down, line } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  caption, cover, drag, found, level18, LOW_PICTURE, moveHome, moveTo, onTap, person, play, popUp, prop, rub, say,
+  caption, cover, drag, found, hide, level18, LOW_PICTURE, moveHome, moveTo, onTap, person, play, playMusic, popUp, prop, raise, rub, say,
   shake, sound, tap, wait,
 } from '../kit/level';
 
@@ -48,6 +48,7 @@ export default level18(1, {
     书架: prop(bookshelf({ width: 250 }), { x: -245, y: 110 }),
     书里的钱: prop(note, { x: -196, y: 196, width: 74, angle: 80 }),
     沙发: prop(sofa({ width: 400 }), { x: 120, y: 0 }),
+    花里的钱: prop(note, { x: 246, y: -12, width: 84, angle: -55 }),
     花: prop(plant({ width: 150 }), { x: 305, y: -20 }),
     老婆: person({ look: 'woman', mood: 'sly' }, { x: -95, y: -140 }),
     老公: person('man', { x: 120, y: -140, plays: '发抖' }),
@@ -91,6 +92,15 @@ export default level18(1, {
     沙发底的钱: found('沙发底', { money: 50 }, say('老公', '那是我的养老钱！', 'sad')),
     刮刮乐: found('彩票', { money: 150, covered: true }, say('老公', '刚中的，还热乎呢！', 'surprised')),
     欠条: found('欠条', { money: -300 }, say('老公', '这个你也要？', 'happy')),
+    花里的钱: found(
+      '花里',
+      { decoy: true, hush: say('老婆', '咳！这是…浇花的钱！', 'scared') },
+      raise('花里的钱'),
+      moveTo('花里的钱', { x: -95, y: -140 }),
+      hide('花里的钱'),
+      playMusic('bgm', 0.3),
+      say('老公', '原来…咱俩是同行？', 'sly'),
+    ),
     大富翁: found('大富翁', { money: 9999 }, say('老公', '拿去拿去，管够！', 'happy')),
   },
   places: 5,
@@ -113,7 +123,7 @@ export default level18(1, {
     say('老公', '我这就去洗碗！', 'scared'),
   ],
   roads: {
-    win: [tap('鞋里的钱'), tap('画里的钱'), tap('书里的钱'), drag('扫帚', '沙发'), tap('沙发底的钱'), rub('刮刮乐', 3), tap('刮刮乐')],
+    win: [tap('花里的钱'), tap('鞋里的钱'), tap('画里的钱'), tap('书里的钱'), drag('扫帚', '沙发'), tap('沙发底的钱'), rub('刮刮乐', 3), tap('刮刮乐')],
     lose: [tap('欠条'), tap('大富翁'), tap('鞋里的钱'), tap('画里的钱'), tap('书里的钱')],
   },
 });

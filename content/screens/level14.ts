@@ -20,7 +20,8 @@ const slot = node(
   slotCaption,
   node(
     'wancheng',
-    { y: 14, active: false },
+    // The thing comes back from the finger as the last of its neighbours.
+    { y: 14, zIndex: 1, active: false },
     sprite(draw(SLOT.width, 120, box(0, 0, SLOT.width, 115, 22, `${lighter(colours.paper, 0.5)}a0`))),
     node('tick', { x: 42, y: 38 }, sprite(art.roundButton('check', { size: 48, colour: '#43c94b' }))),
   ),

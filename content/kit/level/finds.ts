@@ -19,6 +19,8 @@ interface FindOptions {
   covered?: boolean;
   /** The answer, in the modes that sell one for each thing. */
   hint?: string;
+  /** Somebody's line that silences everything, the music too. What the thing does follows it. */
+  hush?: Act;
   /** For its slot, where the thing itself does not look right there. */
   picture?: Picture;
 }

@@ -1,5 +1,5 @@
 import { GuaItem } from '../../../src/script/game/Game_18/GuaItem';
-import type { TweenStep } from '../../../src/script/game/LvJson';
+import type { SayInfo, SpeechPayload, TweenStep } from '../../../src/script/game/LvJson';
 import { component, type Part } from '../node';
 import { finish, wait, type Act, type Acts } from './acts';
 import { longestOf, type Find } from './finds';
@@ -48,7 +48,7 @@ export function level18<const T extends Things, const L extends string = never, 
   const finds = Object.entries(sheet.finds as Record<string, Find>);
   const covered = finds.filter(([, { options }]) => options.covered).map(([name]) => finish('setClick_false', name));
   // The last thing is still on its way when the money has decided.
-  const last = wait(longestOf(finds.map(([, find]) => find)));
+  const last = wait(longestOf(finds.map(([, find]) => find).filter(({ options }) => !options.decoy)));
   const { start = [], won, lost, changes } = sheet;
   return new CollectWriter(18, lv, {
     ...sheet,
@@ -85,13 +85,20 @@ class CollectWriter extends Writer<AnyCollect> {
     return { ...step, value: step.value.replace('#', 'finishItem_') };
   }
 
+  private lineIn(act: Act): SayInfo | undefined {
+    const [step] = this.steps([act]);
+    return (step?.value as SpeechPayload).sayInfo;
+  }
+
   protected override partsOf(name: string): readonly Part[] {
     return this.sheet.finds[name]?.options.covered ? [component(GuaItem)] : [];
   }
 
   protected modeData(): object {
     const { finds, places, money, stays, together = [], changes, rightOptions, things } = this.sheet;
-    for (const [name, { acts }] of Object.entries(finds)) this.lists.set(`${name}#`, this.steps(acts));
+    for (const [name, { options, acts }] of Object.entries(finds)) {
+      this.lists.set(`${name}#`, this.steps([options.hush ? wait(options.hush.waits!) : [], ...acts]));
+    }
     together.forEach(({ acts }, i) => this.lists.set(`together#${i + 1}`, this.steps(acts)));
     if (changes) this.lists.set('bianshou', [...this.steps(changes), ...this.endBy('winGame')]);
     if (stays) {
@@ -106,6 +113,8 @@ class CollectWriter extends Writer<AnyCollect> {
         ...(!options.untouched && { interType: 'click' }),
         name: label,
         addMoney: options.money ?? 0,
+        ...(options.hush && { sayInfo: this.lineIn(options.hush) }),
+        ...(options.decoy && { NorunItems: true }),
         interTween: `${name}#`,
         ...(stays && { sprUrl: name }),
       })),

@@ -45,8 +45,8 @@ export class LevelPre_18 extends LevelBase {
   isOver = false;
 
   declare interJson: LvJson_18 | null;
-  /** Speaks the bubbles of those who are not collected. */
-  private readonly voice = new Voice();
+  /** Speaks the bubbles. */
+  readonly voice = new Voice();
 
   private get keyNum(): number {
     return this.interJson?.keyNum ?? 0;

@@ -103,7 +103,7 @@ export class LvItem_18 extends Component {
   async sayNodeTween(line: SayInfo): Promise<void> {
     const level = this.levelBase!;
     if (line.audio) AudioManager.stopAllAudio();
-    const seconds = await sayInBubble(level, line);
+    const seconds = await sayInBubble(level, line, false, level.voice);
     await level.wait(seconds ?? DECIDE_AFTER);
     level.updateIsWin();
   }
