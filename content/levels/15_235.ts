@@ -6,8 +6,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  answers, area, bone, bubble, countTo, drag, dropped, finish, freely, headOnly, hide, judge, jumpBy, letTouch, level15,
-  meanwhile, moveTo, onTap, part, person, play, popUp, prop, reach, say, scaleTo, several, shake, sound, tap, wait,
+  answers, area, bone, bubble, countTo, drag, dropped, finish, freely, headOnly, hide, jumpBy, letTouch, level15,
+  meanwhile, moveTo, onTap, part, person, play, popUp, prop, reach, say, scaleTo, several, shake, sound, tap, tell, wait,
 } from '../kit/level';
 
 const net = draw(
@@ -34,6 +34,7 @@ export default level15(235, {
   answer: ['肌肉腿、倒三角、肌肉胳膊', '帅脸、珍珠，再给网兜和香水'],
   room: room('sea'),
   music: 'playful',
+  data: { sayUpdateIsWin: true },
   script: component(Level_15_235, { XuanXiang: ref('选项'), AniNode: ref('海星', Skeleton) }),
   sounds: Object.fromEntries(requests.map(([text], i) => [clipOf(i + 1), { kind: 'speech', text, voice: 'boy', mood: 'happy' } as const])),
   things: {
@@ -93,7 +94,8 @@ export default level15(235, {
       dresses.map((each) => [finish('setClick_true', each), sound('pop'), scaleTo(each, 1.5, 0.25)]),
       letTouch(true),
     ],
-    开门: [letTouch(false), reach('6'), judge()],
+    // The verdict follows the line.
+    开门: [letTouch(false), reach('6'), tell('海底最紧张的时刻，到了…')],
   },
   states: { win: ['1', '2', '3', '4', '5', '6'] },
   won: [
