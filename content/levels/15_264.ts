@@ -54,14 +54,11 @@ const burst = draw(
 );
 
 const home = { x: 0, y: -540 };
-/** Said twice: who taps early is still there when the next window comes. */
-const go = (side: '左' | '右') => [
-  sound('steps', 0.5),
-  moveTo('nv', { x: side === '左' ? -170 : 170, y: home.y }, 0.2),
-  finish(`${side}移动`),
-  wait(0.3),
-  finish(`${side}移动`),
-];
+/** She goes twice, and says so: the first time she may be pulled back to the middle by the window that has just come. */
+const go = (side: '左' | '右') => {
+  const there = { x: side === '左' ? -170 : 170, y: home.y };
+  return [sound('steps', 0.5), moveTo('nv', there, 0.2), finish(`${side}移动`), wait(0.3), moveTo('nv', there, 0.1), finish(`${side}移动`)];
+};
 /** A push is enough: she goes all the way. */
 const pulled = (direction: 'Left' | 'Right', side: '左' | '右') =>
   freely(again(onSwipe(direction, 25, touchable('nv', false), go(side), touchable('nv', true))));

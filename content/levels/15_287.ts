@@ -7,7 +7,7 @@ import { room } from '../art/rooms';
 import { component, ref } from '../kit';
 import {
   area, bone, finish, gameOver, hide, level15, meanwhile, meet, moveTo, offer, onTap, pairWindow, pause, person, play,
-  popUp, prop, put, regrets, say, sound, tap, tapped, thing, touchable, wait, wear, swaps, type Option,
+  popUp, prop, put, regrets, say, sound, tap, tapped, thing, wait, wear, swaps, type Option,
 } from '../kit/level';
 
 /** For the young one, and for the old one. */
@@ -71,7 +71,7 @@ export default level15(287, {
       (['选择婆婆金戒指', '选择婆婆呕吐物', '选择婆婆生气符号'] as const).map((each) => bone('popo', each, false)),
       (['玉镯子', '颈椎按摩仪', '生气符号'] as const).map((each) => bone('erxi', each, false)),
     ),
-    touchable('太阳', false),
+    finish('setClick_false', '太阳'),
     say('popo', '送错东西，我可翻脸！', 'angry'),
     say('popo', '点一下，我俩就换位置！', 'happy'),
     say('erxi', '妈，今天的太阳像炸蛋！', 'happy'),

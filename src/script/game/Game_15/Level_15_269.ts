@@ -20,6 +20,7 @@ const WALK = 0.9;
 /** Mother knows from television what a rich son-in-law is like: who is not picked has to go. */
 export class Level_15_269 extends PickSide {
   protected override readonly clearsUp = ['3', '7', '8'];
+  protected override readonly calmsDown = true;
 
   protected override finish(payload: string): void {
     if (payload === 'reviveGame') this.revive();
@@ -28,7 +29,6 @@ export class Level_15_269 extends PickSide {
 
   protected override async figureMove({ id, isRight, side, isLast }: Pick): Promise<void> {
     const leaving = opposite(side);
-    this.animate('daiji', ...this.pair);
     marks.set(this.level, id, isRight);
     await this.wait(this.verdict(id, isRight, leaving));
 

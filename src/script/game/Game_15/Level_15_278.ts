@@ -11,6 +11,7 @@ export class Level_15_278 extends PickSide {
   JuJueArr: Node | null = null;
 
   protected override readonly clearsUp = ['1'];
+  protected override readonly calmsDown = true;
 
   private TiMuNum = 0;
 
@@ -28,11 +29,11 @@ export class Level_15_278 extends PickSide {
     super.offer();
   }
 
-  protected override async figureMove({ id, isRight, side, picked, other, isLast }: Pick): Promise<void> {
-    this.animate('daiji', other);
-    this.animate(isRight ? 'hetong' : 'daiji', picked);
-    if (isRight) this.sayOn(side, '为什么拒绝我？', '15_278_HeTong');
-    else this.sayOn(side, '祝你幸福~', '15_278_XingFu');
+  protected override async figureMove({ id, isRight, side, picked, isLast }: Pick): Promise<void> {
+    if (isRight) {
+      this.animate('hetong', picked);
+      this.sayOn(side, '为什么拒绝我？', '15_278_HeTong');
+    } else this.sayOn(side, '祝你幸福~', '15_278_XingFu');
     await this.wait(isRight ? 1.4 : 1);
 
     if (isRight) this.GuanMen();

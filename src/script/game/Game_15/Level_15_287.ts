@@ -66,7 +66,8 @@ export class Level_15_287 extends SwapGates {
   }
 
   private sunAnswers(on: boolean): void {
-    this.level.setLvItemClick(this.gN('太阳')!, on);
+    const sun = this.gN('太阳');
+    if (sun) this.level.setLvItemClick(sun, on);
   }
 
   /** Noodles without an egg please nobody. */

@@ -93,7 +93,9 @@ export abstract class LaneRun extends StoryScript {
   protected boliMove(): void {
     const signs = this.gN(SIGNS);
     if (!signs) return;
-    signs.children.forEach((sign, i) => (sign.active = i === this.PaiZiNum));
+    const [passed, sign] = [signs.children[this.PaiZiNum - 1], signs.children[this.PaiZiNum]];
+    if (passed) passed.active = false;
+    if (sign) sign.active = true;
     void this.wait(this.rest).then(() => approach(signs, 4, NEAR, () => this.pass()));
   }
 

@@ -25,6 +25,8 @@ export abstract class PickSide extends StoryScript {
 
   /** Questions whose lists clear up when somebody is picked. */
   protected readonly clearsUp: readonly string[] | 'all' = [];
+  /** Whether both stand still before that. */
+  protected readonly calmsDown: boolean = false;
   protected readonly hasMarkSound: boolean = true;
 
   private Id = '';
@@ -62,6 +64,7 @@ export abstract class PickSide extends StoryScript {
     const id = this.Id;
     const isRight = side === this.ZhengQue;
     if (this.hasMarkSound) this.mark(isRight);
+    if (this.calmsDown) this.animate('daiji', ...this.pair);
     if (this.clearsUp === 'all' || this.clearsUp.includes(id)) this.run(`HuiFu_${id}`);
     const buttons = this.gN(BUTTONS);
     if (buttons) Object.assign(buttons, { active: false, opacity: 0 });
