@@ -106,7 +106,7 @@ export default level15(186, {
   answer: ['啤酒、泡面、麻将', '账单、镜子、搓衣板', '躲进毯子没有用'],
   room: house,
   script: component(Level_15_186),
-  music: ['恐怖关卡背景音乐', 'sneaky'],
+  music: ['恐怖关卡背景音乐', 'sneaky', 1],
   sounds: { 敲门: { kind: 'tone', name: 'knock' } },
   things: {
     搁板一: prop(shelf, { x: 232, y: 290 }),

@@ -121,7 +121,7 @@ export default level15(189, {
   answer: ['薯片引它出来，玻璃杯扣住', '垫上明信片，拖到窗外', '水桶、盘子、插座、冰柜都别碰'],
   room: room('kitchen', { furnished: false, time: 'night' }),
   script: component(Level_15_189),
-  music: ['恐怖关卡背景音乐', 'sneaky'],
+  music: ['恐怖关卡背景音乐', 'sneaky', 1],
   things: {
     窗户: prop(window({ width: 230, height: 270, sky: 'night' }), { x: 22, y: 275 }),
     插座: prop(socket, { x: 240, y: 110, width: 80 }),

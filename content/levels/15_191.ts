@@ -152,7 +152,7 @@ export default level15(191, {
   hint: '说“随便”的要奶茶。找“老婆”的老外，要看菜名词典。抢着买单的，给他们看已付的小票。最后，让老外扫码！',
   answer: ['奶茶、词典、已付小票、收款码', '苦瓜、蚂蚁上树、餐刀、免单券都别给'],
   room: room('restaurant'),
-  music: 'playful',
+  music: ['bgm', 'playful', 0.5],
   script: component(Level_15_191),
   things: {
     傍晚的店: prop(room('restaurant', { time: 'evening' }), { hidden: true }),

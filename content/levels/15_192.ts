@@ -92,7 +92,7 @@ export default level15(192, {
   answer: ['大狗、蜜蜂、电风扇、试卷', '烧鸡、蜂蜜、别针、扫把都别用'],
   room: hall,
   script: component(Level_15_192),
-  music: ['恐怖关卡背景音乐', 'sneaky'],
+  music: ['恐怖关卡背景音乐', 'sneaky', 1],
   things: {
     第一个: person({ look: 'granny', head: 'wolf', hat: 'towel', skin: '#8f97a8' }, stands),
     第二个: person({ look: 'mechanic', head: 'bear' }, { ...stands, hidden: true }),

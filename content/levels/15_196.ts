@@ -71,7 +71,7 @@ export default level15(196, {
   ],
   answer: ['点纸条、点假发、点门', '把钱一次次拖给老师'],
   room: room('landing'),
-  music: 'sneaky',
+  music: ['bgm', 'sneaky', 0.5],
   script: component(Level_15_196),
   things: {
     门洞: prop(door({ ...DOOR, open: true }), AT),

@@ -77,7 +77,7 @@ export default level15(198, {
   hint: '鱼说水太冷！岸边放口锅，底下点上火，再插块“温泉”的牌子。',
   answer: ['锅：放到岸上', '火、牌子：给锅'],
   room: room('riverside', { furnished: false }),
-  music: ['轻快有希望', 'playful'],
+  music: ['轻快有希望', 'playful', 0.5],
   script: component(Level_15_198),
   things: {
     河: prop(river, { y: 15 }),

@@ -72,7 +72,7 @@ export default level15(202, {
   hint: '享福的全给熊猫，受累的全给打工人。留心他的黑眼圈！',
   answer: offers.answer.map((names, i) => `${i ? '打工人' : '熊猫'}：${names.join('、')}`),
   room: room('bambooGrove'),
-  music: ['琵琶背景音乐', 'playful'],
+  music: ['琵琶背景音乐', 'playful', 0.5],
   data: { downTimeNum: 180 },
   script: component(Level_15_202, offers.places),
   things: {

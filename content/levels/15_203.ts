@@ -211,7 +211,7 @@ export default level15(203, {
     '镯子：还给客人',
   ],
   room: room('chamber'),
-  music: ['琵琶背景音乐', 'elegant'],
+  music: ['琵琶背景音乐', 'elegant', 0.5],
   data: { downTimeNum: 150 },
   script: component(Level_15_203, {
     ...queue.places,

@@ -52,7 +52,7 @@ export default level15(205, {
   ],
   answer: ['博士：神曲、测温，隔离', '送奶工：神曲、牛奶，放行', '小姑娘：开窗马上关，隔离'],
   room: room('lobby', { furnished: false, seed: 2 }),
-  music: ['恐怖关卡背景音乐', 'sneaky'],
+  music: ['恐怖关卡背景音乐', 'sneaky', 1],
   data: { downTimeNum: 200 },
   script: component(Level_15_205),
   sounds: {

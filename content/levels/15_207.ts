@@ -105,7 +105,7 @@ export default level15(207, {
   hint: '道具一样样拖给他们，太阳也能点：像人的就下班。最后剩下一个，马上用电网拍！',
   answer: ['八样道具和电视都拖给群演，再点太阳', '剩下一个时，七秒内用电网拍他', '人没走光，别用电棒！'],
   room: room('graveyard', { time: 'evening' }),
-  music: ['恐怖背景音乐', 'sneaky'],
+  music: ['恐怖背景音乐', 'sneaky', 0.5],
   data: { downTimeNum: 240 },
   script: component(Level_15_207),
   sounds: {

@@ -98,7 +98,7 @@ export default level15(208, {
   hint: '海报上的优秀员工：白脸、护士服、拿菜刀。最后把番茄酱拖到她身上！它头上冒出眼睛就快停手，回头时千万别点。',
   answer: ['掀开白布，点假人', '面粉、护士服、菜刀，最后把番茄酱拖到她身上', '它回头的时候别碰屏幕'],
   room: room('corridor', { time: 'night' }),
-  music: ['恐怖背景音乐', 'sneaky'],
+  music: ['恐怖背景音乐', 'sneaky', 0.5],
   data: { downTimeNum: 150 },
   sounds: {
     ...lines('girl', 'calm', '好像只是遮住了人的特征', '伤的很重的样子', '面粉的塑造性很强', '回到了童年', '稍微有点安全感了'),

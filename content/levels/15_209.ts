@@ -99,7 +99,7 @@ export default level15(209, {
   ],
   answer: ['一楼：柜子、盆栽、浴室门、猫', '二楼：架子上三样、右边的门、肉', '三楼：番茄、辣椒、沙发、右边的门'],
   room: room('corridor', { furnished: false }),
-  music: ['恐怖背景音乐', 'sneaky'],
+  music: ['恐怖背景音乐', 'sneaky', 1],
   data: { downTimeNum: 270 },
   script: component(Level_15_209),
   sounds: {

@@ -61,7 +61,7 @@ export default level15(212, {
   ],
   answer: ['一楼：水桶、微笑', '二楼：桌布、礼帽、剪刀', '三楼：头巾、鸡蛋、关灯', '四楼：翅膀、弓箭、拔胡子、药箱里两样'],
   room: halls[0],
-  music: ['恐怖背景音乐', 'sneaky'],
+  music: ['恐怖背景音乐', 'sneaky', 0.5],
   data: { downTimeNum: 240 },
   script: component(Level_15_212, board.fields),
   things: {

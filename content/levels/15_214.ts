@@ -54,7 +54,7 @@ export default level15(214, {
   ],
   answer: ['天台戴口罩；四楼挂文件、工作证', '三楼把活给卷王，背咸鱼；二楼关灯、递杯子', '一楼剪监控线、刷门卡'],
   room: room('lobby', { furnished: false }),
-  music: ['恐怖背景音乐', 'sneaky'],
+  music: ['恐怖背景音乐', 'sneaky', 0.2],
   data: { downTimeNum: 240 },
   script: component(Level_15_214, board.fields),
   sounds: {

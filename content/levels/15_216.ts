@@ -47,7 +47,7 @@ export default level15(216, {
   hint: '把能挡住人的大东西，一件件拖给他。勺子可挡不住！',
   answer: ['七样大东西都拖给他，顺序随便'],
   room: room('livingRoom', { time: 'night', furnished: false }),
-  music: ['恐怖关卡背景音乐', 'sneaky'],
+  music: ['恐怖关卡背景音乐', 'sneaky', 1],
   data: { downTimeNum: 120 },
   script: component(Level_15_216),
   things: {

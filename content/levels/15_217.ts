@@ -131,7 +131,8 @@ export default level15(217, {
     '全部分对，画上的布会掉下来，点一点画',
   ],
   room: room('boutique', { furnished: false, wall: '#f6dcae', floor: '#c98f62' }),
-  data: { downTimeNum: 150, bgm: { resUrl: '琵琶背景音乐', value: 0.3 } },
+  music: ['琵琶背景音乐', 'elegant', 0.5],
+  data: { downTimeNum: 150 },
   script: component(Level_15_217, {
     daojuliebiao: ref('没拆的'),
     daoju: ref('手上的'),
@@ -140,7 +141,6 @@ export default level15(217, {
     youbian: ref('码农', Skeleton),
   }),
   sounds: {
-    琵琶背景音乐: { kind: 'music', mood: 'elegant' },
     ...Object.fromEntries(
       names.flatMap((name) => {
         const { owner, thanks, refusal } = parcels[name];

@@ -96,7 +96,7 @@ export default level15(219, {
   hint: '把下面的东西一件件拖给三郎们，谁露馅谁走人。可千万别急着让她转身！',
   answer: ['八样东西都拖给三郎们', '“转身”别碰！'],
   room: room('oldStreet', { time: 'evening', furnished: false }),
-  music: 'festive',
+  music: ['bgm', 'festive', 0.15],
   data: { downTimeNum: 180 },
   script: component(Level_15_219, { nodeArr: men.map((n) => ref(`n${n}`)) }),
   sounds: {

@@ -54,7 +54,7 @@ export default level15(226, {
   hint: '她背过身才能动：柜门往右滑，窗户往上推，抽走她兜里的扇子，再把自己的脖子往上拉！',
   answer: ['她背身时：柜门右滑，窗户上推', '抽走兜里的扇子，脖子上拉'],
   room: room('kitchen', { time: 'night', furnished: false }),
-  music: ['背景音乐', 'tense'],
+  music: ['背景音乐', 'tense', 0.5],
   data: { downTimeNum: 120 },
   script: component(Level_15_226),
   things: {

@@ -50,7 +50,7 @@ export default level15(232, {
   hint: '报纸、奖状、披萨、日历、红包，全往墙上糊！锤子千万别碰墙。',
   answer: ['五样东西都拖到墙上', '别用锤子'],
   room: room('bedroom', { furnished: false, wall: '#f0dcb8' }),
-  music: ['偏悬疑bgm', 'sneaky'],
+  music: ['偏悬疑bgm', 'sneaky', 0.5],
   script: component(Level_15_232),
   tile: { 买家: [170, -170] },
   things: {

@@ -89,7 +89,7 @@ export default level15(270, {
   hint: '拖东西给鬼，八样能打发八个。可别陪鬼打麻将，它们巴不得你留下！',
   answer: ['除了麻将，每样都拖给鬼，一样打发一个'],
   room: room('sea', { furnished: false }),
-  music: ['恐怖关卡背景音乐', 'tense'],
+  music: ['恐怖关卡背景音乐', 'tense', 1],
   data: { downTimeNum: 180 },
   script: component(Level_15_270),
   sounds: lines('ghost', 'calm', ...voices),

@@ -36,7 +36,7 @@ export default level15(283, {
   hint: '小美一坏笑，桌上就有铃铛：快点铃铛叫鬼！铃铛不见了，就有人盯着，别乱点！',
   answer: ['铃铛点八下，来八个鬼', '铃铛不见了就等一等'],
   room: room('office', { time: 'night' }),
-  music: ['恐怖背景音乐_01', 'sneaky'],
+  music: ['恐怖背景音乐_01', 'sneaky', 1],
   data: { downTimeNum: 90 },
   states: { other: [...numbers.map((n) => `来${n}` as const), WARNED] },
   script: component(Level_15_283, { nvzhu: ref('女主', Skeleton) }),

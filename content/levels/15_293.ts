@@ -74,7 +74,7 @@ export default level15(293, {
   hint: '点晾衣绳上的东西试一试：哪个外婆露出狼的样子，就把她关进篱笆！只能错一次。',
   answer: ['爱追球、流口水、对月亮叫的是狼', '牙口太好、三岁的外婆也是狼'],
   room: room('forest', { seed: 3 }),
-  music: ['整体背景音乐', 'playful'],
+  music: ['整体背景音乐', 'playful', 0.5],
   data: { downTimeNum: 240 },
   states: questions.states,
   script: component(Level_15_293, {

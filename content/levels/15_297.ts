@@ -61,7 +61,7 @@ export default level15(297, {
   hint: '点柜台上的东西考考他俩：谁是两个小孩叠起来的，就请他去后排坐好！',
   answer: ['想吃糖、怕妈妈、爱动画片的是小孩', '算不出数、肚子会打喷嚏的也是'],
   room: room('cinema', { furnished: false }),
-  music: ['整体背景音乐_01', 'sneaky'],
+  music: ['整体背景音乐_01', 'sneaky', 0.25],
   data: { downTimeNum: 240 },
   states: questions.states,
   script: component(Level_15_297, { LeftNode: ref('LeftNode'), RightNode: ref('RightNode'), JuJueArr: ref('JuJueArr') }),

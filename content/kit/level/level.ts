@@ -46,6 +46,7 @@ export interface ListedLevel extends Pick<Level, 'row' | 'thumbnail'> {
 }
 
 export const PICTURE = { width: 750, height: 1250 };
+const MUSIC_VOLUME = 0.3;
 /** The window of a level's tile. */
 const TILE = { width: 234, height: 222 };
 /** Above a bar of slots. */
@@ -114,8 +115,9 @@ export abstract class Writer<S = unknown> {
       this.lists.set('revived', this.answer(flatten(sheet.revived)));
     }
     const start = sheet.start && this.opening(sheet.start).map((interTween) => ({ node: 'viewBg', interTween }));
-    const [music, mood] = typeof sheet.music === 'string' ? ['bgm', sheet.music] as const : sheet.music ?? [];
-    if (music && mood) this.clips.set(music, { kind: 'music', mood });
+    const [music, mood, volume = MUSIC_VOLUME] = typeof sheet.music === 'string' ? ['bgm', sheet.music] as const : sheet.music ?? [];
+    // As loud as in every other level, whatever its volume: voices are to be heard over it.
+    if (music && mood) this.clips.set(music, { kind: 'music', mood, loudness: MUSIC_VOLUME / volume });
 
     const data: LvJson = {
       title: sheet.title,
@@ -123,7 +125,7 @@ export abstract class Writer<S = unknown> {
       ...(start && { InitArr: start }),
       // The last ones may be called like a list.
       InterArr: [...this.entries, ...[...this.lists].map(([name, interTween]) => ({ node: name, interTween })), ...this.hops()],
-      ...(music && { bgm: { resUrl: music, value: 0.3 } }),
+      ...(music && { bgm: { resUrl: music, value: volume } }),
       ...modeData,
       winStates: [...(sheet.states?.win ?? [])],
       ...(sheet.states?.lose && { loseStates: [...sheet.states.lose] }),

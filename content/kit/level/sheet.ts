@@ -34,8 +34,8 @@ export interface Sheet<T extends Things, L extends string, S extends string, B e
   things: T;
   /** Who only comes later but belongs on the level's tile. */
   tile?: { [K in keyof NoInfer<T>]?: Cast[string] };
-  /** Its mood, and a name of its own where the level's script starts it again. */
-  music?: MusicMood | readonly [clip: string, mood: MusicMood];
+  /** Its mood. Where the level's script starts it again: also the name and the volume that this asks for. */
+  music?: MusicMood | readonly [clip: string, mood: MusicMood, volume?: number];
 
   /** Played once when the level begins. */
   start?: readonly Acts<Name<NoInfer<T>>, NoInfer<L>, NoInfer<S>>[];

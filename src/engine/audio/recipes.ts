@@ -26,6 +26,8 @@ interface ToneRecipe {
 interface MusicRecipe {
   kind: 'music';
   mood: MusicMood;
+  /** Louder or softer than other music at the same volume. */
+  loudness?: number;
 }
 
 /** A sound that is made when it is first heard, in place of a file. */

@@ -113,7 +113,7 @@ export function musicSeconds({ mood }: { mood: MusicMood }): number {
   return 2 * tune.melody.length * EIGHTHS * secondsOfEighth(tune);
 }
 
-export function* music(recipe: { mood: MusicMood }): Rendering {
+export function* music(recipe: { mood: MusicMood; loudness?: number }): Rendering {
   const tune: Tune = tunes[recipe.mood];
   const eighth = secondsOfEighth(tune);
   const loop = new Float32Array(Math.round(musicSeconds(recipe) * RATE));
@@ -145,7 +145,7 @@ export function* music(recipe: { mood: MusicMood }): Rendering {
     }
   }
   const room = yield* withRoom(loop);
-  level(room, 0.1);
+  level(room, 0.1 * (recipe.loudness ?? 1));
   return room;
 }
 
