@@ -7,7 +7,7 @@ import { ContentBuild } from '../content/build';
 import { Contents } from '../content/build/Contents';
 import { spreadPictures } from '../content/build/spreadPictures';
 import { bundle, button, component, node, ref, sprite, type Fields, type Part, type Picture } from '../content/kit';
-import { dropped, level15, onTap, tap, thing } from '../content/kit/level';
+import { dropped, level15, onTap, quiz, tap, thing } from '../content/kit/level';
 import { duel23 } from '../content/kit/level/duel';
 import { Level_23_6 } from '#script/game/Game_23/Level_23_6';
 import { Button, bundles, Component, files, instantiate, JsonAsset, Label, loop, Prefab, Sprite } from '#engine';
@@ -121,6 +121,7 @@ it.each([
   ['"球球" is to be', story({ items: { 球球: dropped('门', {}) } })],
   ['"门门" is to be', story({ items: { 球: dropped('门门', {}) } })],
   ['the roads name "球球"', story({ roads: { win: [tap('球')], lose: [tap('球球')] } })],
+  ['there is no list "浴巾"', story(quiz(null, [{ pictures: { 浴巾: square } }]))],
   ['Round 2 needs', duel({ rounds: [['？', '对', '错', '错'], ['？', '对', '错']] })],
   ['the rules of Level_23_6 have no "revive"', duel({ revived: [] })],
 ])('refuses a level where %s', (fault, write) => {

@@ -355,6 +355,7 @@ export abstract class Writer<S = unknown> {
         if (state && !all.includes(state)) faults.push(`the state "${state}" is in none of the sheet's lists`);
       }
     }
+    for (const name of this.sheet.runs ?? []) if (!this.lists.has(name)) faults.push(`there is no list "${name}"`);
     const touched = new Set(this.entries.map(({ node }) => node));
     for (const name of Object.keys(this.sheet.lists ?? {})) {
       if (touched.has(name)) faults.push(`the list "${name}" is called like a thing that answers touches, which would play instead`);

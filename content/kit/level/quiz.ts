@@ -30,6 +30,7 @@ export function quiz(voice: VoiceName | null, questions: readonly Question[]) {
   const pictures = questions.flatMap(({ pictures }) => Object.entries(pictures));
   return {
     data,
+    runs: pictures.map(([name]) => name),
     more: { pictures: Object.fromEntries(pictures.map(([name, picture]) => [`spr/${name}`, squared(picture)])) },
     sounds: voice ? lines(voice, 'happy', ...asked) : {},
   };

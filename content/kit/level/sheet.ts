@@ -55,6 +55,8 @@ export interface Sheet<T extends Things, L extends string, S extends string, B e
 
   /** The rest of the level data, as it is: countdown, allowed moves, counters, closing talk … */
   data?: Partial<LvJson>;
+  /** Lists that these data name. */
+  runs?: readonly string[];
   /** Components on the picture itself, such as the level's script. */
   script?: Part;
   /** Further assets of the bundle. */

@@ -12,6 +12,7 @@ export class Level14_6 extends RuleScript<LevelPre_14> {
   time = 0;
   timeStart = false;
 
+  protected override readonly listsRunOn = () => this.level.node;
   protected readonly rules: readonly Rule[] = [
     { on: 'newspaper', do: () => void (this.timeStart = true), ends: true },
     { on: 'tape', do: () => void (this.timeStart = false), ends: true },
@@ -30,7 +31,7 @@ export class Level14_6 extends RuleScript<LevelPre_14> {
 
   private playJsonAnim(list: string): void {
     this.stopTime();
-    this.end(list, false, this.level.node);
+    this.lose(list);
   }
 }
 register({ Level14_6 });

@@ -20,6 +20,7 @@ export class Level_15_10 extends RuleScript {
   isTiJiao = false;
   cur_stage = 1;
 
+  protected override readonly listsRunOn = () => this.level.node;
   protected readonly rules: readonly Rule[] = [
     { on: 'addState_', do: ({ rest }) => this.swapStage(Number(rest)) },
   ];
@@ -59,13 +60,13 @@ export class Level_15_10 extends RuleScript {
     const { nanClickNum, nvClickNum, cur_stage } = this;
     if (nanClickNum === cur_stage && nvClickNum === cur_stage) {
       this.cur_stage = cur_stage === 1 ? 3 : cur_stage + 1;
-      this.run(`stage_${cur_stage}`, this.level.node);
+      this.run(`stage_${cur_stage}`);
       return;
     }
     this.tiJiaoNum -= 1;
     if (this.tijiaoLab) this.tijiaoLab.text = `剩余提交次数：${this.tiJiaoNum}`;
     this.isTiJiao = this.tiJiaoNum <= 0;
-    if (this.isTiJiao) this.end('overGameAni', false, this.level.node);
+    if (this.isTiJiao) this.lose();
   }
 
   private dress(who: 'nan' | 'nv', outfit: number): void {

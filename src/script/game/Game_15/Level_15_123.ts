@@ -123,6 +123,7 @@ export class Level_15_123 extends RuleScript {
   tangyuanxian: string[] = [];
   private readonly initSizeArray = new Map<string, Size>();
 
+  protected override readonly listsRunOn = () => this.level.node;
   protected readonly rules: readonly Rule[] = [
     { on: 'tangyuanClear', do: () => this.clear() },
     { on: 'addtangxuanxian_', ends: ({ rest }) => this.tangyuanxian.includes(rest) },
@@ -180,7 +181,7 @@ export class Level_15_123 extends RuleScript {
       void this.level.sayNodeTween({ str: orders, audio: { resUrl: orders, value: 1, show: true } });
       this.scheduleOnce(() => {
         this.play(name, 'daiji');
-        this.run('jiekong', this.level.node);
+        this.run('jiekong');
         if (brings) this.gNa(brings, true);
       }, takes);
     });
@@ -204,17 +205,14 @@ export class Level_15_123 extends RuleScript {
     if (name !== '台湾') this.play(name, 'xiao');
     void this.narrate(text, clip);
     this.scheduleOnce(() => {
-      if (guest === GUESTS.at(-1)) {
-        this.end('winGame', true, this.level.node);
-        return;
-      }
+      if (guest === GUESTS.at(-1)) return this.end('winGame', true);
       const figure = this.gN(name);
       if (!figure) return;
       tween(figure)
         .to(0.5, { opacity: 0 })
         .call(() => {
           for (const thing of [name, ...carries]) this.gNa(thing, false);
-          this.run('lairen', this.level.node);
+          this.run('lairen');
         })
         .start();
     }, stays);
@@ -233,7 +231,7 @@ export class Level_15_123 extends RuleScript {
   }
 
   private fail(): void {
-    this.end('overGame', false, this.level.node);
+    this.lose('overGame');
   }
 }
 register({ Level_15_123 });

@@ -9,6 +9,7 @@ export class Level_15_133 extends RuleScript {
   nanNode: Node | null = null;
   idx = 0;
 
+  protected override readonly listsRunOn = () => this.level.node;
   protected readonly rules: readonly Rule[] = [{ on: 'enterCar', do: () => this.climb() }];
 
   private climb(): void {
@@ -21,12 +22,9 @@ export class Level_15_133 extends RuleScript {
   }
 
   private arrive(man: Node): void {
-    if (this.idx === LAST) {
-      this.end('winGameAni', true, this.level.node);
-      return;
-    }
+    if (this.idx === LAST) return this.win();
     man.children[this.idx]!.active = false;
-    this.run('firstMove', this.level.node);
+    this.run('firstMove');
     this.idx += 1;
   }
 }

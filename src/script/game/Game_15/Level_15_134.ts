@@ -3,6 +3,8 @@ import { CheckInScript, type Desk, type Visitor } from '../schemes/CheckInScript
 
 /** The gangway of a flying saucer. Some who want to leave the earth have never been anywhere else. */
 export class Level_15_134 extends CheckInScript {
+  protected override readonly listsRunOn = () => this.level.node;
+
   /** The man from the earth has taken his face off. */
   xiaohei = false;
 
@@ -64,7 +66,7 @@ export class Level_15_134 extends CheckInScript {
   protected override close(isAdmitted: boolean): void {
     const isFull = this.has('1_1', '3_1') || ['0_1', '2_1', '4_1', '5_1'].some((state) => this.has(state));
     if (isAdmitted || isFull || this.level.getIsWin()) this.judge();
-    else this.end('overGameAni2', false, this.level.node);
+    else this.lose('overGameAni2');
   }
 }
 register({ Level_15_134 });

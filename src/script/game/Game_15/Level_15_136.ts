@@ -26,6 +26,7 @@ export class Level_15_136 extends RuleScript {
   private initPos: Vec2 = { x: 0, y: 0 };
   private isSoaked = false;
 
+  protected override readonly listsRunOn = () => this.level.node;
   protected readonly rules: readonly Rule[] = [
     { on: '出锅_', do: ({ payload }) => this.serve(fieldOf(payload, 1)) },
     { on: '字幕_', do: ({ rest }) => this.ask(rest) },
@@ -88,7 +89,7 @@ export class Level_15_136 extends RuleScript {
   private judgeDish(dish: string): void {
     const isWanted = dish === this.Menu[this.NowFood];
     if (isWanted) this.NowFood += 1;
-    this.run(isWanted ? `${dish}点评` : '主角不想吃', this.level.node);
+    this.run(isWanted ? `${dish}点评` : '主角不想吃');
   }
 
   // The landlady
@@ -104,7 +105,7 @@ export class Level_15_136 extends RuleScript {
     this.scheduleOnce(() => this.sit(false), this.BaoZhuPotime);
     if (this.has(FEET)) {
       this.isSoaked = true;
-      this.run('鸡爪出锅', this.level.node);
+      this.run('鸡爪出锅');
       this.scheduleOnce(() => basin.destroy(), 1);
     } else if (!this.has(FULL)) {
       this.level.addHaveStates(['洗脚水', FULL]);

@@ -13,6 +13,7 @@ export class Level_15_137 extends RuleScript {
   /** Counts the drillings, so that only the last one lets the drill rest. */
   private drillings = 0;
 
+  protected override readonly listsRunOn = () => this.level.node;
   protected readonly rules: readonly Rule[] = [
     { on: '上滑墙体', do: () => this.slide(STOREY) },
     { on: '下滑墙体', do: () => this.slide(-STOREY) },
@@ -50,7 +51,7 @@ export class Level_15_137 extends RuleScript {
       }
     }
     const drilling = ++this.drillings;
-    this.scheduleOnce(() => drilling === this.drillings && this.run('dianzuandaiji', this.level.node), 1);
+    this.scheduleOnce(() => drilling === this.drillings && this.run('dianzuandaiji'), 1);
   }
 
   private giveUp(): void {

@@ -22,6 +22,7 @@ export class Level_15_139 extends RuleScript {
   nan: Skeleton | null = null;
   ladu = 1;
 
+  protected override readonly listsRunOn = () => this.level.node;
   protected readonly rules: readonly Rule[] = [
     { on: 'guodi_', do: ({ rest }) => this.serve(rest) },
   ];
@@ -32,10 +33,7 @@ export class Level_15_139 extends RuleScript {
     this.nan?.play(talks);
     void this.narrate(says);
     this.scheduleOnce(() => {
-      if (!then) {
-        this.end('winGameAni', true, this.level.node);
-        return;
-      }
+      if (!then) return this.win();
       this.nan?.play(then);
       this.touches(true);
     }, seconds);

@@ -11,6 +11,7 @@ const ALL_DOORS = ['1', '2', '3', '4', '5', '6', '7', '8'];
 /** A little tyrant wants to get in. One makeshift door after the other stops him for a moment. */
 export class Level_15_187 extends RestoreScript {
   protected override readonly theme = ['bgm', 0.3] as const;
+  protected override readonly listsRunOn = () => this.level.node;
   /** He has not moved yet: the first door only makes him stop. */
   first = true;
   /** Walls that he has broken. */
@@ -44,14 +45,10 @@ export class Level_15_187 extends RestoreScript {
     if (cover) cover.width = Math.max(0, cover.width - way);
   }
 
-  private again(list: string): void {
-    this.run(list, this.level.node);
-  }
-
   /** No door is left to put up: the story tells how he is stopped once more. */
   private breakIn(): void {
     this.playTheme();
-    this.again('砸门复活');
+    this.run('砸门复活');
   }
 
   /** Back to the door before the one that failed. */
@@ -63,7 +60,7 @@ export class Level_15_187 extends RestoreScript {
       this.move(-STEP);
       before.opacity = 255;
     } else this.startAnew();
-    this.again('普通复活');
+    this.run('普通复活');
     if (this.qiang > 0) this.gNa(`墙${--this.qiang}`, true);
     this.putAway(this.lastNode?.name === '纸箱' ? '纸壳门' : '蛛网门');
     this.touches(true);

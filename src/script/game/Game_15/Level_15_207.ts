@@ -45,6 +45,7 @@ export const slips = {
 /** Extras play monsters that look like people, and one of them is a real one. Whoever shows a human side may go home. */
 export class Level_15_207 extends RestoreScript {
   protected override readonly theme = ['恐怖背景音乐', 0.5] as const;
+  protected override readonly listsRunOn = () => this.level.node;
 
   protected readonly rules: readonly Rule[] = [
     { is: 'reviveGame', do: () => this.revive() },
@@ -133,7 +134,7 @@ export class Level_15_207 extends RestoreScript {
     await this.wait(1.25);
     AudioManager.stopAudioForName(SHOCK);
     await this.wait(await this.speak(victim, '我要去投诉你'));
-    this.end('overGame', false, this.level.node);
+    this.lose('overGame');
   }
 
   private revive(): void {
@@ -152,7 +153,7 @@ export class Level_15_207 extends RestoreScript {
   }
 
   readonly ifWin = (): void => {
-    if (!this.level.getIsWin()) this.end('overGameAni1', false, this.level.node);
+    if (!this.level.getIsWin()) this.lose('overGameAni1');
   };
 }
 register({ Level_15_207 });

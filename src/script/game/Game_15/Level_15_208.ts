@@ -67,6 +67,7 @@ const reached: Readonly<Record<string, Look>> = {
 /** She disguises herself while the watcher looks away. Whoever moves while he looks is caught. */
 export class Level_15_208 extends StoryScript {
   protected override readonly theme = ['恐怖背景音乐', 0.5] as const;
+  protected override readonly listsRunOn = () => this.level.viewBg;
 
   /** It is decided. */
   isError = false;
@@ -133,7 +134,8 @@ export class Level_15_208 extends StoryScript {
   private endBy(isWon: boolean): void {
     this.listen(false);
     this.unscheduleAll();
-    this.end(isWon ? 'winGameAni' : 'overGameAni', isWon, this.level.viewBg);
+    if (isWon) this.win();
+    else this.lose();
   }
 
   // The disguise

@@ -14,6 +14,8 @@ const outside = (side: '左' | '右', x: number) => Object.fromEntries(guests.ma
 
 /** Two ladies gather what they like around them, people too. */
 export class Level_15_210 extends RevealScript {
+  protected override readonly listsRunOn = () => this.level.viewBg;
+
   protected override onUse(result: string): void {
     const mark = this.level.getNodeForName(`${things[this.count]}${MARK}`);
     if (mark && result === '1') mark.active = true;
@@ -25,8 +27,8 @@ export class Level_15_210 extends RevealScript {
   }
 
   protected override decide(): void {
-    const isWon = this.level.getIsWin();
-    this.end(isWon ? 'winGameAni' : 'overGameAni', isWon, this.level.viewBg);
+    if (this.level.getIsWin()) this.win();
+    else this.lose();
   }
 
   protected restore(): void {

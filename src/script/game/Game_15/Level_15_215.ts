@@ -10,6 +10,7 @@ const standIn: Look = { if: { has: [STANDS_IN] }, hide: ['雕塑'], show: ['Quil
 
 /** An exhibition: some things belong on the wall and some do not. */
 export class Level_15_215 extends RevealScript {
+  protected override readonly listsRunOn = () => this.level.viewBg;
   /** Every use counts, also after a wrong one. */
   protected override readonly rules: readonly Rule[] = [
     {
@@ -28,10 +29,8 @@ export class Level_15_215 extends RevealScript {
   }
 
   protected override decide(): void {
-    const { level } = this;
-    const loss = this.has(STANDS_IN) ? 'overGameAni' : 'overGameAni1';
-    const isWon = level.getIsWin();
-    this.end(isWon ? 'winGameAni' : loss, isWon, level.viewBg);
+    if (this.level.getIsWin()) this.win();
+    else this.lose(this.has(STANDS_IN) ? 'overGameAni' : 'overGameAni1');
   }
 
   protected restore(): void {

@@ -1,4 +1,4 @@
-import { register, type Node, type Sprite } from '#engine';
+import { register, type Sprite } from '#engine';
 import { AudioManager } from '#script/manager/AudioManager';
 import type { AnswerOption } from '../duel/DuelReply';
 import { marks } from '../script/marks';
@@ -17,6 +17,7 @@ const [STIRS, BOILS] = ['搅拌汤', '汤咕嘟咕嘟'];
 export class Level_15_239 extends QuizScript {
   protected override readonly rounds = 9;
   protected override readonly namesCards = false;
+  protected override readonly answersRunOn = () => this.node;
 
   protected readonly rules: readonly Rule[] = [
     { on: 'reviveGame', do: () => this.cookAgain() },
@@ -29,10 +30,6 @@ export class Level_15_239 extends QuizScript {
     { on: 'clickA2', do: () => this.clickA2() },
     { on: 'clickA3', do: () => this.clickA3() },
   ];
-
-  protected override get stage(): Node {
-    return this.node;
-  }
 
   protected override speak(question: string): Promise<void> {
     for (const clip of [STIRS, BOILS]) AudioManager.stopAudioForName(clip);

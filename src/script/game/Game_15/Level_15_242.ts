@@ -9,6 +9,7 @@ const TASKS = 3;
 export class Level_15_242 extends RestoreScript {
   danzai: Skeleton | null = null;
 
+  protected override readonly listsRunOn = () => this.level.viewBg;
   protected readonly rules: readonly Rule[] = [
     ...this.restoring({
       魔法失败: () => wear(this, { hide: ['失败'], show: ['魔法药水'], opacity: { 魔法瓶: 255 } }),
@@ -17,7 +18,7 @@ export class Level_15_242 extends RestoreScript {
         this.danzai?.setAttachment('窗户蛋仔', '窗户蛋仔');
       },
     }),
-    { on: '完成次数', do: ({ nth }) => void (nth >= TASKS && this.end('winGameAni', true, this.level.viewBg)) },
+    { on: '完成次数', do: ({ nth }) => void (nth >= TASKS && this.win()) },
   ];
 }
 register({ Level_15_242 });

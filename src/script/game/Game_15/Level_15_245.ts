@@ -9,6 +9,7 @@ const POINTS = 8;
 export class Level_15_245 extends RestoreScript {
   xiaohaige: Skeleton | null = null;
 
+  protected override readonly listsRunOn = () => this.level.viewBg;
   protected readonly rules: readonly Rule[] = [
     ...this.restoring({
       扫把失败: () => {
@@ -20,7 +21,7 @@ export class Level_15_245 extends RestoreScript {
         this.xiaohaige?.play('wanshouji');
       },
     }),
-    { on: '胜利加1', do: ({ nth }) => (nth < POINTS ? this.touches(true) : this.end('winGameAni', true, this.level.viewBg)) },
+    { on: '胜利加1', do: ({ nth }) => (nth < POINTS ? this.touches(true) : this.win()) },
   ];
 }
 register({ Level_15_245 });

@@ -10,6 +10,7 @@ const robot = (plays: string) => ({ hide: ['三蹦子变身'], show: ['jiqiren']
 
 /** A tricycle turns into whatever its four parts make of it. */
 export class Level_15_248 extends RuleScript {
+  protected override readonly listsRunOn = () => this.level.node;
   protected readonly rules: readonly Rule[] = [
     { on: 'Wan', if: { has: DANCER }, look: robot('ft') },
     {
@@ -18,11 +19,11 @@ export class Level_15_248 extends RuleScript {
       look: { hide: ['三蹦子变身'], show: ['shaonv'], bones: { shaonv: { 头: false, 头张嘴: false } } },
     },
     { on: 'Wan', if: { has: MACHINE }, look: robot('bxjg') },
-    { on: 'anMoWan', if: { has: [...GIRL, '汽油'] }, do: () => this.run('QieHuiYiNv', this.level.node), ends: true },
-    { on: 'anMoWan', if: { has: GIRL }, do: () => this.run('QieHuiYiNvShiBai', this.level.node), ends: true },
-    { on: 'anMoWan', if: { has: DANCER }, do: () => this.run('QieHuiYiJiQi', this.level.node), ends: true },
-    { on: 'anMoWan', if: { has: MACHINE }, do: () => this.run('QieHuiYiJiQi', this.level.node), ends: true },
-    { on: 'anMoWan', do: () => this.run('QieHuiYi', this.level.node), ends: true },
+    { on: 'anMoWan', if: { has: [...GIRL, '汽油'] }, do: () => this.run('QieHuiYiNv'), ends: true },
+    { on: 'anMoWan', if: { has: GIRL }, do: () => this.run('QieHuiYiNvShiBai'), ends: true },
+    { on: 'anMoWan', if: { has: DANCER }, do: () => this.run('QieHuiYiJiQi'), ends: true },
+    { on: 'anMoWan', if: { has: MACHINE }, do: () => this.run('QieHuiYiJiQi'), ends: true },
+    { on: 'anMoWan', do: () => this.run('QieHuiYi'), ends: true },
   ];
 }
 register({ Level_15_248 });

@@ -1,4 +1,4 @@
-import { register, tween, type Node, type Skeleton } from '#engine';
+import { register, tween, type Skeleton } from '#engine';
 import type { AnswerOption } from '../duel/DuelReply';
 import { GAME_STATE_ENUM } from '../duel/DuelRules';
 import { QuizScript } from '../schemes/QuizScript';
@@ -17,6 +17,7 @@ export class Level_15_277 extends QuizScript {
   /** In the order of their questions. */
   lingdao: Skeleton[] = [];
   protected override readonly namesCards = false;
+  protected override readonly answersRunOn = () => this.node;
 
   protected readonly rules: readonly Rule[] = [
     {
@@ -31,10 +32,6 @@ export class Level_15_277 extends QuizScript {
     { on: 'clickA2', do: () => this.clickA2() },
     { on: 'clickA3', do: () => this.clickA3() },
   ];
-
-  protected override get stage(): Node {
-    return this.node;
-  }
 
   protected override async speak(question: string): Promise<void> {
     const nth = this.xuanxiangIndex;

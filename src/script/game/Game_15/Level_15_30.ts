@@ -7,6 +7,7 @@ const MISTAKES = ['lose1', 'lose2', 'lose3', 'lose4', 'lose10'];
 export class Level_15_30 extends RuleScript {
   cnt = 0;
 
+  protected override readonly listsRunOn = () => this.level.node;
   protected readonly rules: readonly Rule[] = [
     {
       on: 'checkPeople',
@@ -26,7 +27,7 @@ export class Level_15_30 extends RuleScript {
 
   private fail(): void {
     this.touches(false);
-    this.end('overGameAni', false, this.level.node);
+    this.lose();
   }
 }
 register({ Level_15_30 });

@@ -16,19 +16,16 @@ export class Level_15_39 extends RuleScript {
   readonly overArr = ['over1', 'over2', 'over3'];
   readonly LTState = '老头进车';
 
+  protected override readonly listsRunOn = () => this.level.node;
   protected readonly rules: readonly Rule[] = [
     ...COMPLAINTS.map(([on, line, clip]): Rule => ({
       on,
       if: { lacks: [this.LTState] },
       do: () => void this.narrate(line, clip),
     })),
-    { on: '判断胜利', if: { any: this.overArr }, do: () => this.fail(), ends: true },
-    { on: 'checkError', if: () => this.billsLeft <= LAST_BILLS && this.overArr.some((thrown) => this.has(thrown)), do: () => this.fail() },
+    { on: '判断胜利', if: { any: this.overArr }, do: () => this.lose(), ends: true },
+    { on: 'checkError', if: () => this.billsLeft <= LAST_BILLS && this.overArr.some((thrown) => this.has(thrown)), do: () => this.lose() },
   ];
-
-  private fail(): void {
-    this.end('overGameAni', false, this.level.node);
-  }
 
   private get billsLeft(): number {
     return this.gN('touchNode')?.children.length ?? 0;

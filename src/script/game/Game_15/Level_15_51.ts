@@ -6,13 +6,14 @@ const OPEN = { x: -307.73, y: 253.119 };
 
 /** She sits in the office toilet: paper goes under the door, never over it. */
 export class Level_15_51 extends RuleScript {
+  protected override readonly listsRunOn = () => this.level.node;
   protected readonly rules: readonly Rule[] = [
     {
       on: '判断给纸',
       if: { lacks: ['厕所放纸'] },
       do: () => {
         void this.narrate('臭流氓！');
-        this.end('overGame', false, this.level.node);
+        this.lose('overGame');
       },
     },
     { on: '判断给纸', if: { has: ['厕所放纸'] }, do: () => void this.narrate('我再刷会儿视频就出去') },

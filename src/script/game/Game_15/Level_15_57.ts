@@ -7,6 +7,7 @@ export class Level_15_57 extends RuleScript {
   private wentRight = false;
   private wentLeft = false;
 
+  protected override readonly listsRunOn = () => this.level.node;
   protected readonly rules: readonly Rule[] = [
     { on: '6', if: { has: ['4'] }, look: { hide: ['穿衣服搂着'], show: ['穿衣服抱着', '厨师手-2'] } },
     { on: '6', if: { lacks: ['4'] }, look: { hide: ['没穿衣服搂着'], show: ['没穿衣服抱着', '厨师手-1'] } },
@@ -38,7 +39,7 @@ export class Level_15_57 extends RuleScript {
     this.tell('updateMoeny_10');
     if (!this.level.getIsWin()) return;
     this.stopTime();
-    this.end('winGameAni', true, this.level.node);
+    this.win();
   }
 }
 register({ Level_15_57 });

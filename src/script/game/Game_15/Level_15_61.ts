@@ -9,6 +9,7 @@ const TURNS = 720;
 export class Level_15_61 extends RuleScript {
   count = 0;
 
+  protected override readonly listsRunOn = () => this.level.node;
   protected readonly rules: readonly Rule[] = [
     { on: '仅移动', do: () => this.moveUp() },
     { on: '女生移动', do: () => this.runOff() },
@@ -63,7 +64,7 @@ export class Level_15_61 extends RuleScript {
     this.count -= TURNS;
     const target = LOSING[Math.floor(Math.random() * LOSING.length)]! + this.count;
     tween(wheel).to(3, { angle: target }, 'quartOut').start();
-    this.scheduleOnce(() => this.end('overGameAni', false, this.level.node), 1);
+    this.scheduleOnce(() => this.lose(), 1);
   }
 
   private amaze(): void {

@@ -7,6 +7,7 @@ export class Level_15_69 extends RuleScript {
   broMoney = 0;
   clickDate = false;
 
+  protected override readonly listsRunOn = () => this.level.node;
   protected readonly rules: readonly Rule[] = [
     { is: 'BroUseMoney', do: () => this.pay(true) },
     { is: 'UseMoney', do: () => this.pay(false) },
@@ -22,7 +23,7 @@ export class Level_15_69 extends RuleScript {
   private checkEnd(): void {
     if (this.money < 3 || this.broMoney >= 3 || this.clickDate) return;
     this.stopTime();
-    this.end('overGameAni', false, this.level.node);
+    this.lose();
   }
 }
 register({ Level_15_69 });

@@ -3,6 +3,8 @@ import { StoryScript } from '../script/StoryScript';
 
 /** Something about her is different: spots that nobody sees until they are touched. */
 export class Level_15_75 extends StoryScript {
+  protected override readonly listsRunOn = () => this.level.viewBg;
+
   /** The spots lie in it, unseen. */
   activeNode: Node | null = null;
   activeNum = 0;
@@ -23,7 +25,7 @@ export class Level_15_75 extends StoryScript {
     if (!this.level.getIsWin() || this.level.isWin) return;
     this.stopTime();
     this.level.isWin = true;
-    this.end('winGameAni', true, this.level.viewBg);
+    this.win();
   }
 }
 register({ Level_15_75 });

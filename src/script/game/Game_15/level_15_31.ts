@@ -19,6 +19,7 @@ export class level_15_31 extends RuleScript {
   /** Who has been called in, and one more call that finds nobody. */
   index = 0;
 
+  protected override readonly listsRunOn = () => this.level.node;
   protected readonly rules: readonly Rule[] = [
     { on: '执行来访', do: () => void this.playAni() },
     { on: '下一位来访', do: () => void this.playAni2() },
@@ -40,7 +41,7 @@ export class level_15_31 extends RuleScript {
     this.index = Math.min(this.index + 1, SONS + 1);
     if (this.index > SONS) return wear(this, this.door.closed);
     this.gNa(`现在儿子${this.index}`, true);
-    this.run(`儿子敲门${this.index}`, this.level.node);
+    this.run(`儿子敲门${this.index}`);
     wear(this, { ...this.door.open, adds: [OPEN] });
   }
 }

@@ -4,6 +4,8 @@ import { wear } from '../script/looks';
 
 /** Her gesture for the photograph can be changed once. It may be all that was missing. */
 export class level_15_32 extends StoryScript {
+  protected override readonly listsRunOn = () => this.level.node;
+
   on_off = true;
 
   override start(): void {
@@ -20,8 +22,8 @@ export class level_15_32 extends StoryScript {
       also: [{ if: { has: ['5'] }, hide: ['外衣比心'], show: ['外衣比耶'] }],
       adds: ['7'],
     });
-    this.run('女友手臂音效', this.level.node);
-    if (this.level.getIsWin()) this.end('winGame', true, this.level.node);
+    this.run('女友手臂音效');
+    if (this.level.getIsWin()) this.end('winGame', true);
   }
 }
 register({ level_15_32 });

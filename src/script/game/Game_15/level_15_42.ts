@@ -29,6 +29,7 @@ const tuned = [
 export class level_15_42 extends SpeedRace {
   donghua: Node | null = null;
 
+  protected override readonly listsRunOn = () => this.level.node;
   protected readonly rules: readonly Rule[] = [
     { on: 'initAni', look: { ...him(false, '脚臭气3', '唇印', '光', ...KNEE_PADS), wears: { 爷爷: { 后轱辘: '瘪轱辘' } } } },
     { on: '超级赛亚人模式', look: glowing },
@@ -75,7 +76,7 @@ export class level_15_42 extends SpeedRace {
     if (isPadded) return this.getComponent(MoneyItem)?.runIsWinTween();
     await this.wait(3);
     void this.narrate('Vocal，你这也太快了！我还没准备好！', '窝叩，你这也太快了！我还没准备好！');
-    this.end('overGameAni', false, this.level.node);
+    this.lose();
   }
 }
 register({ level_15_42 });

@@ -30,6 +30,7 @@ export class level_15_54 extends SpeedRace {
   Yundonghua: Node | null = null;
   Didonghua: Node | null = null;
 
+  protected override readonly listsRunOn = () => this.level.viewBg;
   protected readonly rules: readonly Rule[] = [
     { on: 'initAni', look: tail(false) },
     { on: '上滑驴尾巴', look: { ...tail(true), show: ['da_ske'] } },
@@ -131,7 +132,7 @@ export class level_15_54 extends SpeedRace {
 
   private async fail(): Promise<void> {
     await this.wait(3);
-    this.end('overGame', false, this.level.viewBg);
+    this.lose('overGame');
   }
 
   /** What one sees of it then is drawn with its place. */

@@ -6,19 +6,11 @@ import { answer, type Reply } from '../script/rules';
 
 /** A duel that the level's lists lead. Its script sits in the picture, counts what they tell, and ends the level. */
 export abstract class LedDuel extends LevelScript<DuelLevel> {
+  protected override readonly listsRunOn = () => this.level.node;
   protected abstract readonly words: readonly Reply[];
 
   protected override finish(payload: string): void {
     answer(this.words, payload, null);
-  }
-
-  /** Its lists run on the controller's node. */
-  override run(list: string, on: Node = this.level.node): void {
-    super.run(list, on);
-  }
-
-  override end(list: string, isWin: boolean, on: Node = this.level.node): void {
-    super.end(list, isWin, on);
   }
 
   protected greyHeart(row: Node | null, n: number): void {

@@ -12,6 +12,8 @@ export interface Home {
 
 /** Names are put together from tiles on a sheet of paper. The third wrong one loses. */
 export abstract class NameScript extends RuleScript {
+  protected override readonly listsRunOn = () => this.level.node;
+
   /** The hearts, from "2" to "0". */
   hp: Node | null = null;
   /** What people say, and their tiles. */
@@ -130,6 +132,6 @@ export abstract class NameScript extends RuleScript {
 
   protected playJsonAnim(list: string, isWin: boolean): void {
     this.stopTime();
-    this.end(list, isWin, this.level.node);
+    this.end(list, isWin);
   }
 }

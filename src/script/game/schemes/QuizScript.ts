@@ -97,17 +97,14 @@ export abstract class QuizScript extends RuleScript {
     this.pick(3);
   }
 
-  /** On which the pictures' lists run. */
-  protected get stage(): Node {
-    return this.level.node;
-  }
+  protected readonly answersRunOn = (): Node => this.level.node;
 
   /** A second finger comes too late: the first one has closed the panel. */
   private pick(n: number): void {
     const option = this.quiz.answer?.[this.xuanxiangIndex]?.[n - 1];
     if (!option || !this.xuanxiangqu?.active) return;
     this.tell(replyWord(this.xuanxiangIndex, n));
-    this.run(option[0], this.stage);
+    this.run(option[0], this.answersRunOn());
   }
 
   protected readonly answering: Rule = {

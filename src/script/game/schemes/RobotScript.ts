@@ -7,6 +7,8 @@ const VARIANTS = 4;
 
 /** A robot does one errand after the other for somebody else. Each time the player puts it together as it is wanted. */
 export abstract class RobotScript extends StoryScript {
+  protected override readonly listsRunOn = () => this.level.node;
+
   ren: Node | null = null;
 
   /** The errand at hand, counted from 0. */
@@ -53,6 +55,6 @@ export abstract class RobotScript extends StoryScript {
 
   protected isrightFun(isRight: boolean): void {
     marks.set(this.level, this.gameCount, isRight);
-    this.run(`Tween${this.gameCount + 1}${isRight ? 'Right' : 'Error'}`, this.level.node);
+    this.run(`Tween${this.gameCount + 1}${isRight ? 'Right' : 'Error'}`);
   }
 }

@@ -16,6 +16,8 @@ const NEXT_TOUCH = 0.42;
  * the seat that bears his number; a swap that brings nobody home costs an error.
  */
 export abstract class SeatSwap extends StoryScript {
+  protected override readonly listsRunOn = () => this.level.node;
+
   /** The seats in their order. */
   LocationNode: Node[] = [];
 
@@ -167,7 +169,7 @@ export abstract class SeatSwap extends StoryScript {
       this.level.addHaveStates([name]);
     }
     this.welcome(name, person, isSolved);
-    if (this.solved.size === this.LocationNode.length) this.end('winGameAni', true, this.level.node);
+    if (this.solved.size === this.LocationNode.length) this.win();
   }
 
   /** He stays where he is from now on. */

@@ -82,8 +82,11 @@ export abstract class LevelScript<L extends LevelBase = LevelBase> extends Liste
 
   // Lists
 
-  /** Runs a named list of the level data, on the script's node unless another is given. */
-  run(list: string, on: Node = this.node): void {
+  /** Steps that name no node act on this one, and with it a list waits and ends. */
+  protected readonly listsRunOn = (): Node => this.node;
+
+  /** Runs a named list of the level data. */
+  run(list: string, on = this.listsRunOn()): void {
     if (!this.level.runList(list, on)) console.error(`找不到列表：${list}`);
   }
 
@@ -135,8 +138,8 @@ export abstract class LevelScript<L extends LevelBase = LevelBase> extends Liste
   // Endings
 
   /** Ends the level with one of its lists. */
-  end(list: string, isWin: boolean, on: Node = this.node): void {
-    this.level.runEnding(list, isWin, on);
+  end(list: string, isWin: boolean): void {
+    this.level.runEnding(list, isWin, this.listsRunOn());
   }
 
   win(): void {
