@@ -141,6 +141,16 @@ describe('a thing of the picture', () => {
   });
 });
 
+it('speaks with one voice, also when several lines begin at the same moment', async () => {
+  const say = (resUrl: string): TweenStep => ({ type: 'finish', value: { str: resUrl, audio: { resUrl, value: 1 } } });
+  const chorus = { node: '合唱', interType: 'click' as const, interTween: [say('一秒'), say('又一秒'), say('一秒'), say('又一秒')] };
+  const game = await openLevel(smallLevel({ InterArr: [chorus] }, thing('合唱')));
+  const { AudioManager } = await import('#script/manager/AudioManager');
+  await game.tap('合唱');
+  await game.tick(0.2);
+  expect([...AudioManager.audioDic.keys()].filter((clip) => clip.endsWith('一秒'))).toEqual(['又一秒']);
+});
+
 describe('an item with rules', () => {
   const broom = (more = {}) => ({
     itemInfos: [
@@ -314,6 +324,28 @@ describe('the end of a level', () => {
     expect(game.screen).toBe('LevelPre_15');
     await game.tap('钟');
     await game.until('the revive screen', () => game.screen === 'ReviveUI');
+  });
+
+  it.each([
+    { word: 'updateWin', back: '别的', isWon: true },
+    { word: 'updateIsWin', back: '别的', isWon: true },
+    { word: 'updateWin', back: '完成', isWon: false },
+  ])('comes after a revive that takes back "$back" when $word was heard during the loss: $isWon', async ({ word, back, isWon }) => {
+    const tap = (node: string, ...interTween: TweenStep[]) => ({ node, interType: 'click' as const, isAllClick: true, interTween });
+    const InterArr = [
+      tap('对', reach('完成'), { type: 'delay', value: 0.5 }, { type: 'finish', value: word }),
+      tap('错', { type: 'otherTween', node: 'viewBg', value: 'overGameAni' }),
+      { node: 'winGameAni', interTween: [{ type: 'win' }] as TweenStep[] },
+      { node: 'overGameAni', interTween: [{ type: 'delay', value: 1 }, { type: 'over' }] as TweenStep[] },
+      { node: 'reviveGame', interTween: [{ type: 'finish', value: `removeState_${back}` }] as TweenStep[] },
+    ];
+    const game = await openLevel(smallLevel({ InterArr }, thing('对', -200), thing('错', 200)));
+    await game.tap('对');
+    await game.tap('错');
+    await game.until('the revive screen', () => game.screen === 'ReviveUI');
+    await game.tap('reviveBtn');
+    await game.tick(3);
+    expect(Boolean(game.find('WinUI'))).toBe(isWon);
   });
 
   it.each([{}, { isSubtitle: '0', isDialogue: '0' }])('comes at the same moment with the settings %o', async (settings) => {

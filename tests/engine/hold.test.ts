@@ -84,7 +84,9 @@ it('hurries what comes to an end, in the order of the story; what repeats for ev
   const figure = add('figure', level);
   const walker = figure.addComponent(Walker);
   const bird = add('bird', level);
+  const room = add('room', level);
   await steps(2);
+  tween(room).hide().delay(1.5).call(() => log.push('in the hidden room')).start();
   tween(bird).forever(tween().by(1, { x: 60 })).start();
   tween(figure).to(2, { x: 9 }).call(() => walker.scheduleOnce(() => log.push('third'), 2)).start();
   walker.scheduleOnce(() => log.push('first'), 1);
@@ -93,12 +95,12 @@ it('hurries what comes to an end, in the order of the story; what repeats for ev
   await steps(1);
   log = [];
   hurry(level, 3.5);
-  expect([figure.x, [...log], Math.round(bird.x)]).toEqual([9, ['first'], 1]);
+  expect([figure.x, [...log], Math.round(bird.x)]).toEqual([9, ['first', 'in the hidden room'], 1]);
   await steps(1);
   hurry(level, 3.5);
   abandon(level);
-  expect([log, Math.round(bird.x)]).toEqual([['first', 'second', 'third'], 2]);
+  expect([log, Math.round(bird.x)]).toEqual([['first', 'in the hidden room', 'second', 'third'], 2]);
   hurry(level, 100);
   await steps(2);
-  expect(log).toHaveLength(3);
+  expect(log).toHaveLength(4);
 });

@@ -15,7 +15,7 @@ export function smallLevel(data: Partial<LvJson> & { itemInfos?: unknown }, ...t
   return bundle('15_1', {
     json: { LvJson: whole },
     prefabs: { huaPre: picture },
-    sounds: { 'audio/一秒': { kind: 'speech', seconds: 1 } },
+    sounds: { 'audio/一秒': { kind: 'speech', seconds: 1 }, 'audio/又一秒': { kind: 'speech', seconds: 1 } },
   });
 }
 

@@ -50,12 +50,13 @@ const endsIn = ({ owner, times }: Timer, branch: Node) => times === 1 && owner?.
 
 /** Another step of time for what fires once more in the branch; false when nothing does. */
 export function hurryTimers(branch: Node): boolean {
-  const passing = timers.filter((timer) => endsIn(timer, branch) && !isWaiting(timer.owner!.node));
+  const passing = timers.filter((timer) => endsIn(timer, branch) && !timer.owner!.node.isStill);
   pass(passing);
   return passing.length > 0;
 }
 
-export function abandonTimers(branch: Node): void {
+/** Whoever in the branch still waits for a time waits in vain. */
+export function abandon(branch: Node): void {
   for (const timer of timers) if (timer.isWait && endsIn(timer, branch)) timer.times = 0;
 }
 

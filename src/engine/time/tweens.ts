@@ -18,6 +18,8 @@ let running: RunningTween[] = [];
 const byOwner = new Map<Node, Set<RunningTween>>();
 /** Nodes that were hidden while tweens ran on them; what is started there meanwhile waits too. */
 const hidden = new Set<Node>();
+/** Nobody waits then until a hidden node is shown again. */
+let isHurrying = false;
 
 export function runTween(tween: RunningTween): void {
   if (tween.owner && !tween.owner.isValid) return;
@@ -62,7 +64,8 @@ export function showTweens(node: Node): void {
 }
 
 export function isHeld(tween: RunningTween): boolean {
-  return tween.paused || (tween.owner !== null && (hidden.has(tween.owner) || tween.owner.isStill));
+  const { owner, paused } = tween;
+  return paused || (owner !== null && ((!isHurrying && hidden.has(owner)) || owner.isStill));
 }
 
 export function updateTweens(): void {
@@ -74,13 +77,14 @@ const comesToEnd = (tween: RunningTween, branch: Node) => !tween.stopped && !twe
 
 /** Another step of time for what comes to an end in the branch; false when nothing does. */
 export function hurryTweens(branch: Node): boolean {
-  const acting = running.filter((tween) => comesToEnd(tween, branch) && !isHeld(tween));
-  advance(acting);
-  return acting.length > 0;
-}
-
-export function abandonTweens(branch: Node): void {
-  for (const tween of running) if (comesToEnd(tween, branch) && hidden.has(tween.owner!)) endTween(tween);
+  isHurrying = true;
+  try {
+    const acting = running.filter((tween) => comesToEnd(tween, branch) && !isHeld(tween));
+    advance(acting);
+    return acting.length > 0;
+  } finally {
+    isHurrying = false;
+  }
 }
 
 function advance(acting: readonly RunningTween[]): void {

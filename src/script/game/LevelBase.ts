@@ -18,6 +18,8 @@ import type { PictureView } from './picture/PictureView';
 import { playLevelClip } from './speech/sounds';
 
 const LEVEL_MUSIC_VOLUME = 0.3;
+/** Seconds that a revive may take to put things back. */
+const AFTER_REVIVE = 1;
 
 /**
  * A level being played: loads its bundle, puts the picture up, binds the data to the picture's nodes, and finds
@@ -211,8 +213,7 @@ export abstract class LevelBase extends Listener {
    */
   runEnding(list: string, isWin: boolean, node: Node = this.viewBg): void {
     // A list that has lost the level may still go on and ask for the win.
-    if (this.ending.hasBegun) return;
-    this.ending.hasBegun = true;
+    if (!this.ending.begin(isWin)) return;
     this.blockInput();
     EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
     if (this.runList(list, node)) return;
@@ -234,12 +235,16 @@ export abstract class LevelBase extends Listener {
 
   /** After a paid revive: the countdown goes on, and the level's own list restores the scene. */
   revive(node: Node): void {
-    this.ending.revive();
+    const isWinDue = this.ending.revive();
     UIManager.ins.enabledGameClick(this.mayTouch);
     AudioManager.letMusicBegin();
     EventManager.ins.emit(EVENT_NAME_ENUM.RESUME_TIME);
     this.runList('reviveGame', node);
+    if (isWinDue) this.scheduleOnce(() => this.askForWin(), AFTER_REVIVE);
   }
+
+  /** All was done when the level was lost. What the revive has taken back is still to be done again. */
+  protected askForWin(): void {}
 
   // Sound
 

@@ -18,11 +18,34 @@ export class LevelEnding {
   /** An end list runs: the player's next touch belongs to the result screen. */
   hasBegun = false;
 
+  private isWin = false;
+  /** All was done, but the level was being lost already. */
+  private isWinDue = false;
+  private readonly lists = new Set<string>();
+
   constructor(private readonly level: LevelBase) {}
+
+  /** Somebody ends the level; false when it is ending already. */
+  begin(isWin: boolean): boolean {
+    if (this.hasBegun) {
+      this.isWinDue ||= isWin;
+      return false;
+    }
+    this.hasBegun = true;
+    this.isWin = isWin;
+    return true;
+  }
+
+  /** An end list may lead to the next one, but neither to the other end nor to itself. */
+  mayPlay(list: string, isWin: boolean): boolean {
+    if (!this.begin(isWin) && (isWin !== this.isWin || this.lists.has(list))) return false;
+    this.lists.add(list);
+    return true;
+  }
 
   /** A text replaces the win screen's message. */
   win(text?: string): void {
-    if (!this.decide('chenggong')) return;
+    if (!this.decide('chenggong', true)) return;
     EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME);
     // The screen keeps it too, if it comes before the player has gone.
     LevelManager.ins.finishCurrentLevel();
@@ -31,7 +54,7 @@ export class LevelEnding {
   }
 
   lose(): void {
-    if (!this.decide('shibai')) return;
+    if (!this.decide('shibai', false)) return;
     const canRevive = this.level.getIsAgain() && !isSwitchOn('isWinReGameBtn');
     EventManager.ins.emit(canRevive ? EVENT_NAME_ENUM.PAUSE_TIME : EVENT_NAME_ENUM.STOP_TIME);
     if (canRevive) this.runOut();
@@ -49,20 +72,24 @@ export class LevelEnding {
 
   private readonly hurryOn = () => hurry(this.level.node, 1);
 
-  /** The level goes on after a loss, and nothing is left of what came before. */
-  revive(): void {
+  /** The level goes on after a loss, and nothing is left of what came before. Returns whether it should have been won. */
+  revive(): boolean {
     this.level.unschedule(this.hurryOn);
     hurry(this.level.node, RUN_OUT);
     abandon(this.level.node);
     AudioManager.beginAttempt();
+    const { isWinDue } = this;
     this.isDecided = false;
     this.hasBegun = false;
+    this.isWinDue = false;
+    this.lists.clear();
+    return isWinDue;
   }
 
-  private decide(replayClip: string): boolean {
+  private decide(replayClip: string, isWin: boolean): boolean {
+    this.begin(isWin);
     if (this.isDecided) return false;
     this.isDecided = true;
-    this.hasBegun = true;
     if (isSwitchOn('isWinReGameBtn')) {
       void AudioManager.playAudio(replayClip, 1, BUNDLE_TYPE_ENUM.GAME);
       clock.after(REPLAY_AFTER, () => this.replay());

@@ -225,8 +225,7 @@ export class LevelPre_14 extends StoryLevel {
   updateWin(): void {
     const { winStates } = this.interJson ?? {};
     const nothingAsked = winStates?.length === 0 && this.finishStateArr.length === 0;
-    if (this.ending.hasBegun || !winStates || !(nothingAsked || this.getIsWin())) return;
-    this.ending.hasBegun = true;
+    if (!winStates || !(nothingAsked || this.getIsWin()) || !this.ending.begin(true)) return;
     this.blockInput();
     EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME);
     this.scheduleOnce(() => {

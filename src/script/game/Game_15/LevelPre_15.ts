@@ -89,12 +89,18 @@ export class LevelPre_15 extends StoryLevel {
     this.runEnding(isWin ? 'winGameAni' : 'overGameAni', isWin);
   }
 
-  /** Wins if all is done; otherwise the level goes on. */
-  private updateWin(): void {
-    if (this.isWin || this.ending.hasBegun || !this.getIsWin()) return;
-    EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME);
-    this.isWin = true;
+  updateWin(): void {
+    if (this.isWin || !this.getIsWin()) return;
+    if (!this.ending.hasBegun) {
+      EventManager.ins.emit(EVENT_NAME_ENUM.STOP_TIME);
+      this.isWin = true;
+    }
     this.runEnding('winGameAni', true);
+  }
+
+  override revive(node: Node): void {
+    this.isWin = false;
+    super.revive(node);
   }
 
   /** Judges once everything needed and something of the rest is reached. */

@@ -22,8 +22,10 @@ export class Voice {
   /** Resolves to the clip's length once it plays; a clip that does not load counts as 0. */
   async speak(clip: AudioInfo): Promise<number> {
     AudioManager.stopAudioForName(this.lastClip);
-    const length = await playLine(clip);
     this.lastClip = clip.resUrl;
+    const length = await playLine(clip);
+    // The next line may have begun while this clip was still loading.
+    if (this.lastClip !== clip.resUrl) AudioManager.stopAudioForName(clip.resUrl);
     return length;
   }
 }

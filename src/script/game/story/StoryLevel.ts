@@ -8,6 +8,9 @@ import { PictureView } from '../picture/PictureView';
 import { runArmAni, sayInBubble, Voice } from '../speech/speech';
 import { StateSet } from './StateSet';
 
+/** The lists of the data that end a story, and whether it is won then. */
+const ENDS: Readonly<Record<string, boolean>> = { winGameAni: true, winGame: true, overGameAni: false, overGame: false };
+
 /** A level that is decided by the set of story states that were reached. */
 export abstract class StoryLevel extends LevelBase {
   viewBg!: Node;
@@ -25,6 +28,8 @@ export abstract class StoryLevel extends LevelBase {
   abstract sayLine(payload: SubtitleInfo): Promise<number>;
   abstract setLvItemClick(node: Node, isClick: boolean): void;
   abstract updateIsWin(): void;
+  /** Wins if all is done; otherwise the level goes on. */
+  abstract updateWin(): void;
 
   /** The state set. Level scripts read it, cut it and replace it. */
   get finishStateArr(): string[] {
@@ -32,6 +37,16 @@ export abstract class StoryLevel extends LevelBase {
   }
   set finishStateArr(names: string[]) {
     this.states.names = names;
+  }
+
+  /** Whoever begins to end the story decides, the data too. */
+  override runList(name: string, node?: Node | null): boolean {
+    if (name in ENDS && !this.ending.mayPlay(name, ENDS[name]!)) return true;
+    return super.runList(name, node);
+  }
+
+  protected override askForWin(): void {
+    this.updateWin();
   }
 
   protected showPicture(prefab: Prefab): void {
