@@ -65,6 +65,14 @@ it('puts a thing back in its place when nobody wants it', async () => {
   }
 });
 
+it('lets a found thing fly into its own slot, whatever was found before', async () => {
+  const game = await open(1, 1);
+  const bar = () => game.find('downContent')!.children.map((slot) => slot.children.at(-1)!.name);
+  for (const name of ['手机', '眼镜']) await game.tap(name);
+  await game.tick(0.5);
+  expect(bar().slice(0, 3)).toEqual(['飞走的眼镜', '飞走的手机', '选中框']);
+});
+
 it('finds what lies under a cover only when that is gone, and by a tap', async () => {
   const game = await open(18, 1);
   const found = () => game.engine.scene.findComponent<LevelPre_18>('LevelPre_18')!.finishItemArr.length;

@@ -7,15 +7,15 @@ import { component, node, ref, sprite } from '../kit';
 import { lowStage, lowSubtitles, SLOT, slotBar, slotCaption, slotFrame, slotGround } from './levelParts';
 import { SCREEN, signButton, text, WHITE, wordButton } from './parts';
 
-const GROUND = { y: 14, width: SLOT.width, height: 120 };
+const GROUND = { width: SLOT.width, height: 120 };
 
-/** Shows its thing once that is found; until then a question mark covers it. */
+/** Shows its thing once that is found; until then a question mark covers it. What flies here comes to lie on its picture. */
 const slot = node(
   'downItem',
   { ...SLOT, active: false },
   node('ground', GROUND, sprite(slotGround(GROUND.width, GROUND.height))),
-  node('itemSpr', { y: 14, width: 100, height: 100, active: false }, component(Sprite, { sizeMode: 'custom' })),
-  slotCaption,
+  node('itemSpr', { width: 90, height: 90, active: false }, component(Sprite, { sizeMode: 'custom' })),
+  slotCaption(-70),
   node(
     'lockSpr',
     GROUND,
@@ -36,8 +36,9 @@ const FIELDS = {
 };
 
 const parts = [
-  lowStage,
   slotBar(6),
+  // Found things fly over the bar.
+  lowStage,
   slot,
   signButton('changeBtn', 'retry', 'clickBtnChange', { x: 310, y: 540, text: '换个地方' }),
 ];

@@ -17,7 +17,7 @@ const slot = node(
   node('Bg', { y: 14 }, sprite(slotGround(SLOT.width, 120))),
   node('itemBg', { ...ITEM, opacity: 70 }, component(Sprite)),
   node('itemSpr', ITEM, component(Sprite, { sizeMode: 'custom' })),
-  slotCaption,
+  slotCaption(-62),
   node(
     'wancheng',
     // The thing comes back from the finger as the last of its neighbours.

@@ -64,11 +64,12 @@ export function slotBar(spacing: number): NodeSource {
 export const SLOT = { width: 132, height: BAR - 16 };
 
 /** What the thing in a slot is called. */
-export const slotCaption = node(
-  'itemLab',
-  { y: -62, width: SLOT.width, height: 34, color: WHITE, active: false },
-  label('', { size: 27, overflow: 'shrink', outline: { color: INK, width: 5 } }),
-);
+export const slotCaption = (y: number): NodeSource =>
+  node(
+    'itemLab',
+    { y, width: SLOT.width, height: 34, color: WHITE, active: false },
+    label('', { size: 27, overflow: 'shrink', outline: { color: INK, width: 5 } }),
+  );
 
 /** The ground of a slot. */
 export function slotGround(width: number, height: number, colour: string = colours.paper): Picture {

@@ -1,8 +1,8 @@
-import { InputBlocker } from '#engine';
+import { InputBlocker, Sprite } from '#engine';
 import type { InterInfo, SpeechPayload, SubtitleInfo, TweenStep } from '../../../src/script/game/LvJson';
 import type { Picture } from '../assets';
 import { component, node, type Part } from '../node';
-import { wait, type Act, type Acts } from './acts';
+import { hide, wait, type Act, type Acts } from './acts';
 import { longestOf, type Find } from './finds';
 import { LOW_PICTURE, Writer, type Level } from './level';
 import type { Ends, Name, Sheet } from './sheet';
@@ -55,6 +55,9 @@ interface AnyFinds {
   pairs?: Readonly<Record<string, Pair<string, string, string>>>;
 }
 
+/** Before the name of a thing: what flies from it into the bar. */
+const FLYING = '飞走的';
+
 class FindWriter extends Writer<AnyFinds> {
   protected override readonly size = LOW_PICTURE;
 
@@ -77,6 +80,11 @@ class FindWriter extends Writer<AnyFinds> {
     return `click_${this.finds.findIndex(([each]) => each === name) + 1}`;
   }
 
+  /** People stay where they are caught. */
+  private flies({ options }: Find): boolean {
+    return this.type === 1 && !options.decoy;
+  }
+
   protected override lineOf(speaker: string, line: SubtitleInfo & { str: string }): SpeechPayload {
     return { ...line, str: `${speaker}：${line.str}` };
   }
@@ -87,10 +95,20 @@ class FindWriter extends Writer<AnyFinds> {
     return { ...step, value: step.value.replace(/^#(.+)/, (_, name: string) => this.spotOf(name)) };
   }
 
+  protected override knows(name: string): boolean {
+    return super.knows(name) || name.startsWith(FLYING);
+  }
+
   protected override partsOf(name: string): readonly Part[] {
     const { finds, things, touches = {}, pairs = {} } = this.sheet;
-    const { width, height } = things[name]!.place;
-    if (name in finds) return [node(this.spotOf(name), { width, height })];
+    const { width = 0, height = 0 } = things[name]!.place;
+    const find = finds[name];
+    if (find) {
+      const side = Math.max(width, height);
+      const frame = squared(find.options.picture ?? pictureOf(things[name]!));
+      const copy = node(FLYING + name, { width: side, height: side, active: false }, component(Sprite, { frame, sizeMode: 'custom' }));
+      return [node(this.spotOf(name), { width, height }, this.flies(find) && copy)];
+    }
     const isTouched = name in touches || Object.values(pairs).some(({ pieces }) => pieces.includes(name));
     // Or a touch of it would also be a miss.
     return isTouched ? [component(InputBlocker)] : [];
@@ -99,7 +117,9 @@ class FindWriter extends Writer<AnyFinds> {
   protected modeData(): object {
     const { layers, pairs = {}, things } = this.sheet;
     const { finds } = this;
-    for (const [name, { acts }] of finds) {
+    for (const [name, find] of finds) {
+      // The thing itself lies there, too.
+      const acts = [...(this.flies(find) ? hide(FLYING + name) : []), ...find.acts];
       this.entries.push(this.touch(name, { type: 'click', acts, once: true, free: true }, 0, this.spotOf(name)));
     }
     for (const [name, { holder, pieces, acts }] of Object.entries(pairs)) {
@@ -108,7 +128,8 @@ class FindWriter extends Writer<AnyFinds> {
     }
     return {
       keyNum: finds.filter(([, { options }]) => !options.decoy).length,
-      itemInfo: finds.map(([name, { label, options }], i) => {
+      itemInfo: finds.map(([name, find], i) => {
+        const { label, options } = find;
         if (!options.decoy) this.pictures[`spr/${name}`] = squared(options.picture ?? pictureOf(things[name]!));
         const { place, figure } = things[name]!;
         return {
@@ -118,6 +139,7 @@ class FindWriter extends Writer<AnyFinds> {
           info: label,
           keyInfo: { tipInfo: '', keyInfos: [options.hint ?? label] },
           // A round one: people are much higher than wide.
+          ...(this.flies(find) && { isReturn: true }),
           ...(figure && { yuanScale: scaleOf((place.width ?? 0) * 1.3) }),
         };
       }),

@@ -112,10 +112,18 @@ export abstract class FindItem extends Component {
     for (const circle of [this.lvYuan, this.hongYuan]) if (circle) circle.active = false;
   }
 
-  /** A copy of the item flies into the next free slot. */
+  /** The one that the find has opened. Things that share a slot fill the bar in finding order. */
+  private get freeSlot(): Node | undefined {
+    const { finishItemArr, downContent } = this.levelBase!;
+    const { id } = this.config!;
+    const isShared = finishItemArr.some((item) => item !== this && item.config!.id === id);
+    return isShared ? downContent.children[finishItemArr.length - 1] : this.levelBase!.getItemForID(id);
+  }
+
+  /** A copy of the item flies into the bar. */
   runReturnContent(): void {
     const level = this.levelBase!;
-    const slot = level.downContent.children[level.finishItemArr.length - 1];
+    const slot = this.freeSlot;
     const picture = this.node.children[0];
     if (!slot || !picture) return;
     picture.active = true;
