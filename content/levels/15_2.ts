@@ -1,11 +1,13 @@
 import { chair, plant, roundTable } from '../art/furniture';
 import { icon } from '../art/icons';
+import { button } from '../art/panels';
 import { draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line } from '../art/shapes';
+import { nothing } from '../art/wardrobe';
 import {
-  bubble, drag, dropped, fadeTo, finish, hide, level15, meanwhile, moveHome, moveTo, onTap, person, play, popUp, press,
-  prop, put, risky, say, scaleTo, shake, sound, tell, turnTo, wait, WARNED,
+  caption, drag, dropped, fadeTo, finish, hide, level15, meanwhile, moveHome, moveTo, onTap, person, play, popUp, press,
+  prop, say, scaleTo, shake, sound, tap, tapped, tell, turnTo, wait, wear, win,
 } from '../kit/level';
 
 const puff = (colour: string, grow: number) => [disc(24, 40, 18 + grow, colour), disc(50, 28, 22 + grow, colour), disc(78, 42, 17 + grow, colour), disc(52, 50, 18 + grow, colour)];
@@ -20,21 +22,22 @@ const wallet = draw(
   disc(88, 47, 6, '#ffd54a'),
 );
 
-/** What she says in the end: the first line whose states fit. */
-const verdicts = [
-  { haveSates: ['整齐', '清新', '鲜花', '钱包'], info: '哇，你今天好用心！' },
-  { state: ['整齐'], info: '你头上…有鸟在孵蛋？' },
-  { state: ['清新'], info: '你中午吃了几头蒜？' },
-  { state: ['鲜花'], info: '第一次见面，空着手来？' },
-  { state: ['钱包'], info: '这咖啡…又是我请？' },
-];
+/** What he needs, and what she says as long as it is the next to be missing. */
+const needs = ['整齐', '清新', '鲜花', '钱包'] as const;
+const complaints = ['你头上…有鸟在孵蛋？', '你中午吃了几头蒜？', '第一次见面，空着手来？', '这咖啡…又是我请？'];
 
-/** From now on she judges him. */
+const rose = { 没有: nothing, 玫瑰: icon('rose') };
+
+/** The date begins. */
 const sitsDown = [
+  hide('提交'),
+  play('阿强', '走'),
+  moveTo('阿强', { x: -30, y: -225 }, 0.5),
   play('阿强', '坐'),
-  put('阿强', { x: -30, y: -225 }),
-  put('玫瑰', { x: 40, y: -235 }),
-  finish('overTalk', '评价'),
+  wear('阿强', '胸花', '没有'),
+  wear('女神', '头花', '玫瑰'),
+  say('女神', '哇，你今天好用心！', 'happy'),
+  win(),
 ];
 
 export default level15(2, {
@@ -48,43 +51,52 @@ export default level15(2, {
   ],
   room: room('cafe', { furnished: false }),
   music: 'elegant',
-  data: {
-    totalStep: 3,
-    commitButton: true,
-    talkInfos: verdicts.map((verdict) => ({ ...verdict, audio: { resUrl: verdict.info } })),
-  },
-  sounds: Object.fromEntries(verdicts.map(({ info }) => [info, { kind: 'speech', text: info, voice: 'woman' }])),
+  data: { totalStep: 3 },
   things: {
     盆栽: prop(plant({ width: 190 }), { x: 30, y: -40 }),
     新家: prop(icon('nest-with-eggs'), { x: 30, y: 72, width: 130, hidden: true }),
     椅子: prop(chair(), { x: -30, y: -320 }),
     她的椅子: prop(chair(), { x: 250, y: -320 }),
-    女神: person('beauty', { x: 248, y: -225, scaleX: -1, plays: '坐' }),
+    女神: person({ look: 'beauty', slots: { 头花: { on: 'head', pictures: rose, x: -70, y: 60, width: 70 } } }, { x: 248, y: -225, scaleX: -1, plays: '坐' }),
     桌子: prop(roundTable({ width: 260 }), { x: 104, y: -385 }),
     玫瑰: prop(icon('rose'), { x: 40, y: -235, width: 110 }),
     薄荷糖: prop(icon('candy'), { x: 165, y: -275, width: 60 }),
     大蒜: prop(icon('garlic'), { x: 102, y: -270, width: 70 }),
     钱包: prop(wallet, { x: -90, y: -575, width: 84, angle: -14 }),
-    阿强: person('clerk', { x: -240, y: -260 }),
+    阿强: person({ look: 'clerk', slots: { 胸花: { on: 'torso', pictures: rose, x: 24, y: 60, width: 60 } } }, { x: -240, y: -260 }),
     口气: prop(badBreath, { inside: '阿强', x: 92, y: 42, width: 80 }),
-    鸟窝: prop(icon('nest-with-eggs'), { x: -240, y: -40, width: 140 }),
-    账单: prop(icon('receipt'), { x: 130, y: 60, width: 200, hidden: true }),
-    评价: bubble('女神'),
+    鸟窝: prop(icon('nest-with-eggs'), { inside: '阿强', y: 220, width: 140 }),
+    账单: prop(icon('receipt'), { x: 125, y: -190, width: 170, hidden: true }),
+    提交: prop(button({ width: 200, height: 92 }), { x: 250, y: -560 }, caption('提交', 7, 40, 0x1d7a35)),
   },
   start: [tell('阿强的第一次约会！样样妥当了，再点“提交”。')],
   touches: {
     鸟窝: onTap(shake('鸟窝', 0.3, 8), say('阿强', '轻点，里面有蛋！', 'scared')),
     阿强: onTap(say('阿强', '我今天帅不帅？', 'happy')),
-    女神: onTap(say('女神', '什么味道？熏死我了！', 'scared')),
   },
   items: {
+    提交: [
+      tapped({ if: needs }, sound('click'), sitsDown),
+      // Taps don't ask what is missing: the most demanding rule comes first.
+      ...complaints
+        .map((complaint, i) => tapped({ if: needs.slice(0, i) }, finish('TcStep'), sound('wrong'), meanwhile(say('女神', complaint, 'angry')), wait(1)))
+        .reverse(),
+    ],
+    女神: [
+      tapped({ if: ['清新'] }, say('女神', '快点！我家猫要生了！', 'sly')),
+      tapped({}, say('女神', '什么味道？熏死我了！', 'scared')),
+    ],
     鸟窝: [
       dropped('盆栽', { adds: ['整齐'] }, hide('鸟窝'), sound('magic'), popUp('新家'), say('女神', '原来你有头发呀！', 'happy')),
       dropped('女神', {}, meanwhile(moveHome('鸟窝')), say('女神', '我不孵蛋！放盆栽里！', 'angry')),
     ],
-    薄荷糖: dropped('阿强', { adds: ['清新'] }, hide('薄荷糖'), sound('bubbles'), fadeTo('口气', 0), say('阿强', '哈——好凉快！', 'happy')),
+    薄荷糖: [
+      dropped('女神', {}, say('女神', '你嫌我嘴臭？！', 'angry')),
+      dropped('阿强', { adds: ['清新'] }, hide('薄荷糖'), sound('bubbles'), fadeTo('口气', 0), say('阿强', '哈——好凉快！', 'happy')),
+    ],
     大蒜: [
       dropped('女神', {}, meanwhile(moveHome('大蒜')), say('女神', '拿走！熏得我妆都花了！', 'angry')),
+      dropped('阿强', { if: ['清新'] }, say('阿强', '刚清新，不吃了！')),
       dropped(
         '阿强',
         {},
@@ -108,17 +120,16 @@ export default level15(2, {
         meanwhile(turnTo('玫瑰', 0)),
         moveHome('玫瑰'),
       ),
-      dropped('阿强', { adds: ['鲜花'] }, put('玫瑰', { x: -168, y: -318 }), sound('right'), say('阿强', '送给你的！', 'happy')),
+      dropped('阿强', { adds: ['鲜花'] }, hide('玫瑰'), wear('阿强', '胸花', '玫瑰'), sound('right'), say('阿强', '送给你的！', 'happy')),
     ],
-    钱包: dropped('阿强', { adds: ['钱包'] }, hide('钱包'), sound('coin'), say('阿强', '差点要刷盘子了…', 'scared')),
-    阿强: [
-      dropped('椅子', { if: ['整齐', '清新', '鲜花', '钱包'], removes: [WARNED] }, sitsDown),
-      ...risky('阿强', '椅子', ['阿强', '等等，我这样就去坐？'], sitsDown),
+    钱包: [
+      dropped('女神', {}, say('女神', '你请客，你付钱！', 'sly')),
+      dropped('阿强', { adds: ['钱包'] }, hide('钱包'), sound('coin'), say('阿强', '差点要刷盘子了…', 'scared')),
     ],
+    阿强: [dropped('椅子', { if: needs }, sitsDown), dropped('椅子', {}, moveHome('阿强'), say('阿强', '等等，我这样就去坐？', 'scared'))],
   },
-  states: { win: ['整齐', '清新', '鲜花', '钱包'], other: [WARNED] },
+  states: { win: needs },
   won: [
-    hide('评价'),
     play('女神', '得意'),
     say('女神', '那就把欠我的房租交了吧！', 'happy'),
     sound('gong'),
@@ -126,24 +137,13 @@ export default level15(2, {
     shake('账单', 0.5, 6),
     play('阿强', '惊讶'),
     say('阿强', '你…你是房东？！', 'surprised'),
-    play('阿强', '晕倒', 1.2),
+    play('阿强', '晕倒', 0.8),
+    meanwhile(turnTo('账单', 90, 0.8)),
+    moveTo('账单', { x: -30, y: -400 }, 0.8),
+    wait(0.6),
   ],
-  lost: [
-    hide('评价'),
-    play('女神', '生气'),
-    say('女神', '我家猫要生了，先走了！', 'angry'),
-    play('女神', '走'),
-    meanwhile(play('阿强', '哭')),
-    moveTo('女神', { x: 520, y: -225 }, 0.8),
-    wait(0.5),
-  ],
-  revived: [
-    moveHome('阿强'),
-    play('阿强', '待机'),
-    moveHome('女神', 0.8),
-    play('女神', '坐'),
-    say('女神', '猫说它还不急。', 'sly'),
-  ],
+  lost: [],
+  lostOn: 'StepUI',
   roads: {
     win: [
       drag('玫瑰', '阿强'),
@@ -154,8 +154,8 @@ export default level15(2, {
       drag('薄荷糖', '阿强'),
       drag('玫瑰', '阿强'),
       drag('钱包', '阿强'),
-      drag('阿强', '椅子'),
+      tap('提交'),
     ],
-    lose: [drag('阿强', '椅子'), drag('阿强', '椅子')],
+    lose: [tap('提交', 3)],
   },
 });

@@ -9,8 +9,8 @@ import { box, disc, line, oval, path, turn } from '../art/shapes';
 import { clothes, garment, hairdo, headOf, nothing, onFace, onHead, wider, wig } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  byName, checkWin, drag, dropped, finish, headOnly, hide, level15, onTap, person, play, prop, say, shake, show, sound, tap,
-  tapped, used, wear,
+  byName, checkWin, drag, dropped, finish, headOnly, hide, level15, onTap, person, play, press, prop, say, shake, show,
+  sound, tap, tapped, used, wear,
 } from '../kit/level';
 
 const girl = { look: 'girl', age: 'adult' } as const;
@@ -59,7 +59,7 @@ const needs = {
   衣服: [['裙子', icon('dress', { recolour: { '#46a4fb': '#ffd24a', '#6b438b': '#f5813c' } }), '裙子', '转圈圈！'], ['西装', icon('necktie'), '西装', '我是大老板！'], 'over3'],
   早饭: [['牛奶', icon('glass-of-milk'), '奶胡子', '咕咚咕咚！'], ['咖啡', icon('hot-beverage'), '瞪眼', '我不困了！一点也不！'], 'over4'],
   行李: [['书包', icon('backpack'), '书包', '装零食咯！'], ['行李箱', icon('luggage'), '行李箱', '我要去旅游！'], 'over5'],
-  鞋: [['球鞋', icon('running-shoe'), '球鞋', '一二一！'], ['高跟鞋', icon('high-heeled-shoe'), '高跟鞋', '我长高啦！'], 'over'],
+  鞋: [['球鞋', icon('running-shoe', { recolour: { '#9b9b9b': '#f5813c' } }), '球鞋', '一二一！'], ['高跟鞋', icon('high-heeled-shoe', { recolour: { '#ca0b4a': '#f5813c' } }), '高跟鞋', '我长高啦！'], 'over'],
 } as const satisfies Record<string, readonly [Choice, Choice, string]>;
 type Choice = readonly [thing: string, picture: Picture, looks: string, joy: string];
 type Need = keyof typeof needs;
@@ -81,17 +81,18 @@ const rulesOf = (need: Need, way: 0 | 1) => {
     say('女儿', joy, 'happy'),
   );
 };
-const shelf = { 头绳: [-300, -430], 拖把: [-180, -440], 牛奶: [-60, -430], 西装: [60, -430], 书包: [180, -430], 高跟鞋: [300, -430], 吸尘器: [-290, -555], 香皂: [-160, -560], 咖啡: [-50, -555], 裙子: [65, -555], 行李箱: [185, -555], 球鞋: [300, -560] } as const;
+const shelf = { 头绳: [-300, -380], 拖把: [-180, -390], 牛奶: [-60, -380], 西装: [60, -380], 书包: [180, -380], 高跟鞋: [300, -380], 吸尘器: [-290, -490], 香皂: [-160, -495], 咖啡: [-50, -490], 裙子: [65, -490], 行李箱: [185, -485], 球鞋: [300, -480] } as const;
 const pictures = Object.fromEntries(wants.flatMap((need) => [needs[need][0], needs[need][1]].map(([item, picture]) => [item, picture])));
 const items = Object.keys(shelf) as Item[];
 
 export default level15(34, {
   name: '爸爸送娃上学',
   title: '妈妈出差，帮爸爸打扮好女儿',
-  hint: '爸爸的办法都很快，妈妈看了会晕倒！按妈妈的办法来，六样都弄好，再点手机给妈妈看。',
-  answer: ['头绳、香皂、裙子、牛奶、书包、球鞋', '拿错了可以换，最后点手机'],
+  hint: '爸爸的办法都很快，妈妈看了会晕倒！按妈妈的办法来，六样都弄好，再点“提交”。',
+  answer: ['头绳、香皂、裙子、牛奶、书包、球鞋', '拿错了可以换，最后点“提交”'],
   room: room('nursery'),
   music: 'playful',
+  data: { commitButton: true },
   script: component(Level_15_34),
   things: {
     妈妈: prop(phone('happy'), { x: -270, y: 150, width: 150, angle: 6 }),
@@ -116,7 +117,7 @@ export default level15(34, {
     ),
     ...byName(items, (name) => prop(pictures[name]!, { x: shelf[name][0], y: shelf[name][1], height: 100 })),
   },
-  start: [headOnly('女儿')],
+  start: [headOnly('女儿'), say('爸爸', '打扮好了点“提交”，发给妈妈看！', 'happy')],
   touches: {
     爸爸: onTap(say('爸爸', '吸尘器扎头发，三秒！', 'happy')),
     女儿: onTap(say('女儿', '妈妈都给我扎兔子辫！')),
@@ -144,7 +145,7 @@ export default level15(34, {
   ],
   revived: [hide('吓坏的妈妈'), play('爸爸', '待机'), say('爸爸', '快换！她去买机票了！', 'scared')],
   roads: {
-    win: [...wants.map((need) => drag(needs[need][0][0], '女儿')), tap('妈妈')],
+    win: [...wants.map((need) => drag(needs[need][0][0], '女儿')), press('commitBtn')],
     lose: [...wants.map((need) => drag(needs[need][1][0], '女儿')), tap('妈妈')],
   },
 });

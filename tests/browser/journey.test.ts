@@ -11,7 +11,7 @@ afterAll(() => browser.close());
 
 declare const player: PagePlayer;
 
-it('goes from the first tile to kept progress: a hint, a loss, a win, a revive, the settings, a new visit', async () => {
+it('goes from the first tile to kept progress: a hint, a loss, a win, more tries, the settings, a new visit', async () => {
   const page = await browser.open('', { viewport: { width: 412, height: 915 }, isMobile: true, hasTouch: true });
   const meet = () =>
     page.evaluate(`import('/tests/harness/PagePlayer.ts').then(({ PagePlayer }) => void (globalThis.player = new PagePlayer()))`);
@@ -36,8 +36,8 @@ it('goes from the first tile to kept progress: a hint, a loss, a win, a revive, 
   await play([press('againBtn')], 'LevelPre_15');
   await play(wakeGrandpa.roads.win, 'WinUI');
   await play([press('nextBtn')], 'LevelPre_15');
-  await play(firstDate.roads.lose!, 'ReviveUI');
-  await play([press('reviveBtn')], 'LevelPre_15');
+  await play(firstDate.roads.lose!, 'StepUI');
+  await play([press('addBtn')], 'LevelPre_15');
   await play([press('returnBtn')], 'BackUI');
   await play([press('homeBtn')], 'LevelUI');
   await play([press('closeBtn')], 'LockLvUI');

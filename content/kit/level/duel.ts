@@ -241,7 +241,10 @@ function voicesOf({ things, rounds, speakers = {}, adds = [] }: AnyDuel, mark: s
       ]),
       ...replies.flatMap((reply, i): [string, SoundRecipe][] => {
         const answer = answerTo(reply);
-        return answer ? [[clipsByText ? answer : `${round + 1}${mark}${i + 1}答`, retort(answer, voice(speakers[round] ?? '对手'))]] : [];
+        if (!answer) return [];
+        // Where the script shows no verdict yet, it can be heard.
+        const recipe = retort(answer, voice(speakers[round] ?? '对手'), i === 0 ? 'happy' : 'sad');
+        return [[clipsByText ? answer : `${round + 1}${mark}${i + 1}答`, recipe]];
       }),
     ]),
   ]);
