@@ -60,8 +60,8 @@ const packs = (name: Luggage): Rule<People | Luggage, Ends, State> =>
         sound('sizzle'),
         hide('补丁'),
         popUp('洞'),
-        say('公主', '烧出洞了！快贴胶带！', 'scared'),
         finish('newspaper'),
+        say('公主', '快贴胶带！', 'scared'),
       )
     : dropped('行李箱', {}, used(name), reach(name), sound('drop'), shake('行李箱', 0.3, 6), checkWin());
 
@@ -70,7 +70,8 @@ export default level14(6, {
   title: '公主要搬家，别让恶龙看见',
   hint: '把公主的六样东西拖进行李箱。恶龙一打喷嚏，报纸就烧出洞：快拖胶带去贴上！',
   answer: ['六样东西都装进行李箱', '报纸破了洞，马上贴胶带', '金币太沉，别装'],
-  room: room('cave', LOW_PICTURE),
+  // A gem on a rock would look like luggage.
+  room: room('cave', { ...LOW_PICTURE, furnished: false }),
   music: 'sneaky',
   data: { downTimeNum: 120 },
   script: component(Level14_6, { bar: ref('行李', ProgressBar), total: names.length }),
