@@ -27,9 +27,10 @@ async function pack(folder, cache) {
 
 installPackages();
 await onAllCores(async () => {
-  const { build } = await import('vite');
+  const { build, runnerImport } = await import('vite');
   if ((await finish(await contentBuild())).length > 0) process.exit(1);
-  await build({ root, logLevel: 'warn' });
+  const { module } = await runnerImport(`${root}tools/firstFiles.ts`, { root, configFile: false, logLevel: 'error' });
+  await build({ root, logLevel: 'warn', plugins: [module.firstFiles()] });
   await pack(join(root, 'build/game/assets'), join(root, 'build/cache/packed'));
   console.log('The finished page lies in build/game');
 });

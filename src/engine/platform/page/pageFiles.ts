@@ -1,7 +1,17 @@
 import type { FileSource } from '../../assets/files';
 
+/** What the page has asked for before this script was there. */
+const { firstFiles = {} } = globalThis as { firstFiles?: Record<string, Promise<Response>> };
+
+/** What is asked for again is fetched anew. */
+async function takeFirst(address: string): Promise<Response | null> {
+  const answer = firstFiles[address];
+  delete firstFiles[address];
+  return (await answer?.catch(() => null)) ?? null;
+}
+
 async function fetchFile(address: string, options?: RequestInit): Promise<Response> {
-  const response = await fetch(address, options);
+  const response = (await takeFirst(address)) ?? (await fetch(address, options));
   if (!response.ok) throw new Error(`${address}: ${response.status} ${response.statusText}`);
   return response;
 }
