@@ -221,6 +221,16 @@ it('ends with a deed in the picture, whatever is said meanwhile', async () => {
   await game.until('the win', () => game.screen === 'WinUI');
 });
 
+it('counts a reply whose own list ends the duel', async () => {
+  const InterArr: InterInfo[] = [1, 2, 3].map((n) => ({ node: `ans0_${n}`, interTween: [{ type: 'delay', value: 4 }, { type: 'win' }] }));
+  const game = await openLevel(smallDuel('23_6', Level_23_6, { data: { InterArr } }));
+  const duel = game.engine.scene.findComponent<Duel>('Level_23_6')!;
+  await game.until('the first question', () => game.find('qCon')!.shown);
+  await game.tap({ among: BUTTONS, shows: '0对' });
+  await game.until('the win', () => game.screen === 'WinUI');
+  expect(duel.levelPre.progress).toBe(1);
+});
+
 it('lets the player decide after the last reply where the list of that end asks for a deed', async () => {
   const InterArr: InterInfo[] = [
     { node: '符', interType: 'click', interTween: [{ type: 'finish', value: 'Panduan' }] },

@@ -10,6 +10,8 @@ import { PairDuel } from './PairDuel';
 const SPEECHLESS = 6;
 const SHELF = { x: -425.564, y: 463.442 };
 const HOME = { x: 1, y: 25 };
+/** How far he runs behind the wrong door. */
+const RUN = 800;
 /** Seconds for a last thought before the end. */
 const THOUGHT = 2;
 /** What the second one says in round 2; the clip is that of the table. */
@@ -84,7 +86,7 @@ export class Level_23_16 extends PairDuel {
     else {
       this.isGone = true;
       change(this, [{ show: ['走路'], hide: ['renwu'] }]);
-      this.push('右走路', 800, 1);
+      this.push('右走路', RUN, 1);
     }
     this.scheduleOnce(() => (door === '左门' ? this.end('winGame', true) : this.end('overGame2', false)), THOUGHT);
     return true;
@@ -115,7 +117,9 @@ export class Level_23_16 extends PairDuel {
     // Time may have run out before he went anywhere.
     if (this.isGone) {
       this.isGone = false;
-      this.push('右走路', -800, 0.1);
+      // At once: what is hidden does not move.
+      const runner = this.gN('右走路');
+      if (runner) runner.x -= RUN;
       this.push('dashi', -400, 0.1);
     }
     if (this.renwu) tween(this.renwu).to(0.1, HOME).start();

@@ -37,6 +37,8 @@ export class Level_23_17 extends Level_23_Base {
     }
     for (const [clip, volume] of Object.entries(music)) this.music(clip, volume);
     change(this, [{ hide: [corridor(1), corridor(2), corridor(3), FAILURE, '微信', '抖音'], runs: ['chongfu'] }]);
+    // The loss has taken the replies of an open question away.
+    if (this.levelPre.progress < this.answers.length) this.startGame();
   }
 }
 

@@ -1,6 +1,6 @@
 import { register, tween, type Skeleton } from '#engine';
 import type { AnswerOption } from '../duel/DuelReply';
-import type { Cue, DuelRules } from '../duel/DuelRules';
+import { GAME_STATE_ENUM, type Cue, type DuelRules } from '../duel/DuelRules';
 import { perform } from '../duel/cues';
 import { enter, Marks, rest, sendOut } from '../duel/Visitors';
 import { pose, type Pose } from '../script/pose';
@@ -197,6 +197,12 @@ export class Level_24_3 extends Level_24_Base {
     if (guard) tween(guard).to(1, { x: 150 }).delay(0.2).by(1, { x: -AWAY }).start();
     if (person) tween(person.node).delay(1.2).by(1, { x: -AWAY }).start();
     await this.wait(2.2);
+  }
+
+  /** All were checked: what is still to be done takes its time. */
+  override updateGame(suffix: string): void {
+    if (this.gameState === GAME_STATE_ENUM.WIN) this.pauseTime();
+    super.updateGame(suffix);
   }
 
   /** Replies alone never win. */

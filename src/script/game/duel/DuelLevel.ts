@@ -105,11 +105,11 @@ export abstract class DuelLevel extends LevelBase {
     void this.ask([options].flat().map((option) => (typeof option === 'string' ? option : option[0])));
   }
 
-  /** The data may have a list for each reply. */
+  /** The data may have a list for each reply. Even if it ends the duel, the reply is judged as well. */
   private answer(payload: string): void {
     this.hidePanel();
     const reply = replyOf(payload);
-    if (reply?.round === this.progress) this.runList(`ans${reply.round}_${reply.n}`, this.huaNode);
+    if (reply?.round === this.progress) super.runList(`ans${reply.round}_${reply.n}`, this.huaNode);
   }
 
   // Speech
