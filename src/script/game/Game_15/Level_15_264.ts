@@ -1,5 +1,6 @@
 import { register } from '#engine';
 import { WalkGates } from '../schemes/WalkGates';
+import { wear } from '../script/looks';
 import { marks } from '../script/marks';
 
 const NEXT = 0.5;
@@ -96,7 +97,7 @@ export class Level_15_264 extends WalkGates {
   protected override restore(window: number): void {
     this.startTime();
     this.refill();
-    this.gN('nv')!.position = this.home;
+    wear(this, { place: { nv: this.home } });
     this.WuPinFNum = 0;
     this.WuPinTNum = window - 1;
     this.nv!.play('daiji');

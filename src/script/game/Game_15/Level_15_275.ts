@@ -104,11 +104,13 @@ export class Level_15_275 extends RuleScript {
     const { jishu } = this;
     this.startTime();
     this.touches(true);
-    const [name, y] = besiegers[jishu] ?? [];
-    if (name) this.gN(name)!.y = y!;
+    const [group = '', y = 0] = besiegers[jishu] ?? [];
+    const besieger = group && this.gN(group);
+    if (besieger) besieger.y = y;
     if (jishu === 3) this.all('步兵僵尸', { wears: { 头盔揪起来: '头盔戴' } });
     if (before[jishu]) wear(this, before[jishu]);
-    if (jishu === 7) this.gN('wandou')!.color = 0xffffff;
+    const pea = jishu === 7 && this.gN('wandou');
+    if (pea) pea.color = 0xffffff;
   }
 }
 register({ Level_15_275 });

@@ -113,7 +113,8 @@ export class Level_15_286 extends LaneRun {
   }
 
   private widen(scale: number): void {
-    this.gN('nan')!.scaleX = scale;
+    const man = this.gN('nan');
+    if (man) man.scaleX = scale;
   }
 
   protected override passed(sign: number, isRight: boolean): void {

@@ -1,5 +1,6 @@
 import { register, type Node, type Skeleton, type Vec2 } from '#engine';
 import { SwapGates } from '../schemes/SwapGates';
+import { wear } from '../script/looks';
 
 /** How both of them wear out, day by day. */
 const worn: readonly (readonly [his: string, hers: string])[] = [
@@ -56,8 +57,7 @@ export class Level_15_299 extends SwapGates {
   }
 
   private starve(isThin: boolean): void {
-    this.gN('男胖')!.opacity = isThin ? 0 : 255;
-    this.gN('男瘦')!.opacity = isThin ? 255 : 0;
+    wear(this, { opacity: { 男胖: isThin ? 0 : 255, 男瘦: isThin ? 255 : 0 } });
   }
 
   protected override async restore(window: number): Promise<void> {

@@ -31,7 +31,10 @@ export abstract class SwapGates extends GlassGates {
   private huhuanMove(): void {
     const isSwapped = !this.huadong;
     const places = isSwapped ? [...this.places].reverse() : this.places;
-    this.pair.forEach((name, i) => tween(this.gN(name)!).to(SWAP, places[i]!).start());
+    this.pair.forEach((name, i) => {
+      const figure = this.gN(name);
+      if (figure) tween(figure).to(SWAP, places[i]!).start();
+    });
     this.scheduleOnce(() => (this.huadong = isSwapped), SWAP);
   }
 
