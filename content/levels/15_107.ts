@@ -1,25 +1,30 @@
 import { Level_15_107 } from '../../src/script/game/Game_15/Level_15_107';
 import { bed, desk, door } from '../art/furniture';
 import { icon } from '../art/icons';
+import { speechBubble } from '../art/panels';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
-import { box, line } from '../art/shapes';
+import { box, disc, line } from '../art/shapes';
 import { clothes } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, drag, dropped, hide, level15, lose, moveHome, moveTo, onTake, onTap, onTouch, person, play, popUp, prop, put, reach, say, shake, show,
-  sound, tap, tapped, wait, WARNED, win,
+  area, drag, dropped, hide, level15, lose, moveHome, moveTo, onTake, onTap, onTouch, person, play, popUp, prop, put,
+  reach, say, shake, show, sound, tap, tapped, wait, WARNED, win,
 } from '../kit/level';
 
 const plate = draw(300, 84, box(0, 0, 300, 84, 16, '#b8862a'), box(8, 8, 284, 68, 10, '#fff2cf'));
+/** From nail to nail. */
 const washing = draw(
-  330,
+  410,
   150,
-  line('M4 12Q165 34 326 12', '#8f9bb5', 6),
-  place(icon('briefs'), 30, 18, { width: 92 }),
-  place(icon('socks'), 130, 24, { width: 80 }),
-  place(icon('briefs', { recolour: {} }), 216, 16, { width: 92 }),
+  line('M10 12Q205 44 400 12', '#8f9bb5', 6),
+  [10, 400].map((x) => disc(x, 12, 9, '#6b7590')),
+  place(icon('briefs'), 60, 20, { width: 92 }),
+  place(icon('socks'), 168, 30, { width: 80 }),
+  place(icon('briefs'), 262, 20, { width: 92 }),
 );
+/** Over her head as long as she waits. */
+const wish = speechBubble({ width: 230, height: 104, tail: 50 });
 const suit = draw(190, 200, place(clothes({ look: 'boss' }), -105, -76, { width: 400 }));
 const boss = { look: 'man', hair: 'spiky' } as const;
 const at = { x: 55, y: -215, size: 0.9 };
@@ -44,7 +49,7 @@ export default level15(107, {
     开着的门: prop(door({ width: 180, height: 380, open: true }), { x: -265, y: 35, hidden: true }),
     出租屋: prop(plate, { x: -225, y: 290 }, node('字', { color: 0x8a2f3a }, label('出租屋302', { size: 46 }))),
     集团: prop(plate, { x: -225, y: 290, hidden: true }, node('字', { color: 0x8a2f3a }, label('宇宙集团', { size: 52 }))),
-    裤衩: prop(washing, { x: 190, y: 250 }),
+    裤衩: prop(washing, { x: 148, y: 312 }),
     床: prop(bed({ width: 400 }), { x: 165, y: -120 }),
     办公桌: prop(desk({ width: 400 }), { x: 165, y: -130, hidden: true }),
     泡面: prop(icon('steaming-bowl'), { x: 245, y: -32, width: 110 }),
@@ -57,6 +62,7 @@ export default level15(107, {
     张总: person({ ...boss, hair: 'slick', wear: 'suit', colour: '#5a4470' }, { ...at, hidden: true }),
     总裁位: area({ ...at, width: 190, height: 380, stays: true }),
     秘书拖动: person({ look: 'granny', wear: 'shirt', colour: '#fbf4fa', second: '#46406f', glasses: 'square', holds: 'clipboard' }, { x: 280, y: -300, size: 0.85, hidden: true }),
+    去开门: prop(wish, { inside: '秘书拖动', x: -40, y: 250 }, node('字', { y: 9, color: 0x3b2f4a }, label('我去开门！', { size: 36 }))),
     西装: prop(suit, { x: -290, y: -520, width: 130 }),
     电脑: prop(icon('laptop'), { x: -130, y: -530, width: 120 }),
   },
@@ -65,7 +71,7 @@ export default level15(107, {
     出租屋: onTouch(sound('boing'), hide('出租屋'), popUp('集团'), reach('2')),
     裤衩: onTake(sound('whoosh'), hide('裤衩'), reach('3'), say('小张', '还没干呢…')),
     床: onTouch(sound('magic'), hide('床'), put('泡面', { x: 245, y: 8 }), popUp('办公桌'), reach('6')),
-    秘书拖动: onTap(say('秘书拖动', '儿子，妈来当秘书！', 'happy')),
+    秘书拖动: onTap(hide('去开门'), say('秘书拖动', '妈来当秘书！带我去门口！', 'happy')),
   },
   items: {
     西装: dropped('总裁位', { adds: ['7'] }, sound('magic'), hide('西装', '小张'), show('张总'), say('张总', '叫我张总！', 'happy')),
@@ -73,8 +79,9 @@ export default level15(107, {
       dropped('桌上', { if: ['6'], adds: ['8'] }, sound('pop'), hide('电脑', '泡面'), popUp('桌上电脑')),
       dropped('桌上', {}, moveHome('电脑'), sound('boing'), shake('床', 0.3, 3)),
     ],
-    秘书拖动: dropped('门', { if: office, adds: ['秘书'] }, moveTo('秘书拖动', { x: -105, y: -90 }, 0.2), win()),
+    秘书拖动: dropped('门', { if: office, adds: ['秘书'] }, hide('去开门'), moveTo('秘书拖动', { x: -105, y: -90 }, 0.2), win()),
     门: [
+      tapped({ if: office }, hide('去开门'), say('秘书拖动', '总裁别动！带我去开！', 'happy')),
       tapped({ if: [WARNED] }, sound('door'), lose()),
       tapped({ adds: [WARNED] }, sound('knock'), shake('门', 0.3, 2), say('敲门的', '我带了一个亿！总裁自己开门？', 'surprised')),
     ],

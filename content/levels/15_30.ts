@@ -6,8 +6,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  area, byName, checkWin, drag, dropped, fadeTo, finish, hide, level15, lift, meanwhile, moveBy, moveHome, moveTo, onTap, person,
-  play, popUp, prop, say, shake, show, sound, turnTo, used, wait,
+  area, byName, checkWin, countTo, drag, dropped, fadeTo, finish, hide, level15, lift, meanwhile, moveBy, moveHome,
+  moveTo, onTap, person, play, popUp, prop, say, shake, show, sound, turnTo, used, wait,
 } from '../kit/level';
 
 const cabin = draw(
@@ -89,7 +89,7 @@ const waiting = (name: Guest | Pest, picture: IconName) =>
 
 const aboard = <const N extends Guest | Pest>(name: N) => `船上${name}` as const;
 const boards = (name: Guest | Pest, state: Boarded) =>
-  dropped<'船', Boarded, Guest | Pest | `船上${Guest | Pest}` | `${Pest}惹祸` | '船'>(
+  dropped<'船', Boarded, Guest | Pest | `船上${Guest | Pest}` | `${Pest}惹祸` | '船' | '船长', '快开船'>(
     '船',
     { adds: [state] },
     sound('steps'),
@@ -97,6 +97,7 @@ const boards = (name: Guest | Pest, state: Boarded) =>
     popUp(aboard(name)),
     name in pests ? show(`${name as Pest}惹祸`) : [],
     shake('船', 0.3, 2),
+    countTo(5, '船长', '快开船'),
     /蚊/.test(name) ? finish('checkPeople') : [],
     finish('updateWin15_30'),
     checkWin(),
@@ -135,7 +136,14 @@ export default level15(30, {
     船长: onTap(say('船长', '上回带了两只蚊子…别提了。', 'sad')),
     ...byName(guests, (name) => onTap(say(name, useful[name][2], 'happy'))),
     ...byName(nuisances, (name) => onTap(say(name, pests[name][2], 'sly'))),
+    // Whoever has come aboard by mistake leaves again.
+    ...byName(nuisances.map(aboard), (_, i) => {
+      const name = nuisances[i]!;
+      return onTap(lift(pests[name][1]), sound('steps'), hide(aboard(name), `${name}惹祸`), popUp(name), say(name, '哼，下去就下去！', 'angry'));
+    }),
   },
+  // With the sixth the script casts off, whoever is aboard.
+  lists: { 快开船: [say('船长', '快开船了！谁上错了？点它下去！', 'scared')] },
   items: {
     ...byName(guests, (name) => boards(name, name)),
     ...byName(nuisances, (name) => boards(name, pests[name][1])),
@@ -170,7 +178,7 @@ export default level15(30, {
     turnTo('船', 0, 0),
     moveHome('船', 0),
     play('船长', '待机'),
-    say('船长', '捣蛋的都下去！重新上！', 'angry'),
+    say('船长', '捣蛋的都下去！再上错就沉了！', 'angry'),
   ],
   roads: { win: guests.map((name) => drag(name, '船')), lose: [drag('河狸', '船'), ...guests.slice(0, 5).map((name) => drag(name, '船'))] },
 });
