@@ -7,7 +7,7 @@ import { garment, nothing, onFace, onHead } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   bone, drag, dropped, finish, hide, judge, level14, lift, LOW_PICTURE, meanwhile, moveHome, moveTo, onTap, person,
-  play, popUp, prop, say, show, slot, sound, wait, wear, type Acts, type Ends, type Slot,
+  play, popUp, prop, run, say, show, slot, sound, wait, wear, type Acts, type Ends, type Slot,
 } from '../kit/level';
 
 type State = '肥皂' | '剃刀' | '牙刷' | '5' | '面膜' | '红衫' | '泥膜' | '馋泥' | '急穿';
@@ -122,7 +122,7 @@ export default level14(11, {
   },
   lists: {
     pop2: [hide('泥坑'), wear('八戒', '泥', '无'), wear('八戒', '痘', '无'), moveHome('八戒', 0)],
-    红薄衫恢复: [moveHome('红薄衫', 0), bone('八戒', '红衫', false)],
+    红薄衫恢复: [moveHome('红薄衫', 0), bone('八戒', '红衫', false), lift('红衫')],
   },
   won: [
     sound('gong'),
@@ -151,7 +151,8 @@ export default level14(11, {
     say('新娘', '这婚，不结了！', 'angry'),
     moveTo('新娘', { x: 560, y: -100 }, 0.4),
   ],
-  revived: [moveHome('媒婆', 0), lift('馋泥'), lift('急穿'), wear('八戒', '泥', '无'), hide('泥坑'), say('媒婆', '追回来了！快接着收拾！', 'happy')],
+  // He may have put it on after he saw the mud.
+  revived: [show('红薄衫'), run('红薄衫恢复'), moveHome('媒婆', 0), lift('馋泥'), lift('急穿'), wear('八戒', '泥', '无'), hide('泥坑'), say('媒婆', '追回来了！快接着收拾！', 'happy')],
   roads: {
     win: [drag('肥皂', '八戒'), drag('剃刀', '八戒'), drag('泥膜', '八戒'), drag('牙刷', '八戒'), drag('黄瓜', '八戒'), drag('泥膜', '八戒'), drag('红薄衫', '八戒')],
     lose: [drag('泥膜', '八戒'), drag('泥膜', '八戒')],

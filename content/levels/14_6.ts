@@ -158,7 +158,7 @@ export default level14(6, {
     say('公主', '我可是你抢来的！', 'scared'),
     say('龙', '那也得交房租！', 'angry'),
   ],
-  revived: [finish('tape'), lift('破洞'), hide('洞'), show('眼睛', '补丁'), moveHome('报纸', 0.2), play('公主', '待机'), say('公主', '它又看报了，快！', 'sly')],
+  revived: [finish('tape'), lift('破洞'), hide('洞'), show('眼睛', '补丁'), moveHome('报纸', 0.2), play('公主', '待机'), say('公主', '它又看报了，快！', 'sly'), checkWin()],
   roads: {
     win: [
       drag('皇冠', '行李箱'), drag('金币', '行李箱'), drag('金币', '行李箱'), drag('皇冠', '行李箱'), tap('龙的创可贴'),

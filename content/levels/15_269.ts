@@ -4,8 +4,8 @@ import { room } from '../art/rooms';
 import { ladder, railing, villa } from '../art/cast/villa';
 import { component, ref } from '../kit';
 import {
-  bubble, chooser, hide, inRow, level15, meanwhile, moveTo, onTap, person, picks, play, popUp, prop, put, regrets,
-  say, show, sound, thing,
+  bubble, chooser, handOver, hide, inRow, level15, meanwhile, moveTo, onTap, person, picks, play, popUp, prop, put,
+  regrets, say, show, sound, thing,
 } from '../kit/level';
 
 const tests = {
@@ -148,6 +148,6 @@ export default level15(269, {
     meanwhile(moveTo('妈妈', { x: -190, y: 20 }, 0.2)),
     play('妈妈', '晕倒', 0.9),
   ],
-  revived: [put('小贩', { x: -500, y: -360 }), put('妈妈', { x: -290, y: 20 }), play('妈妈', '待机'), play('nver', '待机')],
+  revived: [put('小贩', { x: -500, y: -360 }), put('妈妈', { x: -290, y: 20 }), play('妈妈', '待机'), handOver(play('nver', '待机'))],
   roads: questions.roads,
 });

@@ -5,8 +5,8 @@ import { room } from '../art/rooms';
 import { sign } from '../art/signs';
 import { component, ref } from '../kit';
 import {
-  bone, bubble, chooser, eight, hide, inRow, level15, meanwhile, moveTo, onTap, person, picks, play, popUp, prop, put, regrets, say,
-  shake, sound, thing, wait,
+  bone, bubble, chooser, eight, handOver, hide, inRow, level15, meanwhile, moveTo, onTap, person, picks, play, popUp,
+  prop, put, regrets, say, shake, sound, thing, wait,
 } from '../kit/level';
 
 const topics = {
@@ -124,6 +124,6 @@ export default level15(278, {
     moveTo('小雅', { x: -170, y: -425 }, 0.2),
     play('小雅', '晕倒', 0.9),
   ],
-  revived: [put('主管', { x: 560, y: -425 }), put('小雅', { x: -272, y: -425 }), play('小雅', '待机')],
+  revived: [put('主管', { x: 560, y: -425 }), put('小雅', { x: -272, y: -425 }), handOver(play('小雅', '待机'))],
   roads: questions.roads,
 });

@@ -6,8 +6,8 @@ import { headOf } from '../art/wardrobe';
 import { deskWithCloth, estateGate, looseArm, net } from '../art/cast/zombieGate';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  bone, bubble, chooser, eight, finish, hide, inRow, jumpBy, level15, moveTo, onTap, person, picks, play, playMusic, prop,
-  put, regrets, say, shake, show, sound, thing, wait, wear, words,
+  bone, bubble, chooser, eight, finish, handOver, hide, inRow, jumpBy, level15, moveTo, onTap, person, picks, play,
+  playMusic, prop, put, regrets, say, shake, show, sound, thing, wear, words,
 } from '../kit/level';
 
 /** His true face, under the hat that he wears. */
@@ -114,7 +114,7 @@ export default level15(282, {
     ...regret.things,
     AnNiu: chooser({ asks: '谁是僵尸？用网抓他！', mark: net, left: -72, right: 214 }),
   },
-  start: [say('保安', '有僵尸混进外卖里！给我查！', 'angry'), finish('PlayGame'), wait(2.2)],
+  start: [say('保安', '有僵尸混进外卖里！给我查！', 'angry'), handOver(finish('PlayGame'))],
   touches: {
     左骑手: onTap(say('左骑手', '我是活人！不信考我！', 'happy')),
     右骑手: onTap(say('右骑手', '桌上的随便考！', 'happy')),
@@ -145,6 +145,6 @@ export default level15(282, {
     say('漏网僵尸', '谢谢放行！脑子在几楼？', 'sly'),
     play('保安', '发抖', 0.8),
   ],
-  revived: [put('漏网僵尸', { x: 560, y: -229 }), play('保安', '待机')],
+  revived: [put('漏网僵尸', { x: 560, y: -229 }), handOver(play('保安', '待机'))],
   roads: questions.roads,
 });

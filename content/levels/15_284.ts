@@ -7,8 +7,8 @@ import { balcony, platform, shards } from '../art/theatre';
 import { table } from '../art/furniture';
 import { component, ref } from '../kit';
 import {
-  bubble, chooser, eight, finish, hide, inRow, jumpBy, level15, meanwhile, onTap, person, picks, play, popUp, prop,
-  put, regrets, say, shake, show, sound, thing, wait,
+  bubble, chooser, eight, finish, handOver, hide, inRow, jumpBy, level15, meanwhile, onTap, person, picks, play, popUp,
+  prop, put, regrets, say, shake, show, sound, thing, wait,
 } from '../kit/level';
 
 const acts = {
@@ -89,7 +89,7 @@ export default level15(284, {
     天鹅4: person({ look: 'clerk', nth: 4, ...swan }, { x: 285, y: -440, anchorY: 0, size: 0.85, zIndex: 21, hidden: true, also: [] }),
     领舞: person({ look: 'boss', ...swan }, { x: 0, y: -480, anchorY: 0, size: 1.1, zIndex: 22, hidden: true, also: [] }),
   },
-  start: [say('老板', '年会谁演？都给我上台！', 'happy'), finish('PlayGame'), wait(1), say('老板', '桌上的道具，挑一个！', 'happy')],
+  start: [say('老板', '年会谁演？都给我上台！', 'happy'), handOver(finish('PlayGame')), wait(1), say('老板', '桌上的道具，挑一个！', 'happy')],
   items: questions.items,
   touches: { 老板: onTap(say('老板', '桌上的道具，挑一个！', 'happy')) },
   lists: {
@@ -125,6 +125,6 @@ export default level15(284, {
     play('第5个', '晕倒'),
     play('第7个', '晕倒', 1),
   ],
-  revived: [hide('碎片'), play('老板', '待机'), play('第2个', 'daiji'), play('第5个', 'daiji'), play('第7个', 'daiji')],
+  revived: [hide('碎片'), play('老板', '待机'), play('第2个', 'daiji'), play('第5个', 'daiji'), handOver(play('第7个', 'daiji'))],
   roads: questions.roads,
 });

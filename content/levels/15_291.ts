@@ -7,8 +7,8 @@ import { room } from '../art/rooms';
 import { box, disc, faint, path } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  bubble, chooser, eight, finish, hide, inRow, jumpBy, level15, moveTo, onTap, person, picks, play, popUp, prop, put,
-  regrets, say, shake, show, sound, thing, wait,
+  bubble, chooser, eight, finish, handOver, hide, inRow, jumpBy, level15, moveTo, onTap, person, picks, play, popUp, prop,
+  put, regrets, say, shake, show, sound, thing, wait,
 } from '../kit/level';
 
 const checks = {
@@ -136,7 +136,7 @@ export default level15(291, {
     ...regret.things,
     AnNiu: chooser({ asks: '谁在摸鱼？关起来！', mark: icon('locked', { size: 100 }), ...places, y: -190, markY: 250 }),
   },
-  start: [say('老板', '有人装忙！今天全抓出来！', 'angry'), finish('PlayGame'), wait(1.3)],
+  start: [say('老板', '有人装忙！今天全抓出来！', 'angry'), handOver(finish('PlayGame'))],
   items: questions.items,
   touches: {
     老板: onTap(say('老板', '柜台上的东西，拿来查岗！', 'sly')),
@@ -176,6 +176,6 @@ export default level15(291, {
     say('老板', '那我…我自己写？', 'sad'),
     play('老板', '晕倒', 0.9),
   ],
-  revived: [put('老板', { x: -270, y: -490 }), play('老板', '待机')],
+  revived: [put('老板', { x: -270, y: -490 }), handOver(play('老板', '待机'))],
   roads: questions.roads,
 });

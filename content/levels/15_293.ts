@@ -9,8 +9,8 @@ import { disc, line } from '../art/shapes';
 import { headOf, nothing } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
-  bubble, chooser, eight, finish, hide, inRow, level15, meanwhile, moveTo, onTap, person, picks, play, popUp, prop, put,
-  rowOfEight, say, show, sound, thing, wait, wear,
+  bubble, chooser, eight, finish, handOver, hide, inRow, level15, meanwhile, moveTo, onTap, person, picks, play, popUp,
+  prop, put, rowOfEight, say, show, sound, thing, wait, wear,
 } from '../kit/level';
 
 /** What hangs on the washing line. */
@@ -109,7 +109,7 @@ export default level15(293, {
     RightSayNode: bubble('you'),
     AnNiu: chooser({ asks: '哪个是狼？关进篱笆！', mark: icon('wolf', { size: 110 }), ...places, y: -180, markY: 275 }),
   },
-  start: [say('小红帽', '怎么来了两个外婆？', 'surprised'), finish('PlayGame'), wait(1), say('小红帽', '拿绳子上的东西试试！', 'happy')],
+  start: [say('小红帽', '怎么来了两个外婆？', 'surprised'), handOver(finish('PlayGame')), wait(1), say('小红帽', '拿绳子上的东西试试！', 'happy')],
   items: questions.items,
   touches: { 小红帽: onTap(say('小红帽', '绳子上的东西，拿来试试！', 'happy')) },
   lists: { HuiFu_7: [hide('牙')], ...questions.lists },
@@ -136,6 +136,6 @@ export default level15(293, {
     play('小红帽', '哭'),
     say('小红帽', '比狼还可怕！', 'scared'),
   ],
-  revived: [put('狼', { x: 560, y: -400 }), hide('狼'), show('饭桌'), play('小红帽', '待机'), wear('zuo', '蓝眼睛', '待机黑眼睛')],
+  revived: [put('狼', { x: 560, y: -400 }), hide('狼'), show('饭桌'), play('小红帽', '待机'), handOver(wear('zuo', '蓝眼睛', '待机黑眼睛'))],
   roads: questions.roads,
 });

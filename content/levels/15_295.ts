@@ -8,7 +8,7 @@ import { badge } from '../art/signs';
 import { seatRow } from '../art/theatre';
 import { component, label, node, ref } from '../kit';
 import {
-  bubble, chooser, eight, finish, inRow, level15, meanwhile, moveTo, onTap, person, picks, play, prop, put,
+  bubble, chooser, eight, finish, handOver, inRow, level15, meanwhile, moveTo, onTap, person, picks, play, prop, put,
   rowOfEight, say, shake, sound, thing, wait,
 } from '../kit/level';
 
@@ -91,7 +91,7 @@ export default level15(295, {
     RightSayNode: bubble('右大爷'),
     AnNiu: chooser({ asks: '座位让给谁？', mark: badge(icon('seat')), ...places, y: -190, markY: 250 }),
   },
-  start: [say('小伙', '一次来两位，座让给谁？'), finish('PlayGame'), wait(1.3)],
+  start: [say('小伙', '一次来两位，座让给谁？'), handOver(finish('PlayGame'))],
   items: questions.items,
   touches: { 小伙: onTap(say('小伙', '下面的东西，拿来试试！')) },
   lists: { ...(Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map(restore)) as Record<`HuiFu_${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8}`, ReturnType<typeof restore>[1]>), ...questions.lists },
@@ -113,6 +113,6 @@ export default level15(295, {
     say('第6个', '跟爷爷练！深蹲一百个！', 'happy'),
     play('小伙', '哭', 1),
   ],
-  revived: [put('小伙', { x: -265, y: -430 }), play('小伙', '待机')],
+  revived: [put('小伙', { x: -265, y: -430 }), handOver(play('小伙', '待机'))],
   roads: questions.roads,
 });

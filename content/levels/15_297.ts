@@ -9,8 +9,8 @@ import { seatRow } from '../art/theatre';
 import { coatBones, coatSlots } from '../art/cast/trenchCoat';
 import { component, ref } from '../kit';
 import {
-  bubble, chooser, eight, finish, headOnly, hide, inRow, jumpBy, level15, moveTo, onTap, person, picks, play, popUp, prop,
-  put, rowOfEight, say, shake, sound, thing, wait,
+  bubble, chooser, eight, finish, handOver, headOnly, hide, inRow, jumpBy, level15, moveTo, onTap, person, picks, play,
+  popUp, prop, put, rowOfEight, say, shake, sound, thing, wait,
 } from '../kit/level';
 
 const tests = {
@@ -91,7 +91,7 @@ export default level15(297, {
     headOnly('右客'),
     rowOfEight.map((each) => headOnly(each)),
     say('检票员', '小孩不许看恐怖片！', 'angry'),
-    finish('PlayGame'),
+    handOver(finish('PlayGame')),
     wait(2.2),
     say('检票员', '柜台上的东西，考考他们！', 'happy'),
   ],
@@ -126,6 +126,6 @@ export default level15(297, {
     say('大人', '…还挺好看，再放一遍！', 'happy'),
     wait(0.3),
   ],
-  revived: [hide('动画片'), put('大人', { x: -560, y: -440 }), play('检票员', '待机')],
+  revived: [hide('动画片'), put('大人', { x: -560, y: -440 }), handOver(play('检票员', '待机'))],
   roads: questions.roads,
 });
