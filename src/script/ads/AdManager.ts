@@ -263,11 +263,11 @@ export class AdManager {
   }
 
   static isWinReGameBtn(answer: YesNo): void {
-    answer(this.has('trying'));
+    answer(this.has('tools'));
   }
 
   static isLiveLevelBtn(answer: YesNo): void {
-    answer(this.has('trying'));
+    answer(this.has('tools'));
   }
 
   static isShowFlash(): boolean {

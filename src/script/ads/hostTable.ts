@@ -21,21 +21,24 @@ export type Feature =
   | 'exit'
   // What works without one
   | 'pageVibration'
-  /** The offer of the desktop where nobody tells whether the game is there: until the player takes it. */
+  /** The desktop is offered until the player accepts, though nobody can put the game there. */
   | 'desktopOffer'
-  // What is seen
+  // What the player sees
+  /** A picture before the loading screen. */
   | 'flash'
   /** The game begins with its title, not with the levels. */
   | 'title'
   /** Who publishes the game, on the title. */
   | 'publisher'
   | 'shareButton'
-  /** The button of a level that asks friends for help. */
+  /** Whoever leaves a level can ask friends for help. */
   | 'askFriends'
+  /** A gift for each day. */
   | 'signIn'
+  /** No level is locked. */
   | 'allLevels'
-  /** The search box and the automatic replay, for trying levels out. */
-  | 'trying';
+  /** For those who show levels or try them out: the search box, the automatic replay, the streamer's list. */
+  | 'tools';
 
 interface Host {
   /** Serves what only the host can do. Where there is none, a video's reward comes at once. */
@@ -85,9 +88,9 @@ export const hostTable: Record<RELEASE_TYPE_ENUM, Host> = {
     adapter: () => AdManager_233.ins,
     has: ['banner', 'interstitial', 'desktopOffer', 'shareButton', 'askFriends'],
   },
-  [RELEASE_TYPE_ENUM.h5]: { has: ['pageVibration', 'askFriends', 'trying'] },
+  [RELEASE_TYPE_ENUM.h5]: { has: ['pageVibration', 'askFriends', 'tools'] },
   [RELEASE_TYPE_ENUM.h5_4399]: { has: ['pageVibration', 'askFriends'] },
-  [RELEASE_TYPE_ENUM.local]: { has: ['pageVibration', 'desktopOffer', 'shareButton', 'askFriends', 'trying'] },
+  [RELEASE_TYPE_ENUM.local]: { has: ['pageVibration', 'desktopOffer', 'shareButton', 'askFriends', 'tools'] },
   // Nothing tells yet that the game runs in one of these.
   [RELEASE_TYPE_ENUM.ios]: nativeApp,
   [RELEASE_TYPE_ENUM.google]: nativeApp,
