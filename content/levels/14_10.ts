@@ -7,8 +7,8 @@ import { box, disc, down, line, oval, path } from '../art/shapes';
 import { garment, madeFace, nothing, onFace, onHead, wig } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  area, bone, countTo, drag, dropped, finish, hide, jumpBy, handOver, level14, LOW_PICTURE, meanwhile, moveTo, onTap,
-  person, play, popUp, prop, say, show, slot, sound, wait, wear, win, type Acts, type Ends, type Slot,
+  area, bone, countTo, drag, dropped, finish, goOn, hide, jumpBy, handOver, level14, LOW_PICTURE, meanwhile, moveTo,
+  onTap, person, play, popUp, prop, say, show, slot, sound, wait, wear, win, type Acts, type Ends, type Slot,
 } from '../kit/level';
 
 const CLAY = '#cfa680';
@@ -31,7 +31,7 @@ type State = '1' | '2' | '3' | '4' | '5' | '7' | '8' | '9' | '-1' | '-2' | '提�
 type Acting = Acts<'兵马俑' | '俑声' | 'JiShu2' | '修复师', '开馆', never>;
 
 /** He speaks with the mouth that he has by now. */
-const speaks = (text: string): Acting[] => [finish('ZuiChun'), say('俑声', text), finish('ZuiBa'), play('兵马俑', 'daiji')];
+const speaks = (text: string): Acting[] => [finish('ZuiChun'), goOn(), say('俑声', text), finish('ZuiBa'), play('兵马俑', 'daiji')];
 const counted = countTo(8, 'JiShu2', '开馆');
 
 interface Care {

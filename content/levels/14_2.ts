@@ -5,8 +5,9 @@ import { room, type RoomKind } from '../art/rooms';
 import { box } from '../art/shapes';
 import { label, node, sprite } from '../kit';
 import {
-  checkWin, drag, dropped, finish, hide, judge, jumpBy, letTouch, level14, lose, LOW_PICTURE, meanwhile, moveTo, popUp, prop, reach, run,
-  say, shake, show, slot, sound, stretchTo, tell, thing, wait, WARNED, type Ends, type Slot, type Thing,
+  checkWin, drag, dropped, fadeTo, finish, goOn, hide, judge, jumpBy, letTouch, level14, lose, LOW_PICTURE, meanwhile,
+  moveTo, popUp, prop, reach, run, say, shake, show, slot, sound, stretchTo, tell, thing, wait, WARNED, type Ends,
+  type Slot, type Thing,
 } from '../kit/level';
 
 interface Animal {
@@ -174,7 +175,7 @@ const leafOn = (from: number) => [
   finish('nextPage'),
 ];
 const refused = (name: string, words: string) =>
-  dropped(name, {}, hide(`${name}的愿望`), finish('tip_怨气 +1'), shake(name, 0.3), say(name, words, 'sad'), show(`${name}的愿望`));
+  dropped(name, {}, fadeTo(`${name}的愿望`, 0, 0), finish('tip_怨气 +1'), shake(name, 0.3), goOn(), say(name, words, 'sad'), fadeTo(`${name}的愿望`, 255, 0));
 
 guests.forEach(({ name, gift: [gift, picture], thanks }, i) => {
   const next = guests[i + SHOWN]?.gift[0];

@@ -122,7 +122,7 @@ export default level15(138, {
       play('孙女', '待机'),
     ),
     枕头: [
-      warning(onTap(say('梦话', '再睡…五分钟…'))),
+      onTap(warning(say('梦话', '再睡…五分钟…'))),
       onTapNumber(
         2,
         hide('闹钟', '枕头'),

@@ -7,7 +7,7 @@ import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  area, caption, drag, dropped, fadeTo, freely, hide, level15, lose, meanwhile, moveHome, moveTo, onKnocks, onRub,
+  area, caption, drag, dropped, fadeTo, freely, goOn, hide, level15, lose, meanwhile, moveHome, moveTo, onKnocks, onRub,
   onPress, onTap, onTouch, person, play, popUp, prop, reach, rub, say, scaleTo, shake, show, sound, tap, tapped, wait,
   win,
 } from '../kit/level';
@@ -61,7 +61,7 @@ export default level15(19, {
     打火机: onKnocks(2, [shake('打火机', 0.3), say('野人', '用这个，粉丝会跑光的！', 'scared')], lose()),
     石头: stolen,
     放大镜: stolen,
-    木棍: [stolen, onRub(0.2, sound('rub'), show('烟'), say('野人', '冒烟了！…是我的手！', 'surprised'), hide('烟'))],
+    木棍: [stolen, onRub(0.2, sound('rub'), show('烟'), goOn(), say('野人', '冒烟了！…是我的手！', 'surprised'), hide('烟'))],
     野人: onTap(say('野人', '家人们，点点关注！', 'happy')),
     木柴: onTap(say('野人', '柴有了，就差火！')),
     树丛: onTap(shake('树丛', 0.4, 3), say('野人', '别动！里面可能有野兽！', 'scared')),

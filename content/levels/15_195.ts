@@ -8,8 +8,8 @@ import { room } from '../art/rooms';
 import { disc, line, oval, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  caption, drag, dropped, finish, hide, level15, lose, moveHome, moveTo, onTap, person, play, popUp, prop, reach, say,
-  shake, show, sound, wear, win,
+  caption, drag, dropped, finish, goOn, hide, level15, lose, moveHome, moveTo, onTap, person, play, popUp, prop, reach,
+  say, shake, show, sound, wear, win,
 } from '../kit/level';
 
 /** His belly after so many dishes. */
@@ -102,7 +102,7 @@ export default level15(195, {
   start: [say('客人', '等了一小时，饿扁了！', 'sad'), say('chushi', '来了来了，端给他吧！', 'happy')],
   touches: {
     客人: onTap(say('客人', '把菜端过来呀！', 'sad')),
-    chushi: onTap(say('chushi', '我从不偷吃，我只尝！', 'sly'), finish('jianxiao')),
+    chushi: onTap(goOn(), say('chushi', '我从不偷吃，我只尝！', 'sly'), finish('jianxiao')),
     空盘子: onTap(shake('空盘子'), say('客人', '盘子都让我舔亮了。', 'sad')),
   },
   items: {

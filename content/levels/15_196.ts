@@ -8,7 +8,7 @@ import { headOf, wig } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
   area, caption, drag, dropped, hide, level15, lift, lose, meanwhile, moveHome, moveTo, onTake, onTap, person, play,
-  popUp, prop, reach, say, shake, show, sound, tap, tapped, wait, win,
+  popUp, prop, reach, say, shake, show, sound, tap, tapped, wait, warning, win,
 } from '../kit/level';
 
 const note = draw(
@@ -100,7 +100,7 @@ export default level15(196, {
     say('daoshi', '眼镜花了，我先擦擦…'),
   ],
   touches: {
-    纸条: onTake(sound('cut'), hide('纸条'), reach('没纸条'), say('屋里', '好险！差点看见！', 'sly')),
+    纸条: onTake(sound('cut'), hide('纸条'), reach('没纸条'), warning(say('屋里', '好险！差点看见！', 'sly'))),
     假发: onTake(sound('pop'), hide('假发'), reach('没假发'), say('daoshi', '刚才是不是有只猫？')),
     daoshi: onTap(say('daoshi', '我教书十年，啥没见过！', 'happy')),
     妈妈: onTap(say('妈妈', '别让她走！加钱！', 'scared')),

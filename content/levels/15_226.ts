@@ -93,11 +93,11 @@ export default level15(226, {
   // The last fire may go out while she looks round.
   lists: { 看火: [wait(0.5), checkWin(), step({ type: 'repeat', value: -1 })] },
   touches: {
-    右滑柜门: onSwipe('Right', 110, sound('whoosh'), moveOver('冰块', '火1', 0.4), hide('冰块'), out('1'), say('主角', '冰块灭一个！', 'happy'), reach('1')),
-    上滑窗户: onSwipe('Top', 90, sound('wind'), shake('火2', 0.5, 14), out('2'), say('主角', '风好大，又灭一个！', 'happy'), reach('2')),
-    上滑衣兜: onTake(meanwhile(moveTo('上滑衣兜', { x: 60, y: -380 }, 0.4)), sound('wind'), wait(0.5), hide('上滑衣兜'), out('3'), say('主角', '用她的扇子，扇灭！', 'sly'), reach('3')),
+    右滑柜门: onSwipe('Right', 110, sound('whoosh'), moveOver('冰块', '火1', 0.4), hide('冰块'), out('1'), reach('1'), say('主角', '冰块灭一个！', 'happy')),
+    上滑窗户: onSwipe('Top', 90, sound('wind'), shake('火2', 0.5, 14), out('2'), reach('2'), say('主角', '风好大，又灭一个！', 'happy')),
+    上滑衣兜: onTake(meanwhile(moveTo('上滑衣兜', { x: 60, y: -380 }, 0.4)), sound('wind'), wait(0.5), hide('上滑衣兜'), out('3'), reach('3'), say('主角', '用她的扇子，扇灭！', 'sly')),
     上滑脖子: [
-      onSwipe('Top', 60, hide('上滑脖子'), bone('主角', 'head', false), popUp('长脖子'), sound('wind'), shake('火4', 0.8, 14), out('4'), wait(0.4), hide('长脖子'), bone('主角', 'head', true), say('主角', '脖子长，够得着吹！', 'happy'), reach('4')),
+      onSwipe('Top', 60, hide('上滑脖子'), bone('主角', 'head', false), popUp('长脖子'), sound('wind'), shake('火4', 0.8, 14), out('4'), wait(0.4), hide('长脖子'), bone('主角', 'head', true), reach('4'), say('主角', '脖子长，够得着吹！', 'happy')),
       onTap(say('主角', '脖子再长点，就能吹到火了！', 'scared')),
     ],
     guimama: onTap(say('guimama', '汤…就快好了…')),

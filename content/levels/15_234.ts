@@ -122,11 +122,11 @@ export default level15(234, {
   items: {
     手里的钱: shelf.flatMap((name) => {
       const { state, says } = goods[name];
-      const buys = [sound('coin'), popUp(`买了${name}`), say('孙女', says, 'happy')] as const;
-      const bought = dropped(name, { unless: [state], adds: [state] }, buys, finish('placeMoney'));
+      const buys = [sound('coin'), popUp(`买了${name}`), finish('placeMoney'), say('孙女', says, 'happy')] as const;
+      const bought = dropped(name, { unless: [state], adds: [state] }, buys);
       if (!asked.includes(name)) return bought;
       const others = asked.filter((each) => each !== name).map((each) => goods[each].state);
-      return [dropped(name, { if: others, unless: [state], adds: [state] }, buys, say('爷爷', '客人要的，齐了！', 'happy'), finish('placeMoney')), bought];
+      return [dropped(name, { if: others, unless: [state], adds: [state] }, buys, say('爷爷', '客人要的，齐了！', 'happy')), bought];
     }),
   },
   lists: {

@@ -231,7 +231,7 @@ export default level15(246, {
     价签字: words('九块九', { inside: '价签', size: 36, color: 0xffffff }),
     小宝: person('toddler', { inside: '玩具店', x: 560, y: -400, size: 1.3 }),
   },
-  start: [finish('提示字'), say('bingzhang', '巨人玩腻了我，快跑！', 'scared'), arrives],
+  start: [finish('提示字'), arrives, say('bingzhang', '巨人玩腻了我，快跑！', 'scared')],
   lists: {
     爬楼: [letTouch(false), sound('steps'), moveBy('娃娃屋', { y: STOREY }, 1.4), wait(1.1), arrives],
     fuhuo: [show('遥控车'), hide('拉着灯'), lift('怕电'), lift(WARNED), arrives],
@@ -269,8 +269,8 @@ export default level15(246, {
       used('凹陷处桌子'),
       sound('slide'),
       show('凹陷处桌子完整'),
-      say('bingzhang', '这桌子，腿都松了…'),
       touchable('凹陷处桌子', true),
+      say('bingzhang', '这桌子，腿都松了…'),
     ),
     梳妆镜凹槽: onTap(sound('pop'), hide('梳妆镜凹槽'), show('梳妆镜'), finish('removeState_镜子垫洞')),
     破桌子放: onTap(sound('pop'), hide('破桌子放'), show('凹陷处桌子完整'), finish('removeState_桌子垫洞')),

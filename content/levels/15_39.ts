@@ -10,8 +10,8 @@ import { box, disc, inside, line, path } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area, checkWin, drag, dropped, finish, hide, level15, lift, lines, moveHome, onTap, person, pile, play, popUp, prop, put, say, shake,
-  sound, tap, tapped, thing, wait, type Acts,
+  area, checkWin, drag, dropped, finish, goOn, hide, level15, lift, lines, moveHome, onTap, person, pile, play, popUp,
+  prop, put, say, shake, sound, tap, tapped, thing, wait, type Acts,
 } from '../kit/level';
 
 /** The platform, as one sees it from inside. */
@@ -67,6 +67,7 @@ const comfort = <const S extends Need, const W extends string, const N extends s
     sound('coin'),
     change,
     reminds ? play('老头', '挥手') : [],
+    goOn(),
     say(who, words, 'happy'),
     reminds ? [play('老头', '待机'), finish(reminds)] : [],
   );

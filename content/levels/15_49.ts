@@ -13,8 +13,8 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { blankHead, clothes, expression, hat, headOf } from '../art/wardrobe';
 import { button, component, label, node, ref, sprite } from '../kit';
 import {
-  area, bone, drag, dropped, finish, hide, level15, lines, meanwhile, moveHome, moveTo, onTap, pause, person, play, popUp,
-  prop, say, scaleTo, shake, show, sound, tap, thing, wait, wear, win, type Thing,
+  area, bone, drag, dropped, finish, goOn, hide, level15, lines, meanwhile, moveHome, moveTo, onTap, pause, person,
+  play, popUp, prop, say, scaleTo, shake, show, sound, tap, thing, wait, wear, win, type Thing,
 } from '../kit/level';
 
 // The couple: one figure whose faces and clothes the wheel changes
@@ -172,7 +172,7 @@ export default level15(49, {
     say('奶奶', '哎哟…浑身难受…', 'sad'),
   ],
   touches: {
-    爷爷: onTap(finish('管移开'), say('爷爷', '咳咳，别碰我的面罩！', 'angry'), finish('管放上')),
+    爷爷: onTap(finish('管移开'), goOn(), say('爷爷', '咳咳，别碰我的面罩！', 'angry'), finish('管放上')),
     奶奶: onTap(say('奶奶', '东西够多了，人呢？', 'sad')),
     孙子: onTap(say('孙子', '我忙，送完礼就走！', 'sly')),
     女康复师区域: onTap(
@@ -189,7 +189,7 @@ export default level15(49, {
       say('爷爷', '我也有劲！', 'angry'),
       bone('老两口', '爷爷生气眼睛', false),
     ),
-    矿泉水: onTap(shake('矿泉水'), finish('管移开'), say('爷爷', '拿桶装水冒充氧气？', 'angry'), finish('管放上')),
+    矿泉水: onTap(shake('矿泉水'), finish('管移开'), goOn(), say('爷爷', '拿桶装水冒充氧气？', 'angry'), finish('管放上')),
     本命年套装: onTap(shake('本命年套装'), say('奶奶', '红的，显黑！', 'angry')),
   },
   items: {

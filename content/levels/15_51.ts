@@ -7,8 +7,8 @@ import { room } from '../art/rooms';
 import { box, disc, line } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area, drag, dropped, finish, hide, level15, lines, meanwhile, moveHome, onTap, person, play, popUp, prop, say, shake,
-  show, sound, tap, tapped, wait, WARNED, win,
+  area, drag, dropped, finish, goOn, hide, level15, lines, meanwhile, moveHome, onTap, person, play, popUp, prop, say,
+  shake, show, sound, tap, tapped, wait, WARNED, win,
 } from '../kit/level';
 
 const slidingDoor = draw(
@@ -78,7 +78,7 @@ export default level15(51, {
     ],
     路由器: [
       tapped({ if: ['厕所放纸'] }, show('断网'), say('厕所门', '断网了？！我视频！', 'surprised'), finish('美女前台动画'), wait(2.1), win()),
-      tapped({}, show('断网'), say('厕所门', '没网也没纸，完了…', 'sad'), hide('断网')),
+      tapped({}, show('断网'), goOn(), say('厕所门', '没网也没纸，完了…', 'sad'), hide('断网')),
     ],
   },
   states: { other: ['厕所放纸', WARNED] },

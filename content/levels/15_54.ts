@@ -9,9 +9,9 @@ import { box, disc, down, faint, line, oval, path } from '../art/shapes';
 import { nothing, whole } from '../art/wardrobe';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area, bone, checkWin, drag, dropped, fadeTo, finish, freely, handOver, hide, level15, lines, meanwhile, moveBy, moveHome, moveTo,
-  onPress, onRelease, onSwipe, onTake, onTap, onTouch, part, person, play, popUp, prop, put, reach, runsPast, say, scenery, show,
-  sound, swipe, tap, tapped, tell, thing, turnTo, wait, WARNED,
+  area, bone, checkWin, drag, dropped, fadeTo, finish, freely, goOn, handOver, hide, level15, lines, meanwhile, moveBy,
+  moveHome, moveTo, onPress, onRelease, onSwipe, onTake, onTap, onTouch, part, person, play, popUp, prop, put, reach,
+  runsPast, say, scenery, show, sound, swipe, tap, tapped, tell, thing, turnTo, wait, WARNED,
 } from '../kit/level';
 
 const roadside = draw(
@@ -174,7 +174,7 @@ export default level15(54, {
     say('sao_ske', '诈尸啦！快让我上驴！', 'scared'),
   ],
   touches: {
-    驴尾巴: onSwipe('Top', 60, hide('驴尾巴'), sound('splash'), finish('上滑驴尾巴'), reach('粪'), meanwhile(moveBy('qiang_ske', { x: -70 }, 0.4)), say('qiang_ske', '啊！滑！', 'scared'), hide('da_ske'), checkWin()),
+    驴尾巴: onSwipe('Top', 60, hide('驴尾巴'), sound('splash'), finish('上滑驴尾巴'), reach('粪'), meanwhile(moveBy('qiang_ske', { x: -70 }, 0.4)), goOn(), say('qiang_ske', '啊！滑！', 'scared'), hide('da_ske'), checkWin()),
     眼罩: onTouch(hide('眼罩'), sound('pop'), finish('摘眼罩'), finish('speed54di_6'), finish('提速提示_30'), reach('眼'), wait(1.2), checkWin()),
     板车: onTouch(hide('板车', '车边'), sound('crash'), finish('卸掉板车'), finish('speed54di_8'), finish('提速提示_50'), reach('车'), moveBy('che_ske', { x: -600 }, 0.8), checkWin()),
     驴鞍: onTap(hide('驴鞍'), part('qilv', '鞍', false), sound('drop'), finish('speed54di_-1'), finish('减速提示_5'), reach('光'), tell('没鞍了…光着骑更硌！')),

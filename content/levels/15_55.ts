@@ -9,8 +9,9 @@ import { box, line, move, path } from '../art/shapes';
 import { garland, hat, headOf } from '../art/wardrobe';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area, drag, dropped, faceLeft, fadeTo, finish, freely, hide, level15, meanwhile, moveTo, onPress, onRelease, onRub,
-  onTap, onTouch, person, photograph, play, popUp, prop, reach, rub, say, show, sound, tap, tapped, turnTo, wait, wear,
+  area, drag, dropped, faceLeft, fadeTo, finish, freely, goOn, hide, level15, meanwhile, moveTo, onPress, onRelease,
+  onRub, onTap, onTouch, person, photograph, play, popUp, prop, reach, rub, say, show, sound, tap, tapped, turnTo, wait,
+  wear,
 } from '../kit/level';
 
 const cloth = draw(480, 640, box(0, 0, 480, 640, 10, '#d63a45'), box(0, 0, 480, 20, 8, '#8a5340'), [90, 190, 290, 390].map((x) => line(`M${x} 30V624`, '#c22f3c', 8)));
@@ -101,8 +102,8 @@ export default level15(55, {
     t1_1: lifted('手里的大衣'),
     比心的手: onTouch(hide('比心的手'), finish('比心'), right('3'), say('相机', '好，不挡脸了！', 'happy')),
     招牌: onTouch(turnTo('招牌', 0), right('4')),
-    丈母娘: onTouch(right('2'), say('丈母娘', '我让，我让还不行？', 'sly'), play('丈母娘', '走'), moveTo('丈母娘', { x: 305, y: -230 }, 0.5), play('丈母娘', '待机')),
-    偷看的人: onTouch(right('5'), say('偷看的人', '我就蹭个喜气！', 'happy'), faceLeft('偷看的人'), play('偷看的人', '走'), moveTo('偷看的人', { x: -520, y: -50 }, 0.6), hide('偷看的人')),
+    丈母娘: onTouch(right('2'), goOn(), say('丈母娘', '我让，我让还不行？', 'sly'), play('丈母娘', '走'), moveTo('丈母娘', { x: 305, y: -230 }, 0.5), play('丈母娘', '待机')),
+    偷看的人: onTouch(right('5'), goOn(), say('偷看的人', '我就蹭个喜气！', 'happy'), faceLeft('偷看的人'), play('偷看的人', '走'), moveTo('偷看的人', { x: -520, y: -50 }, 0.6), hide('偷看的人')),
     新娘: onTap(say('相机', '新娘今天真好看！', 'happy')),
     新郎: onTap(say('相机', '新郎，红本本拿正了吗？', 'happy')),
     蛛网: onRub(0.25, sound('rub'), fadeTo('蛛网', 0), hide('蛛网'), right('7')),

@@ -9,8 +9,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, path, turn } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  area, drag, dropped, faceLeft, finish, hide, jumpBy, level15, lines, lose, meanwhile, moveHome, moveTo, onTap, person,
-  play, prop, reach, rub, say, shake, show, sound, wait,
+  area, drag, dropped, faceLeft, finish, goOn, hide, jumpBy, level15, lines, lose, meanwhile, moveHome, moveTo, onTap,
+  person, play, prop, reach, rub, say, shake, show, sound, wait,
 } from '../kit/level';
 
 const bird = icon('goose', { recolour: { '#a56953': '#ffffff', '#6d4534': '#cfd8ea', '#ffce7c': '#e9eef8' } });
@@ -98,7 +98,7 @@ export default level15(57, {
       dropped('没穿衣服搂着', {}, moveHome('礼帽'), say('没穿衣服搂着', '今天的主角是大鹅！', 'happy')),
     ],
     豆腐: [
-      dropped('厨师', {}, hide('豆腐'), say('厨师', '豆腐？再配只鹅！', 'sly'), reach('6'), ready, say('秘书', '老板抱紧了！它是家人！', 'scared'), hide('厨师手-1', '厨师手-2'), finish('updateWin')),
+      dropped('厨师', {}, hide('豆腐'), say('厨师', '豆腐？再配只鹅！', 'sly'), reach('6'), ready, goOn(), say('秘书', '老板抱紧了！它是家人！', 'scared'), hide('厨师手-1', '厨师手-2'), finish('updateWin')),
       dropped('鹅', {}, moveHome('豆腐'), say('鹅', '嘎。（给厨师去）')),
     ],
     盐: [

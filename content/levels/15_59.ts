@@ -9,8 +9,8 @@ import { box, down, glow, disc } from '../art/shapes';
 import { hairdo } from '../art/wardrobe';
 import { component, node, ref, sprite } from '../kit';
 import {
-  area, drag, dropped, finish, hide, level15, lose, moveTo, onRelease, onTap, person, play, playOnce, popUp, prop, roll,
-  say, show, sound, tap, tapped, thing, wait, words,
+  area, drag, dropped, finish, goOn, hide, level15, lose, moveTo, onRelease, onTap, person, play, playOnce, popUp, prop,
+  roll, say, show, sound, tap, tapped, thing, wait, words,
 } from '../kit/level';
 
 const petals = [[40, 60, 20], [470, 110, -30], [80, 640, 60], [500, 560, 10], [280, 40, 0]] as const;
@@ -103,10 +103,10 @@ export default level15(59, {
   },
   items: {
     编辑: advice.map(([done, line]) => tapped({ if: done }, say('编辑', line, 'sly'))),
-    瘦脸仪: dropped('右男胖', { adds: ['右男瘦脸'] }, hide('瘦脸仪', '右男胖'), show('右男'), say('编辑', '瘦了！头发再乱点！', 'happy'), sells),
-    礼服: dropped('睡衣女主', { adds: ['女衣服'] }, hide('礼服', '睡衣女主'), show('女主', '肩带滑落'), say('编辑', '闪！肩带扶一下！', 'surprised'), sells),
+    瘦脸仪: dropped('右男胖', { adds: ['右男瘦脸'] }, hide('瘦脸仪', '右男胖'), show('右男'), goOn(), say('编辑', '瘦了！头发再乱点！', 'happy'), sells),
+    礼服: dropped('睡衣女主', { adds: ['女衣服'] }, hide('礼服', '睡衣女主'), show('女主', '肩带滑落'), goOn(), say('编辑', '闪！肩带扶一下！', 'surprised'), sells),
     墨镜: dropped('左男', { adds: ['墨镜'] }, hide('墨镜'), show('戴上墨镜'), play('左男', '得意'), sells),
-    玫瑰: dropped('左男', { adds: ['玫瑰'] }, hide('玫瑰'), show('叼着玫瑰'), say('左男', '呜…有刺。', 'sad'), sells),
+    玫瑰: dropped('左男', { adds: ['玫瑰'] }, hide('玫瑰'), show('叼着玫瑰'), goOn(), say('左男', '呜…有刺。', 'sad'), sells),
     豪车: dropped('封面', { adds: ['豪车'] }, hide('豪车'), popUp('车'), sells),
     乌云: dropped('封面', { adds: ['乌云'] }, hide('乌云'), popUp('雨'), sound('thunder'), sells),
     秋裤: dropped('封面', {}, hide('秋裤'), popUp('两条秋裤'), say('编辑', '霸总从不穿秋裤！', 'angry')),

@@ -9,9 +9,9 @@ import { frozenPear } from '../art/cast/southNorth';
 import { garment, hat } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area, byName, drag, dropped, fadeTo, finish, freely, hide, level15, lines, meanwhile, moveHome, moveTo, onPress,
-  onRelease, onRub, onTap, onTouch, part, person, play, popUp, prop, put, reach, rub, say, shake, show, sound, step, tap,
-  wait, wear,
+  area, byName, drag, dropped, fadeTo, finish, freely, goOn, hide, level15, lines, meanwhile, moveHome, moveTo, onPress,
+  onRelease, onRub, onTap, onTouch, part, person, play, popUp, prop, put, reach, rub, say, shake, show, sound, step,
+  tap, wait, wear,
 } from '../kit/level';
 
 const husband = { look: 'man', beard: 'full', hair: 'crew', slots: { 帽子: { on: 'head', picture: hat('ushanka'), shown: false } } } as const;
@@ -128,7 +128,7 @@ export default level15(66, {
     c4: onTouch(finish('滑动大嫂'), hide('c4', '大嫂生气表情'), liked, reach('4'), say('大嫂花棉袄比耶', '哼，拍就拍！', 'happy'), done),
     c6: onTouch(finish('滑动大哥'), hide('c6'), liked, reach('6'), done),
     c7: onRub(0.25, sound('rub'), fadeTo('雪', 0), hide('雪', 'c7'), liked, reach('7'), done),
-    雪人: onTouch(liked, reach('8'), say('雪人', '打扰了，我让让。', 'scared'), moveTo('雪人', { x: -620, y: -320 }, 0.6), hide('雪人'), done),
+    雪人: onTouch(liked, reach('8'), goOn(), say('雪人', '打扰了，我让让。', 'scared'), moveTo('雪人', { x: -620, y: -320 }, 0.6), hide('雪人'), done),
     大嫂花棉袄生气: onTap(say('大嫂花棉袄生气', '让他自己过来哄我！', 'angry')),
     大嫂花棉袄比耶: onTap(say('大嫂花棉袄比耶', '哼，还差一个亲亲！', 'happy')),
     小丽: onTap(say('小丽', '冻得我想回南方！', 'sad')),

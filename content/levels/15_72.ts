@@ -6,8 +6,8 @@ import { stewPot } from '../art/mealtime';
 import { room } from '../art/rooms';
 import { component, ref } from '../kit';
 import {
-  area, bone, drag, dropped, finish, headOnly, hide, level15, meanwhile, moveTo, onTap, person, play, prop, say, shake,
-  show, sound, tap, tapped, wait, win,
+  area, bone, drag, dropped, finish, goOn, headOnly, hide, level15, meanwhile, moveTo, onTap, person, play, prop, say,
+  shake, show, sound, tap, tapped, wait, win,
 } from '../kit/level';
 
 const FRONT = '小孩哥正面普衣服';
@@ -92,7 +92,7 @@ export default level15(72, {
   start: [headOnly('小孩哥'), bone('小孩哥', '茶叶锅里', false), bone('小孩哥', '鸡蛋锅里', false), finish('spine_daiji'), say('小孩哥', '妈，放心！弟弟和摊都在！')],
   touches: {
     小孩哥: onTap(say('小孩哥', '天这么黑，得穿亮点！', 'happy')),
-    弟弟: onTap(finish('spine_ku'), hide('弟弟'), say('小孩哥', '他冷，得包厚点。', 'sad'), finish('spine_daiji'), show('弟弟')),
+    弟弟: onTap(finish('spine_ku'), hide('弟弟'), goOn(), say('小孩哥', '他冷，得包厚点。', 'sad'), finish('spine_daiji'), show('弟弟')),
   },
   items: {
     茶叶: [dropped('锅', { adds: ['茶'] }, hide('茶叶'), sound('splash'), show('漂着的茶叶')), refused('弟弟', '他不喝茶，下锅！')],

@@ -7,9 +7,9 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  byName, checkWin, drag, dropped, freely, hide, level15, lose, meanwhile, moveHome, moveTo, onKnocks, onPress, onRelease, onSwipe, onTap,
-  onTouch, person, play, popUp, prop, put, reach, risky, say, shake, show, sound, step, swipe, tap, turnTo,
-  wait, WARNED, type Acts, type Thing,
+  byName, checkWin, drag, dropped, freely, goOn, hide, level15, lose, meanwhile, moveHome, moveTo, onKnocks, onPress,
+  onRelease, onSwipe, onTap, onTouch, person, play, popUp, prop, put, reach, risky, say, shake, show, sound, step,
+  swipe, tap, turnTo, wait, WARNED, type Acts, type Thing,
 } from '../kit/level';
 
 const SKIN = '#ffd7c2';
@@ -94,8 +94,8 @@ export default level15(76, {
     拉脚: [freely(onPress(show('拉长'))), freely(onRelease(rests('拉长', 117, 524)))],
     密码锁: onKnocks(3, [sound('click'), say('懒哥', '密码？就三个零。')], opened('密码锁', '4'), reach('4'), checkWin()),
     插销: onSwipe('Right', 40, opened('插销', '5'), reach('5'), checkWin()),
-    蛛网: onTouch(opened('蛛网', '7', say('懒哥', '我多久没出门了？', 'surprised')), reach('7'), checkWin()),
-    没锁: onTouch(opened('没锁', '8', say('懒哥', '哦，牌子是我画的。', 'happy')), reach('8'), checkWin()),
+    蛛网: onTouch(opened('蛛网', '7', goOn(), say('懒哥', '我多久没出门了？', 'surprised')), reach('7'), checkWin()),
+    没锁: onTouch(opened('没锁', '8', goOn(), say('懒哥', '哦，牌子是我画的。', 'happy')), reach('8'), checkWin()),
     水杯: onTap(say('懒哥', '不能喝，喝了得下床！')),
     懒哥: onTap(say('懒哥', '别戳，戳也不下床。')),
     看门狗: onTap(sound('boing'), say('懒哥', '它要先吃饭。')),

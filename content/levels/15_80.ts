@@ -8,8 +8,8 @@ import { box, line, oval, path } from '../art/shapes';
 import { component, node, ref, sprite } from '../kit';
 import {
   area, checklist, drag, dropped, fadeTo, finish, hide, hold, level15, lose, meanwhile, moveHome, moveTo, onHold, onRub,
-  onTake, onTap, onTouch, person, play, playOnce, popUp, prop, put, reach, rub, say, shake, show, sound, swipe, tap, turnTo,
-  type Acts,
+  onTake, onTap, onTouch, person, play, playOnce, popUp, prop, put, reach, rub, say, shake, show, sound, swipe, tap,
+  turnTo, type Acts,
 } from '../kit/level';
 
 const cot = draw(
@@ -153,7 +153,7 @@ export default level15(80, {
     宝宝: onTap(shake('清单', 0.4, 2), say('宝宝', '没打勾的，都在吵我！', 'angry')),
   },
   items: {
-    骨头: dropped('狗', {}, hide('骨头'), play('狗', '喜欢'), say('狗', '呜…真香…', 'happy'), quiet('狗')),
+    骨头: dropped('狗', {}, hide('骨头'), play('狗', '喜欢'), quiet('狗'), say('狗', '呜…真香…', 'happy')),
     被子: [
       dropped('鹦鹉', {}, meanwhile(moveHome('被子')), say('妈妈', '那是宝宝的！笼子点一下就行！')),
       dropped('爷爷', {}, meanwhile(moveHome('被子')), say('爷爷', '呼…我有毯子…')),

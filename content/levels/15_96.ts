@@ -68,7 +68,7 @@ export default level15(96, {
     灯笼里的钱: found('灯笼里的钱'),
     肩膀: [
       onTap(say('爸爸', '对，就那儿！来回多揉揉！', 'happy')),
-      onRub(0.4, play('爸爸', '开心'), finish('dad2Right'), sound('coin'), records(2), say('爸爸', '舒服！拿去买糖！', 'happy'), hide('肩膀')),
+      onRub(0.4, play('爸爸', '开心'), finish('dad2Right'), sound('coin'), records(2), hide('肩膀'), say('爸爸', '舒服！拿去买糖！', 'happy')),
     ],
     哥哥: onTap(say('哥哥', '沙发缝里好像有钱！')),
     妹妹: onTap(say('妹妹', '灯笼上夹着一张！')),

@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
 import { catalogue } from '../../content/catalogue';
+import { area, hide, level15, lose, onKnocks, onTap, say, show, tapped, WARNED } from '../../content/kit/level';
 import { Game } from '../harness/Game';
+import { openLevel } from '../harness/openLevel';
 
 it.each(['15_2', '15_83', '15_86', '15_152', '15_276', '14_1', '15_70', '15_95', '15_130', '15_140', '15_143', '15_151', '15_241'])('%s is won after a warning', async (name) => {
   const { row, roads } = catalogue.find((level) => level.name === name)!;
@@ -11,4 +13,44 @@ it.each(['15_2', '15_83', '15_86', '15_152', '15_276', '14_1', '15_70', '15_95',
   expect(game.screen).toMatch(/^LevelPre/);
   await game.play(roads.win, 'WinUI');
   await game.until('the win', () => game.screen === 'WinUI');
+});
+
+const place = (x: number, y: number, hidden = false) => area({ x, y, width: 150, height: 150, hidden });
+const warns = say('猫', '别碰！', 'scared');
+const fragile = level15(1, {
+  name: '别碰',
+  title: '别碰',
+  hint: '别碰',
+  room: { svg: '', width: 750, height: 1250 },
+  things: { 猫: place(0, 300), 门: place(-250, 0), 钟: place(0, 0), 花瓶: place(250, 0), 又一瓶: place(250, 0, true) },
+  touches: {
+    钟: onKnocks(2, warns, lose()),
+    花瓶: onTap(hide('花瓶'), show('又一瓶'), warns),
+    又一瓶: onTap(lose()),
+  },
+  items: { 门: [tapped({ if: [WARNED] }, lose()), tapped({ adds: [WARNED] }, warns)] },
+  states: { other: [WARNED] },
+  won: [],
+  lost: [],
+  roads: { win: [] },
+});
+
+it.each([
+  { what: 'a state', name: '门' },
+  { what: 'the number of taps', name: '钟' },
+  { what: 'what comes into its place', name: '花瓶' },
+])('a warning can be read before the next touch counts, where $what makes that one cost the level', async ({ name }) => {
+  const game = await openLevel(fragile);
+  const spot = game.find(name)!.toWorld();
+  const tap = async (finger: number) => {
+    game.engine.fingers.down(finger, spot);
+    await game.tick(0.05);
+    game.engine.fingers.up(finger, spot);
+    await game.tick(0.15);
+  };
+  for (const finger of [1, 2, 3]) await tap(finger);
+  await game.tick(3);
+  expect(game.screen).toBe('LevelPre_15');
+  await tap(4);
+  await game.until('the loss', () => game.screen === 'OverUI');
 });

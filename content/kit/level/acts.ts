@@ -13,8 +13,10 @@ export interface Act<N extends string = string, L extends string = string, S ext
   readonly waits?: number;
   readonly spoken?: Spoken;
   readonly tone?: ToneName;
-  /** The level's script lets the player touch again. */
-  readonly hands?: 'over';
+  /** The level's script lets the player touch again; or this act does, before the others are over. */
+  readonly hands?: 'over' | 'back';
+  /** The next touch may cost the level: it counts only when this could be read. */
+  readonly warns?: boolean;
   readonly names?: N;
   readonly lists?: L;
   readonly states?: S;
@@ -190,6 +192,8 @@ export function say<const N extends string>(speaker: N, text: string, mood: Mood
   };
 }
 
+export const warning = <A extends Act>(act: A): A => ({ ...act, warns: true });
+
 /** A line of the story in the subtitle bar. */
 export function tell(text: string): Act<never, never, never> {
   const value: SpeechPayload = { str: text, audio: { resUrl: text, value: 1 } };
@@ -231,7 +235,9 @@ export function finish(word: string, from?: string): Act<string, never, never> {
 export const handOver = <A extends Act>(act: A): A => ({ ...act, hands: 'over' });
 /** Whether the level ends with these acts, or its script goes on. */
 export const isFinal = (acts: readonly Act[]) =>
-  acts.some(({ step, hands }) => hands || (step.type === 'otherTween' && /GameAni$/.test(String(step.value))));
+  acts.some(({ step, hands }) => hands === 'over' || (step.type === 'otherTween' && /GameAni$/.test(String(step.value))));
+/** The player may go on from here: nothing that he does can spoil what follows. */
+export const goOn = (): Act<never, never, never> => ({ ...letTouch(true), hands: 'back' });
 export const reach = <const S extends string>(state: S): Act<never, never, S> => finish(`addState_${state}`);
 export const lift = <const S extends string>(state: S): Act<never, never, S> => finish(`removeState_${state}`);
 /** Wins if every state of the story is reached. */

@@ -17,7 +17,7 @@ import type { BundleSource } from '../bundle';
 import { component, node, type NodeSource, type Part } from '../node';
 import { snapshot, type Cast } from '../snapshot';
 import { bubbleName, bubbleOf, sizeFor, type BubbleSize } from './bubbles';
-import { clipOf, FALL, flatten, isFinal, letTouch, meanwhile, wait, type Act, type Acts } from './acts';
+import { clipOf, FALL, flatten, isFinal, letTouch, meanwhile, wait, warning, type Act, type Acts } from './acts';
 import { namesIn, type Roads } from './road';
 import type { LostOn, OneOrMore, Sheet, StepHints } from './sheet';
 import { limited, nodesOf, type Thing, type Things } from './things';
@@ -203,24 +203,29 @@ export abstract class Writer<S = unknown> {
 
   /** Whoever was warned in vain has lost; whoever listened wins as if nothing had been. */
   private forgiven({ step }: Act): TweenStep[] {
-    const isJudged = step.type === 'finish' && JUDGING.includes(String(step.value));
-    return isJudged && this.sheet.states?.other?.includes(WARNED) ? [{ type: 'finish', value: `removeState_${WARNED}` }] : [];
+    return says(step, JUDGING) && this.sheet.states?.other?.includes(WARNED) ? [{ type: 'finish', value: `removeState_${WARNED}` }] : [];
   }
 
-  /**
-   * The player can touch things again as soon as there is nothing left but a closing line and what follows from it. If
-   * that line warns of the next touch, it can be read first.
-   */
-  private answer(acts: readonly Act[], isWarning = false): TweenStep[] {
+  /** The player can touch things again as soon as there is nothing left but a closing line and what follows from it. */
+  private answer(acts: readonly Act[], next: readonly Rule[] = []): TweenStep[] {
+    const back = isFinal(acts) || acts.some(({ hands }) => hands) ? [] : [letTouch(true)];
     // Only the last line: an earlier one's successor would speak over what the player has done meanwhile.
     const last = acts.findLastIndex((act) => !isAfterthought(act));
-    const line = acts[last]?.spoken ? [acts[last]] : [];
-    const end = line.length > 0 ? last : acts.length;
-    const back = isFinal(acts) ? [] : [letTouch(true)];
-    const closing = isWarning
-      ? [...meanwhile(line), wait(READ), ...back, wait(Math.max(0, (line[0]?.waits ?? 0) - READ))]
-      : [...back, ...line];
-    return this.steps([acts.slice(0, end), closing, acts.slice(end + 1)]);
+    const line = acts[last];
+    const [before, after] = line?.spoken ? [acts.slice(0, last), acts.slice(last + 1)] : [acts, []];
+    const isWarning =
+      acts.some(({ step, warns }) => warns || says(step, ['costStep'])) ||
+      [...next, ...this.broughtBy(acts)].some((touch) => isFinal(touch.acts));
+    if (!isWarning) return this.steps([before, back, acts.slice(before.length)]);
+    // A hasty second touch is over by the time that this was read.
+    if (line?.spoken) return this.steps([before, meanwhile(line), wait(READ), back, wait(Math.max(0, line.waits! - READ)), after]);
+    return this.steps([before, before.some(({ spoken }) => spoken) ? [] : wait(READ), back]);
+  }
+
+  /** What can be done with the things that come into the picture: one may lie where the finger still is. */
+  private broughtBy(acts: readonly Act[]): readonly (Touch | Rule)[] {
+    const { touches = {}, items = {} } = this.sheet;
+    return shownBy(acts).flatMap((name) => [touches[name] ?? [], items[name] ?? []].flat() as (Touch | Rule)[]);
   }
 
   /** Who has spoken goes on with what he was playing. */
@@ -256,7 +261,7 @@ export abstract class Writer<S = unknown> {
     const list = `${name}#${index + 1}`;
     // First of all: the next movement of the finger comes before the next step.
     const off: TweenStep[] = touch.once ? [{ type: 'setClick', node, value: false }] : [];
-    this.lists.set(list, [...off, ...(touch.free ? this.steps(touch.acts) : this.answer(touch.acts, touch.warns))]);
+    this.lists.set(list, [...off, ...(touch.free ? this.steps(touch.acts) : this.answer(touch.acts))]);
     return {
       node,
       interType: touch.type,
@@ -284,9 +289,12 @@ export abstract class Writer<S = unknown> {
   }
 
   protected rulesOf(rules: OneOrMore<Rule>): ItemInteraction[] {
-    return [rules].flat().map(({ rule, acts }: Rule) => {
+    const all = [rules].flat();
+    return all.map(({ rule, acts }) => {
       for (const target of [rule.interNode, rule.moveNode]) if (target) this.targets.push(target);
-      return { ...rule, ...(acts.length > 0 && { interTween: [hold, ...this.answer(acts, rule.addState?.includes(WARNED))] }) };
+      const heard = rule.addState?.includes(WARNED) ? acts.map(warning) : acts;
+      const next = all.filter((other) => comesNext(other.rule, { rule, acts }));
+      return { ...rule, ...(acts.length > 0 && { interTween: [hold, ...this.answer(heard, next)] }) };
     });
   }
 
@@ -391,9 +399,12 @@ const WHOLE: readonly TweenStep[] = [
 /** Words that let the controller decide. */
 const JUDGING = ['updateWin', 'updateIsWin', 'updateIsEnd'];
 
+const says = ({ type, value }: TweenStep, words: readonly string[]) =>
+  type === 'finish' && words.includes(String(value).split('_')[0]!);
+
 /** Nothing that a player must wait for when the last line is heard. */
 const isAfterthought = ({ step }: Act) =>
-  step.type === 'armatureAni' || (step.type === 'finish' && JUDGING.includes(String(step.value)));
+  step.type === 'armatureAni' || step.type === 'delay' || says(step, [...JUDGING, 'upSlider', 'costStep']);
 
 const praises = [
   '你可真是个小机灵鬼！',
@@ -408,7 +419,15 @@ const LOOK: TweenStep = { type: 'delay', value: 0.8 };
 
 const hold: TweenStep = { type: 'setAllClick', value: false };
 
-/** So many seconds a warning is read before the next touch counts: a hasty second tap is over by then. */
+const shownBy = (acts: readonly Act[]) =>
+  acts.flatMap(({ step }) => (step.type === 'active' && step.value && step.node ? [step.node] : []));
+
+/** Whether this rule answers the same touch, done once more, because of what the last one has reached or shown. */
+const comesNext = ({ click, interNode = '', haveState }: Rule['rule'], { rule, acts }: Rule) =>
+  shownBy(acts).includes(interNode) ||
+  (click === rule.click && interNode === (rule.interNode ?? '') && rule.addState?.some((state) => haveState?.includes(state)));
+
+/** So many seconds a warning is read before the next touch counts. */
 const READ = 0.8;
 
 /** Steps and lines name an animation beside the one who plays it. */

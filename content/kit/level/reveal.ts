@@ -1,6 +1,6 @@
 import type { Picture } from '../../art/picture';
 import { ref } from '../node';
-import { finish, hide, moveHome, say, show, sound, wait, type Act, type Acts } from './acts';
+import { finish, hide, moveHome, say, show, sound, wait, warning, type Act, type Acts } from './acts';
 import { drag } from './road';
 import { fitted } from './slots';
 import { area, caption, prop, type Thing } from './things';
@@ -77,7 +77,7 @@ export function offered<const G extends string, const P extends string, const N 
         say(owner, thanks, 'happy'),
         isLast ? [wait(0.4), finish('updateGame')] : [],
       ),
-      dropped(`先问${other}`, {}, hide(`先问${other}`), sound('boing'), moveHome(name, 0.2), say(other, refuses, 'surprised')),
+      dropped(`先问${other}`, {}, hide(`先问${other}`), sound('boing'), moveHome(name, 0.2), warning(say(other, refuses, 'surprised'))),
       dropped(
         other,
         {},

@@ -1,5 +1,5 @@
 import type { InterType, ItemInteraction } from '../../../src/script/game/LvJson';
-import { flatten, isFinal, meanwhile, scaleTo, used, type Act, type Acts } from './acts';
+import { flatten, isFinal, meanwhile, scaleTo, used, warning, type Act, type Acts } from './acts';
 
 /** What a thing does when the player touches it in some way. */
 export interface Touch<N extends string = string, L extends string = string, S extends string = string> {
@@ -11,8 +11,6 @@ export interface Touch<N extends string = string, L extends string = string, S e
   readonly once: boolean;
   /** Other things can be touched meanwhile. */
   readonly free?: boolean;
-  /** The next touch may cost the level. */
-  readonly warns?: boolean;
 }
 
 type Heard<N extends string, L extends string, S extends string> = readonly Acts<N, L, S>[];
@@ -58,7 +56,8 @@ export const onKnocks = <
   ...acts: Heard<N, L, S>
 ): Touch<N | M, L, S>[] => {
   const last = onTapNumber<N, L, S>(count, ...acts);
-  return [last, (isFinal(last.acts) ? warning : freely)(onTap<M>(knock))];
+  const first = onTap<M>(knock);
+  return [last, isFinal(last.acts) ? { ...first, acts: first.acts.map(warning) } : freely(first)];
 };
 
 /** A finger comes down, */
@@ -135,12 +134,6 @@ export const again = <N extends string, L extends string, S extends string>(touc
 export const freely = <N extends string, L extends string, S extends string>(touch: Touch<N, L, S>): Touch<N, L, S> => ({
   ...touch,
   free: true,
-});
-
-/** The next touch may cost the level: this one is read before that counts. */
-export const warning = <N extends string, L extends string, S extends string>(touch: Touch<N, L, S>): Touch<N, L, S> => ({
-  ...touch,
-  warns: true,
 });
 
 /** Somebody who is carried becomes small in the hand: he hides less, and meets only what lies under the finger. */

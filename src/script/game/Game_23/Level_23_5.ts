@@ -77,10 +77,14 @@ export class Level_23_5 extends Duel {
     this.startGame();
   }
 
-  /** The replies are there at once, but nobody can touch them before the line has ended. */
+  /**
+   * The replies are there at once, but nobody can touch them before the line has ended: nor when a screen that came
+   * meanwhile has closed again.
+   */
   override startGame(): void {
     const round = this.levelPre.progress;
     UIManager.ins.enabledClick(false);
+    this.touches(false);
     this.updateGameState();
     if (this.gameState !== GAME_STATE_ENUM.RUNNING) return super.updateGame('');
     console.log(`当前第${round}题`);
@@ -94,6 +98,7 @@ export class Level_23_5 extends Duel {
   private async begin(round: number): Promise<void> {
     await this.wait(await this.sayLine(this.linesOf(round)[0]!, `${round + 1}`));
     UIManager.ins.enabledClick(true);
+    this.touches(true);
     this.levelPre.progress += 1;
   }
 
