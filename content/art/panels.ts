@@ -188,6 +188,17 @@ const talk = (width: number, bottom: number, tip: number, lean: number) =>
     'PAPER',
   );
 
+/** The paper alone, for a bubble that turns its tail to whoever speaks. */
+export const bubblePaper = ({ width, height }: Size): Picture => {
+  const paper = (y: number, colour: string) => box(0, y, width, height - 11, Math.min(44, (height - 11) / 2.2), colour);
+  return draw(width, height, faint(0.16, paper(11, shade)), paper(6, LIP), paper(0, '#ffffff'));
+};
+const LIP = mix('#ffffff', '#8d7bb5', 0.4);
+
+/** Points down; the first 14 of its height lie on the paper. */
+export const bubbleTail = (isShade = false): Picture =>
+  draw(64, 46, path('M4 0 C20 8 25 22 27 40 Q32 50 37 40 C39 22 44 8 60 0 Z', isShade ? LIP : '#ffffff'));
+
 function shout(width: number, bottom: number, tip: number): string {
   const points = around(width, bottom, 22, 44).flatMap(([x, y, right, down], i, all) => {
     const [nextX, nextY] = all[(i + 1) % all.length]!;

@@ -252,9 +252,9 @@ export default level15(190, {
     ),
     ...doorSign(),
     住户: area({ x: 25, y: -215, width: 190, height: 490, voice: 'ghost' }),
-    一楼鬼SayNode: bubble('住户', { width: 400, height: 164 }),
-    三楼鬼SayNode: bubble('住户', { width: 400, height: 164 }),
-    四楼鬼SayNode: bubble('住户', { width: 400, height: 164 }),
+    一楼鬼SayNode: bubble('住户', { width: 400, height: 136 }),
+    三楼鬼SayNode: bubble('住户', { width: 400, height: 136 }),
+    四楼鬼SayNode: bubble('住户', { width: 400, height: 136 }),
   },
   start: [
     letTouch(false),

@@ -321,8 +321,8 @@ export default level15(200, {
     太子: area({ x: -15, y: -90, width: 150, height: 420, voice: 'man' }),
     托盘: prop(tray, { y: -555 }),
     ...queue.things,
-    左SayNode: bubble('nvzhu', { width: 400, height: 140 }),
-    右SayNode: bubble('nvpei', { width: 400, height: 140 }),
+    左SayNode: bubble('nvzhu', { width: 400, height: 112 }),
+    右SayNode: bubble('nvpei', { width: 400, height: 112 }),
   },
   start: [
     headOnly('nvzhu'),

@@ -329,7 +329,7 @@ export default level15(201, {
 
     jiancha: person('policeman', { x: 232, y: -10, size: 0.86, hidden: true, also: [] }),
     ...squad.things,
-    一楼伪人SayNode: bubble('jinglinger', { width: 470, height: 164 }),
+    一楼伪人SayNode: bubble('jinglinger', { width: 470, height: 136 }),
     xiaohei: prop(icon('black-cat'), { x: 170, y: -550, anchorY: 0, width: 230, hidden: true }),
 
     长官: person({ look: 'policeman', nth: 1, beard: 'moustache' }, { x: 110, y: -270, size: 1.05, hidden: true, also: [] }),

@@ -218,7 +218,7 @@ export default level15(204, {
     ),
 
     jingcha: person('boss', { x: 236, y: -5, size: 0.9, hidden: true }),
-    jingcha1say: bubble('jingcha', { width: 470, height: 164 }),
+    jingcha1say: bubble('jingcha', { width: 470, height: 136 }),
     duqi: prop(sick.bonus, { x: 0, y: -60, opacity: 0 }),
     屋子变暗: darkness,
     xiaohei: person(

@@ -125,7 +125,7 @@ export default level15(205, {
     身份信息博士: card('身份信息', doctor, '王博士', '四十岁', '爱好：安静'),
     身份信息牛奶工: card('身份信息', milkman, '小牛', '二十五岁', '爱好：睡觉'),
     身份信息女生: card('身份信息', girl, '小红', '六十八岁？', '爱好：领舞'),
-    生物SayNode: bubble('来访者', { width: 470, height: 206 }),
+    生物SayNode: bubble('来访者', { width: 470, height: 178 }),
 
     刀光: prop(icon('folding-hand-fan'), { x: 20, y: 60, width: 420, angle: -20, hidden: true }),
     黑屏: prop(draw(75, 125, box(0, 0, 75, 125, 0, '#1a1030')), { width: 750, height: 1250, opacity: 150, hidden: true }),

@@ -143,7 +143,7 @@ export default level15(207, {
     小电网: prop(swatter, { x: 110, y: -440, hidden: true }, caption('快拍他！', -150, 46, 0xc5283d)),
     伪人气泡: area({ width: 750, height: 1250, zIndex: 100 }),
     ...several(extras, '气泡', (who) => {
-      const { place, ...paper } = bubble(`群演${who}`, { width: 330, height: 130 });
+      const { place, ...paper } = bubble(`群演${who}`, { width: 330, height: 102 });
       return { ...paper, place: { ...place, inside: '伪人气泡' } };
     }),
     伪人气泡消失: area({ width: 750, height: 1250 }),

@@ -128,7 +128,7 @@ export default level15(208, {
     成功: area({ width: 1, height: 1, hidden: true }),
     失败: area({ width: 1, height: 1, hidden: true }),
     客人: person('richMan', { x: -560, y: -260, size: 0.9, hidden: true }),
-    nvzhusay: bubble('nvzhu', { width: 430, height: 150 }),
+    nvzhusay: bubble('nvzhu', { width: 430, height: 122 }),
   },
   start: [
     (['nvzhu', 'nvzhu1', '海报上的'] as const).map((who) => [headOnly(who), bone(who, '面具', false)]),

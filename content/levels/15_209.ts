@@ -238,9 +238,9 @@ export default level15(209, {
     下一页: prop(pageArrow(), { inside: '菜谱', x: 290, y: 0 }, button('caipuAdd')),
     合上: prop(closeButton(), { inside: '菜谱', x: 240, y: 285 }),
 
-    厨师SayNode: bubble('hama', { width: 470, height: 164 }),
+    厨师SayNode: bubble('hama', { width: 470, height: 136 }),
     一楼客人SayNode: bubble('yezhu'),
-    二楼客人SayNode: bubble('tu', { width: 470, height: 164 }),
+    二楼客人SayNode: bubble('tu', { width: 470, height: 136 }),
     三楼客人SayNode: bubble('lu'),
   },
   start: [letTouch(false), finish('startGame'), say('hama', '厨房空了…看我的！', 'sly'), handOver(finish('客房服务'))],

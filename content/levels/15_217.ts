@@ -190,8 +190,8 @@ export default level15(217, {
     没拆的: area({ x: 0, y: -385, width: 1, height: 1 }),
     手上的: area({ x: 0, y: -385, width: 1, height: 1 }),
     ...byName(names, (name) => prop(parcels[name].picture, { inside: '没拆的', width: 130, hidden: true })),
-    左SayNode: bubble('皇上', { width: 460, height: 130 }),
-    右SayNode: bubble('码农', { width: 460, height: 130 }),
+    左SayNode: bubble('皇上', { width: 460, height: 102 }),
+    右SayNode: bubble('码农', { width: 460, height: 102 }),
   },
   start: [say('码农', '快递！帮我们分一下？', 'happy'), sound('drop'), popUp('拖动道具'), finish('道具开启')],
   touches: {

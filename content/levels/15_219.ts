@@ -132,7 +132,7 @@ export default level15(219, {
     ...byName(names, (name, i) => prop(icon(tests[name][0]), spot(i), named(name === '宝刀石' ? '磨刀石' : name))),
     error: prop(icon('counterclockwise-arrows-button'), spot(8), named('转身')),
     失败: prop(dust, { y: 60, hidden: true }),
-    nansay: bubble('beiying', { width: 400, height: 140 }),
+    nansay: bubble('beiying', { width: 400, height: 112 }),
   },
   start: [
     ['绷带手', '绷带', '露肩膀'].map((each) => bone('beiying', each, false)),

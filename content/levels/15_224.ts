@@ -46,7 +46,7 @@ const things = Object.fromEntries(
       [`${name}像`, looks],
       [`${name}的东西`, prop(icon(thing), { x, y: y - 116, width: 86 })],
       [`${name}对勾`, prop(icon('check-mark-button'), { x: x + 48, y: y - 96, width: 40, hidden: true })],
-      [`${name}SayNode`, bubble(`${name}像`, { width: 430, height: 150 })],
+      [`${name}SayNode`, bubble(`${name}像`, { width: 430, height: 122 })],
     ];
   }),
 ) as Things as Record<Name | `${Name}椅子` | `${Name}像`, Thing>;
@@ -80,7 +80,7 @@ export default level15(224, {
     天黑: prop(night, { hidden: true, opacity: 0, zIndex: 60 }),
     眼睛: prop(glint, { y: 430, width: 110, hidden: true, zIndex: 61 }),
     失败底图: prop(draw(750, 1250, box(0, 0, 750, 1250, 0, '#1c1838cc'), place(icon('zzz'), 275, 500, { width: 200 })), { hidden: true, zIndex: 50 }),
-    主持人SayNode: bubble('主持人', { width: 430, height: 150 }),
+    主持人SayNode: bubble('主持人', { width: 430, height: 122 }),
   },
   start: [say('主持人', '坐对了，就开始切蛋糕！', 'happy')],
   touches: {

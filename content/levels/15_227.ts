@@ -125,7 +125,7 @@ export default level15(227, {
     喇叭: prop(icon('megaphone'), { ...spot(12), height: 66 }, named('喊老公')),
     最后一个: person({ ...husband, bones: {}, slots: { 头发: husband.slots.头发 } }, { x: -50, y: -400, anchorY: 0, size: 0.66, hidden: true }),
     停电: prop(draw(75, 125, box(0, 0, 75, 125, 0, '#1b1730')), { width: 750, height: 1250, hidden: true }),
-    女SayNode: bubble('nv', { width: 400, height: 140 }),
+    女SayNode: bubble('nv', { width: 400, height: 112 }),
   },
   start: [say('nv', '我老公呢？咋全长一个样！', 'surprised')],
   touches: {

@@ -169,8 +169,8 @@ export default level15(228, {
     TuoDong_Ge: prop(icon('spider'), { inside: '蜘蛛处', x: 280, y: -130, width: 96 }),
     OverBG: prop(kicking, { x: 0, y: 60, hidden: true }),
     悟空: person('monkeyKing', { x: 560, y: -115, size: 0.62, hidden: true }),
-    Pangsay: bubble('八戒', { width: 490, height: 104 }),
-    Shousay: bubble('沙僧', { width: 490, height: 104 }),
+    Pangsay: bubble('八戒', { width: 490, height: 76 }),
+    Shousay: bubble('沙僧', { width: 490, height: 76 }),
   },
   start: [finish('ChuShiHua'), say('八戒', '哪个才是猴哥？试试！', 'surprised')],
   touches: {

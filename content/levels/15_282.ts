@@ -104,8 +104,8 @@ export default level15(282, {
     保安: person({ look: 'uncle', hat: 'police', wear: 'police', slots: faceUnder('police') }, { x: -276, y: -310, also: [] }),
     桌子: prop(deskWithCloth, { y: -552 }),
     ...inRow(tools),
-    LeftSayNode: bubble('左骑手', { width: 290, height: 124 }),
-    RightSayNode: bubble('右骑手', { width: 290, height: 124 }),
+    LeftSayNode: bubble('左骑手', { width: 290, height: 96 }),
+    RightSayNode: bubble('右骑手', { width: 290, height: 96 }),
     talkNode_3: thing(
       { x: 70, y: 70, width: 370, height: 124, hidden: true, zIndex: 100 },
       sprite(speechBubble({ width: 370, height: 124 })),

@@ -115,9 +115,9 @@ export default level15(285, {
     摄像头: prop(icon('video-camera'), spot(8), named('摄像头')),
     镜头特写: prop(lens, { y: 80, hidden: true }),
     房产证: prop(villa, { y: 370, hidden: true }, node('字', { y: -150, color: 0x8a5a1c }, label('首富之家', { size: 52 }))),
-    nanSay: bubble('爸爸', { width: 420, height: 170 }),
-    nvSay: bubble('妈妈', { width: 420, height: 170 }),
-    erziSay: bubble('N_9', { width: 400, height: 150 }),
+    nanSay: bubble('爸爸', { width: 420, height: 142 }),
+    nvSay: bubble('妈妈', { width: 420, height: 142 }),
+    erziSay: bubble('N_9', { width: 400, height: 122 }),
   },
   start: [
     say('妈妈', '装穷十年，认不出儿子了！', 'scared'),

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { Node, scene, type Skeleton } from '#engine';
+import { loop, Node, scene, Sprite, type Skeleton } from '#engine';
 import { tap } from '../../content/kit/level';
 import sixOnTheDot from '../../content/levels/18_77';
 import { SpeechBubble } from '../../src/script/game/widgets/SpeechBubble';
@@ -14,27 +14,38 @@ const put = (parent: Node, name: string, x: number, y: number, width: number, he
   return node;
 };
 
-it('rises over what it would hide, and no higher than needed', () => {
+it('stands beside the head, hides nothing that counts, and keeps its place', async () => {
   const picture = put(scene, 'picture', 0, 0, 1080, 1600);
   put(picture, 'backdrop', 0, 0, 1080, 1600);
-  const speaker = put(picture, 'speaker', -300, -200, 200, 400);
-  const paper = put(picture, 'bubble', 0, 0, 370, 160);
-  const spokenAt = () => {
-    paper.active = false;
-    paper.active = true;
-    return paper.y - paper.height / 2;
-  };
+  const speaker = put(picture, 'speaker', -300, -200, 200, 200);
+  const paper = put(picture, 'bubble', 0, 0, 370, 136);
   const bubble = paper.addComponent(SpeechBubble);
   bubble.speaker = speaker;
+  const speak = async () => {
+    paper.active = false;
+    paper.active = true;
+    await loop.step();
+  };
+  const hides = ({ worldBox }: Node) => paper.worldBox.intersects(worldBox);
 
-  expect(spokenAt()).toBeCloseTo(4);
-  const clock = put(picture, 'clock', -200, 60, 100, 100);
-  expect(spokenAt()).toBeGreaterThanOrEqual(clock.y + 40);
-  clock.active = false;
-  expect(spokenAt()).toBeCloseTo(4);
+  await speak();
+  expect(paper.worldBox.y, 'right above the head').toBeCloseTo(-76);
+  const switches = put(picture, 'switch', -250, 0, 100, 100);
+  switches.addComponent(Sprite);
+  switches.on('touch-start', () => undefined);
+  await speak();
+  expect([hides(switches), hides(speaker)]).toEqual([false, false]);
 
-  speaker.setPosition(-300, 620);
-  expect(spokenAt() + paper.height, 'under the chin, where the picture ends above the head').toBeLessThanOrEqual(420);
+  const { x, y } = paper;
+  switches.setPosition(x, y);
+  speaker.x += 30;
+  await loop.step();
+  expect(paper.position, 'follows the speaker alone').toEqual({ x: x + 30, y });
+
+  speaker.setPosition(-440, 700);
+  await speak();
+  expect(hides(speaker), 'where the picture ends above the head').toBe(false);
+  expect(picture.worldBox.contains({ x: paper.worldBox.x, y: paper.worldBox.y + paper.height })).toBe(true);
 });
 
 it('lets whoever is cut short go on with what he did', async () => {

@@ -1,14 +1,14 @@
 import { Label, Sprite, type Size } from '#engine';
 import { SpeechBubble } from '../../../src/script/game/widgets/SpeechBubble';
-import { speechBubble } from '../../art/panels';
+import { bubblePaper, bubbleTail } from '../../art/panels';
 import { component, node, ref, type NodeSource, type Part } from '../node';
 import { thing, type Thing } from './things';
 
 /** For short lines and for long ones. */
 const sizes = {
-  短: { width: 290, height: 124 },
-  中: { width: 370, height: 164 },
-  长: { width: 470, height: 206 },
+  短: { width: 290, height: 96 },
+  中: { width: 370, height: 136 },
+  长: { width: 470, height: 178 },
 };
 export type BubbleSize = keyof typeof sizes;
 
@@ -23,13 +23,17 @@ export const bubbleName = (speaker: string, size: BubbleSize) => `${speaker}的�
 export const bubbleOf = (speaker: string, size: BubbleSize): NodeSource =>
   node(bubbleName(speaker, size), { ...sizes[size], active: false, zIndex: 100 }, bubbleParts(speaker, sizes[size]));
 
+const tail = { width: 64, height: 46, anchorY: 1 - 14 / 46 };
+
 /** The paper and the words of a bubble that follows a speaker. */
 const bubbleParts = (speaker: string, { width, height }: Size, stays = false): Part[] => [
   component(SpeechBubble, { speaker: ref(speaker), stays }),
-  node('paper', { width, height }, component(Sprite, { frame: speechBubble({ width, height, tail: -width / 4 }) })),
+  node('shade', tail, component(Sprite, { frame: bubbleTail(true) })),
+  node('paper', { width, height }, component(Sprite, { frame: bubblePaper({ width, height }) })),
+  node('tail', tail, component(Sprite, { frame: bubbleTail() })),
   node(
     'words',
-    { y: 10, width: width - 48, height: height - 52, color: 0x3b2f4a },
+    { y: 5, width: width - 48, height: height - 24, color: 0x3b2f4a },
     component(Label, { fontSize: 38, overflow: 'shrink' }),
   ),
 ];

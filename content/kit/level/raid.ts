@@ -91,7 +91,7 @@ export const darkness = prop(draw(75, 125, box(0, 0, 75, 125, 0, '#1a1540')), {
  */
 export const raid = ({ guilty, innocent, colour, x, y }: Raid) => ({
   things: {
-    行动队SayNode: bubble('jiancha', { width: 470, height: 164 }),
+    行动队SayNode: bubble('jiancha', { width: 470, height: 136 }),
     duqi: prop(cloud(colour), { x, y, opacity: 0 }),
     屋子变暗: darkness,
     ...verdictButtons({ guilty, innocent }),

@@ -1,3 +1,4 @@
+import type { Rect } from '../math';
 import { Component } from '../scene/Component';
 import { NEARLY, STEP_SECONDS, steps } from '../time/steps';
 import { Rig } from './Rig';
@@ -75,6 +76,11 @@ export abstract class Figure extends Component {
   /** For the renderer, from back to front. The list and its entries are used again in later steps. */
   get pictures(): readonly PosedPicture[] {
     return this.rig?.pictures ?? NOTHING;
+  }
+
+  /** Around what a slot shows now, relative to the node's anchor. Null when that is nothing. */
+  boxOf(slot: string): Rect | null {
+    return this.rig?.boxOf(slot) ?? null;
   }
 
   hasBone(name: string): boolean {

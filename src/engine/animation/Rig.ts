@@ -1,3 +1,4 @@
+import type { Rect } from '../math';
 import { Bone } from './Bone';
 import type { RigAnimation, SkeletonData } from './SkeletonData';
 import { Slot, type PosedPicture } from './Slot';
@@ -29,6 +30,11 @@ export class Rig {
   get pictures(): readonly PosedPicture[] {
     if (this.isStale) this.pose();
     return this.posed;
+  }
+
+  boxOf(slotName: string): Rect | null {
+    const slot = this.slots.find((each) => each.data.name === slotName);
+    return slot?.isIn(this.pictures) ? slot.box : null;
   }
 
   set skin(name: string) {

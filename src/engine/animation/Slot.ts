@@ -1,4 +1,5 @@
 import type { SpriteFrame } from '../assets/SpriteFrame';
+import { Rect } from '../math';
 import type { Bone } from './Bone';
 import type { Blend } from './SkeletonFile';
 import type { Attachment, SkeletonData, SlotData } from './SkeletonData';
@@ -66,6 +67,20 @@ export class Slot {
       this.found = name === null ? null : data.attachment(skin, number, name);
     }
     return this.found;
+  }
+
+  /** Around the picture as it was drawn last, relative to the figure. */
+  get box(): Rect {
+    const { a, b, c, d, x, y, frame } = this.picture;
+    const { trim } = frame;
+    const left = trim.x - frame.width / 2;
+    const top = frame.height / 2 - trim.y;
+    const corners = [left, left + trim.width].flatMap((px) => [top, top - trim.height].map((py) => [px, py] as const));
+    return Rect.around(corners.map(([px, py]) => ({ x: a * px + b * py + x, y: c * px + d * py + y })));
+  }
+
+  isIn(pictures: readonly PosedPicture[]): boolean {
+    return pictures.includes(this.picture);
   }
 
   draw(attachment: Attachment): PosedPicture {

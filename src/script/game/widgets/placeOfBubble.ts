@@ -1,0 +1,171 @@
+import { clamp, Figure, Rect, Sprite, type Node, type Size, type Vec2 } from '#engine';
+
+// All in the picture's coordinates.
+
+/** Where somebody is heard from. */
+export interface Speaker {
+  head: Rect;
+  mouth: Vec2;
+}
+
+/** What a bubble had better not lie on. */
+interface Seen {
+  box: Rect;
+  /** What it costs to hide all of it. */
+  worth: number;
+  isFace?: boolean;
+}
+
+/** Between a head and the paper: room for the tail. */
+const GAP = 24;
+/** Of tall hair and hats a bubble may hide the rest. */
+const HAT = 0.7;
+/** Places are tried at such distances, in parts of the paper. */
+const STEP = 1 / 8;
+/** What is larger than this part of the picture is scenery. */
+const SCENERY = 0.4;
+
+const worth = { screen: 30, face: 8, coveredFace: 1, touched: 2, thing: 0.3 };
+const prices = {
+  /** For each hundred between the head and the paper. */
+  away: 1,
+  /** Touching the head: there is no room for the tail. */
+  close: 1,
+  beside: 0.35,
+  below: 1.5,
+  /** The tail runs over another face. */
+  astray: 3,
+  /** For a whole width aside of where it looks best. */
+  aside: 0.25,
+};
+
+/** Whoever can't be seen is heard from where he is. */
+export function speakerIn(picture: Node, node: Node): Speaker {
+  const figure = node.findComponent(Figure);
+  const face = figure?.boxOf('head');
+  if (!figure || !face) {
+    const { x, y, width, height } = boxIn(picture, node);
+    const head = figure ? new Rect(x, y + height * 0.6, width, height * 0.4) : new Rect(x, y, width, height);
+    return { head, mouth: middleOf(head) };
+  }
+  const top = face.y + face.height;
+  const hat = Math.max(0, ...['hair', 'hat'].flatMap((slot) => figure.boxOf(slot) ?? []).map(({ y, height }) => y + height - top));
+  const mouth = middleOf(figure.boxOf('mouth') ?? face);
+  return {
+    head: boxIn(picture, figure.node, new Rect(face.x, face.y, face.width, face.height + hat * HAT)),
+    mouth: picture.toLocal(figure.node.toWorld(mouth)),
+  };
+}
+
+/** The middle of the paper where it is near the speaker and hides nothing that counts. */
+export function placeOfBubble(bubble: Node, speaker: Speaker, others: readonly Node[]): Vec2 {
+  const picture = bubble.parent!;
+  const seen = seenIn(picture, [bubble, ...others]);
+  const room = roomFor(bubble, picture.box);
+  let best = speaker.mouth;
+  let least = Infinity;
+  for (const spot of spotsAround(speaker.head, bubble)) {
+    const inside = { x: clamp(spot.x, room.x, room.x + room.width), y: clamp(spot.y, room.y, room.y + room.height) };
+    const cost = costOf(Rect.centred(inside, bubble.width, bubble.height), speaker, seen);
+    if (cost < least) [best, least] = [inside, cost];
+  }
+  return best;
+}
+
+/** Where the middle of a bubble may be. */
+export function roomFor({ width, height }: Size, picture: Rect): Rect {
+  const across = Math.max(0, picture.width - width);
+  const up = Math.max(0, picture.height - height);
+  return new Rect(picture.x + (picture.width - across) / 2, picture.y + (picture.height - up) / 2, across, up);
+}
+
+/** The point of the paper's edge that is nearest to somebody's mouth, away from its round corners. */
+export function edge({ x, y, width, height }: Rect, mouth: Vec2): Vec2 {
+  const corner = Math.min(56, height / 2);
+  if (mouth.y < y || mouth.y > y + height) {
+    return { x: clamp(mouth.x, x + corner, x + width - corner), y: mouth.y < y ? y : y + height };
+  }
+  return { x: mouth.x < x + width / 2 ? x : x + width, y: clamp(mouth.y, y + corner, y + height - corner) };
+}
+
+function costOf(paper: Rect, { head, mouth }: Speaker, seen: readonly Seen[]): number {
+  const across = gap(head.x, head.width, paper.x, paper.width);
+  const up = gap(head.y, head.height, paper.y, paper.height);
+  const away = Math.hypot(across, up) - GAP;
+  const tail = Rect.around([mouth, edge(paper, mouth)]);
+  const isAstray = seen.some(({ isFace, box }) => isFace && !box.contains(mouth) && box.intersects(tail));
+  // Best with the tail at a quarter of the paper, which lies towards the middle.
+  const best = clamp(0, mouth.x - paper.width / 4, mouth.x + paper.width / 4);
+  return (
+    (away > 0 ? (away / 100) * prices.away : (-away / GAP) * prices.close) +
+    (paper.y >= head.y + head.height ? 0 : paper.y + paper.height <= head.y ? prices.below : prices.beside) +
+    (isAstray ? prices.astray : 0) +
+    (Math.abs(paper.x + paper.width / 2 - best) / paper.width) * prices.aside +
+    seen.reduce((sum, { box, worth }) => sum + worth * hidden(box, paper), 0)
+  );
+}
+
+/** From just beside the head outwards, all around. */
+function spotsAround(head: Rect, { width, height }: Size): Vec2[] {
+  const tries = (from: number, length: number, paper: number) => {
+    const middle = from + length / 2;
+    const reach = (length + paper) / 2 + GAP;
+    const further = Array.from({ length: 1.5 / STEP }, (_, i) => reach + i * STEP * paper);
+    return [middle, ...further.flatMap((away) => [middle - away, middle + away])];
+  };
+  const ups = tries(head.y, head.height, height);
+  const inner = Array.from({ length: 1 / STEP }, (_, i) => head.x + head.width / 2 + (i * STEP - 0.5) * width);
+  return [...tries(head.x, head.width, width), ...inner].flatMap((x) => ups.map((y) => ({ x, y })));
+}
+
+const gap = (from: number, length: number, otherFrom: number, otherLength: number) =>
+  Math.max(0, otherFrom - from - length, from - otherFrom - otherLength);
+
+function seenIn(picture: Node, bubbles: readonly Node[]): Seen[] {
+  const seen: Seen[] = [];
+  for (const node of drawnIn(picture, bubbles)) {
+    const box = boxIn(picture, node);
+    if (node.getComponent(Figure)) {
+      seen.push({ box: speakerIn(picture, node).head, worth: worth.face, isFace: true });
+    } else if (node.getComponent(Sprite)) {
+      for (const each of seen) {
+        // Somebody behind a door
+        if (each.isFace && node.opacity > 200 && hidden(each.box, box) > 0.85) Object.assign(each, { worth: worth.coveredFace, isFace: false });
+      }
+      const isScenery = node.width > picture.width * SCENERY || node.height > picture.height * SCENERY;
+      if (!isScenery) seen.push({ box, worth: node.touches.any ? worth.touched : worth.thing });
+    }
+  }
+  const screen = [...bubbles.slice(1).filter((node) => node.shown), ...overIt(picture)];
+  return [...seen, ...screen.map((node) => ({ box: boxIn(picture, node), worth: worth.screen }))];
+}
+
+/** From back to front. */
+function drawnIn(node: Node, without: readonly Node[] = []): Node[] {
+  if (!node.shown || node.opacity === 0 || without.includes(node)) return [];
+  return [node, ...node.childrenInDrawingOrder().flatMap((child) => drawnIn(child, without))];
+}
+
+/** The parts of the screen that lie on the picture. */
+function overIt(picture: Node): Node[] {
+  const found: Node[] = [];
+  for (let node = picture; node.parent; node = node.parent) {
+    const beside = node.parent.childrenInDrawingOrder();
+    found.push(...beside.slice(beside.indexOf(node) + 1).flatMap((each) => drawnIn(each)));
+  }
+  return found.filter((node) => node.getComponent(Sprite) && node.width < picture.width);
+}
+
+function boxIn(picture: Node, node: Node, { x, y, width, height } = node.box): Rect {
+  const corners = [x, x + width].flatMap((px) => [y, y + height].map((py) => ({ x: px, y: py })));
+  return Rect.around(corners.map((corner) => picture.toLocal(node.toWorld(corner))));
+}
+
+const middleOf = ({ x, y, width, height }: Rect): Vec2 => ({ x: x + width / 2, y: y + height / 2 });
+
+/** The part of a thing that a paper hides. */
+function hidden(thing: Rect, paper: Rect): number {
+  const width = Math.min(thing.x + thing.width, paper.x + paper.width) - Math.max(thing.x, paper.x);
+  const height = Math.min(thing.y + thing.height, paper.y + paper.height) - Math.max(thing.y, paper.y);
+  return width > 0 && height > 0 ? (width * height) / (thing.width * thing.height) : 0;
+}
