@@ -11,14 +11,15 @@ import {
   shake, slides, sound, tap, thing, threeLanes, words, write, type Option,
 } from '../kit/level';
 
+/** Each stands where the script's sums give her what it promises. */
 const signs: readonly (readonly [Option, Option])[] = [
-  [['接着加班', 'laptop'], ['请一天假', 'beach-with-umbrella']],
+  [['接着加班', 'laptop'], ['去美容院', 'lipstick']],
   [['买洗碗机', 'robot'], ['手洗一池', 'soap']],
-  [['辅导作业', 'pencil'], ['敷个面膜', 'cucumber']],
-  [['再生一个', 'baby-bottle'], ['让爸带娃', 'man-feeding-baby']],
-  [['抢打折菜', 'leafy-green'], ['烫大波浪', 'hair-pick']],
-  [['买条裙子', 'dress'], ['旧围裙', 'basket']],
-  [['名牌包', 'handbag'], ['洗衣粉', 'sponge']],
+  [['辅导作业', 'pencil'], ['去喝奶茶', 'bubble-tea']],
+  [['再生一个', 'baby-bottle'], ['烫头买裙', 'hair-pick']],
+  [['抢打折菜', 'leafy-green'], ['让爸带娃', 'man-feeding-baby']],
+  [['买高跟鞋', 'high-heeled-shoe'], ['穿旧拖鞋', 'thong-sandal']],
+  [['买名牌包', 'handbag'], ['买洗碗布', 'sponge']],
   [['坐跑车', 'racing-car'], ['挤公交', 'bus']],
 ];
 const sides = ['右道', '左道', '右道', '右道', '右道', '左道', '左道', '左道'] as const;
@@ -29,8 +30,8 @@ const regret = regrets({
   voice: 'woman',
   mood: 'angry',
   lines: [
-    ...['请一天假', '买洗碗机', '敷个面膜', '让爸带娃', '烫大波浪', '买新裙子', '买名牌包', '坐上跑车'].map((wish, i) => ({ state: [`${i + 1}`], info: `都怪没${wish}！` })),
-    { info: '漏了箱子，或碰了作业！' },
+    ...['去美容院', '买洗碗机', '去喝奶茶', '烫头买裙', '让爸带娃', '买高跟鞋', '买名牌包', '坐上跑车'].map((wish, i) => ({ state: [`${i + 1}`], info: `都怪没${wish}！` })),
+    { info: '都怪碰了作业本！' },
   ],
 });
 
@@ -39,9 +40,9 @@ const lanes = threeLanes('RenWu', floor);
 
 export default level15(288, {
   name: '妈妈的怨气',
-  title: '接住行李箱，把妈妈的怨气降到零',
-  hint: '点跑道换位置：行李箱每次都要接住，作业本别碰！牌子选让妈妈舒服的。',
-  answer: ['牌子：请假、洗碗机、面膜、爸带娃', '烫头、裙子、名牌包、跑车；旅行一次都别漏'],
+  title: '躲开作业本，把妈妈的怨气降到零',
+  hint: '点跑道换位置，作业本别碰！牌子选让妈妈舒服的那一边，别从中间钻过去。',
+  answer: ['牌子：美容院、洗碗机、奶茶、烫头买裙', '爸带娃、高跟鞋、名牌包、跑车；作业本一本别碰'],
   room: room('lanes', { seed: 4 }),
   music: 'playful',
   data: { downTimeNum: 180, talkInfos: regret.talks },
@@ -72,13 +73,13 @@ export default level15(288, {
     PengZhuang: area({ inside: 'RenWu', y: 400, width: 126, height: 100 }),
     DiaoNodeArr: thing(
       { y: -300, zIndex: 110 },
-      // A hand in the next lane is enough: none of them may be missed.
-      node('旅行', { width: 330, height: 110, y: 750 }, node('箱子', { width: 110 }, sprite(icon('luggage')))),
-      node('作业', { width: 110, height: 110, y: 750 }, sprite(icon('notebook'))),
+      // None may be missed, so there is one for each lane, wherever the middle one falls.
+      node('旅行', { width: 770, height: 110, y: 750 }, [-440, -220, 0, 220, 440].map((x, i) => node(`箱子${i}`, { x }, sprite(icon('luggage', { size: 110 }))))),
+      node('作业', { width: 50, height: 110, y: 750 }, node('本子', {}, sprite(icon('notebook', { size: 110 })))),
     ),
     云: prop(clouds, { y: 548, zIndex: 111 }),
   },
-  start: [headOnly('nv'), say('nv', '我忍了十年，今天不忍了！', 'angry'), say('nv', '行李箱全接住，作业一本不碰！', 'happy'), finish('PlayGame')],
+  start: [headOnly('nv'), say('nv', '我忍了十年，今天不忍了！', 'angry'), say('nv', '点哪条道，我就滑到哪条！', 'happy'), say('nv', '作业本？一本也别碰！', 'sly'), finish('PlayGame')],
   touches: { RenWu: slides, ...lanes.touches },
   won: [
     hide('滑板'),
@@ -113,7 +114,7 @@ export default level15(288, {
     moveTo('爸爸', { x: -560, y: -420 }, 0.4),
   ],
   roads: {
-    win: sides.flatMap((side, i) => [dodge('PengZhuang', ['作业'], lanes.names, `牌${i + 1}`, ['旅行']), tap(side)]),
+    win: sides.flatMap((side, i) => [dodge('PengZhuang', ['作业'], lanes.names, `牌${i + 1}`), tap(side)]),
     lose: [pause(80)],
   },
 });
