@@ -5,7 +5,7 @@ import { both } from '../art/figure/face';
 import type { FigureRecord } from '../art/figure';
 import { counter } from '../art/furniture';
 import { icon, type IconName } from '../art/icons';
-import { compose, draw, place } from '../art/picture';
+import { compose, draw, place, type Picture } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { hat, nothing, onFace } from '../art/wardrobe';
@@ -17,14 +17,27 @@ import {
 import { duel24, pick, retort, said, type Round } from '../kit/level/duel';
 import { duelBubble, duelist } from '../kit/level/duelCast';
 
-const proofs: Record<string, IconName> = {
+const eyeDrops = draw(
+  172,
+  172,
+  path('M86 2q13 17 0 23q-13 -6 0 -23z', '#49b6ff'),
+  path('M75 30h22l7 28H68z', '#ffffff'),
+  box(60, 54, 52, 18, 6, '#2f9bf4'),
+  path('M52 72H120Q130 82 130 96V154Q130 168 116 168H56Q42 168 42 154V96Q42 82 52 72z', '#bfe8ff'),
+  box(42, 98, 88, 50, 0, '#ffffff'),
+  oval(86, 123, 32, 19, '#2f6fd0'),
+  oval(86, 123, 27, 14, '#ffffff'),
+  disc(86, 123, 12, '#2f6fd0'),
+  disc(86, 123, 5, '#2b2238'),
+);
+const proofs: Record<string, IconName | Picture> = {
   皮吸盘: 'plunger',
   梳子: 'hair-pick',
   帽子: 'billed-cap',
   螺丝刀: 'screwdriver',
   考卷: 'memo',
   放大镜: 'magnifying-glass-tilted-left',
-  眼药水: 'lotion-bottle',
+  眼药水: eyeDrops,
   闹钟: 'alarm-clock',
   尺子: 'straight-ruler',
   磁铁: 'magnet',
@@ -121,12 +134,12 @@ const visitors = {
 const names = Object.keys(visitors) as (keyof typeof visitors)[];
 
 const rounds: readonly Round[] = [
-  ['我这光头，是真的！', ['皮吸盘', '啵！吸得牢，真光头！'], ['梳子', '您……有礼貌吗？'], ['帽子', '挺帅！可我证明啥了？']],
-  ['我这脑袋里，都是学问！', ['螺丝刀', '轻点关！它还在加班！'], ['考卷', '我……我没带笔。'], ['放大镜', '您在找头皮屑？']],
-  ['我是真人，不是蜡像！', ['眼药水', '眨了！我眨眼了！'], ['闹钟', '不困。蜡像也不困。'], ['尺子', '一米九！蜡像也是。']],
-  ['我这身肌肉，铁打的！', ['磁铁', '咣！吸住了！'], ['海绵', '别擦！刚画好的！'], ['哑铃', '举得动！它是塑料的。']],
-  ['我是二郎神，三只眼！', ['剪刀', '看！第三只在这儿！'], ['耳钉', '好看！可它不是眼。'], ['墨镜', '少了一个镜片啊！']],
-  ['想看新娘的脸？用秤杆挑！', ['喜糖', '谢谢！那我进去啦？'], ['警灯', '别开枪！我投降！'], ['纸巾', '隔着盖头，擦啥呢？']],
+  ['我这光头，是真的！', ['皮吸盘', '啵！吸得牢，真光头！'], ['梳子', '没头发，梳啥？查错了！'], ['帽子', '挺帅！可证明不了啥！']],
+  ['我这脑袋里，都是学问！', ['螺丝刀', '轻点关！它还在加班！'], ['考卷', '没带笔，啥也证明不了！'], ['放大镜', '找头皮屑？查错了！']],
+  ['我是真人，不是蜡像！', ['眼药水', '眨了！我眨眼了！'], ['闹钟', '蜡像也不困，白查了！'], ['尺子', '蜡像也一米九，白量了！']],
+  ['我这身肌肉，铁打的！', ['磁铁', '咣！吸住了！'], ['海绵', '擦花了！可铁还是铁！'], ['哑铃', '举得动，也不算铁打的！']],
+  ['我是二郎神，三只眼！', ['剪刀', '看！第三只在这儿！'], ['耳钉', '好看！可它不是眼睛！'], ['墨镜', '缺个镜片！查错了！']],
+  ['想看新娘的脸？用秤杆挑！', ['喜糖', '谢谢！可您没见着脸！'], ['警灯', '我投降！可脸还没看呢！'], ['纸巾', '隔着盖头，擦啥呢？']],
 ];
 
 const paper = draw(440, 250, box(4, 8, 436, 242, 14, '#b9a58a'), box(0, 0, 434, 242, 14, '#fffdf2'), line('M30 84H404', '#e0b24a', 5));
@@ -170,9 +183,9 @@ export default duel24(3, {
     ...visitors,
     baoan: duelist('policeman', -1000, { inside: '前台' }),
     马桶搋: prop(icon('plunger'), { x: DESK, y: 170, width: 130, hidden: true, zIndex: 8 }),
-    眼药水: prop(icon('lotion-bottle'), { x: DESK + 40, y: 190, width: 110, angle: 150, hidden: true, zIndex: 8 }),
+    眼药水: prop(eyeDrops, { x: DESK + 68, y: 120, width: 120, angle: 150, hidden: true, zIndex: 8 }),
     擦脸纸巾: prop(icon('roll-of-paper'), { x: DESK, y: 60, width: 130, hidden: true, zIndex: 8 }),
-    npcSayNode: duelBubble(DESK, ['挺帅！可我证明啥了？']),
+    npcSayNode: duelBubble(DESK, ['没头发，梳啥？查错了！']),
     信息文件夹1: area({ x: 0, y: 330, width: 440, height: 250, hidden: true, zIndex: 40 }),
     ...(Object.fromEntries(records.map((each, i) => [`资料${i}`, record(each, i)])) as Record<'资料0', ReturnType<typeof record>>),
     结束画面: prop(
@@ -203,12 +216,14 @@ export default duel24(3, {
     overGame2: [play('主角', '难过'), complaint],
   },
   speakers: Object.fromEntries(names.map((name, round) => [round, name])),
-  pictures: Object.fromEntries(Object.entries(proofs).map(([name, drawing]) => [name, icon(drawing, { size: 172 })])),
+  pictures: Object.fromEntries(Object.entries(proofs).map(([name, drawing]) => [name, typeof drawing === 'string' ? icon(drawing, { size: 172 }) : drawing])),
   rounds,
-  // It is the visitors who talk about the checks.
+  // It is the visitors who talk about the checks. Whoever was checked wrongly says so before he is led off.
   sounds: {
     ...Object.fromEntries(
-      rounds.flatMap(([, ...replies], round) => replies.map((reply) => [said(reply), retort(said(reply), visitors[names[round]!].figure!.voice!)])),
+      rounds.flatMap(([, ...replies], round) =>
+        replies.map((reply, i) => [said(reply), retort(said(reply), visitors[names[round]!].figure!.voice!, i === 0 ? 'happy' : 'sad')]),
+      ),
     ),
     ...Object.fromEntries([PASSED, ARRESTED].map((text) => [text, retort(text, 'woman')])),
   },
