@@ -2,15 +2,15 @@ import { Level_15_67 } from '../../src/script/game/Game_15/Level_15_67';
 import { bunk, nameplate, tuckedIn } from '../art/cast/dormitory';
 import { door, wardrobe } from '../art/furniture';
 import { icon } from '../art/icons';
-import { draw, place } from '../art/picture';
+import { compose, draw, place } from '../art/picture';
 import { massager } from '../art/props';
 import { room } from '../art/rooms';
 import { box, disc, inside, line, oval, path } from '../art/shapes';
 import { clothes, spectacles } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, byName, drag, dropped, fadeTo, finish, hide, level15, lose, moveHome, onTap, onTouch, person, play, popUp, prop, put, reach,
-  say, shake, show, sound, step, tap, tapped, wait, WARNED, win,
+  area, byName, caption, drag, dropped, finish, hide, level15, lose, moveHome, onTap, onTouch, passed, person, play,
+  popUp, prop, put, reach, say, shake, show, sound, step, tap, tapped, wait, WARNED, win,
 } from '../kit/level';
 
 const BLANKET = '#9fd0f5';
@@ -35,11 +35,17 @@ const bowl = draw(
   place(icon('bone'), 48, 36, { width: 44 }),
 );
 
+const redFlower = icon('rosette', { recolour: { '#ff6723': '#c8173a', '#ff822d': '#f8394b', '#ffb02e': '#ff8fa0' } });
+const buzz = draw(150, 150, line('M4 14Q-8 45 4 76M124 18q14 26 0 52M136 8q20 36 0 72', '#f8394b', 6));
+const unlit = draw(150, 150, disc(12, 45, 15, '#8a84a8'));
+
 const prints = { 爪印1: ['7_1', 130, -455], 爪印2: ['7_2', -90, -530], 爪印3: ['7_3', 20, -480], 爪印4: ['7_4', 215, -320] } as const;
 type Print = keyof typeof prints;
 const tracks = Object.keys(prints) as Print[];
 const plain = ['11', '7_1', '7_2', '7_3', '7_4', '2', '8'] as const;
 const chores = [...plain, '13', '12'] as const;
+/** The third one lies on the way. */
+const wiped = (['爪印2', '爪印1', '爪印4'] as const).map((track) => drag('海绵', track));
 /** Nobody holds it any more. */
 const letsGo = (['筋膜枪', '关掉的筋膜枪'] as const).map((gun) => put(gun, { x: 215, y: -420 }));
 
@@ -72,7 +78,7 @@ export default level15(67, {
     下铺: area({ x: -205, y: -50, width: 300, height: 130 }),
     被窝里的狗: prop(tuckedIn(undisguised, BLANKET), { x: -210, y: -30, hidden: true, voice: 'dog' }),
     被窝里的同学: prop(tuckedIn(pupil, BLANKET), { x: -210, y: -30, hidden: true, voice: 'dog' }),
-    小红花: prop(icon('rosette'), { x: -175, y: 0, width: 84, hidden: true }),
+    小红花: prop(redFlower, { x: -175, y: 0, width: 84, hidden: true }),
     s8: prop(nameplate, { x: -270, y: -135, width: 130 }),
     c8: prop(icon('fountain-pen'), { x: -205, y: -125, width: 84, hidden: true }),
     床位卡: prop(nameplate, { x: -270, y: -135, width: 130, hidden: true }, node('字', { color: 0x3b4a8f }, label('汪同学', { size: 34 }))),
@@ -82,8 +88,8 @@ export default level15(67, {
     ...byName(tracks, (track, i) => prop(icon('paw-prints'), { x: prints[track][1], y: prints[track][2], width: 84, angle: i * 35 })),
     狗: person('dog', { x: 20, y: -300, size: 1.05, plays: '开心' }),
     汪同学: person(pupil, { x: 20, y: -270, size: 0.8, hidden: true }),
-    筋膜枪: prop(massager, { x: 130, y: -250, width: 96 }),
-    关掉的筋膜枪: prop(massager, { x: 130, y: -250, width: 96, hidden: true }),
+    筋膜枪: prop(compose([massager, buzz]), { x: 130, y: -250, width: 96 }, caption('嗡嗡', 70, 34)),
+    关掉的筋膜枪: prop(compose([massager, unlit]), { x: 130, y: -250, width: 96, hidden: true }),
     狗粮: prop(bowl, { x: 320, y: -400, width: 110 }),
     海绵: prop(icon('sponge'), { x: 110, y: -560, width: 92 }),
     t13: prop(outfit, { x: 290, y: -530, width: 125 }),
@@ -102,9 +108,7 @@ export default level15(67, {
     s8: onTap(say('室友', '四号床还空着呢！')),
   },
   items: {
-    海绵: tracks.map((track) =>
-      dropped(track, { adds: [prints[track][0]] }, sound('rub'), fadeTo(track, 0, 0.2), hide(track), moveHome('海绵', 0.2)),
-    ),
+    海绵: tracks.map((track) => passed(track, { unless: [prints[track][0]], adds: [prints[track][0]] }, sound('rub'), hide(track))),
     狗粮: dropped('室友', { adds: ['2'] }, hide('狗粮'), play('室友', '吃', 0.8), play('室友', '待机'), say('室友', '我的麦片，嘎嘣脆！', 'happy')),
     t13: [
       dropped('下铺', { if: ['12'], adds: ['13'] }, hide('t13', '被窝里的狗'), sound('magic'), show('被窝里的同学')),
@@ -150,12 +154,12 @@ export default level15(67, {
   revived: [hide('开着的门', '宿管', 'gui'), show('门'), say('室友', '她去拿扣分本了，快！', 'scared')],
   roads: {
     win: [
-      tap('筋膜枪'), ...tracks.map((track) => drag('海绵', track)), drag('狗粮', '室友'), tap('c8'), drag('t13', '狗'),
+      tap('筋膜枪'), ...wiped, drag('狗粮', '室友'), tap('c8'), drag('t13', '狗'),
       drag('汪同学', '下铺'), tap('门'),
     ],
     lose: [tap('筋膜枪'), drag('狗', '衣柜'), tap('门', 2)],
     revived: [
-      tap('衣柜'), ...tracks.map((track) => drag('海绵', track)), drag('狗粮', '室友'), tap('c8'), drag('t13', '狗'),
+      tap('衣柜'), ...wiped, drag('狗粮', '室友'), tap('c8'), drag('t13', '狗'),
       drag('汪同学', '下铺'), tap('门'),
     ],
   },
