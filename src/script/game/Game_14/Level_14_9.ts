@@ -13,8 +13,8 @@ export class Level_14_9 extends RuleScript<LevelPre_14> {
         hide: ['开场底图'],
         removes: ['-11', '-12', '-13', '14'],
         also: [
-          { if: (level) => !level.isHaveStates([...DISH, '11']), runs: ['pop12', 'pop13', 'pop14'] },
-          { if: (level) => level.isHaveStates(['11']) && !level.isHaveStates(DISH), runs: ['pop11'] },
+          { if: () => !this.has(...DISH, '11'), runs: ['pop12', 'pop13', 'pop14'] },
+          { if: () => this.has('11') && !this.has(...DISH), runs: ['pop11'] },
         ],
       },
       do: () => this.touches(true),

@@ -1,7 +1,7 @@
 import type { Component } from '#engine';
 import type { LevelPre_15 } from '../Game_15/LevelPre_15';
 import type { StoryLevel } from '../story/StoryLevel';
-import { holds, type Terms } from './conditions';
+import { holds, type Condition } from './conditions';
 import { wear, type Look } from './looks';
 import { heard, hears, isLast, type Heard, type Reply } from './rules';
 import { StoryScript } from './StoryScript';
@@ -13,7 +13,7 @@ interface Counted extends Heard {
 
 /** One thing that the script adds to its level: when, under which condition, and what then. */
 export interface Rule extends Reply<Counted> {
-  if?: Terms | (() => boolean);
+  if?: Condition;
   /** Acts only the first time. */
   once?: boolean;
   /** Changes how things look. */
@@ -48,8 +48,7 @@ export abstract class RuleScript<L extends StoryLevel = LevelPre_15> extends Sto
   }
 
   private applies(rule: Rule): boolean {
-    if (rule.once && this.times.has(rule)) return false;
-    return typeof rule.if === 'function' ? rule.if() : holds(rule.if, this.level);
+    return !(rule.once && this.times.has(rule)) && holds(rule.if, this.level);
   }
 
   private obey(rule: Rule, payload: string, sender: Component | null): void | Promise<void> {

@@ -10,11 +10,11 @@ export interface Terms {
   any?: readonly string[];
 }
 
-export type Condition = Terms | ((level: StoryLevel) => boolean);
+export type Condition = Terms | (() => boolean);
 
 export function holds(condition: Condition | undefined, level: StoryLevel): boolean {
   if (!condition) return true;
-  if (typeof condition === 'function') return condition(level);
+  if (typeof condition === 'function') return condition();
   const { has, lacks, any } = condition;
   return (
     level.isHaveStates(has) &&
