@@ -40,8 +40,7 @@ export class Level_15_216 extends RestoreScript {
   }
 
   private revive(): void {
-    this.goOn();
-    this.gNa('失败场景', false);
+    this.goOn({ hide: ['失败场景'] });
     if (this.dangNum === BOARDS) this.takeLastBoard();
     else this.run(this.has('7') ? '背身' : '循环');
   }
