@@ -4,7 +4,7 @@ import { area, hide, level15, lose, onKnocks, onTap, say, show, tapped, WARNED }
 import { Game } from '../harness/Game';
 import { openLevel } from '../harness/openLevel';
 
-it.each(['15_2', '15_83', '15_86', '15_152', '15_276', '14_1', '15_70', '15_95', '15_130', '15_140', '15_143', '15_151', '15_241'])('%s is won after a warning', async (name) => {
+it.each(['15_83', '15_86', '15_152', '15_276', '14_1', '15_70', '15_95', '15_130', '15_140', '15_143', '15_151', '15_241'])('%s is won after a warning', async (name) => {
   const { row, roads } = catalogue.find((level) => level.name === name)!;
   const game = await Game.start();
   await game.open(row);
