@@ -11,7 +11,7 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { onFace, onHead } from '../art/wardrobe';
 import { button, clip, component, label, node, sprite } from '../kit';
 import {
-  area, bone, bubble, caption, drag, dropped, fadeTo, finish, handOver, headOnly, hide, level15, lines, meanwhile,
+  area, bone, bubble, caption, checkWin, drag, dropped, fadeTo, finish, handOver, headOnly, hide, level15, lines, meanwhile,
   moveHome, moveTo, onTake, onTap, onTouch, person, play, prop, reach, say, shake, show, sound, step, tap, wait, wear,
   type Thing,
 } from '../kit/level';
@@ -188,7 +188,7 @@ export default level15(208, {
     play('nvzhu', '哭'),
     say('nvzhu', '我买了票的呀！', 'sad'),
   ],
-  revived: [watched, play('sanjiaotou', '待机'), say('nvzhu', '嘘…再来一次。', 'scared')],
+  revived: [watched, play('sanjiaotou', '待机'), say('nvzhu', '嘘…再来一次。', 'scared'), checkWin()],
   roads: {
     win: [tap('c2_2'), tap('人偶扭曲'), tap('3_3'), tap('4_3'), tap('5_3'), drag('油漆', 'nvzhu')],
     lose: [tap('c2_2'), tap('人偶扭曲'), tap('3_1'), tap('4_1'), tap('5_1'), drag('油漆', 'nvzhu')],
