@@ -4,9 +4,12 @@ import { icon } from '../art/icons';
 import { props } from '../art/props';
 import { room } from '../art/rooms';
 import { ref } from '../kit';
-import { jumpBy, play, prop, say, show, sound } from '../kit/level';
+import { finish, freely, jumpBy, onTap, play, prop, say, shake, show, sound } from '../kit/level';
 import { duel23 } from '../kit/level/duel';
 import { duelist, heap, lightning } from '../kit/level/duelCast';
+
+const dearer = <const N extends string>(name: N, words: string) =>
+  freely(onTap(sound('coin'), shake(name, 0.3, 8), finish(`tip_${words}`)));
 
 export default duel23(6, {
   name: '砍价王',
@@ -41,6 +44,11 @@ export default duel23(6, {
     白菜: prop(icon('leafy-green'), { x: 0, y: -112, width: 130 }),
     筐: prop(props.crate(), { x: 0, y: -250, width: 190 }),
     白菜山: prop(heap(icon('leafy-green')), { x: 190, y: -190, width: 330, hidden: true, zIndex: 5 }),
+  },
+  touches: {
+    白菜: dearer('白菜', '摸一下，涨五毛！'),
+    萝卜: dearer('萝卜', '看一眼，涨三毛！'),
+    番茄: dearer('番茄', '捏一下，算你买了！'),
   },
   rounds: [
     [

@@ -8,7 +8,8 @@ export function floatTip(owner: Component, template: Node | null, text: string):
   tip.active = true;
   tip.parent = template.parent;
   const label = tip.find('tipLab')?.getComponent(Label);
-  if (label) label.text = text;
+  // In duels the template has room for whole subtitles.
+  if (label) Object.assign(label, { text, overflow: 'none' });
   owner.scheduleOnce(() => {
     const background = tip.find('tipBg');
     if (background && label) background.width = label.node.width + 100;
