@@ -6,9 +6,9 @@ import { room } from '../art/rooms';
 import { nothing } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, bone, bubble, building, closed, darkness, drag, dropped, fadeTo, finish, freely, given, handOver, hide, letTouch, level15,
-  lines, lose, meanwhile, moveBy, notice, onTap, onTouch, person, placard, play, popUp, prop, put, reach, run, say, scaleTo, shake,
-  show, sound, spotsOn, tap, touchable, used, verdictButtons, wait, wear, win, STOREY,
+  area, bone, bubble, building, closed, darkness, drag, dropped, fadeTo, finish, freely, given, handOver, hide, letTouch,
+  level15, lose, meanwhile, moveBy, moveTo, notice, onTap, onTouch, person, placard, play, popUp, prop, put, reach, run,
+  say, scaleTo, shake, show, sound, spotsOn, STOREY, tap, touchable, used, verdictButtons, wait, wear, win,
 } from '../kit/level';
 
 const rooms = [
@@ -40,6 +40,8 @@ const leave = (inside: string, illness: string, tricks: string) =>
 const stamp = (text: string, colour: string) =>
   prop(placard(colour), { x: -215, y: 20, angle: 14, hidden: true }, node('字', { y: 4 }, label(text, { size: 46, color: 0xffffff })));
 
+/** What he says to whoever is let off. */
+const believes = '真病了！好好歇着！';
 const found = (line: string) => [show('按钮'), say('jingcha', line, 'surprised')];
 const signs = ['l1_2', 'l2_1', 'l2_2', 'l2_3', 'l2_4', 'l3_1', 'l3_2_1', 'l3_3', 'l4_2', 'l4_3'] as const;
 const comesIn = [
@@ -49,18 +51,19 @@ const comesIn = [
   sound('knock'),
   wait(0.5),
   sound('door'),
-  hide('门1', '门2', '门3', '门4', '成功'),
+  hide('门1', '门2', '门3', '门4'),
   put('jingcha', { x: 236, y: -5 }),
   play('jingcha', '待机'),
   show('jingcha'),
 ];
-const upstairs = [hide('jingcha'), sound('steps'), moveBy('楼', { y: -STOREY }, 1)];
+const upstairs = [hide('jingcha', '成功'), sound('steps'), moveBy('楼', { y: -STOREY }, 1)];
 const testedByMoney = [
   letTouch(false),
   say('jingcha', '没病？发奖金喽！', 'happy'),
   sound('coin'),
-  fadeTo('duqi', 255, 0.25),
-  wait(1.9),
+  put('duqi', { x: 0, y: 300 }),
+  meanwhile(fadeTo('duqi', 255, 0.25)),
+  moveTo('duqi', { x: 0, y: -560 }, 2.15),
 ];
 const board = notice('公司规定：真病才能歇！', { inside: '一层', x: -110, y: 440 }, { size: 36 });
 
@@ -90,7 +93,7 @@ export default level15(204, {
     女中毒: { kind: 'speech', text: '奖金？！', voice: 'woman', mood: 'happy' },
     男中毒: { kind: 'speech', text: '奖金？！', voice: 'man', mood: 'happy' },
     信号干扰: { kind: 'speech', text: '上车喽！', voice: 'woman', mood: 'happy' },
-    ...lines('man', 'calm', '该居民嫌疑已排除！'),
+    '该居民嫌疑已排除！': { kind: 'speech', text: believes, voice: 'man' },
   },
   things: {
     ...building('楼', rooms),
@@ -218,7 +221,7 @@ export default level15(204, {
     ),
 
     jingcha: person('boss', { x: 236, y: -5, size: 0.9, hidden: true }),
-    jingcha1say: bubble('jingcha', { width: 470, height: 136 }),
+    jingcha1say: bubble('jingcha', { width: 370, height: 136 }, false, believes),
     duqi: prop(sick.bonus, { x: 0, y: -60, opacity: 0 }),
     屋子变暗: darkness,
     xiaohei: person(

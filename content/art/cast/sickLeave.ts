@@ -109,8 +109,6 @@ export const bonus = draw(
   620,
   Array.from({ length: 34 }, (_, i) => {
     const [x, y] = [((i * 197) % 540) + 10, ((i * 131) % 530) + 10];
-    // Not in his face.
-    if (x > 170 && x < 430 && y > 60 && y < 380) return false;
     return place(icon(i % 3 ? 'red-envelope' : 'yen-banknote'), x, y, { width: 76, angle: ((i * 67) % 90) - 45 });
   }),
 );

@@ -26,18 +26,23 @@ export const bubbleOf = (speaker: string, size: BubbleSize): NodeSource =>
 const tail = { width: 64, height: 46, anchorY: 1 - 14 / 46 };
 
 /** The paper and the words of a bubble that follows a speaker. */
-const bubbleParts = (speaker: string, { width, height }: Size, stays = false): Part[] => [
+const bubbleParts = (speaker: string, { width, height }: Size, stays = false, says?: string): Part[] => [
   component(SpeechBubble, { speaker: ref(speaker), stays }),
+  // The script writes into the first label.
+  says ? node('unread', { active: false }, component(Label)) : [],
   node('shade', tail, component(Sprite, { frame: bubbleTail(true) })),
   node('paper', { width, height }, component(Sprite, { frame: bubblePaper({ width, height }) })),
   node('tail', tail, component(Sprite, { frame: bubbleTail() })),
   node(
     'words',
     { y: 5, width: width - 48, height: height - 24, color: 0x3b2f4a },
-    component(Label, { fontSize: 38, overflow: 'shrink' }),
+    component(Label, { fontSize: 38, overflow: 'shrink', ...(says && { text: says }) }),
   ),
 ];
 
-/** A bubble in which the level's script speaks. One that stays is seen whoever else speaks, until the script hides it. */
-export const bubble = (speaker: string, size: Size = sizes.中, stays = false): Thing =>
-  thing({ ...size, hidden: true, zIndex: 100 }, bubbleParts(speaker, size, stays));
+/**
+ * A bubble in which the level's script speaks. One that stays is seen whoever else speaks, until the script hides it. Where
+ * the story has better words than the script, the bubble says those.
+ */
+export const bubble = (speaker: string, size: Size = sizes.中, stays = false, says?: string): Thing =>
+  thing({ ...size, hidden: true, zIndex: 100 }, bubbleParts(speaker, size, stays, says));
