@@ -4,13 +4,15 @@ import * as wolf from '../art/cast/wolfWife';
 import { painting, wardrobe } from '../art/furniture';
 import { icon } from '../art/icons';
 import { vacuumCleaner } from '../art/mealtime';
+import { nothing } from '../art/wardrobe';
 import { clip, component, ref } from '../kit';
 import {
   answers, area, bone, bubble, finish, freely, headOnly, hide, judge, letTouch, level15, lines, lose, meanwhile, moveHome,
-  moveTo, onTake, onTap, part, person, play, popUp, prop, reach, regrets, say, shake, show, sound, step, tap, tapped,
-  touchable, wait,
+  moveTo, onTake, onTap, part, person, play, prop, reach, regrets, say, shake, show, sound, step, tap, tapped, touchable,
+  wait, wear,
 } from '../kit/level';
 
+const gifts = { on: 'handLeft', pictures: { 空: nothing, 礼物: icon('wrapped-gift'), 磨牙棒: icon('bone') }, y: -20, width: 120 } as const;
 const HER = { x: -10, y: -130 };
 const comesIn = [sound('door'), show('nansheng'), play('nansheng', '走'), moveTo('nansheng', { x: 278, y: -140 }, 0.6), play('nansheng', '待机')];
 
@@ -52,10 +54,10 @@ export default level15(255, {
     窗外晚上: prop(wolf.nightSky, { x: -205, y: 260 }),
     窗外白天: prop(wolf.daySky, { x: -205, y: 260, hidden: true }),
     月亮: prop(wolf.moon, { x: -160, y: 310 }),
-    月光: area({ x: 35, y: -60, width: 1, height: 1 }),
-    月光1: prop(wolf.moonlight(0, 260), { inside: '月光', hidden: true }),
-    月光2: prop(wolf.moonlight(260, 430), { inside: '月光', hidden: true }),
-    月光3: prop(wolf.moonlight(430, 650), { inside: '月光', hidden: true }),
+    月光: area({ y: -30, width: 1, height: 1 }),
+    月光1: prop(wolf.moonlight(0, 370), { inside: '月光', hidden: true }),
+    月光2: prop(wolf.moonlight(370, 580), { inside: '月光', hidden: true }),
+    月光3: prop(wolf.moonlight(580, 830), { inside: '月光', hidden: true }),
     窗帘拉开: prop(wolf.openCurtains, { x: -205, y: 260 }),
     窗帘拉上: prop(wolf.closedCurtains, { x: -205, y: 260, hidden: true }),
     画: prop(painting({ width: 150, height: 120, seed: 4 }), { x: 262, y: 330 }),
@@ -78,9 +80,7 @@ export default level15(255, {
     被子盖女主: prop(wolf.quilt, { x: HER.x, y: -268, width: 400, hidden: true }),
     tuizi: prop(wolf.clipper, { x: -70, y: -20, width: 90, hidden: true }, component(ClipPlayer, { clips: [shaves], auto: '嗡' })),
     拳: prop(icon('boxing-glove'), { x: -170, y: 20, width: 130, hidden: true }),
-    nansheng: person({ look: 'man', wear: 'suit', hair: 'parted', glasses: 'round' }, { x: 560, y: -140, size: 1.08, hidden: true }),
-    礼物: prop(icon('wrapped-gift'), { x: 185, y: -200, width: 120, hidden: true }),
-    磨牙棒: prop(icon('bone'), { x: 180, y: -200, width: 180, hidden: true }),
+    nansheng: person({ look: 'man', wear: 'suit', hair: 'parted', glasses: 'round', slots: { 手里: gifts } }, { x: 560, y: -140, size: 1.08, hidden: true }),
     听话处: area({ ...HER, width: 170, height: 440 }),
     nvSayNode: bubble('听话处'),
     ...regret.things,
@@ -135,11 +135,10 @@ export default level15(255, {
   states: { win: ['1', '2', '3', '4', '5', '6', '7'], other: ['-1', '-2', '-3', '-4', '-5', '-6'] },
   won: [
     say('nvsheng', '欢迎回…汪！我是说，哇！', 'scared'),
-    popUp('礼物'),
+    wear('nansheng', '手里', '礼物'),
     say('nansheng', '给你带了礼物！', 'happy'),
-    hide('礼物'),
     sound('pop'),
-    popUp('磨牙棒'),
+    wear('nansheng', '手里', '磨牙棒'),
     play('nvsheng', '惊讶'),
     sound('gasp'),
     say('nansheng', '磨牙棒，牛肉味！', 'happy'),

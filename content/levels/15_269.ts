@@ -59,7 +59,7 @@ export default level15(269, {
   answer: ['真霸总：胃不好、怕黑、见别的女人就打喷嚏', '省钱的、随和的、爱聊天的都不是'],
   room: villa(),
   music: 'elegant',
-  data: { downTimeNum: 240, talkInfos: regret.talks },
+  data: { downTimeNum: 330, talkInfos: regret.talks },
   states: questions.states,
   script: component(Level_15_269, { LeftNode: ref('left_Node'), RightNode: ref('right_Node') }),
   sounds: {

@@ -62,7 +62,7 @@ export default level15(278, {
   answer: ['提到价钱、折扣、扫码的都是推销员', '说话老实、害羞的是真心的'],
   room: room('cafe', { furnished: false }),
   music: 'elegant',
-  data: { downTimeNum: 240, talkInfos: regret.talks },
+  data: { downTimeNum: 330, talkInfos: regret.talks },
   states: questions.states,
   script: component(Level_15_278, { LeftZhuNode: ref('LeftZhuNode'), RightZhuNode: ref('RightZhuNode'), JuJueArr: ref('JuJueArr') }),
   sounds: {

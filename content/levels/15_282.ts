@@ -75,7 +75,7 @@ export default level15(282, {
   answer: ['不怕辣、不怕痒、爱加班的，都是僵尸', '脑花谁舔谁是'],
   room: estateGate(),
   music: 'sneaky',
-  data: { downTimeNum: 240, talkInfos: regret.talks },
+  data: { downTimeNum: 330, talkInfos: regret.talks },
   states: questions.states,
   script: component(Level_15_282, { LeftNode: ref('LeftNode'), RightNode: ref('RightNode'), JuJueArr: ref('JuJueArr') }),
   sounds: {

@@ -57,7 +57,7 @@ export default level15(284, {
   answer: ['破音、闪腰、打碎盘子的都请下台', '背诗的：全是水的那位下台'],
   room: room('stage'),
   music: 'festive',
-  data: { downTimeNum: 240, talkInfos: regret.talks },
+  data: { downTimeNum: 330, talkInfos: regret.talks },
   states: questions.states,
   script: component(Level_15_284, { LeftNode: ref('LeftNode'), RightNode: ref('RightNode'), JuJueArr: ref('JuJueArr') }),
   sounds: { ...regret.sounds, '15_284_TaiHao': { kind: 'speech', text: '太好啦！', voice: 'man', mood: 'happy' } },

@@ -88,7 +88,7 @@ export default level15(291, {
   answer: ['断网还开会、闭眼打呼噜的都在摸鱼', '喊苦喊累的才是真干活'],
   room: room('office', { furnished: false }),
   music: 'sneaky',
-  data: { downTimeNum: 240, talkInfos: regret.talks },
+  data: { downTimeNum: 330, talkInfos: regret.talks },
   states: questions.states,
   script: component(Level_15_291, {
     LeftNode: ref('LeftNode'),

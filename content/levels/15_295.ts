@@ -61,7 +61,7 @@ export default level15(295, {
   answer: ['会跳舞、会耍棍、走八万步的不用让', '膝盖疼、耳朵背的请坐'],
   room: room('train', { furnished: false }),
   music: 'playful',
-  data: { downTimeNum: 270 },
+  data: { downTimeNum: 330 },
   states: questions.states,
   script: component(Level_15_295, { LeftNode: ref('LeftNode'), RightNode: ref('RightNode'), JuJueArr: ref('JuJueArr') }),
   sounds: {

@@ -62,7 +62,7 @@ export default level15(297, {
   answer: ['想吃糖、怕妈妈、爱动画片的是小孩', '算不出数、肚子会打喷嚏的也是'],
   room: room('cinema', { furnished: false }),
   music: ['整体背景音乐_01', 'sneaky', 0.25],
-  data: { downTimeNum: 240 },
+  data: { downTimeNum: 330 },
   states: questions.states,
   script: component(Level_15_297, { LeftNode: ref('LeftNode'), RightNode: ref('RightNode'), JuJueArr: ref('JuJueArr') }),
   things: {

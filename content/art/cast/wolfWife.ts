@@ -198,8 +198,12 @@ export const closedCurtains = draw(WINDOW.width, WINDOW.height, path('M6 16H284L
 
 /** A piece of the beam: it comes closer and closer. */
 export const moonlight = (from: number, to: number) => {
-  const edge = (y: number) => [`${70 + y * 0.3} ${y}`, `${230 + y * 0.75} ${y}`] as const;
-  return draw(620, 760, path(`M${edge(from).join('L')}L${[...edge(to)].reverse().join('L')}z`, '#fff3b066'));
+  const sill = 269;
+  const left = (y: number) => `${10 + (y - sill) * 0.45} ${y}`;
+  const right = (y: number) => `${197 + y * 0.45} ${y}`;
+  // Out of the whole pane, down to its sill.
+  const start = from < sill ? [left(sill), `197 ${sill}`] : [left(from)];
+  return draw(620, 840, path(`M${[right(from), right(to), left(to), ...start].join('L')}z`, '#fff3b066'));
 };
 
 /** She has wrapped herself up in it. */
