@@ -7,8 +7,8 @@ import { room } from '../art/rooms';
 import { box, disc, faint, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  byName, deal, dropped, finish, handedOut, hide, level15, meanwhile, moveHome, moveTo, onTap, person, play, prop, reach,
-  say, scaleTo, shake, sound, wait,
+  byName, deal, dropped, finish, handedOut, handOver, hide, letTouch, level15, meanwhile, moveHome, moveTo, onTap, person,
+  play, prop, reach, say, scaleTo, shake, sound, wait,
 } from '../kit/level';
 
 type Bin = '猪' | '干垃圾桶' | '有毒桶' | '卖钱桶';
@@ -51,7 +51,7 @@ const bins = Object.keys(complaints) as Bin[];
 
 const thrown = (name: Name) => {
   const [, home, comment] = rubbish[name];
-  return bins.map((bin) =>
+  const sorted = bins.map((bin) =>
     bin === home
       ? dropped(
           bin,
@@ -69,10 +69,18 @@ const thrown = (name: Name) => {
           {},
           sound('wrong'),
           moveHome(name, 0.2),
-          say(complaints[bin][0], complaints[bin][1], 'angry'),
-          finish('costStep'),
+          meanwhile(say(complaints[bin][0], complaints[bin][1], 'angry')),
+          wait(0.8),
+          // Before: it may end the level.
+          letTouch(true),
+          handOver(finish('costStep')),
         ),
   );
+  return [
+    ...sorted,
+    dropped('阿姨', {}, moveHome(name, 0.2), say('阿姨', '往我身上扔？！', 'angry')),
+    dropped('小伙', {}, moveHome(name, 0.2), say('小伙', '我就是来扔它的…', 'sad')),
+  ];
 };
 
 const pigFace = icon('pig-face');
@@ -116,7 +124,7 @@ export default level15(141, {
   ],
   room: room('street'),
   music: 'playful',
-  data: { downTimeNum: 150, totalStep: 3, showPictureProgress: true, progressTitle: '分好' },
+  data: { downTimeNum: 150, totalStep: 5, showPictureProgress: true, progressTitle: '分好' },
   script: component(Level_15_141, queue.places),
   things: {
     口诀: prop(
@@ -135,9 +143,9 @@ export default level15(141, {
           },
         },
       },
-      { x: -165, y: 40, size: 0.95 },
+      { x: -165, y: -35, size: 0.95 },
     ),
-    小伙: person({ look: 'student', wear: 'pyjamas', hair: 'spiky' }, { x: 150, y: 40, size: 0.95 }),
+    小伙: person({ look: 'student', wear: 'pyjamas', hair: 'spiky' }, { x: 150, y: -35, size: 0.95 }),
     猪: person('pig', { x: -250, y: -240, size: 0.72 }),
     干垃圾桶: binAt('干垃圾桶', '#4a4a5c', -60, '猪不吃'),
     有毒桶: binAt('有毒桶', '#d9404e', 115, '有毒'),
@@ -171,7 +179,7 @@ export default level15(141, {
     say('阿姨', '猪不吃？干垃圾！', 'happy'),
     play('小伙', '哭'),
     sound('boing'),
-    moveTo('小伙', { x: -60, y: 10 }, 0.4),
+    moveTo('小伙', { x: -60, y: -20 }, 0.4),
     wait(0.6),
   ],
   lost: [
@@ -181,6 +189,7 @@ export default level15(141, {
     say('小伙', '我…我是懒垃圾。', 'sad'),
     wait(0.3),
   ],
+  revived: [play('猪', '待机'), play('小伙', '待机'), say('阿姨', '分好的算数！可再错一次，就完！', 'angry')],
   roads: {
     win: [deal(byName(names, (name) => rubbish[name][1]))],
     lose: [deal(byName(names, (name) => (rubbish[name][1] === '猪' ? '有毒桶' : '猪')))],
