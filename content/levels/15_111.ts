@@ -74,6 +74,7 @@ export default level15(111, {
   music: 'playful',
   script: component(Level_15_111, { ...turns.fields, sitSpine: ref('她', Skeleton), standSpine: ref('打扮好的她', Skeleton), optionNum: 8 }),
   sounds: turns.sounds,
+  touches: turns.touches,
   things: {
     镜子: prop(mirror({ width: 230, height: 330 }), { x: -130, y: 130 }),
     她: person(

@@ -190,7 +190,7 @@ export default level15(214, {
     finish('startGame'),
     finish('提示字'),
     say('xiao', '六点啦！下班！', 'happy'),
-    finish('开门'),
+    handOver(finish('开门')),
   ],
   lists: {
     下一层: [letTouch(false), play('xiao', 'daiji'), sound('door'), finish('场景切换'), finish('开场')],

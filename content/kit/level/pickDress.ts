@@ -5,11 +5,13 @@ import { cloud } from '../../art/landscape';
 import { button as cardOf } from '../../art/panels';
 import { place } from '../../art/picture';
 import type { Picture } from '../assets';
-import { component, node, ref } from '../node';
+import { component, ref } from '../node';
 import { button, sprite } from '../widgets';
+import { wait } from './acts';
 import { lines } from './lines';
 import { squared } from './slots';
 import { thing, type Thing } from './things';
+import { onRelease } from './touches';
 
 const CARD = { width: 280, height: 240 };
 const APART = 160;
@@ -44,21 +46,22 @@ export function dressUp(
     return [bone, { pictures, x, width: 184 }] as const;
   };
   const offered = rig({ pieces: { ...Object.fromEntries([side(left, -APART), side(right, APART)]), ...onlooker } });
-  const card = cardOf({ ...CARD, colour: '#fff3dc' });
+  const face = sprite(cardOf({ ...CARD, colour: '#fff3dc' }));
   const things = {
-    bg1: thing(
-      { y: -490, width: 1, height: 1 },
-      node('left', { x: -APART, ...CARD, active: !isAsked }, sprite(card), button('clickBtnLeft')),
-      node('right', { x: APART, ...CARD, active: !isAsked }, sprite(card), button('clickBtnRight')),
-    ),
+    bg1: thing({ y: -490, width: 1, height: 1 }),
+    left: thing({ inside: 'bg1', x: -APART, ...CARD, hidden: isAsked }, face, button('clickBtnLeft')),
+    right: thing({ inside: 'bg1', x: APART, ...CARD, hidden: isAsked }, face, button('clickBtnRight')),
     选项: thing({ y: -482, width: 1, height: 1 }, component(Skeleton, { data: offered, animation: '待机', loop: true })),
     烟: thing(
       { ...her, width: 1, height: 1, hidden: true, zIndex: 40 },
       component(Armature, { data: puff, animation: 'Sprite', times: 1 }),
     ),
   } satisfies Record<string, Thing>;
+  /** The next two come at once: whoever taps twice has not seen them yet. */
+  const looks = onRelease(wait(0.8));
   return {
     things,
+    touches: { left: looks, right: looks },
     fields: { optionSpine: ref('选项', Skeleton), smoke: ref('烟', Armature) },
     sounds: { left: lines('woman', 'happy', '我选左')['我选左']!, right: lines('woman', 'happy', '我选右')['我选右']! },
   };
