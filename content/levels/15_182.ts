@@ -8,8 +8,8 @@ import { disc, faint, line, oval, path } from '../art/shapes';
 import { wig } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, byName, drag, dropped, finish, handedOut, hide, judge, level15, meanwhile, moveHome, moveTo, onTap, person, play,
-  prop, reach, say, scaleTo, shake, show, sound, wait, wear,
+  area, byName, drag, dropped, finish, handedOut, hide, judge, level15, meanwhile, moveHome, moveTo, onTap, person,
+  play, prop, reach, say, scaleTo, shake, show, sound, wait, warning, wear,
 } from '../kit/level';
 
 const CLAY = '#d09060';
@@ -97,7 +97,7 @@ const given = (name: Name, nth: number) => {
       hide('先问泥人', '先问大缸'),
       sound('wrong'),
       moveHome(name, 0.2),
-      say('女娲', home === '泥人' ? '这个得留着干活！' : '有了它，谁还上班？', 'angry'),
+      warning(say('女娲', home === '泥人' ? '这个得留着干活！' : '有了它，谁还上班？', 'angry')),
     ),
     dropped(other, {}, hide(name), reach(`-${nth}`), sound('crash'), judge()),
   ];

@@ -12,8 +12,8 @@ import { head, type Build, type Wash } from '../art/cast/slob';
 import { clothes, headOf, onFace, onHead } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, bone, bubble, byName, drag, dropped, finish, handedOut, handOver, headOnly, hide, level15, lines, moveHome, onTap,
-  part, person, play, prop, reach, say, shake, sound, wait, wear, type Acts,
+  area, bone, bubble, byName, drag, dropped, finish, handedOut, handOver, headOnly, hide, level15, lines, moveHome,
+  onTap, part, person, play, prop, reach, say, shake, sound, wait, warning, wear, type Acts,
 } from '../kit/level';
 
 const rags = { main: '#a08a66', trim: '#6f5c42', kind: 'patched' } as const;
@@ -124,7 +124,7 @@ const given = (name: Name, nth: number) => {
       hide('先问女主'),
       sound('boing'),
       moveHome(name, 0.2),
-      say('nvzhu', '别！这个留给她！', 'scared'),
+      warning(say('nvzhu', '别！这个留给她！', 'scared')),
     ),
     dropped('nvzhu', {}, hide(name), sound('wrong'), handOver(finish(`女主说话_false_${GIVES_UP}`))),
   ];

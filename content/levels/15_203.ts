@@ -10,8 +10,8 @@ import { hat, onFace } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
   again, area, bone, bubble, byName, drag, dropped, finish, handedOut, handOver, headOnly, hide, jumpTo, level15, lines,
-  meanwhile, moveHome, moveTo, onTap, onTouch, part, person, play, popUp, prop, put, reach, say, shake, show, sound, turnTo,
-  wait, wear,
+  meanwhile, moveHome, moveTo, onTap, onTouch, part, person, play, popUp, prop, put, reach, say, shake, show, sound,
+  turnTo, wait, warning, wear,
 } from '../kit/level';
 
 const grey = { main: '#b9c3d6', trim: '#7d8aa8' } as const;
@@ -109,7 +109,7 @@ const refuses = (name: Name, nth: number, side: Side) => {
       hide('先问左', '先问右'),
       sound('boing'),
       moveHome(name, 0.2),
-      say(women[side], refusal, 'angry'),
+      warning(say(women[side], refusal, 'angry')),
     ),
     dropped(
       women[side],

@@ -8,8 +8,8 @@ import { box, disc, faint, inside, line, move, oval, path } from '../art/shapes'
 import { hairdo, headOf, onFace, onHead, spectacles } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  area, byName, drag, dropped, finish, handedOut, handOver, hide, level15, moveHome, onTap, part, person, play,
-  popUp, prop, reach, regrets, run, say, shake, show, sound, type, wait, wear, words, type Act,
+  area, byName, drag, dropped, finish, handedOut, handOver, hide, level15, moveHome, onTap, part, person, play, popUp,
+  prop, reach, regrets, run, say, shake, show, sound, type, wait, warning, wear, words, type Act,
 } from '../kit/level';
 
 const SKIN = '#ffd7c2';
@@ -88,7 +88,7 @@ const fairer = [finish('removeState_变帅'), finish('removeState_变帅')];
 
 const used = (name: string, nth: number) => {
   const [, flaw, comment] = tools[name]!;
-  const [home, other, warning, spoilt] =
+  const [home, other, doubt, spoilt] =
     flaw === '垃圾桶'
       ? (['垃圾桶', '阿帅', '这会变帅！扔垃圾桶！', '嘿嘿，我又帅了！'] as const)
       : (['阿帅', '垃圾桶', '别扔！这个能变丑！', '扔得好！还是很帅！'] as const);
@@ -112,7 +112,7 @@ const used = (name: string, nth: number) => {
       hide('先问阿帅', '先问垃圾桶'),
       sound('wrong'),
       moveHome(name, 0.2),
-      say('摄影师', warning, 'angry'),
+      warning(say('摄影师', doubt, 'angry')),
     ),
     dropped(other, {}, reach(`-${nth}`), fairer, finish('destroy'), sound('magic'), next, say('阿帅', spoilt, 'happy'), finish('updateGameWin')),
   ];

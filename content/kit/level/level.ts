@@ -215,7 +215,7 @@ export abstract class Writer<S = unknown> {
     const [before, after] = line?.spoken ? [acts.slice(0, last), acts.slice(last + 1)] : [acts, []];
     const isWarning =
       acts.some(({ step, warns }) => warns || says(step, ['costStep'])) ||
-      [...next, ...this.broughtBy(acts)].some((touch) => isFinal(touch.acts));
+      [...next, ...this.broughtBy(acts)].some(mayEnd);
     if (!isWarning) return this.steps([before, back, acts.slice(before.length)]);
     // A hasty second touch is over by the time that this was read.
     if (line?.spoken) return this.steps([before, meanwhile(line), wait(READ), back, wait(Math.max(0, line.waits! - READ)), after]);
@@ -422,10 +422,15 @@ const hold: TweenStep = { type: 'setAllClick', value: false };
 const shownBy = (acts: readonly Act[]) =>
   acts.flatMap(({ step }) => (step.type === 'active' && step.value && step.node ? [step.node] : []));
 
-/** Whether this rule answers the same touch, done once more, because of what the last one has reached or shown. */
-const comesNext = ({ click, interNode = '', haveState }: Rule['rule'], { rule, acts }: Rule) =>
-  shownBy(acts).includes(interNode) ||
-  (click === rule.click && interNode === (rule.interNode ?? '') && rule.addState?.some((state) => haveState?.includes(state)));
+/** Whether this rule may answer the same touch, done once more, because of what the last one has reached or shown. */
+function comesNext({ click, interNode = '', haveState = [] }: Rule['rule'], { rule, acts }: Rule): boolean {
+  const isSame = click === rule.click && interNode === (rule.interNode ?? '');
+  const decides = [...haveState, ...(rule.haveNoState ?? [])];
+  return shownBy(acts).includes(interNode) || (isSame && (rule.addState ?? []).some((state) => decides.includes(state)));
+}
+
+/** Whether the level may end with these acts. */
+const mayEnd = ({ acts }: { acts: readonly Act[] }) => isFinal(acts) || acts.some(({ step }) => says(step, ['updateIsWin']));
 
 /** So many seconds a warning is read before the next touch counts. */
 const READ = 0.8;
