@@ -107,7 +107,7 @@ export default level15(71, {
   },
   items: {
     猫: [
-      dropped('空箱', {}, put('猫', { x: 280, y: -430 }), play('猫', '喜欢'), goOn(), say('猫', '喵～纸箱真香！', 'happy'), tidied('猫')),
+      dropped('空箱', {}, put('猫', { x: 280, y: -430 }), play('猫', '喜欢'), say('猫', '喵～纸箱真香！', 'happy'), tidied('猫')),
       dropped('快递', {}, moveHome('猫'), shake('快递', 0.4, 6), say('主人', '快递还封着，先点开！')),
       dropped('猫窝', {}, moveHome('猫'), say('猫', '呸，俗气！', 'angry'), say('主人', '九百九啊…', 'sad')),
     ],
