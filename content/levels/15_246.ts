@@ -10,9 +10,9 @@ import { box, disc, down, inside, line, oval, path, turn } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import { component, label, ref } from '../kit';
 import {
-  area, bubble, drag, dropped, finish, freely, handOver, hide, judged, letTouch, level15, lift, lines, meanwhile, moveBy,
-  moveHome, moveTo, murmur, onQuickTaps, onRelease, onSwipe, onTake, onTap, person, play, popUp, prop, put, reach, run,
-  say, shake, show, sound, step, STOREY, stretchTo, swipe, tap, thing, touchable, turnTo, used, wait, win, words, WARNED,
+  area, beam, bubble, drag, dropped, finish, freely, handOver, hide, judged, letTouch, level15, lift, lines, meanwhile,
+  moveBy, moveHome, moveTo, murmur, onQuickTaps, onRelease, onSwipe, onTake, onTap, person, play, popUp, prop, reach, run,
+  say, shake, show, sound, step, STOREY, stretchTo, swipe, tap, thing, touchable, turnTo, used, wait, WARNED, win, words,
   type Thing,
 } from '../kit/level';
 
@@ -80,7 +80,7 @@ function storey<const N extends Storey>(name: N, kind: RoomKind, seed: number, u
   const { eye, plays, size, ...giant } = giants[name];
   const { width, height, ...middle } = DOOR;
   return {
-    [name]: prop(room(kind, { furnished: false, seed }), { inside: '娃娃屋', y: -STOREY * under }),
+    [name]: prop(room(kind, { furnished: false, seed }), { inside: '娃娃屋', y: -STOREY * under }, beam),
     [`${name}门洞`]: prop(door({ width, height, open: true }), { inside: name, ...middle }),
     [`${name}巨人`]: prop(peeping({ ...giant, mood: 'sly' }, width - 32, height - 16, 215), { inside: name, ...middle, y: middle.y - 8 }),
     [`${name}门`]: prop(watched(eye), { inside: name, ...middle }),
@@ -153,7 +153,7 @@ export default level15(246, {
   things: {
     娃娃屋: area({ width: 750, height: 1250 }),
 
-    一楼: prop(room('kitchen', { furnished: false }), { inside: '娃娃屋', y: -STOREY * 3 }),
+    一楼: prop(room('kitchen', { furnished: false }), { inside: '娃娃屋', y: -STOREY * 3 }, beam),
     一楼门洞: prop(garden, { inside: '一楼', ...DOOR }),
     一楼门: prop(door({ width: DOOR.width, height: DOOR.height, colour: '#5a9f86' }), { inside: '一楼', ...DOOR }),
     碎石: prop(rubble, { inside: '一楼', x: DOOR.x, y: SEAM + 30, width: 230 }),
@@ -214,6 +214,7 @@ export default level15(246, {
       { look: 'soldier', animations: { daiji: 'idle', tui: 'walk', dang: 'hang', 触电: 'electrified' } },
       { inside: '兵长遮罩', x: 395, y: 112, anchorY: 0, size: 0.92, plays: 'daiji', also: ['daiji', 'tui', 'dang'] },
     ),
+    跑车: prop(icon('racing-car'), { inside: 'bingzhang', y: 112, width: 400, hidden: true }),
     开门: prop(handle, { x: 250, y: -430, hidden: true }),
     开门字: words('冲！', { inside: '开门', y: 4, size: 48, color: 0xffffff }),
     兵长SayNode: bubble('bingzhang'),
@@ -244,15 +245,13 @@ export default level15(246, {
       win(),
     ],
     winGameAni2: [
-      put('遥控车', { x: 230, y: GROUND + 14 }),
-      popUp('遥控车'),
+      popUp('跑车'),
       sound('slide'),
       say('bingzhang', '油门踩到底，让开！', 'happy'),
-      meanwhile(moveBy('遥控车', { x: -455, y: 160 }, 0.7)),
       moveBy('bingzhang', { x: -700, y: 246 }, 0.7),
       sound('crash'),
       meanwhile(moveBy('碎石', { x: -300, y: 700 }, 0.4)),
-      hide('遥控车', 'bingzhang'),
+      hide('bingzhang'),
       wait(0.5),
       win(),
     ],
