@@ -1,7 +1,7 @@
 import { dice } from './dice';
 import { colours, darker, lighter, mix, tones, shade } from './palette';
 import { draw, place, resized, SHADOW, standing, type Picture } from './picture';
-import { box, disc, down, faint, inside, line, oval, path, turn, type Shape } from './shapes';
+import { box, disc, down, faint, glow, inside, line, oval, path, turn, type Shape } from './shapes';
 
 /**
  * Furniture in the measure of the level pictures, where a grown-up is 420 high. Everything that stands on the floor
@@ -612,7 +612,7 @@ export function floorLamp({ width: size, colour = '#ffc35a', lit = false }: Look
     standing(
       width,
       height,
-      lit && oval(middle, 70, middle, 70, '#fff1a855'),
+      lit && oval(middle, 70, middle, 70, glow('#fff1a8', '#fff1a800')),
       line(`M${middle} 90 V${height - 18}`, colours.walnut, 10),
       path(`M${middle - 40} ${height - 8} q4 -18 40 -18 t40 18 Z`, colours.walnut),
       path(`M${middle - 34} 12 q2 -10 12 -10 h44 q10 0 12 10 L${width - 6} 92 q1 10 -9 10 H15 q-10 0 -9 -10 Z`, colour),

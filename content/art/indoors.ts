@@ -86,7 +86,6 @@ export const indoors = {
           ),
         ],
       ),
-    lights: (scene) => shining(scene.middle, scene.seam - 200, 300),
   },
   nursery: {
     wall: '#ffe1e8',

@@ -22,7 +22,7 @@ const traces: readonly (readonly [IconName, number, number, number, number?])[] 
   ['party-popper', 330, -330, 92],
   ['doughnut', 20, -180, 66],
   ['banana', 318, -578, 86, 30],
-  ['shortcake', 20, 182, 74],
+  ['shortcake', -95, -72, 74],
 ];
 const names = ['披萨', '薯条', '奶茶', '袜子', '汉堡', '爆米花', '手柄', '气球', '礼花', '甜甜圈', '香蕉皮', '蛋糕'] as const;
 type Trace = (typeof names)[number];

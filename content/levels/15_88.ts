@@ -3,7 +3,7 @@ import { bed, floorLamp } from '../art/furniture';
 import { icon } from '../art/icons';
 import { draw } from '../art/picture';
 import { room } from '../art/rooms';
-import { box, line, path } from '../art/shapes';
+import { box, disc, glow, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
   drag, dropped, fadeTo, hide, jumpBy, level15, lose, meanwhile, moveBy, moveHome, moveTo, onKnocks, onQuickTaps, onTap,
@@ -18,6 +18,7 @@ const juice = draw(
   path('M14 48H76L70 118Q45 126 20 118z', '#f0443e'),
   path('M14 48H76L75 60H15z', '#ff7a6b'),
 );
+const shine = draw(640, 640, disc(320, 320, 320, glow('#ffe9a077', '#ffe9a000')));
 const night = draw(75, 125, box(0, 0, 75, 125, 0, '#1a1748'));
 
 /** Nobody hits what he only hears. */
@@ -40,6 +41,7 @@ export default level15(88, {
     夜: prop(night, { width: 750, height: 1250, opacity: 90 }),
     灯: prop(floorLamp({ width: 150 }), { x: 290, y: -90 }),
     亮灯: prop(floorLamp({ width: 150, lit: true }), { x: 290, y: -90, hidden: true }),
+    灯光: prop(shine, { inside: '亮灯', y: 170 }),
     床: prop(bed({ width: 560 }), { x: -75, y: -250 }),
     阿强: person('man', { x: -70, y: -185, angle: 84, plays: '难过', also: [] }),
     拖鞋: prop(icon('thong-sandal'), { x: -260, y: -520, width: 110, angle: -20 }),
