@@ -132,6 +132,7 @@ export default level15(56, {
         dropped('丈母娘', { if: ['1', '2', '8_1', '8_2', ...tinted] }, hide('凳子'), show('她坐的凳子'), sound('drop'), win()),
       ),
       dropped('丈母娘', {}, moveHome('凳子', 0.2), say('丈母娘', '不急坐，屋里太空了！')),
+      dropped('椅子稿', {}, moveHome('凳子', 0.2), say('画家', '真凳子不用上墙，直接给妈坐！')),
     ],
   },
   states: { other: ['1', '2', '7_1', '7_2', '7_3', '8_1', '8_2', WARNED] },

@@ -64,6 +64,9 @@ const choir = (letter: string, voice: VoiceName) =>
 
 /** She takes aim. */
 const aim = [wait(2.4), say('对手', '看我的！左一点……', 'happy'), sound('click'), sound('slide')];
+/** Which reply is right only shows when they have shouted it: until then she weighs it. */
+const weighs = [play('对手', '思考', 2.2), play('对手', '待机')];
+const heard = rounds.flatMap((_, i) => [1, 2, 3].map((n) => [`ans${i}_${n}`, i === rounds.length - 1 ? aim : weighs] as const));
 
 export default duel23(21, {
   name: '娃娃机里的小熊',
@@ -95,7 +98,7 @@ export default duel23(21, {
   },
   sounds: { ...choir('f', 'girl'), ...choir('n', 'pig') },
   rounds,
-  lists: { ans8_1: aim, ans8_2: aim, ans8_3: aim },
+  lists: Object.fromEntries(heard),
   won: [
     finish('jieshu'),
     clawTo(235, 350, 0.4),
