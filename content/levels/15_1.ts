@@ -13,7 +13,7 @@ const emptyPan = icon('cooking', { recolour: { '#fff': '#433b6b', '#f9c23c': '#4
 /** What can be brought to his ear. */
 const alarms = {
   闹钟: prop(icon('alarm-clock'), { x: 290, y: 50, width: 110 }),
-  公鸡: prop(icon('rooster'), { x: -292, y: 52, width: 140 }),
+  公鸡: prop(icon('rooster'), { x: -300, y: 33, width: 140 }),
   羽毛: prop(feather({ width: 56 }), { x: 250, y: -480, angle: 64 }),
   平底锅: prop(icon('cooking'), { x: -240, y: -480, width: 160 }),
   麻将: prop(icon('mahjong-red-dragon'), { x: 130, y: 36, width: 84, hidden: true }),

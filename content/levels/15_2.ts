@@ -54,12 +54,12 @@ export default level15(2, {
   data: { totalStep: 3 },
   things: {
     盆栽: prop(plant({ width: 190 }), { x: 30, y: -40 }),
-    新家: prop(icon('nest-with-eggs'), { x: 30, y: 72, width: 130, hidden: true }),
+    新家: prop(icon('nest-with-eggs'), { x: 30, y: -48, width: 130, hidden: true }),
     椅子: prop(chair(), { x: -30, y: -320 }),
     她的椅子: prop(chair(), { x: 250, y: -320 }),
     女神: person({ look: 'beauty', slots: { 头花: { on: 'head', pictures: rose, x: -70, y: 60, width: 70 } } }, { x: 248, y: -225, scaleX: -1, plays: '坐' }),
     桌子: prop(roundTable({ width: 260 }), { x: 104, y: -385 }),
-    玫瑰: prop(icon('rose'), { x: 40, y: -235, width: 110 }),
+    玫瑰: prop(icon('rose'), { x: 40, y: -255, width: 110 }),
     薄荷糖: prop(icon('candy'), { x: 165, y: -275, width: 60 }),
     大蒜: prop(icon('garlic'), { x: 102, y: -270, width: 70 }),
     钱包: prop(wallet, { x: -90, y: -575, width: 84, angle: -14 }),
@@ -79,7 +79,7 @@ export default level15(2, {
       tapped({ if: needs }, sound('click'), sitsDown),
       // Taps don't ask what is missing: the most demanding rule comes first.
       ...complaints
-        .map((complaint, i) => tapped({ if: needs.slice(0, i) }, finish('TcStep'), sound('wrong'), meanwhile(say('女神', complaint, 'angry')), wait(1)))
+        .map((complaint, i) => tapped({ if: needs.slice(0, i) }, finish('TcStep'), sound('wrong'), say('女神', complaint, 'angry')))
         .reverse(),
     ],
     女神: [

@@ -16,7 +16,7 @@ const graveyard = room('graveyard');
 /** Small, and in the far corners. */
 const lost = {
   扇子: { picture: icon('folding-hand-fan'), x: 262, y: 322 },
-  收音机: { picture: icon('radio'), x: -276, y: -4 },
+  收音机: { picture: icon('radio'), x: -276, y: -17 },
   蝴蝶结: { picture: icon('ribbon'), x: 322, y: -560 },
 };
 

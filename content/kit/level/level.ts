@@ -214,7 +214,7 @@ export abstract class Writer<S = unknown> {
     const line = acts[last];
     const [before, after] = line?.spoken ? [acts.slice(0, last), acts.slice(last + 1)] : [acts, []];
     const isWarning =
-      acts.some(({ step, warns }) => warns || says(step, ['costStep'])) ||
+      acts.some(({ step, warns }) => warns || says(step, ['costStep', 'TcStep'])) ||
       [...next, ...this.broughtBy(acts)].some(mayEnd);
     if (!isWarning) return this.steps([before, back, acts.slice(before.length)]);
     // A hasty second touch is over by the time that this was read.
