@@ -37,13 +37,14 @@ export const risers = (rows: number, rise: number, colour: string): Picture =>
     }),
   );
 
-export const shards: Picture = draw(
-  170,
-  70,
-  path('M10 60L34 20L58 58z', '#bfe6fb'),
-  path('M50 66L84 6L104 62z', '#e4f6ff'),
-  path('M100 64L134 30L160 62z', '#9fd4f2'),
-);
+export const shards = (colour = '#bfe6fb'): Picture =>
+  draw(
+    170,
+    70,
+    path('M10 60L34 20L58 58z', colour),
+    path('M50 66L84 6L104 62z', lighter(colour, 0.5)),
+    path('M100 64L134 30L160 62z', darker(colour, 0.15)),
+  );
 
 /** Eight seats side by side, seen from the front; people sit behind their backs. */
 export const seatRow = (colour: string): Picture =>

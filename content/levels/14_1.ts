@@ -4,8 +4,8 @@ import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
 import {
-  area, bone, checkWin, drag, dropped, finish, goOn, hide, level14, lose, moveHome, moveTo, murmur, onTap, person, play,
-  popUp, prop, say, score, shake, show, slot, sound, tap, tapped, tickOff, wait, wear, LOW_PICTURE, WARNED,
+  area, bone, checkWin, drag, dropped, finish, hide, level14, lose, moveHome, moveTo, onTap, person, play, popUp,
+  prop, say, score, shake, show, slot, sound, tap, tapped, tickOff, wait, wear, LOW_PICTURE, WARNED,
 } from '../kit/level';
 
 const mug = draw(
@@ -24,8 +24,6 @@ const steam = draw(
 );
 /** It stays in its place, or the next thing would slip under the finger. */
 const useUp = <const N extends string>(name: N) => [finish('setClick_false', name), tickOff(name)];
-/** Higher than her bubble, which would cover his. */
-const ABOVE = { x: 0, y: 325 };
 /** Whatever he puts into the cup, it can wait there for the rest. */
 const brewed = [sound('magic'), say('男友', '姜茶好了！趁热！', 'happy')] as const;
 
@@ -133,9 +131,8 @@ export default level14(1, {
         useUp('玫瑰'),
         wear('女友', '花', '花'),
         play('女友', '待机'),
-        goOn(),
         say('女友', '今天什么日子？', 'sly'),
-        murmur('男友', '你消气的好日子！', 'talk', ABOVE),
+        say('男友', '你消气的好日子！', 'happy'),
         score(25),
         checkWin(),
       ),
@@ -152,7 +149,7 @@ export default level14(1, {
       hide('手机'),
       bone('男友', '手机', false),
       sound('drop'),
-      murmur('男友', '兄弟们，我有大事！', 'talk', ABOVE),
+      say('男友', '兄弟们，我有大事！'),
       say('女友', '哟，舍得放下了？', 'sly'),
       score(20),
       checkWin(),

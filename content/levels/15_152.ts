@@ -26,13 +26,13 @@ export default level15(152, {
     终点线: prop(finishLine, { x: 225, y: -385, height: 400 }),
     终点: prop(
       signboard({ width: 190, height: 84 }),
-      { x: 225, y: -130 },
+      { x: 225, y: -148 },
       node('终点字', { color: 0xfff0c0 }, label('终点', { size: 38 })),
     ),
     公鸡: person('rooster', { x: -285, y: -190, size: 0.9 }),
-    兔子: person('rabbit', { x: -75, y: -250, size: 1.5, plays: '得意' }),
-    枕着: prop(pillow, { x: -55, y: -325, width: 150, hidden: true }),
-    呼噜: prop(icon('zzz'), { x: 5, y: -120, width: 84, hidden: true }),
+    兔子: person('rabbit', { x: -120, y: -250, size: 1.5, plays: '得意' }),
+    枕着: prop(pillow, { x: -100, y: -325, width: 150, hidden: true }),
+    呼噜: prop(icon('zzz'), { x: -40, y: -120, width: 84, hidden: true }),
     蜗牛: prop(icon('snail', { flip: true }), { x: 322, y: -480, width: 88, voice: 'granny' }),
     奖牌: prop(icon('1st-place-medal'), { x: 345, y: -395, width: 80, hidden: true }),
     乌龟: prop(tortoise, { x: -235, y: -430, width: 210, voice: 'grandpa' }),
@@ -61,7 +61,7 @@ export default level15(152, {
     兔子: onTap(say('兔子', '反正…你追不上我…', 'sly')),
   },
   items: {
-    胡萝卜: dropped('兔子', { adds: ['吃饱'] }, hide('胡萝卜'), play('兔子', '吃', 1), say('兔子', '嗝…有点困。', 'happy'), checkWin()),
+    胡萝卜: dropped('兔子', { adds: ['吃饱'] }, hide('胡萝卜'), play('兔子', '吃', 1), play('兔子', '待机'), say('兔子', '嗝…有点困。', 'happy'), checkWin()),
     枕头: [
       dropped('兔子', { if: ['吃饱'], adds: ['睡着'] }, hide('枕头'), show('枕着'), play('兔子', '睡觉'), popUp('呼噜'), checkWin()),
       dropped('兔子', {}, moveHome('枕头'), say('兔子', '饿着肚子睡不着！')),
@@ -83,7 +83,7 @@ export default level15(152, {
     say('乌龟', '冠军！我是冠军！', 'happy'),
     sound('gong'),
     popUp('奖牌'),
-    say('蜗牛', '不好意思，你第二', 'sly'),
+    say('蜗牛', '不好意思，你第二。', 'sly'),
     say('乌龟', '你几时跑的？！', 'surprised'),
     wait(0.5),
     say('蜗牛', '去年。'),
@@ -97,7 +97,7 @@ export default level15(152, {
     say('乌龟', '它飞过终点了…', 'sad'),
     wait(0.6),
   ],
-  revived: [put('兔子', { x: -75, y: -250 }), moveHome('火箭'), play('兔子', '得意'), say('兔子', '飞过头了，重来！')],
+  revived: [put('兔子', { x: -120, y: -250 }), moveHome('火箭'), play('兔子', '得意'), say('兔子', '飞过头了，重来！')],
   roads: {
     win: [
       drag('枕头', '兔子'),

@@ -138,7 +138,7 @@ export default level15(189, {
     玻璃杯: prop(cup, { x: 175, y: -308, width: 84 }),
     明信片: prop(card, { x: 258, y: -324, width: 92 }),
     盘子: prop(plate({ width: 80 }), { x: 338, y: -330 }),
-    碎盘子: prop(shards, { x: -60, y: -520, hidden: true }),
+    碎盘子: prop(shards(), { x: -60, y: -520, hidden: true }),
     水桶: prop(icon('bucket'), { x: -280, y: -470, width: 130 }),
     水桶倒: prop(
       puddle,

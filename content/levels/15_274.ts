@@ -9,7 +9,7 @@ import type { BeastName } from '../art/figure';
 import { stamp } from '../art/emblems';
 import { component, ref, type Picture } from '../kit';
 import {
-  area, drag, dropped, finish, freely, handOver, hide, level15, lose, meanwhile, moveTo, murmur, onKnocks, onPress,
+  area, drag, dropped, finish, freely, handOver, hide, level15, lose, meanwhile, moveTo, onKnocks, onPress,
   onRelease, onTouch, person, play, popUp, prop, reach, rub, say, shake, sound, tap, tapped, wait, type Thing, type Things,
 } from '../kit/level';
 
@@ -84,10 +84,11 @@ const things: Things = {
   新邻居: person('cow', { x: 620, y: -430, size: 1.3, scaleX: -1, also: [] }),
 };
 
-/** The cat is at home, but her fish is still in the can. */
-const hungry = [
-  dropped('8_Coll', { unless: ['罐头开了'] }, handOver(finish('ZhengQue_8', '8_yi')), wait(1), say('8_yi', '罐头！多敲几下！', 'sad')),
-];
+/** They are at home, but a bee is there, too, or the fish still in its can. */
+const waiting = {
+  1: [dropped('1_Coll', { unless: ['蜜蜂飞走'] }, handOver(finish('ZhengQue_1', '1_yi')), wait(1), say('1_yi', '有蜜蜂！快赶走！', 'scared'))],
+  8: [dropped('8_Coll', { unless: ['罐头开了'] }, handOver(finish('ZhengQue_8', '8_yi')), wait(1), say('8_yi', '罐头！多敲几下！', 'sad'))],
+};
 
 export default level15(274, {
   name: '谁住错了',
@@ -107,7 +108,7 @@ export default level15(274, {
     ]),
     蜜蜂: freely(onTouch(sound('whoosh'), moveTo('蜜蜂', { x: 520, y: 500 }, 0.5), hide('蜜蜂'), reach('蜜蜂飞走'), finish('addNodeState-1_wu'))),
     // Whoever takes their honey has them all against him.
-    家当1: onKnocks(3, [sound('bubbles'), shake('家当1', 0.25, 10), murmur('家当1', '嗡…')], popUp('蜂群'), lose()),
+    家当1: onKnocks(3, [sound('bubbles'), shake('家当1', 0.25, 10), say('家当1', '嗡！谁动我们的蜜？', 'angry')], popUp('蜂群'), lose()),
     家当8: onKnocks(3, [sound('knock'), shake('家当8', 0.25, 16)], sound('pop'), hide('家当8'), popUp('鱼'), reach('罐头开了'), finish('addNodeState-8_wu')),
   },
   items: {
@@ -119,7 +120,7 @@ export default level15(274, {
     ...named((_, k) => [
       `${k}_yi`,
       [
-        ...(k === 8 ? hungry : []),
+        ...(k === 1 || k === 8 ? waiting[k] : []),
         ...numbers.map((seat) => dropped(`${seat}_Coll`, {}, handOver(finish(`${seat === k ? 'ZhengQue' : 'Collide'}_${seat}`, `${k}_yi`)))),
         // Anywhere else he goes back by himself.
         dropped('外面', {}),

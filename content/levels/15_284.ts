@@ -72,7 +72,7 @@ export default level15(284, {
     RightNode: thing({ inside: '右位', x: 500, y: -160 }),
     左员工: person(employee, { inside: 'LeftNode', anchorY: 0, size: 0.8, plays: 'daiji', also: ['daiji_sh', 'zhan'] }),
     右员工: person(employee, { inside: 'RightNode', anchorY: 0, size: 0.8, plays: 'daiji', also: ['daiji_sh', 'zhan'] }),
-    碎片: prop(shards, { x: 120, y: -215, hidden: true }),
+    碎片: prop(shards(), { x: 120, y: -215, hidden: true }),
     鸽子: prop(icon('dove'), { x: places.left, y: 170, width: 130, hidden: true }),
     飞鞋: prop(icon('running-shoe'), { x: 190, y: -190, width: 90, hidden: true }),
     老板: person('boss', { x: -265, y: -400, anchorY: 0, size: 0.9 }),

@@ -3,10 +3,11 @@ import { Level_15_81 } from '../../src/script/game/Game_15/Level_15_81';
 import { door, painting, plant, rug, sofa } from '../art/furniture';
 import { icon, type IconName } from '../art/icons';
 import { room } from '../art/rooms';
+import { shards } from '../art/theatre';
 import { clip, component } from '../kit';
 import {
-  caption, dropped, freely, hide, jumpTo, level15, lose, meanwhile, moveTo, onKnocks, onTap, person, play, prop, reach,
-  say, shake, show, sound, tap, wait, win, type Thing,
+  caption, dropped, freely, hide, jumpTo, level15, lose, meanwhile, moveTo, onKnocks, onTap, person, play, popUp, prop,
+  reach, say, shake, show, sound, tap, wait, win, type Thing,
 } from '../kit/level';
 
 /** What a feast leaves behind, and where it lies. */
@@ -60,6 +61,7 @@ export default level15(81, {
     爸爸: person('uncle', { x: -60, y: -190, hidden: true, also: [] }),
     沙发: prop(sofa({ width: 520 }), { x: -60, y: -240 }),
     花瓶: prop(icon('amphora'), { x: -325, y: -150, width: 130 }),
+    碎片: prop(shards('#a56a35'), { x: -300, y: -195, width: 130, hidden: true }),
     盆栽: prop(plant({ width: 120 }), { x: 345, y: -90 }),
     垃圾桶: prop(icon('wastebasket'), { x: 300, y: -215, width: 130 }),
     ...trash,
@@ -71,9 +73,10 @@ export default level15(81, {
   start: [say('小宝', '糟了，妈妈到楼下了！', 'scared')],
   touches: {
     ...tidied,
-    花瓶: onKnocks(2, [meanwhile(shake('花瓶', 0.4, 12)), say('小宝', '别碰！妈妈最爱的花瓶！', 'scared')], sound('crash'), hide('花瓶'), lose()),
+    花瓶: onKnocks(2, [meanwhile(shake('花瓶', 0.4, 12)), say('小宝', '别碰！妈妈最爱的花瓶！', 'scared')], sound('crash'), hide('花瓶'), popUp('碎片'), lose()),
     c13: onTap(sound('bell'), win()),
     s13: onTap(sound('bell'), win()),
+    大门: freely(onTap(say('小宝', '别开！还没收拾完！', 'scared'))),
     小宝: freely(onTap(say('小宝', '快快快！', 'scared'))),
   },
   items: thrown,

@@ -55,6 +55,7 @@ export default level15(88, {
   start: [shake('嗡嗡声', 0.8, 20), say('阿强', '嗡嗡嗡…又来了！', 'sad')],
   touches: {
     灯: onTap(sound('click'), hide('灯', '嗡嗡声', '夜'), show('亮灯', '蚊子'), reach('灯'), say('阿强', '原来你在这儿！', 'surprised')),
+    嗡嗡声: onTap(sound('whoosh'), meanwhile(jumpBy('嗡嗡声', { x: 0, y: 0, height: 120 }, 0.3)), say('阿强', '太黑了，摸不着！', 'sad')),
     阿强: onTap(say('阿强', '它不走，我就睡不着！', 'sad')),
     番茄: onKnocks(3, [sound('splash'), shake('番茄', 0.25, 14)], sound('splash'), hide('番茄'), popUp('番茄汁')),
     蚊子: [

@@ -112,7 +112,7 @@ export default level18(1, {
     say('老公', '想给你买条项链…', 'sad'),
     play('老婆', '喜欢'),
     sound('magic'),
-    moveTo('老婆', { x: 10, y: -140 }, 0.5),
+    moveTo('老婆', { x: -30, y: -140 }, 0.5),
     say('老婆', '今晚加个鸡腿！', 'happy'),
     wait(0.4),
   ],

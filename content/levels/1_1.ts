@@ -77,7 +77,7 @@ export default level1(1, {
     小狗: person('dog', { inside: 'bg_3', x: -190, y: -280 }),
     狗叼的鞋: prop(shoe, { inside: 'bg_3', x: -84, y: -272, width: 96, angle: -20 }),
     左_鞋: prop(shoe, { inside: 'bg_3', x: -40, y: -360, width: 100, hidden: true }),
-    右_鞋: prop(shoe, { inside: 'bg_3', x: -240, y: 150, width: 100 }),
+    右_鞋: prop(shoe, { inside: 'bg_3', x: -272, y: 112, width: 100 }),
     骨头: prop(icon('bone'), { inside: 'bg_3', x: 20, y: -235, width: 90 }),
   },
   start: [say('妈妈', '我的东西呢？刚才还在！', 'surprised')],
