@@ -61,7 +61,7 @@ export default level15(81, {
     爸爸: person('uncle', { x: -60, y: -190, hidden: true, also: [] }),
     沙发: prop(sofa({ width: 520 }), { x: -60, y: -240 }),
     花瓶: prop(icon('amphora'), { x: -325, y: -150, width: 130 }),
-    碎片: prop(shards('#a56a35'), { x: -300, y: -195, width: 130, hidden: true }),
+    碎片: prop(shards('#a56a35'), { x: -334, y: -196, width: 78, hidden: true }),
     盆栽: prop(plant({ width: 120 }), { x: 345, y: -90 }),
     垃圾桶: prop(icon('wastebasket'), { x: 300, y: -215, width: 130 }),
     ...trash,

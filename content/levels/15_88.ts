@@ -75,7 +75,7 @@ export default level15(88, {
       inTheDark('风扇'),
       dropped('蚊子', {}, sound('wind'), moveBy('蚊子', { x: 160, y: 120 }), moveHome('蚊子'), meanwhile(moveHome('风扇')), say('蚊子', '好凉快，再来！', 'happy')),
     ],
-    番茄汁: dropped('蚊子', { adds: ['喝饱'] }, sound('bubbles'), hide('番茄汁'), scaleTo('蚊子', 2.1, 0.6), win()),
+    番茄汁: [inTheDark('番茄汁'), dropped('蚊子', { adds: ['喝饱'] }, sound('bubbles'), hide('番茄汁'), scaleTo('蚊子', 2.1, 0.6), win())],
   },
   states: { detour: ['没牙'], other: ['灯', '喝饱', WARNED] },
   won: [
