@@ -159,6 +159,7 @@ export default level15(142, {
     say('儿子', '妈，我明天要上班！', 'sad'),
     wait(0.3),
   ],
+  revived: [play('儿子', '待机'), say('妈妈', '装好的不动！再装错，真别走了！', 'angry')],
   roads: {
     win: [deal(byName(names, (name) => load[name][1]))],
     lose: [deal(byName(names, (name) => (load[name][1] === '儿子' ? '车斗' : '儿子')))],

@@ -172,6 +172,7 @@ export default level15(144, {
     sound('crash'),
     shake('沙发', 0.6, 12),
   ],
+  revived: [play('猫', '待机'), play('狗', '待机'), say('狗', '分好的算数！再分错，真拆家！', 'angry')],
   roads: {
     win: [deal(byName(names, (name) => goods[name][1]))],
     lose: [deal(byName(names, (name) => (goods[name][1] === '猫' ? '狗' : '猫')))],

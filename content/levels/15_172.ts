@@ -191,6 +191,7 @@ export default level15(172, {
     say('教授', '国宝碎了！我的奖金！', 'sad'),
     wait(0.3),
   ],
+  revived: [play('古人', '待机'), play('教授', '待机'), say('教授', '粘好了！再摔就真没了！', 'scared')],
   roads: {
     win: names.map((name) => drag(name, finds[name][1])),
     lose: [drag('马桶圈', '垃圾桶'), drag('马桶圈', '垃圾桶'), drag('马桶圈', '垃圾桶')],

@@ -164,6 +164,7 @@ export default level15(180, {
     sound('thud'),
     wait(0.8),
   ],
+  revived: [moveHome('新郎'), play('新郎', '待机'), say('新郎', '拉回来了！再手忙脚乱就完了！', 'scared')],
   roads: {
     win: [
       drag('西装', '阿明'),

@@ -235,6 +235,7 @@ export default level15(193, {
     say('女儿', '这…这么快？！', 'scared'),
     wait(0.3),
   ],
+  revived: [play('女儿', '待机'), say('妈妈', '再给你指一遍！再错我真过来！', 'angry')],
   roads: {
     win: [
       ...names.map((name) => drag(name, parcels[name][1])),
