@@ -25,12 +25,14 @@ const stowaway = draw(
 );
 const hands = draw(130, 30, box(14, 4, 30, 22, 11, '#ffd7c2'), box(86, 4, 30, 22, 11, '#ffd7c2'));
 
+const pavement = draw(750, 226, box(0, 0, 750, 226, 0, '#d9d5df'), box(0, 0, 750, 16, 0, '#b7b3c4'));
+
 const motorbike = rig({
   pieces: {
     车: { picture: icon('motorcycle', { size: 540 }), y: 170 },
-    '5身体': { picture: stowaway, x: -215, y: 258, width: 110 },
-    '5行李箱': { picture: suitcase, x: -215, y: 250, width: 130 },
-    '5胳膊': { picture: hands, x: -215, y: 312, width: 100 },
+    '5身体': { picture: stowaway, x: -215, y: 188, width: 110 },
+    '5行李箱': { picture: suitcase, x: -215, y: 180, width: 130 },
+    '5胳膊': { picture: hands, x: -215, y: 242, width: 100 },
   },
   animations: { 抖: 'tremble' },
 });
@@ -45,13 +47,14 @@ export default level15(273, {
   title: '交警来了，快把人都请下车',
   hint: '一个一个拖到路边。行李箱被奶奶攥着，先请奶奶下来。千万别塞钱！',
   answer: ['老婆、儿子、爷爷、奶奶、狗、鸡、冰箱都拖到路边', '奶奶松了手，再拖行李箱'],
-  room: room('lanes', { furnished: false }),
+  room: room('street', { furnished: false }),
   music: 'festive',
   script: component(Level_15_273),
   sounds: { 我的土特产: { kind: 'speech', text: '我的土特产', voice: 'boy', mood: 'happy' } },
   things: {
+    人行道: prop(pavement, { x: 0, y: -512 }),
     路边: area({ x: 0, y: -500, width: 750, height: 230 }),
-    冰箱: prop(fridge({ width: 110, height: 230 }), { x: -315, y: 10, voice: 'man' }),
+    冰箱: prop(fridge({ width: 110, height: 230 }), { x: 175, y: -40, voice: 'man' }),
     爷爷: person('grandpa', { x: -150, y: 20, size: 0.66 }),
     奶奶: person('granny', { x: -230, y: -30, size: 0.62 }),
     老婆: person('mum', { x: -50, y: 0, size: 0.7 }),
@@ -59,8 +62,8 @@ export default level15(273, {
     鸡: person('chicken', { x: 45, y: 205, size: 0.6 }),
     motuo: thing({ x: -20, y: -300, width: 10, height: 10 }, component(Skeleton, { data: motorbike, animation: '抖', loop: true })),
     儿子: person('boy', { x: 140, y: -80, size: 0.56 }),
-    狗: person('dog', { x: 152, y: 66, size: 0.48 }),
-    行李箱: prop(suitcase, { x: -235, y: -50, width: 130, opacity: 0 }),
+    狗: person('dog', { x: 118, y: 30, size: 0.48 }),
+    行李箱: prop(suitcase, { x: -235, y: -120, width: 130, opacity: 0 }),
     交警: person('policeman', { x: 305, y: -170, size: 0.84 }),
     钱: prop(icon('yen-banknote'), { x: 320, y: -560, width: 92 }),
     一沓钱: prop(icon('money-with-wings'), { x: 320, y: -560, width: 120, hidden: true }),

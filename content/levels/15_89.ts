@@ -40,6 +40,7 @@ export default level15(89, {
   answer: ['充电宝、火箭、鞭炮、大风扇、饿狗，全拖到车上'],
   room: room('crossing', { furnished: false }),
   music: 'playful',
+  data: { downTimeNum: 120 },
   script: component(level_15_89, { donghua: ref('街景') }),
   things: {
     街景: scenery(block, { x: -100, y: 40, width: 10, height: 10 }, component(ClipPlayer, { clips: [runsPast('背景动画_89', block, 3)], auto: '背景动画_89' })),
@@ -92,11 +93,11 @@ export default level15(89, {
   ],
   lost: [
     sound('slide'),
-    meanwhile(turnTo('电动车', -20, 0.3), moveBy('小哥', { x: 260, y: 30 }, 0.4)),
+    meanwhile(turnTo('电动车', -20, 0.3), turnTo('餐箱', 180, 0.4), moveTo('餐箱', { x: 165, y: 112 }, 0.4), moveBy('小哥', { x: 260, y: 30 }, 0.4)),
     play('小哥', '头晕', 0.8),
     say('小哥', '汤…洒我头上了…', 'sad'),
   ],
-  revived: [meanwhile(turnTo('电动车', 0, 0.2), moveHome('小哥')), play('小哥', '坐'), say('小哥', '客人说，汤泡饭也行！', 'happy')],
+  revived: [meanwhile(turnTo('电动车', 0, 0.2), turnTo('餐箱', 0, 0.2), moveHome('餐箱'), moveHome('小哥')), play('小哥', '坐'), say('小哥', '客人说，汤泡饭也行！', 'happy')],
   roads: {
     win: ['充电宝', '火箭', '鞭炮', '风扇', '狗'].map((item) => drag(item, '电动车')),
     lose: [drag('香蕉', '电动车'), drag('香蕉皮', '电动车')],
