@@ -3,6 +3,7 @@ import { Level_15_279 } from '../../src/script/game/Game_15/Level_15_279';
 import { cut } from '../art/cast/dressing';
 import { jacket, nurseBones, nurseSlots, PALE, top } from '../art/cast/nightNurse';
 import { headOf } from '../art/wardrobe';
+import { icon } from '../art/icons';
 import { draw, type Picture } from '../art/picture';
 import { playingCard } from '../art/props';
 import { room } from '../art/rooms';
@@ -33,7 +34,7 @@ const windows: readonly (readonly [Option, Option])[] = [
   [['淡淡的妆', 'cherry-blossom'], ['大红唇', 'mouth']],
   [['大波浪', hair('wavy', 'chestnut')], ['齐刘海', hair('fringe', 'ink')]],
   [['毛线衣', worn(top('sweater', 'slim', '#ffc4d6'))], ['皮夹克', worn(jacket('slim'))]],
-  [['短裤', 'shorts'], ['牛仔裤', 'jeans']],
+  [['短裤', icon('shorts', { recolour: { '#6afcac': '#4f4670', '#00d26a': '#3a3350' } })], ['牛仔裤', 'jeans']],
   [['菜刀', 'kitchen-knife'], ['板砖', 'brick']],
 ];
 const sides = ['左', '左', '右', '右', '左', '右', '左', '右'] as const;

@@ -20,12 +20,14 @@ const sizes = <V>(name: (size: Size) => string, make: (size: Size) => V) =>
 const tones = <V>(name: (skin: Skin) => string, make: (skin: Skin) => V) =>
   Object.fromEntries((['惨白', '正常白', '橘红'] as const).map((skin) => [name(skin), make(skin)])) as Record<string, V>;
 
-const body = (build: BuildName, skin: Skin) => clothes({ look: 'woman', build, skin: skins[skin], wear: 'vest', colour: '#ffffff', second: '#cfd8ea' });
 export const top = (wear: 'nurse' | 'sweater' | 'cardigan', build: BuildName, colour?: `#${string}`) =>
   garment({ look: 'woman', build, wear, ...(colour && { colour }) }, wear === 'nurse' ? /^(torso|collar)$/ : /^(torso|collar|arm|forearm)/);
 export const jacket = (build: BuildName) => garment({ look: 'woman', build, wear: 'hoodie', colour: '#3a3350' }, /^(torso|collar|arm|forearm)/);
 const shorts = (size: Size) => garment({ look: 'woman', build: builds[size], wear: 'vest', second: '#3a3350' }, /^(thigh|seat)/);
 const heels = (skin: Skin) => garment({ look: 'woman', skin: skins[skin], wear: 'evening', colour: '#e0355f' }, /^foot/);
+/** Shorts or trousers take the shoes' own slot away: she keeps them on. */
+const body = (build: BuildName, skin: Skin) =>
+  compose([clothes({ look: 'woman', build, skin: skins[skin], wear: 'vest', shoes: 'bare', colour: '#ffffff', second: '#cfd8ea' }), heels(skin)]);
 
 /** Colour on lids, cheeks and lips. */
 const paint = (lid: string, cheek: string, size: number, lips?: string) =>
