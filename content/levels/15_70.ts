@@ -9,7 +9,7 @@ import { oval, path } from '../art/shapes';
 import { component, node, ref, sprite } from '../kit';
 import {
   area, checkWin, drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, onTap, person, play, popUp, prop, say,
-  several, show, sound, tap, tapped, thing, turnTo, wait, WARNED,
+  several, show, sound, tap, tapped, thing, wait, WARNED,
 } from '../kit/level';
 
 const plate = draw(130, 44, oval(65, 26, 64, 17, '#b9c6dd'), oval(65, 20, 64, 18, '#ffffff'), oval(65, 19, 44, 11, '#e6edf8'), oval(65, 19, 40, 9, '#6fa8e8'), oval(65, 19, 34, 7, '#f7faff'));
@@ -23,14 +23,14 @@ const shards = draw(
   }),
 );
 
-/** Where the plates go: onto somebody who must not move from then on. */
+/** Where the plates go: onto somebody who must not move from then on. Whoever is scared takes his hands from under them. */
 const spots = {
-  头: { x: -70, y: 112, on: '小美', says: '头，稳住了！' },
-  左手: { x: -157, y: -92, on: '小美', says: '左手也行！' },
-  右手: { x: 18, y: -92, on: '小美', says: '右手也来！' },
-  爸爸头: { x: 228, y: 132, on: '爸爸', says: '怎么还有我？' },
-  爸爸手: { x: 141, y: -72, on: '爸爸', says: '我不敢喘气了…' },
-  狗头: { x: -265, y: -278, on: '小狗', says: '汪…不，不汪。' },
+  头: { x: -70, y: 112, on: '小美', says: '头，稳住了！', mood: 'happy' },
+  左手: { x: -157, y: -92, on: '小美', says: '左手也行！', mood: 'happy' },
+  右手: { x: 18, y: -92, on: '小美', says: '右手也来！', mood: 'happy' },
+  爸爸头: { x: 228, y: 132, on: '爸爸', says: '怎么还有我？', mood: 'surprised' },
+  爸爸手: { x: 141, y: -72, on: '爸爸', says: '我不敢喘气了…', mood: 'surprised' },
+  狗头: { x: -265, y: -278, on: '小狗', says: '汪…不，不汪。', mood: 'scared' },
 } as const;
 type Spot = keyof typeof spots;
 const names = Object.keys(spots) as Spot[];
@@ -42,14 +42,14 @@ const stack = rig({
 });
 
 const balances = (spot: Spot) => {
-  const { on, says } = spots[spot];
+  const { on, says, mood } = spots[spot];
   return dropped<`放${Spot}`, Spot, `放${Spot}` | `盘${Spot}` | '小美' | '爸爸' | '小狗'>(
     `放${spot}`,
     { unless: [spot], adds: [spot] },
     finish('placeMoney'),
     sound('click'),
     popUp(`盘${spot}`),
-    say(on, says, 'scared'),
+    say(on, says, mood),
     checkWin(),
   );
 };
@@ -62,15 +62,15 @@ export default level15(70, {
   room: room('livingRoom', { accent: '#e0353f' }),
   music: 'festive',
   things: {
+    碎片: prop(shards, { x: 10, y: -400, hidden: true }),
     小美: person({ look: 'woman', hair: 'buns', wear: 'qipao', animations: { 顶: 'balance' } }, { x: -70, y: -105, plays: '顶' }),
     爸爸: person({ look: 'dad', animations: { 顶: 'balance' } }, { x: 228, y: -85, plays: '顶' }),
     小狗: person('dog', { x: -262, y: -380, size: 0.9 }),
-    奶奶: person('granny', { x: 520, y: -215, hidden: true }),
     ...several(names, '放', (spot) => area({ x: spots[spot].x, y: spots[spot].y, width: 120, height: 110 })),
     ...several(names, '盘', (spot) => prop(plate, { x: spots[spot].x, y: spots[spot].y, width: 110, hidden: true })),
+    奶奶: person('granny', { x: 520, y: -215, hidden: true }),
     麻手: area({ x: 312, y: -72, width: 70, height: 90 }),
     桌子: prop(clothTable({ width: 420, height: 180 }), { x: 60, y: -480 }),
-    碎片: prop(shards, { x: 10, y: -440, hidden: true }),
     盘子堆: thing({ x: 60, y: -392, width: 10, height: 10 }, component(Skeleton, { data: stack, animation: '待机', loop: true })),
     盘子: thing(
       { x: 60, y: -370, width: 10, height: 10 },
@@ -101,9 +101,9 @@ export default level15(70, {
     moveBy('奶奶', { x: -440 }, 1.2),
     play('奶奶', '待机'),
     say('奶奶', '我盛菜的盘子呢？啊…啊…', 'surprised'),
-    meanwhile(play('小美', '惊讶'), play('爸爸', '惊讶')),
     say('奶奶', '阿嚏！', 'surprised'),
     sound('crash'),
+    meanwhile(play('小美', '惊讶'), play('爸爸', '惊讶')),
     hide(...carried),
     popUp('碎片'),
     wait(0.7),
@@ -114,9 +114,8 @@ export default level15(70, {
   lost: [
     say('小美', '阿…阿嚏！', 'scared'),
     sound('crash'),
-    hide(...carried),
+    hide(...carried, '盘子堆'),
     popUp('碎片'),
-    turnTo('桌子', 4, 0.1),
     play('小美', '哭'),
     say('爸爸', '你奶奶的嫁妆啊！', 'scared'),
     play('爸爸', '惊讶', 0.5),

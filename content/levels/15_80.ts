@@ -187,13 +187,11 @@ export default level15(80, {
   lost: [
     sound('gong'),
     play('宝宝', '哭'),
-    meanwhile(shake('宝宝', 1, 8), shake('小床', 1, 4)),
-    play('爷爷', '惊讶'),
-    play('狗', '生气'),
+    meanwhile(shake('宝宝', 1, 8), shake('小床', 1, 4), shake('爷爷', 0.6, 6), shake('狗', 0.6, 6)),
     say('妈妈', '谁吹的喇叭？！', 'angry'),
     playOnce('爸爸', '晕倒', 1),
   ],
-  revived: [play('宝宝', '待机'), play('爷爷', '睡觉'), play('爸爸', '头晕'), say('妈妈', '喇叭是玩具，不是奶瓶！', 'angry'), play('妈妈', '头晕')],
+  revived: [play('宝宝', '待机'), play('爸爸', '头晕'), say('妈妈', '喇叭是玩具，不是奶瓶！', 'angry'), play('妈妈', '头晕')],
   roads: {
     win: [
       drag('被子', '宝宝'),
