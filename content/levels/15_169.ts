@@ -116,7 +116,7 @@ export default level15(169, {
     炼丹炉: prop(gourd.furnace, { x: 250, y: -205, width: 210 }),
     机场: prop(room('lobby'), { hidden: true }),
     到达: prop(arrivals, { inside: '机场', y: 500 }, node('到达字', { y: -76 }, label('国际到达', { size: 54 }))),
-    飞机: prop(icon('airplane-arrival'), { x: -520, y: 330, width: 190, hidden: true }),
+    飞机: prop(icon('airplane'), { x: -520, y: 330, width: 170, angle: -45, hidden: true }),
     ...results.things,
     神仙: person('hermit', { x: -245, y: -130, also: [] }),
     总裁: person(

@@ -287,12 +287,16 @@ export default level15(178, {
     sound('cheer'),
     play('女孩', '欢呼'),
     say('女孩', '天亮了！我赢了！考试去！', 'happy'),
-    say('鬼二', '同学…今天礼拜天，不考试。', 'sly'),
+    // Who stands in front speaks beside the queue, and not over her face.
+    play('鬼二', '说话'),
+    say('鬼前', '同学…今天礼拜天，不考试。', 'sly'),
+    play('鬼二', '待机'),
     play('女孩', '晕倒'),
     sound('thud'),
     wait(0.9),
     say('鬼一', '她睡了！快上快上！', 'happy'),
-    say('鬼二', '下班了，鬼也不加班。', 'calm'),
+    play('鬼二', '说话'),
+    say('鬼前', '下班了，鬼也不加班。', 'calm'),
     wait(0.3),
   ],
   lost: [

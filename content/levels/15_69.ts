@@ -88,7 +88,7 @@ export default level15(69, {
     冰淇淋: unpaid('冰淇淋'),
     阿强: onTap(say('阿强', '我的钱得数着花…', 'sad')),
     兄弟: onTap(say('兄弟', '吃什么？拖我的钱袋！', 'happy')),
-    日历: onTap(finish('clickDate'), shake('日历', 0.3), say('阿强', '十五号…发工资啦！', 'happy'), sound('coin'), write('我的钱', '阿强：工资！'), play('阿强', '欢呼', 1), play('阿强', '开心')),
+    日历: onTap(finish('clickDate'), shake('日历', 0.3), say('阿强', '三十号…发工资啦！', 'happy'), sound('coin'), write('我的钱', '阿强：工资！'), play('阿强', '欢呼', 1), play('阿强', '开心')),
     女孩: onTap(say('女孩', '人家胃口很小的～', 'sly')),
     老板: onTap(say('老板', '概不赊账！')),
   },
@@ -133,7 +133,7 @@ export default level15(69, {
   ],
   lost: [
     play('阿强', '哭'),
-    say('老板', '九十块只有三块？洗碗！', 'angry'),
+    say('老板', '三块钱也请客？洗碗去！', 'angry'),
     popUp('脏碗'),
     sound('crash'),
     say('女孩', '那我先走啦，加油哦！', 'happy'),

@@ -81,7 +81,7 @@ export default level15(76, {
     懒哥: person({ look: 'man', wear: 'pyjamas' }, { x: -60, y: -185, angle: 84, plays: '待机' }),
     臂1: prop(sleeve, { x: -160, y: -170, width: 46, height: 422, scale: 0.7, anchorY: 1, hidden: true }),
     臂2: prop(sleeve, { x: -120, y: -190, width: 39, height: 383, scale: 0.7, anchorY: 1, hidden: true }),
-    拉手: prop(fist, { x: -130, y: -95, width: 84 }),
+    拉手: prop(fist, { x: 20, y: -135, width: 84 }),
     拉脚: prop(foot, { x: 175, y: -160, width: 100 }),
     钥匙: prop(icon('key'), { x: -250, y: -540, width: 96 }),
     骨头: prop(icon('bone'), { x: -70, y: -540, width: 100 }),
@@ -128,7 +128,7 @@ export default level15(76, {
     play('外卖员', '晕倒', 1.2),
   ],
   lost: [say('懒哥', '完了，得下床上厕所…', 'sad'), play('懒哥', '哭'), wait(0.8)],
-  revived: [play('懒哥', '待机'), say('懒哥', '憋住了！继续！'), put('拉手', { x: -130, y: -95 })],
+  revived: [play('懒哥', '待机'), say('懒哥', '憋住了！继续！'), put('拉手', { x: 20, y: -135 })],
   roads: {
     win: [
       drag('钥匙', '挂锁'),

@@ -23,7 +23,7 @@ const drawing = compose([sheet({ width: 110, height: 90, lined: false }), { pict
 
 const records = (times: number) => Array.from({ length: times }, () => finish('record'));
 const found = <const N extends string>(name: N) =>
-  onTake(sound('coin'), moveOver(name, '妹妹', 0.35), hide(name), records(1), say('妹妹', '又找到一张！', 'happy'));
+  onTake(sound('coin'), moveOver(name, '妹妹', 0.35), hide(name), records(1), say('妹妹', '找到一张！', 'happy'));
 
 export default level15(96, {
   name: '压岁钱去哪了',
@@ -58,7 +58,7 @@ export default level15(96, {
     奖状: prop(certificate, { x: -70, y: -330 }),
     画: prop(drawing, { x: 70, y: -330 }),
     茶: prop(icon('teacup-without-handle'), { x: 0, y: -430, width: 92 }),
-    账本: prop(icon('ledger'), { x: 0, y: 200, width: 170, hidden: true }, caption('压岁钱账本', 112, 40, 0xc5283d)),
+    账本: prop(icon('ledger'), { x: 0, y: 395, width: 170, hidden: true }, caption('压岁钱账本', 112, 40, 0xc5283d)),
     红包: prop(icon('red-envelope'), { x: 0, y: -330, width: 220, hidden: true }),
   },
   start: [say('哥哥', '新年快乐，红包拿来！', 'happy'), say('妈妈', '嘴真甜，有什么表示呀？', 'happy')],

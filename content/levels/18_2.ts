@@ -179,7 +179,7 @@ export default level18(2, {
       component(GameMusic, { keyBtn: ref('看答案') }),
       node(
         'sayNode3',
-        { y: 290, width: 320, height: 120 },
+        { y: 590, width: 320, height: 120 },
         sprite(art.speechBubble({ width: 320, height: 120 })),
         node('words', { y: 8, color: 0x4b2f3f }, label('挑一张卡！', { size: 38 })),
       ),

@@ -3,7 +3,7 @@ import { sofa } from '../art/furniture';
 import { icon } from '../art/icons';
 import { room } from '../art/rooms';
 import { component } from '../kit';
-import { finish, hide, jumpBy, moveTo, play, popUp, prop, say, show, sound, wait, win } from '../kit/level';
+import { finish, hide, jumpBy, moveTo, play, prop, say, show, sound, wait, win } from '../kit/level';
 import { duelist, hearts } from '../kit/level/duelCast';
 import { ledDuel } from '../kit/level/ledDuel';
 
@@ -32,7 +32,7 @@ export default ledDuel(3, {
   rounds: [
     ['宝宝，桌上的蛋糕呢？', '它自己走了，没穿鞋', '在我肚子里', '什么蛋糕？还有吗？'],
     ['那你嘴边，是什么呀？', '是胡子，我长大了', '是奶油……', '妈妈也舔一口？'],
-    ['胡子怎么会是甜的？', '因为我爱笑呀', '因为糖放多了', '妈妈你偷尝！'],
+    ['那它怎么是甜的？', '因为我爱笑呀', '因为糖放多了', '妈妈你偷尝！'],
     ['叉子怎么在你手里？', '它迷路了，我牵着它', '吃蛋糕用的呀', '因为勺子太小'],
     ['地上的小脚印，谁的？', '蛋糕的，它没穿鞋呀', '我的，可爱吧', '爷爷缩水了'],
     ['那旁边的大脚印呢？', '爸爸说，不能说', '也是我的，我长得快', '有大脚印吗？'],
@@ -68,7 +68,8 @@ export default ledDuel(3, {
     play('宝宝', '走'),
     moveTo('宝宝', { x: 300, y: -150 }, 0.5),
     play('宝宝', '哭'),
-    popUp('爸爸'),
+    show('爸爸'),
+    jumpBy('爸爸', { x: 0, y: 60, height: 20 }, 0.3),
     say('爸爸', '好险……', 'sly'),
     hide('爸爸'),
   ],

@@ -23,6 +23,7 @@ export default duel23(8, {
     主角: duelist({ look: 'man', hat: 'night', wear: 'sweater', colour: '#8fb7e8' }, 190),
     闪电: lightning(190),
     罐头: prop(can, { x: 10, y: -262, width: 92 }),
+    杯子: prop(icon('cup-with-straw'), { x: 88, y: -258, width: 76 }),
     毛线: prop(icon('yarn'), { x: -240, y: -470, width: 130 }),
     拖鞋: prop(icon('thong-sandal'), { x: 220, y: -480, width: 130 }),
     罐头山: prop(heap(can), { x: -40, y: -230, width: 330, hidden: true }),

@@ -46,7 +46,7 @@ const presents: Record<string, Picture> = {
 };
 const slices = compose([0, 1, 2].map((i) => ({ picture: draw(70, 70, oval(35, 35, 32, 26, '#e8323f'), oval(35, 30, 30, 22, '#fff4d6'), disc(35, 32, 4, '#8a5a34')), x: i * 44, y: i % 2 ? 0 : 22 })), { width: 160, height: 100 });
 
-const places: readonly RoomKind[] = ['park', 'market', 'restaurant', 'cinema', 'garden'];
+const places: readonly RoomKind[] = ['park', 'market', 'cafe', 'cinema', 'garden'];
 const girlfriend = { look: 'woman', hair: 'bob', wear: 'sundress', colour: '#ffb84d' } as const;
 const unwieldy = ['瑜伽球', '海鲜拼盘'];
 const held = Object.fromEntries(Object.entries(presents).filter(([name]) => !unwieldy.includes(name)));
@@ -91,7 +91,7 @@ export default duel24(4, {
       279,
       { inside: '身边', also: ['daiji_sh', 'kaixin', 'kaixin_sh', 'shengqi', 'shengqi_sh', 'bei'] },
     ),
-    钻戒: prop(icon('ring'), { x: 60, y: -60, width: 150, hidden: true, zIndex: 9 }),
+    钻戒: prop(icon('ring'), { x: -30, y: 58, width: 110, hidden: true, zIndex: 9 }),
   },
   touches: {
     苹果: onTake(finish('yincangxuanxiang'), moveOver('苹果', '对手', 0.4), hide('苹果'), handOver(finish('winGame'))),
