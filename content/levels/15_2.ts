@@ -79,7 +79,7 @@ export default level15(2, {
       tapped({ if: needs }, sound('click'), sitsDown),
       // Taps don't ask what is missing: the most demanding rule comes first.
       ...complaints
-        .map((complaint, i) => tapped({ if: needs.slice(0, i) }, finish('TcStep'), sound('wrong'), say('女神', complaint, 'angry')))
+        .map((complaint, i) => tapped({ if: needs.slice(0, i) }, sound('wrong'), say('女神', complaint, 'angry'), finish('TcStep')))
         .reverse(),
     ],
     女神: [
@@ -100,12 +100,12 @@ export default level15(2, {
       dropped(
         '阿强',
         {},
-        finish('TcStep'),
         sound('wrong'),
         meanwhile(moveHome('大蒜')),
         meanwhile(scaleTo('口气', 1.8)),
         say('女神', '咳咳咳！', 'scared'),
         scaleTo('口气', 1),
+        finish('TcStep'),
       ),
     ],
     玫瑰: [
@@ -113,12 +113,12 @@ export default level15(2, {
       dropped(
         '阿强',
         { unless: ['清新'] },
-        finish('TcStep'),
         sound('fall'),
         turnTo('玫瑰', -110),
         say('阿强', '花怎么晕过去了？', 'surprised'),
         meanwhile(turnTo('玫瑰', 0)),
         moveHome('玫瑰'),
+        finish('TcStep'),
       ),
       dropped('阿强', { adds: ['鲜花'] }, hide('玫瑰'), wear('阿强', '胸花', '玫瑰'), sound('right'), say('阿强', '送给你的！', 'happy')),
     ],

@@ -404,7 +404,7 @@ const says = ({ type, value }: TweenStep, words: readonly string[]) =>
 
 /** Nothing that a player must wait for when the last line is heard. */
 const isAfterthought = ({ step }: Act) =>
-  step.type === 'armatureAni' || step.type === 'delay' || says(step, [...JUDGING, 'upSlider', 'costStep']);
+  step.type === 'armatureAni' || step.type === 'delay' || says(step, [...JUDGING, 'upSlider', 'costStep', 'TcStep']);
 
 const praises = [
   '你可真是个小机灵鬼！',
