@@ -6,7 +6,7 @@ import { finishLine, pillow, shell, tortoise } from '../art/cast/tortoise';
 import { component, label, node } from '../kit';
 import {
   checkWin, drag, dropped, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTake, onTap, person, play, popUp,
-  prop, put, reach, risky, say, shake, show, sound, swipe, wait, WARNED,
+  prop, put, reach, risky, say, shake, show, sound, swipe, tapped, wait, WARNED,
 } from '../kit/level';
 
 /** He gets on a little, with his shell as long as he has it. */
@@ -57,10 +57,11 @@ export default level15(152, {
       checkWin(),
     ),
     蜗牛: onTap(shake('蜗牛', 0.3, 6), say('蜗牛', '嘘，别说见过我。', 'sly')),
-    乌龟: onTap(say('乌龟', '在跑了…就是壳好重。')),
-    兔子: onTap(say('兔子', '反正…你追不上我…', 'sly')),
   },
   items: {
+    兔子: [tapped({ if: ['睡着'] }, play('兔子', '睡觉'), say('兔子', '反正…你追不上我…')), tapped({}, say('兔子', '反正…你追不上我！', 'sly'))],
+    乌龟: [tapped({ if: ['脱壳'] }, say('乌龟', '在跑了，在跑了…')), tapped({}, say('乌龟', '在跑了…就是壳好重。'))],
+    公鸡: [tapped({ if: ['安静'] }, say('公鸡', '唔…唔唔？')), tapped({}, say('公鸡', '喔喔喔！谁也别想睡！', 'happy'))],
     胡萝卜: dropped('兔子', { adds: ['吃饱'] }, hide('胡萝卜'), play('兔子', '吃', 1), play('兔子', '待机'), say('兔子', '嗝…有点困。', 'happy'), checkWin()),
     枕头: [
       dropped('兔子', { if: ['吃饱'], adds: ['睡着'] }, hide('枕头'), show('枕着'), play('兔子', '睡觉'), popUp('呼噜'), checkWin()),

@@ -79,6 +79,8 @@ export default level15(276, {
     shirenhua: onTap(say('小胖', '这花…刚才舔嘴了？', 'scared')),
     吸尘机: onTap(say('小胖', '吸过一次饺子，炸了。', 'scared')),
     小胖: onTap(say('小胖', '嗝…真吃不下了。', 'sad')),
+    奶奶: onTap(say('小胖', '奶奶，我真的饱了…', 'sad')),
+    狗: onTap(say('狗', '汪！有剩的吗？', 'happy')),
   },
   items: { 鸡腿: rulesOf('鸡腿'), 饺子: rulesOf('饺子'), 火锅: rulesOf('火锅'), 青菜: rulesOf('青菜') },
   lists: {

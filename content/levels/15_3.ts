@@ -75,7 +75,7 @@ export default level15(3, {
     蝴蝶结: small('蝴蝶结'),
     晨光: prop(dawn, { width: 750, height: 1250, opacity: 0, hidden: true }),
   },
-  start: [say('女鬼', '十二点啦，开跳！咦，扇子呢？', 'surprised')],
+  start: [say('女鬼', '十二点，开跳！咦，扇子呢？', 'surprised')],
   touches: {
     公鸡: onKnocks(2, [meanwhile(shake('公鸡', 0.3, 6)), say('女鬼', '嘘！它一叫，天就亮了！', 'scared')], lose()),
     女鬼: onTap(say('女鬼', '眯起眼找，东西可小了！', 'sly')),

@@ -93,10 +93,11 @@ export default level1(1, {
   },
   lists: { 骨头_click: [shake('骨头', 0.3, 12), say('小狗', '汪！给我！给我！', 'happy')] },
   touches: {
+    妈妈: onTap(say('妈妈', '别看我，快帮我找！')),
     吊柜: onTap(sound('door'), say('妈妈', '柜子里只有爸爸藏的糖！')),
     水槽: onTap(sound('splash'), say('妈妈', '水槽里？那得是我洗掉的。')),
     炉子: onTap(sound('bell'), say('妈妈', '烤箱？我又没烤手机！')),
-    洗手台: onTap(sound('splash'), say('妈妈', '洗手台上只有一只鞋！')),
+    洗手台: onTap(sound('splash'), say('妈妈', '先不洗手，先找东西！')),
     小狗: onTap(say('小狗', '汪！鞋香，骨头更香！', 'sly')),
     狗叼的鞋: onTap(say('小狗', '汪！拿骨头来换！', 'sly')),
     冰箱: freely(onTap(sound('door'), moveBy('冰箱', { x: -190 }, 0.3), fadeTo('冰箱', 0, 0.1), hide('冰箱'))),
