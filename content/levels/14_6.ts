@@ -90,7 +90,7 @@ export default level14(6, {
     洞: prop(hole, { inside: '报纸', y: -30, width: 160, hidden: true }),
     眼睛: prop(eye, { inside: '洞', width: 160 }),
     补丁: prop(patch, { inside: '报纸', y: -30, width: 180, hidden: true }),
-    公主: person('princess', { x: -260, y: -130 }),
+    公主: person('princess', { x: -248, y: -130 }),
     行李箱: prop(icon('luggage'), { x: -130, y: -330, width: 190 }),
     金币: prop(icon('money-bag'), { x: 240, y: -385, width: 130 }),
     ...Object.fromEntries(names.map((name) => [name, prop(luggage[name].picture, { x: luggage[name].x, y: luggage[name].y, width: luggage[name].width })])) as Record<Luggage, ReturnType<typeof prop>>,

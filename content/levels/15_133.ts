@@ -98,7 +98,7 @@ export default level15(133, {
   script: component(Level_15_133, { nanNode: ref('饲养员') }),
   things: {
     滑梯: prop(icon('playground-slide'), { x: -270, y: -80, width: 190 }),
-    滑梯熊猫: cub(null, { x: -130, y: -125 }),
+    滑梯熊猫: cub(null, { x: -240, y: -30 }),
     小巴: prop(icon('minibus', { flip: true }), { x: 262, y: -70, width: 210, stays: true }),
     山坡: prop(hill, {}),
     竹子: prop(shoots, { x: 95, y: -310 }),

@@ -70,7 +70,7 @@ export default level15(154, {
   script: component(Level_15_154, { ...quizFields('选项区'), standSpine: ref('ren', Skeleton) }),
   things: {
     阳伞: prop(sunshade(), { x: 235, y: -95, width: 300 }),
-    奶奶: person({ look: 'granny', hat: 'straw', holds: 'basket' }, { x: -255, y: -140, also: [] }),
+    奶奶: person({ look: 'granny', hat: 'straw', holds: 'basket' }, { x: -243, y: -140, also: [] }),
     女孩: person({ look: 'woman', wear: 'sundress', hat: 'bow' }, { x: 520, y: -130, hidden: true }),
     ren: person(
       {
@@ -83,7 +83,7 @@ export default level15(154, {
             pictures: {
               短腿初始: diet.legsOf('短腿', '正常'),
               甘蔗腿: diet.caneLegs,
-              ...inAllSkins(['鸡爪', '胖腿'], diet.legsOf),
+              ...inAllSkins(['短腿', '鸡爪', '胖腿'], diet.legsOf),
             },
             under: 'head',
           },
@@ -143,8 +143,8 @@ export default level15(154, {
     '3象拔蚌': [wear('ren', '初始五官', '大鼻子'), eats('呼吸真顺畅…')],
     '3香肠': [bone('ren', 'mouth', false), wear('ren', '初始五官', '香肠嘴'), eats('嘴有点沉…')],
     '4剥壳鸡蛋': [eats('蚊子站上来都劈叉'), popUp('亮光', 0.2), finish('正常皮')],
-    '4醋': [wear('ren', '初始', '初始黑皮'), eats('我怎么酱紫了？'), finish('黑皮')],
-    '4酸奶': [wear('ren', '初始', '初始白皮'), eats('晚上不用开灯了'), finish('白皮')],
+    '4醋': [wear('ren', '初始', '初始黑皮'), wear('ren', '短腿初始', '短腿黑皮'), eats('我怎么酱紫了？'), finish('黑皮')],
+    '4酸奶': [wear('ren', '初始', '初始白皮'), wear('ren', '短腿初始', '短腿白皮'), eats('晚上不用开灯了'), finish('白皮')],
     '5巧克力': [eats('一块两块…六块！'), finish('身材')],
     '5带鱼': [eats('风，你别刮…'), finish('身材')],
     '5冬瓜': [eats('一整块，也算腹肌'), finish('身材')],

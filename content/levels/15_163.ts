@@ -277,7 +277,7 @@ export default level15(163, {
     say('主持人', '冠军诞生！奖品是…', 'happy'),
     sound('steps'),
     play('爷爷', '跑'),
-    meanwhile(moveBy('狗', { x: 110, y: 60 }), moveBy('鼓', { x: 110, y: 60 })),
+    meanwhile(moveBy('狗', { x: 65, y: 60 }), moveBy('鼓', { x: 45, y: 60 })),
     moveTo('爷爷', { x: 185, y: -175 }, 0.6),
     play('爷爷', '生气'),
     play('奶奶', '惊讶'),

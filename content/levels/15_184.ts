@@ -203,7 +203,8 @@ export default level15(184, {
     开门: prop(sign, { x: 268, y: -62, hidden: true }),
     开门字: words('开门', { inside: '开门', y: -16, size: 46 }),
     duqi: prop(monsters.spray(), { x: 25, y: -190, opacity: 0 }),
-    住户: area({ x: 25, y: -215, width: 190, height: 490 }),
+    // Where their heads are.
+    住户: area({ x: 25, y: -95, width: 190, height: 230 }),
     伪人SayNode: bubble('住户'),
   },
   start: [
@@ -346,7 +347,7 @@ export default level15(184, {
     sound('door'),
     show('检查员'),
     say('检查员', '好，整栋楼都是人！', 'happy'),
-    meanwhile(moveBy('niunainan', { x: -120 }, 0.4)),
+    meanwhile(moveBy('niunainan', { x: -65 }, 0.4)),
     moveBy('检查员', { x: -55 }, 0.4),
     sound('boing'),
     wear('检查员', '尾巴', '尾巴'),

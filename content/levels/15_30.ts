@@ -65,8 +65,8 @@ const useful = {
 const pests = {
   蚊先生: ['mosquito', 'lose1', '我就咬一小口…', [-110, 205]],
   蚊太太: ['mosquito', 'lose2', '我们俩去度蜜月！', [110, 205]],
-  河狸: ['beaver', 'lose3', '木头船？闻着真香！', [-285, 90]],
-  臭鼬: ['skunk', 'lose4', '我一紧张就…噗！', [285, 90]],
+  河狸: ['beaver', 'lose3', '木头船？闻着真香！', [-285, 74]],
+  臭鼬: ['skunk', 'lose4', '我一紧张就…噗！', [285, 74]],
   大鱼: ['fish', 'lose10', '坐船？我自带海水！', [0, 150]],
 } as const satisfies Record<string, readonly [IconName, string, string, readonly [number, number]]>;
 /** What becomes of each at sea. */

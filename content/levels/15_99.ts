@@ -1,19 +1,29 @@
 import { Level_15_99 } from '../../src/script/game/Game_15/Level_15_99';
 import { icon } from '../art/icons';
-import { draw } from '../art/picture';
+import { compose, draw } from '../art/picture';
 import { crate, feather } from '../art/props';
 import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { component, label, node, sprite } from '../kit';
 import {
   again, area, drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTake, onTap, person,
-  play, prop, say, shake, show, sound, tap, tapped, wait, WARNED, win,
+  play, prop, say, shake, sound, tap, tapped, wait, WARNED, wear, win,
 } from '../kit/level';
 
 const red = feather({ colour: '#ff7b86' });
 const blue = feather({ colour: '#6cc3f7' });
 const green = feather({ colour: '#86d98a' });
 const gold = feather({ colour: '#ffd35c' });
+/** What he hides under his hat. */
+const plumes = compose(
+  [
+    { picture: red, x: 18, y: 46, angle: -42 },
+    { picture: blue, x: 62, y: 14, angle: -14 },
+    { picture: green, x: 114, y: 14, angle: 14 },
+    { picture: gold, x: 158, y: 46, angle: 42 },
+  ],
+  { width: 240, height: 200 },
+);
 const plate = draw(140, 56, box(0, 0, 140, 56, 10, '#c5283d'), box(4, 4, 132, 48, 7, '#fff8e6'));
 
 /** Into the headmaster's box, while she haggles. */
@@ -38,11 +48,7 @@ export default level15(99, {
     绿羽毛: prop(green, { inside: 'selectFeather', x: 58, y: 0, angle: -24 }),
     女孩: person('schoolgirl', { x: -200, y: -290, also: [] }),
     最后一根: prop(gold, { inside: '女孩', x: 14, y: 246, angle: 4 }),
-    校长的羽毛1: prop(red, { x: 140, y: 20, angle: 32, hidden: true }),
-    校长的羽毛2: prop(blue, { x: 180, y: 40, angle: 10, hidden: true }),
-    校长的羽毛3: prop(green, { x: 222, y: 40, angle: -12, hidden: true }),
-    校长的羽毛4: prop(gold, { x: 262, y: 18, angle: -34, hidden: true }),
-    校长: person('headmaster', { x: 200, y: -270, scaleX: -1, also: [] }),
+    校长: person({ look: 'headmaster', slots: { hat: { on: 'hat', picture: plumes, y: 50, shown: false, under: 'head' } } }, { x: 200, y: -270, scaleX: -1, also: [] }),
     帽子: prop(icon('top-hat'), { x: 200, y: -30, width: 190 }),
     没收箱: prop(crate({ width: 170 }), { x: 10, y: -500 }, node('牌', { y: 2, width: 140, height: 56 }, sprite(plate)), node('字', { y: 2, color: 0xc5283d }, label('没收箱', { size: 40 }))),
   },
@@ -66,7 +72,7 @@ export default level15(99, {
   states: { other: ['红羽毛', '蓝羽毛', '绿羽毛', WARNED] },
   won: [
     sound('whoosh'),
-    show('校长的羽毛1', '校长的羽毛2', '校长的羽毛3', '校长的羽毛4'),
+    wear('校长', 'hat', 'hat'),
     moveBy('帽子', { x: 260, y: 420 }, 0.5),
     play('校长', '惊讶'),
     say('女孩', '您自己戴了四个！', 'surprised'),

@@ -5,7 +5,7 @@ import { both } from '../art/figure/face';
 import type { FigureRecord } from '../art/figure';
 import { counter } from '../art/furniture';
 import { icon, type IconName } from '../art/icons';
-import { compose, draw, place, type Picture } from '../art/picture';
+import { compose, draw, place, resized, type Picture } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { hat, nothing, onFace } from '../art/wardrobe';
@@ -42,7 +42,7 @@ const proofs: Record<string, IconName | Picture> = {
   尺子: 'straight-ruler',
   磁铁: 'magnet',
   海绵: 'sponge',
-  哑铃: 'person-lifting-weights',
+  哑铃: resized(dumbbell, 172),
   剪刀: 'scissors',
   耳钉: 'gem-stone',
   墨镜: 'sunglasses',
@@ -234,8 +234,8 @@ export default duel24(3, {
     say('新娘', '抽查合格！涨工资！', 'happy'),
     play('主角', '欢呼'),
     put('baoan', { x: -600, y: -66 }),
-    meanwhile(moveBy('新娘', { x: 60 }, 0.5)),
-    moveTo('baoan', { x: -120, y: -66 }, 0.6),
+    meanwhile(moveBy('新娘', { x: 85 }, 0.5)),
+    moveTo('baoan', { x: -90, y: -66 }, 0.6),
     say('baoan', '老板？请证明你是你！', 'angry'),
     play('新娘', '哭', 0.9),
   ],
