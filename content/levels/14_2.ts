@@ -1,4 +1,5 @@
 import { icon, type IconName } from '../art/icons';
+import { cloud } from '../art/landscape';
 import { speechBubble } from '../art/panels';
 import { draw } from '../art/picture';
 import { room, type RoomKind } from '../art/rooms';
@@ -200,13 +201,14 @@ bar['火锅'] = slot(
   icon('pot-of-food'),
   ...everybody.flatMap(({ name }) => [
     dropped(name, { if: [WARNED] }, hide(`${name}的愿望`), shake(name, 0.6, 14), say(name, '救命！放我出来！', 'scared'), lose()),
-    dropped(name, { adds: [WARNED] }, shake(name, 0.3), say(name, '等等，锅里要放谁？', 'scared')),
+    dropped(name, { adds: [WARNED] }, fadeTo(`${name}的愿望`, 0, 0), shake(name, 0.3), say(name, '等等，锅里要放谁？', 'scared'), fadeTo(`${name}的愿望`, 255, 0)),
   ]),
 );
 
 /** All of them, for the photo at the end; the arrows stay beside it, between the first row and the second. */
 const rows = [165, -110, -300];
 things['合影'] = thing({ y: -20, width: 700, height: 700, hidden: true, voice: 'man' });
+rows.forEach((y, i) => (things[`云${i + 1}`] = prop(cloud(), { inside: '合影', y: y - 96, width: 730, height: 130 })));
 everybody.forEach(({ name, look, used: { picture, x, y, width, angle } }, i) => {
   const small = 0.46;
   const place = { inside: '合影', x: 14 + ((i % 4) - 1.5) * 176, y: rows[Math.floor(i / 4)]! };

@@ -14,21 +14,17 @@ import {
 
 const cans = ['罐1', '罐2', '罐3', '罐4', '罐5', '罐6', '罐7', '罐8', '罐9', '罐10'] as const;
 type Can = (typeof cans)[number];
-const colours = ['#f8394b', '#ff9a2e', '#2fb36a', '#2f8df4', '#a259d9'] as const;
-
-const can = (name: Can) => {
-  const colour = colours[cans.indexOf(name) % colours.length]!;
-  return draw(
-    62,
-    84,
-    box(4, 6, 54, 74, 10, '#b9c3d6'),
-    box(0, 12, 62, 62, 7, colour),
-    path('M0 52 Q16 38 31 50 T62 46 V68 Q62 74 55 74 H7 Q0 74 0 68 Z', '#ffffff'),
-    faint(0.35, box(8, 16, 9, 54, 4, '#ffffff')),
-    oval(31, 8, 27, 7, '#e6ebf5'),
-    oval(31, 8, 11, 3, '#9aa6bf'),
-  );
-};
+/** All alike: on her head the next one shows, whichever was stacked. */
+const can = draw(
+  62,
+  84,
+  box(4, 6, 54, 74, 10, '#b9c3d6'),
+  box(0, 12, 62, 62, 7, '#f8394b'),
+  path('M0 52 Q16 38 31 50 T62 46 V68 Q62 74 55 74 H7 Q0 74 0 68 Z', '#ffffff'),
+  faint(0.35, box(8, 16, 9, 54, 4, '#ffffff')),
+  oval(31, 8, 27, 7, '#e6ebf5'),
+  oval(31, 8, 11, 3, '#9aa6bf'),
+);
 
 const poster = draw(
   150,
@@ -75,8 +71,8 @@ const tumbles = (name: Can, i: number) => [
   jumpTo(name, { x: ((i * 7) % 10) * 68 - 306, y: -595 + (i % 3) * 26, height: 60 }, 0.5 + i * 0.04),
 ];
 
-const at = (name: Can, x: number, y: number, more: { angle?: number; hidden?: boolean; width?: number } = {}) =>
-  prop(can(name), { x, y, width: 54, ...more });
+const at = (x: number, y: number, more: { angle?: number; hidden?: boolean; width?: number } = {}) =>
+  prop(can, { x, y, width: 54, ...more });
 
 export default level15(130, {
   name: '袋子要两毛',
@@ -93,26 +89,26 @@ export default level15(130, {
   },
   things: {
     海报: prop(poster, { x: -150, y: 345 }, node('海报字', { y: -66, color: 0xe4405a }, label('第二罐半价', { size: 24 }))),
-    罐1: at('罐1', -150, 353, { width: 50 }),
+    罐1: at(-150, 353, { width: 50 }),
     货架: prop(goodsShelf({ width: 230 }), { x: -245, y: -10 }),
-    罐2: at('罐2', -322, 238),
-    罐3: at('罐3', -262, 238),
+    罐2: at(-322, 238),
+    罐3: at(-262, 238),
     贩卖机: prop(vendingMachine({ width: 170, colour: '#2f8df4' }), { x: 275, y: 70 }),
     店员: person('shopkeeper', { x: 160, y: -70, size: 0.85 }),
-    罐10: at('罐10', 275, 268),
+    罐10: at(275, 258),
     柜台: prop(counter({ width: 330, height: 170 }), { x: 205, y: -225 }),
-    罐4: at('罐4', 95, -100),
+    罐4: at(95, -100),
     棒棒糖: prop(icon('lollipop'), { x: 245, y: -95, width: 80 }),
     塑料袋: prop(pink, { x: 330, y: -100, width: 84 }),
-    罐5: at('罐5', 225, -365, { hidden: true }),
-    罐6: at('罐6', -316, -284, { angle: 14 }),
+    罐5: at(225, -365, { hidden: true }),
+    罐6: at(-316, -284, { angle: 14 }),
     纸箱: prop(crate({ width: 130 }), { x: -300, y: -365 }),
     阿姨: person(
       {
         look: 'auntie',
         bones: Object.fromEntries(cans.map((_, i) => [i + 1, { on: 'head' as const, y: 190 + i * 129 }])),
         slots: Object.fromEntries(
-          cans.map((name, i) => [name, { on: `${i + 1}`, picture: can(name), width: 98, turn: (i % 3) * 3 - 3 }]),
+          cans.map((name, i) => [name, { on: `${i + 1}`, picture: can, width: 98, turn: (i % 3) * 3 - 3 }]),
         ),
       },
       { x: -30, y: -420, size: 0.62 },
@@ -120,10 +116,10 @@ export default level15(130, {
     // It rises with the tower, and still reaches down to her head.
     顶罐子: area({ x: -30, y: -230, width: 170, height: 1720 }),
     小孩: person('fatBoy', { x: -215, y: -470, size: 0.72, scaleX: -1 }),
-    罐7: at('罐7', -165, -470),
+    罐7: at(-165, -470),
     购物车: prop(icon('shopping-cart'), { x: 85, y: -400, width: 130, scaleX: -1 }),
-    罐9: at('罐9', 90, -372),
-    罐8: at('罐8', 190, -560, { angle: 90 }),
+    罐9: at(90, -372),
+    罐8: at(190, -560, { angle: 90 }),
     花猫: person('cat', { x: 215, y: -500, size: 0.85, scaleX: -1, plays: '睡觉' }),
     袋子山: prop(manyBags, { x: -30, y: -520, hidden: true }),
   },

@@ -101,6 +101,7 @@ const serves = (food: Food) => [
   bone('feizi', '贵妃伸胳膊', true),
   sound('slide'),
   wait(0.3),
+  part('皇上', '菜', true),
   wear('皇上', '菜', food),
   sound('pop'),
   wait(0.3),
@@ -133,7 +134,7 @@ export default level15(174, {
     想吃: words('今日菜单：皇上说了算', { inside: '菜牌', y: -4, size: 44, color: 0xfff1b8 }),
     嬷嬷: person(
       { look: 'granny', wear: 'apron', hat: 'towel', holds: { right: 'spoon' } },
-      { x: -5, y: -90, size: 1.05, also: [] },
+      { x: -15, y: -90, size: 1.05, also: [] },
     ),
     feizi: person(
       {
@@ -172,7 +173,7 @@ export default level15(174, {
           碗: { on: 'hips', picture: bowl, x: -96, y: 22, width: 116 },
         },
       },
-      { x: 225, y: -200, size: 1.25, also: [] },
+      { x: 212, y: -200, size: 1.25, also: [] },
     ),
     柜台: prop(worktop(), { y: -510 }),
     月饼炒番茄: prop(cursedTray, { x: -310, y: -440, width: 122 }),
@@ -286,7 +287,7 @@ export default level15(174, {
     say('皇上', '朕的肉呢？！', 'surprised'),
     meanwhile(turnTo('大勺', -25, 0.2)),
     say('feizi', '奇怪，一升官，手就抖了。', 'sly'),
-    put('嬷嬷', { x: -5, y: -90 }),
+    put('嬷嬷', { x: -15, y: -90 }),
     show('嬷嬷'),
     say('嬷嬷', '恭喜娘娘，出师了！', 'happy'),
     wait(0.6),
@@ -301,6 +302,7 @@ export default level15(174, {
     say('皇上', '没死！把她送去洗碗！', 'angry'),
     wait(0.3),
   ],
+  revived: [part('皇上', '菜', false), play('皇上', '待机'), say('feizi', '碗洗好了，接着打！', 'happy')],
   roads: {
     win: (['鸡腿', '饺子', '大虾', '米饭', '红烧肉'] as const).map((food) => drag(food, '皇上')),
     lose: [drag('月饼炒番茄', '皇上'), drag('再来一份', '皇上')],

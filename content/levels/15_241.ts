@@ -67,7 +67,7 @@ export default level15(241, {
   music: 'playful',
   script: component(Level_15_241),
   things: {
-    沙发: prop(sofa({ width: 640, colour: '#7bbf8f' }), { y: -190 }),
+    沙发: prop(sofa({ width: 640, colour: '#7bbf8f' }), { y: -135 }),
     爸爸: person({ look: 'dad', holds: { right: 'mobile-phone' } }, { x: -210, y: -100, plays: '思考', also: [] }),
     不看手机的爸爸: person('dad', { x: -210, y: -100, hidden: true, also: [] }),
     奶奶: person('granny', { x: 205, y: -110, plays: '睡觉', also: [] }),

@@ -3,11 +3,11 @@ import { MoneyItem } from '../../src/script/game/widgets/MoneyItem';
 import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
-import { box, disc } from '../art/shapes';
+import { box, disc, line, oval } from '../art/shapes';
 import type { FigureRecord } from '../art/figure';
 import { component, node, ref, snapshot } from '../kit';
 import {
-  area, hide, level15, lose, moveBy, onTap, person, play, popUp, prop, say, several, shake, show, sound, tap, tell, wait,
+  area, hide, level15, lose, moveBy, moveHome, onTap, person, play, popUp, prop, say, several, shake, show, sound, tap, tell, wait,
   words,
 } from '../kit/level';
 
@@ -39,6 +39,15 @@ const photo = (() => {
   );
 })();
 
+const hotWater = draw(
+  120,
+  140,
+  line('M44 44q-12 -12 0 -22t0 -20M70 44q-12 -12 0 -22t0 -20', '#b9cfe0', 6),
+  `<circle cx="96" cy="88" r="19" fill="none" stroke="#e3e8f2" stroke-width="9"/>`,
+  box(14, 54, 84, 84, 20, '#ffffff'),
+  oval(56, 60, 42, 12, '#e3e8f2'),
+  oval(56, 61, 35, 8, '#9fdcf7'),
+);
 const ring = draw(100, 100, `<circle cx="50" cy="50" r="42" fill="none" stroke="#f8394b" stroke-width="9"/>`);
 /** Where she has changed, from her middle. */
 const changes = [
@@ -70,7 +79,7 @@ export default level15(75, {
     她: person(today, { size: 1.05, x: 185, y: 0, also: [] }),
     不一样: area({ x: 185, y: 0, width: 300, height: 500 }),
     ...several(numbers, '处', (_, i) => prop(ring, { ...changes[i], inside: '不一样', width: 96, opacity: 0 })),
-    热水: prop(icon('hot-beverage'), { x: -60, y: -500, width: 120 }),
+    热水: prop(hotWater, { x: -60, y: -495, width: 104 }),
     更多热水: prop(icon('teapot'), { x: -60, y: -495, width: 170, hidden: true }),
     手机: prop(icon('mobile-phone'), { x: 120, y: -500, width: 84 }),
     黑: prop(draw(75, 125, box(0, 0, 75, 125, 0, '#14123a')), { width: 750, height: 1250, opacity: 215, hidden: true }),
@@ -102,6 +111,7 @@ export default level15(75, {
     play('她', '跑'),
     moveBy('她', { x: 420 }, 0.8),
   ],
+  revived: [hide('更多热水'), moveHome('她', 0), play('她', '待机'), say('她', '水倒了！重新看！', 'sly')],
   roads: {
     win: numbers.map((n) => tap(`处${n}`)),
     lose: [tap('热水'), tap('更多热水')],

@@ -39,7 +39,7 @@ export default level15(86, {
   music: 'tense',
   script: component(Level_15_86),
   things: {
-    s9: prop(poster, { x: -240, y: 285, angle: -5, hidden: true }),
+    s9: prop(poster, { x: -312, y: -22, width: 112, angle: -5, hidden: true }),
     钥匙: prop(icon('old-key'), { x: -262, y: -170, width: 84, angle: 30 }),
     花盆: prop(icon('potted-plant'), { x: -318, y: -205, width: 120 }),
     旧箱子: prop(prizeChest({ width: 230 }), { x: -215, y: -500 }),
@@ -98,6 +98,7 @@ export default level15(86, {
     play('爷爷', '躺', 1.6),
   ],
   lost: [play('混混', '大笑'), play('爷爷', '难过'), say('爷爷', '这个月只能喝粥了…', 'sad')],
+  revived: [play('混混', '待机'), say('爷爷', '钱没了，力气还在！', 'angry')],
   roads: {
     win: [
       rub('灰尘'),
