@@ -6,8 +6,8 @@ import { room, type RoomKind } from '../art/rooms';
 import { box } from '../art/shapes';
 import { label, node, sprite } from '../kit';
 import {
-  checkWin, drag, dropped, fadeTo, finish, goOn, hide, judge, jumpBy, letTouch, level14, lose, LOW_PICTURE, meanwhile,
-  moveTo, popUp, prop, reach, run, say, shake, show, slot, sound, stretchTo, tell, thing, wait, WARNED, type Ends,
+  checkWin, drag, dropped, fadeTo, finish, freely, goOn, hide, judge, jumpBy, letTouch, level14, lose, LOW_PICTURE, meanwhile,
+  moveTo, onTap, popUp, prop, reach, run, say, shake, show, slot, sound, stretchTo, tell, thing, wait, WARNED, type Ends,
   type Slot, type Thing,
 } from '../kit/level';
 
@@ -242,6 +242,7 @@ export default level14(2, {
   things,
   states: { win: guests.map(({ gift: [gift] }) => gift), other: [WARNED] },
   bar,
+  touches: Object.fromEntries(everybody.map(({ name }) => [name, freely(onTap(sound('boing'), shake(name, 0.3, 6)))])),
   later: guests.slice(SHOWN).map(({ gift: [gift] }) => gift),
   shuffled: true,
   start: [served.map((_, i) => finish(`finishPage_${guests.length + i + 1}`)), run('点火')],

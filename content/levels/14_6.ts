@@ -135,6 +135,7 @@ export default level14(6, {
         say('公主', '箱底掉了！重新装！', 'sad'),
       ),
       dropped('行李箱', { adds: [WARNED] }, moveHome('金币'), say('公主', '太沉！箱底会掉的！', 'scared')),
+      dropped('报纸', {}, moveHome('金币'), say('龙', '放那儿吧，看完报再数。')),
     ],
   },
   won: [

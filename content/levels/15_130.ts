@@ -132,6 +132,8 @@ export default level15(130, {
     贩卖机: onTap(touchable('贩卖机', false), sound('knock'), shake('贩卖机', 0.4, 5), sound('drop'), popUp('罐5')),
     花猫: onTap(touchable('花猫', false), play('花猫', '生气'), sound('gasp'), meanwhile(moveBy('花猫', { x: 65, y: 40 }, 0.4))),
     店员: onTap(say('店员', '真的不买袋子吗？')),
+    阿姨: onTap(say('阿姨', '来，往我头上摞！', 'sly')),
+    小孩: onTap(say('小孩', '我最爱吃糖！', 'happy')),
   },
   items: {
     罐1: stacked('罐1', say('店员', '海报你也撕？！', 'surprised')),

@@ -130,6 +130,7 @@ export default level15(154, {
   start: [headOnly('ren'), part('ren', 'head', false), say('奶奶', '吃啥补啥，听奶奶的！', 'happy')],
   touches: {
     奶奶: freely(onTap(sound('boing'), play('奶奶', '得意', 0.8), play('奶奶', '待机'))),
+    ren: freely(onTap(sound('boing'), shake('ren', 0.3, 5))),
     阳伞: freely(onTap(sound('slide'), shake('阳伞', 0.4, 4))),
   },
   lists: quizLists(questions, {

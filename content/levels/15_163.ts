@@ -213,6 +213,7 @@ export default level15(163, {
   },
   touches: {
     主持人: freely(onTap(say('主持人', '不许问我，我是专业的！', 'sly'))),
+    奶奶: freely(onTap(sound('boing'), play('奶奶', '得意', 0.8), play('奶奶', '待机'))),
     狗: freely(onTap(sound('boing'), jumpBy('狗', { x: 0, y: 0, height: 50 }, 0.4))),
     鼓: freely(onTap(sound('thud'), shake('鼓', 0.3, 8))),
   },

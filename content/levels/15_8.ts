@@ -69,6 +69,7 @@ export default level15(8, {
     闹钟: onTouch(shake('闹钟'), turnTo('闹钟', 90), cheers('闹钟', '明天不用早起！')),
     收音机: onTouch(meanwhile(shake('收音机', 1, 5)), cheers('收音机', '这歌，有精神！')),
     小王: [onRub(0.4, shake('小王', 0.5, 4), cheers('小王', '哎哟，肩膀活了！')), onTap(say('小王', '肩膀酸，谁帮我揉揉…', 'sad'))],
+    猫: onTap(say('猫', '喵～还不抱我？', 'happy')),
     电话: onKnocks(2, [sound('phone'), say('小王', '别接！是老板！', 'scared')], lose()),
   },
   items: {
