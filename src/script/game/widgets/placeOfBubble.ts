@@ -1,10 +1,14 @@
 import { clamp, Figure, Rect, Sprite, type Node, type Size, type Vec2 } from '#engine';
+import { canvas } from '../../common/canvas';
 
 // All in the picture's coordinates.
 
 /** Where somebody is heard from. */
 export interface Speaker {
+  figure: Figure | null;
+  /** With hair and hat. */
   head: Rect;
+  face: Rect;
   mouth: Vec2;
 }
 
@@ -17,17 +21,21 @@ interface Seen {
 }
 
 /** Between a head and the paper: room for the tail. */
-const GAP = 24;
-/** Of tall hair and hats a bubble may hide the rest. */
-const HAT = 0.7;
+const GAP = 22;
+/** A head reaches no higher over the mouth, in its own widths: a bubble may hide the tip of a hat or of long ears. */
+const TALL = 0.85;
+/** What counts of a face: its corners are round. */
+const ROUND = 0.85;
 /** Places are tried at such distances, in parts of the paper. */
 const STEP = 1 / 8;
+/** What is left of the worth of all that is in a room behind another one: that may be a mist. */
+const BEHIND = 0.15;
 /** What is larger than this part of the picture is scenery. */
 const SCENERY = 0.4;
 
-const worth = { screen: 30, face: 8, coveredFace: 1, touched: 2, thing: 0.3 };
+const worth = { screen: 30, face: 8, touched: 2, thing: 0.3 };
 const prices = {
-  /** For each hundred between the head and the paper. */
+  /** Of sixty between the head and the paper; twice as far costs four times as much. */
   away: 1,
   /** Touching the head: there is no room for the tail. */
   close: 1,
@@ -37,6 +45,8 @@ const prices = {
   astray: 3,
   /** For a whole width aside of where it looks best. */
   aside: 0.25,
+  /** To another place while it hangs there. */
+  move: 0.5,
 };
 
 /** Whoever can't be seen is heard from where he is. */
@@ -46,37 +56,46 @@ export function speakerIn(picture: Node, node: Node): Speaker {
   if (!figure || !face) {
     const { x, y, width, height } = boxIn(picture, node);
     const head = figure ? new Rect(x, y + height * 0.6, width, height * 0.4) : new Rect(x, y, width, height);
-    return { head, mouth: middleOf(head) };
+    return { figure, head, face: head, mouth: middleOf(head) };
   }
-  const top = face.y + face.height;
-  const hat = Math.max(0, ...['hair', 'hat'].flatMap((slot) => figure.boxOf(slot) ?? []).map(({ y, height }) => y + height - top));
   const mouth = middleOf(figure.boxOf('mouth') ?? face);
+  const tops = [face, ...['hair', 'hat'].flatMap((slot) => figure.boxOf(slot) ?? [])].map(({ y, height }) => y + height);
+  const top = Math.min(Math.max(...tops), mouth.y + face.width * TALL);
+  const within = Rect.centred(middleOf(face), face.width * ROUND, face.height * ROUND);
   return {
-    head: boxIn(picture, figure.node, new Rect(face.x, face.y, face.width, face.height + hat * HAT)),
+    figure,
+    head: boxIn(picture, figure.node, new Rect(face.x, face.y, face.width, top - face.y)),
+    face: boxIn(picture, figure.node, within),
     mouth: picture.toLocal(figure.node.toWorld(mouth)),
   };
 }
 
-/** The middle of the paper where it is near the speaker and hides nothing that counts. */
-export function placeOfBubble(bubble: Node, speaker: Speaker, others: readonly Node[]): Vec2 {
-  const picture = bubble.parent!;
-  const seen = seenIn(picture, [bubble, ...others]);
-  const room = roomFor(bubble, picture.box);
-  let best = speaker.mouth;
-  let least = Infinity;
+/**
+ * The middle of the paper where it is near the speaker and hides nothing that counts. It may lie outside the picture, as the
+ * speaker may: there the bubble waits at the edge. Where it hangs now it stays, unless that is much worse.
+ */
+export function placeOfBubble(bubble: Node, speaker: Speaker, others: readonly Node[], now: Vec2 | null): Vec2 {
+  const seen = seenIn(bubble.parent!, speaker, [bubble, ...others]);
+  const cost = (spot: Vec2) => {
+    const { x, y } = inside(bubble, spot);
+    return costOf(Rect.centred({ x, y }, bubble.width, bubble.height), speaker, seen);
+  };
+  let best = now ?? speaker.mouth;
+  let least = now ? cost(now) - prices.move : Infinity;
   for (const spot of spotsAround(speaker.head, bubble)) {
-    const inside = { x: clamp(spot.x, room.x, room.x + room.width), y: clamp(spot.y, room.y, room.y + room.height) };
-    const cost = costOf(Rect.centred(inside, bubble.width, bubble.height), speaker, seen);
-    if (cost < least) [best, least] = [inside, cost];
+    const price = cost(spot);
+    if (price < least) [best, least] = [spot, price];
   }
   return best;
 }
 
-/** Where the middle of a bubble may be. */
-export function roomFor({ width, height }: Size, picture: Rect): Rect {
-  const across = Math.max(0, picture.width - width);
-  const up = Math.max(0, picture.height - height);
-  return new Rect(picture.x + (picture.width - across) / 2, picture.y + (picture.height - up) / 2, across, up);
+/** The place in the picture that is nearest to this one. */
+export function inside({ parent, width, height }: Node, { x, y }: Vec2): Vec2 {
+  const { x: left, y: bottom, width: across, height: up } = parent!.box;
+  return {
+    x: clamp(x, left + width / 2, Math.max(left + across - width / 2, left + width / 2)),
+    y: clamp(y, bottom + height / 2, Math.max(bottom + up - height / 2, bottom + height / 2)),
+  };
 }
 
 /** The point of the paper's edge that is nearest to somebody's mouth, away from its round corners. */
@@ -97,11 +116,11 @@ function costOf(paper: Rect, { head, mouth }: Speaker, seen: readonly Seen[]): n
   // Best with the tail at a quarter of the paper, which lies towards the middle.
   const best = clamp(0, mouth.x - paper.width / 4, mouth.x + paper.width / 4);
   return (
-    (away > 0 ? (away / 100) * prices.away : (-away / GAP) * prices.close) +
+    (away > 0 ? (away / 60) ** 2 * prices.away : (-away / GAP) * prices.close) +
     (paper.y >= head.y + head.height ? 0 : paper.y + paper.height <= head.y ? prices.below : prices.beside) +
     (isAstray ? prices.astray : 0) +
     (Math.abs(paper.x + paper.width / 2 - best) / paper.width) * prices.aside +
-    seen.reduce((sum, { box, worth }) => sum + worth * hidden(box, paper), 0)
+    seen.reduce((sum, { box, worth, isFace }) => sum + worth * hidden(box, paper) ** (isFace ? 1 : 1.5), 0)
   );
 }
 
@@ -121,23 +140,25 @@ function spotsAround(head: Rect, { width, height }: Size): Vec2[] {
 const gap = (from: number, length: number, otherFrom: number, otherLength: number) =>
   Math.max(0, otherFrom - from - length, from - otherFrom - otherLength);
 
-function seenIn(picture: Node, bubbles: readonly Node[]): Seen[] {
+function seenIn(picture: Node, speaker: Speaker, bubbles: readonly Node[]): Seen[] {
   const seen: Seen[] = [];
   for (const node of drawnIn(picture, bubbles)) {
     const box = boxIn(picture, node);
-    if (node.getComponent(Figure)) {
-      seen.push({ box: speakerIn(picture, node).head, worth: worth.face, isFace: true });
+    const figure = node.getComponent(Figure);
+    if (figure && figure === speaker.figure) continue;
+    if (figure) {
+      seen.push({ box: speakerIn(picture, node).face, worth: worth.face, isFace: true });
     } else if (node.getComponent(Sprite)) {
-      for (const each of seen) {
-        // Somebody behind a door
-        if (each.isFace && node.opacity > 200 && hidden(each.box, box) > 0.85) Object.assign(each, { worth: worth.coveredFace, isFace: false });
+      if (node.opacity > 200 && hidden(picture.box, box) > 0.95) {
+        for (const each of seen) Object.assign(each, { worth: each.worth * BEHIND, isFace: false });
       }
       const isScenery = node.width > picture.width * SCENERY || node.height > picture.height * SCENERY;
       if (!isScenery) seen.push({ box, worth: node.touches.any ? worth.touched : worth.thing });
     }
   }
   const screen = [...bubbles.slice(1).filter((node) => node.shown), ...overIt(picture)];
-  return [...seen, ...screen.map((node) => ({ box: boxIn(picture, node), worth: worth.screen }))];
+  const own = { box: speaker.face, worth: worth.face };
+  return [own, ...seen, ...screen.map((node) => ({ box: boxIn(picture, node), worth: worth.screen }))];
 }
 
 /** From back to front. */
@@ -149,10 +170,12 @@ function drawnIn(node: Node, without: readonly Node[] = []): Node[] {
 /** The parts of the screen that lie on the picture. */
 function overIt(picture: Node): Node[] {
   const found: Node[] = [];
-  for (let node = picture; node.parent; node = node.parent) {
+  for (let node = picture; node.parent && node.parent.name !== 'UILayer'; node = node.parent) {
     const beside = node.parent.childrenInDrawingOrder();
     found.push(...beside.slice(beside.indexOf(node) + 1).flatMap((each) => drawnIn(each)));
   }
+  const hud = canvas()?.child('GameCommonLayer');
+  if (hud) found.push(...drawnIn(hud));
   return found.filter((node) => node.getComponent(Sprite) && node.width < picture.width);
 }
 
