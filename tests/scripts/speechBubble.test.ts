@@ -30,7 +30,7 @@ it('stands beside the head, hides nothing that counts, and keeps its place', asy
   const hides = ({ worldBox }: Node) => paper.worldBox.intersects(worldBox);
 
   await speak();
-  expect(paper.worldBox.y, 'right above the head').toBeCloseTo(-78);
+  expect(paper.worldBox.y, 'right above the head').toBeCloseTo(-80);
   const switches = put(picture, 'switch', -250, 0, 100, 100);
   switches.addComponent(Sprite);
   switches.on('touch-start', () => undefined);

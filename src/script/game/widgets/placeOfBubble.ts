@@ -21,7 +21,7 @@ interface Seen {
 }
 
 /** Between a head and the paper: room for the tail. */
-const GAP = 22;
+const GAP = 20;
 /** A head reaches no higher over the mouth, in its own widths: a bubble may hide the tip of a hat or of long ears. */
 const TALL = 0.85;
 /** What counts of a face: its corners are round. */
@@ -35,7 +35,7 @@ const SCENERY = 0.4;
 
 const worth = { screen: 30, face: 8, touched: 2, thing: 0.3 };
 const prices = {
-  /** Of sixty between the head and the paper; twice as far costs four times as much. */
+  /** Of fifty between the head and the paper; twice as far costs four times as much. */
   away: 1,
   /** Touching the head: there is no room for the tail. */
   close: 1,
@@ -46,7 +46,7 @@ const prices = {
   /** For a whole width aside of where it looks best. */
   aside: 0.25,
   /** To another place while it hangs there. */
-  move: 0.5,
+  move: 1,
 };
 
 /** Whoever can't be seen is heard from where he is. */
@@ -116,7 +116,7 @@ function costOf(paper: Rect, { head, mouth }: Speaker, seen: readonly Seen[]): n
   // Best with the tail at a quarter of the paper, which lies towards the middle.
   const best = clamp(0, mouth.x - paper.width / 4, mouth.x + paper.width / 4);
   return (
-    (away > 0 ? (away / 60) ** 2 * prices.away : (-away / GAP) * prices.close) +
+    (away > 0 ? (away / 50) ** 2 * prices.away : (-away / GAP) * prices.close) +
     (paper.y >= head.y + head.height ? 0 : paper.y + paper.height <= head.y ? prices.below : prices.beside) +
     (isAstray ? prices.astray : 0) +
     (Math.abs(paper.x + paper.width / 2 - best) / paper.width) * prices.aside +
@@ -145,9 +145,8 @@ function seenIn(picture: Node, speaker: Speaker, bubbles: readonly Node[]): Seen
   for (const node of drawnIn(picture, bubbles)) {
     const box = boxIn(picture, node);
     const figure = node.getComponent(Figure);
-    if (figure && figure === speaker.figure) continue;
     if (figure) {
-      seen.push({ box: speakerIn(picture, node).face, worth: worth.face, isFace: true });
+      if (figure !== speaker.figure) seen.push({ box: speakerIn(picture, node).face, worth: worth.face, isFace: true });
     } else if (node.getComponent(Sprite)) {
       if (node.opacity > 200 && hidden(picture.box, box) > 0.95) {
         for (const each of seen) Object.assign(each, { worth: each.worth * BEHIND, isFace: false });
@@ -174,7 +173,7 @@ function overIt(picture: Node): Node[] {
     const beside = node.parent.childrenInDrawingOrder();
     found.push(...beside.slice(beside.indexOf(node) + 1).flatMap((each) => drawnIn(each)));
   }
-  const hud = canvas()?.child('GameCommonLayer');
+  const hud = canvas().child('GameCommonLayer');
   if (hud) found.push(...drawnIn(hud));
   return found.filter((node) => node.getComponent(Sprite) && node.width < picture.width);
 }
