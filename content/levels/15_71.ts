@@ -103,6 +103,7 @@ export default level15(71, {
   touches: {
     快递: onTap(hide('快递'), sound('cut'), popUp('空箱'), popUp('猫窝'), say('主人', '九百九的真皮猫窝！', 'happy')),
     主人: onTap(say('主人', '乱放的、歪的、湿的，都收！')),
+    猫: onTap(say('猫', '喵？', 'sly')),
     画: onTouch(turnTo('画', 0), sound('right'), reach('画'), finish('updateWin')),
   },
   items: {
