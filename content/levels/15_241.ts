@@ -98,7 +98,10 @@ export default level15(241, {
       tapped({ adds: [HASTY] }, shake('照相机', 0.3, 5), say('妈妈', '等等！还有人没看镜头！', 'scared')),
     ],
     奶瓶: dropped('宝宝', { adds: ['宝宝'] }, hide('奶瓶'), sound('bubbles'), play('宝宝', '开心'), say('宝宝', '咕嘟咕嘟！', 'happy')),
-    麻将: dropped('奶奶', { adds: ['奶奶'] }, hide('麻将'), sound('knock'), play('奶奶', '待机'), say('奶奶', '碰！…啊，拍照呢？', 'surprised')),
+    麻将: [
+      dropped('奶奶', { adds: ['奶奶'] }, hide('麻将'), sound('knock'), play('奶奶', '待机'), say('奶奶', '碰！…啊，拍照呢？', 'surprised')),
+      dropped('爸爸', {}, say('爸爸', '我打的是手机上那局…')),
+    ],
     收纳袋: dropped(
       '爸爸',
       { adds: ['爸爸'] },
@@ -108,7 +111,10 @@ export default level15(241, {
       show('不看手机的爸爸'),
       say('不看手机的爸爸', '原来我家客厅长这样！', 'surprised'),
     ),
-    辣椒: risky('辣椒', '宝宝', ['妈妈', '宝宝哪能吃辣椒！'], finish('lastNode', '辣椒'), hide('辣椒'), sound('sizzle'), say('宝宝', '哇啊啊啊——！', 'scared'), lose()),
+    辣椒: [
+      ...risky('辣椒', '宝宝', ['妈妈', '宝宝哪能吃辣椒！'], finish('lastNode', '辣椒'), hide('辣椒'), sound('sizzle'), say('宝宝', '哇啊啊啊——！', 'scared'), lose()),
+      dropped('奶奶', { unless: ['奶奶'] }, say('奶奶', '呼…这火锅…真香…')),
+    ],
     雷管: [
       dropped('奶奶', { if: [WARNED], unless: ['奶奶'] }, finish('lastNode', '雷管'), hide('雷管'), sound('crash'), play('奶奶', '惊讶', 0.8), play('奶奶', '睡觉'), lose()),
       dropped('奶奶', { unless: ['奶奶'], adds: [WARNED] }, moveHome('雷管'), say('妈妈', '别拿炮仗叫奶奶！', 'scared')),

@@ -89,7 +89,7 @@ const waiting = (name: Guest | Pest, picture: IconName) =>
 
 const aboard = <const N extends Guest | Pest>(name: N) => `船上${name}` as const;
 const boards = (name: Guest | Pest, state: Boarded) =>
-  dropped<'船', Boarded, Guest | Pest | `船上${Guest | Pest}` | `${Pest}惹祸` | '船' | '船长', '快开船'>(
+  dropped<'船', Boarded, Guest | Pest | `船上${Guest | Pest}` | `${Pest}惹祸` | '船' | '船长' | '海', '快开船' | '一只蚊子'>(
     '船',
     { adds: [state] },
     sound('steps'),
@@ -98,7 +98,7 @@ const boards = (name: Guest | Pest, state: Boarded) =>
     name in pests ? show(`${name as Pest}惹祸`) : [],
     shake('船', 0.3, 2),
     countTo(5, '船长', '快开船'),
-    /蚊/.test(name) ? finish('checkPeople') : [],
+    /蚊/.test(name) ? [finish('checkPeople'), countTo(1, '海', '一只蚊子')] : [],
     finish('updateWin15_30'),
     checkWin(),
   );
@@ -142,8 +142,12 @@ export default level15(30, {
       return onTap(lift(pests[name][1]), sound('steps'), hide(aboard(name), `${name}惹祸`), popUp(name), say(name, '哼，下去就下去！', 'angry'));
     }),
   },
-  // With the sixth the script casts off, whoever is aboard.
-  lists: { 快开船: [say('船长', '快开船了！谁上错了？点它下去！', 'scared')] },
+  lists: {
+    // With the sixth the script casts off, whoever is aboard;
+    快开船: [say('船长', '快开船了！谁上错了？点它下去！', 'scared')],
+    // and with a pair of mosquitoes at once.
+    一只蚊子: [say('船长', '蚊子？！千万别凑成一对！', 'scared')],
+  },
   items: {
     ...byName(guests, (name) => boards(name, name)),
     ...byName(nuisances, (name) => boards(name, pests[name][1])),
