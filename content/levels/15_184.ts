@@ -10,7 +10,7 @@ import { component } from '../kit';
 import {
   area, bone, bubble, building, closed, countTo, drag, dropped, fadeTo, finish, given, hide, jumpBy, judged, letTouch,
   level15, lift, lose, meanwhile, moveBy, moveHome, notice, onTap, onTouch, person, play, prop, reach, run, say, shake,
-  show, sound, STOREY, swipe, tap, touchable, used, wait, WARNED, wear, words,
+  show, sound, STOREY, swipe, tap, tapped, touchable, used, wait, WARNED, wear, words,
 } from '../kit/level';
 
 const rooms = [
@@ -269,8 +269,7 @@ export default level15(184, {
       hide('浴室门'),
       moveHome('浴室门', 0),
     ),
-    告示: onTap(shake('告示', 0.3, 3), say('maoliannan', '我是人！天生毛多！')),
-    maoliannan: onTap(say('maoliannan', '毛多怎么了？保暖！', 'sly')),
+    告示: onTap(shake('告示', 0.3, 3), say('maoliannan', '看啥？我可是人！', 'scared')),
     chuxunv: onTap(say('chuxunv', '看什么看？没见过双眼皮？')),
     bengdainan: onTap(
       bone('bengdainan', '绷带', false),
@@ -288,6 +287,10 @@ export default level15(184, {
     ),
   },
   items: {
+    maoliannan: [
+      tapped({ if: ['2'] }, say('maoliannan', '脸上好凉…快开门！')),
+      tapped({}, say('maoliannan', '毛多怎么了？保暖！', 'sly')),
+    ],
     开门: judged('住户', [
       { needs: ['1', '2'], warns: '等等！我这一脸毛，得刮干净！' },
       { after: '二层', needs: ['3', '4'], warns: '等等！触角和大眼睛还露着呢！' },

@@ -87,11 +87,11 @@ export default level15(241, {
   start: [say('妈妈', '难得团圆，爷爷给拍一张！', 'happy')],
   touches: {
     爸爸: onTap(say('爸爸', '等我打完这局…')),
-    奶奶: onTap(say('奶奶', '呼…三缺一…')),
-    宝宝: onTap(say('宝宝', '哇——饿！', 'sad')),
     妈妈: onTap(say('妈妈', '我早就准备好啦！', 'happy')),
   },
   items: {
+    奶奶: [tapped({ if: ['奶奶'] }, say('奶奶', '快拍！那边三缺一！', 'happy')), tapped({}, say('奶奶', '呼…三缺一…'))],
+    宝宝: [tapped({ if: ['宝宝'] }, say('宝宝', '嗝～', 'happy')), tapped({}, say('宝宝', '哇——饿！', 'sad'))],
     照相机: [
       tapped({ if: all }, ...shutter, win()),
       tapped({ if: [HASTY] }, ...shutter, lose()),

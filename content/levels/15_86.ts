@@ -7,7 +7,7 @@ import { box, disc, faint, line } from '../art/shapes';
 import { component } from '../kit';
 import {
   area, drag, dropped, fadeTo, finish, freely, hide, level15, lose, meanwhile, moveTo, onRub, onTake, onTap, person, play,
-  popUp, prop, reach, risky, rub, say, shake, show, sound, WARNED,
+  popUp, prop, reach, risky, rub, say, shake, show, sound, tapped, WARNED,
 } from '../kit/level';
 
 const gold = '#ffc83d';
@@ -68,11 +68,11 @@ export default level15(86, {
   touches: {
     灰尘: freely(onRub(0.4, sound('rub'), fadeTo('灰尘', 0), hide('灰尘'), reach('1'))),
     花盆: onTake(sound('slide'), moveTo('花盆', { x: -330, y: -330 }, 0.3)),
-    爷爷: onTap(say('爷爷', '那箱子，好久没碰了…')),
     混混: onTap(say('混混', '看什么看？加五十！', 'angry')),
     旧箱子: onTap(shake('旧箱子', 0.3), sound('knock'), say('爷爷', '锁着呢。钥匙放哪儿了？')),
   },
   items: {
+    爷爷: [tapped({ if: ['2'] }, say('爷爷', '当年，我可是练过的。', 'sly')), tapped({}, say('爷爷', '那箱子，好久没碰了…'))],
     钥匙: [
       dropped('旧箱子', { if: ['1'], adds: ['2'] }, hide('钥匙', '旧箱子'), sound('door'), show('开箱子'), say('爷爷', '三十年没打开过了…', 'surprised')),
       dropped('旧箱子', {}, say('爷爷', '灰太厚，找不着锁眼。')),
