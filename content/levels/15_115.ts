@@ -87,11 +87,12 @@ export default level15(115, {
   touches: {
     桃树: onTouch(sound('wind'), shake('桃树', 0.4, 5), hide('树上的桃'), show(...peaches), sound('drop')),
     包袱: onTouch(sound('pop'), shake('包袱', 0.3), show(...packed)),
+    hou: onTap(say('hou', '别戳，饿得没劲躲…', 'sad')),
     师父: onTap(say('师父', '为师吃得少，都给他。')),
     符: onKnocks(2, [shake('符', 0.3), say('师父', '别撕！撕了要加刑的！', 'scared')], sound('cut'), hide('符'), lose()),
   },
   items: {
-    ...byName(menu, (name) =>
+    ...byName(menu, (name) => [
       dropped(
         'hou',
         { adds: [name] },
@@ -103,7 +104,8 @@ export default level15(115, {
         name === '木鱼' ? murmur('师父', '那是木鱼，不是鱼！') : name === '饭碗' ? murmur('师父', '我的饭碗！') : [],
         checkWin(),
       ),
-    ),
+      dropped('师父', {}, say('师父', '为师不饿，快喂他！')),
+    ]),
   },
   states: { win: menu },
   won: [

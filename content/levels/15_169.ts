@@ -187,6 +187,7 @@ export default level15(169, {
   ],
   touches: {
     炼丹炉: freely(onTap(sound('bubbles'), shake('炼丹炉', 0.4, 4))),
+    wogua: freely(onTap(say('wogua', '轻点，瓜皮很薄的…', 'sad'))),
     神仙: freely(onTap(say('神仙', '老夫拼过哪吒，有经验！', 'sly'))),
   },
   lists: quizLists(questions, {

@@ -145,8 +145,10 @@ const keepsAwake = <const S extends Nth>(nth: S, item: Held, pose: string, cry: 
   bone('女孩', '手上', false),
   gives(nth, reaction, line),
 ];
-const wakes = <const S extends Nth>(nth: S, item: Held, pose: string, cry: string, reaction: Reaction, line: string) =>
-  dropped('女孩', { adds: [nth] }, keepsAwake(nth, item, pose, cry, reaction, line));
+const wakes = <const S extends Nth>(nth: S, item: Held, pose: string, cry: string, reaction: Reaction, line: string) => [
+  dropped('女孩', { adds: [nth] }, keepsAwake(nth, item, pose, cry, reaction, line)),
+  dropped('鬼前', {}, say('鬼前', '别客气，我不收活人的东西。')),
+];
 
 export default level15(178, {
   name: '别睡！鬼在排队',

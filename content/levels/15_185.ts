@@ -102,6 +102,8 @@ const item = (nth: number) => prop(things[nth]![1], at(nth));
 
 const promoted = [sound('magic'), finish('升级'), wait(0.35)];
 const early = (line: string) => dropped('gudainv', {}, say('xiandainv', line));
+/** Her own face is done. */
+const notHer = dropped('xiandainv', {}, say('xiandainv', '我早画好了，给她用！', 'happy'));
 
 export default level15(185, {
   name: '美妆博主闯后宫',
@@ -228,20 +230,26 @@ export default level15(185, {
     huangdi: onTap(say('huangdi', '朕就看看，朕不说话。')),
   },
   items: {
-    蝴蝶结: dropped(
-      'gudainv',
-      { adds: ['1'] },
-      hide('蝴蝶结'),
-      promoted,
-      say('gudainv', '头上有蝴蝶！快赶走！', 'scared'),
-    ),
-    高跟鞋: dropped(
-      'gudainv',
-      { adds: ['2'] },
-      hide('高跟鞋'),
-      promoted,
-      say('gudainv', '奴婢…站到二楼了！', 'surprised'),
-    ),
+    蝴蝶结: [
+      dropped(
+        'gudainv',
+        { adds: ['1'] },
+        hide('蝴蝶结'),
+        promoted,
+        say('gudainv', '头上有蝴蝶！快赶走！', 'scared'),
+      ),
+      notHer,
+    ],
+    高跟鞋: [
+      dropped(
+        'gudainv',
+        { adds: ['2'] },
+        hide('高跟鞋'),
+        promoted,
+        say('gudainv', '奴婢…站到二楼了！', 'surprised'),
+      ),
+      notHer,
+    ],
     香水: [
       dropped(
         'gudainv',
@@ -256,6 +264,7 @@ export default level15(185, {
         say('huangdi', '什么味儿？御膳房炖花了？', 'surprised'),
       ),
       early('先打扮好，再喷香水。'),
+      notHer,
     ],
     香皂: [
       dropped(
@@ -268,6 +277,7 @@ export default level15(185, {
         say('huangdi', '原来你有五官！封妃！', 'surprised'),
       ),
       early('先戴蝴蝶结、穿高跟鞋！'),
+      notHer,
     ],
     口红: [
       dropped(
@@ -279,6 +289,7 @@ export default level15(185, {
       ),
       dropped('gudainv', { if: ['3'] }, say('xiandainv', '先洗脸！面粉上涂不住。')),
       early('先戴蝴蝶结、穿高跟鞋！'),
+      notHer,
     ],
     眼影刷: [
       dropped(
@@ -290,6 +301,7 @@ export default level15(185, {
       ),
       dropped('gudainv', { if: ['3'] }, say('xiandainv', '别急，先洗脸，再涂口红。')),
       early('先戴蝴蝶结、穿高跟鞋！'),
+      notHer,
     ],
     手机: [
       dropped(

@@ -72,6 +72,10 @@ export default level15(273, {
   touches: {
     行李箱: freely(onPress(bone('motuo', '5行李箱', false), fadeTo('行李箱', 255, 0))),
     交警: onTap(say('交警', '我数数…一、二、三…', 'surprised')),
+    老婆: onTap(say('老婆', '快拉我下去，腿麻了！', 'sad')),
+    儿子: onTap(say('儿子', '嘟嘟！出发！', 'happy')),
+    爷爷: onTap(say('爷爷', '嘘，我是后视镜。', 'sly')),
+    奶奶: onTap(say('奶奶', '挤一挤，暖和！', 'happy')),
     司机: onTap(say('司机', '我得开车，我不下。', 'sly')),
   },
   lists: { 可以Click: [moveHome('行李箱', 0), say('奶奶', '箱子别动！我攥着呢！', 'angry')] },

@@ -44,8 +44,11 @@ const poles = draw(620, 330, box(0, 0, 18, 330, 4, '#9a6548'), box(602, 0, 18, 3
 const dark = { color: 0x3b2f4a, width: 6 };
 /** Whose it is, and what is in it. */
 const tag = (inside: Purse, text: string) => thing({ inside, y: -58 }, label(text, { size: 28, outline: dark }));
-/** He has to know for what. */
-const forWhat = <const P extends Purse>(purse: P) => dropped<'老板', never, P | '老板'>('老板', {}, moveHome(purse), say('老板', '付哪样？拖到小吃上！'));
+/** He has to know for what, and she would know for what. */
+const forWhat = <const P extends Purse>(purse: P) => [
+  dropped<'老板', never, P | '老板'>('老板', {}, moveHome(purse), say('老板', '付哪样？拖到小吃上！')),
+  dropped<'女孩', never, P | '女孩'>('女孩', {}, moveHome(purse), say('女孩', '直接给钱？我先吃三样嘛！', 'sly')),
+];
 const price = node('价钱', { y: -72 }, sprite(well({ width: 96, height: 40, colour: '#ffe08a' })), node('字', { color: 0x8e3b1f }, label('30元', { size: 28 })));
 /** Food is not free, however one reaches for it. */
 const unpaid = (food: Food) => onRelease(shake(food, 0.3, 6), say('老板', '先付钱！把钱包拖过来！'));
@@ -97,13 +100,13 @@ export default level15(69, {
       treat('烤串', '我的钱包', '我请！…应该够吧？'),
       treat('奶茶', '我的钱包', '这个…也我请。'),
       treat('冰淇淋', '我的钱包', '又掏钱包…手抖了。'),
-      forWhat('我的钱包'),
+      ...forWhat('我的钱包'),
     ],
     兄弟的钱包: [
       treat('烤串', '兄弟的钱包', '小意思，我请！'),
       treat('奶茶', '兄弟的钱包', '兄弟的事就是我的事！'),
       treat('冰淇淋', '兄弟的钱包', '我请！…你还我就行。'),
-      forWhat('兄弟的钱包'),
+      ...forWhat('兄弟的钱包'),
     ],
   },
   states: { win: ['烤串', '奶茶', '冰淇淋'] },

@@ -82,6 +82,7 @@ export default level15(70, {
   },
   start: [say('小美', '过年了，给大家露一手！', 'happy')],
   touches: {
+    小美: onTap(say('小美', '接着放，我稳得很！', 'happy')),
     爸爸: onTap(say('爸爸', '我就看看，别带我！')),
     小狗: onTap(say('小狗', '汪？', 'surprised')),
     奶奶: onTap(say('奶奶', '我的盘子呢？')),

@@ -153,10 +153,13 @@ export default level15(80, {
     宝宝: onTap(shake('清单', 0.4, 2), say('宝宝', '没打勾的，都在吵我！', 'angry')),
   },
   items: {
-    骨头: dropped('狗', {}, hide('骨头'), play('狗', '喜欢'), quiet('狗'), say('狗', '呜…真香…', 'happy')),
+    骨头: [
+      dropped('狗', {}, hide('骨头'), play('狗', '喜欢'), quiet('狗'), say('狗', '呜…真香…', 'happy')),
+      dropped('宝宝', {}, say('宝宝', '我还没长牙！', 'angry')),
+    ],
     被子: [
       dropped('鹦鹉', {}, meanwhile(moveHome('被子')), say('妈妈', '那是宝宝的！笼子点一下就行！')),
-      dropped('爷爷', {}, meanwhile(moveHome('被子')), say('爷爷', '呼…我有毯子…')),
+      dropped('爷爷', { unless: ['爷爷'] }, meanwhile(moveHome('被子')), say('爷爷', '呼…我有毯子…')),
       dropped('瞌睡', { adds: ['被子'] }, hide('瞌睡'), put('被子', { x: 30, y: -375 }), play('宝宝', '睡觉'), finish('updateWin')),
       dropped(
         '宝宝',
@@ -171,6 +174,7 @@ export default level15(80, {
     喇叭: [
       dropped('再吹一声', {}, moveHome('喇叭'), lose()),
       dropped('宝宝', {}, moveHome('喇叭'), sound('boing'), show('再吹一声'), say('妈妈', '别！再吹一声全楼都醒了！', 'scared')),
+      dropped('爷爷', { unless: ['爷爷'] }, say('妈妈', '他吹不醒，得来回推！')),
     ],
   },
   states: { win: ['电视', '灯', '蚊子', '闹钟', '机器人', '鹦鹉', '窗帘', '水壶', '爷爷', '狗', '被子'] },

@@ -48,7 +48,7 @@ export default level15(89, {
     客人: person('granny', { x: 560, y: -80, hidden: true }),
     小哥: person('courier', { x: -95, y: -120, size: 0.85, plays: '坐' }),
     电动车: prop(icon('motor-scooter', { flip: true }), { x: -60, y: -235, width: 300 }),
-    餐箱: prop(icon('takeout-box'), { x: -185, y: -150, width: 100 }),
+    餐箱: prop(icon('takeout-box'), { x: -168, y: -182, width: 100 }),
     火: prop(icon('fire'), { x: -255, y: -255, width: 110, angle: 90, hidden: true }),
     追狗: person('dog', { x: -290, y: -410, size: 0.8, plays: '跑', hidden: true }),
     充电宝: prop(icon('battery'), { x: -300, y: -540, width: 90 }),
@@ -63,6 +63,7 @@ export default level15(89, {
   touches: {
     小哥: onTap(say('小哥', '超时要扣钱的！', 'sad')),
     电动车: onTap(shake('电动车', 0.3, 4)),
+    狗: onTap(say('狗', '汪！饿！', 'sad')),
     餐箱: onTap(say('小哥', '别偷吃，是客人的！', 'angry')),
   },
   items: {

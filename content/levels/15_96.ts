@@ -70,6 +70,8 @@ export default level15(96, {
       onTap(say('爸爸', '对，就那儿！来回多揉揉！', 'happy')),
       onRub(0.4, play('爸爸', '开心'), finish('dad2Right'), sound('coin'), records(2), hide('肩膀'), say('爸爸', '舒服！拿去买糖！', 'happy')),
     ],
+    妈妈: onTap(say('妈妈', '光嘴甜不行，拿点真本事！', 'sly')),
+    爸爸的钱: onTap(say('爸爸', '别动，你妈数过的！', 'scared')),
     哥哥: onTap(say('哥哥', '沙发缝里好像有钱！')),
     妹妹: onTap(say('妹妹', '灯笼上夹着一张！')),
     妈妈的钱: onKnocks(2, say('妈妈', '手往哪儿伸呢？', 'angry'), say('妈妈', '还敢伸？全部没收！', 'angry'), lose()),

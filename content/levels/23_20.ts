@@ -6,7 +6,7 @@ import { room } from '../art/rooms';
 import { box, disc } from '../art/shapes';
 import { label, node } from '../kit';
 import {
-  area, bone, gameOver, hide, meanwhile, onTake, play, popUp, prop, say, show, sound, tap, tell, wait, win,
+  area, bone, freely, gameOver, hide, meanwhile, onTake, onTap, play, popUp, prop, say, shake, show, sound, tap, tell, wait, win,
 } from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
@@ -90,7 +90,11 @@ export default duel23(20, {
   },
   sounds: { 喘息: { kind: 'music', mood: 'elegant' } },
   start: [bone('对手', '利世', false), bone('对手', '利世手', false)],
-  touches: { 利世完整: onTake(win()) },
+  touches: {
+    利世完整: onTake(win()),
+    // If it were that easy, he need not call.
+    来电画面: freely(onTap(sound('wrong'), shake('来电画面', 0.3, 3))),
+  },
   rounds,
   lists: {
     ans2_1: video,
