@@ -3,17 +3,25 @@ import { armchair } from '../art/furniture';
 import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
-import { box, disc, glow, line } from '../art/shapes';
+import { box, disc, glow, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
   byName, drag, dropped, hide, level15, lose, meanwhile, moveHome, onKnocks, onTake, onTap, onTouch, person, play, popUp, prop, reach,
-  say, shake, show, sound, tap, wait, win,
+  say, shake, show, sound, tap, wait, wear, win,
 } from '../kit/level';
 
 const screen = draw(640, 420, box(0, 0, 640, 420, 26, '#8f9bb5'), box(20, 20, 600, 380, 14, '#14112b'));
 const belongings = draw(190, 190, place(icon('coat'), 78, 0, { width: 108 }), place(icon('backpack'), 4, 24, { width: 108 }), place(icon('shopping-bags'), 46, 88, { width: 102 }));
 const freeSeat = draw(220, 200, place(armchair({ width: 220, colour: '#ffb02e' }), 0, 0));
 const stink = draw(110, 60, line('M12 46q12 -14 24 0t24 0t24 0M30 20q12 -14 24 0t24 0', '#b6d94a', 8));
+const crisps = draw(
+  90,
+  112,
+  path('M4 10l10 -8 10 8 11 -8 10 8 10 -8 11 8 10 -8 10 8L82 104H8z', '#ffc21f'),
+  oval(45, 58, 27, 21, '#fff3c4'),
+  oval(47, 58, 16, 13, '#e8971e'),
+);
+const sock = draw(62, 34, box(0, 0, 62, 34, 13, '#4f8fe0'), box(0, 8, 62, 7, 0, '#ffd35c'));
 const projector = draw(240, 120, box(20, 10, 200, 96, 16, '#2e2440'), disc(120, 58, 58, glow('#fff3c4', '#fff3c400')), disc(120, 58, 20, '#fffbe6'));
 
 const seats = { a: [-278, 165], b: [-93, 165], c: [93, 165], d: [278, 165], e: [-278, -110], f: [-93, -110], g: [278, -110] } as const;
@@ -46,24 +54,35 @@ export default level15(118, {
     放映窗: prop(projector, { x: 0, y: 415 }),
     ...byName(row, (seat) => prop(armchair({ width: 180, colour: '#d9485f' }), { x: seats[seat][0], y: seats[seat][1] - 45 })),
     手机哥: person('clerk', sits('a')),
-    铃声: prop(icon('mobile-phone'), { x: -205, y: 190, width: 80 }),
+    铃声: prop(icon('mobile-phone'), { x: -250, y: 80, width: 74 }),
     妈妈: person('mum', sits('b')),
-    宝宝: person('baby', { x: -93, y: 90, size: 0.8, plays: '哭' }),
+    宝宝: person('baby', { x: -93, y: 66, size: 0.74, plays: '哭' }),
     帽子姐: person('richLady', sits('c')),
     大帽子: prop(icon('womans-hat'), { x: 93, y: 295, width: 230 }),
     呼噜叔: person({ look: 'uncle', mood: 'calm' }, { ...sits('d'), plays: '睡觉' }),
     呼噜: prop(icon('zzz'), { x: 320, y: 300, width: 90 }),
     薯片弟: person('fatBoy', { ...sits('e'), size: 0.85 }),
-    薯片: prop(icon('french-fries'), { x: -235, y: -110, width: 80 }),
-    脚臭哥: person({ look: 'student', shoes: 'bare' }, { ...sits('f') }),
+    薯片: prop(crisps, { x: -270, y: -195, width: 80 }),
+    脚臭哥: person(
+      {
+        look: 'student',
+        shoes: 'bare',
+        slots: {
+          左袜: { on: 'footLeft', picture: sock, shown: false, x: 12, y: -9 },
+          右袜: { on: 'footRight', picture: sock, shown: false, x: 12, y: -9 },
+        },
+      },
+      sits('f'),
+    ),
     脚臭: prop(stink, { x: -60, y: -215 }),
+    占着的座: prop(armchair({ width: 180, colour: '#d9485f' }), { x: 93, y: -155 }),
     行李: prop(belongings, { x: 93, y: -125 }),
     c4: prop(freeSeat, { x: 93, y: -140, hidden: true }, node('字', { y: 20, color: 0x8a2f3a }, label('C4', { size: 54 }))),
     坐下的小王: person('courier', { ...sits('g'), x: 93, hidden: true }),
     大爷: person('grandpa', sits('g')),
     小王: person({ look: 'courier', holds: 'ticket' }, { x: -265, y: -425, size: 0.75 }),
     卖瓜子的: person('auntie', { x: 285, y: -420, size: 0.75 }),
-    喇叭: prop(icon('megaphone'), { x: 200, y: -380, width: 100 }),
+    喇叭: prop(icon('megaphone'), { x: 192, y: -418, width: 100 }),
     奶瓶: prop(icon('baby-bottle'), { x: -130, y: -530, width: 92 }),
     香蕉: prop(icon('banana'), { x: -15, y: -530, width: 100 }),
     袜子: prop(icon('socks'), { x: 105, y: -530, width: 100 }),
@@ -94,7 +113,7 @@ export default level15(118, {
       dropped('脚臭哥', {}, say('脚臭哥', '我不饿，我脚凉。', 'sad')),
     ],
     袜子: [
-      dropped('脚臭哥', { adds: ['9'] }, sound('magic'), hide('袜子', '脚臭'), say('脚臭哥', '不好意思…', 'sad')),
+      dropped('脚臭哥', { adds: ['9'] }, sound('magic'), hide('袜子', '脚臭'), wear('脚臭哥', '左袜', '左袜'), wear('脚臭哥', '右袜', '右袜'), say('脚臭哥', '不好意思…', 'sad')),
       dropped('宝宝', {}, say('妈妈', '拿开！大人的袜子！', 'angry')),
       dropped('呼噜叔', { unless: ['7'] }, say('呼噜叔', '呼…好香…呼…')),
       dropped('卖瓜子的', {}, say('卖瓜子的', '堵我的嘴？没门！', 'angry')),

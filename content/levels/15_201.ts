@@ -164,7 +164,7 @@ export default level15(201, {
     ['6', '三楼：揭掉脸上的创可贴。'],
     ['7', '掀开浴帽。'],
     ['8', '再掀开刘海。'],
-    ['9', '拉开抽屉，把里面的秋刀鱼拖给她！'],
+    ['9', '拉开抽屉，把里面的鱼拖给她！'],
     ['11', '四楼：滑开他身后的柜门。'],
     ['10', '掀开柜子里的毛巾，再点点下面那张脸。'],
     ['12', '打开水龙头，用空瓶接满，递给他！'],
@@ -243,7 +243,7 @@ export default level15(201, {
     拖动口罩: at('二层', 0, 78, 170, 70),
     拖动丝巾: at('二层', 0, -15, 190, 110),
 
-    桌三: prop(desk({ width: 330, height: 210 }), { inside: '三层', x: -210, y: -450 }),
+    桌三: prop(desk({ width: 330, height: 210 }), { inside: '三层', x: -290, y: -450 }),
     三楼门: closed('三层', '#5a86c9'),
     三楼伪人: area({ inside: '三层', width: 10, height: 10 }),
     jiejie: person(
@@ -272,9 +272,9 @@ export default level15(201, {
     拖动刘海: at('三层', 0, 190, 200, 60),
     拖动头套: at('三层', 0, 250, 240, 120),
     拖动创可贴: at('三层', 55, 95, 100, 80),
-    下滑三楼抽屉: area({ inside: '三层', x: -120, y: -420, width: 150, height: 130 }),
-    抽屉打开3楼: prop(drawer({ open: true }), { inside: '三层', x: -118, y: -405, width: 130, hidden: true }),
-    刀: prop(icon('fish'), { inside: '三层', x: -118, y: -375, width: 110, hidden: true }),
+    下滑三楼抽屉: area({ inside: '三层', x: -200, y: -420, width: 150, height: 130 }),
+    抽屉打开3楼: prop(drawer({ open: true }), { inside: '三层', x: -198, y: -405, width: 130, hidden: true }),
+    刀: prop(icon('fish'), { inside: '三层', x: -198, y: -375, width: 110, hidden: true }),
 
     四楼门: closed('四层', '#c98653'),
     鱼柜: prop(fishes, { inside: '四层', x: -235, y: 60 }),
@@ -318,8 +318,8 @@ export default level15(201, {
     喷头: prop(faucet, { inside: '四层', x: -330, y: -262, width: 84 }),
     水池: prop(basin, { inside: '四层', x: -275, y: -328, width: 150 }),
     浴缸的血: prop(broth, { inside: '四层', x: -275, y: -306, width: 126, hidden: true }),
-    空牛奶瓶: prop(icon('glass-of-milk'), { inside: '四层', x: -145, y: -305, width: 96 }),
-    装红牛奶瓶: prop(icon('glass-of-milk', { recolour: { '#fff': '#f0904a' } }), {
+    空牛奶瓶: prop(icon('glass-of-milk', { recolour: { '#f3eef8': '#c4e8ff' } }), { inside: '四层', x: -145, y: -305, width: 96 }),
+    装红牛奶瓶: prop(icon('glass-of-milk', { recolour: { '#f3eef8': '#f0904a' } }), {
       inside: '四层',
       x: -145,
       y: -305,
@@ -332,7 +332,7 @@ export default level15(201, {
     一楼伪人SayNode: bubble('jinglinger', { width: 470, height: 136 }),
     xiaohei: prop(icon('black-cat'), { x: 170, y: -550, anchorY: 0, width: 230, hidden: true }),
 
-    长官: person({ look: 'policeman', nth: 1, beard: 'moustache' }, { x: 110, y: -270, size: 1.05, hidden: true, also: [] }),
+    长官: person({ look: 'policeman', nth: 1, beard: 'moustache' }, { x: 145, y: -270, size: 1.05, hidden: true, also: [] }),
     突脸: person(cat('#4a4358'), { x: -60, y: -430, size: 2.6, hidden: true, also: [] }),
 
     天台: prop(room('livingRoom'), { hidden: true }),
@@ -372,7 +372,7 @@ export default level15(201, {
       say('突脸', '喵！盒饭归我了！', 'happy'),
       lose(),
     ],
-    overGameAni2: [wait(1), say('jiancha', '糟了，没找全就喷…', 'sad'), lose()],
+    overGameAni2: [wait(1), say('jiancha', '糟了，没查清就喷…', 'sad'), lose()],
     overGameAni4: [say('jiancha', '等等，我还没查清楚啊？', 'scared'), lose()],
     fuhuo: [
       letTouch(false),
@@ -405,7 +405,7 @@ export default level15(201, {
       sound('slide'),
       show('抽屉打开3楼'),
       popUp('刀'),
-      found('抽屉里有秋刀鱼！给她闻闻？'),
+      found('抽屉里有鱼！给她闻闻？'),
     ),
     拖动绷带: clue('拖动绷带', 'pop', '绷带', '没受伤，是猫耳朵！', bone('nng', '绷带', false)),
     右滑浴室门: onTouch(

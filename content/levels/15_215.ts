@@ -1,5 +1,4 @@
 import { Level_15_215 } from '../../src/script/game/Game_15/Level_15_215';
-import { chair } from '../art/furniture';
 import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
@@ -21,7 +20,22 @@ const scribble = draw(
   disc(112, 30, 15, '#ffc83d'),
   line('M24 30h30M34 44h30', '#f8394b', 7),
 );
-const broken = draw(160, 190, turn(14, 80, 90, place(chair(), 10, 10, { width: 130 })));
+/** The fourth leg is a stump. */
+const broken = draw(
+  170,
+  190,
+  turn(
+    9,
+    85,
+    95,
+    [42, 104].map((x) => box(x, 100, 14, 62, 5, '#8a5440')),
+    box(24, 104, 17, 76, 6, '#c98f4a'),
+    path('M126 104h17v34l-6 -9l-5 12l-6 -8z', '#c98f4a'),
+    box(30, 8, 108, 84, 18, '#c98f4a'),
+    [52, 78, 104].map((x) => box(x, 22, 13, 62, 4, '#a5663f')),
+    box(16, 86, 136, 26, 13, '#e0453f'),
+  ),
+);
 const bust = draw(
   190,
   330,

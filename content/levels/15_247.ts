@@ -15,6 +15,7 @@ import {
 const aisle = (...shapes: Shape[]): Picture => draw(720, 320, `<g transform="translate(360 160)">${[shapes].flat(9).filter(Boolean).join('')}</g>`);
 const leg = [line('M-16 6L-262 22', '#2f7fe0', 36), line('M-262 22L-282 22', '#fcc9a6', 22), path('M-282 44Q-330 40 -318 -22Q-300 -34 -282 -4z', '#f8554b'), disc(-292, 20, 5, '#ffffff')];
 const stool = [box(-270, 40, 110, 18, 8, '#c98f4a'), line('M-256 58L-264 116M-174 58L-166 116', '#a5663f', 12)];
+const seat = draw(130, 90, box(10, 0, 110, 18, 8, '#c98f4a'), line('M24 18L16 84M106 18L114 84', '#a5663f', 12));
 const empty = aisle();
 const herLeg = draw(250, 80, line('M236 30L60 44', '#fcc9a6', 26), path('M64 66Q14 66 22 6Q42 -4 62 28z', '#5a3a3a'));
 
@@ -38,6 +39,7 @@ const tie = draw(100, 70, line('M50 12a24 24 0 1 0 1 0', '#ff8fae', 10), disc(34
 const tieOnRack = draw(100, 160, place(tie, 0, 78));
 const longHair = draw(150, 470, path('M20 0H130Q150 200 120 330Q140 420 90 466Q60 430 40 460Q0 400 26 320Q0 160 20 0z', '#3b2a34'), line('M50 20Q46 220 60 420M90 20Q100 220 88 430', '#5a4250', 7));
 
+const complains = say('乘务员', '凳子、腿、头发，全挡道！', 'angry');
 const blocked = (by: string) => [shake('推车', 0.4, 4), say('乘务员', by, 'angry')];
 
 export default level15(247, {
@@ -65,6 +67,7 @@ export default level15(247, {
     ),
     板凳: area({ x: 15, y: -290, width: 150, height: 90 }),
     脚: area({ x: -70, y: -190, width: 110, height: 100 }),
+    她的板凳: prop(seat, { x: 20, y: -355, hidden: true }),
     乘务员: person({ look: 'policewoman', wear: 'uniform', hat: 'cap', hatColour: '#3d4f8a' }, { x: -285, y: -160, size: 1 }),
     推车: prop(trolley, { x: -190, y: -330, width: 210 }),
     羽毛: prop(icon('feather'), { x: 70, y: -530, width: 120 }),
@@ -75,13 +78,17 @@ export default level15(247, {
   },
   start: [reach('Deng'), finish('AniSlot'), bone('乘客', 'hipLeft', false), say('乘务员', '啤酒饮料矿泉水，腿收一下！')],
   touches: {
-    乘客: onTap(say('乘客', '呼…这是我的腿…')),
-    乘务员: onTap(say('乘务员', '凳子、腿、头发，全挡道！', 'angry')),
-    姑娘: onTap(say('姑娘', '我的头绳在行李箱里！', 'sad')),
     长头发: onTap(shake('长头发', 0.4, 5), say('姑娘', '别扯！留了十年！', 'scared')),
     板凳: onTouch(lift('Deng'), sound('slide'), finish('Deng_An'), say('乘客', '呼…谁动我凳子…')),
   },
   items: {
+    乘客: [tapped({ if: ['10'] }, say('乘客', '呼…腿收了，别挠…')), tapped({}, say('乘客', '呼…这是我的腿…'))],
+    乘务员: [
+      tapped({ if: ['Deng'] }, complains),
+      tapped({ if: ['10', '扎'] }, say('乘务员', '都让开啦？推车！', 'happy')),
+      tapped({}, complains),
+    ],
+    姑娘: [tapped({ if: ['扎'] }, say('姑娘', '清爽多啦！', 'happy')), tapped({}, say('姑娘', '我的头绳在行李箱里！', 'sad'))],
     箱子: [
       tapped({ if: ['3'], adds: ['5'] }, sound('click'), hide('箱子'), finish('TouShengWeiZhi'), show('头绳')),
       tapped({ adds: ['3'] }, sound('slide'), moveTo('箱子', { x: 220, y: 330 }, 0.4), say('姑娘', '对，就是它！打开！', 'happy')),
@@ -109,9 +116,11 @@ export default level15(247, {
     play('乘务员', '走'),
     meanwhile(moveTo('推车', { x: 130, y: -400 }, 1.2)),
     moveTo('乘务员', { x: 20, y: -230 }, 1.2),
+    show('她的板凳'),
     play('乘务员', '坐'),
-    popUp('她的腿'),
     say('乘务员', '哎哟，累死了，伸个腿。', 'sad'),
+    bone('乘务员', 'hipLeft', false),
+    popUp('她的腿'),
     play('新乘务员', '走'),
     meanwhile(moveTo('新推车', { x: -180, y: -370 }, 0.8)),
     moveTo('新乘务员', { x: -290, y: -200 }, 0.8),
@@ -121,6 +130,7 @@ export default level15(247, {
   ],
   lost: [
     sound('crash'),
+    play('乘客', '惊讶'),
     meanwhile(turnTo('推车', 100, 0.4)),
     moveBy('推车', { x: -15, y: -80 }, 0.4),
     say('乘客', '水！水！辣死我了！', 'scared'),

@@ -58,11 +58,11 @@ const granny = {
   },
   animations: { daiji: 'idle' },
 } as const;
-/** Found out, she does whatever she does as a wolf. */
+/** Found out, she does whatever she does as a wolf; a real one cries behind the fence. */
 const caught = {
   ...granny,
   slots: { 狼头: { on: 'head', picture: headOf({ look: 'granny', head: 'wolf', hat: 'towel', glasses: 'round' }), except: ['daiji'] } },
-  animations: { daiji: 'idle', langtou: 'sad' },
+  animations: { daiji: 'cry', langtou: 'sad' },
 } as const;
 
 const places = { left: -75, right: 200 };

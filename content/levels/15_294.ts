@@ -9,7 +9,7 @@ import { box, path } from '../art/shapes';
 import { nothing, onHead } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  answers, area, bone, cardsApart, fadeTo, finish, hide, judge, level15, meanwhile, moveHome, moveOver, moveTo, onTap, person,
+  answers, area, bone, cardsApart, fadeTo, finish, freely, hide, judge, level15, meanwhile, moveHome, moveOver, moveTo, onTap, person,
   play, popUp,
   prop, reach, run, say, shake, show, sound, tap, thing, wait, wear, write,
 } from '../kit/level';
@@ -113,6 +113,9 @@ export default level15(294, {
     run('TiMu_1'),
   ],
   touches: {
+    雕像哥: freely(onTap(sound('boing'), shake('雕像哥', 0.2, 1), say('小孩', '戳他没用，看他想啥！', 'sly'))),
+    小孩: freely(onTap(say('小孩', '他动一下，我赚一百！', 'happy'))),
+    真雕像: freely(onTap(sound('thud'))),
     小狗: onTap(
       tries('1'), popUp('狗'), sound('cut'), wear('雕像哥', '破', '破'), works('1'), play('雕像哥', 'idle_po'),
       say('小孩', '哇，爱心裤衩！', 'happy'),

@@ -9,7 +9,7 @@ import { box, disc, line, oval, path, turn } from '../art/shapes';
 import { clothes, garment, hairdo, headOf, nothing, onFace, onHead, wider, wig } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  byName, checkWin, drag, dropped, finish, headOnly, hide, level15, onTap, person, play, press, prop, say, shake, show,
+  byName, checkWin, drag, dropped, finish, headOnly, hide, level15, meanwhile, moveBy, onTap, person, play, press, prop, say, shake, show,
   sound, tap, tapped, used, wear,
 } from '../kit/level';
 
@@ -132,6 +132,8 @@ export default level15(34, {
     play('爸爸', '得意'),
     say('爸爸', '小意思！走，上学去！', 'happy'),
     say('妈妈', '可今天是星期天呀。', 'surprised'),
+    // She steps aside, so that he falls inside the picture.
+    meanwhile(moveBy('女儿', { x: -75 }, 0.3), moveBy('爸爸', { x: -55 }, 0.3)),
     play('爸爸', '晕倒', 1.2),
     say('女儿', '耶！再打扮一遍！', 'happy'),
   ],

@@ -81,7 +81,7 @@ export default level15(83, {
     拖鞋: prop(icon('thong-sandal'), { x: 55, y: -430, width: 90 }),
     高跟鞋: prop(icon('high-heeled-shoe'), { x: 55, y: -425, width: 110, hidden: true }),
     滑板车: prop(icon('kick-scooter'), { x: 250, y: -430, width: 130 }),
-    跑车: prop(icon('racing-car'), { x: 230, y: -425, width: 230, hidden: true }),
+    跑车: prop(icon('racing-car'), { x: 245, y: -392, width: 215, hidden: true }),
     老虎机: prop(icon('slot-machine'), { x: -295, y: -540, width: 130 }),
     钱: thing({ x: -90, y: -525, width: 120, height: 90 }, pile('手里的钱', banknote({ width: 120 }), 10, moneyDui_25)),
     钱箱: prop(moneyBox, { x: -90, y: -560 }),

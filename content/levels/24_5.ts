@@ -41,8 +41,8 @@ const frame = draw(
 /** She is all of it; of him there is an elbow. */
 const photo = compose([
   { picture: draw(420, 470, box(0, 0, 420, 470, 10, '#9fd8f5')), x: 0, y: 0 },
-  { picture: whole({ ...wife, mood: 'happy' }), x: -50, y: -110, width: 520 },
-  { picture: icon('flexed-biceps', { size: 110 }), x: 330, y: 270 },
+  { picture: whole({ ...dress, hair: 'ponytail', hat: 'straw', mood: 'happy' }), x: -50, y: -110, width: 520 },
+  { picture: draw(110, 170, line('M112 22L34 84L112 146', '#6fb7a0', 44), line('M52 66L60 102M84 42L92 60M84 126L92 108', '#4f957f', 5)), x: 300, y: 232 },
   { picture: draw(420, 470, path('M0 0H420V470H0zM24 24V396H396V24z', '#ffffff')), x: 0, y: 0 },
 ]);
 
