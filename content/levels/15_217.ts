@@ -9,7 +9,7 @@ import { box, disc, line, path } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
   area, bubble, byName, drag, dropped, finish, handOver, hide, jumpTo, level15, meanwhile, moveHome, onTap, person, play,
-  popUp, prop, put, say, shake, show, sound, step, tap, turnTo, wait, win, type Acts,
+  popUp, prop, put, say, shake, show, sound, tap, turnTo, wait, win, type Acts,
 } from '../kit/level';
 
 interface Parcel {
@@ -205,10 +205,9 @@ export default level15(217, {
   items: byName(names, (name, i) => rulesOf(name, i + 1)),
   states: { win: names.map((_, i) => String(i + 1)), other: [...names.map((_, i) => `-${i + 1}`), '提醒'] },
   won: [
-    // Who taps the painting at once does not hear the programmer talk over the empress.
-    step({ type: 'stop', node: 'huaPre', value: 'stop' }),
     sound('gong'),
-    play('皇后', '生气'),
+    // A look first: whoever taps her at once hears the programmer begin, and her interrupt him.
+    play('皇后', '生气', 0.7),
     say('皇后', '陛下，玩够了没有？', 'angry'),
     play('皇上', '跪'),
     say('皇上', '爱妃！朕…朕在加班！', 'scared'),

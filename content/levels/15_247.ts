@@ -72,9 +72,9 @@ export default level15(247, {
     推车: prop(trolley, { x: -190, y: -330, width: 210 }),
     羽毛: prop(icon('feather'), { x: 70, y: -530, width: 120 }),
     辣条: prop(icon('hot-pepper'), { x: 240, y: -530, width: 110 }),
-    她的腿: prop(herLeg, { x: -110, y: -330, hidden: true }),
     新乘务员: person({ look: 'policeman', wear: 'suit', hat: 'cap', hatColour: '#3d4f8a' }, { x: -560, y: -160, size: 1.05 }),
     新推车: prop(trolley, { x: -560, y: -330, width: 210 }),
+    她的腿: prop(herLeg, { x: -110, y: -330, hidden: true }),
   },
   start: [reach('Deng'), finish('AniSlot'), bone('乘客', 'hipLeft', false), say('乘务员', '啤酒饮料矿泉水，腿收一下！')],
   touches: {

@@ -118,7 +118,7 @@ export default level15(294, {
     真雕像: freely(onTap(sound('thud'))),
     小狗: onTap(
       tries('1'), popUp('狗'), sound('cut'), wear('雕像哥', '破', '破'), works('1'), play('雕像哥', 'idle_po'),
-      say('小孩', '哇，爱心裤衩！', 'happy'),
+      say('小孩', '爱心裤衩！', 'happy'),
       thinks('我是雕像…我是雕像…'),
       wait(1.3),
       hide('狗'),
