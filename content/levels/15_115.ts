@@ -34,14 +34,14 @@ const bowl = draw(110, 70, path('M6 12H104Q100 66 55 66Q10 66 6 12z', '#8a5a3a')
 
 /** Everything that can be eaten, and what can't. */
 const food = {
-  香蕉: ['banana', -300, -420],
+  香蕉: ['banana', -268, -482],
   西瓜: ['watermelon', -180, -540],
   馒头: ['dumpling', -60, -450],
   玉米: ['ear-of-corn', 60, -550],
   桃子1: ['peach', 210, -330],
   桃子2: ['peach', 300, -395],
   桃子3: ['peach', 190, -445],
-  面条: ['steaming-bowl', -190, -395],
+  面条: ['steaming-bowl', -130, -372],
   包子: ['rice-ball', 320, -530],
   大饼: ['flatbread', -310, -560],
 } as const satisfies Record<string, readonly [IconName, number, number]>;
