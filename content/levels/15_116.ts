@@ -7,7 +7,7 @@ import { box, disc, line, path } from '../art/shapes';
 import { whole } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, drag, dropped, finish, hide, level15, lose, moveHome, onTake, onTap, person, play, popUp, prop, reach, say, shake, show, sound,
+  area, drag, dropped, finish, hide, level15, lose, moveHome, moveTo, onTake, onTap, person, play, popUp, prop, reach, say, shake, show, sound,
   tap, tapped, wait, WARNED, win, write,
 } from '../kit/level';
 
@@ -71,7 +71,7 @@ export default level15(116, {
       dropped('肚子', {}, moveHome('宝宝'), say('宝宝', '哇！要喝奶！', 'sad')),
     ],
     奶瓶: dropped('宝宝', { adds: ['2'] }, hide('奶瓶'), sound('bubbles'), play('宝宝', '开心'), say('宝宝', '抱抱！', 'happy')),
-    皮带: dropped('肚子', { adds: ['4'] }, hide('皮带', '爸爸', '胖抱孩'), sound('boing'), finish('bianshou')),
+    皮带: dropped('肚子', { adds: ['4'] }, hide('皮带', '爸爸', '胖抱孩'), sound('boing'), finish('bianshou'), moveTo('鸡腿', { x: 72, y: -310 }, 0.2)),
     蛋糕: [
       dropped('肚子', {}, moveHome('蛋糕'), say('妈妈', '还吃？！', 'angry')),
       dropped('妈妈', {}, moveHome('蛋糕'), say('妈妈', '想收买我？先上秤！', 'sly')),

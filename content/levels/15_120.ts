@@ -66,7 +66,7 @@ export default level15(120, {
     开着的门: prop(door({ width: 170, height: 360, open: true }), { x: -265, y: 25, hidden: true }),
     玩具箱: prop(crate({ width: 150 }), { x: -75, y: -90 }),
     柜子: prop(cupboard({ width: 200 }), { x: 125, y: -90 }),
-    妈妈: person('mum', { x: 278, y: -170, size: 0.85 }),
+    妈妈: person('mum', { x: 258, y: -170, size: 0.85 }),
     宝宝: person(boy, { x: -225, y: -220, size: 0.9 }),
     箱子打开: prop(openCase, { x: 10, y: -300 }),
     合上拉杆箱: prop(closedCase, { x: 10, y: -260, hidden: true }),

@@ -27,7 +27,7 @@ const chickenSkin: Picture = compose([
 /** Which side does her good is up to the level's script. */
 const windows: readonly (readonly [Option, Option])[] = [
   [['走楼梯', 'running-shoe'], ['坐电梯', 'elevator']],
-  [['珍珠奶茶', 'bubble-tea'], ['白开水', 'glass-of-milk']],
+  [['珍珠奶茶', 'bubble-tea'], ['白开水', icon('glass-of-milk', { recolour: { '#f3eef8': '#c4e8ff' } })]],
   [['奶油蛋糕', 'shortcake'], ['拍黄瓜', 'cucumber']],
   [['骑单车', 'bicycle'], ['骑电驴', 'motor-scooter']],
   [['水煮蛋', 'egg'], ['炸鸡腿', 'poultry-leg']],

@@ -8,17 +8,10 @@ import { headOf } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   checklist, drag, dropped, finish, freely, hide, level15, lift, lose, meanwhile, moveHome, moveTo, onTap, person, play,
-  popUp, prop, put, run, say, shake, show, sound, tap, tapped, wait, win, WARNED,
+  popUp, prop, put, say, shake, show, sound, tap, tapped, wait, win, WARNED,
 } from '../kit/level';
 
-const socks = draw(
-  120,
-  110,
-  path('M18 6h36v52l30 22q12 18 -8 24H46Q18 100 18 74z', '#8fb26a'),
-  path('M50 2h36v50l28 20q10 18 -8 24H78Q50 92 50 68z', '#a8c97f'),
-  box(50, 2, 36, 12, 4, '#6f8f50'),
-  line('M20 0q-8 -8 0 -14M100 30q-8 -10 2 -18', '#c9d98f', 5),
-);
+const socks = draw(120, 110, place(icon('socks'), 10, 10, { width: 100 }), line('M14 34q-12 -14 0 -28M102 28q12 -12 0 -26', '#8fb83a', 6));
 const noodles = draw(
   110,
   130,
@@ -33,11 +26,12 @@ type Shame = keyof typeof wanted;
 const all = Object.keys(wanted) as Shame[];
 
 const { things: list, tick } = checklist(wanted, { width: 560 });
+const knocks = [sound('knock'), meanwhile(shake('门', 0.5, 3)), say('女神', '还不开门？我都等蔫啦！', 'happy')];
 /** Into the wardrobe, and never seen again. Or so he hopes. */
 const stow = (what: Shame) => {
   const others = all.filter((each) => each !== what);
   const stowed = [sound('door'), hide(what), finish(`destroy_${what}`), shake('衣柜', 0.25, 2), tick(what)];
-  return [dropped('衣柜', { if: others, adds: [what] }, stowed, run('催门')), dropped('衣柜', { adds: [what] }, stowed)];
+  return [dropped('衣柜', { if: others, adds: [what] }, stowed, knocks), dropped('衣柜', { adds: [what] }, stowed)];
 };
 
 export default level15(265, {
@@ -99,7 +93,6 @@ export default level15(265, {
     ],
   },
   states: { other: [...all, WARNED] },
-  lists: { 催门: [wait(1), sound('knock'), meanwhile(shake('门', 0.5, 3)), say('女神', '还不开门？花要蔫啦！', 'happy')] },
   won: [
     hide('清单'),
     sound('door'),
@@ -129,7 +122,7 @@ export default level15(265, {
     play('走了的女神', '生气'),
     say('走了的女神', '你家…有袜子在走路！', 'scared'),
     play('走了的女神', '跑'),
-    meanwhile(moveTo('走了的女神', { x: 560, y: -130 }, 0.7)),
+    meanwhile(moveTo('走了的女神', { x: 640, y: -130 }, 0.8)),
     play('追的小伙', '哭'),
     say('追的小伙', '它…它只是出来透气！', 'sad'),
     wait(0.4),

@@ -8,8 +8,8 @@ import { room } from '../art/rooms';
 import { box, disc, down, line, oval, path } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  checkWin, drag, dropped, finish, hide, jumpTo, level15, lose, meanwhile, moveHome, moveTo, onTap, person, play,
-  playOnce, popUp, prop, raise, say, shake, show, sound, thing, wait, type Acts,
+  drag, dropped, finish, hide, jumpTo, level15, lose, meanwhile, moveHome, moveTo, onTap, person, play,
+  playOnce, popUp, prop, raise, say, shake, show, sound, thing, wait, win, type Acts,
 } from '../kit/level';
 
 /** A furnace for pills; somebody can sit in it as in a tub. */
@@ -43,18 +43,23 @@ const clouds = rig({
   },
 });
 
+const palmFan = draw(
+  130,
+  150,
+  line('M66 84V142', '#8a5340', 13),
+  path('M66 4Q122 16 122 62Q112 104 66 102Q20 104 8 62Q8 16 66 4z', '#4fae5c'),
+  line('M66 98V16M66 96Q40 70 30 34M66 96Q92 70 102 34M64 98Q34 88 18 64M68 98Q98 88 114 64', '#2f8544', 5),
+);
+
+const fuels = ['1', '2', '3', '4', '5'] as const;
+type Fuel = (typeof fuels)[number];
 /** Into the fire with it: the old man hopes, and the monkey enjoys himself. */
-const burns = <const F extends string, const S extends string>(fuel: F, state: S, ...acts: Acts<'悟空' | '老君', never, never>[]) =>
-  dropped<'炉子', S, F | '炉子' | '悟空' | '老君'>(
-    '炉子',
-    { adds: [state] },
-    hide(fuel),
-    sound('sizzle'),
-    finish('火动画'),
-    shake('炉子', 0.5, 4),
-    acts,
-    checkWin(),
-  );
+const burns = <const F extends string>(fuel: F, state: Fuel, line: Acts<'悟空' | '老君', never, never>) => {
+  type Seen = F | '炉子' | '悟空' | '老君';
+  const acts: readonly Acts<Seen, never, never>[] = [hide(fuel), sound('sizzle'), finish('火动画'), shake('炉子', 0.5, 4), line];
+  const others = fuels.filter((each) => each !== state);
+  return [dropped<'炉子', Fuel, Seen, 'winGameAni'>('炉子', { if: others, adds: [state] }, acts, win()), dropped<'炉子', Fuel, Seen>('炉子', { adds: [state] }, acts)];
+};
 
 export default level15(38, {
   name: '炼丹炉温泉',
@@ -73,7 +78,7 @@ export default level15(38, {
     墨镜: prop(icon('sunglasses'), { inside: '悟空', y: 118, width: 150, hidden: true }),
     炉子: prop(furnace, { x: -95, y: -150 }),
     老君: person({ look: 'hermit', holds: 'folding-hand-fan' }, { x: 235, y: -150 }),
-    芭蕉扇: prop(icon('leaf-fluttering-in-wind'), { x: -300, y: -520, width: 104 }),
+    芭蕉扇: prop(palmFan, { x: -300, y: -520, width: 100 }),
     辣椒: prop(icon('hot-pepper'), { x: -180, y: -520, width: 96 }),
     老酒: prop(icon('sake'), { x: -60, y: -520, width: 104 }),
     作业: prop(icon('memo'), { x: 60, y: -520, width: 100 }),
@@ -96,7 +101,7 @@ export default level15(38, {
     水桶: dropped('炉子', {}, hide('水桶'), popUp('冰水'), sound('splash'), say('老君', '浇什么水！都快冻冰了！', 'angry')),
     冰水: dropped('炉子', {}, hide('冰水'), sound('splash'), lose()),
   },
-  states: { win: ['1', '2', '3', '4', '5'] },
+  states: { win: fuels },
   won: [
     say('老君', '七七四十九天，成了！', 'happy'),
     hide('火'),

@@ -20,7 +20,7 @@ const fortune = draw(
   place(wheel({ size: 440, colours: ['#ffd257', '#7fd07a', '#6cc9f2', '#c79bf0', '#ffa75c', '#ff9fc4'] }), 0, 0, { angle: -30 }),
   prizes.map((name, i) => turn(i * 60, 220, 220, place(icon(name), 183, 52, { width: 74 }))),
 );
-const rope = draw(190, 300, line('M184 6C150 130 40 130 8 290', '#8a5340', 13), line('M184 6C150 130 40 130 8 290', '#d9a05f', 7));
+const rope = draw(90, 290, line('M66 6C46 90 78 160 62 216Q50 262 8 284', '#8a5340', 15), line('M66 6C46 90 78 160 62 216Q50 262 8 284', '#ffd257', 8));
 
 const queuing = (nth: number, i: number) =>
   person({ look: 'woman', nth, animations: { zou: 'walk', daiji: 'idle' } }, { inside: '女生父节点', x: i * 110, y: i * 35, size: 0.82, plays: 'daiji', also: ['zou', 'daiji'] });
@@ -41,7 +41,6 @@ export default level15(61, {
     指针: prop(pointer(74), { x: -95, y: 372 }),
     s999: area({ x: -95, y: 150, width: 400, height: 400 }, node('转', { color: 0xc5283d }, label('转', { size: 62, outline: { color: 0xffffff, width: 10 } }))),
     磁铁: prop(icon('magnet'), { x: 140, y: 150, width: 110, angle: -90 }),
-    绳子: prop(rope, { x: -195, y: -105, height: 330 }),
     女生父节点: area({ x: 65, y: -190, width: 10, height: 10 }),
     女生5: queuing(2, 4),
     女生4: queuing(5, 3),
@@ -49,6 +48,7 @@ export default level15(61, {
     女生2: queuing(3, 1),
     女生1: queuing(1, 0),
     laoban: person({ look: 'uncle', hat: 'cap', animations: { jingya: 'shocked', daiji: 'idle' } }, { x: -280, y: -190, plays: 'daiji', also: ['jingya', 'daiji'] }),
+    绳子: prop(rope, { x: -168, y: -175, height: 290 }),
     新老板: person({ look: 'secretary', glasses: 'sun' }, { x: -280, y: -190, hidden: true, plays: '得意' }),
     起跑: area({ x: -185, y: -225, width: 10, height: 10 }),
     nv1: person('secretary', { x: -45, y: -225, size: 0.9 }),
@@ -58,7 +58,7 @@ export default level15(61, {
     排队的老板: person({ look: 'uncle', mood: 'sad' }, { x: -45, y: -245, hidden: true }),
     摊子: prop(counter({ width: 230, height: 150 }), { x: -270, y: -370 }),
     剪刀: prop(icon('scissors'), { x: 120, y: -530, width: 130 }),
-    头奖: prop(signboard({ width: 560, height: 190 }), { x: 40, y: 435, hidden: true }, node('一', { y: 34, color: 0xffe9a8 }, label('头奖', { size: 56 })), node('二', { y: -28, color: 0xffffff }, label('本摊位一个', { size: 60 }))),
+    头奖: prop(signboard({ width: 560, height: 190 }), { x: 40, y: 335, hidden: true }, node('一', { y: 34, color: 0xffe9a8 }, label('头奖', { size: 56 })), node('二', { y: -28, color: 0xffffff }, label('本摊位一个', { size: 60 }))),
   },
   start: [say('laoban', '头奖超值！十块转一次！', 'sly'), say('nv1', '又是花生？！', 'angry'), finish('女生移动'), wait(0.8), say('nv1', '前面一百人，全是花生…', 'sad')],
   touches: {
