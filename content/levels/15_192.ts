@@ -70,6 +70,7 @@ const [LEFT, RIGHT] = [
   { x: 120, y: -430, width: 130 },
 ];
 const next = handOver(finish('updateGame'));
+const confess = say('孩子', '妈妈，家里来客人了…', 'sad');
 const stands = { ...door, size: 1.15, also: [] };
 
 const failure = (picture: ReturnType<typeof icon>, text: string) =>
@@ -190,7 +191,7 @@ export default level15(192, {
         moveHome('烧鸡', 0.2),
         say('第一个', '真香！开门，我还想吃！', 'happy'),
       ),
-      dropped('第一个', {}, used('烧鸡'), say('第一个', '吃饱了，进去睡一觉！', 'happy'), show('结局1'), lose()),
+      dropped('第一个', {}, used('烧鸡'), say('第一个', '吃饱了，进去睡一觉！', 'happy'), show('结局1'), confess, lose()),
     ],
     蜜蜂: dropped(
       '第二个',
@@ -210,7 +211,7 @@ export default level15(192, {
         moveHome('果酱', 0.2),
         say('第二个', '甜！冰箱里还有吗？', 'happy'),
       ),
-      dropped('第二个', {}, used('果酱'), say('第二个', '水表不查了，我住这儿！', 'happy'), show('结局2'), lose()),
+      dropped('第二个', {}, used('果酱'), say('第二个', '水表不查了，我住这儿！', 'happy'), show('结局2'), confess, lose()),
     ],
     电风扇: dropped(
       '第三个',
@@ -243,6 +244,7 @@ export default level15(192, {
         moveTo('第三个', { x: 150, y: -200 }, 0.4),
         sound('crash'),
         show('结局3'),
+        confess,
         lose(),
       ),
     ],
@@ -269,6 +271,7 @@ export default level15(192, {
         bone('第四个', '面膜', false),
         show('结局4'),
         say('第四个', '我是你亲妈！', 'angry'),
+        say('孩子', '妈…我以为是女鬼…', 'sad'),
         lose(),
       ),
     ],
@@ -287,7 +290,7 @@ export default level15(192, {
     say('孩子', '那…试卷签个字？', 'sly'),
     wait(0.8),
   ],
-  lost: [play('孩子', '哭'), say('孩子', '妈妈，家里来客人了…', 'sad'), wait(0.3)],
+  lost: [play('孩子', '哭', 1)],
   revived: [
     turnTo('第三个', 0, 0),
     moveHome('第三个', 0),

@@ -111,7 +111,11 @@ export default level15(293, {
   },
   start: [say('小红帽', '怎么来了两个外婆？', 'surprised'), handOver(finish('PlayGame')), wait(1), say('小红帽', '拿绳子上的东西试试！', 'happy')],
   items: questions.items,
-  touches: { 小红帽: onTap(say('小红帽', '绳子上的东西，拿来试试！', 'happy')) },
+  touches: {
+    小红帽: onTap(say('小红帽', '绳子上的东西，拿来试试！', 'happy')),
+    zuo: onTap(say('zuo', '乖，我是真外婆！', 'happy')),
+    you: onTap(say('you', '别听她的，我才是！', 'angry')),
+  },
   lists: { HuiFu_7: [hide('牙')], ...questions.lists },
   won: [
     say('小红帽', '八只狼，全关起来了！', 'happy'),

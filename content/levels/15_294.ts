@@ -86,7 +86,7 @@ export default level15(294, {
       },
       { x: 20, y: 5, size: 1.05, plays: 'idle', also: ['idle_po', 'xiu_dou', 'xiu_dou_po', 'xianqi_idle', 'xianqi_idle_po'] },
     ),
-    狗: prop(icon('dog', { flip: true }), { x: 150, y: -215, width: 150, hidden: true }),
+    狗: prop(icon('dog'), { x: 100, y: -152, width: 110, hidden: true }),
     蜂: prop(icon('honeybee'), { x: 130, y: 270, width: 80, hidden: true }),
     工具: prop(massager, { x: 110, y: -45, width: 120, hidden: true }),
     红烙铁: prop(smoothingIron, { x: 95, y: -110, width: 110, hidden: true }),

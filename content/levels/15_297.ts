@@ -68,7 +68,7 @@ export default level15(297, {
   things: {
     恐怖片: prop(horror, { x: -190, y: 262, hidden: true }),
     动画片: prop(icon('unicorn'), { x: -190, y: 250, width: 190, hidden: true }),
-    JuJueArr: thing({ y: -115 }),
+    JuJueArr: thing({ y: -95 }),
     ...eight(guest, { inside: 'JuJueArr', anchorY: 0, size: 0.46, opacity: 0, plays: 'daiji' }, 90),
     座位: prop(seatRow('#d6404f'), { y: -110 }),
     左位: thing({ x: places.left, y: -440 }),

@@ -10,7 +10,7 @@ import { line } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
   area, drag, dropped, finish, hide, jumpBy, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTap, person, pile,
-  play, playOnce, popUp, prop, reach, risky, say, shake, show, sound, step, tap, thing, turnTo, wait, WARNED, type Acts,
+  play, playOnce, popUp, prop, reach, risky, say, shake, show, sound, step, tap, tapped, thing, turnTo, wait, WARNED, type Acts,
 } from '../kit/level';
 
 const shabby = room('livingRoom', { furnished: false, wall: '#d8cdb4', floor: '#b89878' });
@@ -107,8 +107,10 @@ export default level15(83, {
   touches: {
     敲门声: onTap(hide('咚咚'), reach('开门'), finish('updateWin')),
     妈妈: onTap(say('妈妈', '别戳我，戳钱去！')),
+    门: onTap(say('妈妈', '家里这么乱，别开门！', 'sad')),
   },
   items: {
+    小猫: [tapped({ if: ['小猫'] }, say('小猫', '喵～吃撑了！', 'happy')), tapped({}, say('小猫', '喵…有鱼吗？', 'sad'))],
     手里的钱: [
       buys('窗', '新窗', '哇，不漏风了！'),
       buys('墙缝', '名画', '裂缝变名画啦！'),
