@@ -70,6 +70,8 @@ export abstract class Writer<S = unknown> {
   protected readonly entries: InterInfo[] = [];
   /** Where things can be dropped, or what they meet. */
   private readonly targets: string[] = [];
+  /** Some touches ask after their line whether all is done: by then the player may have done the last thing, too. */
+  private checksLate = false;
   /** Things that rules let the player carry, and none lets him tap. */
   protected readonly carried: string[] = [];
 
@@ -107,7 +109,8 @@ export abstract class Writer<S = unknown> {
       // A sheet may have more to tell before it.
       if (!this.lists.has(`${name}Ani`)) this.lists.set(`${name}Ani`, this.endBy(name));
     };
-    end('winGame', sheet.won, { type: 'win', value: praises[lv % praises.length] });
+    // A quick player hears what the last thing brought before the end speaks over it.
+    end('winGame', this.checksLate ? [wait(READ), ...sheet.won] : sheet.won, { type: 'win', value: praises[lv % praises.length] });
     end('overGame', sheet.lost, { type: 'over' });
     if (sheet.revived) {
       const back: TweenStep = { type: 'otherTween', node: 'viewBg', value: 'revived' };
@@ -213,6 +216,7 @@ export abstract class Writer<S = unknown> {
     const last = acts.findLastIndex((act) => !isAfterthought(act));
     const line = acts[last];
     const [before, after] = line?.spoken ? [acts.slice(0, last), acts.slice(last + 1)] : [acts, []];
+    if (line?.spoken && after.some(({ step }) => says(step, ['updateWin']))) this.checksLate = true;
     const isWarning =
       acts.some(({ step, warns }) => warns || says(step, ['costStep', 'TcStep'])) ||
       [...next, ...this.broughtBy(acts)].some(mayEnd);
@@ -432,7 +436,7 @@ function comesNext({ click, interNode = '', haveState = [] }: Rule['rule'], { ru
 /** Whether the level may end with these acts. */
 const mayEnd = ({ acts }: { acts: readonly Act[] }) => isFinal(acts) || acts.some(({ step }) => says(step, ['updateIsWin']));
 
-/** So many seconds a warning is read before the next touch counts. */
+/** So many seconds a line is read before what must not cut it short. */
 const READ = 0.8;
 
 /** Steps and lines name an animation beside the one who plays it. */
