@@ -64,7 +64,7 @@ export default level15(152, {
     公鸡: [tapped({ if: ['安静'] }, say('公鸡', '唔…唔唔？')), tapped({}, say('公鸡', '喔喔喔！谁也别想睡！', 'happy'))],
     胡萝卜: dropped('兔子', { adds: ['吃饱'] }, hide('胡萝卜'), play('兔子', '吃', 1), play('兔子', '待机'), say('兔子', '嗝…有点困。', 'happy'), checkWin()),
     枕头: [
-      dropped('兔子', { if: ['吃饱'], adds: ['睡着'] }, hide('枕头'), show('枕着'), play('兔子', '睡觉'), popUp('呼噜'), checkWin()),
+      dropped('兔子', { if: ['吃饱'], adds: ['睡着'] }, hide('枕头'), show('枕着'), play('兔子', '睡觉'), popUp('呼噜'), say('兔子', '就睡…五分钟…'), checkWin()),
       dropped('兔子', {}, moveHome('枕头'), say('兔子', '饿着肚子睡不着！')),
     ],
     玉米: dropped('公鸡', { adds: ['安静'] }, hide('玉米'), play('公鸡', '吃', 0.8), say('公鸡', '喔…唔唔唔。'), checkWin()),

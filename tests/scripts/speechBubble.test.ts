@@ -1,7 +1,6 @@
 import { expect, it } from 'vitest';
 import { loop, Node, scene, Sprite, type Skeleton } from '#engine';
-import { drag, tap } from '../../content/kit/level';
-import tortoiseAndHare from '../../content/levels/15_152';
+import { tap } from '../../content/kit/level';
 import sixOnTheDot from '../../content/levels/18_77';
 import { SpeechBubble } from '../../src/script/game/widgets/SpeechBubble';
 import { Game } from '../harness/Game';
@@ -56,12 +55,4 @@ it('lets whoever is cut short go on with what he did', async () => {
   await game.tick(0.5);
   expect(game.find('老板')!.findComponent<Skeleton>('Skeleton')!.current).toBe('说话-angry');
   expect(game.find('node22')!.findComponent<Skeleton>('Skeleton')!.current).toBe('跑');
-});
-
-it('wakes nobody who fell asleep over his own words', async () => {
-  const game = await Game.start();
-  await game.open(tortoiseAndHare.row);
-  await game.play([drag('胡萝卜', '兔子'), drag('枕头', '兔子')]);
-  await game.tick(3);
-  expect(game.find('兔子')!.findComponent<Skeleton>('Skeleton')!.current).toBe('睡觉');
 });

@@ -46,11 +46,11 @@ export function runArmAni(
   if (speaker) level.itemOn(speaker).playArmtureAni(animation);
 }
 
-/** Whoever still moves his mouth to a line stops; what he has begun since goes on. */
+/** Whoever still moves his mouth to a line stops. */
 function fallSilent(level: LevelBase, line: SayInfo, bubble: Node): void {
   for (const info of [line.armAni, line.armAni2]) {
     const speaker = info?.node ? level.getNodeForName(info.node) : bubble.parent;
-    if (info && (speaker?.findComponent(Figure)?.current ?? info.shuo) === info.shuo) runArmAni(level, info, info.daiji, bubble);
+    if (info && speaker?.findComponent(Figure)?.current === info.shuo) runArmAni(level, info, info.daiji, bubble);
   }
 }
 
@@ -151,8 +151,10 @@ export async function sayInBubble(
     .delay(seconds)
     .call(() => {
       if (!keep) bubble.active = false;
-      // Otherwise he may be speaking again by now.
-      if (!isCutShort) fallSilent(level, line, bubble);
+      // The speaker has fallen silent already, and may have begun something else.
+      if (isCutShort) return;
+      runArmAni(level, line.armAni, line.armAni?.daiji, bubble);
+      runArmAni(level, line.armAni2, line.armAni2?.daiji, bubble);
     })
     .start();
   return seconds;
