@@ -81,10 +81,14 @@ export default level15(119, {
     新郎衬衫: onTouch(sound('whoosh'), hide('新郎衬衫'), show('新郎背心', '裤子'), say('新郎背心', '为了媳妇，豁出去了！')),
     新郎背心: onTouch(sound('whoosh'), hide('新郎背心'), show('新郎光脚', '皮鞋'), say('新郎光脚', '真没有了！', 'sad')),
     新郎光脚: onTap(say('新郎光脚', '再脱就不礼貌了！', 'scared')),
+    对门: onTap(sound('knock'), say('ren', '敲人家对门干嘛？', 'sly')),
     伴郎: onKnocks(2, say('伴郎', '要不，我把门撞开？', 'sly'), lose()),
   },
   items: {
-    ...byName(given, (name) => dropped('小窗', { adds: [name] }, sound('slide'), hide(name), finish('yuyin'))),
+    ...byName(given, (name) => [
+      dropped('小窗', { adds: [name] }, sound('slide'), hide(name), finish('yuyin')),
+      dropped('对门', {}, moveHome(name), say('ren', '往哪儿送呢？给我！', 'angry')),
+    ]),
     小窗: [
       tapped({ if: given }, win()),
       tapped({}, sound('knock'), shake('门', 0.3, 1), say('ren', '礼呢？', 'sly')),

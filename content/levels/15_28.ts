@@ -83,6 +83,8 @@ export default level15(28, {
   start: [say('孟婆', '下辈子想当人，还是当猫？')],
   touches: {
     孟婆: onTap(say('孟婆', '投错了可是要差评的！', 'scared')),
+    人门: onTap(say('孟婆', '当人，啥都得自己来！')),
+    猫门: onTap(say('孟婆', '当猫，躺着就有人夸！', 'happy')),
     ...byName(names, (name) => onTap(say(name, souls[name][2]))),
   },
   items: byName(names, sent),
