@@ -192,6 +192,7 @@ export function say<const N extends string>(speaker: N, text: string, mood: Mood
   };
 }
 
+/** This can be read before the next touch counts. For what the kit does not see by itself. */
 export const warning = <A extends Act>(act: A): A => ({ ...act, warns: true });
 
 /** A line of the story in the subtitle bar. */

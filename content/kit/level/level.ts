@@ -222,7 +222,7 @@ export abstract class Writer<S = unknown> {
       [...next, ...this.broughtBy(acts)].some(mayEnd);
     if (!isWarning) return this.steps([before, back, acts.slice(before.length)]);
     // A hasty second touch is over by the time that this was read.
-    if (line?.spoken) return this.steps([before, meanwhile(line), wait(READ), back, wait(Math.max(0, line.waits! - READ)), after]);
+    if (line?.spoken) return this.steps([before, meanwhile(line), wait(READ), back, wait(Math.max(0, (line.waits ?? 0) - READ)), after]);
     return this.steps([before, before.some(({ spoken }) => spoken) ? [] : wait(READ), back]);
   }
 
