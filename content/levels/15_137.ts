@@ -7,7 +7,7 @@ import { box, disc, faint, line, path } from '../art/shapes';
 import { component, label, node, ref, sprite } from '../kit';
 import {
   again, area, finish, freely, handOver, hide, level15, meanwhile, moveBy, moveTo, onDrop, onTake, onTap, onTapNumber,
-  onTouch, person, play, popUp, prop, reach, say, scaleTo, shake, show, sound, lines, tap, thing, wait, win, words,
+  onTouch, person, play, popUp, prop, reach, say, scaleTo, shake, show, sound, lines, tap, tapped, thing, wait, win, words,
   type Acts, type Thing,
 } from '../kit/level';
 
@@ -115,10 +115,16 @@ export default level15(137, {
     往上: slideTo('下滑墙体'),
     电钻: freely(again(onTouch(meanwhile(shake('电钻', 0.3, 10)), finish('钻墙')))),
     老板: onTap(say('老板', '三个字！刻深点！', 'angry')),
-    工匠: onTap(say('工匠', '点石头我就钻，钻不动往下降！')),
     水: [onTap(drinks), onDrop('工匠', drinks)],
     双击上衣: [onTapNumber(2, sound('whoosh'), hide('双击上衣', '工匠'), show('脱了外套'), reach('5')), freely(onTap(shake('工匠', 0.2, 4)))],
     拉手: onTake(moveBy('拉手', { y: -60 }, 0.2), win()),
+  },
+  items: {
+    工匠: [
+      tapped({ if: ['1', '2', '3'] }, say('工匠', '字刻齐了！渴，还热！')),
+      tapped({ if: ['3'] }, say('工匠', '上头还缺字呢！往上升！', 'surprised')),
+      tapped({}, say('工匠', '点石头我就钻，钻不动往下降！')),
+    ],
   },
   lists: { ...lists, dianzuandaiji: [sound('drop')] },
   states: { win: ['1', '2', '3', '4', '5'] },

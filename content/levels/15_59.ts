@@ -131,7 +131,8 @@ export default level15(59, {
     say('编辑', '改名！《总裁的秋裤》！', 'angry'),
     play('作者', '哭', 1),
   ],
-  revived: [play('编辑', '待机'), play('作者', '待机'), say('编辑', '当我没看见那条秋裤。')],
+  // It may sell well enough by now.
+  revived: [play('编辑', '待机'), play('作者', '待机'), finish('updateMoneyIsWin'), say('编辑', '当我没看见那条秋裤。')],
   roads: {
     win: [
       drag('瘦脸仪', '右男胖'),
