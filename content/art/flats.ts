@@ -27,7 +27,7 @@ function flat({ x, y, width, height, wall }: Flat): string {
 }
 
 /** A house without its front: everybody sees how the neighbours live. */
-export function openHouse(flats: readonly Flat[]): Picture {
+export function openHouse(flats: readonly Flat[], time: 'day' | 'night' = 'day'): Picture {
   const left = Math.min(...flats.map(({ x }) => x)) - 18;
   const right = Math.max(...flats.map(({ x, width }) => x + width)) + 18;
   const top = Math.min(...flats.map(({ y }) => y)) - 22;
@@ -36,7 +36,7 @@ export function openHouse(flats: readonly Flat[]): Picture {
   return draw(
     750,
     1250,
-    place(room('field', { furnished: false }), 0, 0),
+    place(room('field', { furnished: false, time }), 0, 0),
     faint(0.2, box(left - 6, bottom - 8, right - left + 12, 26, 13, colours.walnut)),
     box(left, top, right - left, bottom - top, 14, down(lighter(BRICK, 0.12), BRICK)),
     box(middle + 130, top - 210, 66, 150, 8, darker(BRICK, 0.18)),

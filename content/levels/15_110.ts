@@ -7,7 +7,7 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { component } from '../kit';
 import {
   drag, dropped, fadeTo, hide, jumpBy, level15, lose, meanwhile, moveHome, moveTo, onKnocks, onTap, person, play, popUp, prop,
-  say, shake, show, sound, tap, wait, win,
+  say, shake, show, sound, tap, tapped, wait, win,
 } from '../kit/level';
 
 const ROOT = '#e8b878';
@@ -78,11 +78,15 @@ export default level15(110, {
   },
   start: [say('人参', '别人走上人生巅峰…', 'sad'), say('人参', '我也要走上人参巅峰！', 'happy')],
   touches: {
-    人参: onTap(say('人参', '我的目标，是山顶那个温泉！', 'happy')),
     鸡: onTap(say('鸡', '下来泡啊！水温刚好！', 'happy')),
     爷爷: onKnocks(2, [shake('呼噜', 0.3), say('爷爷', '呼…人参…别跑…'), say('人参', '嘘！别吵醒他！', 'scared')], lose()),
   },
   items: {
+    人参: [
+      tapped({ if: ['8', '9'] }, say('人参', '泡澡没毛巾，多害羞呀！')),
+      tapped({}, say('人参', '我的目标，是山顶那个温泉！', 'happy')),
+    ],
+    羊: [tapped({ if: ['9'] }, say('羊', '咩～饱了。', 'happy')), tapped({}, say('羊', '咩～人参，大补！', 'sly'))],
     剪刀: dropped('人参', { adds: ['1'] }, sound('cut'), hide('剪刀', '红绳'), jumpBy('人参', { x: 0, y: 0, height: 60 }, 0.4), say('人参', '自由了！', 'happy')),
     白菜: [
       dropped('羊', { if: ['8'], adds: ['9'] }, sound('pop'), hide('白菜'), moveTo('羊', { x: -130, y: -120 }, 0.4), sound('magic'), say('人参', '这就是人参巅峰！', 'happy')),

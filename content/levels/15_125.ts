@@ -6,7 +6,7 @@ import { sign } from '../art/signs';
 import { box, line, oval } from '../art/shapes';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area, checkWin, drag, dropped, finish, level15, moveHome, onTap, person, play, prop, run, say, sound, thing, wait,
+  area, checkWin, drag, dropped, finish, level15, moveHome, onTap, person, play, prop, run, say, sound, tapped, thing, wait,
   type Thing,
 } from '../kit/level';
 
@@ -95,10 +95,12 @@ export default level15(125, {
   start: [say('小二', '我一摔，菜名全乱了！', 'scared'), finish('jiance'), sound('right'), say('大厨', '剩十道，快换回来！', 'angry')],
   touches: {
     大厨: onTap(say('大厨', '红牌对调！', 'angry')),
-    小二: onTap(say('小二', '奶奶家不产大闸蟹吧？', 'sad')),
-    客人: onTap(say('客人', '北京的椰子？新鲜！', 'sly')),
   },
-  items: Object.fromEntries(mixed.map(([from]) => [from, moves(from)])),
+  items: {
+    ...Object.fromEntries(mixed.map(([from]) => [from, moves(from)])),
+    小二: [tapped({ if: ['15'] }, say('小二', '下回我端稳点…', 'sad')), tapped({}, say('小二', '奶奶家不产大闸蟹吧？', 'sad'))],
+    客人: [tapped({ if: ['5'] }, say('客人', '菜名对了，我都饿了。')), tapped({}, say('客人', '北京的椰子？新鲜！', 'sly'))],
+  },
   lists: { 齐了: [play('客人', '欢呼', 0.9), play('客人', '待机')], 看菜: [sound('pop'), finish('jiance'), checkWin()] },
   states: { win: dishes.map((_, i) => `${i + 1}`) },
   won: [sound('cheer'), say('小二', '十五道特产，齐了！', 'happy'), say('客人', '嗯…都撤了吧。'), wait(0.2), play('大厨', '惊讶'), play('小二', '惊讶'), say('客人', '奶奶家咸菜，来十碗！', 'happy'), wait(1.2)],

@@ -6,8 +6,8 @@ import { box, disc, down, faint, line, oval, path } from '../art/shapes';
 import { clothes, hairdo, headOf, onHead } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  area, bone, finish, gameOver, hide, jumpTo, level15, lines, meanwhile, moveBy, moveTo, onTouch, paddles, pass, person,
-  play, prop, put, say, shake, show, sound, swipe, tap, wait,
+  area, bone, finish, gameOver, hide, jumpTo, level15, lines, meanwhile, moveBy, moveTo, onTap, onTouch, paddles, pass, person,
+  play, prop, put, say, several, shake, show, sound, swipe, tap, wait,
 } from '../kit/level';
 
 // Those who come
@@ -63,6 +63,9 @@ const visitor = <const B extends string = never>(
 const card = (who: FigureRecord, home: string, wants: string, colour: string) =>
   pass(who, { title: '登船证', colour, rows: [`老家  ${home}`, wants] }, { width: 380 });
 
+/** Where somebody from the earth can be asked about himself: only as long as his card is up. */
+const asked = several(['打工人', '小学生', '奶奶', '相亲男'], '问', (who) => area({ inside: `${who}证`, y: 330, width: 290, height: 380 }));
+
 // The saucer
 
 const saucer = draw(
@@ -76,6 +79,8 @@ const saucer = draw(
   [60, 150, 590, 680].map((x) => disc(x, 186, 17, '#ffd54a')),
   oval(370, 246, 150, 26, '#4c5573'),
 );
+/** For whoever would rather hang on. */
+const ropes = draw(190, 170, line('M62 0Q0 80 26 165M128 0Q190 80 164 165', '#c9d3e6', 7));
 const beam = (colour: string, strength: number) =>
   draw(560, 620, faint(strength, path('M170 0H390L560 620H0z', down(colour, '#ffffff'))));
 
@@ -105,6 +110,7 @@ export default level15(134, {
     jiguang: prop(beam('#7dff9a', 0.35), { y: -85 }),
     sheji: prop(beam('#ff5a4a', 0.6), { y: -85, hidden: true }),
     飞碟: prop(saucer, { y: 345 }, node('字', { y: -6 }, label('外星人专用', { size: 46, color: 0xffffff }))),
+    缆绳: prop(ropes, { inside: '飞碟', x: 60, y: -170, hidden: true }),
     ren: area({ y: -125, width: 300, height: 500 }),
     打工人: visitor(clerk, ['dahei_jingkong'], 1.1, 0, 255),
     地球人: visitor(
@@ -135,7 +141,7 @@ export default level15(134, {
     下滑身高: area({ y: -60, width: 290, height: 560, hidden: true }),
     船长: person({ ...alien, hat: 'police' }, { x: 0, y: -700, size: 1.3, hidden: true, also: [] }),
     挂着的: person(
-      { look: 'clerk', animations: { 吊: 'hang' } },
+      { look: 'clerk', animations: { 吊: 'hang', '说话-happy': 'hang' } },
       { x: 150, y: 90, size: 0.8, hidden: true, also: ['吊'] },
     ),
     shenfenzheng: area({ y: -455, width: 380, height: 240 }),
@@ -145,6 +151,7 @@ export default level15(134, {
     高个子证: card({ look: 'richMan' }, '很远', '身高  三米', '#b287d8'),
     奶奶证: card(granny, '菜市场', '爱好  排队', '#ff8fae'),
     相亲男证: card(runaway, '哪都行', '状态  快跑', '#7d8aa8'),
+    ...asked,
     ...paddles({ y: -455, apart: 590, width: 150 }),
   },
   touches: {
@@ -162,6 +169,10 @@ export default level15(134, {
       moveBy('高个子', { y: -130 }, 0.25),
       say('高个子', '踩高跷好累呀…', 'sad'),
     ),
+    问打工人: onTap(say('打工人', '触角？真的！九块九…呃。', 'scared')),
+    问小学生: onTap(say('小学生', '触角是我长的！还能换电池！', 'happy')),
+    问奶奶: onTap(say('奶奶', '外星话？咕咕咕，行不行？', 'sly')),
+    问相亲男: onTap(say('相亲男', '别碰触角！粘的！', 'scared')),
   },
   states: { win: ['0_2', '1_1', '2_2', '3_1', '4_2', '5_2'], other: ['0_1', '1_2', '2_1', '3_2', '4_1', '5_1'] },
   lists: {
@@ -184,7 +195,7 @@ export default level15(134, {
     hide('船长', 'jiguang'),
     sound('magic'),
     put('挂着的', { x: 60, y: 55 }),
-    show('挂着的'),
+    show('挂着的', '缆绳'),
     play('挂着的', '吊'),
     meanwhile(moveBy('挂着的', { y: 120 }, 1.5)),
     moveBy('飞碟', { y: 120 }, 1.5),

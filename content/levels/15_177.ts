@@ -93,8 +93,16 @@ export default level15(177, {
       dropped('猫', { adds: ['猫'] }, hide('画框'), hidden, popUp('猫像'), say('租客', '名画：《嫌弃》。', 'sly')),
       dropped('猪', {}, say('猪', '太窄，哼。', 'sad')),
     ],
-    钟面: dropped('公鸡', { adds: ['鸡'] }, hide('钟面'), hidden, popUp('鸡钟'), say('租客', '闹钟，原声的！', 'happy')),
-    桌布: dropped('猪', { adds: ['猪'] }, hide('桌布'), hidden, popUp('猪桌布'), popUp('花瓶'), say('猪', '别放热汤。')),
+    钟面: [
+      dropped('公鸡', { adds: ['鸡'] }, hide('钟面'), hidden, popUp('鸡钟'), say('租客', '闹钟，原声的！', 'happy')),
+      dropped('猫', {}, say('猫', '喵？（我从不准时）', 'sly')),
+      dropped('狗', {}, say('租客', '它又不会打鸣！')),
+    ],
+    桌布: [
+      dropped('猪', { adds: ['猪'] }, hide('桌布'), hidden, popUp('猪桌布'), popUp('花瓶'), say('猪', '别放热汤。')),
+      dropped('熊', {}, say('熊', '太短，遮不住我的美。', 'sly')),
+      dropped('狗', {}, say('租客', '这桌子太小，还会跑！')),
+    ],
     礼帽: [
       dropped('熊', { adds: ['熊'] }, hide('礼帽'), hidden, popUp('熊帽'), popUp('熊伞'), say('熊', '衣帽架，月租三百。', 'sly')),
       dropped('狗', {}, say('狗', '汪？', 'surprised')),

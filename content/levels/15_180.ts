@@ -82,6 +82,8 @@ export default level15(180, {
     新郎: person(
       {
         look: 'groom',
+        wear: 'suit',
+        colour: '#3a3350',
         glasses: 'square',
         slots: { 花: { on: 'handRight', picture: things.玫瑰, shown: false, width: 100, y: -20, turn: 180 } },
       },

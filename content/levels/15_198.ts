@@ -103,7 +103,7 @@ export default level15(198, {
     小鱼: onTap(sound('splash'), shake('小鱼', 0.5, 10)),
     钓鱼佬: onTap(say('钓鱼佬', '空手回家，老婆笑我。', 'sad')),
     鱼竿: onTap(shake('鱼竿', 0.4, 4), say('大鱼', '今天不咬，太冷！', 'angry')),
-    大锅: onTap(sound('bubbles'), shake('大锅', 0.3, 3)),
+    大锅: onTap(sound('bubbles'), meanwhile(shake('锅沿', 0.3, 3)), shake('大锅', 0.3, 3)),
   },
   items: {
     锅: [

@@ -8,7 +8,7 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
   bone, drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, moveHome, onPull, onTap, onTouch, person, play,
-  popUp, prop, reach, say, shake, sound, tap, touchable, turnTo, used, wait, win,
+  popUp, prop, reach, say, shake, sound, tap, tapped, touchable, turnTo, used, wait, win,
 } from '../kit/level';
 
 /** A fan's shirt; green is for another star. */
@@ -101,14 +101,21 @@ export default level15(229, {
   },
   start: [bone('7v', '正面马尾', false), bone('7v', '麦克风错误', false), say('粉丝', '攒钱三年，只看见帽子！', 'sad')],
   touches: {
-    粉丝: onTap(say('粉丝', '前面的，让一让嘛！', 'sad')),
+    '7v': onTap(say('7v', '啦啦…嗝…啦啦～', 'happy')),
     高个子: onTap(say('高个子', '我没戴帽子，也两米一！', 'sly')),
     高帽子: [onTap(...hatOff), onPull(60, ...hatOff)],
     伙伴群体: onTouch(reach('5'), sound('slide'), moveBy('伙伴群体', { y: -110 }, 0.4), say('粉丝', '手机放下，用眼睛看！', 'angry')),
-    huangmao: onTap(say('huangmao', '小绿！看我！小绿！', 'happy')),
     牌子: onTap(shake('牌子', 0.4, 6), say('粉丝', '哥，今天是小粉唱！', 'surprised')),
   },
   items: {
+    粉丝: [
+      tapped({ if: ['1', '5', '6'] }, say('粉丝', '全看清了！可她背对着我…', 'sad')),
+      tapped({}, say('粉丝', '前面的，让一让嘛！', 'sad')),
+    ],
+    huangmao: [
+      tapped({ if: ['6'] }, say('huangmao', '小粉好像…也不错？', 'happy')),
+      tapped({}, say('huangmao', '小绿！看我！小绿！', 'happy')),
+    ],
     红T恤: [
       dropped(
         'huangmao',
@@ -122,6 +129,7 @@ export default level15(229, {
         moveBy('huangmao', { x: 90, y: -120 }, 0.4),
       ),
       dropped('粉丝', {}, say('粉丝', '给那个举牌的黄毛！')),
+      dropped('高个子', {}, say('高个子', '这是给我当袖套的？', 'surprised')),
     ],
     大喇叭: [
       dropped(
@@ -155,6 +163,7 @@ export default level15(229, {
       ),
       dropped('粉丝', { adds: ['缺德'] }, moveHome('臭豆腐', 0.2), say('粉丝', '在这儿吃臭豆腐？缺德吧！', 'scared')),
       dropped('huangmao', {}, say('huangmao', '呕…拿远点！', 'scared')),
+      dropped('高个子', {}, say('高个子', '我个子高，闻不着！', 'sly')),
     ],
   },
   states: { other: ['1', '5', '6', '10', '缺德'] },

@@ -73,7 +73,10 @@ export default level15(232, {
   items: {
     ...each(
       (name) => name,
-      (name) => dropped('墙', { adds: [name] }, hide(name), sound('slap'), show(onWall(name)), finish('糊墙', name), say('房东', says[name], 'happy'), checkWin()),
+      (name) => [
+        dropped('墙', { adds: [name] }, hide(name), sound('slap'), show(onWall(name)), finish('糊墙', name), say('房东', says[name], 'happy'), checkWin()),
+        dropped('房东', {}, say('房东', '糊墙！别糊我脸上！', 'surprised')),
+      ],
     ),
     锤子: dropped('墙', {}, hide('锤子'), sound('knock'), shake('墙', 0.5, 2), popUp('大锤'), say('房东', '别敲！要塌的！', 'scared')),
     大锤: dropped('墙', {}, finish('lastNode', '大锤'), used('大锤'), sound('crash'), popUp('失败'), lose()),
@@ -97,7 +100,7 @@ export default level15(232, {
     say('房东', '海景…得加五十万！', 'sly'),
     wait(0.4),
   ],
-  lost: [play('房东', '哭'), say('房东', '墙没了，只能当凉亭卖…', 'sad'), wait(0.4)],
+  lost: [play('房东', '哭'), say('房东', '这么大的洞，只能当凉亭卖…', 'sad'), wait(0.4)],
   revived: [play('房东', '待机'), say('房东', '墙砌回来了，快糊！')],
   roads: {
     win: names.map((name) => drag(name, '墙')),

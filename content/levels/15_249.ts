@@ -6,7 +6,7 @@ import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  drag, dropped, hide, level15, lose, meanwhile, onTap, person, play, popUp, prop, risky, say, shake, show, sound, wait,
+  drag, dropped, hide, level15, lose, meanwhile, onTap, person, play, popUp, prop, risky, say, shake, show, sound, tapped, wait,
   WARNED, win, used,
 } from '../kit/level';
 
@@ -55,18 +55,24 @@ export default level15(249, {
   start: [say('小王', '没纸！一分钟后要开会！', 'scared')],
   touches: {
     小王: onTap(say('小王', '邻居们，有纸吗？', 'scared')),
-    小哥: onTap(say('小哥', '手机没电，蹲着没劲！', 'sad')),
-    大爷: onTap(say('大爷', '有纸。就是没东西看。')),
     没电: onTap(shake('没电', 0.3)),
   },
   items: {
+    小哥: [
+      tapped({ if: ['有电'] }, say('小哥', '满电！再蹲一小时！', 'happy')),
+      tapped({}, say('小哥', '手机没电，蹲着没劲！', 'sad')),
+    ],
+    大爷: [
+      tapped({ if: ['有报'] }, say('大爷', '别吵，正看到连载呢。')),
+      tapped({}, say('大爷', '有纸。就是没东西看。')),
+    ],
     充电宝: [
-      dropped('小哥', {}, hide('充电宝', '没电'), sound('magic'), play('小哥', '坐'), say('小哥', '恩人！报纸给你！', 'happy'), popUp('报纸')),
+      dropped('小哥', { adds: ['有电'] }, hide('充电宝', '没电'), sound('magic'), play('小哥', '坐'), say('小哥', '恩人！报纸给你！', 'happy'), popUp('报纸')),
       dropped('大爷', {}, say('大爷', '我用老人机，待机一个月。')),
       dropped('小王', {}, say('小王', '我缺的不是电！', 'scared')),
     ],
     报纸: [
-      dropped('大爷', {}, hide('报纸', '发呆'), sound('slide'), say('大爷', '哟，有看头！纸归你！', 'happy'), popUp('纸')),
+      dropped('大爷', { adds: ['有报'] }, hide('报纸', '发呆'), sound('slide'), say('大爷', '哟，有看头！纸归你！', 'happy'), popUp('纸')),
       dropped('小王', {}, say('小王', '头条会印在我身上！', 'scared')),
       dropped('小哥', {}, say('小哥', '我看完了，没八卦。')),
     ],
@@ -86,7 +92,7 @@ export default level15(249, {
       dropped('小哥', {}, say('小哥', '钱不能充电啊！')),
     ],
   },
-  states: { other: [WARNED] },
+  states: { other: ['有电', '有报', WARNED] },
   won: [
     play('小王', '欢呼'),
     say('小王', '得救啦！开会去！', 'happy'),

@@ -75,7 +75,7 @@ const test = <N extends Card | 7>(nth: N) => [handOver(reach(`${nth}`)), wait(la
 const ask = (nth: Card) => onTouch<`题${Card}`, never, `${Card}`>(sound('knock'), hide(`题${nth}`), test(nth));
 const asks = Object.fromEntries(order.map((nth) => [`题${nth}`, ask(nth)])) as Record<`题${Card}`, ReturnType<typeof ask>>;
 
-const hasty = onKnocks(2, say('秘书', '题还没考完呢！', 'surprised'), lose());
+const hasty = onKnocks(2, say('秘书', '还没考完呢！灯也没关！', 'surprised'), lose());
 const applicants = several(numbers, 'n', (_, i) => applicant(i));
 const knocks = Object.fromEntries(Object.keys(applicants).map((name) => [name, hasty])) as Record<keyof typeof applicants, typeof hasty>;
 

@@ -11,10 +11,13 @@ import {
   onTouch, person, play, popUp, prop, reach, say, scaleTo, shake, show, sound, tap, tapped, tell, wait, wear,
 } from '../kit/level';
 
-const house = openHouse([
-  { x: 30, y: 250, width: 690, height: 350, wall: '#f3c1c6' },
-  { x: 30, y: 640, width: 690, height: 440, wall: '#b9cdea' },
-]);
+const house = openHouse(
+  [
+    { x: 30, y: 250, width: 690, height: 350, wall: '#f3c1c6' },
+    { x: 30, y: 640, width: 690, height: 440, wall: '#b9cdea' },
+  ],
+  'night',
+);
 const roll = draw(
   130,
   130,
@@ -119,7 +122,7 @@ export default level15(258, {
   lists: {
     overGameAni1: [
       play('huadan', '思考', 0.6),
-      say('huadan', '咦？楼下有知音在听！', 'surprised'),
+      say('huadan', '我一停，楼下就有动静？知音！', 'surprised'),
       say('huadan', '那我再加唱三小时！', 'happy'),
       lose(),
     ],

@@ -38,7 +38,7 @@ export default level15(299, {
   title: '漂来的东西，帮小两口分清楚',
   hint: '点一下画面，夫妻俩就换位置：让老婆站到她的东西那一边！',
   answer: ['口红、高跟鞋、裙子、面膜是老婆的', '蝴蝶结、挎包、工资也是老婆的'],
-  room: room('beach', { seed: 3 }),
+  room: room('beach', { seed: 5 }),
   music: 'calm',
   data: { downTimeNum: 120 },
   states: { win: numbers, other: ['-1', '-2', '-3', '-4', '-5', '-6', '-7'] },

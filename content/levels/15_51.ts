@@ -8,7 +8,7 @@ import { box, disc, line } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
   area, drag, dropped, finish, goOn, hide, level15, lines, meanwhile, moveHome, onTap, person, play, popUp, prop, say,
-  shake, show, sound, tap, tapped, wait, WARNED, win,
+  shake, show, sound, tap, tapped, used, wait, WARNED, win,
 } from '../kit/level';
 
 const slidingDoor = draw(
@@ -73,8 +73,12 @@ export default level15(51, {
     ],
     卷纸: [
       dropped('门缝', { adds: ['厕所放纸'] }, hide('卷纸'), sound('slide'), hide('马桶美女_手'), say('厕所门', '得救了！谢谢！', 'happy')),
-      dropped('马桶美女_手', { if: [WARNED] }, finish('判断给纸')),
+      dropped('马桶美女_手', { if: [WARNED] }, used('卷纸'), finish('判断给纸')),
       dropped('马桶美女_手', { adds: [WARNED] }, moveHome('卷纸'), say('厕所门', '别伸手进来！塞门底下！', 'angry')),
+    ],
+    快递: [
+      dropped('厕所门', {}, say('厕所门', '别塞！我又不在这儿上班！', 'angry')),
+      dropped('前台', {}, say('快递员', '放下不行，得有人签字！')),
     ],
     路由器: [
       tapped({ if: ['厕所放纸'] }, show('断网'), say('厕所门', '断网了？！我视频！', 'surprised'), finish('美女前台动画'), wait(2.1), win()),

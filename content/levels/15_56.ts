@@ -7,7 +7,7 @@ import { box, disc, inside, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
   byName, drag, dropped, finish, hide, level15, lose, moveHome, moveTo, onTap, person, play, popUp, prop, risky, say, shake,
-  show, sound, wait, WARNED, win,
+  show, sound, tapped, wait, WARNED, win,
 } from '../kit/level';
 
 const dashes = (d: string, width = 6) => `<path d="${d}" fill="none" stroke="#a58f7a" stroke-width="${width}" stroke-linecap="round" stroke-dasharray="16 14"/>`;
@@ -64,11 +64,12 @@ const builds = <const T extends '棕' | '黄'>(tint: T, own: '8_1' | '8_2', othe
   ];
 };
 const draws = <const T extends string, const P extends string>(sketch: Sketch, state: T, picture: P, words: string) =>
-  dropped<Sketch, T, P | '黑笔' | '丈母娘'>(
+  dropped<Sketch, T, Sketch | P | '黑笔' | '丈母娘'>(
     sketch,
     { unless: [state], adds: [state] },
     moveHome('黑笔', 0.2),
     sound('rub'),
+    hide(sketch),
     popUp(picture),
     say('丈母娘', words, 'happy'),
   );
@@ -79,6 +80,9 @@ const unlike = (pen: Pen, ...sketches: Sketch[]) =>
 /** Any colour will do for a chair that she should not sit on. */
 const seats = (pen: Pen) =>
   risky(pen, '椅子稿', ['画家', '椅子别画！她真会坐的！'], moveHome(pen, 0.2), sound('rub'), popUp('画的椅子'), lose());
+
+/** All is there; any two colours make a view. */
+const furnished = ([['7_1', '7_2'], ['7_1', '7_3'], ['7_2', '7_3']] as const).map((view) => ['1', '2', '8_1', '8_2', ...view] as const);
 
 export default level15(56, {
   name: '家里全靠画',
@@ -113,10 +117,13 @@ export default level15(56, {
   },
   start: [say('丈母娘', '听说你有房？我看看！', 'sly')],
   touches: {
-    丈母娘: onTap(say('丈母娘', '没电视没空调，还没海景？', 'sad')),
     画家: onTap(say('画家', '画的只能看，可不能坐！', 'scared')),
   },
   items: {
+    丈母娘: [
+      ...furnished.map((states) => tapped({ if: states }, say('丈母娘', '啥都有！那我坐哪儿？', 'happy'))),
+      tapped({}, say('丈母娘', '你这屋里，还缺不少吧？', 'sad')),
+    ],
     蓝笔: [...paints('蓝'), ...seats('蓝笔'), ...unlike('蓝笔', '电视稿', '空调稿', '门稿')],
     黄笔: [...paints('黄'), ...builds('黄', '8_2', '8_1', '把手'), ...seats('黄笔'), ...unlike('黄笔', '电视稿', '空调稿')],
     绿笔: [...paints('绿'), ...seats('绿笔'), ...unlike('绿笔', '电视稿', '空调稿', '门稿')],
@@ -128,9 +135,7 @@ export default level15(56, {
       ...unlike('黑笔', '窗稿', '门稿'),
     ],
     凳子: [
-      ...([['7_1', '7_2'], ['7_1', '7_3'], ['7_2', '7_3']] as const).map((tinted) =>
-        dropped('丈母娘', { if: ['1', '2', '8_1', '8_2', ...tinted] }, hide('凳子'), show('她坐的凳子'), sound('drop'), win()),
-      ),
+      ...furnished.map((states) => dropped('丈母娘', { if: states }, hide('凳子'), show('她坐的凳子'), sound('drop'), win())),
       dropped('丈母娘', {}, moveHome('凳子', 0.2), say('丈母娘', '不急坐，屋里太空了！')),
       dropped('椅子稿', {}, moveHome('凳子', 0.2), say('画家', '真凳子不用上墙，直接给妈坐！')),
     ],

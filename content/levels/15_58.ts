@@ -102,7 +102,7 @@ export default level15(58, {
     柜顶的: prop(set(5), { x: 272, y: 245, width: 90, angle: -84 }),
     小熊: prop(icon('teddy-bear'), { x: -85, y: -50, width: 120 }),
     小熊的: prop(set(6), { x: -85, y: -85, width: 84 }),
-    妈妈: person('mum', { x: -240, y: -330, size: 0.92, also: ['说话-angry'] }),
+    妈妈: person('mum', { x: -264, y: -330, size: 0.92, also: ['说话-angry'] }),
     新的1: prop(set(7), { x: -300, y: -545, width: 96 }),
     新的2: prop(set(8), { x: -195, y: -545, width: 96 }),
     新的3: prop(set(0), { x: -90, y: -545, width: 96 }),
@@ -130,7 +130,9 @@ export default level15(58, {
   touches: {
     妈妈: onTap(say('妈妈', '我觉得你冷！', 'angry')),
     s1: onTap(say('女孩', '我真的不冷！', 'sad')),
+    s2: onTap(say('女孩', '我…弯不了腰了…', 'sad')),
     s3: onTap(say('趴着狗狗', '汪？（我有毛）', 'surprised')),
+    秋裤狗: onTap(say('秋裤狗', '汪…（好热）', 'sad')),
   },
   items: {
     床底的: worn('床底的', '1'),

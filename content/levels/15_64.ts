@@ -54,11 +54,11 @@ export default level15(64, {
   things: {
     门: prop(door({ width: 170, height: 350 }), { x: 25, y: 20 }),
     开着的门: prop(door({ width: 170, height: 350, open: true }), { x: 25, y: 20, hidden: true }),
-    招牌: prop(nameplate, { x: 25, y: 260 }, node('字', { color: 0x8a2f3a }, label('404澡堂', { size: 42 }))),
-    门牌: prop(nameplate, { x: 25, y: 260, hidden: true }, node('字', { color: 0x3b4a8f }, label('404宿舍', { size: 42 }))),
     宿管: person({ look: 'grandpa', wear: 'police', hat: 'cap', hatColour: '#3d4f8a' }, { x: 25, y: -50, size: 0.85, hidden: true }),
     年卡: prop(icon('identification-card'), { x: 95, y: -70, width: 90, hidden: true }),
     床: prop(bunk('#f0a03c', BLANKET), { x: -205, y: 40 }),
+    招牌: prop(nameplate, { x: 25, y: 260 }, node('字', { color: 0x8a2f3a }, label('404澡堂', { size: 42 }))),
+    门牌: prop(nameplate, { x: 25, y: 260, hidden: true }, node('字', { color: 0x3b4a8f }, label('404宿舍', { size: 42 }))),
     下铺: area({ x: -205, y: -50, width: 300, height: 130 }),
     光膀子装睡: prop(tuckedIn(customer, BLANKET), { x: -210, y: -30, hidden: true, voice: 'man' }),
     穿校服装睡: prop(tuckedIn({ ...customer, wear: 'tracksuit', hat: null }, BLANKET), { x: -210, y: -30, hidden: true, voice: 'man' }),
@@ -87,10 +87,15 @@ export default level15(64, {
     室友: onTap(say('室友', '搓一位十块，生意太好了！', 'sly')),
     客人: onTap(say('客人', '洗完犯困，哪儿能躺？')),
     穿校服的客人: onTap(say('穿校服的客人', '洗完犯困，哪儿能躺？')),
+    光膀子装睡: onTap(say('光膀子装睡', '呼…再搓会儿背…呼…')),
+    穿校服装睡: onTap(say('穿校服装睡', '呼…老师我没睡…呼…')),
   },
   items: {
     ...byName(litter, (thing) => dropped('s4', { adds: [stateOf(thing)] }, sound('drop'), hide(thing))),
-    t10: dropped('盆栽', { adds: ['10'] }, sound('splash'), moveTo('t10', { x: 330, y: -235 }, 0.2), say('室友', '这是浇花的！', 'sly')),
+    t10: [
+      dropped('盆栽', { adds: ['10'] }, sound('splash'), moveTo('t10', { x: 330, y: -235 }, 0.2), say('室友', '这是浇花的！', 'sly')),
+      dropped('s4', {}, say('室友', '筐里冒个花洒？更可疑！', 'scared')),
+    ],
     t8: [
       dropped('下铺', { if: ['13_1'], adds: ['8'] }, hide('t8', '光膀子装睡'), show('穿校服装睡'), say('穿校服装睡', '校服紧…勒肚子…')),
       dropped('s8', { unless: ['13_1'], adds: ['8'] }, hide('t8', '客人'), show('穿校服的客人'), say('穿校服的客人', '我像大几的？', 'happy')),

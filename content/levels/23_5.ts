@@ -13,7 +13,7 @@ const hints = verses.map(([, right]) => `课本上的原句不算，还得押韵
 
 export default duel23(5, {
   name: '李白忘词了',
-  title: '帮李白接诗，别背课本',
+  title: '帮李白接诗：要押韵，别背课本',
   // The level counts ahead.
   hint: [hints[0]!, ...hints],
   room: room('courtyard', { time: 'night' }),
@@ -64,6 +64,7 @@ export default duel23(5, {
   ],
   lost: [
     play('对手', '摇头'),
+    say('对手', '课本的不要，不押韵的也不要！', 'sad'),
     say('对手', '算了，我自己写三百首。'),
     sound('thud'),
     popUp('课本'),
