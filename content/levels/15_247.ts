@@ -74,9 +74,9 @@ export default level15(247, {
     辣条: prop(icon('hot-pepper'), { x: 240, y: -530, width: 110 }),
     新乘务员: person({ look: 'policeman', wear: 'suit', hat: 'cap', hatColour: '#3d4f8a' }, { x: -560, y: -160, size: 1.05 }),
     新推车: prop(trolley, { x: -560, y: -330, width: 210 }),
-    她的腿: prop(herLeg, { x: -110, y: -330, hidden: true }),
+    她的腿: prop(herLeg, { x: -110, y: -370, hidden: true }),
   },
-  start: [reach('Deng'), finish('AniSlot'), bone('乘客', 'hipLeft', false), say('乘务员', '啤酒饮料矿泉水，腿收一下！')],
+  start: [reach('Deng'), finish('AniSlot'), bone('乘客', 'hipLeft', false), say('乘务员', '啤酒饮料矿泉水！'), say('乘务员', '腿收一下！')],
   touches: {
     长头发: onTap(shake('长头发', 0.4, 5), say('姑娘', '别扯！留了十年！', 'scared')),
     板凳: onTouch(lift('Deng'), sound('slide'), finish('Deng_An'), say('乘客', '呼…谁动我凳子…')),
@@ -125,7 +125,9 @@ export default level15(247, {
     meanwhile(moveTo('新推车', { x: -180, y: -370 }, 0.8)),
     moveTo('新乘务员', { x: -290, y: -200 }, 0.8),
     play('新乘务员', '生气'),
-    say('新乘务员', '这位同志，腿收一下！', 'angry'),
+    // Short lines have room over his head, and her leg is seen.
+    say('新乘务员', '这位同志！', 'angry'),
+    say('新乘务员', '腿收一下！', 'angry'),
     play('乘务员', '惊讶', 1),
   ],
   lost: [
