@@ -93,7 +93,11 @@ export default level15(295, {
   },
   start: [say('小伙', '一次来两位，座让给谁？'), handOver(finish('PlayGame'))],
   items: questions.items,
-  touches: { 小伙: onTap(say('小伙', '下面的东西，拿来试试！')) },
+  touches: {
+    小伙: onTap(say('小伙', '下面的东西，拿来试试！')),
+    左大爷: onTap(say('左大爷', '你看我像累了吗？', 'sly')),
+    右大爷: onTap(say('右大爷', '光看脸，看不出来的！', 'happy')),
+  },
   lists: { ...(Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 8].map(restore)) as Record<`HuiFu_${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8}`, ReturnType<typeof restore>[1]>), ...questions.lists },
   won: [
     say('小伙', '都坐好了，我站着就行。', 'happy'),
