@@ -94,7 +94,7 @@ export default level15(176, {
     闺蜜: person({ look: 'beauty', hat: 'party' }, { x: 25, y: 30, size: 0.8, also: [] }),
     大门普通: prop(door({ width: 210 }), { x: 25, y: 65 }),
     木板钉上: prop(planks, { x: 25, y: 60, hidden: true }),
-    zhuang: thing({ x: -200, y: 240, width: 240, height: 290 }, component(Skeleton, { data: balloonAtWindow, animation: '待机', loop: true })),
+    zhuang: thing({ x: -190, y: 244, width: 240, height: 290 }, component(Skeleton, { data: balloonAtWindow, animation: '待机', loop: true })),
     墙底部: prop(hole, { x: 270, y: 40, hidden: true }),
     老王: person({ look: 'grandpa', hat: 'party' }, { inside: '墙底部', y: -20, size: 0.5, also: [] }),
     墙裂缝破: prop(crack, { x: 270, y: 40 }),
@@ -141,6 +141,7 @@ export default level15(176, {
     木板: [
       dropped('大门普通', {}, hide('木板'), sound('knock'), popUp('木板钉上'), reach('1'), say('nvzhu', '门，牢了！', 'happy')),
       ...refused(['zhuang', '墙裂缝破'], '木板留给门！'),
+      dropped('nvzhu', {}, say('nvzhu', '钉门！别钉我！', 'scared')),
     ],
     床垫: [
       dropped('zhuang', {}, hide('床垫'), sound('thud'), bone('zhuang', '加固窗户', true), reach('2'), say('nvzhu', '窗，软了！', 'happy')),
@@ -152,7 +153,10 @@ export default level15(176, {
       dropped('nvzhu', {}, say('nvzhu', '拍谁呢？', 'angry')),
       ...refused(['大门普通', 'zhuang'], '砖头得砌进墙里！'),
     ],
-    水桶: dropped('nvzhu', {}, hide('水桶'), sound('splash'), popUp('存好的水'), reach('4'), say('nvzhu', '够喝三天了！', 'happy')),
+    水桶: [
+      dropped('nvzhu', {}, hide('水桶'), sound('splash'), popUp('存好的水'), reach('4'), say('nvzhu', '够喝三天了！', 'happy')),
+      ...refused(['大门普通', 'zhuang', '墙裂缝破'], '别浇！这是我喝的！'),
+    ],
     铠甲: [
       dropped('nvzhu', {}, hide('铠甲'), sound('bell'), wear('nvzhu', '待机身体', '铠甲身体'), reach('10'), say('nvzhu', '有点紧，但很帅。', 'sly')),
       ...refused(['大门普通', 'zhuang', '墙裂缝破'], '这个我自己穿！'),

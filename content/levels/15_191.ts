@@ -323,7 +323,7 @@ export default level15(191, {
         lose(),
       ),
     ],
-    收款码: dropped('布莱恩第二次按钮', { adds: ['4'] }, hide('收款码', '免单券'), sound('coin'), win()),
+    收款码: dropped('布莱恩第二次按钮', { adds: ['4'] }, hide('收款码', '免单券'), sound('click'), win()),
     免单券: [
       dropped(
         '布莱恩第二次按钮',
@@ -343,7 +343,7 @@ export default level15(191, {
   },
   states: { win: ['1', '2', '3', '4'], other: ['苦', '蚂蚁', '刀', '免'] },
   won: [
-    say('老板', '到账，八百八十八元！', 'happy'),
+    say('老板', '一共八百八十八元！', 'happy'),
     play('bulaien', '惊讶'),
     sound('fail'),
     say('bulaien', '…余额不足。', 'sad'),

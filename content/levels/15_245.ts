@@ -43,6 +43,7 @@ const shards = draw(
 
 /** One more use for him. */
 const point = handOver(finish('胜利加1'));
+const notHers = dropped('奶奶', {}, say('奶奶', '给我干啥？往他身上放！', 'sly'));
 
 export default level15(245, {
   name: '人形晾衣架',
@@ -91,12 +92,12 @@ export default level15(245, {
     奶奶: onTap(say('奶奶', '他不动，正好当架子！', 'sly')),
   },
   items: {
-    草帽: dropped('xiaohaige', {}, hide('草帽'), sound('pop'), wear('xiaohaige', '戴着', '戴着'), say('奶奶', '稻草人，有了！', 'happy'), point),
-    湿衣服: dropped('xiaohaige', {}, hide('湿衣服'), sound('splash'), show('杆子'), popUp('晾着衣服'), say('xiaohaige', '马上。'), point),
-    辣椒串: dropped('xiaohaige', {}, hide('辣椒串'), sound('pop'), show('杆子'), popUp('挂着辣椒'), say('奶奶', '这儿通风！', 'happy'), point),
-    母鸡: dropped('xiaohaige', {}, hide('母鸡'), sound('boing'), popUp('蹲着母鸡'), say('奶奶', '站得高，好打鸣！', 'happy'), point),
-    小狗: dropped('xiaohaige', {}, hide('小狗'), sound('pop'), popUp('拴着小狗'), say('奶奶', '拴他腿上，跑不了！', 'sly'), point),
-    宝宝: dropped('xiaohaige', {}, hide('宝宝'), sound('pop'), popUp('抱着宝宝'), say('xiaohaige', '嗯嗯，马上。'), point),
+    草帽: [dropped('xiaohaige', {}, hide('草帽'), sound('pop'), wear('xiaohaige', '戴着', '戴着'), say('奶奶', '稻草人，有了！', 'happy'), point), notHers],
+    湿衣服: [dropped('xiaohaige', {}, hide('湿衣服'), sound('splash'), show('杆子'), popUp('晾着衣服'), say('xiaohaige', '马上。'), point), notHers],
+    辣椒串: [dropped('xiaohaige', {}, hide('辣椒串'), sound('pop'), show('杆子'), popUp('挂着辣椒'), say('奶奶', '这儿通风！', 'happy'), point), notHers],
+    母鸡: [dropped('xiaohaige', {}, hide('母鸡'), sound('boing'), popUp('蹲着母鸡'), say('奶奶', '站得高，好打鸣！', 'happy'), point), notHers],
+    小狗: [dropped('xiaohaige', {}, hide('小狗'), sound('pop'), popUp('拴着小狗'), say('奶奶', '拴他腿上，跑不了！', 'sly'), point), notHers],
+    宝宝: [dropped('xiaohaige', {}, hide('宝宝'), sound('pop'), popUp('抱着宝宝'), say('xiaohaige', '嗯嗯，马上。'), point), notHers],
     大花瓶: tapped({ adds: ['挪开'] }, sound('thud'), moveTo('大花瓶', { x: -280, y: -315 }, 0.5), say('奶奶', '对，先把咸菜挪开！', 'happy')),
     扫把: [
       dropped('xiaohaige', { if: ['挪开'] }, hide('扫把'), sound('rub'), popUp('夹着扫把'), shake('夹着扫把', 0.6, 16), say('奶奶', '他一抖腿，地就扫了！', 'happy'), point),

@@ -208,7 +208,7 @@ export default level15(259, {
   },
   start: [say('小孩', '堆好啦！给它打扮打扮！', 'happy'), handOver(finish('PlayGame'))],
   touches: {
-    雪人: onTap(shake('雪人', 0.3, 3), say('小孩', '还差好多呢！')),
+    雪人: onTap(shake('雪人', 0.3, 3), say('小孩', '还没打扮完呢！')),
     小孩: onTap(say('小孩', '都给它戴上！', 'happy')),
   },
   lists: {

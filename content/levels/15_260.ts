@@ -96,6 +96,7 @@ export default level15(260, {
       dropped('s8', {}, say('men', '等我钻完这面墙！')),
       dropped('电线', { if: ['玩火'] }, hide('打火机道具', '剪刀道具', 's8'), sound('alarm'), show('火'), lose()),
       dropped('电线', { adds: ['玩火'] }, moveHome('打火机道具', 0.2), say('meinv', '烧电线？会着火的！', 'scared')),
+      dropped('men', {}, say('men', '干活呢，不抽烟！')),
     ],
   },
   states: { other: ['断电', '剪了', '险', '玩火'] },
@@ -127,7 +128,7 @@ export default level15(260, {
     say('失败', '女士，您扰民了！罚款！', 'angry'),
     play('meinv', '哭', 1.2),
   ],
-  revived: [hide('火'), moveHome('失败', 0), moveHome('meinv', 0), say('meinv', '冷静。先拉电闸。')],
+  revived: [hide('火'), moveHome('失败', 0), moveHome('meinv', 0), say('meinv', '冷静！先断电，再剪线！')],
   roads: {
     win: [tap('下划'), drag('剪刀道具', '电线'), drag('打火机道具', 's8')],
     lose: [drag('剪刀道具', '电线'), drag('剪刀道具', '电线')],

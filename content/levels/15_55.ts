@@ -90,7 +90,7 @@ export default level15(55, {
     蛛网: prop(icon('spider-web'), { x: 75, y: -448, width: 130 }),
     lv15_55_progress: prop(
       progressBar({ width: 420, height: 48 }),
-      { x: 20, y: 465 },
+      { x: 20, y: 512 },
       component(ProgressBar, { bar: ref('格子', Sprite) }),
       node('格子', { y: 1 }, sprite(progressFill({ width: 406, height: 34, colour: '#f8394b' }))),
       node('心', { x: -215, width: 84 }, sprite(icon('red-heart'))),
