@@ -30,6 +30,8 @@ const payCode = draw(
   place(icon('monkey-face'), 98, 98, { width: 44 }),
 );
 
+const notHers = dropped('游客', {}, say('游客', '别给我，拿去跟猴子换！', 'sad'));
+
 export default level15(231, {
   name: '景区猴哥',
   title: '猴子抢了游客的东西，换回来',
@@ -66,8 +68,8 @@ export default level15(231, {
     subtitle: onTap(shake('subtitle', 0.3, 1)),
   },
   items: {
-    香蕉: dropped('猴哥点击', { adds: ['1'] }, hide('香蕉'), part('houge', '手机', false), sound('pop'), wear('游客', '手机', '手机'), say('houge', '香蕉归我，手机没电，还你！', 'happy')),
-    镜子: dropped('猴哥点击', { adds: ['2'] }, hide('镜子'), part('houge', '帽子', false), sound('magic'), wear('游客', '帽子', '帽子'), say('houge', '太帅了，不用戴帽子！', 'happy')),
+    香蕉: [dropped('猴哥点击', { adds: ['1'] }, hide('香蕉'), part('houge', '手机', false), sound('pop'), wear('游客', '手机', '手机'), say('houge', '香蕉归我，手机没电，还你！', 'happy')), notHers],
+    镜子: [dropped('猴哥点击', { adds: ['2'] }, hide('镜子'), part('houge', '帽子', false), sound('magic'), wear('游客', '帽子', '帽子'), say('houge', '太帅了，不用戴帽子！', 'happy')), notHers],
     毛桃: [
       dropped(
         '猴哥点击',
@@ -77,7 +79,9 @@ export default level15(231, {
         play('houge', 'naoyang'),
         say('houge', '没洗？！背上痒！够不着！', 'scared'),
       ),
-      dropped('猴哥点击', {}, moveHome('毛桃', 0.2), say('houge', '先来点香蕉，再照照镜子！', 'sly')),
+      dropped('猴哥点击', { if: ['1'] }, moveHome('毛桃', 0.2), say('houge', '吃饱了，想照照镜子！', 'sly')),
+      dropped('猴哥点击', {}, moveHome('毛桃', 0.2), say('houge', '毛桃？先来点香蕉！', 'sly')),
+      notHers,
     ],
     棍子: [
       dropped(

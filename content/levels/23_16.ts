@@ -46,7 +46,7 @@ export default duel23(16, {
   hint: '两边都别得罪，也别张嘴。最后光说没用：枕头拿起来！',
   hints: Object.fromEntries([6, 7, 8, 9, 10].map((round) => [round, '枕头拍到小恶魔身上，再把他拖进左边的门。'])),
   answer: ['把枕头拍到小恶魔身上，再把他拖进左边的门。'],
-  room: room('bedroom', { time: 'night', furnished: false }),
+  room: room('boutique', { time: 'night', furnished: false, wall: '#d9e4fb', floor: '#dcae85' }),
   music: 'playful',
   script: Level_23_16,
   lives: 1,
