@@ -44,7 +44,7 @@ export default level15(260, {
   title: '邻居又在钻墙，让她睡个懒觉',
   hint: '先把红色电闸往下拉，再剪断电钻的线。还不停？点着烤炉，请他吃串！',
   answer: ['下拉电闸，剪刀剪电线', '打火机点烤炉'],
-  room: room('bedroom', { furnished: false, wall: '#e9dcf5' }),
+  room: room('livingRoom', { furnished: false, wall: '#e9dcf5', accent: '#a78be0' }),
   data: { bgm: { resUrl: '前BGM', value: 0.25 } },
   script: component(Level_15_260),
   sounds: { 前BGM: { kind: 'music', mood: 'tense' }, 成功音效: { kind: 'music', mood: 'playful' } },

@@ -9,7 +9,7 @@ import { room } from '../art/rooms';
 import { box, disc, line, path, turn } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  area, drag, dropped, faceLeft, finish, goOn, hide, jumpBy, level15, lines, lose, meanwhile, moveHome, moveTo, onTap,
+  area, byName, drag, dropped, faceLeft, finish, goOn, hide, jumpBy, level15, lines, lose, meanwhile, moveHome, moveTo, onTap,
   person, play, prop, reach, rub, say, shake, show, sound, wait,
 } from '../kit/level';
 
@@ -42,6 +42,10 @@ const tofu = draw(140, 110, path('M6 84H134L118 106H22Z', '#5aa9e6'), box(24, 22
 const patch = signboard({ width: 190, height: 104, colour: '#3f8a5a' });
 const gold = (text: string, size = 62) => node('字', { y: 8, color: 0xffe9a8 }, label(text, { size }));
 
+/** The chef reaches for the goose. */
+const reaching = draw(190, 96, line('M176 24Q130 66 84 52', '#f4f4fa', 36), place(icon('leftwards-hand-light'), 0, 0, { width: 96 }));
+const bosses = ['没穿衣服搂着', '穿衣服搂着', '没穿衣服抱着', '穿衣服抱着'] as const;
+
 /** One more thing is ready. */
 const ready = [sound('coin'), finish('updateMoeny_10')];
 
@@ -67,8 +71,8 @@ export default level15(57, {
     没穿衣服抱着: boss(held(bird), '发抖'),
     穿衣服抱着: boss(held(dressed), '发抖'),
     空手老板: person('boss', { x: -110, y: -120, hidden: true }),
-    '厨师手-1': prop(icon('leftwards-hand-light'), { x: 145, y: -130, width: 96, hidden: true }),
-    '厨师手-2': prop(icon('leftwards-hand-light'), { x: 145, y: -130, width: 96, hidden: true }),
+    '厨师手-1': prop(reaching, { x: 192, y: -130, hidden: true }),
+    '厨师手-2': prop(reaching, { x: 192, y: -130, hidden: true }),
     鹅: area({ x: 50, y: -165, width: 160, height: 190, voice: 'duck' }),
     // It has warned once.
     怒鹅: area({ x: 50, y: -165, width: 160, height: 190, hidden: true }),
@@ -86,6 +90,7 @@ export default level15(57, {
   touches: {
     秘书: onTap(say('秘书', '董事长马上到！快准备！', 'scared')),
     厨师: onTap(say('厨师', '没有大鹅，我炖什么？')),
+    ...byName(bosses, (boss) => onTap(say(boss, '小声点，别吓着大鹅！'))),
     鹅: onTap(sound('boing'), say('鹅', '嘎嘎！（别吃我）', 'scared')),
     招牌: onTap(shake('招牌', 0.4, 3), say('鹅', '嘎！（看见就怕）', 'scared')),
     t1: onTap(say('秘书', '花上全是灰，来回擦！')),
