@@ -232,7 +232,7 @@ export default level15(250, {
     宝箱有金币: rattles,
     金币: rattles,
     nanzhu: onTap(say('nanzhu', '别戳，我在运气…噗。', 'sly')),
-    renyuT: onTap(say('renyuT', '啦啦啦，金丹要不要？', 'happy')),
+    renyuT: onTap(say('renyuT', '啦啦啦，修仙不如唱歌！', 'happy')),
   },
   items: {
     人参: treasure('人参', '1', '嚼着像生姜！'),
