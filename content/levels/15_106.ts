@@ -61,9 +61,9 @@ export default level15(106, {
     三束发: person({ ...third, ...tied }, { ...right, ...later }),
     三正常衣服: person({ ...third, ...decent }, { ...right, ...later }),
     三的身体: person({ ...third, ...tied, ...decent }, { ...right, ...later }),
-    大哥身上: area({ x: left.x, y: -200, width: 190, height: 420, stays: true }),
+    大哥身上: area({ x: left.x, y: -200, width: 190, height: 420, stays: true, voice: 'man' }),
     二哥身上: area({ x: middle.x, y: -200, width: 190, height: 420, stays: true, voice: 'boy' }),
-    三妹身上: area({ x: right.x, y: -200, width: 190, height: 420, stays: true }),
+    三妹身上: area({ x: right.x, y: -200, width: 190, height: 420, stays: true, voice: 'girl' }),
     棉帽: prop(draw(210, 170, place(hat('ushanka'), -55, 0)), { x: -275, y: -525, width: 150 }),
     剪刀: prop(icon('scissors'), { x: -130, y: -520, width: 100 }),
     皮筋: prop(hairbands, { x: 0, y: -520 }),
@@ -75,6 +75,9 @@ export default level15(106, {
   touches: {
     音响: onTouch(sound('click'), hide('音符'), reach('6'), say('公鸡', '关啦？我正打鸣呢！')),
     公鸡: onTap(say('公鸡', '那位粉头发的，是亲戚吗？', 'happy')),
+    大哥身上: onTap(say('大哥身上', '奶奶还认得我吧？', 'scared')),
+    二哥身上: onTap(say('二哥身上', '我在城里，可潮了！', 'sly')),
+    三妹身上: onTap(say('三妹身上', '奶奶包饺子了没？', 'happy')),
   },
   items: {
     棉帽: [

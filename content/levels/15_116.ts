@@ -63,6 +63,8 @@ export default level15(116, {
   touches: {
     鸡腿: onTake(sound('pop'), hide('鸡腿'), reach('1'), say('妈妈', '咦，哪来的鸡腿味？')),
     妈妈: onTap(say('妈妈', '超过七十公斤，没有夜宵！')),
+    肚子: onTap(say('爸爸', '我不胖，是骨架大！', 'sly')),
+    宝宝: onTap(say('宝宝', '啊呜！')),
   },
   items: {
     宝宝: [

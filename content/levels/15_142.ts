@@ -117,7 +117,7 @@ export default level15(142, {
   data: { downTimeNum: 150, totalStep: 3, errorAudio: true, showPictureProgress: true, progressTitle: '装车' },
   script: component(Level_15_142, queue.places),
   things: {
-    妈妈: person({ look: 'auntie', hair: 'bun', hairColour: 'black' }, { x: 250, y: 25, size: 0.95 }),
+    妈妈: person({ look: 'auntie', hair: 'bun', hairColour: 'black' }, { x: 250, y: -45, size: 0.95 }),
     车: prop(icon('pickup-truck', { flip: true }), { x: 95, y: -195, width: 520 }),
     车斗: area({ inside: '车', x: -140, y: 50, width: 240, height: 90 }),
     驾驶室: area({ inside: '车', x: 110, y: 20, width: 150, height: 90, voice: 'duck' }),

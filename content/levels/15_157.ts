@@ -7,8 +7,8 @@ import { room } from '../art/rooms';
 import { box, faint, line, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  checkWin, freely, hide, level15, lose, meanwhile, moveTo, onTake, onTap, person, play, popUp, prop, reach, say, scaleTo,
-  shake, show, sound, tap, tapped, wait, WARNED, words, type Acts,
+  freely, hide, level15, lose, meanwhile, moveTo, onTap, person, play, popUp, prop, reach, say, scaleTo,
+  shake, show, sound, tap, tapped, wait, WARNED, win, words, type Acts,
 } from '../kit/level';
 
 const ice = (width: number, height: number, clear = 'cc') =>
@@ -26,20 +26,24 @@ const piece = (column: -1 | 1, row: number) => prop(ice(192, 190), { x: -40 + co
 const offered = (picture: Picture, nth: number, text: string) =>
   prop(picture, { x: (nth - 4.5) * 92, y: -520, height: 82 }, node('名字', { y: -66, color: 0x4b2f3f }, label(text, { size: 25 })));
 
-type Nth = 1 | 2 | 3 | 4 | 5 | 6;
-/** Something hot goes to him and takes a piece of the ice along. */
-const melts = <const N extends string>(thing: N, nth: Nth, ...acts: readonly Acts<'冰人' | '馆长', never, never>[]) =>
-  onTake<N | '冰人' | '馆长', never, `${Nth}`>(
+const pieces = ['1', '2', '3', '4', '5', '6'] as const;
+type Piece = (typeof pieces)[number];
+/** Something hot goes to him and takes a piece of the ice along. What is said to the last one is heard before he is free. */
+const melts = <const N extends string>(thing: N, nth: Piece, ...acts: readonly Acts<'冰人' | '馆长', never, never>[]) => {
+  type Seen = N | '冰人' | '馆长';
+  const story: readonly Acts<Seen, never, Piece>[] = [
     sound('whoosh'),
-    moveTo(thing, { x: -40, y: -330 + Math.floor((nth - 1) / 2) * 160 }, 0.3),
+    moveTo(thing, { x: -40, y: -330 + Math.floor((+nth - 1) / 2) * 160 }, 0.3),
     sound('sizzle'),
     hide(thing),
-    reach(`${nth}`),
+    reach(nth),
     meanwhile(shake('冰人', 0.4, 6)),
     wait(0.3),
     ...acts,
-    checkWin(),
-  );
+  ];
+  const last = { if: pieces.filter((each) => each !== nth) };
+  return [tapped<Piece, Seen, 'winGameAni'>(last, story, win()), tapped<Piece, Seen>({}, story)];
+};
 
 export default level15(157, {
   name: '冰封一万年',
@@ -73,24 +77,24 @@ export default level15(157, {
   },
   start: [say('馆长', '里头冻着个活人！', 'surprised'), say('冰人', '冷…冷…来点热的…', 'scared')],
   touches: {
-    泡脚桶: melts('泡脚桶', 1, say('冰人', '哦～脚先退休了。', 'happy')),
-    辣椒: melts('辣椒', 2, say('冰人', '嘶——哈！再来！', 'surprised')),
-    火锅: melts('火锅', 3, say('冰人', '毛肚…别煮老了…')),
-    吹风机: melts('吹风机', 4, say('冰人', '给我吹个中分。', 'sly')),
-    热搜: melts('热搜', 5, say('馆长', '热搜第一：原始人火了！', 'happy')),
-    热舞: melts('热舞', 6, play('馆长', '跳舞'), say('馆长', '看我热舞！动次打次！', 'happy'), wait(0.6), play('馆长', '待机')),
     馆长: freely(onTap(say('馆长', '热的！要热的！'))),
     冰人: freely(onTap(sound('knock'), say('冰人', '冷…', 'sad'))),
     二号冰: freely(onTap(sound('knock'), say('馆长', '这块冻得更结实。'))),
   },
   items: {
+    泡脚桶: melts('泡脚桶', '1', say('冰人', '哦～脚先退休了。', 'happy')),
+    辣椒: melts('辣椒', '2', say('冰人', '嘶——哈！再来！', 'surprised')),
+    火锅: melts('火锅', '3', say('冰人', '毛肚…别煮老了…')),
+    吹风机: melts('吹风机', '4', say('冰人', '给我吹个中分。', 'sly')),
+    热搜: melts('热搜', '5', say('馆长', '热搜第一：原始人火了！', 'happy')),
+    热舞: melts('热舞', '6', play('馆长', '跳舞'), say('馆长', '看我热舞！动次打次！', 'happy'), wait(0.6), play('馆长', '待机')),
     冷笑话: [
       tapped({ if: [WARNED] }, sound('wind'), say('馆长', '…它拔光毛说：好冷。', 'sly'), lose()),
       tapped({ adds: [WARNED] }, sound('wind'), shake('冷笑话', 0.3), say('馆长', '从前有只企鹅…', 'sly'), say('冰人', '别讲！更冷了！', 'scared')),
     ],
     冰棍: [tapped({}, sound('boing'), shake('冰棍', 0.3), say('冰人', '你礼貌吗？', 'angry'))],
   },
-  states: { win: ['1', '2', '3', '4', '5', '6'], other: [WARNED] },
+  states: { win: pieces, other: [WARNED] },
   won: [
     play('冰人', '欢呼'),
     say('冰人', '一万年啦！自由啦！', 'happy'),

@@ -260,6 +260,7 @@ export default level15(187, {
     moveBy('baojun', { x: -480 }, 0.7),
     play('姐姐', '欢呼'),
     say('姐姐', '手办保住了！', 'happy'),
+    play('姐姐', '待机'),
     show('妈妈'),
     sound('door'),
     moveTo('妈妈', { x: -160, y: -200 }, 0.5),
