@@ -1,4 +1,5 @@
-import { draw } from './picture';
+import { icon } from './icons';
+import { draw, place } from './picture';
 import { box, disc, line, oval, path } from './shapes';
 
 export const wateringCan = draw(
@@ -55,4 +56,13 @@ export const wheat = draw(
   166,
   bed(460),
   Array.from({ length: 22 }, (_, i) => ear(20 + i * 20, 92 + ((i * 7) % 4) * 9)),
+);
+
+/** On a bar that sticks out of the wall. */
+export const parrotOnPerch = draw(
+  130,
+  150,
+  path('M40 126H90L66 148z', '#7a4f3a'),
+  line('M14 124H116', '#b8834f', 9),
+  place(icon('parrot'), 0, 0, { width: 130 }),
 );

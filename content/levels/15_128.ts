@@ -1,8 +1,9 @@
 import { Level_15_128 } from '../../src/script/game/Game_15/Level_15_128';
 import { bed, cupboard, door } from '../art/furniture';
 import { towel } from '../art/cast/haunted';
+import { parrotOnPerch } from '../art/garden';
 import { icon } from '../art/icons';
-import { draw, place } from '../art/picture';
+import { draw } from '../art/picture';
 import { mirror } from '../art/props';
 import { room } from '../art/rooms';
 import { box, disc, glow, line, oval, path } from '../art/shapes';
@@ -50,7 +51,6 @@ const camera = draw(
   disc(26, 39, 9, '#6fd0ff'),
   disc(68, 28, 6, '#f8394b'),
 );
-const perched = draw(130, 150, path('M40 126H90L66 148z', '#7a4f3a'), line('M14 124H116', '#b8834f', 9), place(icon('parrot'), 0, 0, { width: 130 }));
 const lightSwitch = draw(100, 128, box(0, 5, 100, 123, 20, '#b9a9d9'), box(0, 0, 100, 122, 20, '#fffdf4'), box(26, 16, 48, 60, 10, '#ffd54a'), box(26, 16, 48, 30, 10, '#ffe78a'));
 const lightUnderDoor = draw(190, 34, path('M14 0H176L190 34H0z', '#ffe27acc'));
 const dark = draw(750, 1250, box(0, 0, 750, 1250, 0, '#120e36'));
@@ -100,7 +100,7 @@ export default level15(128, {
     王婶: person('auntie', { x: -20, y: 130, size: 0.62, hidden: true, also: [] }),
     镜子: prop(mirror({ width: 130, height: 180 }), { x: -270, y: 60 }),
     镜子背面: prop(mirrorBack, { x: -270, y: 60, hidden: true }),
-    鹦鹉: prop(perched, { x: -270, y: 260, width: 130, voice: 'duck' }),
+    鹦鹉: prop(parrotOnPerch, { x: -270, y: 260, width: 130, voice: 'duck' }),
     花生: prop(icon('peanuts'), { inside: '鹦鹉', x: -52, y: 22, width: 60, hidden: true }),
     门: prop(door({ width: 210 }), { x: 255, y: 65 }),
     漏光: prop(lightUnderDoor, { x: 255, y: -176 }),

@@ -197,6 +197,7 @@ export default level15(129, {
       },
       { x: 0, y: -125, size: 1.1, also: [] },
     ),
+    炸鸡: prop(icon('takeout-box'), { inside: 'nanhai', x: 92, y: -62, width: 92, hidden: true }),
     好衣服拖动: prop(suit.瘦, { x: -170, y: -470, width: 340, hidden: true }),
     零食拖动: prop(icon('popcorn'), { x: 170, y: -475, width: 170, hidden: true }),
     选项区: quizPanel({ y: -475 }),
@@ -212,6 +213,7 @@ export default level15(129, {
     海报: freely(onTap(sound('pop'), shake('海报', 0.3, 5))),
     床: freely(onTap(sound('boing'), shake('床', 0.3, 2))),
     外卖盒四: freely(onTap(sound('drop'), shake('外卖盒四', 0.4, 12))),
+    nanhai: freely(onTap(say('nanhai', '快帮我！外卖要到了！', 'scared'))),
     门: freely(onTap(sound('knock'), shake('门', 0.3, 1))),
   },
   items: {
@@ -280,6 +282,7 @@ export default level15(129, {
     show('小哥'),
     say('小哥', '您的炸鸡！祝您约会顺利！', 'happy'),
     say('nanhai', '啥约会？就拿个外卖。'),
+    show('炸鸡'),
     hide('小哥'),
     show('门'),
     sound('door'),

@@ -158,6 +158,10 @@ export default level15(140, {
       say('爷爷', '文曲星，靠您了！'),
     ),
     考生: onTap(say('考生', '别吵，我在背公式。')),
+    妈妈: onTap(say('妈妈', '彩头一个都不能少！')),
+    旗袍妈妈: onTap(say('旗袍妈妈', '彩头一个都不能少！', 'happy')),
+    爷爷: onTap(say('爷爷', '我大考那年，也紧张！', 'happy')),
+    狗: onTap(say('狗', '汪汪！')),
     ...Object.fromEntries(kit.map(packed)),
   },
   items: {
@@ -171,8 +175,14 @@ export default level15(140, {
       brings('旗袍', '妈妈这边', '10', hide('妈妈'), show('旗袍妈妈'), say('旗袍妈妈', '旗开得胜！', 'happy')),
       dropped('考生', {}, meanwhile(moveHome('旗袍')), say('考生', '我是男生！给妈妈穿！', 'scared')),
     ],
-    骨头: brings('骨头', '狗', '11', play('狗', '喜欢'), say('狗', '汪…嘘！', 'happy')),
-    红裤衩: brings('红裤衩', '考生', '14', popUp('外穿'), say('考生', '应该穿里面吧？！', 'surprised')),
+    骨头: [
+      brings('骨头', '狗', '11', play('狗', '喜欢'), say('狗', '汪…嘘！', 'happy')),
+      dropped('考生', {}, say('考生', '补钙？我先补公式！')),
+    ],
+    红裤衩: [
+      brings('红裤衩', '考生', '14', popUp('外穿'), say('考生', '应该穿里面吧？！', 'surprised')),
+      dropped('爷爷', {}, say('爷爷', '我本命年早过啦！', 'happy')),
+    ],
     ...Object.fromEntries(kit.map(([state, name]) => [name, dropped('书包', { adds: [state] }, hide(name), sound('pop'), meanwhile(shake('书包', 0.2, 6)), finish('判断状态'))])),
     鸭蛋: risky('鸭蛋', '考生', ['爷爷', '考前可不能吃鸭蛋！'], moveHome('鸭蛋'), lose()),
     钢笔: dropped('考生', {}, hide('钢笔'), say('考生', '出发！', 'happy'), win()),

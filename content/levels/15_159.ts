@@ -90,8 +90,8 @@ const rescue = (name: Name) => {
 
 const water = draw(
   750,
-  130,
-  path('M0 18Q47 -4 94 16T188 16T282 16T376 16T470 16T564 16T658 16T750 16V130H0z', '#6cc3f0'),
+  100,
+  path('M0 18Q47 -4 94 16T188 16T282 16T376 16T470 16T564 16T658 16T750 16V100H0z', '#6cc3f0'),
   line('M30 54q26 -14 52 0M250 78q26 -14 52 0M420 50q26 -14 52 0M610 84q26 -14 52 0', '#c4ebfc', 7),
 );
 const phone = draw(
@@ -126,8 +126,8 @@ export default level15(159, {
   data: { downTimeNum: 120, totalStep: 3 },
   script: component(Level_15_159, queue.places),
   things: {
-    大爷: person({ look: 'grandpa', wear: 'swimmer', hat: 'headband', glasses: null }, { x: -200, y: 40, size: 0.95 }),
-    河水: prop(water, { y: -95 }),
+    大爷: person({ look: 'grandpa', wear: 'swimmer', hat: 'headband', glasses: null }, { x: -200, y: -5, size: 0.95 }),
+    河水: prop(water, { y: -125 }),
     小孩: person('pupil', { x: 180, y: -115, size: 1.05 }),
     书桌: prop(desk({ width: 350, height: 160 }), { x: 185, y: -375 }),
     ...piles,
@@ -153,7 +153,7 @@ export default level15(159, {
       '班主任：我在看',
       '校长：我也在看',
     ]),
-    救老人结局: comments('老', ['又捞大爷？！', '今天第四回了', '哈哈哈哈', '孩子还在喊呢！', '大爷：？']),
+    救老人结局: comments('老', ['又捞大爷？！', '今天第三回了', '哈哈哈哈', '孩子还在喊呢！', '大爷：？']),
     工具箱: prop(icon('toolbox'), { y: -565, width: 120 }),
     ...queue.things,
   },
@@ -182,7 +182,7 @@ export default level15(159, {
   ],
   lost: [
     sound('splash'),
-    meanwhile(moveTo('大爷', { x: -200, y: 80 }, 0.4)),
+    meanwhile(moveTo('大爷', { x: -200, y: 35 }, 0.4)),
     popUp('被子'),
     play('大爷', '生气'),
     show('救老人结局'),

@@ -137,6 +137,7 @@ export default level15(170, {
     水果刀: trap('水果刀', 'bishou', '尖的！想扎死我？'),
     黄瓜: trap('黄瓜', 'huanggua', '脆的！一踩就响！'),
     丝袜: trap('丝袜', 'siwa', '一踩就破，刺啦！'),
+    nv: onTap(say('nv', '别戳！我站不稳！', 'scared')),
     鼓包: onTap(say('nv', '嘘！别碰阿姨！', 'scared')),
     出口: onTap(say('nv', '还没走到呢。')),
   },

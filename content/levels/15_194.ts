@@ -261,7 +261,7 @@ export default level15(194, {
       },
       { inside: '二楼伪人', ...spot, size, plays: 'daiji', also: ['daiji', 'du', 'sh'] },
     ),
-    双击嘴巴: prop(icon('mobile-phone'), { inside: '二层', x: 85, y: -60, width: 76 }),
+    双击嘴巴: prop(icon('mobile-phone'), { inside: '二层', x: 62, y: -62, width: 76 }),
     拖动面膜: at('二层', 0, 110, 190, 120),
     拖动假发: at('二层', 0, 235, 230, 120),
     下滑披肩: at('二层', 0, -50, 250, 170),
@@ -324,7 +324,7 @@ export default level15(194, {
       { look: 'boy', age: 'adult', holds: { left: 'video-game' } },
       { x: 210, y: -570, anchorY: 0, size: 1.1, hidden: true, also: [] },
     ),
-    长官: person('boss', { x: -215, y: -150, size: 1.1, hidden: true, also: [] }),
+    长官: person('boss', { x: -60, y: -260, size: 1.1, hidden: true, also: [] }),
     突脸: person({ look: 'student', mood: 'happy' }, { x: -60, y: -430, size: 2.6, hidden: true, also: [] }),
     网吧: prop(room('office', { furnished: false, time: 'night' }), { hidden: true }),
     网吧招牌: prop(
@@ -403,6 +403,7 @@ export default level15(194, {
   },
   touches: {
     ...squad.touches,
+    jiancha: onTap(say('jiancha', '凑近点看，哪儿不对劲？')),
     告示: onTap(shake('告示', 0.3, 3), say('jiancha', '点点他，哪儿不对劲！')),
     下滑眼罩: clue('下滑眼罩', 'fall', '1', '眼睛…掉下来了？！', wear('yanzhaonan', '站立眼睛掉', '站立眼睛掉')),
     双击缝合线: clue('双击缝合线', 'pop', '2', '胸口长出个拖把！', bone('yanzhaonan', '站立敞开领口', true)),

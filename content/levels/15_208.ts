@@ -124,7 +124,7 @@ export default level15(208, {
     nvzhu1: person(heroine, { x: 0, y: -170, size: 1, opacity: 0, also: ['dou'] }),
     道具三选一: area({ y: -500, width: 640, height: 200, hidden: true }),
     ...panels,
-    油漆: prop(icon('tomato'), { x: 290, y: -330, width: 110 }, caption('番茄酱', -66)),
+    油漆: prop(icon('tomato'), { x: 290, y: -285, width: 110 }, caption('番茄酱', -66)),
     成功: area({ width: 1, height: 1, hidden: true }),
     失败: area({ width: 1, height: 1, hidden: true }),
     客人: person('richMan', { x: -560, y: -260, size: 0.9, hidden: true }),
@@ -184,7 +184,7 @@ export default level15(208, {
   lost: [
     wear('sanjiaotou', '三角头头', '三角头扭头'),
     play('sanjiaotou', '生气'),
-    say('sanjiaotou', '抓到了！逃票的！', 'angry'),
+    say('sanjiaotou', '你不是我同事！逃票的！', 'angry'),
     play('nvzhu', '哭'),
     say('nvzhu', '我买了票的呀！', 'sad'),
   ],

@@ -66,6 +66,8 @@ export default level15(221, {
     duzhe: person(
       {
         look: 'schoolgirl',
+        wear: 'hoodie',
+        colour: '#ff8fae',
         holds: 'bubble-tea',
         animations: {
           daiji: 'idle',

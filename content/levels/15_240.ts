@@ -9,7 +9,7 @@ import { box, line } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
   area, drag, dropped, finish, hide, level15, lose, moveBy, moveHome, moveTo, onTap, person, play, popUp, prop, say, shake,
-  show, sound, win,
+  show, sound, tapped, win,
 } from '../kit/level';
 
 /** She talks in the mood that she has been brought into. */
@@ -55,16 +55,22 @@ export default level15(240, {
   start: [say('农场主', '怎么一滴奶都没有？', 'surprised'), ...moo('一周七天班，挤啥挤！', 'angry')],
   touches: {
     农场主: onTap(say('农场主', '她说她不是牛马！', 'sad')),
-    奶牛: onTap(...moo('先谈待遇，再谈奶！', 'angry')),
     标语: onTap(shake('标语', 0.4, 6)),
   },
   items: {
+    奶牛: [
+      tapped({ if: ['1', '2', '3'] }, moo('今天高兴！桶呢？', 'happy')),
+      tapped({}, moo('先谈待遇，再谈奶！', 'angry')),
+    ],
     蛋糕: dropped('奶牛', { adds: ['1'] }, hide('蛋糕'), sound('pop'), moo('下午茶？这还像话。', 'happy')),
     收音机: [
       dropped('奶牛', { if: ['1'], adds: ['2'] }, hide('收音机'), sound('magic'), moo('这个节奏，我爱！', 'happy')),
       dropped('奶牛', {}, moveHome('收音机', 0.2), moo('饿着肚子，跳不动！', 'sad')),
     ],
-    日历: dropped('奶牛', { adds: ['3'] }, hide('日历', '标语', '桩'), sound('right'), moo('双休？写进合同！', 'happy')),
+    日历: [
+      dropped('奶牛', { adds: ['3'] }, hide('日历', '标语', '桩'), sound('right'), moo('双休？写进合同！', 'happy')),
+      dropped('农场主', {}, say('农场主', '我都没双休过！', 'sad')),
+    ],
     画的饼: [
       dropped('奶牛', { if: ['饼'] }, hide('画的饼'), lose()),
       dropped('奶牛', { adds: ['饼'] }, moveHome('画的饼', 0.2), moo('又画饼？吃三年了！', 'angry')),
@@ -73,6 +79,7 @@ export default level15(240, {
     奶桶: [
       dropped('奶牛', { if: ['1', '2', '3'] }, hide('奶桶'), sound('splash'), popUp('奶茶桶'), win()),
       dropped('奶牛', {}, moveHome('奶桶', 0.2), sound('boing'), moo('待遇没谈好，不产！', 'angry')),
+      dropped('农场主', {}, say('农场主', '看我干嘛？我又不产奶！', 'scared')),
     ],
   },
   states: { other: ['1', '2', '3', '饼'] },

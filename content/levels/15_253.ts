@@ -4,9 +4,10 @@ import { fringe } from '../art/cast/lovers';
 import type { FigureRecord } from '../art/figure';
 import { icon, type IconName } from '../art/icons';
 import { button as plate, well } from '../art/panels';
+import { draw } from '../art/picture';
 import { lantern } from '../art/props';
 import { room } from '../art/rooms';
-import { disc, line, path } from '../art/shapes';
+import { box, disc, line, path } from '../art/shapes';
 import { nothing, onHead } from '../art/wardrobe';
 import { button, component, label, node, ref, sprite } from '../kit';
 import {
@@ -22,6 +23,8 @@ const brides: readonly [FigureRecord, FigureRecord] = [{ ...looks, hair: 'bob', 
 /** Nobody sees who comes next. */
 const cloth = onHead(path('M0 -196Q92 -190 100 -96Q112 10 92 62Q0 96 -92 62Q-112 10 -100 -96Q-92 -190 0 -196z', '#e0243f'), line('M-90 44Q0 78 90 44', '#ffd54a', 9), disc(0, -66, 26, '#ffd54a'), disc(0, -66, 15, '#e0243f'));
 
+/** They wait up there. */
+const gallery = draw(750, 34, box(0, 0, 750, 34, 0, '#f0a9bd'), box(0, 0, 750, 20, 0, '#fff3f6'));
 /** Between the two: what they can be tried with, and what shows then. */
 const test = (name: IconName) => prop(well({ width: 130, height: 130 }), { y: 30, hidden: true }, node('sample', { width: 96, height: 96 }, sprite(icon(name))));
 const found = (inside: string, name: IconName, x: number) => prop(icon(name), { inside, x, y: -50, width: 130, hidden: true });
@@ -44,6 +47,7 @@ export default level15(253, {
   sounds: lines('man', 'happy', ...wishes),
   tile: { xinniangzhan1: [0, 0], xinniangzhan2: [0, 0] },
   things: {
+    楼台: prop(gallery, { y: 300 }),
     新娘待机: area({ y: 385, width: 10, height: 10 }),
     ...several(waiting, '候选', (_, i) => person({ look: 'bride', slots: { 盖头: { on: 'head', picture: cloth } } }, { inside: '新娘待机', x: -312 + i * 78, size: 0.33, also: [] })),
     新娘离开: area({ y: 385, width: 10, height: 10 }),
@@ -73,6 +77,7 @@ export default level15(253, {
       {
         look: 'groom',
         build: 'plump',
+        hair: 'balding',
         animations: { daiji: 'idle' },
         bones: { 鞋: { on: 'torso' } },
         slots: { 鞋: { on: '鞋', picture: icon('running-shoe'), x: 90, y: 60, width: 120 }, 胳膊: { on: 'torso', picture: nothing } },
@@ -122,7 +127,7 @@ export default level15(253, {
     say('下一位新郎', '我会八大菜系！', 'happy'),
     play('xinniang1', '喜欢', 1),
   ],
-  lost: [show('失败'), meanwhile(play('xinlang', '哭')), say('xinlang', '娶错了！样样对不上！', 'sad')],
+  lost: [show('失败'), meanwhile(play('xinlang', '哭')), say('xinlang', '娶错了！说好的不是这样！', 'sad')],
   revived: [hide('短腿', '长腿', '细胳膊', '粗胳膊')],
   roads: {
     win: [

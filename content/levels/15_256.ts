@@ -131,7 +131,9 @@ export default level15(256, {
     布条: prop(icon('scarf'), { x: -200, y: -540, width: 150 }),
     拖动剪刀: prop(icon('scissors'), { x: 40, y: -540, width: 120 }),
     ...pictures,
-    客人SayNode: bubble('椅子'),
+    // Where each of them has his head while he sits there.
+    问客处: area({ x: -50, y: -60, width: 200, height: 180 }),
+    客人SayNode: bubble('问客处'),
   },
   start: [letTouch(false), finish('initRenwu'), handOver(finish('updateGame'))],
   touches: {

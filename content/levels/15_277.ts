@@ -9,7 +9,7 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component, ref, type Picture } from '../kit';
 import {
-  area, bubble, finish, freely, hide, jumpBy, letTouch, level15, meanwhile, moveBy, moveHome, moveTo, onTap, person, pick, play,
+  area, bubble, byName, finish, freely, hide, jumpBy, letTouch, level15, meanwhile, moveBy, moveHome, moveTo, onTap, person, pick, play,
   popUp, prop, quiz, quizFields, put, quizPanel, say, shake, show, sound, wait, words, wear, type Thing,
 } from '../kit/level';
 
@@ -48,7 +48,7 @@ interface Boss {
   who: FigureRecord;
   needs: Picture;
   /** Gives away what he does not say. */
-  idle: 'shiver' | 'sleep' | 'balance' | 'think' | 'cry' | 'run';
+  idle: 'shiver' | 'sleep' | 'oneLegged' | 'think' | 'cry' | 'run';
   decor: readonly [picture: Picture, width: number];
 }
 
@@ -56,7 +56,7 @@ interface Boss {
 const bosses = {
   冷主任: { plate: '王主任', colour: '#c9e2f2', who: { look: 'man', wear: 'vest', hair: 'parted', glasses: 'square' }, needs: icon('coat'), idle: 'shiver', decor: [window(), 230] },
   困经理: { plate: '李经理', colour: '#d9cff0', who: { look: 'clerk', hair: 'neat' }, needs: pillow, idle: 'sleep', decor: [painting(), 210] },
-  疼总监: { plate: '赵总监', colour: '#f6cfd8', who: { look: 'richLady', glasses: null }, needs: icon('chair'), idle: 'balance', decor: [window(), 230] },
+  疼总监: { plate: '赵总监', colour: '#f6cfd8', who: { look: 'richLady', glasses: null }, needs: icon('chair'), idle: 'oneLegged', decor: [window(), 230] },
   饿部长: { plate: '钱部长', colour: '#f8e0b0', who: { look: 'boss' }, needs: icon('poultry-leg'), idle: 'think', decor: [painting(), 210] },
   哭副总: { plate: '孙副总', colour: '#cde8c4', who: { look: 'boss', hair: 'balding', beard: null, colour: '#46688f' }, needs: icon('roll-of-paper'), idle: 'cry', decor: [window(), 230] },
   急总裁: { plate: '周总裁', colour: '#f4c4a6', who: { look: 'richMan' }, needs: icon('roll-of-paper'), idle: 'run', decor: [painting(), 210] },
@@ -114,8 +114,8 @@ export default level15(277, {
   things: {
     背景: area({ width: 10, height: 10 }),
     ...rooms,
-    ...people,
     口水: prop(puddle, { inside: '背景', x: at(3) + 150, y: -345 }),
+    ...people,
     龟1: prop(icon('turtle'), { inside: '背景', x: at(4) + 10, y: -300, width: 110 }),
     水管鱼缸: prop(fishTank, { inside: '背景', x: at(4) + 150, y: -300, hidden: true }),
     金鱼: prop(icon('tropical-fish'), { inside: '背景', x: at(4) + 150, y: -300, width: 80, hidden: true }),
@@ -135,7 +135,10 @@ export default level15(277, {
     选项区: quizPanel({ y: -490 }),
   },
   start: [say('nvzhu', '上班头一天，我听领导的！', 'happy'), finish('startGame')],
-  touches: { nvzhu: freely(onTap(sound('boing'), jumpBy('nvzhu', { x: 0, y: 0, height: 40 }, 0.3))) },
+  touches: {
+    nvzhu: freely(onTap(sound('boing'), jumpBy('nvzhu', { x: 0, y: 0, height: 40 }, 0.3))),
+    ...byName(names, (boss) => onTap(say(boss, '别看我！听我说的！', 'angry'))),
+  },
   lists: {
     棉袄: [gives('我…我替衣服暖暖身子。', '冷主任'), next],
     冰红茶: [letTouch(false), popUp('冰红茶组'), sound('splash'), say('冷主任', '透…透心凉！', 'scared'), next],
@@ -193,7 +196,7 @@ export default level15(277, {
     say('nvzhu', '我不累！我最爱上班！', 'sad'),
     names.map((name) => [put(name, { x: at(5) + 560, y: -100 }), play(name, '跑')]),
     sound('steps'),
-    meanwhile(names.map((name, i) => moveTo(name, { x: at(5) + i * 80 - 120, y: i % 2 ? -95 : -150 }, 0.7))),
+    meanwhile(names.map((name, i) => moveTo(name, { x: at(5) + i * 74 - 120, y: i % 2 ? -95 : -150 }, 0.7))),
     wait(0.7),
     names.map((name) => play(name, '指')),
     say('急总裁', '嘴硬！比我们还硬！', 'angry'),
@@ -208,7 +211,7 @@ export default level15(277, {
   lost: [
     show('人事'),
     play('人事', '走'),
-    moveTo('人事', { x: 20, y: -145 }, 0.8),
+    moveTo('人事', { x: -30, y: -145 }, 0.8),
     play('人事', '待机'),
     say('人事', '小林，明天不用来了！', 'angry'),
     play('nvzhu', '欢呼'),

@@ -96,7 +96,11 @@ export default level15(278, {
   },
   start: [bone('小雅', '合同', false), say('小雅', '相亲来的，怎么像卖货的？', 'surprised'), say('小雅', '挑个话题，试试他们！', 'sly')],
   items: questions.items,
-  touches: { 小雅: onTap(say('小雅', '桌上挑个话题聊聊吧！', 'happy')) },
+  touches: {
+    小雅: onTap(say('小雅', '桌上挑个话题聊聊吧！', 'happy')),
+    LeftZhuNode: onTap(say('LeftZhuNode', '我真是来相亲的！', 'happy')),
+    RightZhuNode: onTap(say('RightZhuNode', '我才是来相亲的！', 'happy')),
+  },
   lists: { HuiFu_1: [hide('保单')], ...questions.lists },
   won: [
     play('小雅', '喜欢'),

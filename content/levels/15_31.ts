@@ -36,8 +36,11 @@ const wishes = {
 };
 type Son = keyof typeof wishes;
 const sons = Object.keys(wishes) as Son[];
-/** None of the others wants it. */
-const notFor = (son: Son) => sons.filter((each) => each !== son).map((each) => dropped(each, {}, say(each, '爸，我要的不是这个！', 'sad')));
+/** None of the others wants it, and dad least of all. */
+const notFor = (son: Son) => [
+  ...sons.filter((each) => each !== son).map((each) => dropped(each, {}, say(each, '爸，我要的不是这个！', 'sad'))),
+  dropped('老爸', {}, say('老爸', '我不用，给儿子留着！', 'happy')),
+];
 /** The door is closed only for a moment. */
 const next = [finish('下一位来访'), wait(1.2), sound('knock'), shake('门现在', 0.5, 1.5), wait(0.9)];
 const gift = (name: '存折' | '车', son: Son, thanks: string) => [

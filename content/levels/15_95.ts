@@ -1,12 +1,13 @@
 import { Level_15_95 } from '../../src/script/game/Game_15/Level_15_95';
 import { desk, door, wallClock } from '../art/furniture';
+import { parrotOnPerch } from '../art/garden';
 import { icon, type IconName } from '../art/icons';
 import { compose, draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  checkWin, drag, dropped, finish, hide, level15, lose, moveHome, onTap, person, play, prop, risky, say, shake, show, sound,
+  checkWin, drag, dropped, finish, hide, level15, lose, moveHome, onTap, person, play, prop, reach, risky, say, shake, show, sound,
   wait, WARNED, type Place,
 } from '../kit/level';
 
@@ -35,11 +36,21 @@ const handIn = [wait(0.4), finish('homework'), sound('right')];
 
 const torn = <const S extends Subject>(subject: S) => risky(subject, '弟弟', ['小明', '别给他！他见纸就撕！'], moveHome(subject, 0), lose());
 
+/** Whoever is no good at it says so; the boy whose homework it is, too. */
+const excuses = {
+  爸爸: '这题超出我那个年代！',
+  妈妈: '我看着就头疼！',
+  奶奶: '字太小，看不清！',
+  小明: '我写？那你们干啥？',
+} as const;
+const nobodyElse = (Object.keys(excuses) as (keyof typeof excuses)[]).map((who) => dropped(who, {}, say(who, excuses[who])));
+
 /** Who is good at a subject does it, somebody else fails, and the little brother tears it up. */
 const helped = <const S extends Subject, const W extends string>(subject: S, helper: W, words: string, other: W, excuse: string) => [
-  dropped<W, S, S | W>(helper, { adds: [subject] }, hide(subject), sound('typing'), play(helper, '开心'), handIn, say(helper, words, 'happy'), checkWin()),
+  dropped<W, S, S | W>(helper, {}, hide(subject), sound('typing'), play(helper, '开心'), handIn, say(helper, words, 'happy'), reach(subject), checkWin()),
   dropped<W, never, S | W>(other, {}, moveHome(subject), say(other, excuse, 'scared')),
   ...torn(subject),
+  ...nobodyElse,
 ];
 
 export default level15(95, {
@@ -64,7 +75,7 @@ export default level15(95, {
     完成作业4: done(4),
     完成作业5: done(5),
     完成作业6: done(6),
-    鹦鹉: prop(icon('parrot'), { x: 315, y: 190, width: 130 }),
+    鹦鹉: prop(parrotOnPerch, { x: 315, y: 190, width: 130, voice: 'duck' }),
     爸爸: person('dad', { x: -300, y: -275, size: 0.82, scaleX: -1 }),
     算盘: prop(icon('abacus'), { inside: '爸爸', y: -70, width: 84 }),
     奶奶: person('granny', { x: -160, y: -285, size: 0.82 }),
@@ -86,8 +97,11 @@ export default level15(95, {
     小明: onTap(say('小明', '我负责…加油！', 'sly')),
     爸爸: onTap(say('爸爸', '我算账二十年了！', 'happy')),
     奶奶: onTap(say('奶奶', '我的字，村里第一！', 'happy')),
-    妈妈: onTap(say('妈妈', '剪刀呢？我手痒！')),
+    妈妈: onTap(say('妈妈', '剪刀在手，啥都能剪！', 'happy')),
     弟弟: onTap(say('弟弟', '纸！撕！嘿嘿！', 'happy')),
+    鹦鹉: onTap(say('鹦鹉', '哈喽！哈喽！', 'happy')),
+    公鸡: onTap(say('公鸡', '喔喔喔——！', 'happy')),
+    小狗: onTap(say('小狗', '汪！（一脚颜料）', 'happy')),
   },
   items: {
     数学: helped('数学', '爸爸', '三天算完一加一！', '妈妈', '我只会算打折！'),
@@ -96,8 +110,9 @@ export default level15(95, {
     美术: helped('美术', '小狗', '汪！（梅花五朵）', '爸爸', '我画的马像板凳。'),
     音乐: helped('音乐', '公鸡', '喔喔喔——哆来咪！', '妈妈', '我唱歌，邻居报警。'),
     英语: [
-      dropped('鹦鹉', { adds: ['英语'] }, hide('英语'), shake('鹦鹉', 0.5, 12), handIn, say('小明', '它只会哈喽，够用了！', 'happy'), checkWin()),
+      dropped('鹦鹉', {}, hide('英语'), shake('鹦鹉', 0.5, 12), handIn, say('小明', '它只会哈喽，够用了！', 'happy'), reach('英语'), checkWin()),
       ...torn('英语'),
+      ...nobodyElse,
     ],
   },
   states: { win: ['数学', '语文', '英语', '美术', '音乐', '手工'], other: [WARNED] },

@@ -42,9 +42,9 @@ export default duel23(29, {
     桌子: prop(table({ width: 230, height: 120 }), { y: -240 }),
     咖啡: prop(icon('hot-beverage'), { x: -48, y: -154, width: 80 }),
     手机: prop(icon('mobile-phone'), { x: 48, y: -152, width: 84, zIndex: 9 }),
-    // Their bubbles hang low enough to leave the faces free.
-    债主: area({ x: 48, y: -235, width: 84, height: 84, voice: 'man' }),
-    妈妈: area({ x: 48, y: -235, width: 84, height: 84, voice: 'granny' }),
+    // They speak from the telephone.
+    债主: area({ x: 48, y: -152, width: 84, height: 84, voice: 'man' }),
+    妈妈: area({ x: 48, y: -152, width: 84, height: 84, voice: 'granny' }),
     铃声: prop(icon('telephone-receiver'), { x: 48, y: -50, width: 84, hidden: true, zIndex: 9 }),
     钞票: prop(banknote({ width: 130 }), { x: -150, y: -80, hidden: true, zIndex: 9 }),
   },

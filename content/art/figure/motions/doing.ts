@@ -154,6 +154,19 @@ export const doing = {
       .hand('Right', [0, 92, 96], [1.2, 92, 104]);
   },
 
+  /** The other foot hurts. */
+  oneLegged(limbs) {
+    const m = blink(breathe(new BodyMotion(limbs, 2)), 1.3);
+    face(m, 'calm');
+    return m
+      .turn('torso', [0, -3], [1, 3])
+      .turn('head', [0, 3], [1, -3])
+      .turn('thighLeft', [0, 44], [1, 50])
+      .turn('shinLeft', [0, -96], [1, -104])
+      .hand('Left', [0, 80, 92], [1, 66, 80])
+      .hand('Right', [0, 66, 80], [1, 80, 92]);
+  },
+
   /** From a rope, a branch or a window sill. */
   hang(limbs) {
     const m = blink(new BodyMotion(limbs, 2), 1.2);

@@ -24,6 +24,8 @@ interface Seen {
 const GAP = 20;
 /** A head reaches no higher over the mouth, in its own widths: a bubble may hide the tip of a hat or of long ears. */
 const TALL = 0.85;
+/** Where nobody is drawn but a place is as tall as somebody, his head is at its top: so high for its width. */
+const HEAD = 1.2;
 /** What counts of a face: its corners are round. */
 const ROUND = 0.85;
 /** Places are tried at such distances, in parts of the paper. */
@@ -55,7 +57,8 @@ export function speakerIn(picture: Node, node: Node): Speaker {
   const face = figure?.boxOf('head');
   if (!figure || !face) {
     const { x, y, width, height } = boxIn(picture, node);
-    const head = figure ? new Rect(x, y + height * 0.6, width, height * 0.4) : new Rect(x, y, width, height);
+    const high = figure ? height * 0.4 : Math.min(height, width * HEAD);
+    const head = new Rect(x, y + height - high, width, high);
     return { figure, head, face: head, mouth: middleOf(head) };
   }
   const mouth = middleOf(figure.boxOf('mouth') ?? face);
