@@ -197,7 +197,7 @@ export default level15(129, {
       },
       { x: 0, y: -125, size: 1.1, also: [] },
     ),
-    炸鸡: prop(icon('takeout-box'), { inside: 'nanhai', x: 92, y: -62, width: 92, hidden: true }),
+    炸鸡: prop(icon('takeout-box'), { inside: 'nanhai', x: 68, y: -72, width: 88, hidden: true }),
     好衣服拖动: prop(suit.瘦, { x: -170, y: -470, width: 340, hidden: true }),
     零食拖动: prop(icon('popcorn'), { x: 170, y: -475, width: 170, hidden: true }),
     选项区: quizPanel({ y: -475 }),

@@ -45,6 +45,7 @@ export default level15(13, {
   },
   start: [say('护工', '爷爷，喝粥啦！刚出锅的！', 'happy')],
   touches: {
+    护工: onTap(blownAway, say('老头', '等等，我先吹一口！', 'happy'), backAgain, say('护工', '我怎么在门外？', 'surprised')),
     儿子: onTap(say('儿子', '我爸一百岁，肺特别好！', 'happy')),
   },
   items: {
@@ -53,9 +54,6 @@ export default level15(13, {
       tapped({}, say('老头', '粥要凉，牙要有！')),
     ],
     护工: [
-      tapped({ if: ['凉了', '有牙'] }, say('护工', '这回能喂了，我过去！', 'happy')),
-      tapped({ if: ['凉了'] }, say('护工', '粥凉了，他的牙呢？')),
-      tapped({}, blownAway, say('老头', '太烫！我吹吹！', 'surprised'), backAgain, say('护工', '我怎么在门外？', 'surprised')),
       dropped('老头', { if: ['凉了', '有牙'], adds: ['护工喂饭'] }, sound('bubbles'), say('老头', '香！浑身是劲！', 'happy'), win()),
       dropped('老头', { if: ['凉了'] }, blownAway, say('老头', '没牙，怎么嚼？', 'angry'), backAgain, say('护工', '他的牙在杯子里！', 'scared')),
       dropped('老头', {}, blownAway, say('老头', '太烫！我吹吹！', 'angry'), backAgain, say('护工', '粥得先放凉…', 'scared')),

@@ -161,7 +161,7 @@ export default level15(140, {
     妈妈: onTap(say('妈妈', '彩头一个都不能少！')),
     旗袍妈妈: onTap(say('旗袍妈妈', '彩头一个都不能少！', 'happy')),
     爷爷: onTap(say('爷爷', '我大考那年，也紧张！', 'happy')),
-    狗: onTap(say('狗', '汪汪！')),
+    狗: onTap(say('狗', '汪？')),
     ...Object.fromEntries(kit.map(packed)),
   },
   items: {

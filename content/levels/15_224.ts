@@ -56,10 +56,10 @@ const each = <R>(make: (name: Name, i: number) => R) => Object.fromEntries(names
 /** Steps for the second row, and for the host behind it. */
 const steps = draw(
   750,
-  400,
+  430,
   box(270, 0, 210, 200, 10, '#8a4a3a'),
   box(262, 0, 226, 26, 10, '#d98a5a'),
-  box(0, 178, 750, 222, 0, '#8a4a3a'),
+  box(0, 178, 750, 252, 0, '#8a4a3a'),
   box(0, 170, 750, 130, 0, '#d98a5a'),
   box(0, 292, 750, 14, 0, '#f0b07a'),
 );
@@ -81,7 +81,7 @@ export default level15(224, {
     ...lines('man', 'sly', REMARK),
   },
   things: {
-    台阶: prop(steps, { y: 60 }),
+    台阶: prop(steps, { y: 45 }),
     主持人: person({ look: 'man', hat: 'top', wear: 'tuxedo', beard: 'handlebar' }, { x: 0, y: 400, size: 0.62 }),
     狼人: person({ look: 'man', head: 'wolf', wear: 'tuxedo' }, { x: 0, y: 400, size: 0.62, hidden: true }, node('奶油', { y: 10, width: 60, height: 60 }, sprite(icon('shortcake', { size: 60 })))),
     蛋糕: prop(icon('birthday-cake'), { x: 0, y: -510, width: 150 }),

@@ -31,7 +31,7 @@ const clown = onFace(
 );
 const classmates: Record<'丧尸' | '闪灵' | '小丑' | '贞子' | '电锯' | '尖叫' | '第五', FigureRecord> = {
   丧尸: { look: 'zombie' },
-  闪灵: { look: 'man', hair: 'balding', mood: 'sly', wear: 'checked', holds: { left: 'axe' } },
+  闪灵: { look: 'man', hair: 'balding', mood: 'sly', wear: 'checked', holds: { left: { picture: 'axe', width: 120, turn: 180, x: 29, y: -20 } } },
   小丑: {
     look: 'man',
     hair: 'afro',
@@ -41,7 +41,7 @@ const classmates: Record<'丧尸' | '闪灵' | '小丑' | '贞子' | '电锯' | 
     slots: { 脸: { on: 'head', picture: clown, under: 'hair' } },
   },
   贞子: { look: 'ghost' },
-  电锯: { look: 'thug', wear: 'apron', mood: 'angry', holds: { left: 'carpentry-saw' } },
+  电锯: { look: 'thug', wear: 'apron', mood: 'angry', holds: { left: { picture: 'carpentry-saw', width: 120, turn: 180, x: 29, y: -20 } } },
   尖叫: {
     look: 'witch',
     hat: null,

@@ -47,10 +47,10 @@ export default level15(253, {
   sounds: lines('man', 'happy', ...wishes),
   tile: { xinniangzhan1: [0, 0], xinniangzhan2: [0, 0] },
   things: {
-    楼台: prop(gallery, { y: 300 }),
-    新娘待机: area({ y: 385, width: 10, height: 10 }),
+    楼台: prop(gallery, { y: 344 }),
+    新娘待机: area({ y: 430, width: 10, height: 10 }),
     ...several(waiting, '候选', (_, i) => person({ look: 'bride', slots: { 盖头: { on: 'head', picture: cloth } } }, { inside: '新娘待机', x: -312 + i * 78, size: 0.33, also: [] })),
-    新娘离开: area({ y: 385, width: 10, height: 10 }),
+    新娘离开: area({ y: 430, width: 10, height: 10 }),
     灯笼1: prop(lantern({ width: 90, lit: true }), { x: -325, y: 40 }),
     灯笼2: prop(lantern({ width: 90, lit: true }), { x: 325, y: 40 }),
     左位: area({ x: LEFT, y: 35, width: 10, height: 10 }),

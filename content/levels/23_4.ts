@@ -7,7 +7,7 @@ import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
 import { nothing } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
-import { area, finish, hide, meanwhile, moveBy, play, prop, say, shake, show, sound, turnTo, thing, wait, wear, type Thing } from '../kit/level';
+import { area, finish, hide, meanwhile, moveBy, play, popUp, prop, put, say, shake, show, sound, turnTo, thing, wait, type Thing } from '../kit/level';
 import { duelist, hearts } from '../kit/level/duelCast';
 import { ledDuel } from '../kit/level/ledDuel';
 
@@ -111,15 +111,7 @@ export default ledDuel(4, {
     男主合集: area({ width: 10, height: 10 }),
     ...queue,
     女主: duelist(
-      {
-        look: 'woman',
-        hair: 'bun',
-        wear: 'pyjamas',
-        colour: '#ffb3c7',
-        mood: 'sly',
-        animations: { beida: 'dizzy', da: 'angry' },
-        slots: { 新棒: { on: 'handRight', pictures: { 新棒: mace }, shown: false, width: 78, turn: 180, y: 96 } },
-      },
+      { look: 'woman', hair: 'bun', wear: 'pyjamas', colour: '#ffb3c7', mood: 'sly', animations: { beida: 'dizzy', da: 'angry' } },
       -225,
       { also: ['beida', 'da', 'daiji'] },
     ),
@@ -146,8 +138,9 @@ export default ledDuel(4, {
   won: [
     play('女主', '惊讶', 0.5),
     say('女主', '我的新棒子，终于到了！', 'happy'),
-    sound('pop'),
-    wear('女主', '新棒', '新棒'),
+    put('棒', { x: -85, y: -285 }),
+    meanwhile(turnTo('棒', 0, 0)),
+    popUp('棒'),
     play('女主', '开心'),
     say('10', '姐，给、给个好评？', 'scared'),
     say('女主', '好评？先试试手感。', 'sly'),
