@@ -87,7 +87,11 @@ export default level15(110, {
       tapped({}, say('人参', '我的目标，是山顶那个温泉！', 'happy')),
     ],
     羊: [tapped({ if: ['9'] }, say('羊', '咩～饱了。', 'happy')), tapped({}, say('羊', '咩～人参，大补！', 'sly'))],
-    剪刀: dropped('人参', { adds: ['1'] }, sound('cut'), hide('剪刀', '红绳'), jumpBy('人参', { x: 0, y: 0, height: 60 }, 0.4), say('人参', '自由了！', 'happy')),
+    剪刀: [
+      dropped('人参', { adds: ['1'] }, sound('cut'), hide('剪刀', '红绳'), jumpBy('人参', { x: 0, y: 0, height: 60 }, 0.4), say('人参', '自由了！', 'happy')),
+      dropped('爷爷', {}, say('爷爷', '呼…别剪我胡子…')),
+      dropped('羊', {}, say('羊', '咩！大冷天剪毛？', 'angry')),
+    ],
     白菜: [
       dropped('羊', { if: ['8'], adds: ['9'] }, sound('pop'), hide('白菜'), moveTo('羊', { x: -130, y: -120 }, 0.4), sound('magic'), say('人参', '这就是人参巅峰！', 'happy')),
       dropped('羊', { adds: ['9'] }, sound('pop'), hide('白菜'), moveTo('羊', { x: -130, y: -120 }, 0.4), say('羊', '咩～有菜谁吃人参啊。', 'happy')),

@@ -106,6 +106,7 @@ export default level15(258, {
       taped('窗', '4'),
       taped('墙', '5'),
       dropped('水滴', {}, moveHome('胶带'), say('nv', '滴水？明天再说…')),
+      dropped('huadan', {}, moveHome('胶带'), say('戏腔', '封我嘴？没——门——', 'angry')),
     ],
     nv: dropped('床', {}, moveHome('nv', 0.2), say('nv', '我自己躺，点床就行！')),
     耳机: dropped('nv', { adds: ['1'] }, hide('耳机'), sound('pop'), wear('nv', '耳机', '耳机'), say('nv', '轻了一点点…')),

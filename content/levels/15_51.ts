@@ -75,6 +75,7 @@ export default level15(51, {
       dropped('门缝', { adds: ['厕所放纸'] }, hide('卷纸'), sound('slide'), hide('马桶美女_手'), say('厕所门', '得救了！谢谢！', 'happy')),
       dropped('马桶美女_手', { if: [WARNED] }, used('卷纸'), finish('判断给纸')),
       dropped('马桶美女_手', { adds: [WARNED] }, moveHome('卷纸'), say('厕所门', '别伸手进来！塞门底下！', 'angry')),
+      dropped('厕所门', {}, say('厕所门', '门锁着呢！底下有条缝！')),
     ],
     快递: [
       dropped('厕所门', {}, say('厕所门', '别塞！我又不在这儿上班！', 'angry')),

@@ -57,6 +57,7 @@ const worn = <const N extends string, const S extends string>(name: N, state: S)
   dropped<'s1', S, N | '妈妈'>('s1', { adds: [state] }, hide(name), sound('boing'), finish('秋裤up'), finish('updateWin'), scolds),
   dropped<'s2', never, N | '女孩'>('s2', {}, say('女孩', '真塞不下了！给狗吧！', 'scared')),
   dropped<'s3', S | '9', N | '妈妈'>('s3', { adds: ['9', state] }, hide(name), sound('boing'), finish('狗穿'), finish('updateWin'), scolds),
+  dropped<'妈妈', never, N | '妈妈'>('妈妈', {}, say('妈妈', '妈不冷！是你冷！', 'angry')),
 ];
 
 const TO_WEAR = ['床底的', '床上的', '窗帘', '垃圾桶里的', '滤网', '柜顶的', '小熊的', '新的1', '新的2', '新的3'] as const;
