@@ -10,11 +10,11 @@ import { compose } from '../../art/picture';
 import type { Picture } from '../assets';
 import { component, ref, type Fields } from '../node';
 import { finish, flatten, hide, show, wait, win } from './acts';
-import { duelBubble, hearts, mendedHeart } from './duelCast';
+import { bubbleOver, hearts, mendedHeart } from './duelCast';
 import { Writer, type Level } from './level';
 import { tap, type Roads } from './road';
 import type { Sheet, StepHints } from './sheet';
-import type { Place, Things } from './things';
+import type { Things } from './things';
 
 /**
  * What a button says, what the hero says if that is more, and what he hears back. Where pictures are the replies: its
@@ -213,18 +213,15 @@ export class DuelWriter extends Writer {
   }
 }
 
-/** One for each of the two who talk, over the tallest head. */
+/** One for each of those who talk. */
 function bubblesOf({ things, rounds, adds }: AnyDuel, rules: DuelRules): Things {
-  const above = Math.max(...Object.values(things).map(({ figure, place }) => (figure && place.height) || 0)) + 26;
   const answers = rounds.flatMap(([, ...options]) => options.flatMap((reply) => answerTo(reply) ?? []));
   const lines = [...rounds.map(([line]) => line), ...answers, ...cuesOf(rules).flatMap(({ says }) => says?.text ?? [])];
   const replies = rounds.flatMap(([, ...options]) => options.map(said));
-  const across = ({ x = 0, inside }: Place): number => x + (inside ? across(things[inside]!.place) : 0);
-  const bubble = (name: string, texts: readonly string[]) => duelBubble(across(things[name]!.place), texts, above);
   return {
-    mainSayNode: bubble('主角', replies),
-    ...('对手' in things && { npcSayNode: bubble('对手', lines) }),
-    ...(adds && { npc2SayNode: bubble('对手2', adds) }),
+    mainSayNode: bubbleOver('主角', replies, things),
+    ...('对手' in things && { npcSayNode: bubbleOver('对手', lines, things) }),
+    ...(adds && { npc2SayNode: bubbleOver('对手2', adds, things) }),
   };
 }
 

@@ -8,7 +8,7 @@ import type { Picture } from '../assets';
 import { component, node } from '../node';
 import { label, sprite } from '../widgets';
 import { room, type RoomKind } from '../../art/rooms';
-import { area, person, prop, thing, type Place, type Thing } from './things';
+import { area, person, prop, thing, type Place, type Thing, type Things } from './things';
 
 // Figures stand above the panel with the replies, and bubbles above them.
 
@@ -77,11 +77,26 @@ export const lightning = (x: number, place: Place = {}): Thing =>
 /** Where scripts put bubbles; the paper hangs below that point, right over the heads. */
 const BUBBLE_AT = 455;
 
+const BUBBLE_WIDTH = 356;
+const bubbleSide = (x: number) => (x < 0 ? -1 : 1) * (375 - BUBBLE_WIDTH / 2 - 8);
+
+/** The bubble of somebody in a duel, over all heads on his side. */
+export function bubbleOver(name: string, lines: readonly string[], things: Things): Thing {
+  const across = ({ x = 0, inside }: Place): number => x + (inside ? across(things[inside]!.place) : 0);
+  const x = across(things[name]!.place);
+  const below = Object.values(things).flatMap(({ figure, place }) => {
+    const { width = 0, height = 0 } = place;
+    const isBelow = Math.abs(across(place) - bubbleSide(x)) < (width + BUBBLE_WIDTH) / 2;
+    return figure && isBelow ? height : [];
+  });
+  return duelBubble(x, lines, Math.max(...below, things[name]!.place.height ?? 0) + 26);
+}
+
 /** A bubble on the side of whoever stands there, high enough for the longest of his lines. */
 export function duelBubble(x: number, lines: readonly string[], above = 480, y = BUBBLE_AT): Thing {
   const rows = Math.ceil(Math.max(...lines.map((text) => [...text].length)) / 8);
-  const [width, height] = [356, rows * 44 + 74];
-  const middle = (x < 0 ? -1 : 1) * (375 - width / 2 - 8);
+  const [width, height] = [BUBBLE_WIDTH, rows * 44 + 74];
+  const middle = bubbleSide(x);
   const words = node(
     'sayLab',
     { y: 11, width: width - 44, height: height - 56, color: 0x3b2f4a },

@@ -1,7 +1,7 @@
 import type { DuelJson } from '../../../src/script/game/duel/DuelReply';
 import { BREATH, finish, hide, run, sound, step, wait, win, type Act, type Acts } from './acts';
 import { DuelWriter, perQuestion, pick, PUNCH, retort, rightWords, said, shown, type Reply, type Round } from './duel';
-import { duelBubble, hearts } from './duelCast';
+import { bubbleOver, hearts } from './duelCast';
 import type { Level } from './level';
 import type { Name, Sheet } from './sheet';
 import type { Things } from './things';
@@ -43,8 +43,6 @@ function write(lv: number, sheet: LedSheet<Things, string>): Level {
   const { bubbles = { hero: 'mainSayNode', rival: 'npcSayNode' } } = sheet;
   const rivalOf = typeof rival === 'string' ? () => rival : rival;
   const voice = (name: string) => things[name]?.figure?.voice ?? 'woman';
-  const above = Math.max(...Object.values(things).map(({ figure, place }) => (figure && place.height) || 0)) + 26;
-  const bubble = (name: string, lines: readonly string[]) => duelBubble(things[name]!.place.x ?? 0, lines, above);
   const sounds: DuelSounds = {};
   const lists: Record<string, readonly Acts[]> = {};
 
@@ -88,8 +86,8 @@ function write(lv: number, sheet: LedSheet<Things, string>): Level {
     answer: [...rightWords(rounds), ...answer],
     things: {
       ...things,
-      [bubbles.rival]: bubble(rivalOf(1), rounds.map(([question]) => question)),
-      [bubbles.hero]: bubble(hero, rounds.flatMap(([, ...replies]) => replies.map(said))),
+      [bubbles.rival]: bubbleOver(rivalOf(1), rounds.map(([question]) => question), things),
+      [bubbles.hero]: bubbleOver(hero, rounds.flatMap(([, ...replies]) => replies.map(said)), things),
       ...(lives && { hpNode: hearts(lives) }),
     },
     lists: { ...lists, ...sheet.lists },
