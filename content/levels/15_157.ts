@@ -7,7 +7,7 @@ import { room } from '../art/rooms';
 import { box, faint, line, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  freely, hide, level15, lose, meanwhile, moveTo, onTap, person, play, popUp, prop, reach, say, scaleTo,
+  freely, hide, inAnyOrder, level15, lose, meanwhile, moveTo, onTap, person, play, popUp, prop, reach, say, scaleTo,
   shake, show, sound, tap, tapped, wait, WARNED, win, words, type Acts,
 } from '../kit/level';
 
@@ -28,22 +28,24 @@ const offered = (picture: Picture, nth: number, text: string) =>
 
 const pieces = ['1', '2', '3', '4', '5', '6'] as const;
 type Piece = (typeof pieces)[number];
-/** Something hot goes to him and takes a piece of the ice along. What is said to the last one is heard before he is free. */
-const melts = <const N extends string>(thing: N, nth: Piece, ...acts: readonly Acts<'冰人' | '馆长', never, never>[]) => {
-  type Seen = N | '冰人' | '馆长';
-  const story: readonly Acts<Seen, never, Piece>[] = [
-    sound('whoosh'),
-    moveTo(thing, { x: -40, y: -330 + Math.floor((+nth - 1) / 2) * 160 }, 0.3),
-    sound('sizzle'),
-    hide(thing),
-    reach(nth),
-    meanwhile(shake('冰人', 0.4, 6)),
-    wait(0.3),
-    ...acts,
-  ];
-  const last = { if: pieces.filter((each) => each !== nth) };
-  return [tapped<Piece, Seen, 'winGameAni'>(last, story, win()), tapped<Piece, Seen>({}, story)];
-};
+/** Something hot goes to him and takes a piece of the ice along. */
+const melts = <const N extends string>(thing: N, nth: Piece, ...acts: readonly Acts<'冰人' | '馆长', never, never>[]) =>
+  inAnyOrder(
+    pieces,
+    tapped<Piece, N | '冰人' | '馆长'>(
+      { adds: [nth] },
+      sound('whoosh'),
+      moveTo(thing, { x: -40, y: -330 + Math.floor((+nth - 1) / 2) * 160 }, 0.3),
+      sound('sizzle'),
+      hide(thing),
+      // The script melts its piece on this word.
+      reach(nth),
+      meanwhile(shake('冰人', 0.4, 6)),
+      wait(0.3),
+      ...acts,
+    ),
+    win(),
+  );
 
 export default level15(157, {
   name: '冰封一万年',

@@ -8,7 +8,7 @@ import { box, disc, line, path } from '../art/shapes';
 import { sign } from '../art/signs';
 import { component, label, node } from '../kit';
 import {
-  area, byName, drag, dropped, finish, gameOver, hide, level15, moveTo, onTap, person, pile, play, popUp, prop, run, say,
+  area, byName, drag, dropped, finish, gameOver, hide, inAnyOrder, level15, moveTo, onTap, person, pile, play, popUp, prop, run, say,
   several, shake, show, sound, tell, thing, wait,
 } from '../kit/level';
 
@@ -122,11 +122,8 @@ export default level15(234, {
   items: {
     手里的钱: shelf.flatMap((name) => {
       const { state, says } = goods[name];
-      const buys = [sound('coin'), popUp(`买了${name}`), finish('placeMoney'), say('孙女', says, 'happy')] as const;
-      const bought = dropped(name, { unless: [state], adds: [state] }, buys);
-      if (!asked.includes(name)) return bought;
-      const others = asked.filter((each) => each !== name).map((each) => goods[each].state);
-      return [dropped(name, { if: others, unless: [state], adds: [state] }, buys, say('爷爷', '客人要的，齐了！', 'happy')), bought];
+      const bought = dropped(name, { unless: [state], adds: [state] }, sound('coin'), popUp(`买了${name}`), finish('placeMoney'), say('孙女', says, 'happy'));
+      return asked.includes(name) ? inAnyOrder(asked.map((each) => goods[each].state), bought, say('爷爷', '客人要的，齐了！', 'happy')) : bought;
     }),
   },
   lists: {

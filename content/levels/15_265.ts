@@ -7,7 +7,7 @@ import { box, line, path } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  checklist, drag, dropped, finish, freely, hide, level15, lift, lose, meanwhile, moveHome, moveTo, onTap, person, play,
+  checklist, drag, dropped, finish, freely, hide, inAnyOrder, level15, lift, lose, meanwhile, moveHome, moveTo, onTap, person, play,
   popUp, prop, put, say, shake, show, sound, tap, tapped, wait, win, WARNED,
 } from '../kit/level';
 
@@ -28,11 +28,8 @@ const all = Object.keys(wanted) as Shame[];
 const { things: list, tick } = checklist(wanted, { width: 560 });
 const knocks = [sound('knock'), meanwhile(shake('门', 0.5, 3)), say('女神', '还不开门？我都等蔫啦！', 'happy')];
 /** Into the wardrobe, and never seen again. Or so he hopes. */
-const stow = (what: Shame) => {
-  const others = all.filter((each) => each !== what);
-  const stowed = [sound('door'), hide(what), finish(`destroy_${what}`), shake('衣柜', 0.25, 2), tick(what)];
-  return [dropped('衣柜', { if: others, adds: [what] }, stowed, knocks), dropped('衣柜', { adds: [what] }, stowed)];
-};
+const stow = (what: Shame) =>
+  inAnyOrder(all, dropped('衣柜', { adds: [what] }, sound('door'), hide(what), finish(`destroy_${what}`), shake('衣柜', 0.25, 2), tick(what)), knocks);
 
 export default level15(265, {
   name: '女神马上到',

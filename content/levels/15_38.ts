@@ -8,7 +8,7 @@ import { room } from '../art/rooms';
 import { box, disc, down, line, oval, path } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  drag, dropped, finish, hide, jumpTo, level15, lose, meanwhile, moveHome, moveTo, onTap, person, play,
+  drag, dropped, finish, hide, inAnyOrder, jumpTo, level15, lose, meanwhile, moveHome, moveTo, onTap, person, play,
   playOnce, popUp, prop, raise, say, shake, show, sound, thing, wait, win, type Acts,
 } from '../kit/level';
 
@@ -52,14 +52,13 @@ const palmFan = draw(
 );
 
 const fuels = ['1', '2', '3', '4', '5'] as const;
-type Fuel = (typeof fuels)[number];
 /** Into the fire with it: the old man hopes, and the monkey enjoys himself. */
-const burns = <const F extends string>(fuel: F, state: Fuel, line: Acts<'悟空' | '老君', never, never>) => {
-  type Seen = F | '炉子' | '悟空' | '老君';
-  const acts: readonly Acts<Seen, never, never>[] = [hide(fuel), sound('sizzle'), finish('火动画'), shake('炉子', 0.5, 4), line];
-  const others = fuels.filter((each) => each !== state);
-  return [dropped<'炉子', Fuel, Seen, 'winGameAni'>('炉子', { if: others, adds: [state] }, acts, win()), dropped<'炉子', Fuel, Seen>('炉子', { adds: [state] }, acts)];
-};
+const burns = <const F extends string>(fuel: F, state: (typeof fuels)[number], line: Acts<'悟空' | '老君', never, never>) =>
+  inAnyOrder(
+    fuels,
+    dropped<'炉子', typeof state, F | '炉子' | '悟空' | '老君'>('炉子', { adds: [state] }, hide(fuel), sound('sizzle'), finish('火动画'), shake('炉子', 0.5, 4), line),
+    win(),
+  );
 
 export default level15(38, {
   name: '炼丹炉温泉',

@@ -199,3 +199,14 @@ export function tapped<const S extends string = never, N extends string = never,
 ): Rule<N, L, S> {
   return { rule: { ...termsOf(terms), click: true }, acts: flatten<N, L, S>(acts) };
 }
+
+/** One of several things that can be done in any order. What follows them all waits until the last one's line was heard. */
+export const inAnyOrder = <const S extends string, N extends string, R extends S, M extends string = never, K extends string = never, J extends string = never>(
+  all: readonly S[],
+  one: Rule<N, K, R>,
+  ...last: readonly Acts<M, J, never>[]
+): Rule<N | M, K | J, S>[] => {
+  const { haveState = [], addState = [] } = one.rule;
+  const others = all.filter((state) => !addState.includes(state));
+  return [{ rule: { ...one.rule, haveState: [...haveState, ...others] }, acts: [...one.acts, ...flatten<M, J, never>(last)] }, one];
+};
