@@ -85,6 +85,7 @@ const rescue = (name: Name) => {
       say('大爷', gear[name][2], 'angry'),
       finish('costStep'),
     ),
+    dropped('救生员', {}, moveHome(name, 0.2), say('救生员', '别救我，我会游！', 'happy')),
   ];
 };
 

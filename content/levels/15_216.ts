@@ -74,7 +74,7 @@ export default level15(216, {
     房门: onTap(say('主角', '房间在那头，好远…', 'sad')),
   },
   items: {
-    ...byName(names, (name, i) =>
+    ...byName(names, (name, i) => [
       dropped(
         '主角',
         {},
@@ -82,7 +82,8 @@ export default level15(216, {
         reach(`${i + 1}` as '1' | '2' | '3' | '4' | '5' | '6' | '7'),
         stands(name, covers[name][1]),
       ),
-    ),
+      dropped('妈妈', {}, say('妈妈', '谁想挡我眼睛？', 'angry')),
+    ]),
     勺子: [
       // With the milk about to fall, anything goes.
       dropped('下滑牛奶', { if: ['劝过'], removes: ['劝过'], adds: ['勺子'] }, stands('勺子', '这勺子后面…有人！')),
