@@ -78,7 +78,7 @@ export default level15(110, {
   },
   start: [say('人参', '别人走上人生巅峰…', 'sad'), say('人参', '我也要走上人参巅峰！', 'happy')],
   touches: {
-    鸡: onTap(say('鸡', '下来泡啊！水温刚好！', 'happy')),
+    鸡: onTap(say('鸡', '快来泡啊！水温刚好！', 'happy')),
     爷爷: onKnocks(2, [shake('呼噜', 0.3), say('爷爷', '呼…人参…别跑…'), say('人参', '嘘！别吵醒他！', 'scared')], lose()),
   },
   items: {

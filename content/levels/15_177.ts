@@ -77,7 +77,6 @@ export default level15(177, {
   },
   start: [say('租客', '谁呀？…房东！', 'scared'), play('租客', '发抖'), say('租客', '合同写着：不许养宠物！', 'scared'), finish('kaishijishi')],
   touches: {
-    租客: onTap(say('租客', '全变成家具，再开门！', 'scared')),
     猫: onTap(say('猫', '喵？', 'calm')),
     狗: onTap(say('狗', '汪！', 'happy')),
     猪: onTap(say('猪', '哼哼。', 'calm')),
@@ -85,6 +84,10 @@ export default level15(177, {
     熊: onTap(say('熊', '我就是来借住的。')),
   },
   items: {
+    租客: [
+      tapped({ if: ['狗', '猫', '鸡', '猪', '熊'] }, say('租客', '哪有宠物？开门去！', 'sly')),
+      tapped({}, say('租客', '全变成家具，再开门！', 'scared')),
+    ],
     灯罩: [
       dropped('狗', { adds: ['狗'] }, hide('灯罩'), hidden, popUp('狗灯罩'), say('租客', '落地灯，会摇尾巴。', 'sly')),
       dropped('熊', {}, say('熊', '我又不是灯！', 'angry')),

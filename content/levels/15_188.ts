@@ -9,8 +9,8 @@ import * as zoo from '../art/cast/zoo';
 import { component, label, node } from '../kit';
 import {
   area, bone, building, closed, doorSign, drag, dropped, fadeTo, finish, freely, given, hide, judged, letTouch, level15, lift,
-  lose, meanwhile, moveBy, onTap, part, person, play, prop, reach, run, say, shake, show, sound, step, STOREY, tap, touchable, used, wait,
-  wear, WARNED,
+  lose, meanwhile, moveBy, onTap, part, person, play, prop, reach, run, say, shake, show, sound, step, STOREY, tap, tapped, touchable,
+  used, wait, wear, WARNED,
 } from '../kit/level';
 
 const cages = [room('field'), room('mountain', { seed: 2 }), room('bambooGrove'), room('farm', { seed: 3 })] as const;
@@ -290,7 +290,6 @@ export default level15(188, {
       hide('光腿'),
       finish('addState_没衣服关门'),
     ),
-    chuxunv: onTap(say('chuxunv', '像狮子吧？汪…嗷！', 'sly')),
     yanbanan: onTap(say('yanbanan', '咩～有草吃吗？我吃面。')),
     chushounv: onTap(say('chushounv', '别挤！…我是说，吼！', 'scared')),
     niunainan: onTap(say('niunainan', '斑马不吃白菜吧？哼哼。')),
@@ -298,6 +297,11 @@ export default level15(188, {
     狮子牌: freely(onTap(sound('pop'), shake('狮子牌', 0.3, 4))),
   },
   items: {
+    chuxunv: [
+      tapped({ if: ['2'] }, say('chuxunv', '像狮子吧？嗷——汪！', 'sly')),
+      tapped({ if: ['闭嘴'] }, say('chuxunv', '唔？唔唔！', 'sad')),
+      tapped({}, say('chuxunv', '像狮子吧？汪…嗷！', 'sly')),
+    ],
     开门: judged(
       '开门',
       [

@@ -99,7 +99,7 @@ export default level15(258, {
     水滴: onTap(sound('drop'), say('nv', '滴水？明天再说…')),
     猫: onTap(say('猫', '喵——呀——咿——', 'happy'), say('nv', '你怎么也唱上了！', 'surprised')),
     灯: onTouch(sound('click'), show('夜'), reach('7')),
-    nv: onTap(say('nv', '她唱着，我才敢撕胶带。', 'sly')),
+    nv: onTap(say('nv', '她唱着，我才敢出声。', 'sly')),
   },
   items: {
     胶带: [
