@@ -5,8 +5,8 @@ import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  checkWin, drag, dropped, finish, hide, level15, lose, moveBy, moveTo, onTap, person, play, popUp, prop, say, shake, show,
-  sound, used, wait,
+  drag, dropped, finish, hide, inAnyOrder, level15, lose, moveBy, moveTo, onTap, person, play, popUp, prop, say, shake, show,
+  sound, used, wait, win,
 } from '../kit/level';
 
 const WALL = { width: 690, height: 440 };
@@ -74,7 +74,7 @@ export default level15(232, {
     ...each(
       (name) => name,
       (name) => [
-        dropped('墙', { adds: [name] }, hide(name), sound('slap'), show(onWall(name)), finish('糊墙', name), say('房东', says[name], 'happy'), checkWin()),
+        ...inAnyOrder(names, dropped('墙', { adds: [name] }, hide(name), sound('slap'), show(onWall(name)), finish('糊墙', name), say('房东', says[name], 'happy')), win()),
         dropped('房东', {}, say('房东', '糊墙！别糊我脸上！', 'surprised')),
       ],
     ),

@@ -7,8 +7,8 @@ import { room } from '../art/rooms';
 import { box, down } from '../art/shapes';
 import { node, sprite } from '../kit';
 import {
-  area, checkWin, drag, dropped, fadeTo, hide, jumpBy, level15, lose, meanwhile, moveTo, onKnocks, onTap, person, pinch,
-  play, playMusic, prop, say, shake, show, sound, tap, wait, wear,
+  area, drag, dropped, fadeTo, hide, inAnyOrder, jumpBy, level15, lose, meanwhile, moveTo, onKnocks, onTap, person, pinch,
+  play, playMusic, prop, say, shake, show, sound, tap, wait, wear, win,
 } from '../kit/level';
 
 const graveyard = room('graveyard');
@@ -51,6 +51,8 @@ const onHair = (picture: IconName) => ({ on: 'head', picture, width: 110, x: 40,
 
 const dawn = draw(75, 125, box(0, 0, 75, 125, 0, down('#ffb36b', '#fff0b8')));
 
+const props = ['扇子', '收音机', '蝴蝶结'] as const;
+
 export default level15(3, {
   name: '午夜广场舞',
   title: '帮他们凑齐跳舞装备',
@@ -83,11 +85,11 @@ export default level15(3, {
     小僵尸: onTap(say('小僵尸', '没打扮好，我不上场！', 'sad')),
   },
   items: {
-    扇子: dropped('女鬼', { adds: ['扇子'] }, hide('扇子', '想扇子'), wear('女鬼', '扇子', '扇子'), sound('magic'), say('女鬼', '人家的小扇子！', 'happy'), checkWin()),
-    收音机: dropped('僵尸', { adds: ['收音机'] }, hide('收音机', '想收音机'), wear('僵尸', '收音机', '收音机'), sound('magic'), say('僵尸', '这个，带劲！', 'happy'), checkWin()),
-    蝴蝶结: dropped('小僵尸', { adds: ['蝴蝶结'] }, hide('蝴蝶结', '想蝴蝶结'), wear('小僵尸', '蝴蝶结', '蝴蝶结'), sound('magic'), say('小僵尸', '我最靓！', 'happy'), checkWin()),
+    扇子: inAnyOrder(props, dropped('女鬼', { adds: ['扇子'] }, hide('扇子', '想扇子'), wear('女鬼', '扇子', '扇子'), sound('magic'), say('女鬼', '人家的小扇子！', 'happy')), win()),
+    收音机: inAnyOrder(props, dropped('僵尸', { adds: ['收音机'] }, hide('收音机', '想收音机'), wear('僵尸', '收音机', '收音机'), sound('magic'), say('僵尸', '这个，带劲！', 'happy')), win()),
+    蝴蝶结: inAnyOrder(props, dropped('小僵尸', { adds: ['蝴蝶结'] }, hide('蝴蝶结', '想蝴蝶结'), wear('小僵尸', '蝴蝶结', '蝴蝶结'), sound('magic'), say('小僵尸', '我最靓！', 'happy')), win()),
   },
-  states: { win: ['扇子', '收音机', '蝴蝶结'] },
+  states: { win: props },
   won: [
     playMusic('舞曲', 0.6),
     play('女鬼', '跳舞'),

@@ -6,8 +6,8 @@ import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { button, component, label, node, ref } from '../kit';
 import {
-  area, byName, checkWin, drag, dropped, hide, level15, lose, meanwhile, moveBy, onTap, person, pause, play, playOnce,
-  popUp, prop, put, say, several, shake, sound, tap, touchable,
+  area, byName, drag, dropped, hide, inAnyOrder, level15, lose, meanwhile, moveBy, onTap, person, pause, play, playOnce,
+  popUp, prop, put, say, several, shake, sound, tap, touchable, win,
 } from '../kit/level';
 
 /** An icon on a painting: name, place and width. */
@@ -52,16 +52,19 @@ const placeOf = (i: number) => ({ x: -232 + (i % 3) * 232, y: 515 - Math.floor(i
 const written = (name: Idiom) => node('字', { color: 0x5a3a2a }, label(name, { size: 34 }));
 
 const matches = (name: Idiom) => [
-  dropped<`画${Idiom}`, Idiom, Idiom | `画${Idiom}` | `签${Idiom}` | '大卫'>(
-    `画${name}`,
-    { adds: [name] },
-    sound('right'),
-    touchable(name, false),
-    hide(name),
-    popUp(`签${name}`),
-    meanwhile(shake(`画${name}`, 0.8, 7)),
-    say('大卫', idioms[name].says, 'happy'),
-    checkWin(),
+  ...inAnyOrder(
+    names,
+    dropped<`画${Idiom}`, Idiom, Idiom | `画${Idiom}` | `签${Idiom}` | '大卫'>(
+      `画${name}`,
+      { adds: [name] },
+      sound('right'),
+      touchable(name, false),
+      hide(name),
+      popUp(`签${name}`),
+      meanwhile(shake(`画${name}`, 0.8, 7)),
+      say('大卫', idioms[name].says, 'happy'),
+    ),
+    win(),
   ),
   ...names
     .filter((other) => other !== name)

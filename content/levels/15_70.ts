@@ -8,8 +8,8 @@ import { room } from '../art/rooms';
 import { oval, path } from '../art/shapes';
 import { component, node, ref, sprite } from '../kit';
 import {
-  area, checkWin, drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, onTap, person, play, popUp, prop, say,
-  several, show, sound, tap, tapped, thing, wait, WARNED,
+  area, drag, dropped, finish, hide, inAnyOrder, level15, lose, meanwhile, moveBy, onTap, person, play, popUp, prop, say,
+  several, show, sound, tap, tapped, thing, wait, WARNED, win,
 } from '../kit/level';
 
 const plate = draw(130, 44, oval(65, 26, 64, 17, '#b9c6dd'), oval(65, 20, 64, 18, '#ffffff'), oval(65, 19, 44, 11, '#e6edf8'), oval(65, 19, 40, 9, '#6fa8e8'), oval(65, 19, 34, 7, '#f7faff'));
@@ -43,15 +43,15 @@ const stack = rig({
 
 const balances = (spot: Spot) => {
   const { on, says, mood } = spots[spot];
-  return dropped<`放${Spot}`, Spot, `放${Spot}` | `盘${Spot}` | '小美' | '爸爸' | '小狗'>(
+  const carries = dropped<`放${Spot}`, Spot, `放${Spot}` | `盘${Spot}` | '小美' | '爸爸' | '小狗'>(
     `放${spot}`,
     { unless: [spot], adds: [spot] },
     finish('placeMoney'),
     sound('click'),
     popUp(`盘${spot}`),
     say(on, says, mood),
-    checkWin(),
   );
+  return inAnyOrder(names, carries, win());
 };
 
 export default level15(70, {
@@ -88,7 +88,7 @@ export default level15(70, {
     奶奶: onTap(say('奶奶', '我的盘子呢？')),
   },
   items: {
-    手里的盘子: [...names.map(balances), dropped('麻手', {}, say('爸爸', '这只手麻了，端不稳！', 'scared'))],
+    手里的盘子: [...names.flatMap(balances), dropped('麻手', {}, say('爸爸', '这只手麻了，端不稳！', 'scared'))],
     胡椒: [
       tapped({ if: [WARNED] }, sound('pop'), lose()),
       tapped({ adds: [WARNED] }, sound('pop'), say('小美', '别动胡椒！鼻子痒！', 'scared')),

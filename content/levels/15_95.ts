@@ -7,8 +7,8 @@ import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  checkWin, drag, dropped, finish, hide, level15, lose, moveHome, onTap, person, play, prop, reach, risky, say, shake, show, sound,
-  wait, WARNED, type Place,
+  drag, dropped, finish, hide, inAnyOrder, level15, lose, moveHome, onTap, person, play, prop, risky, say, shake, show, sound,
+  wait, WARNED, win, type Place,
 } from '../kit/level';
 
 const paper = draw(110, 130, box(0, 6, 110, 124, 10, '#cbbfae'), box(0, 0, 110, 124, 10, '#fffdf3'), line('M14 84H96M14 108H96', '#e6dcc4', 3));
@@ -29,7 +29,8 @@ const done = (nth: number) =>
     angle: nth % 2 ? 6 : -8,
   });
 
-type Subject = '数学' | '语文' | '英语' | '美术' | '音乐' | '手工';
+const subjects = ['数学', '语文', '英语', '美术', '音乐', '手工'] as const;
+type Subject = (typeof subjects)[number];
 
 /** Another finished sheet lies on the desk. */
 const handIn = [wait(0.4), finish('homework'), sound('right')];
@@ -47,7 +48,7 @@ const nobodyElse = (Object.keys(excuses) as (keyof typeof excuses)[]).map((who) 
 
 /** Who is good at a subject does it, somebody else fails, and the little brother tears it up. */
 const helped = <const S extends Subject, const W extends string>(subject: S, helper: W, words: string, other: W, excuse: string) => [
-  dropped<W, S, S | W>(helper, {}, hide(subject), sound('typing'), play(helper, '开心'), handIn, say(helper, words, 'happy'), reach(subject), checkWin()),
+  ...inAnyOrder(subjects, dropped<W, S, S | W>(helper, { adds: [subject] }, hide(subject), sound('typing'), play(helper, '开心'), handIn, say(helper, words, 'happy')), win()),
   dropped<W, never, S | W>(other, {}, moveHome(subject), say(other, excuse, 'scared')),
   ...torn(subject),
   ...nobodyElse,
@@ -110,12 +111,12 @@ export default level15(95, {
     美术: helped('美术', '小狗', '汪！（梅花五朵）', '爸爸', '我画的马像板凳。'),
     音乐: helped('音乐', '公鸡', '喔喔喔——哆来咪！', '妈妈', '我唱歌，邻居报警。'),
     英语: [
-      dropped('鹦鹉', {}, hide('英语'), shake('鹦鹉', 0.5, 12), handIn, say('小明', '它只会哈喽，够用了！', 'happy'), reach('英语'), checkWin()),
+      ...inAnyOrder(subjects, dropped('鹦鹉', { adds: ['英语'] }, hide('英语'), shake('鹦鹉', 0.5, 12), handIn, say('小明', '它只会哈喽，够用了！', 'happy')), win()),
       ...torn('英语'),
       ...nobodyElse,
     ],
   },
-  states: { win: ['数学', '语文', '英语', '美术', '音乐', '手工'], other: [WARNED] },
+  states: { win: subjects, other: [WARNED] },
   won: [
     say('小明', '天亮前写完啦！', 'happy'),
     sound('knock'),
