@@ -131,8 +131,8 @@ export default level15(256, {
     布条: prop(icon('scarf'), { x: -200, y: -540, width: 150 }),
     拖动剪刀: prop(icon('scissors'), { x: 40, y: -540, width: 120 }),
     ...pictures,
-    // Where each of them has his head while he sits there.
-    问客处: area({ x: -50, y: -60, width: 200, height: 180 }),
+    // Where each of them has his head while he sits there, with room for the highest hair.
+    问客处: area({ x: -50, y: -35, width: 200, height: 230 }),
     客人SayNode: bubble('问客处'),
   },
   start: [letTouch(false), finish('initRenwu'), handOver(finish('updateGame'))],
