@@ -6,8 +6,8 @@ import { room } from '../art/rooms';
 import { box, disc, faint, line } from '../art/shapes';
 import { component } from '../kit';
 import {
-  area, drag, dropped, fadeTo, finish, freely, hide, level15, lose, meanwhile, moveTo, onRub, onTake, onTap, person, play,
-  popUp, prop, reach, risky, rub, say, shake, show, sound, tapped, WARNED,
+  area, drag, dropped, fadeTo, freely, hide, inAnyOrder, level15, lose, meanwhile, moveTo, onRub, onTake, onTap, person, play,
+  popUp, prop, reach, risky, rub, say, shake, show, sound, tapped, WARNED, win,
 } from '../kit/level';
 
 const gold = '#ffc83d';
@@ -17,17 +17,21 @@ const poster = compose([sheet({ width: 190, height: 230, lined: false }), { pict
 const dust = draw(280, 230, faint(0.75, [[60, 70, 46], [130, 46, 44], [210, 74, 52], [70, 150, 56], [150, 130, 62], [222, 156, 48]].map(([x, y, r]) => disc(x!, y!, r!, '#b9aca6'))));
 const spark = icon('sparkles', { size: 62 });
 
+const done = ['1', '2', '3', '4', '5'] as const;
 /** What he once wore goes back to its place on him. */
 const worn = <const I extends string, const W extends string>(item: I, place: 'c10' | 'c11' | '爷爷', on: W, state: '3' | '4' | '5', words: string) =>
-  dropped<'c10' | 'c11' | '爷爷', '3' | '4' | '5', I | W | '爷爷'>(
-    place,
-    { adds: [state] },
-    hide(item),
-    sound('magic'),
-    show(on),
-    play('爷爷', '得意'),
-    say('爷爷', words, 'sly'),
-    finish('updateWin'),
+  inAnyOrder(
+    done,
+    dropped<'c10' | 'c11' | '爷爷', '3' | '4' | '5', I | W | '爷爷'>(
+      place,
+      { adds: [state] },
+      hide(item),
+      sound('magic'),
+      show(on),
+      play('爷爷', '得意'),
+      say('爷爷', words, 'sly'),
+    ),
+    win(),
   );
 
 export default level15(86, {
@@ -78,14 +82,14 @@ export default level15(86, {
       dropped('旧箱子', {}, say('爷爷', '灰太厚，找不着锁眼。')),
     ],
     金链子完整: [
-      worn('金链子完整', 'c10', '挂着的金链子', '3', '还合身。'),
+      ...worn('金链子完整', 'c10', '挂着的金链子', '3', '还合身。'),
       dropped('混混', {}, say('混混', '这链子…怎么有点眼熟？', 'scared')),
     ],
     腰带拖动点: worn('腰带拖动点', 'c11', '系着的腰带', '4', '就是肚子大了点。'),
     奖杯拖动点: worn('奖杯拖动点', '爷爷', '捧着的奖杯', '5', '八八年，全国冠军。'),
     钱包: risky('钱包', '混混', ['爷爷', '给了这回，还有下回！'], hide('钱包'), sound('coin'), say('混混', '才这么点？下个月翻倍！', 'angry'), lose()),
   },
-  states: { win: ['1', '2', '3', '4', '5'], other: [WARNED] },
+  states: { win: done, other: [WARNED] },
   won: [
     play('混混', '惊讶'),
     say('混混', '您…您是铁拳老王？！', 'scared'),
