@@ -17,11 +17,12 @@ import type { BundleSource } from '../bundle';
 import { component, node, type NodeSource, type Part } from '../node';
 import { snapshot, type Cast } from '../snapshot';
 import { bubbleName, bubbleOf, sizeFor, type BubbleSize } from './bubbles';
-import { clipOf, FALL, flatten, isFinal, letTouch, meanwhile, wait, warning, type Act, type Acts } from './acts';
+import { clipOf, FALL, flatten, wait, warning, type Act, type Acts } from './acts';
 import { namesIn, type Roads } from './road';
 import type { LostOn, OneOrMore, Sheet, StepHints } from './sheet';
 import { limited, nodesOf, type Thing, type Things } from './things';
 import type { Rule, Touch } from './touches';
+import { checksLate, comesNext, JUDGING, mayEnd, READ, says, shownBy, yourTurn } from './turns';
 import { WARNED } from './warned';
 
 /** What the catalogue and the tests need of a level. */
@@ -209,21 +210,10 @@ export abstract class Writer<S = unknown> {
     return says(step, JUDGING) && this.sheet.states?.other?.includes(WARNED) ? [{ type: 'finish', value: `removeState_${WARNED}` }] : [];
   }
 
-  /** The player can touch things again as soon as there is nothing left but a closing line and what follows from it. */
+  /** The steps of a touch, after which the player can touch things again. */
   private answer(acts: readonly Act[], next: readonly Rule[] = []): TweenStep[] {
-    const back = isFinal(acts) || acts.some(({ hands }) => hands) ? [] : [letTouch(true)];
-    // Only the last line: an earlier one's successor would speak over what the player has done meanwhile.
-    const last = acts.findLastIndex((act) => !isAfterthought(act));
-    const line = acts[last];
-    const [before, after] = line?.spoken ? [acts.slice(0, last), acts.slice(last + 1)] : [acts, []];
-    if (line?.spoken && after.some(({ step }) => says(step, ['updateWin']))) this.checksLate = true;
-    const isWarning =
-      acts.some(({ step, warns }) => warns || says(step, ['costStep', 'TcStep'])) ||
-      [...next, ...this.broughtBy(acts)].some(mayEnd);
-    if (!isWarning) return this.steps([before, back, acts.slice(before.length)]);
-    // A hasty second touch is over by the time that this was read.
-    if (line?.spoken) return this.steps([before, meanwhile(line), wait(READ), back, wait(Math.max(0, (line.waits ?? 0) - READ)), after]);
-    return this.steps([before, before.some(({ spoken }) => spoken) ? [] : wait(READ), back]);
+    this.checksLate ||= checksLate(acts);
+    return this.steps(yourTurn(acts, [...next, ...this.broughtBy(acts)].some(mayEnd)));
   }
 
   /** What can be done with the things that come into the picture: one may lie where the finger still is. */
@@ -400,16 +390,6 @@ const WHOLE: readonly TweenStep[] = [
   { type: 'scaleTo', node: 'huaPre', value: { x: 1, y: 1 }, time: 0.3 },
   { type: 'moveTo', node: 'huaPre', value: { x: 0, y: 0 }, time: 0.3 },
 ];
-/** Words that let the controller decide. */
-const JUDGING = ['updateWin', 'updateIsWin', 'updateIsEnd'];
-
-const says = ({ type, value }: TweenStep, words: readonly string[]) =>
-  type === 'finish' && words.includes(String(value).split('_')[0]!);
-
-/** Nothing that a player must wait for when the last line is heard. */
-const isAfterthought = ({ step }: Act) =>
-  step.type === 'armatureAni' || step.type === 'delay' || says(step, [...JUDGING, 'upSlider', 'costStep', 'TcStep']);
-
 const praises = [
   '你可真是个小机灵鬼！',
   '这脑洞，服了服了！',
@@ -422,22 +402,6 @@ const praises = [
 const LOOK: TweenStep = { type: 'delay', value: 0.8 };
 
 const hold: TweenStep = { type: 'setAllClick', value: false };
-
-const shownBy = (acts: readonly Act[]) =>
-  acts.flatMap(({ step }) => (step.type === 'active' && step.value && step.node ? [step.node] : []));
-
-/** Whether this rule may answer the same touch, done once more, because of what the last one has reached or shown. */
-function comesNext({ click, interNode = '', haveState = [] }: Rule['rule'], { rule, acts }: Rule): boolean {
-  const isSame = click === rule.click && interNode === (rule.interNode ?? '');
-  const decides = [...haveState, ...(rule.haveNoState ?? [])];
-  return shownBy(acts).includes(interNode) || (isSame && (rule.addState ?? []).some((state) => decides.includes(state)));
-}
-
-/** Whether the level may end with these acts. */
-const mayEnd = ({ acts }: { acts: readonly Act[] }) => isFinal(acts) || acts.some(({ step }) => says(step, ['updateIsWin']));
-
-/** So many seconds a line is read before what must not cut it short. */
-const READ = 0.8;
 
 /** Steps and lines name an animation beside the one who plays it. */
 function wordsBeside(name: string, told: object): string[] {

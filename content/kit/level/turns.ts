@@ -1,0 +1,59 @@
+import type { TweenStep } from '../../../src/script/game/LvJson';
+import { isFinal, letTouch, meanwhile, wait, type Act, type Acts } from './acts';
+import type { Rule } from './touches';
+
+// When the player can touch things again after he has touched one.
+
+/** So many seconds a line is read before what must not cut it short. */
+export const READ = 0.8;
+
+/** Words that let the controller decide. */
+export const JUDGING = ['updateWin', 'updateIsWin', 'updateIsEnd'];
+const COSTS = ['costStep', 'TcStep'];
+
+export const says = ({ type, value }: TweenStep, words: readonly string[]) =>
+  type === 'finish' && words.includes(String(value).split('_')[0]!);
+
+/** Nothing that a player must wait for when the last line is heard. */
+const isAfterthought = ({ step }: Act) =>
+  step.type === 'armatureAni' || step.type === 'delay' || says(step, [...JUDGING, ...COSTS, 'upSlider']);
+
+/** What comes before the closing line, that line if there is one, and what follows from it. */
+function partsOf(acts: readonly Act[]): readonly [before: readonly Act[], line: Act | null, after: readonly Act[]] {
+  // Only the last line: an earlier one's successor would speak over what the player has done meanwhile.
+  const last = acts.findLastIndex((act) => !isAfterthought(act));
+  const line = acts[last];
+  return line?.spoken ? [acts.slice(0, last), line, acts.slice(last + 1)] : [acts, null, []];
+}
+
+/** Whether they ask only after their line if all is done: by then the player may have done the last thing, too. */
+export function checksLate(acts: readonly Act[]): boolean {
+  const [, , after] = partsOf(acts);
+  return after.some(({ step }) => says(step, ['updateWin']));
+}
+
+/**
+ * It is the player's turn as soon as there is nothing left but a closing line and what follows from it. Where his next
+ * touch may cost something, he can read that line first: a hasty second touch is over by then.
+ */
+export function yourTurn(acts: readonly Act[], isRisky: boolean): readonly Acts[] {
+  const back = isFinal(acts) || acts.some(({ hands }) => hands) ? [] : [letTouch(true)];
+  const [before, line, after] = partsOf(acts);
+  const warns = isRisky || acts.some((act) => act.warns || says(act.step, COSTS));
+  if (!warns) return [before, back, line ?? [], after];
+  if (!line) return [before, before.some(({ spoken }) => spoken) ? [] : wait(READ), back];
+  return [before, meanwhile(line), wait(READ), back, wait(Math.max(0, (line.waits ?? 0) - READ)), after];
+}
+
+export const shownBy = (acts: readonly Act[]) =>
+  acts.flatMap(({ step }) => (step.type === 'active' && step.value && step.node ? [step.node] : []));
+
+/** Whether this rule may answer the same touch, done once more, because of what the last one has reached or shown. */
+export function comesNext({ click, interNode = '', haveState = [] }: Rule['rule'], { rule, acts }: Rule): boolean {
+  const isSame = click === rule.click && interNode === (rule.interNode ?? '');
+  const decides = [...haveState, ...(rule.haveNoState ?? [])];
+  return shownBy(acts).includes(interNode) || (isSame && (rule.addState ?? []).some((state) => decides.includes(state)));
+}
+
+/** Whether the level may end with these acts. */
+export const mayEnd = ({ acts }: { acts: readonly Act[] }) => isFinal(acts) || acts.some(({ step }) => says(step, ['updateIsWin']));
