@@ -9,7 +9,7 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { hairdo, locks, nothing, onFace, onHead, whole, wig } from '../art/wardrobe';
 import { component, ref } from '../kit';
-import { dressUp, headOnly, hide, level15, person, play, prop, put, say, show, sound, tap, wait } from '../kit/level';
+import { dressUp, headOnly, hide, level15, onTap, person, play, prop, put, say, show, sound, tap, wait } from '../kit/level';
 
 const MINK = '#8f6248';
 const redTop = topOf({ wear: 'cardigan', colour: '#d63a45' });
@@ -74,7 +74,7 @@ export default level15(117, {
   music: 'playful',
   script: component(Level_15_117, { ...turns.fields, sitSpine: ref('她', Skeleton), standSpine: ref('打扮好的她', Skeleton), optionNum: 7 }),
   sounds: turns.sounds,
-  touches: turns.touches,
+  touches: { ...turns.touches, 男友: onTap(say('男友', '照我妈那样穿，准没错！', 'happy')) },
   things: {
     镜子: prop(mirror({ width: 230, height: 330 }), { x: -130, y: 130 }),
     她: person(

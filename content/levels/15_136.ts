@@ -7,7 +7,7 @@ import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, glow, line, oval, path } from '../art/shapes';
 import { signboard } from '../art/props';
-import { whole } from '../art/wardrobe';
+import { headOf, whole } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
   again, area, byName, dropped, drag, finish, handOver, hide, level15, moveHome, onTap, onTouch, pause, person, play, prop,
@@ -29,8 +29,10 @@ type Dish = (typeof dishes)[number][0];
 type Ingredient = (typeof dishes)[number][1];
 const LAST = '泡脚凤爪';
 
+/** It is his own wife whom he gets. */
+const pictureOf = (name: IconName) => (name === 'woman' ? headOf({ look: 'mum' }) : icon(name));
 const plated = (food: IconName, on: IconName) =>
-  draw(300, 230, oval(150, 172, 148, 50, '#b9c3dc'), oval(150, 164, 148, 48, '#ffffff'), oval(150, 164, 110, 32, '#e6edff'), place(icon(food), 70, 20, { width: 160 }), place(icon(on), 40, 6, { width: 96 }));
+  draw(300, 230, oval(150, 172, 148, 50, '#b9c3dc'), oval(150, 164, 148, 48, '#ffffff'), oval(150, 164, 110, 32, '#e6edff'), place(icon(food), 70, 20, { width: 160 }), place(pictureOf(on), 40, 6, { width: 96 }));
 const claws = draw(120, 130, [[30, -14], [66, 10]].map(([x, turn]) => `<g transform="rotate(${turn} ${x! + 12} 70)">${line(`M${x! + 12} 8V74M${x! + 12} 70L${x! - 10} 108M${x! + 12} 70L${x! + 12} 118M${x! + 12} 70L${x! + 36} 106`, '#f2b35a', 14)}</g>`));
 const feetDish = draw(300, 230, oval(150, 172, 148, 50, '#b9c3dc'), oval(150, 164, 148, 48, '#ffffff'), place(claws, 60, 10, { width: 150 }), place(icon('hot-pepper'), 170, 90, { width: 80 }));
 const pot = draw(300, 200, line('M8 66H40M260 66H292', '#5f6c8c', 20), path('M30 44H270L254 160Q250 190 220 190H80Q50 190 46 160z', '#6f7d9c'), path('M30 44H120L100 190H80Q50 190 46 160z', '#8a98b8'), oval(150, 44, 122, 24, '#4a5470'), oval(150, 46, 104, 17, '#ffdf9a'));
@@ -52,7 +54,7 @@ const plates = Object.fromEntries([
   [LAST, prop(feetDish, { inside: 'panzi', hidden: true })],
 ]) as Record<Dish | typeof LAST, Thing>;
 const shown = (nth: number, name: string) => [{ x: (nth - 4) * 82, y: -535, width: 74 }, node('名', { y: -60, color: 0x4b2f3f }, label(name, { size: 25 }))] as const;
-const shelf = Object.fromEntries(dishes.map(([, name, picture], i) => [name, prop(icon(picture), ...shown([3, 5, 0, 6, 1, 7, 4, 2][i]!, name))])) as Record<Ingredient, Thing>;
+const shelf = Object.fromEntries(dishes.map(([, name, picture], i) => [name, prop(pictureOf(picture), ...shown([3, 5, 0, 6, 1, 7, 4, 2][i]!, name))])) as Record<Ingredient, Thing>;
 
 const menu: readonly string[] = [...dishes.map(([dish]) => dish), LAST];
 type Seen = Ingredient | '干饭大王' | '包租婆' | '包租婆嘴' | '泡脚人' | '老婆';

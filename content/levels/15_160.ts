@@ -11,7 +11,7 @@ import { clothes, hairdo, hat, wig } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   area, bone, drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, moveHome, moveOver, moveTo, onTap, person,
-  plaques, play, prop, put, say, shake, show, sound, stretchTo, thing, turnTo, wait, WARNED, wear, win,
+  plaques, play, prop, put, say, shake, show, sound, stretchTo, tapped, thing, turnTo, wait, WARNED, wear, win,
 } from '../kit/level';
 
 // Her arm, from the shoulder to the hand: it reaches to the left of its anchor.
@@ -127,7 +127,7 @@ export default level15(160, {
     玉佩: prop(jade, { inside: '御花园', x: -165, y: -515, width: 58 }),
     奏折: prop(homework, { inside: '御花园', x: 225, y: -385, width: 150 }),
     shengji: thing(
-      { x: -215, y: -150, width: 560, height: 560, hidden: true },
+      { x: -215, y: -150, width: 10, height: 10, hidden: true },
       component(Skeleton, { data: rise, animation: '待机' }),
     ),
     正宫: person(
@@ -189,11 +189,15 @@ export default level15(160, {
   },
   start: [bone('nvhuang', 'shoulderRight', false), say('nvhuang', '贫尼掐指一算，能当女皇！', 'sly'), shake('尼姑右手', 0.8, 18)],
   touches: {
-    皇上: onTap(say('皇上', '朕好无聊，作业也没写…', 'sad')),
-    正宫: onTap(say('正宫', '呼…本宫的凤冠…呼…')),
+    nvhuang: onTap(say('nvhuang', '我手长，拽我的手！', 'sly')),
     池塘: onTap(sound('splash'), shake('玉佩', 0.4, 14)),
   },
   items: {
+    皇上: [
+      tapped({ if: ['奏折'] }, say('皇上', '有人写作业，真舒坦！', 'happy')),
+      tapped({}, say('皇上', '朕好无聊，作业也没写…', 'sad')),
+    ],
+    正宫: [tapped({ if: ['凤冠'] }, say('正宫', '呼…头上咋凉了…呼…')), tapped({}, say('正宫', '呼…本宫的凤冠…呼…'))],
     尼姑右手: [
       dropped(
         '假发',
@@ -254,6 +258,7 @@ export default level15(160, {
         say('皇上', '园里宝贝没拿全，敢碰龙冠？', 'angry'),
         play('皇上', '待机'),
       ),
+      dropped('正宫', {}, back, say('正宫', '呼…别闹，皇上…')),
       dropped('皇上', {}, back, play('皇上', '大笑'), say('皇上', '哈哈，朕怕痒！', 'happy'), play('皇上', '待机')),
       dropped('御花园', {}, back),
     ],

@@ -188,7 +188,7 @@ export default level15(190, {
     水流: prop(haunted.stream, { inside: '二层', x: -205, y: -290, width: 26, hidden: true }),
     esigui: person(starved, at('二层', 'shuanzhu')),
     esigui2: person(caught(starved), { ...at('二层', 'shuanzhu'), opacity: 0 }),
-    水: prop(icon('glass-of-milk', { recolour: { '#fff': '#8fd8ff' } }), {
+    水: prop(icon('glass-of-milk', { recolour: { '#f3eef8': '#8fd8ff', '#fff': '#d6f1ff' } }), {
       inside: '二层',
       x: -110,
       y: -270,

@@ -189,8 +189,8 @@ export default level15(212, {
     翅膀摆件: prop(gallery.looseWings, { inside: '四层', x: -292, y: -20, width: 150 }),
     药箱开: prop(gallery.medicineChest(true), { inside: '四层', x: -292, y: -315, width: 120, hidden: true }),
     药箱关: prop(gallery.medicineChest(false), { inside: '四层', x: -292, y: -315, width: 120 }),
-    绷带: prop(icon('roll-of-paper'), { inside: '四层', x: -330, y: -210, width: 84, hidden: true }),
-    口罩道具: prop(gallery.looseDummy, { inside: '四层', x: -250, y: -210, width: 84, hidden: true }),
+    绷带: prop(icon('roll-of-paper'), { inside: '四层', x: -330, y: -240, width: 84, hidden: true }),
+    口罩道具: prop(gallery.looseDummy, { inside: '四层', x: -250, y: -240, width: 84, hidden: true }),
 
     zhuanye: person(
       { look: 'headmaster', holds: 'magnifying-glass-tilted-left', animations: idle },

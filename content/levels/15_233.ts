@@ -120,7 +120,7 @@ export default level15(233, {
   lists: {
     ZhengQueFanKui: [sound('right'), finish('addScore_1'), wait(0.1), letTouch(true), checkWin()],
     ShiBaiFanKui: [sound('crash'), popUp('爆炸', 0.15), shake('机器', 0.4, 10), hide('爆炸'), finish('reviveGame'), lamps.map(misses)],
-    坏1: [show('灭1'), say('博士', '没这个词！炸我一脸！', 'scared')],
+    坏1: [show('灭1'), say('博士', '机器不认！炸我一脸！', 'scared')],
     坏2: [show('灭2'), say('博士', '连起来，念一念再放！')],
     坏3: [show('灭3'), say('博士', '又炸？灯灭了三盏！', 'sad')],
     坏4: [show('灭4'), say('博士', '再炸一次，就报废了！', 'scared')],

@@ -13,7 +13,7 @@ import { box } from '../art/shapes';
 import { nothing } from '../art/wardrobe';
 import { component, label, node, type Picture } from '../kit';
 import {
-  area, bone, bubble, drag, dropped, finish, hide, letTouch, level15, lines, lose, meanwhile, moveTo, part, person,
+  area, bone, bubble, drag, dropped, finish, hide, letTouch, level15, lines, lose, meanwhile, moveTo, onTap, part, person,
   pick, play, popUp, prop, put, quiz, quizBoard, quizFields, quizLists,
   quizPanel, reach, say, show, sound, used, wait, wear, win, write, type Acts, type Question,
 } from '../kit/level';
@@ -143,7 +143,8 @@ export default level15(239, {
       },
       { ...guest, x: 560, hidden: true },
     ),
-    怪客处: area({ ...GUEST, width: 170, height: 430 }),
+    // Where their heads are.
+    怪客处: area({ x: GUEST.x, y: -40, width: 170, height: 230 }),
     小矮人: person({ look: 'hermit', age: 'child', hat: 'santa' }, { x: 10, y: -330, size: 0.75, hidden: true }),
     失败: prop(rainCloud(260), { x: -180, y: 170, hidden: true }),
     存钱罐: prop(moneyPig, { x: -180, y: -110, width: 250, hidden: true, voice: 'man' }),
@@ -161,6 +162,12 @@ export default level15(239, {
     say('hali', '吃啥补啥！您缺点啥？', 'happy'),
     finish('startGame'),
   ],
+  touches: {
+    hali: onTap(say('hali', '缺啥补啥，包您满意！', 'happy')),
+    duobi: onTap(say('duobi', '我缺啥？你看我这脸！', 'sad')),
+    shenv: onTap(say('shenv', '官人，汤好了吗？', 'happy')),
+    fudimo: onTap(say('fudimo', '饿了三百年，不差这会儿。')),
+  },
   items: {
     正确的汤: [
       dropped(

@@ -96,7 +96,7 @@ export default level15(267, {
   script: component(Level_15_267, { selectArray: ref('选项') }),
   tile: { 僵尸: [-150, -60] },
   things: {
-    招牌: prop(signboard, { y: 440 }, node('字', { y: 6 }, label('好梦酒店 招人', { size: 50, color: 0xffd54a }))),
+    招牌: prop(signboard, { x: -122, y: 440 }, node('字', { y: 6 }, label('好梦酒店 招人', { size: 50, color: 0xffd54a }))),
     经理: person({ look: 'clerk', beard: 'handlebar', glasses: null, colour: '#8a2f4a' }, { x: 240, y: -75, size: 1.05 }),
     前台: prop(counter({ width: 260, height: 180 }), { x: 245, y: -255 }),
     黄昏: person('grandpa', applicant),

@@ -118,6 +118,7 @@ export default level15(282, {
   touches: {
     左骑手: onTap(say('左骑手', '我是活人！不信考我！', 'happy')),
     右骑手: onTap(say('右骑手', '桌上的随便考！', 'happy')),
+    保安: onTap(say('保安', '看我干嘛？我…我可是活人！', 'scared')),
   },
   items: questions.items,
   lists: {

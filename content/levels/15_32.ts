@@ -70,11 +70,13 @@ export default level15(32, {
       checkWin(),
     ),
     女友: onTap(say('女友', '快拍呀，手都举酸了！')),
+    女友披外套: onTap(say('女友披外套', '快拍呀，手都举酸了！')),
     教练: onTap(say('教练', '收腹！挺胸！茄子！', 'happy')),
   },
   items: {
     外套: [
       dropped('教练', {}, moveHome('外套'), say('男友', '他不冷！给她披！', 'angry')),
+      dropped('男友', {}, moveHome('外套'), say('男友', '我不冷！给她披！', 'angry')),
       dropped('女友', { if: ['7'], adds: ['5'] }, hide('外衣比心'), show('外衣比耶'), coatOn),
       dropped('女友', { adds: ['5'] }, coatOn),
     ],
@@ -83,7 +85,11 @@ export default level15(32, {
       tapped({ if: ['1', '2'] }, say('男友', '他太帅，你穿太少！', 'angry')),
       tapped({}, say('男友', '牌子、爱心、比心的手，都碍眼！', 'angry')),
     ],
-    熊头: dropped('教练', { adds: ['6'] }, hide('熊头'), part('教练', 'hat', false), part('教练', 'hair', false), wear('教练', '熊头', '熊头'), sound('magic'), say('男友', '这样…就不帅了。', 'sly'), checkWin()),
+    熊头: [
+      dropped('教练', { adds: ['6'] }, hide('熊头'), part('教练', 'hat', false), part('教练', 'hair', false), wear('教练', '熊头', '熊头'), sound('magic'), say('男友', '这样…就不帅了。', 'sly'), checkWin()),
+      dropped('男友', {}, moveHome('熊头'), say('男友', '该遮的是他的脸！', 'angry')),
+      ...(['女友', '女友披外套'] as const).map((her) => dropped(her, {}, moveHome('熊头'), say('男友', '别遮她！遮他！', 'angry'))),
+    ],
   },
   states: { win: ['1', '2', '5', '6', '7'] },
   won: [

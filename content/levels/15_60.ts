@@ -65,6 +65,8 @@ const ROLES = Object.keys(doors) as Role[];
 const HANDS = ROLES.map((role) => `全景敲门小手${role}` as const);
 /** What was borrowed last is used, whichever offer is taken; the others can be asked again. */
 const asked = (role: Role) => [reach(role), ROLES.filter((other) => other !== role).map((other) => [lift(other), show(`全景敲门小手${other}`)])];
+/** What they wear on their skin stays behind when they move. */
+const cleaned = hide('淤青1', '淤青2', '红疹1', '红疹2', '腿毛1', '腿毛2', '脚指甲1', '脚指甲2');
 const decided = ROLES.map((role) => hide(`全景选他${role}`, `全景敲门小手${role}`));
 
 export default level15(60, {
@@ -137,6 +139,8 @@ export default level15(60, {
   start: [say('左手', '糟了，忘带沐浴露！', 'scared')],
   touches: {
     ...byName(HANDS, (_, i) => freely(onTap(asked(ROLES[i]!)))),
+    左人: onTap(say('左人', '洗澡呢，先敲门！')),
+    右人: onTap(say('右人', '汪！…咳，敲门。', 'surprised')),
   },
   items: {
     扫帚: [
@@ -149,7 +153,7 @@ export default level15(60, {
   won: [
     decided,
     wait(1.8),
-    hide('淤青1', '红疹1', '腿毛1', '腿毛2', '脚指甲1', '脚指甲2'),
+    cleaned,
     say('左人', '我的蜂蜜，美容的！', 'happy'),
     show('蜜蜂'),
     sound('alarm'),
@@ -161,7 +165,7 @@ export default level15(60, {
     meanwhile(jumpBy('左手', { x: -400, y: -200, height: 150 }, 0.6), jumpBy('右手1', { x: 400, y: -200, height: 150 }, 0.6)),
     wait(0.9),
   ],
-  lost: [decided, wait(1.6), play('右人', '大笑'), say('左人', '早说呀，我的蜂蜜没事！', 'sly'), wait(0.4)],
+  lost: [decided, wait(1.6), cleaned, play('右人', '大笑'), say('左人', '早说呀，我的蜂蜜没事！', 'sly'), wait(0.4)],
   roads: {
     win: [tap('腿毛1'), tap('全景敲门小手右'), tap('再问问'), pause(1.5), tap('全景敲门小手左'), tap('用左')],
     lose: [tap('全景敲门小手右'), tap('用右')],

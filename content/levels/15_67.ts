@@ -103,13 +103,17 @@ export default level15(67, {
     筋膜枪: onTouch(sound('click'), hide('筋膜枪'), show('关掉的筋膜枪'), reach('11'), say('室友', '狗都比我会享受…', 'sad')),
     c8: onTouch(hide('s8', 'c8'), sound('rub'), popUp('床位卡'), reach('8'), say('室友', '就说姓汪！', 'sly')),
     室友: onTap(say('室友', '藏不住，就让它当同学！', 'sly')),
+    狗: onTap(say('狗', '汪！汪！', 'happy')),
     汪同学: onTap(say('室友', '汪同学，该上床睡觉了！')),
     狗粮: onTap(say('室友', '这麦片…闻着真香！', 'happy')),
     s8: onTap(say('室友', '四号床还空着呢！')),
   },
   items: {
     海绵: tracks.map((track) => passed(track, { unless: [prints[track][0]], adds: [prints[track][0]] }, sound('rub'), hide(track))),
-    狗粮: dropped('室友', { adds: ['2'] }, hide('狗粮'), play('室友', '吃', 0.8), play('室友', '待机'), say('室友', '我的麦片，嘎嘣脆！', 'happy')),
+    狗粮: [
+      dropped('室友', { adds: ['2'] }, hide('狗粮'), play('室友', '吃', 0.8), play('室友', '待机'), say('室友', '我的麦片，嘎嘣脆！', 'happy')),
+      dropped('狗', {}, moveHome('狗粮'), say('室友', '别喂！它吃饱就唱歌！', 'scared')),
+    ],
     t13: [
       dropped('下铺', { if: ['12'], adds: ['13'] }, hide('t13', '被窝里的狗'), sound('magic'), show('被窝里的同学')),
       dropped('狗', { adds: ['13'] }, hide('t13', '狗'), letsGo, sound('magic'), show('汪同学'), say('汪同学', '汪？', 'surprised')),
@@ -117,6 +121,7 @@ export default level15(67, {
     狗: [
       dropped('下铺', { adds: ['12'] }, hide('狗'), letsGo, show('被窝里的狗'), say('被窝里的狗', '呼…汪…')),
       dropped('衣柜', { adds: ['4_1', 'c5'] }, sound('door'), hide('狗'), letsGo, shake('衣柜', 0.5, 3), say('室友', '别伸爪子啊…', 'scared')),
+      dropped('门', {}, moveHome('狗'), say('室友', '宿管就在门外！', 'scared')),
     ],
     汪同学: dropped('下铺', { adds: ['12'] }, hide('汪同学'), show('被窝里的同学'), say('被窝里的同学', '呼…汪…')),
     衣柜: [
@@ -127,6 +132,8 @@ export default level15(67, {
       tapped({ if: chores, adds: ['开门'] }, sound('door'), win()),
       tapped({ if: [...plain, '13'] }, shake('门', 0.3, 2), say('室友', '等等！汪同学还没上床！', 'scared')),
       tapped({ if: [WARNED] }, sound('door'), lose()),
+      tapped({ if: ['11', '12', '13'], adds: [WARNED] }, shake('门', 0.3, 2), say('室友', '等等！屋里还有破绽！', 'scared')),
+      tapped({ if: ['12', '13'], adds: [WARNED] }, shake('门', 0.3, 2), say('室友', '等等！啥东西还在嗡嗡响？', 'scared')),
       tapped({ adds: [WARNED] }, shake('门', 0.3, 2), say('室友', '别开！一看就有狗！', 'scared')),
     ],
   },

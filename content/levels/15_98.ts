@@ -78,12 +78,15 @@ export default level15(98, {
   },
   start: [finish('1号套装'), headOnly('爸爸'), say('爸爸', '糟了，一分钟后开会！', 'scared')],
   touches: {
-    爸爸: onTap(say('爸爸', '镜头只拍上半身，稳！', 'sly')),
     内裤: onTap(say('爸爸', '这可不能入镜！找个东西挡挡！', 'scared')),
-    宝宝: onTap(say('宝宝', '哇——！', 'sad')),
-    猫: onTap(sound('typing'), murmur('猫', '喵；；；喵喵？？')),
   },
   items: {
+    爸爸: [
+      tapped({ if: ['西装'] }, say('爸爸', '镜头只拍上半身，稳！', 'sly')),
+      tapped({}, say('爸爸', '总不能穿睡衣开会吧？', 'scared')),
+    ],
+    宝宝: [tapped({ if: ['奶嘴'] }, say('宝宝', '咕嘟…', 'happy')), tapped({}, say('宝宝', '哇——！', 'sad'))],
+    猫: [tapped({ if: ['鱼'] }, say('猫', '喵呜…真香！', 'happy')), tapped({}, sound('typing'), murmur('猫', '喵；；；喵喵？？'))],
     西装: dropped('爸爸', { adds: ['西装'] }, hide('西装'), sound('magic'), finish('2号套装'), say('爸爸', '下半身？不重要！', 'sly')),
     书墙: dropped('内裤', { adds: ['书墙'] }, hide('书墙', '内裤'), sound('thud'), popUp('像样的书墙'), say('爸爸', '纸糊的，也气派！', 'sly')),
     奶嘴: dropped('宝宝', { adds: ['奶嘴'] }, hide('奶嘴'), sound('bubbles'), play('宝宝', '开心'), say('宝宝', '咕嘟咕嘟…', 'happy')),
