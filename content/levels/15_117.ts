@@ -53,7 +53,9 @@ const turns = dressUp(
 );
 
 const boots = { shoes: 'boots', wear: 'greatcoat' } as const;
-const aunt = { look: 'auntie', hair: 'perm', hairColour: 'ink', wear: 'fur', colour: MINK } as const;
+const aunt = { look: 'auntie', hair: 'perm', hairColour: 'ink', wear: 'fur', colour: MINK, shoes: 'boots' } as const;
+/** As on the photo, and her sisters wear the same. */
+const made = { 浓妆: { on: 'head', picture: strong }, 金首饰: { on: 'head', picture: gold } } as const;
 
 /** The mother wears all that the player has to find. */
 const mother = draw(
@@ -98,9 +100,9 @@ export default level15(117, {
     男友: person({ look: 'man', wear: 'greatcoat', hat: 'ushanka' }, { x: 220, y: -190, also: [] }),
     ...turns.things,
     东北: prop(room('snow'), { hidden: true }),
-    婆婆: person(aunt, { inside: '东北', x: 60, y: -200, also: [] }),
-    大姑: person({ ...aunt, nth: 1, hair: 'perm', wear: 'fur', colour: MINK }, { inside: '东北', x: 190, y: -170, size: 0.95, also: [] }),
-    二姨: person({ ...aunt, nth: 2, hair: 'perm', wear: 'fur', colour: MINK }, { inside: '东北', x: 310, y: -200, also: [] }),
+    婆婆: person({ ...aunt, slots: made }, { inside: '东北', x: 60, y: -200, also: [] }),
+    大姑: person({ ...aunt, nth: 1, slots: made }, { inside: '东北', x: 190, y: -170, size: 0.95, also: [] }),
+    二姨: person({ ...aunt, nth: 2, slots: made }, { inside: '东北', x: 310, y: -200, also: [] }),
     打扮好的她: person(
       {
         ...undressed,

@@ -9,16 +9,16 @@ import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area, type Acts, bone, bubble, building, closed, countTo, doorSign, drag, finish, freely, given, hide, judged, letTouch,
+  area, type Acts, bone, bubble, building, closed, countTo, doorSign, drag, dropped, finish, freely, given, hide, judged, letTouch,
   level15, lines, lose, meanwhile, moveBy, moveHome, onSwipe, onTap, part, person, play, prop, reach, run, say, shake,
-  show, sound, STOREY, swipe, tap, touchable, wait, WARNED, wear,
+  show, sound, STOREY, swipe, tap, tapped, touchable, used, wait, WARNED, wear,
 } from '../kit/level';
 
 const rooms = [
   room('study', { furnished: false, wall: '#c9c6ea', seed: 2, time: 'evening' }),
   room('kitchen', { furnished: false, wall: '#c4dfd8', seed: 3, time: 'evening' }),
   room('study', { furnished: false, wall: '#f0cdbf', seed: 2, time: 'evening' }),
-  room('bathroom', { furnished: false, wall: '#bfdcec', seed: 5, time: 'evening' }),
+  room('bathroom', { furnished: false, wall: '#bfdcec', seed: 5, time: 'night' }),
 ] as const;
 const slab = (nth: number) =>
   prop(draw(750, 40, box(0, 0, 750, 40, 0, '#5f5590')), { inside: '楼', y: 645 + STOREY * nth });
@@ -125,6 +125,12 @@ const passes = (verdict: string) => [
 const opens = <const N extends string>(way: 'Down' | 'Right', ...acts: readonly Acts<N, never, never>[]) => [onSwipe(way, 40, ...acts), onTap(...acts)];
 /** One more bite: the second and the third have consequences. */
 const eaten = [countTo(2, '第一次变化计数', '半饱'), countTo(3, '第二次变化计数', '撑了')];
+
+/** He is only understood with his tongue rolled up. */
+const spoken = <const I extends '丝巾' | '眼镜', const S extends '1' | '2'>(item: I, state: S, words: string, ...acts: readonly Acts<'diaosigui', never, never>[]) => [
+  dropped<'diaosigui', S | '3', I | 'diaosigui'>('diaosigui', { if: ['3'], adds: [state] }, used(item), ...acts, say('diaosigui', `${words}！`, 'happy')),
+  given(item, 'diaosigui', state, ...acts, say('diaosigui', `呜哇哦！（${words}）`, 'happy')),
+];
 
 export default level15(190, {
   name: '活人装得像一点',
@@ -251,7 +257,8 @@ export default level15(190, {
       { x: 232, y: -5, size: 0.86, hidden: true },
     ),
     ...doorSign(),
-    住户: area({ x: 25, y: -215, width: 190, height: 490, voice: 'ghost' }),
+    // Where their heads are.
+    住户: area({ x: 45, y: -50, width: 170, height: 190, voice: 'ghost' }),
     一楼鬼SayNode: bubble('住户', { width: 400, height: 136 }),
     三楼鬼SayNode: bubble('住户', { width: 400, height: 136 }),
     四楼鬼SayNode: bubble('住户', { width: 400, height: 136 }),
@@ -292,10 +299,8 @@ export default level15(190, {
   },
   touches: {
     画: freely(onTap(sound('pop'), shake('画', 0.3, 5))),
-    diaosigui: onTap(say('diaosigui', '呜噜…都怪加班！', 'sad')),
-    esigui: onTap(say('esigui', '我能吃下一头牛！', 'sad')),
     shaosigui: onTap(say('shaosigui', '生前…就爱吃烧烤。', 'sad')),
-    nisigui: onTap(say('nisigui', '咕噜…我还在滴水吗？')),
+    nisigui: onTap(say('nisigui', '我看着，像活人吧？', 'happy')),
     鸭子: freely(onTap(sound('boing'), shake('鸭子', 0.3, 10))),
     下滑一楼抽屉: opens(
       'Down',
@@ -351,8 +356,10 @@ export default level15(190, {
       { after: '三层', needs: ['7', '8', '9', '10', '11'], warns: '等等！我从头到脚还像烧焦的！' },
       { after: '四层', needs: ['12', '13', '14'], warns: '等等！我还滴水，嘴里也有东西！' },
     ]),
-    丝巾: given('丝巾', 'diaosigui', '1', sound('pop'), wear('diaosigui', '吊死鬼丝巾', '吊死鬼丝巾'), say('diaosigui', '呜哇哦！（好暖和）', 'happy')),
-    眼镜: given('眼镜', 'diaosigui', '2', sound('magic'), wear('diaosigui', '吊死鬼眼睛突出', '吊死鬼眼镜'), say('diaosigui', '哇呜！（看清了）', 'happy')),
+    diaosigui: [tapped({ if: ['3'] }, say('diaosigui', '都怪加班！', 'sad')), tapped({}, say('diaosigui', '呜噜…（都怪加班）', 'sad'))],
+    esigui: [tapped({ if: ['4', '5', '6'] }, say('esigui', '嗝…吃撑了！', 'happy')), tapped({}, say('esigui', '我能吃下一头牛！', 'sad'))],
+    丝巾: spoken('丝巾', '1', '好暖和', sound('pop'), wear('diaosigui', '吊死鬼丝巾', '吊死鬼丝巾')),
+    眼镜: spoken('眼镜', '2', '看清了', sound('magic'), wear('diaosigui', '吊死鬼眼睛突出', '吊死鬼眼镜')),
     刘海卷: given('刘海卷', 'diaosigui', '3', sound('boing'), wear('diaosigui', '舌头', '卷舌头'), say('diaosigui', '终于能说人话了！', 'happy')),
     奶粉: given('奶粉', 'esigui', '4', sound('bubbles'), wear('esigui', '饿死鬼正常身体', '饿死鬼正常身体'), eaten, say('esigui', '三百年，第一顿！', 'happy')),
     木耳: given(

@@ -21,13 +21,14 @@ const paper = draw(
   disc(18, 18, 9, '#e8505f'),
   disc(306, 18, 9, '#e8505f'),
 );
-/** It may be drawn down, so an arrow says so. */
+/** Hers, as the sleeve tells. It may be drawn down, so an arrow says so. */
 const hand = compose(
   [
-    { picture: icon('raised-back-of-hand', { size: 150 }), x: 0, y: 0 },
-    { picture: icon('down-arrow', { size: 58 }), x: 46, y: 152 },
+    { picture: icon('raised-back-of-hand-light', { size: 150 }), x: 0, y: 0 },
+    { picture: draw(74, 40, box(0, 0, 74, 40, 12, '#7350a3'), box(0, 0, 74, 32, 12, '#8b62bf')), x: 38, y: 132 },
+    { picture: icon('down-arrow', { size: 58 }), x: 46, y: 176 },
   ],
-  { width: 150, height: 210 },
+  { width: 150, height: 234 },
 );
 
 const FROM = { x: -150, y: -80 };
