@@ -77,6 +77,7 @@ const queue = handedOut(
 const given = (name: Name, nth: number) => {
   const [, home, comment] = traits[name];
   const other = home === '泥人' ? '大缸' : '泥人';
+  const warns = home === '泥人' ? '这个得留着干活！' : name === '头发' ? '加班要秃的，留它干嘛？' : '有了它，谁还上班？';
   return [
     dropped(
       home,
@@ -97,7 +98,7 @@ const given = (name: Name, nth: number) => {
       hide('先问泥人', '先问大缸'),
       sound('wrong'),
       moveHome(name, 0.2),
-      warning(say('女娲', home === '泥人' ? '这个得留着干活！' : '有了它，谁还上班？', 'angry')),
+      warning(say('女娲', warns, 'angry')),
     ),
     dropped(other, {}, hide(name), reach(`-${nth}`), sound('crash'), judge()),
   ];
@@ -127,7 +128,6 @@ export default level15(182, {
   script: component(Level_15_182, queue.places),
   things: {
     女娲: person({ look: 'maiden', hat: 'wreath', colour: '#7fd0a8' }, { x: -255, y: -110, size: 1.05 }),
-    老板: person('boss', { x: 560, y: -130, size: 1.05, hidden: true }),
     大缸: prop(
       barrel({ width: 180 }),
       { x: 265, y: -270 },
@@ -156,6 +156,7 @@ export default level15(182, {
       },
       { x: 10, y: -160, size: 1.1 },
     ),
+    老板: person('boss', { x: 560, y: -180, size: 1.05, hidden: true }),
     先问泥人: area({ x: 10, y: -160, width: 170, height: 420 }),
     先问大缸: area({ x: 265, y: -270, width: 180, height: 220 }),
     泥坑: prop(mud, { y: -560 }),
@@ -175,7 +176,7 @@ export default level15(182, {
     say('女娲', '完美！老板，验货！', 'happy'),
     show('老板'),
     play('老板', '走'),
-    moveTo('老板', { x: 250, y: -130 }, 0.7),
+    moveTo('老板', { x: 250, y: -180 }, 0.7),
     play('老板', '待机'),
     say('老板', '不错！月薪…两百！', 'sly'),
     sound('crash'),

@@ -5,8 +5,8 @@ import { signboard } from '../art/props';
 import { room } from '../art/rooms';
 import { component, label, node } from '../kit';
 import {
-  again, area, deal, dropped, finish, freely, handOver, hide, letGo, level15, moveBy, moveHome, moveTo, onTap, onTouch, person,
-  play, popUp, prop, say, smallInHand, sound, tap, tapped, tell, wait,
+  again, area, deal, dropped, finish, freely, handOver, hide, letGo, level15, moveBy, moveHome, moveTo, onTap, onTouch, part, person,
+  play, prop, say, smallInHand, sound, tap, tapped, tell, wait, wear,
 } from '../kit/level';
 
 interface Guest {
@@ -83,8 +83,7 @@ export default level15(238, {
     地方: area({ width: 3000, height: 4000 }),
     拖动Node: area({ x: 450, y: -80, width: 10, height: 10, opacity: 0 }),
     ...each((name) => name, (name) => person(guests[name].look, { inside: '拖动Node', x: -280, size: 1.15 })),
-    小鬼: person({ look: 'ghost', mood: 'sad' }, { x: -230, y: -90, size: 1 }),
-    鬼脸: prop(icon('ogre'), { inside: '小鬼', x: 0, y: 110, width: 190, hidden: true }),
+    小鬼: person({ look: 'ghost', mood: 'sad', slots: { 鬼脸: { on: 'head', picture: icon('ogre'), y: 66, width: 190, shown: false } } }, { x: -230, y: -90, size: 1 }),
     ...each(scare, (name) => prop(icon(guests[name].fear), { ...placeOf(name), width: 108 })),
   },
   start: [
@@ -100,7 +99,7 @@ export default level15(238, {
   items: {
     小鬼: [
       tapped({ if: ['状态'] }, say('小鬼', '他最怕什么呢？', 'surprised')),
-      tapped({ adds: ['状态'] }, sound('magic'), popUp('鬼脸'), say('小鬼', '变身！我凶不凶？', 'happy')),
+      tapped({ adds: ['状态'] }, sound('magic'), wear('小鬼', '鬼脸', '鬼脸'), say('小鬼', '变身！我凶不凶？', 'happy')),
     ],
     ...each((name) => name, rulesOf),
   },
@@ -109,13 +108,13 @@ export default level15(238, {
     play('小鬼', '欢呼'),
     say('小鬼', '全吓跑啦！我能转正了！', 'happy'),
     sound('phone'),
-    hide('鬼脸'),
+    part('小鬼', '鬼脸', false),
     play('小鬼', '惊讶'),
     tell('阎王：小鬼，今晚全员加班！'),
     moveTo('小鬼', { x: 60, y: -90 }, 0.5),
     play('小鬼', '晕倒', 1.4),
   ],
-  lost: [hide('鬼脸'), play('小鬼', '哭'), say('小鬼', '他们夸我可爱…呜…', 'sad'), wait(0.4)],
+  lost: [part('小鬼', '鬼脸', false), play('小鬼', '哭'), say('小鬼', '他们夸我可爱…呜…', 'sad'), wait(0.4)],
   roads: {
     win: [tap('小鬼'), deal(each((name) => name, scare))],
     lose: [tap('小鬼'), deal(each((name) => name, (_, i) => scare(names[(i + 1) % names.length]!)))],

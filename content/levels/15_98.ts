@@ -50,7 +50,7 @@ export default level15(98, {
   music: 'playful',
   script: component(Level_15_98, { babaSpine: ref('爸爸', Skeleton) }),
   things: {
-    内裤: prop(laundry, { x: -40, y: 225, width: 380 }),
+    内裤: prop(laundry, { x: -40, y: 225, width: 295 }),
     书墙: prop(bookshelf({ width: 250, height: 330 }), { x: -265, y: -62, width: 150 }),
     像样的书墙: prop(bookshelf({ width: 470, height: 430 }), { x: -30, y: 120, hidden: true }),
     爸爸: person(
@@ -72,9 +72,9 @@ export default level15(98, {
     老板格: prop(tile('#7fb2ee'), { inside: '屏幕', x: -200, y: 5 }),
     同事格: prop(tile('#f4b183'), { inside: '屏幕', x: 0, y: 5 }),
     同事二格: prop(tile('#9ad29a'), { inside: '屏幕', x: 200, y: 5 }),
-    老板: prop(headOf({ look: 'boss' }), { inside: '屏幕', x: -200, y: -10, width: 170, voice: 'man' }),
-    同事: prop(headOf({ look: 'secretary' }), { inside: '屏幕', x: 0, y: -10, width: 170 }),
-    同事二: prop(headOf({ look: 'clerk' }), { inside: '屏幕', x: 200, y: -10, width: 170 }),
+    老板: prop(headOf({ look: 'boss' }), { inside: '屏幕', x: -200, y: -65, width: 170, voice: 'man' }),
+    同事: prop(headOf({ look: 'secretary' }), { inside: '屏幕', x: 0, y: -65, width: 170 }),
+    同事二: prop(headOf({ look: 'clerk' }), { inside: '屏幕', x: 200, y: -65, width: 170 }),
   },
   start: [finish('1号套装'), headOnly('爸爸'), say('爸爸', '糟了，一分钟后开会！', 'scared')],
   touches: {
