@@ -44,6 +44,8 @@ export default level15(43, {
     小王: onTap(say('小王', '我带了三个饭盒！', 'sly')),
     小美: onTap(say('小美', '我从昨天饿到现在！', 'happy')),
     龙虾: onTap(shake('龙虾'), say('小美', '别动，那是我的！')),
+    螃蟹: onTap(shake('螃蟹'), say('老板', '这只…贵不贵？', 'scared')),
+    火鸡: onTap(shake('火鸡'), say('小王', '鸡腿我打包！', 'happy')),
   },
   items: {
     老板: [
@@ -68,6 +70,7 @@ export default level15(43, {
         say('老板', '三年了！终于还了！', 'happy'),
       ),
       dropped('老板', {}, moveHome('欠条'), say('老板', '对！王总欠我钱！他人呢？', 'surprised')),
+      dropped('小王', {}, moveHome('欠条'), say('小王', '是王总，不是小王！', 'scared')),
     ],
     账单: [
       dropped('老板', { if: ['老板收钱'] }, hide('账单'), sound('coin'), finish('花钱判断'), wait(1.4), win()),

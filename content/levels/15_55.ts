@@ -105,8 +105,7 @@ export default level15(55, {
     丈母娘: onTouch(right('2'), goOn(), say('丈母娘', '我让，我让还不行？', 'sly'), play('丈母娘', '走'), moveTo('丈母娘', { x: 305, y: -230 }, 0.5), play('丈母娘', '待机')),
     偷看的人: onTouch(right('5'), goOn(), say('偷看的人', '我就蹭个喜气！', 'happy'), faceLeft('偷看的人'), play('偷看的人', '走'), moveTo('偷看的人', { x: -520, y: -50 }, 0.6), hide('偷看的人')),
     新娘: onTap(say('相机', '新娘今天真好看！', 'happy')),
-    新郎: onTap(say('相机', '新郎，红本本拿正了吗？', 'happy')),
-    蛛网: onRub(0.25, sound('rub'), fadeTo('蛛网', 0), hide('蛛网'), right('7')),
+    蛛网: [onRub(0.25, sound('rub'), fadeTo('蛛网', 0), hide('蛛网'), right('7')), onTap(say('相机', '镜头糊了，来回擦擦！'))],
     s10: onTouch(turnTo('结婚证完整', 0), right('10'), say('男2毛衣', '拿反了？怪不得！', 'happy')),
     相机: onTap(say('相机', '还没摆好呢，看进度条！')),
     s9: onTouch(reach('9'), finish('updateWin')),
@@ -115,9 +114,21 @@ export default level15(55, {
     t1_1: dropped('新娘', { adds: ['1'] }, swap, say('男2毛衣', '凉快！', 'happy')),
     t1_2: dropped('新郎', { adds: ['1'] }, swap, say('男2毛衣', '凉快！', 'happy')),
     t1_2_2: dropped('新郎', { adds: ['1'] }, swap, say('男2毛衣', '凉快！', 'happy')),
+    新郎: [
+      tapped({ if: ['10'] }, say('相机', '新郎，笑一个！', 'happy')),
+      tapped({ if: ['1'] }, say('相机', '新郎，红本本拿正了吗？', 'happy')),
+      tapped({}, say('相机', '新郎，这大衣是谁的？', 'happy')),
+    ],
     小狗: [tapped({ if: ['6'] }, play('小狗', '开心'), say('小狗', '汪！快拍！', 'happy')), tapped({}, say('小狗', '呼…骨头…', 'sad'))],
-    骨头: dropped('小狗', { adds: ['6'] }, hide('骨头'), sound('right'), play('小狗', '开心'), say('小狗', '汪！看镜头！', 'happy')),
-    头纱: dropped('新娘', { adds: ['8'] }, hide('头纱'), sound('right'), BRIDES.map((each) => wear(each, '头纱', '头纱'))),
+    骨头: [
+      dropped('小狗', { adds: ['6'] }, hide('骨头'), sound('right'), play('小狗', '开心'), say('小狗', '汪！看镜头！', 'happy')),
+      dropped('丈母娘', {}, say('丈母娘', '给我干啥？我又不啃！', 'angry')),
+    ],
+    头纱: [
+      dropped('新娘', { adds: ['8'] }, hide('头纱'), sound('right'), BRIDES.map((each) => wear(each, '头纱', '头纱'))),
+      dropped('新郎', {}, say('相机', '花环是新娘的！')),
+      dropped('丈母娘', {}, say('丈母娘', '我戴好看？那我不客气…', 'sly')),
+    ],
   },
   states: { win: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10'] },
   won: [
