@@ -10,7 +10,7 @@ import { hat, spectacles } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   area, drag, dropped, fadeTo, finish, hide, level15, lift, lines, meanwhile, moveTo, onTap, onTapNumber, person, pile,
-  play, popUp, prop, reach, say, shake, show, sound, tap, tell, thing, wait, warning, words, checkWin, type Acts,
+  play, popUp, prop, reach, say, shake, show, sound, tap, tapped, tell, thing, wait, warning, words, checkWin, type Acts,
 } from '../kit/level';
 
 const shelf = draw(450, 44, box(0, 6, 450, 24, 8, '#a8703f'), box(0, 0, 450, 22, 8, '#d39a5f'), box(60, 28, 16, 16, 4, '#8a5a34'), box(374, 28, 16, 16, 4, '#8a5a34'));
@@ -132,11 +132,11 @@ export default level15(138, {
         finish('updateLose'),
       ),
     ],
-    奶奶: onTap(say('奶奶', '钱拖给我想买的！', 'happy')),
-    孙女: onTap(say('梦话', '呼…')),
     孙女上工: onTap(say('孙女上工', '还有啥活？', 'sad')),
   },
   items: {
+    奶奶: [tapped({ if: ['1'] }, say('奶奶', '钱拖给我想买的！', 'happy')), tapped({}, say('奶奶', '闹钟呢？把她弄醒！', 'sly'))],
+    孙女: [tapped({ if: ['1'] }, say('孙女', '我梦里刚发工资…', 'sad')), tapped({}, say('梦话', '呼…'))],
     手里的钱: [
       ...bought('草帽', '晒不黑了！', 2),
       ...bought('墨镜', '谁也认不出我！', 3),

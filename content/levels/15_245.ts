@@ -103,6 +103,7 @@ export default level15(245, {
       dropped('xiaohaige', { if: ['挪开'] }, hide('扫把'), sound('rub'), popUp('夹着扫把'), shake('夹着扫把', 0.6, 16), say('奶奶', '他一抖腿，地就扫了！', 'happy'), point),
       dropped('xiaohaige', { if: ['险'] }, fadeTo('扫把', 0, 0.1), finish('扫把失败'), moveHome('扫把', 0), hide('大花瓶'), show('碎片'), sound('crash'), lose()),
       dropped('xiaohaige', { adds: ['险'] }, moveHome('扫把', 0.2), shake('大花瓶', 0.5, 10), say('奶奶', '当心！先挪开咸菜缸！', 'scared')),
+      notHers,
     ],
     游戏手柄2: [
       dropped('奶奶', {}, hide('游戏手柄2'), sound('win'), popUp('奶奶的手柄'), play('奶奶', '欢呼'), say('奶奶', '让开，奶奶五杀！', 'happy'), play('奶奶', '待机'), point),

@@ -127,13 +127,14 @@ const shrimp: FigureRecord = {
 const master: FigureRecord = { look: 'hermit', hair: 'bald', skin: '#9fd08a' };
 const size = 1.3;
 
+const notHers = dropped('renyuT', {}, say('renyuT', '给他吧，我才不飞升！', 'happy'));
 /** Each takes him one rank further. */
 const treasure = <const N extends string, const S extends string>(
   name: N,
   state: S,
   line: string,
   ...acts: readonly Acts<N, never, never>[]
-) =>
+) => [
   dropped<'nanzhu', S, N | 'nanzhu' | '修炼计数', '渡劫'>(
     'nanzhu',
     { adds: [state] },
@@ -143,7 +144,9 @@ const treasure = <const N extends string, const S extends string>(
     say('nanzhu', line, 'happy'),
     countTo(8, '修炼计数', '渡劫'),
     handOver(finish('修为加一lastNode', name)),
-  );
+  ),
+  notHers,
+];
 
 /** The coin cannot be seen in there, but heard. */
 const rattles = freely(onTap(sound('coin'), shake('宝箱有金币', 0.3, 10)));

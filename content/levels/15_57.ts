@@ -101,10 +101,13 @@ export default level15(57, {
       dropped('鹅', { if: ['6'], adds: ['4'] }, hide('礼帽', '没穿衣服抱着'), show('穿衣服抱着'), ready, say('秘书', '大鹅好有派头！', 'happy'), finish('updateWin')),
       dropped('鹅', { adds: ['4'] }, hide('礼帽', '没穿衣服搂着'), show('穿衣服搂着'), ready, say('秘书', '大鹅好有派头！', 'happy'), finish('updateWin')),
       dropped('没穿衣服搂着', {}, moveHome('礼帽'), say('没穿衣服搂着', '今天的主角是大鹅！', 'happy')),
+      dropped('厨师', {}, moveHome('礼帽'), say('厨师', '我的帽子更高！', 'sly')),
+      dropped('秘书', {}, moveHome('礼帽'), say('秘书', '我哪敢戴董事长的帽子！', 'scared')),
     ],
     豆腐: [
       dropped('厨师', {}, hide('豆腐'), say('厨师', '豆腐？再配只鹅！', 'sly'), reach('6'), ready, goOn(), say('秘书', '老板抱紧了！它是家人！', 'scared'), hide('厨师手-1', '厨师手-2'), finish('updateWin')),
       dropped('鹅', {}, moveHome('豆腐'), say('鹅', '嘎。（给厨师去）')),
+      dropped('秘书', {}, moveHome('豆腐'), say('秘书', '生的？给厨师呀！')),
     ],
     盐: [
       dropped('怒鹅', {}, hide('盐'), lose()),
