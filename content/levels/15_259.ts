@@ -209,7 +209,7 @@ export default level15(259, {
   start: [say('小孩', '堆好啦！给它打扮打扮！', 'happy'), handOver(finish('PlayGame'))],
   touches: {
     雪人: onTap(shake('雪人', 0.3, 3), say('小孩', '还没打扮完呢！')),
-    小孩: onTap(say('小孩', '都给它戴上！', 'happy')),
+    小孩: onTap(say('小孩', '冻死我了，它倒不怕冷！', 'happy')),
   },
   lists: {
     ShuoHua: [
