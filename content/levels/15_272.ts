@@ -71,7 +71,7 @@ export default level15(272, {
   touches: {
     XiaoJiang: slides,
     ...ways.touches,
-    大门: onTap(say('大绿', '一敲就碎，还是刷脸吧！', 'scared')),
+    大门: onTap(say('大绿', '钥匙早撑丢了，刷脸吧！', 'sad')),
   },
   items: {
     人脸锁: [

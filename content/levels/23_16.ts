@@ -1,5 +1,5 @@
 import { ADDED, Level_23_16 } from '../../src/script/game/Game_23/Level_23_16';
-import { door, table } from '../art/furniture';
+import { bed, door, table } from '../art/furniture';
 import { icon } from '../art/icons';
 import { speechBubble } from '../art/panels';
 import { draw } from '../art/picture';
@@ -58,6 +58,7 @@ export default duel23(16, {
     厨房: prop(icon('cooking'), { x: 125, y: 130, width: 76 }),
     背影: area({ width: 10, height: 10, hidden: true }),
     门里的: person(devil, { x: -125, y: -20, size: 0.9, plays: '哭', inside: '背影' }),
+    床: prop(bed({ width: 480, colour: '#7b6fc4' }), { x: 5, y: -270, hidden: true }),
     对手: duelist('angel', -255, { size: 1.1 }),
     主角: duelist({ look: 'man', wear: 'pyjamas', colour: '#8fb7e8', build: 'plump' }, 0),
     右边: area({ x: 254, y: (he.place.height ?? 0) / 2 - 317, width: 10, height: 10, zIndex: 8 }),
@@ -101,6 +102,7 @@ export default duel23(16, {
     hide('背影'),
     say('主角', '谢谢你，晚安……', 'happy'),
     hide('桌子'),
+    show('床'),
     play('主角', '躺着睡觉'),
     moveTo('鸡腿', { x: -215, y: -120 }, 0.4),
     play('对手', '吃', 0.9),
