@@ -10,7 +10,7 @@ import { box, disc, faint, inside, line, path } from '../art/shapes';
 import { hat } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area, bone, bubble, drag, dropped, finish, handOver, hide, level15, lines, meanwhile, moveTo, onTap, person, play, popUp,
+  bone, bubble, drag, dropped, finish, handOver, hide, level15, lines, meanwhile, moveTo, onTap, person, play, popUp,
   prop, reach, say, shake, show, sound, tap, tapped, tell, thing, wait, wear, words,
 } from '../kit/level';
 
@@ -128,7 +128,6 @@ export default level15(176, {
     铠甲: prop(breastplate, { x: 300, y: -550, width: 110 }),
     蛋糕: prop(icon('birthday-cake'), { x: 105, y: -110, width: 160, hidden: true }),
     长毛蛋糕: prop(icon('birthday-cake', { recolour: { '#ffdea7': '#8fbf5a', '#d3883e': '#6f8a3f' } }), { x: 105, y: -110, width: 160, hidden: true }),
-    大伙儿: area({ x: 60, y: 0, width: 200, height: 200, voice: 'woman' }),
   },
   start: [bone('zhuang', '加固窗户', false), sound('phone'), say('nvzhu', '“今晚，我们来找你”？', 'scared'), say('nvzhu', '怪物！快封门！', 'scared')],
   touches: {
@@ -186,12 +185,14 @@ export default level15(176, {
     wait(0.8),
     play('nvzhu', 'jingkong'),
     wait(1.8),
+    sound('door'),
+    hide('大门普通', '木板钉上'),
     popUp('蛋糕'),
     sound('cheer'),
-    say('大伙儿', '生日快乐！…哎，人呢？', 'happy'),
+    say('闺蜜', '生日快乐！…哎，人呢？', 'happy'),
     meanwhile(moveTo('nvzhu', { x: -105, y: -235 }, 0.6)),
     play('nvzhu', '晕倒', 1),
-    say('大伙儿', '…吓晕了。', 'sad'),
+    say('闺蜜', '…吓晕了。', 'sad'),
   ],
   roads: {
     win: [tap('闹钟'), drag('木板', '大门普通'), drag('床垫', 'zhuang'), drag('砖头', '墙裂缝破'), drag('铠甲', 'nvzhu'), drag('水桶', 'nvzhu'), tap('闹钟')],

@@ -7,8 +7,8 @@ import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  drag, dropped, finish, hide, level15, lose, meanwhile, moveHome, moveTo, onTake, onTap, person, play, popUp, prop, reach,
-  say, several, shake, show, sound, tap, wait, win,
+  drag, dropped, finish, hide, level15, lose, meanwhile, moveHome, moveTo, onTake, onTap, person, play, popUp, prop, put, reach,
+  say, several, shake, show, sound, tap, tapped, wait, win,
 } from '../kit/level';
 
 const drill = draw(
@@ -71,8 +71,6 @@ export default level15(260, {
   start: [sound('alarm'), meanwhile(shake('电钻', 2, 5), shake('墙洞', 2, 9)), say('meinv', '周日！早上！七点！', 'angry')],
   touches: {
     meinv: onTap(say('meinv', '让我睡觉！', 'sad')),
-    men: onTap(say('men', '啥？钻着呢，听不见！', 'happy')),
-    电钻: onTap(sound('rub'), shake('电钻', 0.4, 6)),
     s8: onTap(say('men', '串是凉的，没人点火。', 'sad')),
     下划: [
       ...onTake(
@@ -85,6 +83,12 @@ export default level15(260, {
     ],
   },
   items: {
+    men: [
+      tapped({ if: ['剪了'] }, say('men', '咦，锤子放哪儿了？', 'surprised')),
+      tapped({ if: ['断电'] }, say('men', '别急，来电接着钻！', 'happy')),
+      tapped({}, say('men', '啥？钻着呢，听不见！', 'happy')),
+    ],
+    电钻: [tapped({ if: ['断电'] }, sound('click')), tapped({}, sound('rub'), shake('电钻', 0.4, 6))],
     剪刀道具: [
       dropped('电线', { if: ['断电'], adds: ['剪了'] }, hide('剪刀道具', '电线'), sound('cut'), show('断线'), play('men', '生气'), say('men', '线断了？我还有锤子！', 'sly')),
       dropped('电线', { if: ['险'] }, moveHome('剪刀道具', 0), finish('被电击'), sound('thunder'), hide('下划'), play('meinv', '发抖'), shake('huaPre', 0.4, 2), lose()),
@@ -94,7 +98,7 @@ export default level15(260, {
     打火机道具: [
       dropped('s8', { if: ['剪了'] }, hide('打火机道具'), sound('sizzle'), popUp('火'), play('men', '开心'), say('men', '哇，串！不钻了不钻了！', 'happy'), win()),
       dropped('s8', {}, say('men', '等我钻完这面墙！')),
-      dropped('电线', { if: ['玩火'] }, hide('打火机道具', '剪刀道具', 's8'), sound('alarm'), show('火'), lose()),
+      dropped('电线', { if: ['玩火'] }, hide('打火机道具', '剪刀道具', 's8'), sound('alarm'), put('火', { x: 195, y: -240 }), show('火'), lose()),
       dropped('电线', { adds: ['玩火'] }, moveHome('打火机道具', 0.2), say('meinv', '烧电线？会着火的！', 'scared')),
       dropped('men', {}, say('men', '干活呢，不抽烟！')),
     ],
@@ -128,7 +132,7 @@ export default level15(260, {
     say('失败', '女士，您扰民了！罚款！', 'angry'),
     play('meinv', '哭', 1.2),
   ],
-  revived: [hide('火'), moveHome('失败', 0), moveHome('meinv', 0), say('meinv', '冷静！先断电，再剪线！')],
+  revived: [hide('火'), put('火', { x: 240, y: -420 }), moveHome('失败', 0), moveHome('meinv', 0), say('meinv', '冷静！先断电，再剪线！')],
   roads: {
     win: [tap('下划'), drag('剪刀道具', '电线'), drag('打火机道具', 's8')],
     lose: [drag('剪刀道具', '电线'), drag('剪刀道具', '电线')],

@@ -1,6 +1,7 @@
 import { Skeleton } from '#engine';
 import { Level_15_272 } from '../../src/script/game/Game_15/Level_15_272';
 import { giantBones, giantSlots, GREEN, remedies } from '../art/cast/greenGiant';
+import { door } from '../art/furniture';
 import { draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line } from '../art/shapes';
@@ -52,6 +53,7 @@ export default level15(272, {
     右: area({ inside: '玻璃窗', x: 152, width: 280, height: 420 }),
     开锁: prop(room('landing'), { hidden: true }),
     大门: area({ inside: '开锁', x: -80, y: -10, width: 190, height: 400 }),
+    开着的门: prop(door({ width: 250, height: 500, open: true }), { inside: '开锁', x: -90, y: 94, hidden: true }),
     小绿: person({ look: 'boy', build: 'strong', skin: GREEN, hair: 'spiky', hairColour: 'green', wear: 'nappy' }, { inside: '开锁', x: -80, y: -170, anchorY: 0, size: 0.9, hidden: true }),
     人脸锁: prop(faceLock, { inside: '开锁', x: 92, y: 40, width: 96, voice: 'robot' }),
     BG_2: thing({ y: -370 }),
@@ -115,7 +117,7 @@ export default level15(272, {
   },
   won: [
     sound('door'),
-    show('小绿'),
+    show('开着的门', '小绿'),
     say('小绿', '爸！冰箱里的绿汁真好喝！', 'happy'),
     play('大绿', '惊讶', 0.5),
     sound('crash'),
