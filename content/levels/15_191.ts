@@ -251,14 +251,17 @@ export default level15(191, {
     布莱恩第二次按钮: onTap(say('bulaien', '买单！在哪里买？', 'happy')),
   },
   items: {
-    奶茶: dropped(
-      '女友',
-      { adds: ['1'] },
-      hide('奶茶'),
-      play('女友', '喜欢'),
-      say('女友', '你怎么知道我想喝这个！', 'happy'),
-      handOver(finish('updateGame')),
-    ),
+    奶茶: [
+      dropped(
+        '女友',
+        { adds: ['1'] },
+        hide('奶茶'),
+        play('女友', '喜欢'),
+        say('女友', '你怎么知道我想喝这个！', 'happy'),
+        handOver(finish('updateGame')),
+      ),
+      dropped('老板', {}, say('老板', '我不喝，给客人！')),
+    ],
     盘2: [
       dropped(
         '女友',
@@ -268,14 +271,17 @@ export default level15(191, {
       ),
       dropped('女友', {}, hide('盘2'), show('结局1'), say('女友', '分手！', 'angry'), lose()),
     ],
-    词典: dropped(
-      '布莱恩第一次按钮',
-      { adds: ['2'] },
-      hide('词典'),
-      play('bulaien', '思考', 0.6),
-      say('bulaien', '哦！狮子头也没有狮子！', 'surprised'),
-      handOver(finish('updateGame')),
-    ),
+    词典: [
+      dropped(
+        '布莱恩第一次按钮',
+        { adds: ['2'] },
+        hide('词典'),
+        play('bulaien', '思考', 0.6),
+        say('bulaien', '哦！狮子头也没有狮子！', 'surprised'),
+        handOver(finish('updateGame')),
+      ),
+      dropped('老板', {}, say('老板', '菜名我倒着都会背！', 'sly')),
+    ],
     盘1: [
       dropped(
         '布莱恩第一次按钮',
@@ -293,19 +299,22 @@ export default level15(191, {
       ),
       dropped('吵架按钮', {}, say('女的', '再加个菜！我来付！', 'angry')),
     ],
-    小票: dropped(
-      '吵架按钮',
-      { adds: ['3'] },
-      hide('小票'),
-      bone('chaojia', '男口水', false),
-      bone('chaojia', '女口水', false),
-      sound('gasp'),
-      wait(0.6),
-      hide('chaojia'),
-      show('大叔', '女生'),
-      say('大叔', '已付？谁抢了我的单？！', 'angry'),
-      handOver(finish('updateGame')),
-    ),
+    小票: [
+      dropped(
+        '吵架按钮',
+        { adds: ['3'] },
+        hide('小票'),
+        bone('chaojia', '男口水', false),
+        bone('chaojia', '女口水', false),
+        sound('gasp'),
+        wait(0.6),
+        hide('chaojia'),
+        show('大叔', '女生'),
+        say('大叔', '已付？谁抢了我的单？！', 'angry'),
+        handOver(finish('updateGame')),
+      ),
+      dropped('老板', {}, say('老板', '给我干啥？给他们看！')),
+    ],
     匕首: [
       dropped(
         '吵架按钮',
@@ -323,7 +332,10 @@ export default level15(191, {
         lose(),
       ),
     ],
-    收款码: dropped('布莱恩第二次按钮', { adds: ['4'] }, hide('收款码', '免单券'), sound('click'), win()),
+    收款码: [
+      dropped('布莱恩第二次按钮', { adds: ['4'] }, hide('收款码', '免单券'), sound('click'), win()),
+      dropped('老板', {}, say('老板', '我扫我自己？', 'surprised')),
+    ],
     免单券: [
       dropped(
         '布莱恩第二次按钮',

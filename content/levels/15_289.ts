@@ -99,7 +99,8 @@ export default level15(289, {
     say('老公', '两个老婆？', 'surprised'),
     popUp('钱包'),
     say('老公', '钱包先哭了。', 'sad'),
-    meanwhile(moveTo('钱包', { x: -30, y: -560 }, 0.3)),
+    // He falls before the two, not on them.
+    meanwhile(moveTo('钱包', { x: -215, y: -555 }, 0.3), moveTo('老公', { x: 15, y: -555 }, 0.3)),
     play('老公', '晕倒', 0.9),
   ],
   revived: [hide('钱包'), put('钱包', { x: 0, y: -335 }), put('老公', { x: 560, y: -470 }), play('老公', '待机'), play('hunqian', '待机'), play('hunhou', '待机')],
