@@ -38,7 +38,7 @@ const cracks = [
   'M150 150L260 170L290 220',
 ] as const;
 const cloth = draw(380, 400, path('M16 10H364L376 380Q345 398 314 380Q283 398 252 380Q221 398 190 380Q159 398 128 380Q97 398 66 380Q35 398 4 380z', '#d63a45'), [80, 190, 300].map((x) => faint(0.4, line(`M${x} 30V360`, '#8f2f2a', 10))), box(8, 0, 364, 26, 12, '#ffd54a'));
-const gondola = draw(750, 130, line('M40 0V60M710 0V60', '#8a5a34', 9), box(0, 54, 750, 70, 12, '#8a5a34'), box(0, 48, 750, 58, 12, '#c98a55'), [120, 250, 380, 510, 640].map((x) => line(`M${x} 52V102`, '#a86f42', 5)));
+const gondola = draw(750, 1200, line('M16 0V1130M734 0V1130', '#8a5a34', 9), box(0, 1124, 750, 70, 12, '#8a5a34'), box(0, 1118, 750, 58, 12, '#c98a55'), [120, 250, 380, 510, 640].map((x) => line(`M${x} 1122V1172`, '#a86f42', 5)));
 
 /** What he carves on each storey. */
 const carved = { 1: '还', 2: '我', 3: '钱' } as const;
@@ -100,7 +100,7 @@ export default level15(137, {
     电钻: prop(drill, { x: -132, y: -385, width: 200, angle: -125 }),
     老板: person({ look: 'boss' }, { x: 240, y: -300, size: 0.9, also: [] }),
     水: prop(icon('teapot'), { x: 20, y: -440, width: 120 }),
-    吊篮: prop(gondola, { y: -505 }),
+    吊篮: prop(gondola, { y: 30 }),
     往上: thing({ x: 310, y: 330, width: 100, height: 100, angle: 90 }, sprite(pageArrow({ size: 100 }))),
     往下: thing({ x: 310, y: 190, width: 100, height: 100, angle: -90 }, sprite(pageArrow({ size: 100 }))),
     上升: words('上升', { x: 310, y: 398, size: 32, color: 0x4b2f3f }),

@@ -140,6 +140,8 @@ export default level15(145, {
     ),
     打印机: onKnocks(3, [sound('knock'), shake('打印机', 0.3, 10)], sound('right'), reach('8'), done(8), say('同事', '果然要靠打！', 'happy')),
     同事: onTap(say('同事', '没网没鼠标没奶茶！', 'angry')),
+    小李: onTap(say('小李', '周报、日报、月报…', 'sad')),
+    老王: onTap(say('老王', '忙完再换，急啥！', 'happy')),
     奶牛: onTap(say('奶牛', '哞～', 'happy')),
   },
   items: {
@@ -149,7 +151,10 @@ export default level15(145, {
     肥料: given('肥料', '苗', 5, say('老王', '庄稼爱吃！', 'happy')),
     牛奶: given('牛奶', '同事', 7, say('同事', '鲜奶拿铁！', 'happy')),
     玉米: given('玉米', '同事', 9, say('同事', '减脂餐！', 'happy')),
-    老鼠: given('老鼠', '电脑', 10, popUp('鼠标'), say('同事', '这鼠标会自己跑！', 'surprised')),
+    老鼠: [
+      given('老鼠', '电脑', 10, popUp('鼠标'), say('同事', '这鼠标会自己跑！', 'surprised')),
+      dropped('同事', {}, moveHome('老鼠'), say('同事', '啊——！给电脑，别给我！', 'scared')),
+    ],
     蜘蛛网: given('蜘蛛网', '天线', 11, popUp('网'), say('同事', '有网啦！', 'happy')),
     小李: changesWith('小李', '老王'),
     老王: changesWith('老王', '小李'),

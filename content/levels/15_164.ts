@@ -134,6 +134,9 @@ export default level15(164, {
   start: [bone('ren', '学生证', false), asks('爸爸')],
   touches: {
     爸爸: onTap(say('爸爸', '我那会，开了三年了。', 'sad')),
+    妈妈: onTap(say('妈妈', '我一跳，舞队就散！', 'sad')),
+    爷爷: onTap(say('爷爷', '鱼都认识我了，不上钩！', 'sad')),
+    小宝: onTap(say('小宝', '我作业还没写呢…', 'scared')),
   },
   items: {
     c1: [tapped({ if: ['干净'], adds: ['4'], removes: ['干净'] }, unpack), tapped({ adds: ['没带'] }, unpack)],

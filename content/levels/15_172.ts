@@ -124,7 +124,7 @@ export default level15(172, {
       { look: 'clerk', hair: 'spiky', marks: ['stubble'], holds: 'laptop' },
       { x: -265, y: -110, size: 0.85, hidden: true },
     ),
-    台子: prop(podium({ width: 300 }), { y: -300 }),
+    台子: prop(podium({ width: 300 }), { x: -75, y: -300 }),
     古人: person(
       {
         look: 'man',
@@ -144,7 +144,7 @@ export default level15(172, {
           马桶吸: { on: 'handRight', picture: finds.马桶吸[0], shown: false, y: -34, width: 120, turn: 180 },
         },
       },
-      { x: 0, y: -20, size: 1.15 },
+      { x: -75, y: -20, size: 1.15 },
     ),
     头顶: onBody(0, 215, 170, 100),
     耳朵: onBody(0, 90, 260, 90),

@@ -62,6 +62,18 @@ const paid = (name: keyof typeof sums, next: '两沓钱' | '三沓钱') => {
   ];
 };
 
+/** She takes the door along. */
+const runsAway = (seen: string) => [
+  play('daoshi', '惊讶'),
+  say('daoshi', seen, 'scared'),
+  sound('whoosh'),
+  play('daoshi', '跑'),
+  hide('开门'),
+  meanwhile(moveTo('纸条', { x: 655, y: 100 }, 0.9), moveTo('门', { x: 660, y: 0 }, 0.9)),
+  moveTo('daoshi', { x: 760, y: -150 }, 0.9),
+  lose(),
+];
+
 export default level15(196, {
   name: '第十任家教',
   title: '千万别让家教老师跑了！',
@@ -76,7 +88,7 @@ export default level15(196, {
   things: {
     门洞: prop(door({ ...DOOR, open: true }), AT),
     开门: prop(door({ ...DOOR, open: true }), AT),
-    屋里: area({ x: -90, y: 80, width: 180, height: 300, voice: 'man' }),
+    屋里: area({ x: 5, y: 235, width: 60, height: 80, voice: 'man' }),
     妈妈: person('mum', { x: -120, y: 20, size: 0.95, hidden: true }),
     爸爸: person('dad', { x: -60, y: -60, hidden: true }),
     孩子: person('pupil', { x: -250, y: -140, hidden: true }),
@@ -122,17 +134,8 @@ export default level15(196, {
         popUp('一沓钱'),
         popUp('作业本'),
       ),
-      tapped(
-        { if: ['急了'] },
-        play('daoshi', '惊讶'),
-        say('daoshi', '咦，这儿写着…快跑？', 'scared'),
-        sound('whoosh'),
-        play('daoshi', '跑'),
-        hide('开门'),
-        meanwhile(moveTo('纸条', { x: 655, y: 100 }, 0.9), moveTo('门', { x: 660, y: 0 }, 0.9)),
-        moveTo('daoshi', { x: 760, y: -150 }, 0.9),
-        lose(),
-      ),
+      tapped({ if: ['急了', '没纸条'] }, runsAway('咦，地上…谁的头发？！')),
+      tapped({ if: ['急了'] }, runsAway('咦，这儿写着…快跑？')),
       tapped({ adds: ['急了'] }, shake('门', 0.3, 2), say('屋里', '等等！外面还没收拾！', 'scared')),
     ],
     一沓钱: paid('一沓钱', '两沓钱'),

@@ -245,6 +245,10 @@ export default level15(211, {
   },
   touches: {
     告示: onTap(shake('告示', 0.3, 3), say('yilou', '我没偷吃！…嗝。', 'scared')),
+    yilou: onTap(say('yilou', '我这就去练！…嗝。', 'scared')),
+    erlou: onTap(say('erlou', '这衣服，洗缩水了！', 'sly')),
+    sanlou: onTap(say('sanlou', '我就闻了闻！', 'scared')),
+    niunaigong: onTap(say('niunaigong', '三十杯！手都拎酸了！', 'sad')),
     双击嘴巴: onTouch(
       hide('双击嘴巴'),
       sound('slap'),

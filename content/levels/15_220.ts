@@ -219,6 +219,7 @@ export default level15(220, {
     overGameAni2: [say('baoan', '抓错人了！他妈来领他了！', 'scared'), lose()],
   },
   touches: {
+    baoan: onTap(say('baoan', '小声点，我妈也在外面…', 'scared')),
     点击喷头1: onTap(sound('splash'), say('baoan', '热水留着洗澡！', 'angry')),
     点击喷头2: onTap(sound('splash'), say('baoan', '热水留着洗澡！', 'angry')),
     ...Object.fromEntries((['heiyanmou', 'xiaochou', 'pengke', 'jiemei', 'louhu'] as const).map((who) => [who, onTap(say('baoan', '点放大镜，仔细查！'))])),

@@ -126,7 +126,7 @@ export default level15(235, {
     play('haimian', '跑'),
     meanwhile(moveTo('haimian', { x: 560, y: -168 }, 0.6)),
     play('海星', '哭'),
-    say('海星', '别走！我还能再长！', 'sad'),
+    say('海星', '哪样没挑对？我再长！', 'sad'),
     wait(0.3),
   ],
   revived: dresses.map((each) => scaleTo(each, 1, 0)),

@@ -10,7 +10,7 @@ import { box, disc, faint, line, oval, path, type Shape } from '../art/shapes';
 import { blankHead, clothes, expression, onFace } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  area, bone, byName, checkWin, drag, dropped, fadeTo, finish, headOnly, hide, level15, meanwhile, moveBy, moveTo, onTake,
+  area, bone, byName, checkWin, drag, dropped, fadeTo, finish, headOnly, hide, level15, meanwhile, moveBy, moveHome, moveTo, onTake,
   onTap, onTouch, part, person, play, popUp, prop, reach, say, show, sound, tap, wait,
 } from '../kit/level';
 
@@ -114,7 +114,7 @@ export default level15(237, {
     袄: area({ x: 130, y: -65, width: 230, height: 100 }),
     木箱子: prop(crate({ width: 150 }), { x: -240, y: -335, hidden: true }),
     老爸: person('dad', { x: -240, y: -120, size: 1.05 }),
-    手机: prop(icon('mobile-phone'), { x: -178, y: -165, width: 70 }),
+    手机: prop(icon('mobile-phone'), { inside: '老爸', x: 62, y: -45, width: 70 }),
     端着相机: prop(icon('camera'), { inside: '老爸', x: 70, y: -10, width: 100, hidden: true }),
     口红: prop(icon('lipstick'), { x: -300, y: -540, width: 110 }),
     剃刀: prop(icon('razor'), { x: -150, y: -540, width: 110 }),
@@ -122,25 +122,32 @@ export default level15(237, {
     木箱: prop(crate({ width: 110 }), { x: 150, y: -540 }),
     相机: prop(icon('camera'), { x: 300, y: -540, width: 110 }),
     闪光: prop(draw(75, 125, box(0, 0, 75, 125, 0, '#ffffff')), { width: 750, height: 1250, opacity: 0 }),
-    相册: prop(album, { x: -80, y: 375, width: 440, hidden: true }, node('字', { y: 126, color: 0xb0303c }, label('内存已满！', { size: 42 }))),
+    相册: prop(album, { x: -150, y: 412, width: 278, hidden: true }, node('字', { y: 80, color: 0xb0303c }, label('内存已满！', { size: 28 }))),
   },
   start: [headOnly('nv'), bone('nv', '妖娆手', false), say('老爸', '好了，茄子！', 'happy'), say('nv', '你把我拍成土豆了！', 'angry')],
   touches: {
-    手: onTouch(reach('2'), part('nv', '剪刀手', false), bone('nv', '妖娆手', true), sound('magic'), better('ShouBu')),
+    手: onTouch(reach('2'), hide('手'), part('nv', '剪刀手', false), bone('nv', '妖娆手', true), sound('magic'), better('ShouBu')),
     袄: onTouch(reach('3'), hide('袄'), sound('whoosh'), better('YiFu', 'ShouBu')),
     拖鞋: onTake(reach('7'), sound('slide'), moveBy('拖鞋', { x: 380 }, 0.3), better()),
     反光板: onTouch(reach('9'), moveTo('反光板', { x: 315, y: -120 }, 0.3), better('LianBu')),
     路人: onTouch(reach('10'), play('路人', '跑'), meanwhile(play('路人乙', '跑'), moveBy('路人乙', { x: 260 }, 0.5)), moveBy('路人', { x: -460 }, 0.5), better()),
-    脸: onTouch(reach('11'), sound('pop'), better('LianBu')),
+    脸: onTouch(reach('11'), hide('脸'), sound('pop'), better('LianBu')),
     肚子: onTouch(reach('12'), sound('boing'), hide('肚子'), better('YiFu'), say('nv', '吸气…别让我说话！', 'scared')),
     老爸: onTap(say('老爸', '多自然啊！改啥？')),
+    nv: onTap(say('nv', '还不够美，接着改！')),
   },
   items: {
-    口红: dropped('nv', { adds: ['1'] }, hide('口红'), better('LianBu')),
+    口红: [
+      dropped('nv', { adds: ['1'] }, hide('口红'), better('LianBu')),
+      dropped('老爸', {}, moveHome('口红'), say('老爸', '给我涂？别闹！', 'scared')),
+    ],
     剃刀: dropped('nv', { adds: ['4'] }, hide('剃刀', '腿毛'), sound('rub'), better()),
     花: dropped('nv', { adds: ['6'] }, hide('花'), better('ShouLian', 'ShouBu')),
     木箱: dropped('老爸', { adds: ['5'] }, hide('木箱'), sound('thud'), show('木箱子'), moveBy('老爸', { y: 84 }, 0.3), better('ShouLian', 'LianBu', 'ShouBu')),
-    相机: dropped('老爸', { adds: ['8'] }, hide('相机', '手机'), popUp('端着相机'), better()),
+    相机: [
+      dropped('老爸', { adds: ['8'] }, hide('相机', '手机'), popUp('端着相机'), better()),
+      dropped('nv', {}, moveHome('相机'), say('nv', '给他！我负责美！', 'happy')),
+    ],
   },
   states: { win: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12'] },
   won: [

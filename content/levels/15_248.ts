@@ -11,8 +11,8 @@ import {
 /** Three of each: for a dancer, a girl and a machine. Where they lie, and where they go. */
 const kinds = {
   头: { icons: ['radio', 'ribbon', 'robot'], rows: [2, 0, 1], at: { x: 10, y: 128, width: 104 } },
-  手: { icons: ['folding-hand-fan', 'gloves', 'mechanical-arm'], rows: [0, 1, 2], at: { x: 158, y: 20, width: 100 } },
-  腿: { icons: ['running-shoe', 'high-heeled-shoe', 'mechanical-leg'], rows: [1, 2, 0], at: { x: -20, y: -118, width: 96 } },
+  手: { icons: ['folding-hand-fan', 'gloves', 'mechanical-arm'], rows: [0, 1, 2], at: { x: 118, y: 16, width: 92 } },
+  腿: { icons: ['running-shoe', 'high-heeled-shoe', 'mechanical-leg'], rows: [1, 2, 0], at: { x: 64, y: -84, width: 88 } },
   身体: { icons: ['drum', 'dress', 'gear'], rows: [2, 1, 0], at: { x: -40, y: 8, width: 108 } },
 } as const satisfies Record<string, { icons: readonly IconName[]; rows: readonly number[]; at: object }>;
 type Kind = keyof typeof kinds;
@@ -62,7 +62,7 @@ export default level15(248, {
     跑车: prop(icon('racing-car'), { x: 260, y: -100, width: 280 }),
     爷爷: person('grandpa', { x: -280, y: 15, also: [] }),
     孙女: person('schoolgirl', { x: -165, y: -122, size: 0.88, also: [] }),
-    三蹦子变身: prop(icon('auto-rickshaw'), { x: 20, y: -100, width: 300 }),
+    三蹦子变身: prop(icon('auto-rickshaw'), { x: 20, y: -62, width: 300 }),
     jiqiren: person(
       {
         look: 'knight',

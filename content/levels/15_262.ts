@@ -28,7 +28,7 @@ const court: Readonly<Record<Name, FigureRecord>> = {
   书生: { look: 'scholar', hat: null, hair: 'topknot', beard: null },
   太监: { look: 'eunuch', beard: null },
   宫女: { look: 'maid' },
-  太医: { look: 'official', beard: 'goatee', colour: '#5d9a88', hairColour: 'grey' },
+  太医: { look: 'official', beard: 'long', colour: '#5d9a88', hairColour: 'grey' },
   花匠: { look: 'peasant', hat: null, hair: 'topknot', beard: null },
 };
 const names = Object.keys(court) as Name[];
@@ -59,6 +59,8 @@ const goodbyes: Record<Cleared, string> = {
   花匠: '我只种，不吃！',
 };
 
+const suspected = say('huangshang', '他还有嫌疑，先别放！', 'angry');
+
 /** He goes; after the last one of a clue the next clue is told. */
 function rulesOf(name: Cleared) {
   const nth = clues.findIndex(({ clears }) => (clears as readonly string[]).includes(name));
@@ -70,7 +72,7 @@ function rulesOf(name: Cleared) {
   return [
     tapped({ if: [now, ...others], adds: [name] }, going, then),
     tapped({ if: [now], adds: [name] }, going),
-    tapped({}, say('huangshang', '他还有嫌疑，先别放！', 'angry')),
+    tapped({}, suspected),
   ];
 }
 
@@ -97,9 +99,11 @@ export default level15(262, {
   },
   items: {
     ...(Object.fromEntries(clues.flatMap(({ clears }) => clears.map((name) => [name, rulesOf(name)]))) as Record<Cleared, ReturnType<typeof rulesOf>>),
+    // Only the last clue tells him from the others.
     太监: [
-      tapped({ if: [WARNED] }, say('太监身', '谢皇上！奴才溜了！', 'sly'), finish('Zou_太监'), lose()),
-      tapped({ adds: [WARNED] }, say('huangshang', '他每条都符合！真要放？', 'angry')),
+      tapped({ if: ['线索3', WARNED] }, say('太监身', '谢皇上！奴才溜了！', 'sly'), finish('Zou_太监'), lose()),
+      tapped({ if: ['线索3'], adds: [WARNED] }, say('huangshang', '他每条都符合！真要放？', 'angry')),
+      tapped({}, suspected),
     ],
   },
   states: { other: ['线索1', '线索2', '线索3', WARNED, ...(names.filter((name) => name !== '太监') as Cleared[])] },
@@ -117,6 +121,6 @@ export default level15(262, {
   revived: [show('太监')],
   roads: {
     win: clues.flatMap(({ clears }) => clears.map((name) => tap(name))),
-    lose: [tap('太监'), tap('太监')],
+    lose: [...clues.slice(0, 2).flatMap(({ clears }) => clears.map((name) => tap(name))), tap('太监'), tap('太监')],
   },
 });

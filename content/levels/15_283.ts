@@ -8,7 +8,7 @@ import { room } from '../art/rooms';
 import { madeFace } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
-  finish, hide, jumpBy, level15, lose, meanwhile, moveTo, onTap, pause, person, play, popUp, prop, put, say, shake, show, sound,
+  byName, finish, freely, hide, level15, lose, meanwhile, moveTo, onTap, pause, person, play, popUp, prop, put, say, shake, show, sound,
   tap, tapped, thing, wait, WARNED, type Thing,
 } from '../kit/level';
 
@@ -29,6 +29,19 @@ const all = numbers.map((n) => `鬼${n}` as const);
 
 /** Some have something to say; it takes them through her fright. */
 const greets: Partial<Record<Nth, string>> = { 1: '谁…叫…我…', 3: '表格我会，眼珠先放这儿。', 5: '打字按小时收魂吗？', 7: '老身只会五笔。' };
+
+/** When they are tapped. */
+const chats: Readonly<Record<Nth, string>> = {
+  1: '我…只会…飘…',
+  2: '胳膊弯不了，咋打字？',
+  3: '别碰，一碰就掉！',
+  4: '姐姐，作业也帮写吗？',
+  5: '先签合同，再干活。',
+  6: '我生前也加班…',
+  7: '扫帚停几楼？',
+  8: '我那会，用毛笔。',
+};
+const ghostsAnswer = byName(all, (_, i) => freely(onTap(say(all[i]!, chats[numbers[i]!]))));
 
 export default level15(283, {
   name: '加班叫鬼',
@@ -53,18 +66,19 @@ export default level15(283, {
       },
       { x: 0, y: -500, anchorY: 0, size: 1.05 },
     ),
+    保安: person('policeman', { x: -580, y: -480, anchorY: 0 }),
+    老板: person('boss', { x: 580, y: -480, anchorY: 0 }),
     桌子: prop(desk({ width: 600, height: 230 }), { y: -500 }),
     电脑: prop(icon('laptop'), { x: -20, y: -350, width: 150 }),
     文件山: prop(icon('books'), { x: -205, y: -330, width: 150 }),
     // The bell covers them, while it is there.
     巡楼: prop(icon('eyes'), { x: 190, y: -345, width: 84, hidden: true }),
     点击出现诡魂: prop(icon('bellhop-bell'), { x: 190, y: -345, width: 150, hidden: true }),
-    保安: person('policeman', { x: -580, y: -480, anchorY: 0 }),
-    老板: person('boss', { x: 580, y: -480, anchorY: 0 }),
   },
   start: [say('女主', '方案明早要，叫鬼来帮忙！', 'sad'), finish('playGame'), wait(0.1), show('巡楼')],
   touches: {
-    女主: onTap(sound('gasp', 0.4), jumpBy('女主', { x: 0, y: 0, height: 30 }, 0.3)),
+    女主: freely(onTap(say('女主', '没人盯着，才敢按铃！'))),
+    ...ghostsAnswer,
     电脑: onTap(shake('电脑', 0.3, 6), sound('typing')),
     文件山: onTap(shake('文件山', 0.4, 6), sound('thud', 0.5)),
   },
@@ -94,7 +108,7 @@ export default level15(283, {
     play('老板', '走'),
     moveTo('老板', { x: 240, y: -480 }, 0.8),
     play('老板', '待机'),
-    say('老板', '天亮了，方案呢？', 'angry'),
+    say('老板', '都几点了，方案呢？', 'angry'),
     say('女主', '鬼…鬼还没写完。', 'scared'),
   ],
   revived: [put('老板', { x: 580, y: -480 }), put('保安', { x: -580, y: -480 }), show('巡楼')],

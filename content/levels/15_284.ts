@@ -73,7 +73,7 @@ export default level15(284, {
     左员工: person(employee, { inside: 'LeftNode', anchorY: 0, size: 0.8, plays: 'daiji', also: ['daiji_sh', 'zhan'] }),
     右员工: person(employee, { inside: 'RightNode', anchorY: 0, size: 0.8, plays: 'daiji', also: ['daiji_sh', 'zhan'] }),
     碎片: prop(shards(), { x: 120, y: -215, hidden: true }),
-    鸽子: prop(icon('dove'), { x: places.left, y: 170, width: 130, hidden: true }),
+    鸽子: prop(icon('dove'), { x: places.left - 150, y: 90, width: 120, hidden: true }),
     飞鞋: prop(icon('running-shoe'), { x: 190, y: -190, width: 90, hidden: true }),
     老板: person('boss', { x: -265, y: -400, anchorY: 0, size: 0.9 }),
     桌子: prop(table({ width: 760, height: 190 }), { y: -530 }),
@@ -91,7 +91,11 @@ export default level15(284, {
   },
   start: [say('老板', '年会谁演？都给我上台！', 'happy'), handOver(finish('PlayGame')), wait(1), say('老板', '桌上的道具，挑一个！', 'happy')],
   items: questions.items,
-  touches: { 老板: onTap(say('老板', '桌上的道具，挑一个！', 'happy')) },
+  touches: {
+    老板: onTap(say('老板', '桌上的道具，挑一个！', 'happy')),
+    左员工: onTap(say('左员工', '能不能不演？', 'sad')),
+    右员工: onTap(say('右员工', '我肚子疼，先下去？', 'sly')),
+  },
   lists: {
     HuiFu_1: [hide('碎片')],
     HuiFu_2: [play('老板', '待机')],

@@ -108,6 +108,9 @@ const flying = Object.fromEntries(
   GIFTS.map((name) => [`${name}图标`, prop(gifts[name], { inside: '图标', hidden: true, zIndex: 80, ...sized(gifts[name], 80) })]),
 ) as Record<`${Gift}图标`, Thing>;
 
+/** Their house, as it was or is, hangs on the wall. */
+const houseFrame = draw(230, 220, box(0, 0, 230, 220, 10, '#8a5a34'), box(12, 12, 206, 196, 4, '#bfe6fa'), box(12, 168, 206, 40, 4, '#8fce7a'));
+
 const wishes = draw(330, 420, place(sheet({ width: 330, height: 420, lined: false }), 0, 0));
 const list = ['换灯泡', '通马桶', '修电视', '教微信', '洗五床被子'];
 const dream = draw(150, 140, place(speechBubble({ width: 150, height: 140, kind: 'think' }), 0, 0), place(headOf({ look: 'student' }), 18, -2, { width: 112 }));
@@ -138,6 +141,7 @@ export default level15(49, {
     ),
   },
   things: {
+    挂画: prop(houseFrame, { x: -255, y: 302 }),
     房子旧: prop(cottage({ width: 190 }), { x: -255, y: 300 }),
     毛坯房: prop(shellHouse, { x: -255, y: 300, width: 200, hidden: true }),
     转盘: prop(wheel({ size: 336 }), { x: 150, y: 240 }, fields),
