@@ -23,7 +23,7 @@ const plaster = onFace(place(icon('adhesive-bandage'), -86, -72, { width: 76 }))
 /** Rouge, with its mirror. */
 const compact = draw(96, 100, disc(48, 34, 34, '#3b2f4a'), disc(48, 34, 27, '#cfe6f7'), line('M34 40L50 20M44 46L58 28', '#ffffff', 5), oval(48, 74, 44, 25, '#3b2f4a'), oval(48, 70, 36, 18, '#ff8f9a'), oval(40, 66, 14, 5, '#ffb9c0'));
 const knot = wig('topknot', 'ink');
-const web = onHead(line('M-110 40L-20 -20M-110 40L-66 -60M-110 40L-10 44M-84 -18Q-56 -10 -50 34M-58 -38Q-28 -22 -28 40', '#ffffffd0', 4));
+const web = onHead(line('M-110 40L-20 -20M-110 40L-66 -60M-110 40L-10 44M-84 -18Q-56 -10 -50 34M-58 -38Q-28 -22 -28 40', '#857c96c0', 4));
 const paint = garment({ look: 'soldier', wear: 'armour', colour: '#e0352f', second: '#2f8fd0' }, /^(torso|skirt|collar|seat)$/);
 const stand = draw(430, 190, box(0, 20, 430, 170, 12, '#8d7f9f'), box(14, 0, 402, 40, 14, '#d9cfe2'), box(14, 40, 402, 150, 8, down('#b9adc8', '#9c8fb0')));
 
@@ -129,7 +129,7 @@ export default level14(10, {
   later: ['眉笔', '口红', '手机', '发髻', '腮红'],
   touches: {
     兵马俑: onTap(speaks('轻点！我是文物！')),
-    修复师: onTap(say('修复师', '先扫灰，再化妆！')),
+    修复师: onTap(say('修复师', '秦朝没有的，别给他用！')),
   },
   lists: {
     开馆: [finish('WinOrOver')],

@@ -9,7 +9,7 @@ import { disc, line, oval, path } from '../art/shapes';
 import { garment, hairdo, hat, nothing, onFace, onHead, updo, wig } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  dressUp, headOnly, hide, level15, person, play, popUp, prop, put, say, show, sound, tap, wait,
+  dressUp, headOnly, hide, level15, onTap, person, play, popUp, prop, put, say, show, sound, tap, wait,
 } from '../kit/level';
 
 const nightdress = garment({ look: 'woman', wear: 'sundress', colour: '#d9b8f0' }, /^(torso|collar|skirt)/);
@@ -74,7 +74,11 @@ export default level15(111, {
   music: 'playful',
   script: component(Level_15_111, { ...turns.fields, sitSpine: ref('她', Skeleton), standSpine: ref('打扮好的她', Skeleton), optionNum: 8 }),
   sounds: turns.sounds,
-  touches: turns.touches,
+  touches: {
+    ...turns.touches,
+    她: onTap(say('她', '我像不像大明星？', 'happy')),
+    闺蜜: onTap(say('闺蜜', '低调？不存在的！', 'sly')),
+  },
   things: {
     镜子: prop(mirror({ width: 230, height: 330 }), { x: -130, y: 130 }),
     她: person(
@@ -92,7 +96,7 @@ export default level15(111, {
           '坐波浪头发（前）': { on: '坐波浪头发（前）', picture: nothing },
           坐耳环: { on: '坐耳环', picture: earrings },
           坐护士帽: { on: '坐护士帽', picture: cap },
-          坐普通包: { on: '坐普通包', picture: 'handbag', ...held },
+          坐普通包: { on: '坐普通包', pictures: { 坐名牌包: designer, 坐普通包: 'shopping-bags' }, ...held },
         },
       },
       { x: -130, y: -160, size: 1.1, also: [] },
@@ -118,7 +122,7 @@ export default level15(111, {
           站护士头: { on: 'head', pictures: { 站护士头: updo('bun', 'ink'), 站波浪头发: waves } },
           站耳饰: { on: '站耳饰', picture: earrings },
           站护士帽: { on: '站护士帽', picture: cap },
-          站名牌包: { on: 'torso', pictures: { 站名牌包: designer, 站普通包: 'handbag' }, ...held },
+          站名牌包: { on: 'torso', pictures: { 站名牌包: designer, 站普通包: 'shopping-bags' }, ...held },
         },
       },
       { x: -130, y: -160, size: 1.05, hidden: true, also: [] },

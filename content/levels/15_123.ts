@@ -111,6 +111,15 @@ const said: Record<Guest, { voice: VoiceName; texts: readonly string[] }> = {
   天津: { voice: 'man', texts: ['姐姐，来一套汤圆！', '我们天津人就没有不自带鸡蛋的！', '你这是做的嘛啊？'] },
   西安: { voice: 'man', texts: ['掌柜的！要一份蒜香的汤圆！', '这油泼的滋味儿美的很！', '啥啥啥！你这是弄得啥！'] },
 };
+/** Whoever taps them hears what they are particular about. */
+const insists: Record<Guest, string> = {
+  四川: '辣条？莫哄我哦！',
+  台湾: '再甜一点点嘛！',
+  潮汕: '牛肉要捶出来的！',
+  东北: '没冻过，不叫水果！',
+  天津: '鸡蛋？我自带！',
+  西安: '蒜要拍，油要泼！',
+};
 const spoken = (text: string, voice: VoiceName) => ({ kind: 'speech', text: text.replaceAll('~', ''), voice }) as const;
 const sounds = Object.fromEntries(
   GUESTS.flatMap((name) => {
@@ -134,7 +143,7 @@ const picked = (name: string) => freely(onPress(finish(`sizeChange_${name}`)));
 const laid = (picture: Picture, at: { x: number; y: number; hidden?: boolean }): Thing =>
   thing({ inside: '拖动Node', width: 104, height: 112, ...at }, node('图', { width: 86, height: 86 }, sprite(picture, { sizeMode: 'custom' })));
 
-const PLAIN = ['辣椒', '辣条', '棒棒糖', '薄脆', '热油', '苹果', '花生', '核桃', '豆沙', '黑芝麻'] as const;
+const PLAIN = ['辣椒', '辣条', '棒棒糖', '薄脆', '热油', '花生', '核桃', '豆沙', '黑芝麻'] as const;
 const wrapper = draw(210, 130, oval(105, 72, 104, 56, '#cbbfae'), oval(105, 64, 104, 56, '#fffdf6'), oval(105, 62, 80, 40, '#f6efdf'));
 const pocket = draw(90, 84, path('M6 10H84V60Q84 80 64 80H26Q6 80 6 60Z', '#3f4f7a'), line('M10 16H80', '#ffe08a', 6));
 
@@ -188,6 +197,7 @@ export default level15(123, {
     上滑口袋: onTouch(hide('上滑口袋'), sound('pop'), show('场景鸡蛋'), popUp('拖动鸡蛋')),
     清空: onTap(sound('drop'), empty),
     冰块: onTap(tell('水果放上来，能冻住！')),
+    ...byName(GUESTS, (name) => onTap(say(name, insists[name]))),
     ...(byName([...LAID_OUT, '冻梨', '拖动比心', '拖动鸡蛋'] as const, picked) as Record<Filling, ReturnType<typeof picked>>),
   },
   lists: {
@@ -200,6 +210,10 @@ export default level15(123, {
       tapped({}, tell('还没放馅呢！拖一样进来！')),
     ],
     ...(byName(PLAIN, (name) => dropped<'汤圆皮', never, '汤圆皮'>('汤圆皮', {}, ...(putIn(name, name) as never[]))) as object),
+    苹果: [
+      dropped('冰块', {}, tell('冻苹果？太硌牙了！')),
+      dropped('汤圆皮', {}, putIn('苹果', '苹果')),
+    ],
     牛肉: dropped('汤圆皮', { adds: ['有牛肉'] }, putIn('牛肉', '牛肉')),
     蒜: dropped('汤圆皮', { adds: ['有蒜'] }, putIn('蒜', '蒜'), tell('拍一下，才出蒜香！')),
     梨: [

@@ -9,7 +9,7 @@ import { box, disc, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
   drag, dropped, finish, hide, level15, lift, lose, meanwhile, moveHome, moveTo, onSwipe, onTap, person, play, popUp, prop,
-  reach, risky, say, scaleTo, shake, show, sound, swipe, tap, tell, touchable, wait, WARNED, win, type Acts,
+  reach, risky, say, scaleTo, shake, show, sound, swipe, tap, tapped, tell, touchable, wait, WARNED, win, type Acts,
 } from '../kit/level';
 
 const vase = draw(
@@ -168,10 +168,13 @@ export default level15(143, {
       done,
     ),
     上滑胳膊: onSwipe('Top', 60, sound('magic'), win()),
-    狼: onTap(say('狼', '月亮好圆…我忍不住想嚎！', 'scared')),
     羊: onTap(say('羊', '咩…咩～', 'happy')),
   },
   items: {
+    狼: [
+      tapped({ if: ['窗户'] }, say('狼', '我一顿能吃一头牛…呕。', 'sad')),
+      tapped({}, say('狼', '月亮好圆…我忍不住想嚎！', 'scared')),
+    ],
     ...rules(meat, '狼', { 牛排: say('狼', '真…真香…呕…', 'sad') }),
     ...rules(greens, '羊', { 青草: say('羊', '好…清淡哦…', 'sad') }),
     水壶: dropped(

@@ -9,7 +9,8 @@ import { room } from '../art/rooms';
 import { box, path } from '../art/shapes';
 import { button, component, label, node, ref, sprite } from '../kit';
 import {
-  area, caption, drag, hide, level15, lines, pause, person, play, popUp, prop, put, say, sound, tap, thing, wait,
+  area, caption, drag, freely, hide, level15, lines, onTap, pause, person, play, popUp, prop, put, say, shake, sound, tap,
+  thing, wait,
   type Thing,
 } from '../kit/level';
 
@@ -126,6 +127,7 @@ export default level15(166, {
     老师: area({ x: 220, y: -480, width: 150, height: 120, voice: 'woman' }),
   },
   start: [say('老师', '新同学报到！说说叫啥？', 'happy'), say('老师', '把字拖到纸上，我来写。')],
+  touches: Object.fromEntries(NAMES.map((name) => [`人${name}`, freely(onTap(sound('boing'), shake(`人${name}`, 0.3, 5)))])),
   won: [wait(1.5), sound('bell'), say('老师', '都坐好！我是班主任。', 'happy'), sound('magic'), hide('shou'), popUp('佘老师'), put('老师', { x: 235, y: -310 }), say('老师', '我姓佘。', 'sly'), ...NAMES.map((name) => play(`人${name}`, '发抖')), sound('boing'), wait(1.4)],
   lost: [wait(1), put('老师', { x: 220, y: -385 }), say('老师', '三个都写错…我先去报到。', 'sad')],
   roads: {

@@ -9,7 +9,7 @@ import { whole } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
   area, bone, bubble, byName, drag, dropped, finish, handOver, hide, level15, lines, onTap, person, play, prop, say,
-  show, sound, thing, wait,
+  show, sound, tapped, thing, wait,
 } from '../kit/level';
 
 const seal = draw(110, 120, path('M34 8Q55 -8 76 8L84 52H26z', '#8be0ae'), disc(55, 26, 10, '#3fae74'), box(10, 50, 90, 44, 10, '#5cc48c'), box(10, 88, 90, 18, 6, '#d63a45'), line('M20 62H64', '#c4f2d6', 7));
@@ -115,6 +115,7 @@ export default level15(167, {
     paiduigege: figure(290, -360, 'zhan_2', 0.85),
     gege: figure(-10, -430, 'zhan_1'),
     听的人: area({ inside: 'gege', y: 230, width: 160, height: 380, voice: 'man' }),
+    排队的人: area({ inside: 'paiduigege', y: 230, width: 160, height: 380, voice: 'man' }),
     meimei: person({ look: 'schoolgirl', animations: { shuohua: 'talk-happy', daiji: 'idle' } }, { x: -235, y: -275, also: ['shuohua', 'daiji'] }),
     皇上: person({ look: 'emperor', age: 'old', hairColour: 'white', beard: 'full' }, { x: 40, y: -225, hidden: true, also: [] }),
     ...shelf,
@@ -123,7 +124,8 @@ export default level15(167, {
   },
   start: [bone('gege', '玉玺', false), bone('paiduigege', '玉玺', false), say('meimei', '穿越了！哥哥们全在发愁…', 'surprised'), finish('穿越女说话')],
   touches: { meimei: onTap(finish('穿越女说话')), gege: onTap(finish('穿越女说话')) },
-  items: given,
+  // Nobody queues behind their father.
+  items: { ...given, paiduigege: [tapped({ if: ['7'] }, finish('穿越女说话')), tapped({}, say('排队的人', '先帮前头的，我排队！'))] },
   states: { other: ['1', '2', '3', '4', '5', '6', '7', '8'] },
   won: [
     hide('gege', 'paiduigege'),

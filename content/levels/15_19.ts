@@ -64,6 +64,7 @@ export default level15(19, {
     木棍: [stolen, onRub(0.2, sound('rub'), show('烟'), goOn(), say('野人', '冒烟了！…是我的手！', 'surprised'), hide('烟'))],
     野人: onTap(say('野人', '家人们，点点关注！', 'happy')),
     木柴: onTap(say('野人', '柴有了，就差火！')),
+    螃蟹: freely(onTap(shake('螃蟹', 0.3), say('野人', '它盯上我的打火机了！', 'scared'))),
     树丛: onTap(shake('树丛', 0.4, 3), say('野人', '别动！里面可能有野兽！', 'scared')),
     椰树: onTap(shake('椰树', 0.4, 3)),
   },

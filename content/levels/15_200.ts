@@ -94,7 +94,7 @@ const queue = handedOut(
 );
 
 const speeches = { nvzhu: '女主说话', nvpei: '女配说话' } as const;
-const GIVES_UP = '我…我还是回厨房吧。';
+const GIVES_UP = '太贵重啦，我回厨房喽！';
 
 const given = (name: Name, nth: number) => {
   const [, owner, comment, change] = gifts[name];
@@ -155,9 +155,10 @@ const embrace = aroundJoint(line('M118 -70Q60 -46 -20 -58', '#f2c230', 30), disc
 const tray = draw(
   240,
   70,
-  oval(120, 40, 116, 27, '#8a2a3a'),
-  oval(120, 33, 116, 27, '#d9404e'),
-  oval(120, 33, 94, 19, '#b8303e'),
+  // Pale: whatever lies on it must be seen before the carpet.
+  oval(120, 40, 116, 27, '#c99a4a'),
+  oval(120, 33, 116, 27, '#fff3d6'),
+  oval(120, 33, 94, 19, '#f3dfb4'),
 );
 
 const moods = { daiji: 'idle', bai_sh: 'talk-happy', hei_sh: 'talk', shuohua: 'talk-sly' } as const;
@@ -176,7 +177,7 @@ export default level15(200, {
   sounds: {
     ...lines('girl', 'happy', ...names.filter((name) => gifts[name][1] === 'nvzhu').map((name) => gifts[name][2])),
     ...lines('woman', 'happy', ...names.filter((name) => gifts[name][1] === 'nvpei').map((name) => gifts[name][2])),
-    ...lines('girl', 'sad', GIVES_UP),
+    ...lines('girl', 'happy', GIVES_UP),
   },
   things: {
     匾: prop(

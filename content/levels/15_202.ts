@@ -51,7 +51,7 @@ const offers = offered(
     微信: [icon('mobile-phone-with-arrow'), 'feizai', '半夜两点，老板喊我！', [hide('feizi'), visit('taihou', 30), tired(4)]],
     空调: [airConditioner, 'silang', '二十四小时，不许关！', hide('taihou'), '我工位在锅炉房…'],
     兵法: [icon('scroll'), 'silang', '三十六计，躺为上计！', bone('silang', '兵法', true)],
-    孝顺父母: [icon('wrapped-gift'), 'feizai', '爸妈，我请了半天假！', visit('fumu', 20)],
+    孝顺父母: [icon('wrapped-gift'), 'feizai', '妈，我请了半天假！', visit('fumu', 20)],
     轿子: [sedan, 'silang', '翻个身，都有人抬！', hide('fumu')],
     小汽车: [icon('automobile'), 'feizai', '堵两小时，到公司了。', tired(5)],
     钻戒: [icon('ring'), 'feizai', '攒了三年，够买盒子！', visit('laopo', 20)],
@@ -61,7 +61,7 @@ const offers = offered(
       silang: { ...AT.silang, refuses: '本宝不上班！' },
       feizai: { ...AT.feizai, refuses: '我哪有这福气…' },
     },
-    labels: { 中西世界史: '厚书', 炸鸡汉堡可乐: '加班餐', 绿头牌: '相亲牌', 微信: '老板消息', 孝顺父母: '给爸妈的礼物', 时间表: '加班表' },
+    labels: { 中西世界史: '厚书', 炸鸡汉堡可乐: '加班餐', 绿头牌: '相亲牌', 微信: '老板消息', 孝顺父母: '给妈妈的礼物', 时间表: '加班表' },
     marks: { suffix: '1', lie: 'kept' },
   },
 );

@@ -9,7 +9,7 @@ import { box } from '../art/shapes';
 import { nothing } from '../art/wardrobe';
 import { clip, component } from '../kit';
 import {
-  area, bone, bubble, darkness, drag, finish, given, handOver, hide, judged, letTouch, level15, lines, lose,
+  area, bone, bubble, darkness, drag, dropped, finish, given, handOver, hide, judged, letTouch, level15, lines, lose,
   meanwhile, moveBy, notice, onTap, onTouch, person, play, popUp, prop, reach, say, shake, show, sound, tap, touchable,
   wait, wear, words, WARNED,
 } from '../kit/level';
@@ -199,6 +199,11 @@ export default level15(214, {
     fuhuoTiantai: [letTouch(false), show('天台'), hide('duqi'), play('xiao', 'daiji'), finish('开门')],
   },
   touches: {
+    xiao: onTap(say('xiao', '我只想准点下班！', 'sad')),
+    laoban: onTap(say('laoban', '看什么看？接着干！', 'angry')),
+    juwang: onTap(say('juwang', '别说话，影响我卷！', 'angry')),
+    tiangou: onTap(say('tiangou', '别挡着我看老板像！', 'happy')),
+    baoan: onTap(say('baoan', '监控里，啥都看得见！', 'sly')),
     冒出的班味: onTap(sound('wind'), say('xiao', '呕…好浓的班味！', 'scared')),
     工作证点击: onTap(say('xiao', '工号：九九六。', 'sad')),
     屏幕点击1: onTouch(sound('click'), hide('左亮屏'), show('左黑屏'), say('juwang', '我的表格还没存！', 'scared')),
@@ -225,19 +230,28 @@ export default level15(214, {
       play('xiao', 'zou'),
     ),
     口罩: given('口罩', 'xiao', '1', sound('pop'), bone('xiao', '口罩', true), say('xiao', '班味，别想熏到我！', 'happy')),
-    一沓资料: given(
-      '一沓资料',
-      'xiao',
-      '2',
-      sound('slap'),
-      bone('xiao', '怀里文件', true),
-      wear('xiao', '怀里文件', '怀里文件'),
-      wear('xiao', '报东西胳膊', '报东西胳膊'),
-      say('xiao', '让让，我很忙！', 'sly'),
-    ),
+    一沓资料: [
+      given(
+        '一沓资料',
+        'xiao',
+        '2',
+        sound('slap'),
+        bone('xiao', '怀里文件', true),
+        wear('xiao', '怀里文件', '怀里文件'),
+        wear('xiao', '报东西胳膊', '报东西胳膊'),
+        say('xiao', '让让，我很忙！', 'sly'),
+      ),
+      dropped('laoban', {}, say('laoban', '给我干吗？你抱着干！', 'angry')),
+    ],
     工作证工位: given('工作证工位', 'xiao', '3', sound('pop'), bone('xiao', '工作证 带上', true), show('工作证点击'), say('xiao', '一看就是好员工！', 'happy')),
-    扔文件: given('扔文件', 'juwang', '4', sound('slap'), say('juwang', '全是我的！谁也别抢！', 'happy')),
-    咸鱼玩偶: given('咸鱼玩偶', 'xiao', '5', sound('boing'), wear('xiao', '怀里文件', '咸鱼玩偶'), say('juwang', '咸鱼？！别传染我！', 'scared')),
+    扔文件: [
+      given('扔文件', 'juwang', '4', sound('slap'), say('juwang', '全是我的！谁也别抢！', 'happy')),
+      dropped('xiao', {}, say('xiao', '谁爱卷，给谁！')),
+    ],
+    咸鱼玩偶: [
+      given('咸鱼玩偶', 'xiao', '5', sound('boing'), wear('xiao', '怀里文件', '咸鱼玩偶'), say('juwang', '咸鱼？！别传染我！', 'scared')),
+      dropped('juwang', {}, say('juwang', '拿走！谁爱躺谁抱！', 'scared')),
+    ],
     老板杯: given('老板杯', 'tiangou', '7', show('舔狗水杯'), sound('splash'), say('tiangou', '给老板倒水？我最会！', 'happy')),
     剪刀: given('剪刀', '电线', '8', hide('电线'), show('剪断电线'), sound('cut'), bone('baoan', '剪断电线', true), say('baoan', '咦？怎么下雪了？', 'surprised')),
     闸机卡: given('闸机卡', '闸机门', '9', hide('闸机门'), show('上滑闸机门'), sound('right'), say('xiao', '门开了！', 'happy')),

@@ -4,7 +4,7 @@ import { cupboard, desk, television } from '../art/furniture';
 import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
-import { box, disc, line, path } from '../art/shapes';
+import { box, disc, line, move, path } from '../art/shapes';
 import { component } from '../kit';
 import {
   bone, drag, dropped, finish, hide, level15, lose, moveHome, onTap, person, play, popUp, prop, say, shake, show, sound,
@@ -27,11 +27,11 @@ const trousers = aroundJoint(
   box(-48, -20, 96, 10, 4, '#8a5a3c'),
   box(-9, -22, 18, 14, 4, '#ffc83d'),
 );
-const skirt = aroundJoint(
-  line('M-22 60V92M22 60V92', '#fcc9a6', 32),
+const flowery = [
   path('M-46 -20H46L84 66Q0 86 -84 66z', '#ff8fae'),
   [[-40, 40], [-8, 20], [26, 46], [54, 54], [-62, 58], [14, -2], [-24, 2]].map(([x, y]) => [disc(x!, y!, 9, '#ffffff'), disc(x!, y!, 4, '#ffc83d')]),
-);
+];
+const skirt = aroundJoint(line('M-22 60V92M22 60V92', '#fcc9a6', 32), flowery);
 const polished = aroundJoint(
   [-1, 1].map((side) => [box(side * 24 - 21, 96, 42, 26, 12, '#4a2c1e'), box(side * 24 - 14, 100, 18, 6, 3, '#a5663f')]),
 );
@@ -85,7 +85,7 @@ export default level15(230, {
     便利贴: prop(note, { x: -270, y: -520, width: 100 }),
     骨头: prop(icon('bone'), { x: -90, y: -520, width: 120 }),
     皮鞋: prop(icon('mans-shoe'), { x: 90, y: -520, width: 120 }),
-    花裙子: prop(icon('dress'), { x: 270, y: -520, width: 120 }),
+    花裙子: prop(draw(170, 104, move(85, 22, flowery)), { x: 270, y: -520, width: 140 }),
     裤子: prop(folded, { x: 215, y: -340, width: 130, hidden: true }),
     会议墙: prop(wall, { x: 0, y: 130, hidden: true }),
     秘书: person(colleague('secretary', '#8fd0b8', '#ffffff'), { inside: '会议墙', x: -212, y: -20, size: 0.95, also: [] }),
@@ -94,28 +94,31 @@ export default level15(230, {
   },
   start: [bone('wutiao', '穿上鞋', false), say('老板', '西装不错！退后，看看全身！', 'happy'), say('wutiao', '完了，我没穿裤子！', 'scared')],
   touches: {
-    wutiao: onTap(say('wutiao', '快，裤子和鞋！', 'scared')),
     小狗: onTap(shake('叼着裤子', 0.5, 12), say('小狗', '呜——汪！', 'angry')),
   },
   items: {
+    wutiao: [
+      tapped({ if: ['2', '4'] }, say('wutiao', '穿齐了！让老板看！', 'happy')),
+      tapped({ if: ['2'] }, say('wutiao', '还差一双鞋！')),
+      tapped({ if: ['4'] }, say('wutiao', '有鞋没裤子，更怪了！', 'scared')),
+      tapped({}, say('wutiao', '快，裤子和鞋！', 'scared')),
+    ],
     电脑: [tapped({ if: ['1'] }, say('wutiao', '镜头挡住了！快穿！')), tapped({}, say('wutiao', '得先挡住镜头！', 'scared'))],
-    便利贴: dropped('电脑', { adds: ['1'] }, hide('便利贴'), sound('pop'), popUp('贴住'), say('老板', '咦？怎么黑屏了？', 'surprised')),
-    骨头: dropped(
-      '小狗',
-      {},
-      hide('骨头'),
-      play('小狗', '开心'),
-      sound('drop'),
-      hide('叼着裤子'),
-      popUp('裤子'),
-      say('wutiao', '裤子！快给我！', 'happy'),
-    ),
+    便利贴: [
+      dropped('电脑', { adds: ['1'] }, hide('便利贴'), sound('pop'), popUp('贴住'), say('老板', '咦？怎么黑屏了？', 'surprised')),
+      dropped('老板', {}, say('wutiao', '挡他没用，要挡镜头！', 'scared')),
+      dropped('wutiao', {}, say('wutiao', '这么小，遮得住啥？', 'scared')),
+    ],
+    骨头: [
+      dropped('小狗', {}, hide('骨头'), play('小狗', '开心'), sound('drop'), hide('叼着裤子'), popUp('裤子'), say('wutiao', '裤子！快给我！', 'happy')),
+      dropped('wutiao', {}, say('wutiao', '我不啃，狗啃！')),
+    ],
     裤子: [
       dropped('wutiao', { if: ['1', '4'], adds: ['2'] }, putsOnTrousers, calls),
       dropped('wutiao', { if: ['1'], adds: ['2'] }, putsOnTrousers),
       dropped('wutiao', {}, moveHome('裤子'), say('wutiao', '镜头开着呢！先挡住它！', 'scared')),
     ],
-    皮鞋: [dropped('wutiao', { if: ['1', '2'], adds: ['4'] }, putsOnShoes, calls), dropped('wutiao', { adds: ['4'] }, putsOnShoes)],
+    皮鞋: [dropped('wutiao', { if: ['1', '2'], adds: ['4'] }, putsOnShoes, calls), dropped('wutiao', { adds: ['4'] }, putsOnShoes), dropped('小狗', {}, say('wutiao', '别再让它叼走鞋！', 'scared'))],
     花裙子: dropped('wutiao', {}, moveHome('花裙子'), say('wutiao', '这是我妈的广场舞裙！', 'scared')),
     老板: [
       tapped({ if: ['1', '2', '4'] }, hide('贴住'), finish('PanDuan'), win()),

@@ -40,6 +40,8 @@ const ring = draw(300, 300, faint(0.75, disc(150, 150, 146, '#ffe06655'), line('
 const bottle = draw(110, 150, box(40, 0, 30, 24, 6, '#a5663f'), path('M42 20H68V56Q106 80 100 116Q92 146 55 146Q18 146 10 116Q4 80 42 56z', '#cfe6f5'));
 const potion = draw(110, 150, path('M16 92H94Q106 142 55 142Q4 142 16 92z', '#a05ad0'), disc(40, 110, 7, '#d9a8f0'), disc(66, 122, 5, '#d9a8f0'));
 const splash = draw(260, 180, path('M20 60Q60 0 120 30Q190 0 240 60Q262 130 200 140Q190 176 170 150Q110 170 90 146Q70 180 60 140Q0 130 20 60z', '#f2a82e'), oval(90, 60, 26, 10, '#ffd98a'));
+/** From the bear up to the window. */
+const tongue = draw(160, 340, line('M128 318Q132 150 24 28', '#f2607d', 36), line('M126 300Q126 160 36 48', '#d9405e', 6));
 
 export default level15(242, {
   name: '蛋蛋看家',
@@ -66,9 +68,9 @@ export default level15(242, {
     失败2: prop(splash, { x: 0, y: 140, width: 250, hidden: true }),
     窗台: prop(sill, { x: 0, y: 50 }),
     女巫: person('witch', { x: -255, y: -190, size: 0.92 }),
-    青蛙: prop(icon('frog'), { x: -240, y: -270, width: 150, hidden: true }),
+    青蛙: prop(icon('frog'), { x: -240, y: -270, width: 150, hidden: true, voice: 'woman' }),
     熊: person('bear', { x: 262, y: -215, size: 0.95, scaleX: -1 }),
-    shibai: prop(icon('tongue'), { x: 130, y: 60, width: 120, angle: 60, hidden: true }),
+    shibai: prop(tongue, { x: 127, y: -47, hidden: true }),
     厨师: person({ look: 'chef', holds: 'shallow-pan-of-food' }, { x: 0, y: -245, size: 0.92 }),
     魔法瓶: prop(bottle, { x: -220, y: -510, width: 105 }),
     魔法药水: prop(potion, { inside: '魔法瓶', width: 105 }),
@@ -93,6 +95,7 @@ export default level15(242, {
   touches: {
     danzai: onTap(say('danzai', '我是蛋，我怕碎！', 'scared')),
     女巫: onTap(say('女巫', '我缺一个蛋做面膜！', 'sly')),
+    青蛙: onTap(say('青蛙', '呱！快把我变回来！', 'angry')),
     熊: onTap(say('熊', '饿！有甜的吗？', 'sad')),
     厨师: onTap(say('厨师', '圆的都行，我炒一盘！', 'sly')),
   },
@@ -108,6 +111,8 @@ export default level15(242, {
         finish('魔法失败'),
         sound('sizzle'),
         popUp('失败'),
+        play('女巫', '大笑'),
+        say('女巫', '煎蛋面膜，敷上喽！', 'happy'),
         lose(),
       ),
       dropped('danzai', { adds: ['喂过药'] }, moveHome('魔法瓶', 0.2), say('danzai', '喝了会变煎蛋的！', 'scared')),
@@ -127,6 +132,7 @@ export default level15(242, {
         sound('crash'),
         popUp('失败2'),
         show('shibai'),
+        say('熊', '蜂蜜蛋，开饭喽！', 'happy'),
         lose(),
       ),
       dropped('danzai', { adds: ['抹过蜜'] }, moveHome('蜂蜜', 0.2), say('danzai', '抹我身上，熊会舔我！', 'scared')),
@@ -148,15 +154,15 @@ export default level15(242, {
     shake('huaPre', 0.4, 1),
     sound('thud'),
     shake('huaPre', 0.4, 2),
-    moveTo('妈妈', { x: 215, y: -310 }, 0.8),
+    moveTo('妈妈', { x: 185, y: -310 }, 0.8),
     say('妈妈', '宝宝，妈妈买菜回来啦！', 'happy'),
     play('danzai', '欢呼'),
-    say('danzai', '妈妈！刚才有夜宵来过！', 'happy'),
+    say('danzai', '妈妈！刚才有点心来过！', 'happy'),
     say('妈妈', '怎么不给妈妈留一口？', 'surprised'),
     wait(0.6),
   ],
-  lost: [wait(0.5), play('厨师', '大笑'), say('厨师', '开饭喽！', 'happy')],
-  revived: [show('danzai'), play('厨师', '待机'), say('danzai', '刚才我做了个噩梦！', 'scared')],
+  lost: [wait(0.5)],
+  revived: [show('danzai'), play('女巫', '待机'), say('danzai', '刚才我做了个噩梦！', 'scared')],
   roads: {
     win: [drag('魔法瓶', '女巫'), drag('蜂蜜', '熊'), drag('土豆', '厨师')],
     lose: [drag('蜂蜜', 'danzai'), drag('蜂蜜', 'danzai')],

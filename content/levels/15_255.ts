@@ -81,8 +81,7 @@ export default level15(255, {
     tuizi: prop(wolf.clipper, { x: -70, y: -20, width: 90, hidden: true }, component(ClipPlayer, { clips: [shaves], auto: '嗡' })),
     拳: prop(icon('boxing-glove'), { x: -170, y: 20, width: 130, hidden: true }),
     nansheng: person({ look: 'man', wear: 'suit', hair: 'parted', glasses: 'round', slots: { 手里: gifts } }, { x: 560, y: -140, size: 1.08, hidden: true }),
-    听话处: area({ ...HER, width: 170, height: 440 }),
-    nvSayNode: bubble('听话处'),
+    nvSayNode: bubble('nvsheng'),
     ...regret.things,
     ...answers(
       '选项',

@@ -63,7 +63,7 @@ const tools: Record<string, readonly [Picture, Flaw | '垃圾桶', string]> = {
   剃须刀: [icon('razor'), '垃圾桶', '刮什么？邋遢点好！'],
   汉堡: [icon('hamburger'), '双下巴', '双下巴，买一送一！'],
   墨镜: [icon('sunglasses'), '垃圾桶', '耍帅？没收！'],
-  领带: [icon('necktie'), '领带', '歪一点，再歪一点！'],
+  领带: [flaws.领带, '领带', '歪一点，再歪一点！'],
   柠檬: [icon('lemon'), '表情', '像别人欠你八百万！'],
 };
 const names = Object.keys(tools);
@@ -165,7 +165,7 @@ export default level15(280, {
     `给他：${names.filter((name) => tools[name]![1] !== '垃圾桶').join('、')}`,
     `扔掉：${names.filter((name) => tools[name]![1] === '垃圾桶').join('、')}`,
   ],
-  room: room('study', { furnished: false, wall: '#efe3f5' }),
+  room: room('boutique', { furnished: false, wall: '#efe3f5', floor: '#c78c62' }),
   music: 'playful',
   data: { downTimeNum: 150, showPictureProgress: true, progressTitle: '变丑', talkInfos: regret.talks },
   script: component(Level_15_280, { DaoJuNode: ref('没来的') }),

@@ -91,12 +91,15 @@ export default level15(72, {
   },
   start: [headOnly('小孩哥'), bone('小孩哥', '茶叶锅里', false), bone('小孩哥', '鸡蛋锅里', false), finish('spine_daiji'), say('小孩哥', '妈，放心！弟弟和摊都在！')],
   touches: {
-    小孩哥: onTap(say('小孩哥', '天这么黑，得穿亮点！', 'happy')),
     弟弟: onTap(finish('spine_ku'), hide('弟弟'), goOn(), say('小孩哥', '他冷，得包厚点。', 'sad'), finish('spine_daiji'), show('弟弟')),
   },
   items: {
+    小孩哥: [
+      tapped({ if: ['红'] }, say('小孩哥', '这下谁都看得见我！', 'happy')),
+      tapped({}, say('小孩哥', '天这么黑，得穿亮点！', 'happy')),
+    ],
     茶叶: [dropped('锅', { adds: ['茶'] }, hide('茶叶'), sound('splash'), show('漂着的茶叶')), refused('弟弟', '他不喝茶，下锅！')],
-    鸡蛋: [dropped('锅', { adds: ['蛋'] }, hide('鸡蛋'), sound('splash'), show('漂着的鸡蛋')), refused('弟弟', '他没牙，下锅！')],
+    鸡蛋: [dropped('锅', { adds: ['蛋'] }, hide('鸡蛋'), sound('splash'), show('漂着的鸡蛋')), refused('弟弟', '他没牙，下锅！'), refused('小孩哥', '自己吃，卖啥？')],
     锅: [
       tapped({ if: ['熟'] }, say('小孩哥', '入味了，别揭锅盖！', 'happy')),
       tapped({ if: ['茶', '蛋', '娃'], adds: ['熟'] }, cooks, finish('spine_xiao'), say('小孩哥', '好了，真香！', 'happy')),
@@ -111,6 +114,7 @@ export default level15(72, {
     红包被: [
       dropped('弟弟', { adds: ['娃'] }, hide('红包被', '弟弟'), sound('magic'), finish('dressBaby'), finish('spine_xiao'), say('小孩哥', '弟弟也开张啦！', 'happy')),
       refused('小孩哥', '这是裹弟弟的！'),
+      refused('锅', '衣服可不下锅！'),
     ],
     喇叭: [
       tapped({ if: everything }, sound('gong'), win()),

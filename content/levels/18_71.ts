@@ -93,7 +93,7 @@ export default level18(71, {
     奶奶: person('granny', { inside: '车', x: 210, y: -110, size: 0.95, plays: '坐' }),
     轮椅: prop(icon('motorized-wheelchair', { flip: true }), { inside: '车', x: 200, y: -245, width: 250 }),
     篮子: prop(icon('basket'), { inside: '车', x: 315, y: -170, width: 100 }),
-    优惠券: prop(icon('admission-tickets'), { inside: '车', x: 310, y: 10, width: 100 }),
+    优惠券: prop(icon('admission-tickets'), { inside: '车', x: 118, y: -130, width: 92, angle: 62 }),
     houChe2: rival('houChe2', 'auntie', 'motor-scooter', { x: -290, y: -390, scale: 0.9 }),
     大叔: area({ inside: 'houChe1', y: 60, width: 120, height: 160, voice: 'man' }),
     大妈: area({ inside: 'houChe2', y: 60, width: 120, height: 160, voice: 'woman' }),
