@@ -37,8 +37,8 @@ const leave = (inside: string, illness: string, tricks: string) =>
     node('数', { y: -26, color: 0xc5282a }, label(tricks, { size: 30 })),
   );
 
-const stamp = (text: string, colour: string) =>
-  prop(placard(colour), { x: -215, y: 20, angle: 14, hidden: true }, node('字', { y: 4 }, label(text, { size: 46, color: 0xffffff })));
+const stamp = (text: string, colour: string, y: number) =>
+  prop(placard(colour), { x: -235, y, angle: 14, hidden: true }, node('字', { y: 4 }, label(text, { size: 46, color: 0xffffff })));
 
 /** What he says to whoever is let off. */
 const believes = '真病了！好好歇着！';
@@ -80,7 +80,7 @@ export default level15(204, {
     ['3_2', '打开柜子，用卸妆水给她擦脸。'],
     ['3_3', '点她的嘴，看看嗓子。'],
     ['3_4', '体温计给她含上。她是真病，让她好好休息！'],
-    ['4_1', '四楼：用毛巾给这位“妈妈”擦把脸。'],
+    ['4_1', '四楼：用纸巾给这位“妈妈”擦把脸。'],
     ['4_2', '被窝里真的是人吗？点一下！'],
     ['4_3', '再点一下墙边的鱼竿。'],
   ],
@@ -230,8 +230,8 @@ export default level15(204, {
     ),
     横幅: prop(placard('#ff9d3c'), { inside: 'xiaohei', y: 610, width: 330 }, node('字', { y: 4 }, label('海边三日游', { size: 44, color: 0xffffff }))),
     wrongNode: prop(icon('money-with-wings'), { x: -205, y: 300, width: 190, hidden: true }),
-    成功: stamp('识破！', '#43b96b'),
-    失败: stamp('上当！', '#f8394b'),
+    成功: stamp('识破！', '#43b96b', 20),
+    失败: stamp('上当！', '#f8394b', -140),
     ...verdictButtons({ guilty: '装病！', innocent: '真病', calls: ['zhuabu', 'likai'] }),
 
     病房: prop(room('bedroom', { furnished: false, wall: '#ffe9c9', seed: 9 }), { hidden: true }),
@@ -301,6 +301,7 @@ export default level15(204, {
   touches: {
     // He who is on his way out hears no more.
     放: freely(onTap(sound('click'), hide('按钮'), letTouch(false))),
+    jingcha: onTap(say('jingcha', '别点我，我可没装病！', 'angry')),
     告示: onTap(shake('告示', 0.3, 3), say('jingcha', '点点他身上，哪里是装的？')),
     剪刀挂: onTap(shake('剪刀挂', 0.3, 8), say('shimingjie', '医生让我喝奶茶的。', 'sly')),
     药: onTap(shake('药', 0.3, 8), say('baimaonan', '那是…巧克力豆。', 'scared')),

@@ -41,7 +41,7 @@ const bottle = draw(110, 150, box(40, 0, 30, 24, 6, '#a5663f'), path('M42 20H68V
 const potion = draw(110, 150, path('M16 92H94Q106 142 55 142Q4 142 16 92z', '#a05ad0'), disc(40, 110, 7, '#d9a8f0'), disc(66, 122, 5, '#d9a8f0'));
 const splash = draw(260, 180, path('M20 60Q60 0 120 30Q190 0 240 60Q262 130 200 140Q190 176 170 150Q110 170 90 146Q70 180 60 140Q0 130 20 60z', '#f2a82e'), oval(90, 60, 26, 10, '#ffd98a'));
 /** From the bear up to the window. */
-const tongue = draw(160, 340, line('M128 318Q132 150 24 28', '#f2607d', 36), line('M126 300Q126 160 36 48', '#d9405e', 6));
+const tongue = draw(160, 340, line('M128 318Q8 290 24 28', '#f2607d', 36), line('M110 304Q18 270 26 52', '#d9405e', 6));
 
 export default level15(242, {
   name: '蛋蛋看家',
@@ -70,7 +70,7 @@ export default level15(242, {
     女巫: person('witch', { x: -255, y: -190, size: 0.92 }),
     青蛙: prop(icon('frog'), { x: -240, y: -270, width: 150, hidden: true, voice: 'woman' }),
     熊: person('bear', { x: 262, y: -215, size: 0.95, scaleX: -1 }),
-    shibai: prop(tongue, { x: 127, y: -47, hidden: true }),
+    shibai: prop(tongue, { x: 157, y: -72, hidden: true }),
     厨师: person({ look: 'chef', holds: 'shallow-pan-of-food' }, { x: 0, y: -245, size: 0.92 }),
     魔法瓶: prop(bottle, { x: -220, y: -510, width: 105 }),
     魔法药水: prop(potion, { inside: '魔法瓶', width: 105 }),
@@ -132,6 +132,7 @@ export default level15(242, {
         sound('crash'),
         popUp('失败2'),
         show('shibai'),
+        wait(0.7),
         say('熊', '蜂蜜蛋，开饭喽！', 'happy'),
         lose(),
       ),

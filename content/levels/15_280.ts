@@ -165,7 +165,7 @@ export default level15(280, {
     `给他：${names.filter((name) => tools[name]![1] !== '垃圾桶').join('、')}`,
     `扔掉：${names.filter((name) => tools[name]![1] === '垃圾桶').join('、')}`,
   ],
-  room: room('boutique', { furnished: false, wall: '#efe3f5', floor: '#c78c62' }),
+  room: room('salon', { furnished: false, wall: '#efe3f5', floor: '#c78c62' }),
   music: 'playful',
   data: { downTimeNum: 150, showPictureProgress: true, progressTitle: '变丑', talkInfos: regret.talks },
   script: component(Level_15_280, { DaoJuNode: ref('没来的') }),
