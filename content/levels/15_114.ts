@@ -9,7 +9,7 @@ import { disc, line, oval, path } from '../art/shapes';
 import { clothes, hairdo, locks, nothing, onFace, updo, wig } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
-  dressUp, headOnly, hide, level15, meanwhile, person, play, popUp, prop, say, show, sound, tap, wait,
+  dressUp, headOnly, hide, level15, meanwhile, onTap, person, play, popUp, prop, say, show, sound, tap, wait,
 } from '../kit/level';
 
 const hanfu = clothes({ look: 'maiden' });
@@ -51,7 +51,7 @@ export default level15(114, {
   music: 'playful',
   script: component(Level_15_114, { ...turns.fields, sitSpine: ref('她', Skeleton), standSpine: ref('打扮好的她', Skeleton), optionNum: 7 }),
   sounds: turns.sounds,
-  touches: turns.touches,
+  touches: { ...turns.touches, 老公: onTap(say('老公', '五分钟，她说的…', 'sad')), 她: onTap(say('她', '别催！正挑着呢！')) },
   things: {
     镜子: prop(mirror({ width: 230, height: 330 }), { x: -130, y: 130 }),
     她: person(

@@ -156,8 +156,8 @@ export default level15(193, {
   data: { downTimeNum: 180, totalStep: 3, showPictureProgress: true, progressTitle: '收拾' },
   script: component(Level_15_193, queue.places),
   things: {
-    钉子: prop(nail, { x: 70, y: 380 }),
-    挂好的全家福: prop(family, { x: 70, y: 350, width: 165, hidden: true }),
+    钉子: prop(nail, { x: 255, y: 370 }),
+    挂好的全家福: prop(family, { x: 255, y: 340, width: 165, hidden: true }),
     衣柜: prop(wardrobe({ width: 230, height: 450 }), { x: 255, y: -40 }),
     手机: prop(phone, { x: -200, y: 125 }),
     妈妈: person({ ...mum, wear: 'sweater', colour: '#ffb84d' }, { x: -205, y: 105, size: 0.88 }),
@@ -189,6 +189,7 @@ export default level15(193, {
     女儿: onTap(say('女儿', '我平时…不这样的。', 'sad')),
     衣柜: onTap(sound('knock'), shake('衣柜', 0.4, 3), say('女儿', '别开！里面…没人！', 'scared')),
     垃圾堆: onTap(shake('垃圾堆', 0.3, 6), say('妈妈', '拿扫帚扫！', 'angry')),
+    ...byName(Object.keys(taken) as Taken[], (name) => onTap(shake(name, 0.3, 6), say('妈妈', '别碰！拖我的手来拿！', 'angry'))),
     蟑螂: onTap(shake('蟑螂', 0.3, 14), say('女儿', '啊啊啊！拿鞋打它！', 'scared')),
   },
   items: {

@@ -163,6 +163,10 @@ export default level15(205, {
     overGameAni4: [show('女生触手'), popUp('刀光'), say('nvsheng', '叔叔，我们缺个伴舞！', 'happy'), lose()],
   },
   touches: {
+    boshi: onTap(say('boshi', '看我干嘛？开门呀！', 'scared')),
+    niunaigong: onTap(say('niunaigong', '还有三百户等着喝奶呢！')),
+    nvsheng: onTap(say('nvsheng', '叔叔，你会跳舞吗？', 'sly')),
+    baoan: onTap(say('baoan', '有病的隔离，健康的放行！')),
     看证件: onTap(sound('click'), popUp('身份信息')),
     身份信息: freely(onTap(hide('身份信息'))),
     测温枪: onTap(sound('click'), hide('身份信息'), finish('测温')),

@@ -257,6 +257,10 @@ export default level15(209, {
   touches: {
     合上: freely(onTap(hide('菜谱'))),
     菜谱列表: freely(onTap(hide('菜谱'))),
+    hama: onTap(say('hama', '客人的，就是厨房的！', 'sly')),
+    yezhu: onTap(say('yezhu', '我屋里可没吃的！…吧？')),
+    tu: onTap(say('tu', '魔术师的东西，别乱动！')),
+    lu: onTap(say('lu', '今晚不醉不归！', 'happy')),
     猫屎: onTap(shake('猫屎', 0.3, 10), say('hama', '这个…真不是酱！', 'scared')),
     右滑柜子: onTouch(hide('右滑柜子'), sound('door'), show('柜子里'), popUp('面包'), reach('1'), say('yezhu', '那是我的夜宵！', 'surprised')),
     生菜: onTake(taken('生菜'), show('生菜片'), reach('2'), say('yezhu', '我养了三年的盆栽！', 'sad')),
@@ -341,7 +345,7 @@ export default level15(209, {
           after: '5',
           needs: ['6', '7', '8', '9', '10'],
           // Once he has thanked.
-          done: [wait(2.6), say('tu', '请你看魔术！点我的礼帽！', 'happy'), shake('魔术帽正', 0.6, 12)],
+          done: [wait(2.1), say('tu', '请你看魔术！点我的礼帽！', 'happy'), shake('魔术帽正', 0.6, 12)],
           warns: '还没炖好，再找点料！',
         },
         { after: '11', needs: ['12', '13', '14', '15'], warns: '酒还没调好，再找找！' },

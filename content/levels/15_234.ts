@@ -91,7 +91,7 @@ export default level15(234, {
   music: 'festive',
   script: component(Level_15_234),
   things: {
-    信: prop(letter, { x: -165, y: 400 }, node('字', { y: 74, color: 0xb0303c }, label('我来过年，想要：', { size: 36 }))),
+    信: prop(letter, { x: -165, y: 320 }, node('字', { y: 74, color: 0xb0303c }, label('我来过年，想要：', { size: 36 }))),
     爷爷: person('grandpa', { x: 110, y: 175, size: 0.95 }),
     孙女: person({ look: 'girl', wear: 'padded', colour: '#e0352f' }, { x: 275, y: 165, size: 1.05 }),
     货摊: prop(stall, { y: -110 }),

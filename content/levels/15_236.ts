@@ -118,6 +118,8 @@ export default level15(236, {
   touches: {
     yindan: onTap(say('yindan', '六瓶，少一口都不行！')),
     huangdan: onTap(say('huangdan', '蛋壳掉了才算饱！')),
+    nan: onTap(say('nan', '长大了，就得打工。', 'sad')),
+    nv: onTap(say('nv', '长大了，就得打工。', 'sad')),
     上班: onTouch(reach('挣奶'), hide('上班'), sound('typing'), wait(0.3), sound('coin'), show('打工奶瓶'), finish('打工奶瓶'), tell('上了一天班，挣回两瓶奶！')),
   },
   items: {

@@ -128,6 +128,7 @@ export default level15(42, {
   touches: {
     老王: onTap(say('老王的人', '我这是电的！', 'happy')),
     爷爷: onTap(say('爷爷', '老伴，坐稳了！')),
+    老伴: onTap(say('老伴', '快点！广场舞要开始了！', 'angry')),
   },
   items: {
     打气筒: onBike({ adds: ['轮胎打气'] }, hide('打气筒'), sound('bubbles'), wear('爷爷', '后轱辘', '好轱辘'), finish('speed42_3'), finish('updateMoeny_10'), say('爷爷', '轮胎硬了，屁股疼！', 'happy')),

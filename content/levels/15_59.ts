@@ -9,7 +9,7 @@ import { box, down, glow, disc } from '../art/shapes';
 import { hairdo } from '../art/wardrobe';
 import { component, node, ref, sprite } from '../kit';
 import {
-  area, drag, dropped, finish, goOn, hide, level15, lose, moveTo, onRelease, onTap, person, play, playOnce, popUp, prop,
+  area, drag, dropped, finish, goOn, hide, level15, lose, moveHome, moveTo, onRelease, onTap, person, play, playOnce, popUp, prop,
   roll, say, show, sound, tap, tapped, thing, wait, words,
 } from '../kit/level';
 
@@ -69,7 +69,7 @@ export default level15(59, {
     叼着玫瑰: prop(icon('rose'), { inside: '左男', x: 22, y: 34, width: 70, angle: 70, hidden: true }),
     右男胖: person({ look: 'clerk', build: 'plump', head: 'chubby', glasses: null, hair: 'slick' }, { x: 175, y: 20, size: 0.95 }),
     右男: person({ look: 'clerk', glasses: null, hair: 'slick' }, { x: 175, y: 20, size: 0.95, hidden: true, also: ['得意'] }),
-    散下来头发: prop(hairdo('curly', 'chestnut'), { inside: '右男', y: 24, width: 310, hidden: true }),
+    散下来头发: prop(hairdo('curly', 'ink'), { inside: '右男', y: 24, width: 310, hidden: true }),
     睡衣女主: person({ look: 'woman', wear: 'pyjamas' }, { x: 0, y: -5, size: 0.95 }),
     女主: person('beauty', { x: 0, y: -5, size: 0.95, hidden: true, also: ['喜欢'] }),
     肩带滑落: prop(draw(40, 50, box(15, 0, 11, 50, 5, '#ff6f9c')), { inside: '女主', x: 54, y: 6, width: 56, angle: 40, hidden: true }),
@@ -80,14 +80,14 @@ export default level15(59, {
     册数: words('0', { inside: '销量', x: -35, y: 6, size: 56, color: 0xffe27a }),
     册: words('册', { inside: '销量', x: 125, y: 6, size: 40, color: 0xffffff }),
     字: thing(
-      { x: 0, y: -195, width: 540, height: 90 },
+      { x: 0, y: 292, width: 540, height: 90 },
       component(ProgressBar, { bar: ref('书名', Sprite), progress: 0 }),
       node('书名', {}, sprite(titleArt)),
     ),
     编辑: person('secretary', { x: -300, y: -400, size: 0.62 }),
     作者: person({ look: 'student', hair: 'curly' }, { x: 300, y: -400, size: 0.62 }),
     瘦脸仪: prop(icon('level-slider'), { x: -185, y: -400, width: 90 }),
-    礼服: prop(icon('dress'), { x: -75, y: -400, width: 92 }),
+    礼服: prop(icon('dress', { recolour: { '#46a4fb': '#ee3a5f', '#6b438b': '#ffc83d' } }), { x: -75, y: -400, width: 92 }),
     墨镜: prop(icon('sunglasses'), { x: 45, y: -400, width: 96 }),
     玫瑰: prop(icon('rose'), { x: 165, y: -400, width: 84 }),
     豪车: prop(icon('racing-car'), { x: -150, y: -545, width: 120 }),
@@ -99,12 +99,20 @@ export default level15(59, {
   touches: {
     右男头发划动: onRelease(wait(0), finish('右男头发划动'), wait(0.1), finish('updateMoneyIsWin')),
     女肩带划动: onRelease(wait(0), finish('女肩带划动'), wait(0.1), finish('updateMoneyIsWin')),
+    左男: onTap(say('左男', '女人，你在看什么？', 'sly')),
+    睡衣女主: onTap(say('睡衣女主', '我真是来拖地的！', 'sad')),
     作者: onTap(say('作者', '我写得手都断了…', 'sad')),
   },
   items: {
     编辑: advice.map(([done, line]) => tapped({ if: done }, say('编辑', line, 'sly'))),
-    瘦脸仪: dropped('右男胖', { adds: ['右男瘦脸'] }, hide('瘦脸仪', '右男胖'), show('右男'), goOn(), say('编辑', '瘦了！头发再乱点！', 'happy'), sells),
-    礼服: dropped('睡衣女主', { adds: ['女衣服'] }, hide('礼服', '睡衣女主'), show('女主', '肩带滑落'), goOn(), say('编辑', '闪！肩带扶一下！', 'surprised'), sells),
+    瘦脸仪: [
+      dropped('右男胖', { adds: ['右男瘦脸'] }, hide('瘦脸仪', '右男胖'), show('右男'), goOn(), say('编辑', '瘦了！头发再乱点！', 'happy'), sells),
+      dropped('左男', {}, moveHome('瘦脸仪'), say('左男', '再瘦，我就没脸了。')),
+    ],
+    礼服: [
+      dropped('睡衣女主', { adds: ['女衣服'] }, hide('礼服', '睡衣女主'), show('女主', '肩带滑落'), goOn(), say('编辑', '闪！肩带扶一下！', 'surprised'), sells),
+      dropped('左男', {}, moveHome('礼服'), say('左男', '霸总不穿裙子！', 'angry')),
+    ],
     墨镜: dropped('左男', { adds: ['墨镜'] }, hide('墨镜'), show('戴上墨镜'), play('左男', '得意'), sells),
     玫瑰: dropped('左男', { adds: ['玫瑰'] }, hide('玫瑰'), show('叼着玫瑰'), goOn(), say('左男', '呜…有刺。', 'sad'), sells),
     豪车: dropped('封面', { adds: ['豪车'] }, hide('豪车'), popUp('车'), sells),
