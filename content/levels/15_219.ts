@@ -26,7 +26,7 @@ const stands = [
   { x: 0, y: 280 },
 ];
 
-/** What tells the eight from the ninth only shows in a test. */
+/** One is short; what else tells the eight from the ninth only shows in a test. */
 const suitor = (n: (typeof men)[number], i: number) =>
   person(
     {
@@ -41,7 +41,8 @@ const suitor = (n: (typeof men)[number], i: number) =>
     },
     {
       ...stands[i],
-      size: 0.62,
+      ...(n === '2' && { y: stands[i]!.y - 14 }),
+      size: n === '2' ? 0.55 : 0.62,
       plays: 'daiji',
       also: ['daiji', 'xintiao', 'denglong'],
     },
@@ -122,7 +123,7 @@ export default level15(219, {
         slots: {
           露肩膀: { on: '露肩膀', picture: plastered, y: 70 },
           后脑勺: { on: 'head', picture: back },
-          绷带手: { on: '绷带手', picture: icon('raised-back-of-hand'), x: -92, y: 60, width: 64 },
+          绷带手: { on: '绷带手', picture: icon('raised-back-of-hand-light'), x: -92, y: 60, width: 64 },
           绷带: { on: '绷带', picture: icon('adhesive-bandage'), x: -92, y: 46, width: 56 },
         },
       },

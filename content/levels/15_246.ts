@@ -230,7 +230,7 @@ export default level15(246, {
     兵长回来: person('soldier', { inside: '玩具店', x: 80, y: 700, size: 0.62 }),
     价签: prop(draw(150, 70, box(0, 0, 150, 70, 12, '#f8394b')), { inside: '玩具店', x: 80, y: -255 }),
     价签字: words('九块九', { inside: '价签', size: 36, color: 0xffffff }),
-    小宝: person('toddler', { inside: '玩具店', x: 560, y: -400, size: 1.3 }),
+    小宝: person('toddler', { inside: '玩具店', x: 560, y: -425, size: 1.05 }),
   },
   start: [finish('提示字'), arrives, say('bingzhang', '巨人玩腻了我，快跑！', 'scared')],
   lists: {
@@ -257,6 +257,7 @@ export default level15(246, {
     ],
   },
   touches: {
+    bingzhang: onTap(say('bingzhang', '我是兵长，不是娃娃！', 'angry')),
     四楼门: onTap(say('四楼巨人', '我的小兵兵呢？')),
     三楼门: onTap(say('三楼巨人', '喵？有动静…')),
     二楼门: onTap(say('二楼巨人', '我的娃娃呢？')),
@@ -349,7 +350,7 @@ export default level15(246, {
     say('甲兵', '兵长！欢迎回货架！', 'happy'),
     play('兵长回来', '惊讶', 0.9),
     play('小宝', '走'),
-    moveTo('小宝', { x: 230, y: -400 }, 0.8),
+    moveTo('小宝', { x: 230, y: -425 }, 0.8),
     play('小宝', '欢呼'),
     say('小宝', '妈妈！再买一个！', 'happy'),
     play('兵长回来', '哭', 1.2),

@@ -69,7 +69,7 @@ export default level15(59, {
     叼着玫瑰: prop(icon('rose'), { inside: '左男', x: 22, y: 34, width: 70, angle: 70, hidden: true }),
     右男胖: person({ look: 'clerk', build: 'plump', head: 'chubby', glasses: null, hair: 'slick' }, { x: 175, y: 20, size: 0.95 }),
     右男: person({ look: 'clerk', glasses: null, hair: 'slick' }, { x: 175, y: 20, size: 0.95, hidden: true, also: ['得意'] }),
-    散下来头发: prop(hairdo('curly', 'ink'), { inside: '右男', y: 24, width: 310, hidden: true }),
+    散下来头发: prop(hairdo('curly', 'black'), { inside: '右男', y: 24, width: 310, hidden: true }),
     睡衣女主: person({ look: 'woman', wear: 'pyjamas' }, { x: 0, y: -5, size: 0.95 }),
     女主: person('beauty', { x: 0, y: -5, size: 0.95, hidden: true, also: ['喜欢'] }),
     肩带滑落: prop(draw(40, 50, box(15, 0, 11, 50, 5, '#ff6f9c')), { inside: '女主', x: 54, y: 6, width: 56, angle: 40, hidden: true }),

@@ -29,8 +29,9 @@ const goods: Record<string, IconName> = {
   素包子: 'dumpling',
   扫帚: 'broom',
 };
+const PADDED = { '#ffdea7': '#e8403f', '#f3c07b': '#c92c3a', '#f3ad61': '#b5242f', '#e19747': '#a01f2b' };
 const pictures = Object.fromEntries(
-  Object.entries(goods).map(([name, drawing]) => [name, icon(drawing, { size: 172 })]),
+  Object.entries(goods).map(([name, drawing]) => [name, icon(drawing, { size: 172, recolour: name === '棉袄' ? PADDED : {} })]),
 );
 
 const awning = [0, 1, 2, 3, 4, 5].map((i) => path(`M${i * 70} 0h70v84q-35 44 -70 0z`, i % 2 ? '#fff4e0' : '#f8394b'));
@@ -167,7 +168,7 @@ export default duel24(2, {
     ],
     [
       '第二站，雪山！卖什么没人要？',
-      ['冰棍', '零下三十度卖冰棍，稳了！'],
+      ['冰棍', '零下三十度卖冰淇淋，稳了！'],
       ['手套', '坏了，一人买走三双！'],
       ['热可可', '惨了，缆车专门停一站！'],
     ],
