@@ -46,7 +46,7 @@ export default level15(216, {
   title: '别让妈妈看见，帮他溜回房间',
   hint: '把能挡住人的大东西，一件件拖给他。勺子可挡不住！',
   answer: ['七样大东西都拖给他，顺序随便'],
-  room: room('livingRoom', { time: 'night', furnished: false }),
+  room: room('livingRoom', { time: 'night', furnished: false, seed: 2 }),
   music: ['恐怖关卡背景音乐', 'sneaky', 1],
   data: { downTimeNum: 120 },
   script: component(Level_15_216),

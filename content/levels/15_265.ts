@@ -36,7 +36,7 @@ export default level15(265, {
   title: '把丢人的东西藏进衣柜',
   hint: '上面五样，全都拖进衣柜…对，老妈也得委屈一下！都藏好了，再去开门。',
   answer: ['袜子、泡面、玩偶、麻将、老妈，都拖进衣柜，再点门'],
-  room: room('livingRoom', { furnished: false, seed: 5 }),
+  room: room('boutique', { furnished: false, wall: '#fbe3bf', floor: '#e0aa74' }),
   music: 'sneaky',
   script: component(Level_15_265),
   things: {
