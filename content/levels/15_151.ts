@@ -102,7 +102,7 @@ export default level15(151, {
   touches: {
     电脑: onKnocks(
       3,
-      [sound('typing'), shake('电脑', 0.3, 14), say('码农', '别敲！要死机了！', 'scared')],
+      [sound('typing'), meanwhile(shake('电脑', 0.3, 14)), say('码农', '别敲！要死机了！', 'scared')],
       sound('crash'),
       hide('电脑'),
       touchable('码农', false),
@@ -116,6 +116,8 @@ export default level15(151, {
     雕像: onTap(sound('knock')),
     网红: onTap(say('网红', '光线不好，不营业！')),
     大妈: onTap(say('大妈', '空着手，怎么跳？')),
+    小孩: onTap(say('小孩', '别吵！就剩我俩了！', 'happy')),
+    小狗: onTap(say('小狗', '呼…汪…呼…')),
     爷爷: onTap(say('爷爷', '一个都不能少！', 'angry')),
   },
   items: {
@@ -123,7 +125,7 @@ export default level15(151, {
     扇子: moves('扇子', '大妈', '2', say('大妈', '跳舞？我领舞！', 'happy')),
     硬币: moves('硬币', '雕像', '4', sound('coin'), say('雕像', '谢谢老板！', 'happy')),
     手机: [
-      tapped({ adds: ['5'] }, sound('pop'), hide('手机'), play('小孩', '开心'), finish('updateGame'), say('小孩', '我马上就赢了！', 'angry')),
+      tapped({ adds: ['5'] }, sound('pop'), hide('手机'), touchable('小孩', false), play('小孩', '开心'), finish('updateGame'), say('小孩', '我马上就赢了！', 'angry')),
       // Whoever carries it away takes it too.
       dropped('爷爷', {}, hide('手机')),
     ],

@@ -168,7 +168,7 @@ export default level15(197, {
     店: thing({ width: 750, height: 1250, hidden: true, zIndex: 10 }, node('屋子', {}, sprite(room('cafe')))),
     她: person({ look: 'girl', hair: 'afro', mood: 'dizzy' }, { x: -150, y: -200, hidden: true, zIndex: 11 }),
     店员: person('shopkeeper', { x: 170, y: -170, hidden: true, zIndex: 11 }),
-    手机: prop(icon('mobile-phone'), { x: 0, y: 150, width: 190, hidden: true, zIndex: 12 }),
+    手机: prop(icon('mobile-phone'), { x: -20, y: 335, width: 190, hidden: true, zIndex: 12 }),
   },
   start: [bone('nv', '护目镜', false), say('nv', '天塌了，也要喝奶茶！', 'happy'), finish('tianqibianhua'), say('nv', complaints[0], 'scared')],
   touches: { 奶茶店: onTap(say('nv', '就在山那边，冲！', 'happy')) },

@@ -5,7 +5,7 @@ import { sofa } from '../art/furniture';
 import { room } from '../art/rooms';
 import { component, label, node, ref } from '../kit';
 import {
-  bone, bubble, dressUp, finish, headOnly, hide, letTouch, level15, lines, meanwhile, moveBy, moveTo, person, play, prop, say,
+  bone, bubble, dressUp, finish, headOnly, hide, letTouch, level15, lines, meanwhile, moveBy, moveTo, person, play, popUp, prop, say,
   show, sound, tap, wait,
 } from '../kit/level';
 
@@ -76,6 +76,7 @@ export default level15(225, {
       },
       { x: -120, y: -115, size: 1.12, plays: 'diaji', also: ['diaji', 'shuohua_shang', 'shuohua_xia_s', 'shuohua_xia_p'] },
     ),
+    礼物: prop(发光水晶摆件, { x: -122, y: -180, width: 85, hidden: true }),
     ...turns.things,
     沙发后SayNode: bubble('阿胖'),
     电锯人SayNode: bubble('他'),
@@ -95,6 +96,7 @@ export default level15(225, {
   won: [
     arrives,
     play('女神', '待机'),
+    popUp('礼物'),
     say('他', '礼物！送给你！', 'happy'),
     say('女神', '不要。…什么味？真香！', 'surprised'),
     sound('pop'),

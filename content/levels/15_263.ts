@@ -10,7 +10,7 @@ import { box, disc, faint, line } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
   area, drag, dropped, fadeTo, finish, freely, hide, level15, lose, meanwhile, moveHome, moveTo, onPress, onRelease, onTap,
-  person, play, popUp, prop, reach, say, shake, show, sound, thing, touchable, wait, win, type Thing, WARNED,
+  person, play, popUp, prop, reach, say, shake, show, sound, tapped, thing, touchable, wait, win, type Thing, WARNED,
 } from '../kit/level';
 
 const strip = draw(200, 80, box(0, 8, 200, 72, 20, '#b8b0c6'), box(0, 0, 200, 72, 20, '#ffffff'), [40, 100, 160].map((x) => [disc(x, 36, 22, '#e3e6f0'), box(x - 10, 24, 6, 22, 3, '#3b2f4a'), box(x + 4, 24, 6, 22, 3, '#3b2f4a')]));
@@ -66,13 +66,14 @@ export default level15(263, {
     密码: prop(password, { x: -85, y: -510, width: 130 }, node('字', { y: -26, color: 0x8a5a12 }, label('密码', { size: 30 }))),
     泡面: prop(icon('steaming-bowl'), { x: 90, y: -510, width: 130 }),
     大蒜: prop(icon('garlic'), { x: 265, y: -510, width: 120 }),
-    钱堆: prop(wages, { x: -230, y: -90, width: 260, hidden: true }),
+    钱堆: prop(wages, { x: -185, y: -112, width: 150, hidden: true }),
     店长: person('boss', { x: -560, y: -60, size: 1.1 }),
   },
   start: [say('店员', '凌晨三点，没客人了吧…'), sound('wind'), finish('ChuXian'), wait(0.5), play('店员', '发抖'), say('Gui_1', '有——电——吗——？')],
   touches: {
-    店员: onTap(say('店员', '他们…好像在找插座？', 'scared')),
-    Gui_1: onTap(say('Gui_1', '手机就剩一格电了…', 'sad')),
+    Gui_2: onTap(say('Gui_2', '我一蹦一蹦来的，累！')),
+    Gui_4: onTap(say('Gui_4', '有脑花味的吗？')),
+    Gui_9: onTap(say('Gui_9', '扫帚停门口，不罚款吧？', 'sly')),
     Gui_10: onTap(say('Gui_10', '阿姨，我饿！', 'sad')),
     插座: [
       freely(onPress(hide('短线'))),
@@ -89,6 +90,16 @@ export default level15(263, {
     ],
   },
   items: {
+    店员: [
+      tapped({ if: ['1', '2'] }, say('店员', '那个小的…好像饿了？', 'scared')),
+      tapped({ if: ['1'] }, say('店员', '有电了，还缺啥？网？', 'scared')),
+      tapped({}, say('店员', '他们…好像在找插座？', 'scared')),
+    ],
+    Gui_1: [
+      tapped({ if: ['1', '2'] }, say('Gui_1', '嘘，刷视频呢！', 'happy')),
+      tapped({ if: ['1'] }, say('Gui_1', '有电没网，等于没活！', 'sad')),
+      tapped({}, say('Gui_1', '手机就剩一格电了…', 'sad')),
+    ],
     密码: [
       dropped('Gui_1', { if: ['1'], adds: ['2'] }, hide('密码'), sound('right'), play('Gui_2', '开心'), play('Gui_4', '开心'), say('Gui_1', '连上了！谁也别吵！', 'happy')),
       dropped('Gui_1', {}, say('Gui_1', '手机没电，先要插座！', 'sad')),

@@ -117,6 +117,8 @@ export default level15(270, {
   },
   start: [say('姑娘', '脚…被拽住了！', 'scared'), say('小伙', '水鬼！快给它们点东西！', 'scared')],
   touches: {
+    小伙: onTap(say('小伙', '快给它们东西！我憋不住了！', 'scared')),
+    姑娘: onTap(say('姑娘', '说好的潜水体验呢？', 'sad')),
     ...byName(everyGhost((_, ghost) => ghost), (ghost) => onTap(say(ghost, ghost.startsWith('左') ? '三缺二，来陪我们嘛…' : '水里可凉快了…'))),
   },
   items: {

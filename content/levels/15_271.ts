@@ -7,7 +7,7 @@ import { compose, draw, type Picture } from '../art/picture';
 import { signboard } from '../art/props';
 import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
-import { garment, hairdo, headOf, nothing, onFace } from '../art/wardrobe';
+import { garment, hairdo, headOf, locks, nothing, onFace, updo } from '../art/wardrobe';
 import { component, label, node, ref, sprite } from '../kit';
 import {
   drag, finish, forBoth, gateFrame, halves, hide, level15, lose, onRub, onTake, pause, person, play, prop, put, regrets, say,
@@ -30,7 +30,7 @@ const heroine = {
   slots: {
     睡衣: { on: 'hips', pictures: { 睡衣: worn('pyjamas'), 白月光衣服: worn('maiden'), 错误衣服: worn('padded') }, under: 'head' },
     淡妆: { on: 'head', pictures: { 待机素颜: nothing, ...made } },
-    待机头发前面: { on: 'head', pictures: { 待机头发前面: hairdo('bun'), 白月光头发: hairdo('maiden'), 错误头发: hairdo('mohawk', 'pink') } },
+    待机头发前面: { on: 'head', pictures: { 待机头发前面: hairdo('bun'), 白月光头发: compose([locks('maiden'), updo('maiden')]), 错误头发: hairdo('mohawk', 'pink') } },
     花枝: { on: 'handRight', pictures: { 空手: nothing, 花枝: twig }, y: 30 },
   },
 } as const;

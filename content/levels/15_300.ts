@@ -52,11 +52,11 @@ export default level15(300, {
   states: { other: [WARNED] },
   script: component(Level_15_300),
   things: {
-    站牌: prop(signboard({ width: 470, height: 120, colour: '#2f6fd1' }), { y: 440 }, node('words', { y: 2, color: 0xffffff }, label('地铁一号线', { size: 56 }))),
+    站牌: prop(signboard({ width: 470, height: 120, colour: '#2f6fd1' }), { x: 115, y: 440 }, node('words', { y: 2, color: 0xffffff }, label('地铁一号线', { size: 56 }))),
     玻璃窗: thing({ ...far, scale: 0.16 }, pane('#5f95e8')),
     ...panes,
     将军: person('general', { x: -150, y: -590, anchorY: 0, size: 0.95 }),
-    安检员: person({ look: 'policewoman', wear: 'uniform' }, { x: 190, y: -590, anchorY: 0, size: 0.92 }),
+    安检员: person('policewoman', { x: 190, y: -590, anchorY: 0, size: 0.92 }),
     导演: person({ look: 'man', hat: 'cap', glasses: 'sun', beard: 'goatee', wear: 'hoodie', holds: 'megaphone' }, { x: 580, y: -560, anchorY: 0, size: 0.95 }),
   },
   start: [say('将军', '此乃何处？速带本将上车！', 'angry'), come],

@@ -9,8 +9,8 @@ import { box, line, path } from '../art/shapes';
 import { garland, garment, hat, wig } from '../art/wardrobe';
 import { component, node, ref, sprite } from '../kit';
 import {
-  area, drag, dropped, finish, freely, hide, level15, lose, meanwhile, moveHome, moveTo, onPress, onRelease, onTap, person,
-  play, popUp, prop, say, shake, show, sound, tap, tapped, wait, wear, type Place,
+  area, drag, dropped, finish, freely, hide, jumpTo, level15, lose, meanwhile, moveHome, moveTo, onPress, onRelease, onTap, person,
+  play, popUp, prop, say, shake, show, sound, tap, tapped, turnTo, wait, wear, type Place,
 } from '../kit/level';
 
 const MUM = { x: 205, y: -175 };
@@ -139,7 +139,8 @@ export default level15(40, {
     say('新娘', '妈，今天咱俩一起嫁！', 'happy'),
     play('新娘', '欢呼'),
     play('光头正', '欢呼'),
-    hide('假发正'),
+    // He jumps out of it.
+    meanwhile(turnTo('假发正', 350, 0.5), jumpTo('假发正', { x: -150, y: -430, height: 160 }, 0.5)),
     say('光头正', '那…红包收两份？', 'sly'),
     wait(0.4),
   ],

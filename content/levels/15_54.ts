@@ -106,7 +106,8 @@ const carrotRod = draw(170, 130, line('M8 120L120 14', '#a8703c', 10), line('M12
 /** It calms the dead for a while. */
 const ringing = [bone('qilv', '镇魂铃', false), sound('bell'), show('guang_ske')];
 const stunned = [reach('镇魂铃'), play('qiang_ske', '发抖'), meanwhile(moveBy('qiang_ske', { x: -60 }, 0.4)), say('qiang_ske', '头…疼…', 'sad'), play('qiang_ske', '待机'), checkWin()];
-const mounted = [finish('骑驴'), sound('boing'), hide('驴鞍'), finish('speed54yun_1'), finish('speed54di_2'), finish('提速提示_10')];
+/** She takes the sword from the cart with her. */
+const mounted = [finish('骑驴'), sound('boing'), hide('驴鞍', '车边'), finish('speed54yun_1'), finish('speed54di_2'), finish('提速提示_10')];
 
 /** The sword's places as its owner knows them. */
 const SWORDS = { x: -300, y: -278 };
@@ -161,8 +162,8 @@ export default level15(54, {
     帽处: thing({ x: -302, y: -92 }),
     daomao: prop(hatPicture, { inside: '帽处', x: 352, y: -468, width: 100 }),
     鞭子1: prop(carrotRod, { x: 240, y: -545, width: 150 }),
-    鞭子2: prop(carrotRod, { x: 265, y: -60, width: 150, hidden: true }),
-    房贷: prop(contract, { x: 0, y: 280, hidden: true }, node('题', { y: 64, color: 0xb9324a }, label('棺材房贷', { size: 46 })), node('字', { y: -26, color: 0xb9324a }, label('还剩 三百年', { size: 48 }))),
+    鞭子2: prop(carrotRod, { x: 222, y: -85, width: 150, hidden: true }),
+    房贷: prop(contract, { x: 0, y: 315, hidden: true }, node('题', { y: 64, color: 0xb9324a }, label('棺材房贷', { size: 46 })), node('字', { y: -26, color: 0xb9324a }, label('还剩 三百年', { size: 48 }))),
   },
   start: [
     finish('initAni'),
@@ -180,7 +181,7 @@ export default level15(54, {
     驴鞍: onTap(hide('驴鞍'), part('qilv', '鞍', false), sound('drop'), finish('speed54di_-1'), finish('减速提示_5'), reach('光'), tell('没鞍了…光着骑更硌！')),
     镇魂铃1Click: onTouch(hide('镇魂铃1Click'), ringing, put('guang_ske', { x: -53, y: -506 }), stunned),
     镇魂铃2Click: onTouch(hide('镇魂铃2Click'), ringing, put('guang_ske', { x: 207.356, y: -356.192 }), stunned),
-    鞭子2: onTake(moveTo('鞭子2', { x: 300, y: -120 }, 0.2), sound('whoosh'), reach('加速'), finish('speed54di_9'), finish('提速提示_60'), wait(1.2), checkWin()),
+    鞭子2: onTake(moveTo('鞭子2', { x: 232, y: -95 }, 0.2), sound('whoosh'), reach('加速'), finish('speed54di_9'), finish('提速提示_60'), wait(1.2), checkWin()),
     剑: [
       onPress(fadeTo('剑', 255, 0), hide('立剑'), bone('qilv', '背剑', false)),
       // The hand has let go of it before it is put back.

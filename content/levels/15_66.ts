@@ -11,7 +11,7 @@ import { component } from '../kit';
 import {
   area, byName, drag, dropped, fadeTo, finish, freely, goOn, hide, level15, lines, meanwhile, moveHome, moveTo, onPress,
   onRelease, onRub, onTap, onTouch, part, person, play, popUp, prop, put, reach, rub, say, shake, show, sound, step,
-  tap, wait, wear,
+  tap, tapped, wait, wear,
 } from '../kit/level';
 
 const husband = { look: 'man', beard: 'full', hair: 'crew', slots: { 帽子: { on: 'head', picture: hat('ushanka'), shown: false } } } as const;
@@ -130,11 +130,11 @@ export default level15(66, {
     c7: onRub(0.25, sound('rub'), fadeTo('雪', 0), hide('雪', 'c7'), liked, reach('7'), done),
     雪人: onTouch(liked, reach('8'), goOn(), say('雪人', '打扰了，我让让。', 'scared'), moveTo('雪人', { x: -620, y: -320 }, 0.6), hide('雪人'), done),
     大嫂花棉袄生气: onTap(say('大嫂花棉袄生气', '让他自己过来哄我！', 'angry')),
-    大嫂花棉袄比耶: onTap(say('大嫂花棉袄比耶', '哼，还差一个亲亲！', 'happy')),
+    大嫂花棉袄比耶: onTap(say('大嫂花棉袄比耶', '想亲我？先收拾利索了！', 'sly')),
     小丽: onTap(say('小丽', '冻得我想回南方！', 'sad')),
-    小美: onTap(say('小美', '大嫂的兔子包好可爱！', 'happy')),
   },
   items: {
+    小美: [tapped({ if: ['5'] }, say('小美', '兔子包背着真可爱！', 'happy')), tapped({}, say('小美', '大嫂的兔子包好可爱！', 'happy'))],
     大哥: [
       dropped('s10', { if: ['1'] }, finish('亲大嫂'), wait(2.1), done),
       dropped('s1', { unless: ['1'], adds: ['1'] }, put('大哥', { x: -305, y: 0 }), step({ type: 'setSize', node: '大哥', value: { w: 0, h: 0 } }), show('c4', 'c6', 'c7'), liked, say('小丽', '大哥，靠近点呀！', 'happy'), done),

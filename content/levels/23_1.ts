@@ -3,7 +3,7 @@ import { draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, path } from '../art/shapes';
 import { component, ref } from '../kit';
-import { finish, moveTo, play, popUp, prop, say, sound, turnTo } from '../kit/level';
+import { finish, moveTo, part, play, popUp, prop, say, sound, turnTo } from '../kit/level';
 import { duelist } from '../kit/level/duelCast';
 import { ledDuel } from '../kit/level/ledDuel';
 
@@ -39,7 +39,7 @@ export default ledDuel(1, {
     对手: duelist({ look: 'grandpa', hat: 'police', wear: 'police', mood: 'thinking' }, -215),
     栏杆: prop(bar, { x: -100, y: -150, anchorX: 0.03 }),
     柱子: prop(post, { x: -100, y: -210 }),
-    主角: duelist({ look: 'courier', holds: { left: { picture: 'shaved-ice', width: 84 } } }, 205),
+    主角: duelist({ look: 'courier', holds: { left: { picture: 'shaved-ice', width: 84, turn: 180 } } }, 205),
     水: prop(melted, { x: 40, y: -250, hidden: true, zIndex: 6 }),
   },
   rounds: [
@@ -60,6 +60,7 @@ export default ledDuel(1, {
     say('对手', '姓王？门卫室？那是我！', 'surprised'),
     sound('slide'),
     turnTo('栏杆', 78, 0.5),
+    part('主角', 'heldLeft', false),
     popUp('水'),
     say('对手', '我的冰粉，怎么成水了？', 'sad'),
     say('主角', '它想开了。', 'sly'),

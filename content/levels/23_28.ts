@@ -78,7 +78,7 @@ export default duel23(28, {
   won: [
     play('对手', '害羞'),
     say('对手', '其实，它根本没装电池。', 'happy'),
-    say('主角', '那刚才的电，哪来的？！', 'surprised'),
+    say('主角', '那它拿什么电人？！', 'surprised'),
     say('对手', '毛衣，静电。', 'sly'),
     // It strikes them both.
     finish('完成'),

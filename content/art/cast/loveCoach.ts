@@ -108,7 +108,7 @@ export const chops = {
   背头: cropped(hairs.背头瘦!, 50, 20, 220, 200),
   休闲大背心: icon('running-shirt'),
   卫衣长裤: cropped(bodies.卫衣瘦身白!, 90, 90, 220, 300),
-  头戴式耳机: icon('headphone'),
+  头戴式耳机: icon('headphone', { recolour: { '#998ea4': '#c42b39', '#cdc4d6': '#f8394b' } }),
   大金链子: cropped(chain, 70, 200, 180, 110),
   发光水晶摆件: icon('crystal-ball'),
   旋转彩妆盒: icon('nail-polish'),

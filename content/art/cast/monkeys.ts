@@ -129,7 +129,7 @@ export const head = (): Picture => aroundJoint(skullOf('monkey').skull(FUR));
 export const poisonedHead = (): Picture =>
   aroundJoint(skullOf('monkey').skull('#8447d6'), oval(0, -62, 65, 54, '#a86cf0'));
 
-/** Clouds to stand on. */
+/** Clouds to stand on; not quite white, or no speech bubble would stand out from them. */
 export const cloudBank = (width = 750): Picture => {
   const humps = Array.from(
     { length: Math.round(width / 62) + 1 },
@@ -138,9 +138,9 @@ export const cloudBank = (width = 750): Picture => {
   return draw(
     width,
     110,
-    humps.map(([x, y, radius]) => disc(x, y + 12, radius, '#c3d9f4')),
-    humps.map(([x, y, radius]) => disc(x, y, radius, '#ffffff')),
-    box(0, 48, width, 40, 20, '#ffffff'),
+    humps.map(([x, y, radius]) => disc(x, y + 12, radius, '#a9c8ee')),
+    humps.map(([x, y, radius]) => disc(x, y, radius, '#e6f1ff')),
+    box(0, 48, width, 40, 20, '#e6f1ff'),
   );
 };
 
