@@ -83,7 +83,7 @@ export default level15(238, {
     地方: area({ width: 3000, height: 4000 }),
     拖动Node: area({ x: 450, y: -80, width: 10, height: 10, opacity: 0 }),
     ...each((name) => name, (name) => person(guests[name].look, { inside: '拖动Node', x: -280, size: 1.15 })),
-    小鬼: person({ look: 'ghost', mood: 'sad', slots: { 鬼脸: { on: 'head', picture: icon('ogre'), y: 66, width: 190, shown: false } } }, { x: -230, y: -90, size: 1 }),
+    小鬼: person({ look: 'ghost', mood: 'sad', slots: { 鬼脸: { on: 'head', picture: icon('ogre'), y: 66, width: 206, shown: false } } }, { x: -230, y: -90, size: 1 }),
     ...each(scare, (name) => prop(icon(guests[name].fear), { ...placeOf(name), width: 108 })),
   },
   start: [

@@ -50,7 +50,7 @@ export default level15(98, {
   music: 'playful',
   script: component(Level_15_98, { babaSpine: ref('爸爸', Skeleton) }),
   things: {
-    内裤: prop(laundry, { x: -40, y: 225, width: 295 }),
+    内裤: prop(laundry, { x: -115, y: 225, width: 295 }),
     书墙: prop(bookshelf({ width: 250, height: 330 }), { x: -265, y: -62, width: 150 }),
     像样的书墙: prop(bookshelf({ width: 470, height: 430 }), { x: -30, y: 120, hidden: true }),
     爸爸: person(
