@@ -257,6 +257,9 @@ export default level15(212, {
       tried,
       say('siceng', '嘶！我的胡子！', 'scared'),
     ),
+    yiceng: onTap(say('yiceng', '站着不动？这活我熟！', 'sly')),
+    erceng: onTap(say('erceng', '站一天，算加班不？')),
+    sanceng: onTap(say('sanceng', '我还有三单没送呢！', 'sad')),
     siceng: onTap(say('siceng', '馆长也得上！衣服都脱了！')),
   },
   items: {

@@ -121,7 +121,6 @@ export default level15(67, {
     狗: [
       dropped('下铺', { adds: ['12'] }, hide('狗'), letsGo, show('被窝里的狗'), say('被窝里的狗', '呼…汪…')),
       dropped('衣柜', { adds: ['4_1', 'c5'] }, sound('door'), hide('狗'), letsGo, shake('衣柜', 0.5, 3), say('室友', '别伸爪子啊…', 'scared')),
-      dropped('门', {}, moveHome('狗'), say('室友', '宿管就在门外！', 'scared')),
     ],
     汪同学: dropped('下铺', { adds: ['12'] }, hide('汪同学'), show('被窝里的同学'), say('被窝里的同学', '呼…汪…')),
     衣柜: [
