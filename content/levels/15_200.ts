@@ -94,7 +94,7 @@ const queue = handedOut(
 );
 
 const speeches = { nvzhu: '女主说话', nvpei: '女配说话' } as const;
-const GIVES_UP = '太贵重啦，我回厨房喽！';
+const GIVES_UP = '该给她的！我回厨房喽！';
 
 const given = (name: Name, nth: number) => {
   const [, owner, comment, change] = gifts[name];

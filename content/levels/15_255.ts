@@ -25,12 +25,12 @@ const wags = clip('摇', { '': { angle: [[0, -6], [0.18, 16], [0.36, -6]] } }, {
 /** Up and down her side. */
 const shaves = clip('嗡', { '': { position: [[0, [-70, -20]], [0.6, [-64, -190]], [1.2, [-70, -20]]] } }, { loop: true });
 
-/** What gives a makeshift away. */
+/** What gives her away, whichever of the two wrong answers it was. */
 const regret = regrets({
   speaker: 'nansheng',
   voice: 'man',
   mood: 'surprised',
-  lines: ['你手上…怎么有爪子？', '这一身红印，怎么回事？', '怎么缠着一身绷带？', '脸上…刷了墙灰？', '口罩后面，是狼嘴？', '帽子里，是狼耳朵？'],
+  lines: ['你的手…怎么有爪子？', '你的皮肤…怎么了？', '你的腰…怎么这样了？', '你的脸…怎么这个色？', '你的嘴…怎么这么长？', '你的耳朵…怎么这么尖？'],
 });
 
 export default level15(255, {
