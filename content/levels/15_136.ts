@@ -30,7 +30,8 @@ type Ingredient = (typeof dishes)[number][1];
 const LAST = '泡脚凤爪';
 
 /** It is his own wife whom he gets. */
-const pictureOf = (name: IconName) => (name === 'woman' ? headOf({ look: 'mum' }) : icon(name));
+const photo = draw(100, 100, box(0, 0, 100, 100, 10, '#ffffff'), box(7, 7, 86, 86, 6, '#bfe3fa'), place(headOf({ look: 'mum' }), -18, 3, { width: 115 }));
+const pictureOf = (name: IconName) => (name === 'woman' ? photo : icon(name));
 const plated = (food: IconName, on: IconName) =>
   draw(300, 230, oval(150, 172, 148, 50, '#b9c3dc'), oval(150, 164, 148, 48, '#ffffff'), oval(150, 164, 110, 32, '#e6edff'), place(icon(food), 70, 20, { width: 160 }), place(pictureOf(on), 40, 6, { width: 96 }));
 const claws = draw(120, 130, [[30, -14], [66, 10]].map(([x, turn]) => `<g transform="rotate(${turn} ${x! + 12} 70)">${line(`M${x! + 12} 8V74M${x! + 12} 70L${x! - 10} 108M${x! + 12} 70L${x! + 12} 118M${x! + 12} 70L${x! + 36} 106`, '#f2b35a', 14)}</g>`));
