@@ -76,7 +76,7 @@ export default level15(117, {
   music: 'playful',
   script: component(Level_15_117, { ...turns.fields, sitSpine: ref('她', Skeleton), standSpine: ref('打扮好的她', Skeleton), optionNum: 7 }),
   sounds: turns.sounds,
-  touches: { ...turns.touches, 男友: onTap(say('男友', '照我妈那样穿，准没错！', 'happy')) },
+  touches: { ...turns.touches, 她: onTap(say('她', '我穿哪个好呢？')), 男友: onTap(say('男友', '照我妈那样穿，准没错！', 'happy')) },
   things: {
     镜子: prop(mirror({ width: 230, height: 330 }), { x: -130, y: 130 }),
     她: person(

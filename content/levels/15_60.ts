@@ -139,6 +139,7 @@ export default level15(60, {
   start: [say('左手', '糟了，忘带沐浴露！', 'scared')],
   touches: {
     ...byName(HANDS, (_, i) => freely(onTap(asked(ROLES[i]!)))),
+    女巫: onTap(say('女巫', '谁看见我的扫帚了？'), play('女巫', '走')),
     左人: onTap(say('左人', '洗澡呢，先敲门！')),
     右人: onTap(say('右人', '汪！…咳，敲门。', 'surprised')),
   },

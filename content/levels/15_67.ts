@@ -104,6 +104,8 @@ export default level15(67, {
     c8: onTouch(hide('s8', 'c8'), sound('rub'), popUp('床位卡'), reach('8'), say('室友', '就说姓汪！', 'sly')),
     室友: onTap(say('室友', '藏不住，就让它当同学！', 'sly')),
     狗: onTap(say('狗', '汪！汪！', 'happy')),
+    被窝里的狗: onTap(say('被窝里的狗', '呼…汪…')),
+    被窝里的同学: onTap(say('被窝里的同学', '呼…汪…')),
     汪同学: onTap(say('室友', '汪同学，该上床睡觉了！')),
     狗粮: onTap(say('室友', '这麦片…闻着真香！', 'happy')),
     s8: onTap(say('室友', '四号床还空着呢！')),

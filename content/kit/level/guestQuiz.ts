@@ -43,6 +43,8 @@ export function visits<const G extends string>(guests: Readonly<Record<G, Visit>
       fadeTo(panel, 255, 0.25),
     ],
   ]);
+  // Whoever waits says again what he has said.
+  const waiting = all.map(({ guest, begins }): [string, Rule[]] => [guest, [tapped({}, say(guest, begins, 'happy'))]]);
   const items = all.flatMap(({ guest, replies, nth, panel }) =>
     replies.map(([, ...acts], i): [string, Rule[]] => {
       const name = named(guest, i);
@@ -61,7 +63,7 @@ export function visits<const G extends string>(guests: Readonly<Record<G, Visit>
   const said = all.map(({ guest, panel, replies }) => [panel, Object.fromEntries(replies.map(([text], i) => [named(guest, i), text]))]);
   return {
     panels: answers('选项', Object.fromEntries(said)),
-    items: Object.fromEntries(items) as Record<never, Rule<never, never, never>[]>,
+    items: Object.fromEntries([...waiting, ...items]) as Record<never, Rule<never, never, never>[]>,
     lists: Object.fromEntries(lists) as unknown as Record<`TiMu_${Nth}`, readonly Acts<never, never, never>[]>,
     states: { other: [DOUBT] } as const,
     roads: {
