@@ -7,7 +7,7 @@ import { eggCap } from '../art/props';
 import { room } from '../art/rooms';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area, bubble, caption, drag, dropped, finish, handOver, hide, level15, onTap, onTouch, person, play, popUp, prop, reach,
+  area, bubble, caption, drag, dropped, finish, handOver, hide, level15, meanwhile, moveBy, onTap, onTouch, person, play, popUp, prop, reach,
   say, show, sound, tap, tapped, tell, thing, wait, write,
 } from '../kit/level';
 
@@ -52,6 +52,8 @@ const complains = (twin: keyof typeof complaints, voice: VoiceName) =>
     ]),
   );
 
+/** The tenth bottle may be followed by two more. */
+const counts = Array.from({ length: 12 }, (_, i) => i + 1);
 const twins = { 男: ['yindan', '女', 'huangdan'], 女: ['huangdan', '男', 'yindan'] } as const;
 
 /** Who is still hungry warns once. */
@@ -62,11 +64,11 @@ const grows = <const T extends '男' | '女'>(twin: T) => {
     tapped({ if: ['进化1', '挣奶'], removes: ['催'] }, change),
     tapped({ if: ['进化1', '催'] }, change, popUp('上班')),
     tapped({ if: ['进化1'], adds: ['催'] }, say(egg, '等等！我还没喝饱！', 'scared')),
-    tapped({}, change, popUp('上班')),
+    ...counts.slice(5).map((n) => tapped({ if: [`${twin}${n}` as const], removes: ['催'] }, change, popUp('上班'))),
+    tapped({ if: ['催'] }, change, popUp('上班')),
+    tapped({ adds: ['催'] }, say(egg, '等等！我还没喝饱！', 'scared')),
   ];
 };
-/** The tenth bottle may be followed by two more. */
-const counts = Array.from({ length: 12 }, (_, i) => i + 1);
 const drinks = <const T extends '男' | '女'>(twin: T) =>
   counts.toReversed().map((n) => {
     const [egg] = twins[twin];
@@ -128,7 +130,7 @@ export default level15(236, {
     究极进化女: grows('女'),
   },
   /** Both complain before it is over. */
-  lists: { overGameAni: [finish('失败结局说话')] },
+  lists: { overGameAni: [hide('上班'), finish('失败结局说话')] },
   states: {
     win: ['完美男', '完美女', '进化1', '男进化', '女进化', '挣奶', '男6', '女6'],
     other: ['催', '进化3', '进化顺序错误', ...counts.flatMap((n) => [`男${n}`, `女${n}`] as const)],
@@ -143,6 +145,7 @@ export default level15(236, {
     say('nv', '打工人！要迟到了！', 'scared'),
     play('nan', '跑'),
     play('nv', '跑'),
+    meanwhile(moveBy('男进化', { x: 900 }, 2), moveBy('女进化', { x: 900 }, 2)),
     tell('究极进化的终点，是早高峰。'),
   ],
   lost: [play('nan', '哭'), play('nv', '哭', 1)],
@@ -159,7 +162,7 @@ export default level15(236, {
     lose: [
       ...Array.from({ length: 5 }, () => drag('moneyArrNode1', 'yindan')),
       ...Array.from({ length: 5 }, () => drag('moneyArrNode1', 'huangdan')),
-      tap('究极进化男'),
+      tap('究极进化男', 2),
       tap('究极进化女'),
     ],
   },

@@ -46,6 +46,8 @@ const posted = (...sign: string[]) => draw(120, 560, box(54, 100, 12, 460, 4, '#
 const redLight = posted(box(18, 0, 84, 210, 22, '#2c2640'), disc(60, 42, 28, '#ff3344'), disc(60, 105, 28, '#5c4f2a'), disc(60, 168, 28, '#24523a'));
 const parking = draw(120, 560, place(posted(), 0, 0), place(icon('p-button'), 0, 0, { width: 120 }));
 
+const finishLine = draw(190, 560, place(posted(), 35, 0), place(icon('chequered-flag'), 0, 0, { width: 190 }));
+
 /** The right answer changes sides. */
 const isLeft = (nth: Nth) => [1, 4, 5].includes(nth);
 const option = ([picture, text]: Choice, onLeft: boolean, hidden: boolean) =>
@@ -72,7 +74,7 @@ const ahead = (nth: Nth): Acts<Seen, never, never> => {
   if (nth === 2) return [sound('slide')];
   if (nth === 3) return popUp('红灯');
   if (nth === 4) return [hide('红灯'), show('过路奶奶')];
-  if (nth === 5) return [hide('过路奶奶'), popUp('车位')];
+  if (nth === 5) return [meanwhile(moveBy('过路奶奶', { x: 300 }, 0.8)), popUp('车位')];
   return [hide('车位'), popUp('终点')];
 };
 
@@ -111,7 +113,7 @@ export default level15(243, {
   script: component(Level_15_243),
   things: {
     红灯: prop(redLight, { x: 310, y: 95, hidden: true }),
-    终点: prop(icon('chequered-flag'), { x: 290, y: 210, width: 190, hidden: true }),
+    终点: prop(finishLine, { x: 290, y: 95, hidden: true }),
     车位: prop(parking, { x: 310, y: 95, hidden: true }),
     车: area({ x: -40, y: -120, width: 600, height: 240 }),
     考官: person({ look: 'policeman', beard: 'moustache' }, { inside: '车', x: -130, y: 120, size: 1 }),
@@ -155,6 +157,7 @@ export default level15(243, {
   lost: [
     play('考官', '头晕', 0.8),
     sound('bell'),
+    hide('终点'),
     moveTo('导演', { x: 280, y: -20 }, 0.5),
     say('导演', '六题全错？天才啊！', 'surprised'),
     say('导演', '飞车特技，就你了！', 'happy'),

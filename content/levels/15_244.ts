@@ -37,7 +37,7 @@ const couples: readonly Couple[] = [
     says: '雄黄酒拿走！伞拿来！',
   },
   { he: { look: 'scholar' }, she: { look: 'maiden', colour: '#c9a2ee' }, names: ['梁山伯', '祝英台'], ways: [hanging, hers], has: 'butterfly', says: '梁兄，其实我是女的！' },
-  { he: { look: 'hero' }, she: { look: 'consort' }, names: ['后羿', '嫦娥'], ways: [hanging, hers], has: 'full-moon', says: '太阳太晒！我的兔子呢？' },
+  { he: { look: 'general', hat: null, beard: null, hair: 'topknot', colour: '#3f7fb8' }, she: { look: 'consort' }, names: ['后羿', '嫦娥'], ways: [hanging, hers], has: 'full-moon', says: '太阳太晒！我的兔子呢？' },
   {
     he: { look: 'peasant', wear: 'rags' },
     she: { look: 'maid', mood: 'sad' },

@@ -94,6 +94,7 @@ export default level15(290, {
     bone('小苗', '长发', false),
     bone('小苗', '过桥米线型', false),
     bone('小苗', '两边', false),
+    bone('小苗', '发卡', false),
     sound('slap'),
     wear('导演', '秀发', '秀发'),
     write('RenQi', '0'),

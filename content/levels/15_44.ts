@@ -6,7 +6,7 @@ import { room } from '../art/rooms';
 import { box, disc, down, line, oval, path } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  area, drag, dropped, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTap, person, play, prop, say, scaleTo,
+  area, drag, dropped, hide, jumpBy, level15, lose, meanwhile, moveHome, moveTo, onTap, person, play, prop, say, scaleTo,
   shake, show, sound, step, wait, WARNED, win,
 } from '../kit/level';
 
@@ -53,8 +53,10 @@ const truck = draw(
 );
 
 /** It helps for a moment. */
-const tried = <const N extends string>(name: N, tone: 'bubbles' | 'sizzle' | 'alarm', words: string, mood: 'happy' | 'scared') =>
-  dropped<'爸爸', never, N | '爸爸' | '妈妈'>('爸爸', {}, hide(name), sound(tone), play('爸爸', '惊讶', 0.3), say('爸爸', words, mood), play('爸爸', '睡觉', 0.5));
+const tried = <const N extends string>(name: N, tone: 'bubbles' | 'sizzle' | 'alarm', words: string, mood: 'happy' | 'scared') => [
+  dropped<'爸爸', never, N | '爸爸'>('爸爸', {}, hide(name), sound(tone), play('爸爸', '惊讶', 0.3), say('爸爸', words, mood), play('爸爸', '睡觉', 0.5)),
+  dropped<'妈妈', never, N | '妈妈'>('妈妈', {}, moveHome(name), say('妈妈', '我醒着呢！给他！', 'angry')),
+];
 
 export default level15(44, {
   name: '老爸开车真稳',
@@ -113,7 +115,7 @@ export default level15(44, {
   won: [
     play('爸爸', '惊讶'),
     sound('crash'),
-    meanwhile(moveBy('方向盘', { x: -20, y: 190 }, 0.3)),
+    meanwhile(jumpBy('方向盘', { x: 72, y: 22, height: 110 }, 0.4)),
     say('爸爸', '方向盘掉了！！', 'scared'),
     say('儿子', '可是…车还在走？', 'surprised'),
     show('拖车'),
