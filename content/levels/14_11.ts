@@ -118,6 +118,7 @@ export default level14(11, {
       dropped('八戒', { if: all, adds: ['红衫'], removes: ['馋泥', '急穿'] }, hide('红薄衫'), bone('八戒', '红衫', true), sound('magic'), wait(0.5), judge()),
       dropped('八戒', { if: ['急穿'], adds: ['红衫'] }, hide('红薄衫'), bone('八戒', '红衫', true), wait(0.5), judge()),
       dropped('八戒', { adds: ['急穿'] }, moveHome('红薄衫'), say('媒婆', '脸没弄好，别急着穿！', 'angry')),
+      dropped('媒婆', {}, moveHome('红薄衫'), say('媒婆', '我又不是新郎！', 'sly')),
     ],
   },
   lists: {

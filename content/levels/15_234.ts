@@ -120,11 +120,15 @@ export default level15(234, {
     ...byName(shelf, (name) => onTap(shake(name, 0.3, 8), say('孙女', '先付钱！拖一张过来！'))),
   },
   items: {
-    手里的钱: shelf.flatMap((name) => {
-      const { state, says } = goods[name];
-      const bought = dropped(name, { unless: [state], adds: [state] }, sound('coin'), popUp(`买了${name}`), finish('placeMoney'), say('孙女', says, 'happy'));
-      return asked.includes(name) ? inAnyOrder(asked.map((each) => goods[each].state), bought, say('爷爷', '客人要的，齐了！', 'happy')) : bought;
-    }),
+    手里的钱: [
+      ...shelf.flatMap((name) => {
+        const { state, says } = goods[name];
+        const bought = dropped(name, { unless: [state], adds: [state] }, sound('coin'), popUp(`买了${name}`), finish('placeMoney'), say('孙女', says, 'happy'));
+        return asked.includes(name) ? inAnyOrder(asked.map((each) => goods[each].state), bought, say('爷爷', '客人要的，齐了！', 'happy')) : bought;
+      }),
+      dropped('孙女', {}, say('孙女', '压岁钱？先办年货！', 'happy')),
+      dropped('爷爷', {}, say('爷爷', '别给我，办年货去！')),
+    ],
   },
   lists: {
     visit: [show('新家', '家里的爷爷'), sound('knock')],

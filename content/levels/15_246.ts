@@ -314,7 +314,10 @@ export default level15(246, {
       dropped('四楼洞', {}, say('bingzhang', '太小，会掉下去的！')),
       dropped('bingzhang', {}, say('bingzhang', '别挡我，去挡门！')),
     ],
-    长木板: dropped('四楼洞', { adds: ['2'] }, used('长木板'), sound('thud'), show('长木板垫'), say('bingzhang', '桥有了！', 'happy')),
+    长木板: [
+      dropped('四楼洞', { adds: ['2'] }, used('长木板'), sound('thud'), show('长木板垫'), say('bingzhang', '桥有了！', 'happy')),
+      dropped('四楼门', {}, say('bingzhang', '太窄，挡不住巨人！')),
+    ],
     梳妆镜: [
       dropped('三楼门', { unless: ['3'], adds: ['3', '镜子挡墙'] }, used('梳妆镜'), sound('magic'), show('梳妆镜墙壁'), say('bingzhang', '臭美猫，照镜子去！', 'sly')),
       dropped('三楼洞', { unless: ['桌子垫洞'], adds: ['镜子垫洞'] }, used('梳妆镜'), sound('thud'), show('梳妆镜凹槽'), say('bingzhang', '踩镜子？肯定碎啊！', 'scared')),

@@ -126,7 +126,7 @@ export default level15(42, {
     say('老王的人', '老哥，这速度…散步呢？', 'sly'),
   ],
   touches: {
-    老王: onTap(say('老王的人', '我这是电的！', 'happy')),
+    老王的人: onTap(say('老王的人', '我这是电的！', 'happy')),
     爷爷: onTap(say('爷爷', '老伴，坐稳了！')),
     老伴: onTap(say('老伴', '快点！广场舞要开始了！', 'angry')),
   },
