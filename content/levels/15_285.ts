@@ -138,9 +138,13 @@ export default level15(285, {
     ...(Object.fromEntries(
       names.map((name) => [
         name,
-        dropped('男孩们', {}, hide(name), sound('magic'), lift('露馅'), name === '火炉' ? finish('变胖') : [], handOver(finish(`end_${tests[name][1]}`))),
+        [
+          dropped('男孩们', {}, hide(name), sound('magic'), lift('露馅'), name === '火炉' ? finish('变胖') : [], handOver(finish(`end_${tests[name][1]}`))),
+          dropped('爸爸', {}, say('爸爸', '考他们，别考我！', 'scared')),
+          dropped('妈妈', {}, say('妈妈', '给那些男孩试试！')),
+        ],
       ]),
-    ) as Record<Name, ReturnType<typeof dropped<'男孩们', '露馅'>>>),
+    ) as Record<Name, ReturnType<typeof dropped<'男孩们', '露馅'>>[]>),
     摄像头: [
       dropped('男孩们', { if: ['露馅'] }, hide('摄像头'), popUp('镜头特写'), handOver(finish('end_9'))),
       dropped('男孩们', { adds: ['露馅'] }, moveHome('摄像头'), say('妈妈', '收起来！要穿帮了！', 'scared')),

@@ -7,7 +7,7 @@ import { room } from '../art/rooms';
 import { sign } from '../art/signs';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  bone, chooser, fadeTo, finish,  hide, jumpBy, level15, meanwhile, moveTo,  person, play, popUp, prop, put,
+  bone, chooser, fadeTo, finish, hide, jumpBy, level15, meanwhile, moveTo, person, play, popUp, prop, put,
   say, shake, show, sound, step, tap, tapped, thing, wait, wear, type Act, type Thing,
 } from '../kit/level';
 

@@ -100,6 +100,7 @@ export default level15(40, {
       dropped('妈妈', { if: ['妈妈歪'], adds: ['妈妈旗袍'], removes: ['妈妈婚纱'] }, hide('旗袍', '妈妈穿婚纱'), show('旗袍歪妈妈'), better, say('旗袍歪妈妈', '哟，显瘦！', 'happy'), done),
       dropped('妈妈', { adds: ['妈妈旗袍'], removes: ['妈妈婚纱'] }, hide('旗袍', '妈妈婚纱正'), show('旗袍正妈妈'), better, say('旗袍正妈妈', '哟，显瘦！', 'happy'), done),
       dropped('新娘', {}, moveHome('旗袍'), say('新娘', '给妈妈穿！', 'angry')),
+      dropped('新郎', {}, moveHome('旗袍'), say('新娘', '那我嫁给谁？！', 'surprised')),
     ],
     黑丝: [
       dropped('妈妈', { if: ['妈妈歪'], adds: ['黑丝就位'] }, hide('黑丝'), show('黑丝歪'), better, done),
@@ -114,6 +115,7 @@ export default level15(40, {
     假发: [
       dropped('新郎', { adds: ['新郎头发'] }, hide('假发'), finish('IFXL'), better, say('新娘', '终于看不见反光了！', 'happy'), done),
       dropped('妈妈', {}, moveHome('假发'), say('新娘', '她头发够多啦！')),
+      dropped('新娘', {}, moveHome('假发'), say('新娘', '缺头发的是他！', 'angry')),
     ],
     红酒: [
       dropped('婚纱', {}, hide('红酒'), lose()),

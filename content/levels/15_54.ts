@@ -198,7 +198,10 @@ export default level15(54, {
       dropped('驴身', { if: ['光'], adds: ['骑驴'], removes: ['等她', '光'] }, mounted, tell('光驴背…硌屁股！'), checkWin()),
       dropped('驴身', { adds: ['骑驴'], removes: ['等她'] }, mounted, wait(0.6), checkWin()),
     ],
-    剑: dropped('驴身', { adds: ['修驴蹄'] }, hide('剑'), sound('cut'), finish('剪驴蹄'), finish('speed54di_5'), finish('提速提示_20'), wait(1.2), checkWin()),
+    剑: [
+      dropped('驴身', { adds: ['修驴蹄'] }, hide('剑'), sound('cut'), finish('剪驴蹄'), finish('speed54di_5'), finish('提速提示_20'), wait(1.2), checkWin()),
+      dropped('qiang_ske', {}, say('qiang_ske', '砍我？我早死啦！', 'happy')),
+    ],
     鞭子1: [
       dropped('驴身', { if: ['等她'] }, hide('鞭子1'), finish('加速'), handOver(finish('if驴跑走'))),
       dropped('驴身', { adds: ['等她'] }, moveHome('鞭子1'), say('sao_ske', '别喂！它跑了我咋办？', 'scared')),

@@ -131,6 +131,7 @@ export default level15(66, {
     雪人: onTouch(liked, reach('8'), goOn(), say('雪人', '打扰了，我让让。', 'scared'), moveTo('雪人', { x: -620, y: -320 }, 0.6), hide('雪人'), done),
     大嫂花棉袄生气: onTap(say('大嫂花棉袄生气', '让他自己过来哄我！', 'angry')),
     大嫂花棉袄比耶: onTap(say('大嫂花棉袄比耶', '想亲我？先收拾利索了！', 'sly')),
+    大哥: onTap(say('小丽', '大哥太害羞，拖他一把！', 'happy')),
     小丽: onTap(say('小丽', '冻得我想回南方！', 'sad')),
   },
   items: {
@@ -142,8 +143,12 @@ export default level15(66, {
     t2: [
       dropped('正脸', { if: ['6'], adds: ['2'] }, hide('t2', '大哥普通衣服比耶'), show('大哥军大衣比耶'), liked, say('小丽', '哇，霸道总裁！', 'happy'), done),
       dropped('正脸', { adds: ['2'] }, hide('t2', '大哥普通衣服捂脸'), show('大哥军大衣捂脸'), liked, say('小丽', '哇，霸道总裁！', 'happy'), done),
+      ...(['大嫂花棉袄生气', '大嫂花棉袄比耶', '小美'] as const).map((who) => dropped(who, {}, say('小丽', '大哥穿得最少，给他！'))),
     ],
-    t3: dropped('正脸', { adds: ['3'] }, hide('t3'), popUp('热气'), BODIES.map((each) => wear(each, '帽子', '帽子')), liked, say('小美', '这下耳朵不冻了！', 'happy'), done),
+    t3: [
+      dropped('正脸', { adds: ['3'] }, hide('t3'), popUp('热气'), BODIES.map((each) => wear(each, '帽子', '帽子')), liked, say('小美', '这下耳朵不冻了！', 'happy'), done),
+      dropped('小丽', {}, say('小丽', '我有耳罩，给大哥！')),
+    ],
     t5: dropped('s5', { adds: ['5'] }, hide('t5', '大嫂生气状态兔子包', '大嫂比耶状态兔子包'), show('小美的包'), liked, say('小美', '谢谢大嫂！', 'happy'), done),
     剃须刀: [
       dropped('正脸', { adds: ['9'] }, hide('剃须刀'), sound('rub'), BODIES.map((each) => part(each, 'beard', false)), liked, say('小丽', '哇，大哥好帅！', 'surprised'), done),
