@@ -476,7 +476,7 @@ export const indoors = {
             [home.counter({ width: 420, colour: '#a8663f' }), side * -140, 30],
             [home.plant(), side * 60 + side * 30, 40],
           ),
-          on(scene.seam, icon('bellhop-bell', { size: 70 }), side * -90, 202),
+          on(scene.seam, icon('bellhop-bell', { size: 70 }), side * -90, 178),
         ],
       ),
   },

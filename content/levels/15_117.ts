@@ -150,6 +150,7 @@ export default level15(117, {
     say('打扮好的她', '妈…我…冻住了…', 'scared'),
     play('婆婆', '惊讶'),
     say('婆婆', '哎呀妈呀，冻成冰棍了！', 'surprised'),
+    say('婆婆', '我那照片，白寄了！', 'sad'),
     wait(0.5),
   ],
   roads: {

@@ -8,7 +8,7 @@ import { box, inside, line } from '../art/shapes';
 import { clothes, headOf } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
-  drag, dropped, finish, headOnly, hide, level15, lose, meanwhile, moveBy, moveTo, murmur, onTap, person, play, popUp,
+  drag, dropped, finish, headOnly, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, murmur, onTap, person, play, popUp,
   prop, say, show, sound, tap, tapped, turnTo, wait, WARNED, win,
 } from '../kit/level';
 
@@ -89,7 +89,10 @@ export default level15(98, {
     猫: [tapped({ if: ['鱼'] }, say('猫', '喵呜…真香！', 'happy')), tapped({}, sound('typing'), murmur('猫', '喵；；；喵喵？？'))],
     西装: dropped('爸爸', { adds: ['西装'] }, hide('西装'), sound('magic'), finish('2号套装'), say('爸爸', '下半身？不重要！', 'sly')),
     书墙: dropped('内裤', { adds: ['书墙'] }, hide('书墙', '内裤'), sound('thud'), popUp('像样的书墙'), say('爸爸', '纸糊的，也气派！', 'sly')),
-    奶嘴: dropped('宝宝', { adds: ['奶嘴'] }, hide('奶嘴'), sound('bubbles'), play('宝宝', '开心'), say('宝宝', '咕嘟咕嘟…', 'happy')),
+    奶嘴: [
+      dropped('宝宝', { adds: ['奶嘴'] }, hide('奶嘴'), sound('bubbles'), play('宝宝', '开心'), say('宝宝', '咕嘟咕嘟…', 'happy')),
+      dropped('爸爸', {}, moveHome('奶嘴'), say('爸爸', '我？我早戒奶了！', 'surprised')),
+    ],
     鱼: dropped('猫', { adds: ['鱼'] }, hide('鱼'), play('猫', '喜欢'), meanwhile(moveTo('猫', { x: 285, y: -420 }, 0.5)), say('猫', '喵呜！这会我不开了。', 'happy')),
     电脑: [
       tapped({ if: ready }, sound('phone'), win()),
