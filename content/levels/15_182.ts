@@ -100,7 +100,7 @@ const given = (name: Name, nth: number) => {
       moveHome(name, 0.2),
       warning(say('女娲', warns, 'angry')),
     ),
-    dropped(other, {}, hide(name), reach(`-${nth}`), sound('crash'), judge()),
+    dropped(other, {}, hide(name), reach(`-${nth}`), sound('crash'), say('女娲', warns, 'angry'), judge()),
   ];
 };
 
