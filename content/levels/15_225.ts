@@ -5,7 +5,7 @@ import { sofa } from '../art/furniture';
 import { room } from '../art/rooms';
 import { component, label, node, ref } from '../kit';
 import {
-  bone, bubble, dressUp, finish, headOnly, hide, letTouch, level15, lines, meanwhile, moveBy, moveTo, person, play, popUp, prop, say,
+  bone, bubble, dressUp, finish, headOnly, hide, letTouch, level15, lines, meanwhile, moveBy, moveTo, onTap, person, play, popUp, prop, say,
   show, sound, tap, wait,
 } from '../kit/level';
 
@@ -92,6 +92,11 @@ export default level15(225, {
     say('阿胖', '照着她偶像打扮，稳了！', 'sly'),
     finish('switchDress'),
   ],
+  touches: {
+    偶像海报: onTap(say('阿胖', '照着他来，准没错！', 'sly')),
+    他: onTap(say('他', '我长得像偶像吗？')),
+    阿胖: onTap(say('阿胖', '看墙上的海报呀！', 'happy')),
+  },
   states: { win: ['1', '12', '2', '21', '3', '31', '4', '42', '5', '51', '6', '61'], other: ['11', '22', '32', '41', '52', '62'] },
   won: [
     arrives,

@@ -125,8 +125,14 @@ export default level15(257, {
   },
   items: {
     ...(Object.fromEntries(
-      names.map((name, i) => [name, dropped('伙伴群体', { adds: [states[i]!] }, hide(name), sound(tests[name][2]), lift('烫'), handOver(finish(tests[name][1])))]),
-    ) as Record<Name, ReturnType<typeof dropped<'伙伴群体', '1' | '烫'>>>),
+      names.map((name, i) => [
+        name,
+        [
+          dropped('伙伴群体', { adds: [states[i]!] }, hide(name), sound(tests[name][2]), lift('烫'), handOver(finish(tests[name][1]))),
+          dropped('师父', {}, say('师父', '试他们，别试我！', 'scared')),
+        ],
+      ]),
+    ) as Record<Name, ReturnType<typeof dropped<'伙伴群体', '1' | '烫'>>[]>),
     炉子: [
       tapped({ if: ['烫'] }, shake('炉子', 0.6, 14), sound('crash'), hide('炉子'), finish('lastNode', '炉子'), hide('伙伴群体'), show('失败', '碎石块'), wait(0.6), lose()),
       tapped({ adds: ['烫'] }, sound('sizzle'), shake('炉子', 0.5, 8), say('师父', '别动！再碰要炸炉！', 'scared')),

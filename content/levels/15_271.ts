@@ -10,7 +10,7 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { garment, hairdo, headOf, locks, nothing, onFace, updo } from '../art/wardrobe';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  drag, finish, forBoth, gateFrame, halves, hide, level15, lose, onRub, onTake, pause, person, play, prop, put, regrets, say,
+  drag, finish, forBoth, gateFrame, halves, hide, level15, lose, onRub, onTake, onTap, pause, person, play, prop, put, regrets, say,
   shake, show, slides, sound, tap, thing, touchable, wait, wear, type Option,
 } from '../kit/level';
 
@@ -108,6 +108,7 @@ export default level15(271, {
     nv: slides,
     ...ways.touches,
     花: onTake(hide('花'), sound('cut'), finish('树枝'), wear('nv', '花枝', '花枝'), wear('nv2', '花枝', '花枝'), say('nv', '折一枝，更像她！', 'happy')),
+    遮罩: onTap(sound('knock'), shake('遮罩', 0.3, 4)),
     类卿: onRub(0.4, sound('rub'), hide('类卿'), finish('消字'), say('nv', '字没了，我就是我！', 'sly')),
   },
   lists: {

@@ -12,7 +12,7 @@ import { box, line } from '../art/shapes';
 import { blankHead, clothes, expression } from '../art/wardrobe';
 import { button, clip, component, label, node, ref, sprite } from '../kit';
 import {
-  area, byName, caption, drag, finish, level15, onTap, pause, popUp, prop, say, sound, tap, tell, thing, wait, type Thing,
+  area, byName, caption, drag, finish, level15, onTap, pause, popUp, prop, say, shake, sound, tap, tell, thing, wait, type Thing,
 } from '../kit/level';
 
 interface Customer {
@@ -149,6 +149,7 @@ export default level15(65, {
     工牌: prop(draw(420, 250, box(0, 8, 420, 242, 24, '#3f6fb0'), box(0, 0, 420, 240, 24, '#5d9df0'), box(20, 70, 380, 150, 14, '#ffffff')), { y: 60, hidden: true }, node('上', { y: 88, color: 0xffffff }, label('工作证', { size: 44 })), node('下', { y: -20, color: 0x3b2f4a }, label('姓名：郝累', { size: 66 }))),
   },
   touches: {
+    客人: onTap(sound('boing'), shake('客人', 0.3, 4)),
     字典: onTap(sound('drop'), finish('clickBook')),
   },
   won: [

@@ -3,7 +3,7 @@ import { draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, path } from '../art/shapes';
 import { component, ref } from '../kit';
-import { finish, moveTo, part, play, popUp, prop, say, sound, turnTo } from '../kit/level';
+import { finish, moveTo, onTap, part, play, popUp, prop, say, shake, sound, turnTo } from '../kit/level';
 import { duelist } from '../kit/level/duelCast';
 import { ledDuel } from '../kit/level/ledDuel';
 
@@ -42,6 +42,7 @@ export default ledDuel(1, {
     主角: duelist({ look: 'courier', holds: { left: { picture: 'shaved-ice', width: 84, turn: 180 } } }, 205),
     水: prop(melted, { x: 40, y: -250, hidden: true, zIndex: 6 }),
   },
+  touches: { 栏杆: onTap(sound('knock'), shake('栏杆', 0.3, 3)) },
   rounds: [
     ['站住！你是谁？', '昨天的我，还是今天的我？', '送外卖的', '你猜，猜中有奖'],
     ['你从哪里来？', '从无中来，路过面馆', '从后门来', '从我妈那儿来'],

@@ -4,7 +4,7 @@ import { table } from '../art/furniture';
 import { icon } from '../art/icons';
 import { room } from '../art/rooms';
 import { ref } from '../kit';
-import { hide, moveTo, play, popUp, prop, say } from '../kit/level';
+import { hide, moveTo, onTap, play, popUp, prop, say, shake, sound } from '../kit/level';
 import { duel23 } from '../kit/level/duel';
 import { duelist, lightning } from '../kit/level/duelCast';
 
@@ -36,6 +36,10 @@ export default duel23(7, {
     桌子: prop(table({ width: 560 }), { y: -310 }),
     简历: prop(icon('page-with-curl'), { x: -130, y: -160, width: 90 }),
     咖啡: prop(icon('hot-beverage'), { x: 40, y: -164, width: 84 }),
+  },
+  touches: {
+    简历: onTap(sound('slide'), shake('简历')),
+    咖啡: onTap(sound('bubbles'), shake('咖啡')),
   },
   rounds: [
     [
