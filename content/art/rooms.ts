@@ -24,6 +24,7 @@ export function room(kind: RoomKind, { width = 750, height = 1250, seed = 1, ...
     floor: plan.floor,
     accent: plan.accent ?? colours.red,
     furnished: true,
+    sun: true,
     ...look,
     time,
     light: time === plan.time ? 'day' : time,

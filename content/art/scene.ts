@@ -17,6 +17,8 @@ export interface RoomLook {
   time?: Time;
   /** False leaves the walls, the floor and what is built in. */
   furnished?: boolean;
+  /** False where the level has a sun of its own. */
+  sun?: boolean;
   /** Another number, another arrangement. */
   seed?: number;
 }
@@ -216,7 +218,7 @@ const skies: Record<Time, readonly string[]> = {
   night: ['#191c54', '#343a8c', '#6a6cc0'],
 };
 
-export function sky({ width, seam, time, chance, middle }: Scene, bottom = seam + 40): Shape {
+export function sky({ width, seam, time, sun, chance, middle }: Scene, bottom = seam + 40): Shape {
   const puffs = Array.from({ length: Math.ceil(width / 300) + 1 }, (_, i) => {
     const [x, y, size] = [
       i * 300 + chance.between(-80, 120),
@@ -247,7 +249,7 @@ export function sky({ width, seam, time, chance, middle }: Scene, bottom = seam 
       disc(width - 156, 184, 7, '#ecd99a'),
     ],
   }[time]();
-  return [box(0, 0, width, bottom, 0, down(...skies[time])), light, puffs];
+  return [box(0, 0, width, bottom, 0, down(...skies[time])), sun && light, puffs];
 }
 
 /** Soft hills from one side to the other, their tops around that height. */
