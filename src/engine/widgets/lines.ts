@@ -5,8 +5,8 @@ const PIECES = /[“‘（【《「]{0,3}(?:[A-Za-z0-9'’\-_.]+|[^])[，。！�
 const PAUSE = /[，。！？、；：…—,.!?;:]\s*$/u;
 
 /** What it costs the look of a text to go on in the next line there. */
-const AFTER_WORD = 0.05;
-const WITHIN_WORD = 0.6;
+const AFTER_WORD = 0.2;
+const WITHIN_WORD = 0.7;
 
 /** Some hosts have none: there every character is a word. */
 const segmenter = typeof Intl !== 'undefined' && 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : null;
