@@ -359,7 +359,7 @@ export default level15(209, {
       hide(...stewed, '魔术帽正'),
       show('魔术帽头上'),
       sound('magic'),
-      meanwhile(scaleTo('hama', { x: 0.1, y: 0.1 }, 0.4)),
+      meanwhile(scaleTo('hama', { x: 0.01, y: 0.01 }, 0.4)),
       moveBy('魔术帽头上', { y: -230 }, 0.4),
       wait(0.3),
       used('魔术帽头上'),
