@@ -11,7 +11,7 @@ import { component, ref } from '../kit';
 import {
   again, area, bone, bubble, byName, drag, dropped, finish, handedOut, handOver, headOnly, hide, jumpTo, level15, lines,
   meanwhile, moveHome, moveTo, onTap, onTouch, part, person, play, popUp, prop, put, reach, say, shake, show, sound,
-  turnTo, wait, warning, wear,
+  tapped, turnTo, wait, warning, wear,
 } from '../kit/level';
 
 const grey = { main: '#b9c3d6', trim: '#7d8aa8' } as const;
@@ -390,12 +390,17 @@ export default level15(203, {
   ],
   touches: {
     guifei: onTap(say('guifei', '本宫只爱美和看书。')),
-    pangfei: onTap(say('pangfei', '脸上？炭灰，烤红薯呢！', 'happy')),
     xiangjian: onTap(say('xiangjian', '姐姐，快戴上呀！', 'sly')),
     上滑袖子: again(onTouch(sound('slide'), hide('上滑袖子'), say('xiangjian', '哎！别掀我袖子！', 'scared'))),
     毒镯子: onTap(shake('毒镯子', 0.4, 10), say('guifei', '绿得发黑…让她自己戴！', 'surprised')),
   },
-  items: byName(names, (name, i) => given(name, i + 1)),
+  items: {
+    ...byName(names, (name, i) => given(name, i + 1)),
+    pangfei: [
+      tapped({ if: ['8'] }, say('pangfei', '脸洗干净啦！有鸡吗？', 'happy')),
+      tapped({}, say('pangfei', '脸上？炭灰，烤红薯呢！', 'happy')),
+    ],
+  },
   states: { win: names.map((_, i) => `${i + 1}`), other: names.map((_, i) => `-${i + 1}`) },
   won: [
     sound('gong'),
