@@ -118,6 +118,7 @@ const duel = (wrong: object) => () =>
 
 it.each([
   ['"球球" is to be touched', story({ touches: { 球球: onTap() } })],
+  ['"球" is to be touched, but has no width', story({ touches: { 球: onTap() } })],
   ['"球球" is to be', story({ items: { 球球: dropped('门', {}) } })],
   ['"门门" is to be', story({ items: { 球: dropped('门门', {}) } })],
   ['the roads name "球球"', story({ roads: { win: [tap('球')], lose: [tap('球球')] } })],

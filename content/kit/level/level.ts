@@ -340,6 +340,10 @@ export abstract class Writer<S = unknown> {
     for (const name of [...Object.keys({ ...touches, ...items, ...finds }), ...this.targets]) {
       if (!this.knows(name)) faults.push(`"${name}" is to be touched, carried or met, but is no thing`);
     }
+    for (const name of Object.keys({ ...touches, ...items })) {
+      const place = things[name]?.place;
+      if (place && !(place.width && place.height)) faults.push(`"${name}" is to be touched, but has no width or height`);
+    }
     const seen = new Set(Object.values(prefabs ?? {}).flatMap(namesDown));
     for (const name of [roads.win, roads.lose ?? [], roads.revived ?? []].flat().flatMap(namesIn)) {
       // Cards are called like what they show.
