@@ -31,6 +31,8 @@ interface Spoken {
   speaker: string | null;
   text: string;
   mood: Mood;
+  /** The speaker's face keeps it when he has spoken. */
+  lasts?: boolean;
 }
 
 /** A breath after each line. */

@@ -106,7 +106,7 @@ export abstract class Writer<S = unknown> {
     }
     const modeData = this.modeData();
     const end = (name: string, acts: readonly Acts[], last: TweenStep) => {
-      this.lists.set(name, [hold, ...WHOLE, ...this.steps(acts), LOOK, last]);
+      this.lists.set(name, [hold, ...WHOLE, ...this.steps(flatten(acts).map(lasting)), LOOK, last]);
       // A sheet may have more to tell before it.
       if (!this.lists.has(`${name}Ani`)) this.lists.set(`${name}Ani`, this.endBy(name));
     };
@@ -231,9 +231,12 @@ export abstract class Writer<S = unknown> {
     this.clips.set(clip, { kind: 'speech', text: spoken.text, voice: this.voice(spoken.speaker), mood: spoken.mood });
     const audio: AudioInfo = { resUrl: clip, value: 1 };
     if (!spoken.speaker) return { type: 'finish', value: { str: spoken.text, audio } };
-    const { speaker, text, mood } = spoken;
-    const after = playing.get(speaker) ?? this.sheet.things[speaker]?.figure?.plays ?? '待机';
-    const armAni = { node: speaker, shuo: talkOf(mood, after), daiji: after };
+    const { speaker, text, mood, lasts } = spoken;
+    const { figure } = this.sheet.things[speaker] ?? {};
+    const after = playing.get(speaker) ?? figure?.plays ?? '待机';
+    const moved = `${after}-${mood}`;
+    const isMoved = lasts && moved in (figure?.data.skeleton.animations ?? {});
+    const armAni = { node: speaker, shuo: talkOf(mood, after), daiji: isMoved ? moved : after };
     return { type: 'finish', value: this.lineOf(speaker, { str: text, audio, armAni }) };
   }
 
@@ -415,6 +418,9 @@ function wordsBeside(name: string, told: object): string[] {
     return each && typeof each === 'object' ? wordsBeside(name, each) : [];
   });
 }
+
+/** At the end nobody smiles again as soon as he has wept. */
+const lasting = (act: Act): Act => (act.spoken ? { ...act, spoken: { ...act.spoken, lasts: true } } : act);
 
 /** Whoever sits stays seated, and whoever sleeps goes on sleeping. */
 const postures: Readonly<Record<string, string>> = { 坐: '坐着说话', 睡觉: '梦话', 躺着睡觉: '躺着说梦话' };

@@ -6,8 +6,9 @@ import { feeling } from './feeling';
 import type { Recipe } from './moves';
 import { stunts } from './stunts';
 import { talking } from './talking';
+import { waiting } from './waiting';
 
-export const recipes = { ...doing, ...talking, ...feeling, ...stunts };
+export const recipes = { ...doing, ...talking, ...waiting, ...feeling, ...stunts };
 export type RecipeName = keyof typeof recipes;
 
 export function animate(name: RecipeName, limbs: Limbs): AnimationEntry {
@@ -19,6 +20,12 @@ export function animate(name: RecipeName, limbs: Limbs): AnimationEntry {
 /** What everybody can do, under the names that levels call. */
 export const usual = {
   待机: 'idle',
+  '待机-happy': 'idle-happy',
+  '待机-angry': 'idle-angry',
+  '待机-sad': 'idle-sad',
+  '待机-surprised': 'idle-surprised',
+  '待机-scared': 'idle-scared',
+  '待机-sly': 'idle-sly',
   说话: 'talk',
   '说话-happy': 'talk-happy',
   '说话-angry': 'talk-angry',
@@ -46,6 +53,12 @@ export const usual = {
   睡觉: 'sleep',
   躺着睡觉: 'lie-asleep',
   坐: 'sit',
+  '坐-happy': 'sit-happy',
+  '坐-angry': 'sit-angry',
+  '坐-sad': 'sit-sad',
+  '坐-surprised': 'sit-surprised',
+  '坐-scared': 'sit-scared',
+  '坐-sly': 'sit-sly',
   坐着说话: 'sit-talk',
   '坐着说话-happy': 'sit-talk-happy',
   '坐着说话-angry': 'sit-talk-angry',
