@@ -124,7 +124,7 @@ export const hud = node(
   wordButton('commitBtn', '提交', 'clickBtnCommit', { x: 250, y: -590, width: 200, height: 92, size: 38 }),
 
   guide('guideTip1', '卡住了？点提示！', 95),
-  guide('guideTip2', '试试摸一摸、拖一拖'),
+  guide('guideTip2', '别发呆，动动手指！'),
   node('blockPanel', { ...EVERYWHERE, active: false }, sprite(draw(8, 8, box(0, 0, 8, 8, 0, '#ff9f42')), { sizeMode: 'custom' })),
   node('mask', { width: 4000, height: 4000, active: false }, component(InputBlocker)),
   at({ middleX: 0, middleY: 0 }),
