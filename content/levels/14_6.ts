@@ -9,7 +9,7 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  checkWin, drag, dropped, finish, hide, level14, lift, LOW_PICTURE, meanwhile, moveBy, moveHome, moveTo, onTake, onTap, pause, person,
+  checkWin, countTo, drag, dropped, finish, goOn, hide, level14, lift, LOW_PICTURE, meanwhile, moveBy, moveHome, moveTo, onTake, onTap, pause, person,
   play, pocket, popUp, prop, reach, say, shake, show, slot, sound, tap, used, wait, WARNED, type Ends, type Rule,
 } from '../kit/level';
 
@@ -28,7 +28,7 @@ const tape = draw(130, 130, disc(65, 68, 56, '#c08a3e'), disc(65, 64, 56, '#e9b6
 
 type Luggage = '皇冠' | '镜子' | '高跟鞋' | '香水' | '花' | '羽毛';
 type State = Luggage | '破洞' | typeof WARNED;
-type People = '龙' | '公主' | '行李箱' | '洞' | '补丁';
+type People = '龙' | '公主' | '行李箱' | '洞' | '眼睛' | '补丁';
 
 interface Packed {
   picture: Picture;
@@ -48,22 +48,34 @@ const luggage: Record<Luggage, Packed> = {
 };
 const names = Object.keys(luggage) as Luggage[];
 
-const packs = (name: Luggage): Rule<People | Luggage, Ends, State> =>
-  luggage[name].tickles
-    ? dropped(
-        '行李箱',
-        { adds: ['破洞'] },
-        used(name),
-        reach(name),
-        sound('drop'),
-        say('龙', '阿…阿嚏！', 'surprised'),
-        sound('sizzle'),
-        hide('补丁'),
-        popUp('洞'),
-        finish('newspaper'),
-        say('公主', '快贴胶带！', 'scared'),
-      )
-    : dropped('行李箱', {}, used(name), reach(name), sound('drop'), shake('行李箱', 0.3, 6), checkWin());
+/**
+ * After a sneeze the dragon blinks for a moment before he looks through the hole. A patch takes one from the count: if it
+ * is there by then, he looks at nothing.
+ */
+const looks = countTo(1, '洞', '偷看');
+const patched = countTo(1, '洞', '偷看', -1);
+
+const packs = (name: Luggage): Rule<People | Luggage, Ends | '偷看', State>[] => {
+  const packed = [used(name), reach(name), sound('drop')];
+  return [
+    dropped('行李箱', { if: ['破洞'] }, packed, say('公主', '报纸还破着，快贴！', 'scared')),
+    luggage[name].tickles
+      ? dropped(
+          '行李箱',
+          { adds: ['破洞'] },
+          packed,
+          say('龙', '阿…阿嚏！', 'surprised'),
+          sound('sizzle'),
+          hide('补丁', '眼睛'),
+          popUp('洞'),
+          goOn(),
+          say('公主', '快贴胶带！', 'scared'),
+          wait(0.6),
+          looks,
+        )
+      : dropped('行李箱', {}, packed, shake('行李箱', 0.3, 6), checkWin()),
+  ];
+};
 
 export default level14(6, {
   name: '恶龙看报纸',
@@ -103,7 +115,7 @@ export default level14(6, {
   bar: {
     胶带: slot(
       tape,
-      dropped('报纸', { if: ['破洞'], removes: ['破洞'] }, finish('tape'), hide('洞'), sound('slap'), popUp('补丁'), checkWin()),
+      dropped('报纸', { if: ['破洞'], removes: ['破洞'] }, finish('tape'), patched, hide('洞'), sound('slap'), popUp('补丁'), checkWin()),
       dropped('报纸', {}, say('公主', '没破，先别贴！')),
       dropped('公主', {}, say('公主', '贴我嘴干嘛！', 'angry')),
     ),
@@ -121,7 +133,7 @@ export default level14(6, {
     行李箱: onTap(shake('行李箱', 0.3, 6)),
   },
   items: {
-    ...Object.fromEntries(names.map((name) => [name, packs(name)])) as Record<Luggage, Rule<never, Ends, State>>,
+    ...Object.fromEntries(names.map((name) => [name, packs(name)])) as Record<Luggage, Rule<never, Ends | '偷看', State>[]>,
     金币: [
       dropped(
         '行李箱',
@@ -138,6 +150,7 @@ export default level14(6, {
       dropped('报纸', {}, moveHome('金币'), say('龙', '放那儿吧，看完报再数。')),
     ],
   },
+  lists: { 偷看: [popUp('眼睛'), finish('newspaper')] },
   won: [
     sound('steps'),
     meanwhile(moveTo('行李箱', { x: -520, y: -330 }, 0.8)),
@@ -159,12 +172,12 @@ export default level14(6, {
     say('公主', '我可是你抢来的！', 'scared'),
     say('龙', '那也得交房租！', 'angry'),
   ],
-  revived: [finish('tape'), lift('破洞'), hide('洞'), show('眼睛', '补丁'), moveHome('报纸', 0.2), play('公主', '待机'), say('公主', '它又看报了，快！', 'sly'), checkWin()],
+  revived: [finish('tape'), patched, lift('破洞'), hide('洞'), show('补丁'), moveHome('报纸', 0.2), play('公主', '待机'), say('公主', '它又看报了，快！', 'sly'), checkWin()],
   roads: {
     win: [
       drag('皇冠', '行李箱'), drag('金币', '行李箱'), drag('金币', '行李箱'), drag('皇冠', '行李箱'), tap('龙的创可贴'),
       drag('香水', '行李箱'), drag('创可贴', '报纸'), drag('胶带', '报纸'), drag('镜子', '行李箱'), drag('花', '行李箱'), drag('胶带', '报纸'), drag('高跟鞋', '行李箱'), drag('羽毛', '行李箱'), drag('胶带', '报纸'),
     ],
-    lose: [drag('香水', '行李箱'), pause(10)],
+    lose: [drag('香水', '行李箱'), pause(13)],
   },
 });
