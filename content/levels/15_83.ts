@@ -121,6 +121,8 @@ export default level15(83, {
       buys('板凳', '宝座', '坐着剥蒜真气派！'),
       buys('滑板车', '跑车', '买菜就开它！'),
       buys('拖鞋', '高跟鞋', '倒垃圾专用鞋！'),
+      // She stays where she is, and would take the note that something else needs.
+      dropped('妈妈', { if: ['妈妈'] }, say('妈妈', '朕有皇冠了，给家里花！', 'happy')),
       buys('妈妈', '皇冠', '朕要跳广场舞！', play('妈妈', '得意')),
       dropped('小猫', {}, say('小猫', '喵？这不能吃！', 'angry')),
       ...risky('手里的钱', '老虎机', ['妈妈', '十赌九输，别去！'], hide('钱'), sound('slide'), shake('老虎机', 0.8, 10), lose()),
