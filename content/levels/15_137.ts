@@ -125,6 +125,10 @@ export default level15(137, {
       tapped({ if: ['3'] }, say('工匠', '上头还缺字呢！往上升！', 'surprised')),
       tapped({}, say('工匠', '点石头我就钻，钻不动往下降！')),
     ],
+    脱了外套: [
+      tapped({ if: ['1', '2', '3'] }, say('脱了外套', '凉快！拉绳揭幕！', 'happy')),
+      tapped({}, say('脱了外套', '上头还缺字呢！往上升！', 'surprised')),
+    ],
   },
   lists: { ...lists, dianzuandaiji: [sound('drop')] },
   states: { win: ['1', '2', '3', '4', '5'] },
