@@ -6,7 +6,7 @@ import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  area, byName, checkWin, countTo, drag, dropped, fadeTo, finish, hide, level15, lift, meanwhile, moveBy, moveHome,
+  area, byName, checkWin, countTo, drag, dropped, fadeTo, finish, hide, jumpBy, level15, lift, meanwhile, moveBy, moveHome,
   moveTo, onTap, person, play, popUp, prop, say, shake, show, sound, turnTo, used, wait,
 } from '../kit/level';
 
@@ -67,7 +67,7 @@ const pests = {
   蚊太太: ['mosquito', 'lose2', '我们俩去度蜜月！', [110, 205]],
   河狸: ['beaver', 'lose3', '木头船？闻着真香！', [-285, 74]],
   臭鼬: ['skunk', 'lose4', '我一紧张就…噗！', [285, 74]],
-  大鱼: ['fish', 'lose10', '坐船？我自带海水！', [0, 150]],
+  大鱼: ['fish', 'lose10', '坐船？我自带海水！', [128, 272]],
 } as const satisfies Record<string, readonly [IconName, string, string, readonly [number, number]]>;
 /** What becomes of each at sea. */
 const troubles = {
@@ -75,7 +75,7 @@ const troubles = {
   蚊太太: prop(swarm, { inside: '麻烦', x: 150, y: 215, width: 240, hidden: true }),
   河狸: prop(leak, { inside: '麻烦', x: -190, y: -30, width: 150, hidden: true }),
   臭鼬: prop(stench, { inside: '麻烦', x: 190, y: 160, width: 300, hidden: true }),
-  大鱼: prop(icon('water-wave'), { inside: '麻烦', x: 0, y: 90, width: 210, hidden: true }),
+  大鱼: prop(icon('water-wave'), { inside: '麻烦', x: 128, y: 196, width: 150, hidden: true }),
 };
 type Guest = keyof typeof useful;
 type Pest = keyof typeof pests;
@@ -97,6 +97,8 @@ const boards = (name: Guest | Pest, state: Boarded) =>
     popUp(aboard(name)),
     name in pests ? show(`${name as Pest}惹祸`) : [],
     shake('船', 0.3, 2),
+    // Whoever lets a pest aboard hears at once what it is up to.
+    name in pests ? say(aboard(name), pests[name as Pest][2], 'sly') : [],
     countTo(5, '船长', '快开船'),
     /蚊/.test(name) ? [finish('checkPeople'), countTo(1, '海', '一只蚊子')] : [],
     finish('updateWin15_30'),
@@ -126,7 +128,7 @@ export default level15(30, {
     船壳: prop(hull, { inside: '船', y: -60 }),
     麻烦: area({ inside: '船', width: 1, height: 1, hidden: true }),
     ...byName(nuisances.map((name) => `${name}惹祸` as const), (_, i) => troubles[nuisances[i]!]),
-    海: prop(sea, { y: -130 }),
+    海: prop(sea, { y: -138 }),
     ...byName(guests, (name) => waiting(name, useful[name][0])),
     ...byName(nuisances, (name) => waiting(name, pests[name][0])),
     恐龙: prop(icon('t-rex'), { x: 520, y: -330, width: 260, voice: 'monster' }),
@@ -171,6 +173,8 @@ export default level15(30, {
     show('麻烦'),
     play('船长', '惊讶'),
     shake('船', 0.8, 5),
+    // The guilty ones, if they are aboard.
+    meanwhile(nuisances.map((name) => jumpBy(aboard(name), { x: 0, y: 0, height: 60 }, 0.5))),
     say('船长', '谁把它们放上来的？！', 'scared'),
     sound('bubbles'),
     meanwhile(turnTo('船', -9, 1.2)),

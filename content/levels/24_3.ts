@@ -30,12 +30,21 @@ const eyeDrops = draw(
   disc(86, 123, 12, '#2f6fd0'),
   disc(86, 123, 5, '#2b2238'),
 );
+/** Nothing to write with lies beside it. */
+const examPaper = draw(
+  172,
+  172,
+  path('M30 6H142V166H30z', '#c9bda6'),
+  box(30, 4, 112, 156, 4, '#ffffff'),
+  line('M58 26H114', '#e8455a', 9),
+  [54, 84, 114].map((y) => [line(`M44 ${y}H100`, '#5b4a78', 6), line(`M44 ${y + 14}H128`, '#d5cfe2', 4), box(112, y - 9, 16, 16, 3, '#d5cfe2')]),
+);
 const proofs: Record<string, IconName | Picture> = {
   皮吸盘: 'plunger',
   梳子: 'hair-pick',
   帽子: 'billed-cap',
   螺丝刀: 'screwdriver',
-  考卷: 'memo',
+  考卷: examPaper,
   放大镜: 'magnifying-glass-tilted-left',
   眼药水: eyeDrops,
   闹钟: 'alarm-clock',
@@ -190,7 +199,8 @@ export default duel24(3, {
     ...(Object.fromEntries(records.map((each, i) => [`资料${i}`, record(each, i)])) as Record<'资料0', ReturnType<typeof record>>),
     结束画面: prop(
       draw(520, 330, box(6, 12, 514, 318, 20, '#8a6a4a'), box(0, 0, 512, 318, 20, '#fffdf2'), box(0, 0, 512, 84, 20, '#e8455a')),
-      { y: 60, hidden: true, zIndex: 41 },
+      // Below the faces.
+      { y: -425, hidden: true, zIndex: 41 },
       node('名', { y: 122, width: 440, height: 70 }, label('投诉信', { size: 50 })),
       node('字', { y: -36, width: 450, height: 180, color: 0x3b2f4a }, label('六位客人，\n您没有全查清楚！', { size: 48, overflow: 'shrink' })),
     ),
