@@ -89,11 +89,11 @@ const ride = (vehicle: '摩托车台' | '乌龟台' | '购物车台', seconds: n
   letTouch(false),
   play('奶奶', '跑'),
   moveTo('奶奶', { x: 560, y: -110 }, 0.5),
-  play('奶奶', '得意'),
+  play('奶奶', '坐'),
   put('骑手', { x: -620, y: 0 }),
-  put('奶奶', { x: -620, y: -60 }),
+  put('奶奶', { x: -640, y: -92 }),
   show(vehicle),
-  meanwhile(moveTo('奶奶', { x: 0, y: -60 }, seconds), moveTo('骑手', { x: 0, y: 0 }, seconds)),
+  meanwhile(moveTo('奶奶', { x: -20, y: -92 }, seconds), moveTo('骑手', { x: 0, y: 0 }, seconds)),
   wait(seconds),
 ];
 const getOff = (vehicle: '摩托车台' | '乌龟台' | '购物车台') => [
@@ -199,7 +199,7 @@ export default level15(163, {
     ),
     骑手: prop(draw(10, 10), { width: 10, height: 10 }),
     摩托车台: prop(icon('motorcycle', { flip: true }), { inside: '骑手', y: -225, width: 370, hidden: true }),
-    乌龟台: prop(icon('turtle', { flip: true }), { inside: '骑手', y: -250, width: 300, hidden: true }),
+    乌龟台: prop(icon('turtle', { flip: true }), { inside: '骑手', y: -278, width: 300, hidden: true }),
     购物车台: prop(icon('shopping-cart'), { inside: '骑手', y: -215, width: 320, hidden: true }),
     火左: prop(icon('fire'), { x: -150, y: -170, width: 150, hidden: true }),
     火右: prop(icon('fire'), { x: 150, y: -170, width: 150, hidden: true }),
@@ -218,7 +218,7 @@ export default level15(163, {
     鼓: freely(onTap(sound('thud'), shake('鼓', 0.3, 8))),
   },
   lists: quizLists(questions, {
-    冲天发: [dress('头发', '冲天发'), say('奶奶', '头皮凉飕飕，心里火辣辣！', 'happy'), rocks('一'), next],
+    冲天发: [dress('头发', '冲天发'), wait(0.6), say('奶奶', '头皮凉飕飕，心里火辣辣！', 'happy'), rocks('一'), next],
     西瓜皮: [dress('头发', '西瓜皮'), say('奶奶', '清热解暑，就是招蚊子。'), flops('一'), next],
     浴帽: [dress('头发', '浴帽'), sound('bubbles'), say('奶奶', '哎，洗发水还没冲呢！', 'surprised'), flops('一'), next],
     墨镜: [dress('眼镜', '墨镜'), say('奶奶', '谁把灯关了？…真酷！', 'sly'), rocks('二'), next],

@@ -136,9 +136,9 @@ export default level15(184, {
       },
       { inside: '二层', x: 45, y: -215, size: 1.15, plays: 'daiji', also: ['dou'] },
     ),
-    假发: prop(monsters.wig(), { inside: '二层', x: -295, y: -250, width: 150 }),
-    VR设备: prop(monsters.headset(), { inside: '二层', x: -195, y: -285, width: 120 }),
-    墨镜: prop(icon('sunglasses'), { inside: '二层', x: -105, y: -293, width: 80 }),
+    假发: prop(monsters.wig(), { inside: '二层', x: -295, y: -292, width: 150 }),
+    VR设备: prop(monsters.headset(), { inside: '二层', x: -195, y: -302, width: 120 }),
+    墨镜: prop(icon('sunglasses'), { inside: '二层', x: -105, y: -309, width: 80 }),
 
     书架: prop(bookshelf({ width: 190, height: 400 }), { inside: '三层', x: -270, y: 30 }),
     钟: prop(wallClock({ width: 120 }), { inside: '三层', x: 190, y: 400 }),

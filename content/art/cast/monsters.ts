@@ -2,7 +2,7 @@ import { darker, lighter } from '../palette';
 import { draw, place, type Picture } from '../picture';
 import { aroundJoint as onFace, scaled as at } from '../figure/worn';
 import { box, disc, line, oval, path } from '../shapes';
-import { both, eyes, glasses, INK, mouths } from '../figure/face';
+import { both, glasses, INK, mouths } from '../figure/face';
 import { icon } from '../icons';
 
 /** A round thing with a shaggy edge. */
@@ -212,6 +212,5 @@ export const spray = (): Picture => {
     540,
     puffs.map(([x, y, radius]) => disc(x, y, radius, '#a9d94f')),
     puffs.map(([x, y, radius]) => disc(x - 14, y - 16, radius * 0.72, '#c9ec7c')),
-    at(240, 250, 1.6, eyes.dizzy()),
   );
 };
