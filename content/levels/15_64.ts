@@ -8,8 +8,8 @@ import { room } from '../art/rooms';
 import { clothes } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, byName, drag, dropped, hide, level15, lose, finish, moveTo, onTap, onTouch, person, play, popUp, prop, reach, say, shake,
-  show, sound, tap, tapped, wait, WARNED, win,
+  area, byName, drag, dropped, hide, level15, lift, lose, finish, moveTo, onTap, onTouch, person, play, popUp, prop,
+  reach, say, shake, show, sound, tap, tapped, wait, WARNED, win,
 } from '../kit/level';
 
 const uniform = draw(190, 200, place(clothes({ look: 'man', wear: 'tracksuit' }), -105, -76, { width: 400 }));
@@ -130,7 +130,8 @@ export default level15(64, {
     wait(2.8),
     say('室友', '大爷…搓澡吗？给您打折。', 'scared'),
   ],
-  revived: [hide('开着的门', '宿管'), show('门'), say('室友', '他拿毛巾去了！快收！', 'scared')],
+  // The button that revives lies over the door.
+  revived: [lift(WARNED), hide('开着的门', '宿管'), show('门'), say('室友', '他拿毛巾去了！快收！', 'scared')],
   roads: {
     win: [
       tap('帘子'), tap('收音机'), tap('招牌'), ...litter.map((thing) => drag(thing, 's4')), tap('c5'), drag('t10', '盆栽'),

@@ -9,8 +9,8 @@ import { box, disc, inside, line, oval, path } from '../art/shapes';
 import { clothes, spectacles } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, byName, caption, drag, dropped, finish, hide, level15, lose, moveHome, onTap, onTouch, passed, person, play,
-  popUp, prop, put, reach, say, shake, show, sound, step, tap, tapped, wait, WARNED, win,
+  area, byName, caption, drag, dropped, finish, hide, level15, lift, lose, moveHome, onTap, onTouch, passed, person,
+  play, popUp, prop, put, reach, say, shake, show, sound, step, tap, tapped, wait, WARNED, win,
 } from '../kit/level';
 
 const BLANKET = '#9fd0f5';
@@ -159,7 +159,8 @@ export default level15(67, {
     wait(2.8),
     say('室友', '老师，它是来旁听的…', 'scared'),
   ],
-  revived: [hide('开着的门', '宿管', 'gui'), show('门'), say('室友', '她去拿扣分本了，快！', 'scared')],
+  // The button that revives lies over the door.
+  revived: [lift(WARNED), hide('开着的门', '宿管', 'gui'), show('门'), say('室友', '她去拿扣分本了，快！', 'scared')],
   roads: {
     win: [
       tap('筋膜枪'), ...wiped, drag('狗粮', '室友'), tap('c8'), drag('t13', '狗'),
