@@ -95,10 +95,10 @@ export default level14(6, {
       node('格子', { y: 1 }, sprite(progressFill({ width: 406, height: 34, colour: '#43c94b' }))),
       node('箱子', { x: -215, width: 80 }, sprite(icon('luggage'))),
     ),
-    椅子: prop(armchair({ colour: '#b8433c' }), { x: 40, y: 60, width: 430 }),
-    龙: prop(icon('dragon-face'), { x: 40, y: 200, width: 300, voice: 'monster' }),
-    龙的创可贴: prop(icon('adhesive-bandage'), { x: 82, y: 246, width: 76 }),
-    报纸: prop(paper, { x: 40, y: 70, width: 380 }, node('报名', { y: 94, color: 0x4b2f3f }, label('恶龙日报', { size: 46 }))),
+    椅子: prop(armchair({ colour: '#b8433c' }), { x: 95, y: 60, width: 430 }),
+    龙: prop(icon('dragon-face'), { x: 95, y: 200, width: 300, voice: 'monster' }),
+    龙的创可贴: prop(icon('adhesive-bandage'), { x: 137, y: 246, width: 76 }),
+    报纸: prop(paper, { x: 95, y: 70, width: 380 }, node('报名', { y: 94, color: 0x4b2f3f }, label('恶龙日报', { size: 46 }))),
     洞: prop(hole, { inside: '报纸', y: -30, width: 160, hidden: true }),
     眼睛: prop(eye, { inside: '洞', width: 160 }),
     补丁: prop(patch, { inside: '报纸', y: -30, width: 180, hidden: true }),
@@ -115,7 +115,7 @@ export default level14(6, {
   bar: {
     胶带: slot(
       tape,
-      dropped('报纸', { if: ['破洞'], removes: ['破洞'] }, finish('tape'), patched, hide('洞'), sound('slap'), popUp('补丁'), checkWin()),
+      dropped('报纸', { if: ['破洞'], removes: ['破洞'] }, patched, finish('tape'), hide('洞'), sound('slap'), popUp('补丁'), checkWin()),
       dropped('报纸', {}, say('公主', '没破，先别贴！')),
       dropped('公主', {}, say('公主', '贴我嘴干嘛！', 'angry')),
     ),
@@ -150,7 +150,7 @@ export default level14(6, {
       dropped('报纸', {}, moveHome('金币'), say('龙', '放那儿吧，看完报再数。')),
     ],
   },
-  lists: { 偷看: [popUp('眼睛'), finish('newspaper')] },
+  lists: { 偷看: [finish('newspaper'), popUp('眼睛')] },
   won: [
     sound('steps'),
     meanwhile(moveTo('行李箱', { x: -520, y: -330 }, 0.8)),
@@ -172,7 +172,7 @@ export default level14(6, {
     say('公主', '我可是你抢来的！', 'scared'),
     say('龙', '那也得交房租！', 'angry'),
   ],
-  revived: [finish('tape'), patched, lift('破洞'), hide('洞'), show('补丁'), moveHome('报纸', 0.2), play('公主', '待机'), say('公主', '它又看报了，快！', 'sly'), checkWin()],
+  revived: [patched, finish('tape'), lift('破洞'), hide('洞'), show('补丁'), moveHome('报纸', 0.2), play('公主', '待机'), say('公主', '它又看报了，快！', 'sly'), checkWin()],
   roads: {
     win: [
       drag('皇冠', '行李箱'), drag('金币', '行李箱'), drag('金币', '行李箱'), drag('皇冠', '行李箱'), tap('龙的创可贴'),
