@@ -31,7 +31,7 @@ const guided = <const N extends string, const M extends string>(name: N, ...way:
   hide('手'),
 ];
 const carried = (name: Alarm) => guided(name, show(`手里的${name}`), moveTo('手', { x: -120, y: -95 }, 0.8));
-const rubbing = [60, -120, 120, -60].map((x) => moveBy('手', { x }, 0.2));
+const rubbing = [60, -120, 120, -120, 120, -120, 60].map((x) => moveBy('手', { x }, 0.25));
 
 /** In vain. */
 const crows = [
@@ -90,7 +90,7 @@ export default level15(1, {
     ],
     空锅: freely(onTap(sound('knock'), shake('空锅', 0.4))),
     灰尘: [
-      freely(onTap(meanwhile(shake('灰尘', 0.4)), guided('灰尘', rubbing))),
+      freely(onTap(meanwhile(shake('灰尘', 0.4), say('爷爷', '灰好大…擦擦…呼…')), guided('灰尘', rubbing))),
       freely(onRub(0.3, sound('rub'), fadeTo('灰尘', 0), hide('灰尘'))),
     ],
     木箱: [

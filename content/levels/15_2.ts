@@ -6,7 +6,7 @@ import { room } from '../art/rooms';
 import { box, disc, line } from '../art/shapes';
 import { nothing } from '../art/wardrobe';
 import {
-  caption, drag, dropped, fadeTo, finish, hide, level15, meanwhile, moveHome, moveTo, onTap, person, play, popUp, press,
+  area, caption, drag, dropped, fadeTo, finish, hide, level15, meanwhile, moveHome, moveTo, onTap, person, play, popUp, press,
   prop, say, scaleTo, shake, sound, tap, tapped, tell, turnTo, wait, wear, win,
 } from '../kit/level';
 
@@ -24,13 +24,13 @@ const wallet = draw(
 
 /** What he needs, and what she says as long as it is the next to be missing. */
 const needs = ['整齐', '清新', '鲜花', '钱包'] as const;
-const complaints = ['你头上…有鸟在孵蛋？', '你中午吃了几头蒜？', '第一次见面，空着手来？', '这咖啡…又是我请？'];
+const complaints = ['你头上…有鸟在孵蛋？', '你中午吃了几头蒜？', '第一次见面，空着手来？', '那…今天谁买单？'];
 
 const rose = { 没有: nothing, 玫瑰: icon('rose') };
 
 /** The date begins. */
 const sitsDown = [
-  hide('提交'),
+  hide('提交', '大蒜'),
   play('阿强', '走'),
   moveTo('阿强', { x: -30, y: -225 }, 0.5),
   play('阿强', '坐'),
@@ -66,7 +66,8 @@ export default level15(2, {
     阿强: person({ look: 'clerk', slots: { 胸花: { on: 'torso', pictures: rose, x: 24, y: 60, width: 60 } } }, { x: -240, y: -260 }),
     口气: prop(badBreath, { inside: '阿强', x: 92, y: 42, width: 80 }),
     鸟窝: prop(icon('nest-with-eggs'), { inside: '阿强', y: 220, width: 140 }),
-    账单: prop(icon('receipt'), { x: 125, y: -190, width: 170, hidden: true }),
+    账单: prop(icon('receipt'), { x: 165, y: -205, width: 150, hidden: true }),
+    外面: area({ width: 3000, height: 4000 }),
     提交: prop(button({ width: 200, height: 92 }), { x: 250, y: -560 }, caption('提交', 7, 40, 0x1d7a35)),
   },
   start: [tell('阿强的第一次约会！样样妥当了，再点“提交”。')],
@@ -89,6 +90,7 @@ export default level15(2, {
     鸟窝: [
       dropped('盆栽', { adds: ['整齐'] }, hide('鸟窝'), sound('magic'), popUp('新家'), say('女神', '原来你有头发呀！', 'happy')),
       dropped('女神', {}, meanwhile(moveHome('鸟窝')), say('女神', '我不孵蛋！放盆栽里！', 'angry')),
+      dropped('外面', {}, meanwhile(moveHome('鸟窝')), say('阿强', '鸟儿要住有叶子的地方！')),
     ],
     薄荷糖: [
       dropped('女神', {}, say('女神', '你嫌我嘴臭？！', 'angry')),

@@ -10,7 +10,7 @@ import { stamp } from '../art/emblems';
 import { component, ref, type Picture } from '../kit';
 import {
   area, drag, dropped, finish, freely, handOver, hide, level15, lose, meanwhile, moveTo, onKnocks, onPress,
-  onRelease, onTouch, person, play, popUp, prop, reach, rub, say, shake, sound, tap, tapped, wait, type Thing, type Things,
+  onRelease, onTap, onTouch, person, play, popUp, prop, reach, rub, say, shake, sound, tap, tapped, wait, type Thing, type Things,
 } from '../kit/level';
 
 const HEIGHT = 240;
@@ -99,17 +99,22 @@ export default level15(274, {
   music: 'playful',
   data: { totalStep: 6, downTimeNum: 180 },
   states: { win: numbers.map(String), other: ['蜜蜂飞走', '罐头开了'] },
+  start: [say('1_yi', '这不是我家！快拖我回去！', 'surprised')],
   script: component(Level_15_274, { LocationNode: numbers.map((k) => ref(`${k}`)) }),
   things,
   touches: {
     ...named((_, k) => [
       `${k}_yi`,
-      [freely(onPress(finish('lastParent', `${k}_yi`))), onRelease(wait(0), handOver(finish('backParent', `${k}_yi`)))],
+      [
+        freely(onPress(finish('lastParent', `${k}_yi`))),
+        onRelease(wait(0), handOver(finish('backParent', `${k}_yi`))),
+        freely(onTap(say(`${k}_yi`, '我住哪儿来着？', 'sad'))),
+      ],
     ]),
     蜜蜂: freely(onTouch(sound('whoosh'), moveTo('蜜蜂', { x: 520, y: 500 }, 0.5), hide('蜜蜂'), reach('蜜蜂飞走'), finish('addNodeState-1_wu'))),
     // Whoever takes their honey has them all against him.
     家当1: onKnocks(3, [sound('bubbles'), shake('家当1', 0.25, 10), say('家当1', '嗡！谁动我们的蜜？', 'angry')], popUp('蜂群'), lose()),
-    家当8: onKnocks(3, [sound('knock'), shake('家当8', 0.25, 16)], sound('pop'), hide('家当8'), popUp('鱼'), reach('罐头开了'), finish('addNodeState-8_wu')),
+    家当8: onKnocks(3, [sound('knock'), meanwhile(shake('家当8', 0.25, 16)), say('家当8', '再敲几下就开！')], sound('pop'), hide('家当8'), popUp('鱼'), reach('罐头开了'), finish('addNodeState-8_wu')),
   },
   items: {
     // It lies ready when the bear is at home.
@@ -121,7 +126,10 @@ export default level15(274, {
       `${k}_yi`,
       [
         ...(k === 1 || k === 8 ? waiting[k] : []),
-        ...numbers.map((seat) => dropped(`${seat}_Coll`, {}, handOver(finish(`${seat === k ? 'ZhengQue' : 'Collide'}_${seat}`, `${k}_yi`)))),
+        dropped(`${k}_Coll`, {}, handOver(finish(`ZhengQue_${k}`, `${k}_yi`))),
+        ...numbers
+          .filter((seat) => seat !== k)
+          .map((seat) => dropped(`${seat}_Coll`, {}, handOver(finish(`Collide_${seat}`, `${k}_yi`)), wait(0.6), say(`${k}_yi`, '这也不是我家！', 'sad'))),
         // Anywhere else he goes back by himself.
         dropped('外面', {}),
       ],

@@ -7,7 +7,7 @@ import { room } from '../art/rooms';
 import { box, down } from '../art/shapes';
 import { node, sprite } from '../kit';
 import {
-  area, drag, dropped, fadeTo, hide, inAnyOrder, jumpBy, level15, lose, meanwhile, moveTo, onKnocks, onTap, person, pinch,
+  area, drag, dropped, fadeTo, hide, inAnyOrder, jumpBy, level15, lose, meanwhile, moveHome, moveTo, onKnocks, onTap, person, pinch,
   play, playMusic, prop, say, shake, show, sound, tap, wait, wear, win,
 } from '../kit/level';
 
@@ -49,7 +49,8 @@ const small = (name: keyof typeof lost) => {
 const inHand = (picture: IconName) => ({ on: 'handRight', picture, width: 92, y: -20, shown: false }) as const;
 const onHair = (picture: IconName) => ({ on: 'head', picture, width: 110, x: 40, y: 150, shown: false }) as const;
 
-const dawn = draw(75, 125, box(0, 0, 75, 125, 0, down('#ffb36b', '#fff0b8')));
+/** Hides moon and stars, and leaves the graves. */
+const dawn = draw(75, 125, box(0, 0, 75, 125, 0, down('#ff9f5c', '#ffb871', '#ffcf86', '#fff0b833', '#fff0b833')));
 
 const props = ['扇子', '收音机', '蝴蝶结'] as const;
 
@@ -64,6 +65,7 @@ export default level15(3, {
   data: { isKB: true },
   sounds: { 舞曲: { kind: 'music', mood: 'festive' } },
   things: {
+    晨光: prop(dawn, { width: 750, height: 1250, opacity: 0, hidden: true }),
     奶奶: person({ look: 'granny', skin: '#dcebdc' }, { x: 112, y: 20, hidden: true }),
     公鸡: person('rooster', { x: 292, y: 10, plays: '睡觉' }),
     女鬼: person({ look: 'ghost', slots: { 扇子: inHand('folding-hand-fan') } }, { x: -225, y: -255, size: 0.9 }),
@@ -75,9 +77,8 @@ export default level15(3, {
     扇子: small('扇子'),
     收音机: small('收音机'),
     蝴蝶结: small('蝴蝶结'),
-    晨光: prop(dawn, { width: 750, height: 1250, opacity: 0, hidden: true }),
   },
-  start: [say('女鬼', '十二点，开跳！咦，扇子呢？', 'surprised')],
+  start: [say('女鬼', '十二点，开跳！咦，扇子呢？', 'surprised'), say('女鬼', '两指放大，帮我们找找！')],
   touches: {
     公鸡: onKnocks(2, [meanwhile(shake('公鸡', 0.3, 6)), say('女鬼', '嘘！它一叫，天就亮了！', 'scared')], lose()),
     女鬼: onTap(say('女鬼', '眯起眼找，东西可小了！', 'sly')),
@@ -85,9 +86,21 @@ export default level15(3, {
     小僵尸: onTap(say('小僵尸', '没打扮好，我不上场！', 'sad')),
   },
   items: {
-    扇子: inAnyOrder(props, dropped('女鬼', { adds: ['扇子'] }, hide('扇子', '想扇子'), wear('女鬼', '扇子', '扇子'), sound('magic'), say('女鬼', '人家的小扇子！', 'happy')), win()),
-    收音机: inAnyOrder(props, dropped('僵尸', { adds: ['收音机'] }, hide('收音机', '想收音机'), wear('僵尸', '收音机', '收音机'), sound('magic'), say('僵尸', '这个，带劲！', 'happy')), win()),
-    蝴蝶结: inAnyOrder(props, dropped('小僵尸', { adds: ['蝴蝶结'] }, hide('蝴蝶结', '想蝴蝶结'), wear('小僵尸', '蝴蝶结', '蝴蝶结'), sound('magic'), say('小僵尸', '我最靓！', 'happy')), win()),
+    扇子: [
+      ...inAnyOrder(props, dropped('女鬼', { adds: ['扇子'] }, hide('扇子', '想扇子'), wear('女鬼', '扇子', '扇子'), sound('magic'), say('女鬼', '人家的小扇子！', 'happy')), win()),
+      dropped('僵尸', {}, meanwhile(moveHome('扇子')), say('僵尸', '我胳膊硬，扇不动！', 'sad')),
+      dropped('小僵尸', {}, meanwhile(moveHome('扇子')), say('小僵尸', '我不热！给姐姐吧！', 'sad')),
+    ],
+    收音机: [
+      ...inAnyOrder(props, dropped('僵尸', { adds: ['收音机'] }, hide('收音机', '想收音机'), wear('僵尸', '收音机', '收音机'), sound('magic'), say('僵尸', '这个，带劲！', 'happy')), win()),
+      dropped('女鬼', {}, meanwhile(moveHome('收音机')), say('女鬼', '太沉了，我飘不起来！', 'sad')),
+      dropped('小僵尸', {}, meanwhile(moveHome('收音机')), say('小僵尸', '老古董！给爷爷吧！', 'sly')),
+    ],
+    蝴蝶结: [
+      ...inAnyOrder(props, dropped('小僵尸', { adds: ['蝴蝶结'] }, hide('蝴蝶结', '想蝴蝶结'), wear('小僵尸', '蝴蝶结', '蝴蝶结'), sound('magic'), say('小僵尸', '我最靓！', 'happy')), win()),
+      dropped('女鬼', {}, meanwhile(moveHome('蝴蝶结')), say('女鬼', '我走的是飘逸风！', 'sly')),
+      dropped('僵尸', {}, meanwhile(moveHome('蝴蝶结')), say('僵尸', '我都三百岁了！给小的！', 'surprised')),
+    ],
   },
   states: { win: props },
   won: [
@@ -108,8 +121,10 @@ export default level15(3, {
     play('公鸡', '大笑'),
     say('公鸡', '喔喔喔——！', 'happy'),
     show('晨光'),
-    fadeTo('晨光', 130, 0.5),
+    fadeTo('晨光', 255, 0.5),
     hide('想扇子', '想收音机', '想蝴蝶结'),
+    play('女鬼', '惊讶'),
+    play('小僵尸', '惊讶'),
     say('僵尸', '天亮了，快撤！', 'scared'),
     play('女鬼', '跑'),
     play('僵尸', '跑'),

@@ -69,13 +69,23 @@ export default level15(88, {
       dropped('番茄', {}, sound('slap'), hide('番茄'), popUp('番茄汁'), moveHome('拖鞋')),
       dropped('蚊子', { if: ['灯', WARNED] }, moveTo('拖鞋', { x: -190, y: -150 }, 0.15), sound('slap'), say('蚊子', '差一点点哦！', 'happy'), lose()),
       dropped('蚊子', { if: ['灯'], adds: [WARNED] }, sound('slap'), moveHome('拖鞋'), say('蚊子', '再打就打到他脸了！', 'sly')),
+      dropped('阿强', {}, sound('slap'), meanwhile(moveHome('拖鞋')), say('阿强', '打蚊子，别打我！', 'angry')),
     ],
-    番茄: [inTheDark('番茄'), dropped('蚊子', { adds: ['没牙'] }, moveHome('番茄'), say('蚊子', '我没牙！榨成汁嘛！', 'sad'))],
+    番茄: [
+      inTheDark('番茄'),
+      dropped('蚊子', { adds: ['没牙'] }, moveHome('番茄'), say('蚊子', '我没牙！榨成汁嘛！', 'sad')),
+      dropped('阿强', {}, meanwhile(moveHome('番茄')), say('阿强', '我要睡觉，不要夜宵！', 'sad')),
+    ],
     风扇: [
       inTheDark('风扇'),
       dropped('蚊子', {}, sound('wind'), moveBy('蚊子', { x: 160, y: 120 }), moveHome('蚊子'), meanwhile(moveHome('风扇')), say('蚊子', '好凉快，再来！', 'happy')),
+      dropped('阿强', {}, meanwhile(moveHome('风扇')), say('阿强', '我不热，我烦！', 'angry')),
     ],
-    番茄汁: [inTheDark('番茄汁'), dropped('蚊子', { adds: ['喝饱'] }, sound('bubbles'), hide('番茄汁'), scaleTo('蚊子', 2.1, 0.6), win())],
+    番茄汁: [
+      inTheDark('番茄汁'),
+      dropped('蚊子', { adds: ['喝饱'] }, sound('bubbles'), hide('番茄汁'), scaleTo('蚊子', 2.1, 0.6), win()),
+      dropped('阿强', {}, meanwhile(moveHome('番茄汁')), say('阿强', '我刷过牙了！', 'sad')),
+    ],
   },
   states: { detour: ['没牙'], other: ['灯', '喝饱', WARNED] },
   won: [
