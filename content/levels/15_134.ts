@@ -207,7 +207,7 @@ export default level15(134, {
     show('船长'),
     sound('boing'),
     jumpTo('船长', { x: 0, y: -170, height: 120 }, 0.5),
-    say('船长', '船上怎么有地球人？！', 'angry'),
+    say('船长', '触角是假的！船上有地球人！', 'angry'),
     meanwhile(shake('飞碟', 0.8, 6)),
     sound('crash'),
     moveTo('飞碟', { x: 0, y: 240 }, 0.4),

@@ -20,7 +20,7 @@ const plans = {
   门稿: plan(180, 350, 'M10 342V10H170V342M138 190a12 12 0 1 0 1 0'),
   椅子稿: plan(130, 180, 'M18 172V10H70V96H112V172M18 96H70'),
 };
-const cooler = draw(210, 84, box(0, 0, 210, 80, 16, '#f4f8fb'), box(16, 54, 178, 12, 6, '#b9c9d6'), disc(186, 20, 6, '#3cb54a'));
+const cooler = draw(210, 84, box(0, 0, 210, 80, 16, '#4b4568'), box(16, 54, 178, 12, 6, '#8f89ad'), disc(186, 20, 6, '#3cb54a'));
 const seaView = (() => {
   const pane = box(14, 14, 252, 232, 8, '#8fd6f7');
   return draw(
@@ -108,8 +108,8 @@ export default level15(56, {
     d8: prop(door({ width: 180, height: 350 }), { ...at.门稿, opacity: 0 }),
     画的椅子: hanging(chair({ width: 120 }), '椅子稿'),
     她坐的凳子: prop(stool({ width: 130 }), { x: -235, y: -290, hidden: true }),
-    丈母娘: person({ look: 'richLady', hair: 'bun', glasses: 'gold' }, { x: -235, y: -170 }),
     画家: person({ look: 'man', hat: 'beanie', hatColour: '#f8394b', wear: 'apron', holds: 'artist-palette' }, { x: 290, y: -215, size: 0.9 }),
+    丈母娘: person({ look: 'richLady', hair: 'bun', glasses: 'gold' }, { x: -235, y: -170 }),
     蓝笔: prop(stick('#2f9bd9'), { x: -290, y: -520, width: 66 }),
     黄笔: prop(stick('#ffc21f'), { x: -190, y: -520, width: 66 }),
     绿笔: prop(stick('#3cb54a'), { x: -90, y: -520, width: 66 }),
