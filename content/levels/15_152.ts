@@ -33,8 +33,8 @@ export default level15(152, {
     兔子: person('rabbit', { x: -120, y: -250, size: 1.5, plays: '得意' }),
     枕着: prop(pillow, { x: -100, y: -325, width: 150, hidden: true }),
     呼噜: prop(icon('zzz'), { x: -40, y: -120, width: 84, hidden: true }),
-    蜗牛: prop(icon('snail', { flip: true }), { x: 322, y: -480, width: 88, voice: 'granny' }),
-    奖牌: prop(icon('1st-place-medal'), { x: 345, y: -395, width: 80, hidden: true }),
+    蜗牛: prop(icon('snail', { flip: true }), { x: 325, y: -385, width: 88, voice: 'granny' }),
+    奖牌: prop(icon('1st-place-medal'), { x: 345, y: -300, width: 80, hidden: true }),
     乌龟: prop(tortoise, { x: -235, y: -430, width: 210, voice: 'grandpa' }),
     踩着: prop(icon('skateboard'), { inside: '乌龟', x: -10, y: -82, width: 170, angle: -45, hidden: true }),
     背着: prop(icon('rocket'), { inside: '乌龟', x: -62, y: 20, width: 110, angle: -45, hidden: true }),
@@ -61,7 +61,11 @@ export default level15(152, {
   items: {
     兔子: [tapped({ if: ['睡着'] }, play('兔子', '睡觉'), say('兔子', '反正…你追不上我…')), tapped({}, say('兔子', '反正…你追不上我！', 'sly'))],
     乌龟: [tapped({ if: ['脱壳'] }, say('乌龟', '在跑了，在跑了…')), tapped({}, say('乌龟', '在跑了…就是壳好重。'))],
-    公鸡: [tapped({ if: ['安静'] }, say('公鸡', '唔…唔唔？')), tapped({}, say('公鸡', '喔喔喔！谁也别想睡！', 'happy'))],
+    公鸡: [
+      tapped({ if: ['安静'] }, say('公鸡', '唔…唔唔？')),
+      tapped({ if: ['睡着'] }, say('公鸡', '喔喔喔！再喊两声，准醒！', 'sly')),
+      tapped({}, say('公鸡', '喔喔喔！谁也别想睡！', 'happy')),
+    ],
     胡萝卜: dropped('兔子', { adds: ['吃饱'] }, hide('胡萝卜'), play('兔子', '吃', 1), play('兔子', '待机'), say('兔子', '嗝…有点困。', 'happy'), checkWin()),
     枕头: [
       dropped('兔子', { if: ['吃饱'], adds: ['睡着'] }, hide('枕头'), show('枕着'), play('兔子', '睡觉'), popUp('呼噜'), say('兔子', '就睡…五分钟…'), checkWin()),
@@ -80,7 +84,7 @@ export default level15(152, {
   states: { win: ['吃饱', '睡着', '安静', '脱壳', '滑板', '火箭'], other: [WARNED] },
   won: [
     sound('whoosh'),
-    moveTo('乌龟', { x: 165, y: -430 }, 0.5),
+    moveTo('乌龟', { x: 165, y: -500 }, 0.5),
     say('乌龟', '冠军！我是冠军！', 'happy'),
     sound('gong'),
     popUp('奖牌'),

@@ -5,7 +5,7 @@ import { clothTable } from '../art/furniture';
 import { icon, type IconName } from '../art/icons';
 import { fishbowl, hungryPlant, secondHelping, shelf, vacuumCleaner } from '../art/mealtime';
 import { room } from '../art/rooms';
-import { component, ref } from '../kit';
+import { component, node, ref } from '../kit';
 import {
   area, bubble, checkWin, drag, dropped, finish, handOver, hide, letTouch, level15, lose, meanwhile, moveBy, moveTo, onTap,
   person, play, popUp, prop, reach, risky, say, scaleTo, shake, show, sound, thing, wait, WARNED,
@@ -26,10 +26,11 @@ const hidingPlaces = {
 const traps = {
   鱼缸: ['养鱼', '这鱼越吃越大，别喂！'],
   shirenhua: ['食人花', '它刚才舔嘴了，别喂！'],
-  吸尘机: ['吸尘器', '上次吸饺子，炸了！'],
+  吸尘机: ['吸尘器', '上次吸剩饭，炸了！'],
 } as const;
 
-const eaten = (place: keyof typeof hidingPlaces, what: Dish) => [...hidingPlaces[place], reach(what), letTouch(true), checkWin()];
+/** The next dish may follow at once. */
+const eaten = (place: keyof typeof hidingPlaces, what: Dish) => [letTouch(true), reach(what), ...hidingPlaces[place], checkWin()];
 const nameOf = (place: string, what: Dish) => `${place}藏${what}`;
 const places = Object.keys(hidingPlaces) as (keyof typeof hidingPlaces)[];
 const lists = Object.fromEntries(places.flatMap((place) => dishes.map((what) => [nameOf(place, what), eaten(place, what)])));
@@ -57,7 +58,7 @@ export default level15(276, {
     鱼缸: prop(fishbowl(), { x: 95, y: 255 }),
     鱼缸菜: area({ x: 95, y: 290, width: 120, height: 80 }),
     剩菜: prop(icon('pot-of-food'), { inside: '鱼缸菜', width: 90, hidden: true }),
-    shirenhua: thing({ x: 270, y: 190, width: 130, height: 260, anchorY: 0 }, component(Skeleton, { data: hungryPlant, animation: 'daiji', loop: true })),
+    shirenhua: thing({ x: 270, y: 335, width: 150, height: 290 }, node('花', { y: -145 }, component(Skeleton, { data: hungryPlant, animation: 'daiji', loop: true }))),
     小胖: person('fatBoy', { x: -150, y: -165, size: 1.05, also: [] }),
     奶奶: person({ look: 'granny', animations: { animation: 'sleep', taitou: 'talk-happy' } }, { x: 175, y: -130, plays: 'animation', also: ['taitou'] }),
     桌子: prop(clothTable({ width: 660, height: 240 }), { x: 0, y: -375 }),
@@ -69,7 +70,7 @@ export default level15(276, {
     书包: prop(icon('backpack'), { x: 30, y: -530, width: 150 }),
     吸尘机: prop(vacuumCleaner(), { x: 245, y: -530 }),
     爆炸: prop(icon('collision'), { x: 245, y: -500, width: 330, hidden: true }),
-    大锅: prop(secondHelping(), { x: 0, y: -110, hidden: true }),
+    大锅: prop(secondHelping(), { x: -5, y: -150, width: 250, hidden: true }),
     失败场景: prop(rainCloud(260), { x: -150, y: 130, hidden: true }),
     NaiNaiSayNode: bubble('奶奶'),
   },
@@ -77,7 +78,7 @@ export default level15(276, {
   touches: {
     鱼缸: onTap(say('小胖', '这鱼越吃越大，别喂！')),
     shirenhua: onTap(say('小胖', '这花…刚才舔嘴了？', 'scared')),
-    吸尘机: onTap(say('小胖', '吸过一次饺子，炸了。', 'scared')),
+    吸尘机: onTap(say('小胖', '吸过一次剩饭，炸了。', 'scared')),
     小胖: onTap(say('小胖', '嗝…真吃不下了。', 'sad')),
     奶奶: onTap(say('小胖', '奶奶，我真的饱了…', 'sad')),
     狗: onTap(say('狗', '汪！有剩的吗？', 'happy')),
@@ -96,9 +97,12 @@ export default level15(276, {
     play('奶奶', '开心'),
     say('奶奶', '哎哟，吃得这么干净！', 'happy'),
     sound('gong'),
+    meanwhile(moveBy('小胖', { x: -55 }, 0.2)),
+    meanwhile(moveBy('奶奶', { x: 55 }, 0.2)),
     popUp('大锅'),
     play('小胖', '惊讶'),
     say('奶奶', '锅里还有，管够！', 'happy'),
+    meanwhile(moveBy('小胖', { x: 55 }, 0.3)),
     play('小胖', '晕倒', 1.2),
   ],
   lost: [
@@ -107,7 +111,7 @@ export default level15(276, {
     play('奶奶', '生气'),
     say('奶奶', '粒粒皆辛苦！再添一碗！', 'angry'),
   ],
-  revived: [hide('爆炸'), play('小胖', '待机'), play('奶奶', 'taitou'), scaleTo('金鱼', 1), moveTo('shirenhua', { x: 270, y: 190 }, 0.2), say('小胖', '等奶奶睡着再动！', 'sly')],
+  revived: [hide('爆炸'), play('小胖', '待机'), play('奶奶', 'taitou'), scaleTo('金鱼', 1), moveTo('shirenhua', { x: 270, y: 335 }, 0.2), say('小胖', '等奶奶睡着再动！', 'sly')],
   roads: {
     win: [drag('鸡腿', '狗'), drag('饺子', '书包'), drag('青菜', '窗户'), drag('火锅', '狗')],
     lose: [drag('火锅', '鱼缸'), drag('火锅', '鱼缸')],

@@ -75,9 +75,9 @@ export default level15(8, {
   items: {
     奶茶: dropped('小王', {}, hide('奶茶'), cheers('奶茶', '全糖！续命！')),
     披萨: dropped('小王', {}, hide('披萨'), cheers('披萨', '减肥？下辈子！')),
-    洗脚水: dropped('小王', {}, finish('setClick_false', '洗脚水'), put('洗脚水', { x: 0, y: -365 }), cheers('洗脚水', '泡脚，舒服！')),
+    洗脚水: dropped('小王', {}, finish('setClick_false', '洗脚水'), put('洗脚水', { x: 0, y: -365 }), scaleTo('洗脚水', 1.55, 0), cheers('洗脚水', '泡脚，舒服！')),
     工资: dropped('小王', {}, put('工资', { x: 150, y: -180 }), sound('coin'), goOn(), cheers('工资', '工资到账！…飞了？'), moveTo('工资', { x: 480, y: 600 }, 0.6), hide('工资')),
-    猫: dropped('小王', {}, finish('setClick_false', '猫'), put('猫', { x: -150, y: -120 }), play('猫', '喜欢'), cheers('猫', '吸一口，百病消！')),
+    猫: dropped('小王', {}, finish('setClick_false', '猫'), put('猫', { x: -160, y: -150 }), play('猫', '喜欢'), cheers('猫', '吸一口，百病消！')),
   },
   states: { win: ['工牌', '装修队', '电脑', '落地灯', '闹钟', '收音机', '小王', '奶茶', '披萨', '洗脚水', '工资', '猫'] },
   won: [

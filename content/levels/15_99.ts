@@ -76,7 +76,7 @@ export default level15(99, {
     sound('whoosh'),
     wear('校长', 'hat', 'hat'),
     moveBy('帽子', { x: 260, y: 420 }, 0.5),
-    play('校长', '惊讶'),
+    play('校长', '惊讶', 1),
     say('女孩', '您自己戴了四个！', 'surprised'),
     say('校长', '咳…这个叫发型。', 'scared'),
     play('女孩', '大笑'),

@@ -42,8 +42,8 @@ const mat = draw(
 export default level1(1, {
   name: '妈妈要出门',
   title: '帮妈妈找齐四样东西',
-  hint: '三个房间都要看。有些东西，正被她拿着找呢。',
-  answer: ['眼镜在头上，手机在手里', '钥匙冻在冰箱里', '用骨头跟小狗换鞋，凑成一双'],
+  hint: '三个房间都要看。有些东西，她正带着到处找呢。',
+  answer: ['眼镜在头上，手机在耳边', '钥匙冻在冰箱里', '用骨头跟小狗换鞋，凑成一双'],
   room: room('sky', LOW_PICTURE),
   music: 'playful',
   data: { downTimeNum: 120 },
@@ -53,12 +53,15 @@ export default level1(1, {
     room('bathroom', { ...LOW_PICTURE, furnished: false }),
   ],
   things: {
+    沙发: area({ inside: 'bg_1', x: 50, y: -20, width: 420, height: 210 }),
+    挂画: area({ inside: 'bg_1', x: 180, y: 350, width: 280, height: 160 }),
+    盆栽: area({ inside: 'bg_1', x: -340, y: 0, width: 160, height: 290 }),
     妈妈: person(
-      { look: 'mum', bones: { 手机: { on: 'handRight' } }, slots: { 手机: { on: '手机', picture: phone, width: 66, y: 6 } } },
+      { look: 'mum', slots: { 手机: { on: 'head', picture: phone, width: 66, x: 78, y: 62 } } },
       { inside: 'bg_1', x: -20, y: -150, plays: '思考' },
     ),
     眼镜: prop(icon('glasses'), { inside: 'bg_1', x: -20, y: 40, width: 96 }),
-    手机: area({ inside: 'bg_1', x: 66, y: -150, width: 100, height: 130 }),
+    手机: area({ inside: 'bg_1', x: 56, y: -58, width: 90, height: 110 }),
 
     吊柜: prop(wallCupboards({ width: 230 }), { inside: 'bg_2', x: 250, y: 300 }),
     水槽: prop(sink({ width: 290 }), { inside: 'bg_2', x: 20, y: -10 }),
@@ -83,7 +86,7 @@ export default level1(1, {
   start: [say('妈妈', '我的东西呢？刚才还在！', 'surprised')],
   finds: {
     眼镜: found('眼镜', { hint: '抬头看看：就在妈妈的头发上。' }, say('妈妈', '我这是骑着驴找驴！', 'happy')),
-    手机: found('手机', { hint: '妈妈正拿着它打电话呢。', picture: phone }, say('妈妈', '先挂了，我找手机呢！')),
+    手机: found('手机', { hint: '妈妈正夹着它打电话呢。', picture: phone }, say('妈妈', '先挂了，我找手机呢！')),
     钥匙: found('钥匙', { hint: '厨房的冰箱里，冰镇的。' }, say('妈妈', '冰镇钥匙，提神！', 'happy')),
     一双鞋: found(
       '鞋',
@@ -94,6 +97,9 @@ export default level1(1, {
   lists: { 骨头_click: [shake('骨头', 0.3, 12), say('小狗', '汪！给我！给我！', 'happy')] },
   touches: {
     妈妈: onTap(say('妈妈', '别看我，快帮我找！')),
+    沙发: onTap(say('妈妈', '沙发缝我都掏过三遍了！')),
+    挂画: onTap(say('妈妈', '画里要能拿东西就好了！')),
+    盆栽: onTap(say('妈妈', '花盆里？只有爸爸的私房钱！', 'happy')),
     吊柜: onTap(sound('door'), say('妈妈', '柜子里只有爸爸藏的糖！')),
     水槽: onTap(sound('splash'), say('妈妈', '水槽里？那得是我洗掉的。')),
     炉子: onTap(sound('bell'), say('妈妈', '烤箱？我又没烤手机！')),
