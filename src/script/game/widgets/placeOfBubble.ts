@@ -35,7 +35,7 @@ const BEHIND = 0.15;
 /** What is larger than this part of the picture is scenery. */
 const SCENERY = 0.4;
 
-const worth = { screen: 30, face: 8, touched: 2, thing: 0.3 };
+const worth = { screen: 30, face: 8, hat: 3, touched: 2, thing: 0.3 };
 const prices = {
   /** Of fifty between the head and the paper; twice as far costs four times as much. */
   away: 1,
@@ -149,7 +149,10 @@ function seenIn(picture: Node, speaker: Speaker, bubbles: readonly Node[]): Seen
     const box = boxIn(picture, node);
     const figure = node.getComponent(Figure);
     if (figure) {
-      if (figure !== speaker.figure) seen.push({ box: speakerIn(picture, node).face, worth: worth.face, isFace: true });
+      if (figure === speaker.figure) continue;
+      seen.push({ box: speakerIn(picture, node).face, worth: worth.face, isFace: true });
+      const hat = figure.boxOf('hat');
+      if (hat) seen.push({ box: boxIn(picture, node, hat), worth: worth.hat });
     } else if (node.getComponent(Sprite)) {
       if (node.opacity > 200 && hidden(picture.box, box) > 0.95) {
         for (const each of seen) Object.assign(each, { worth: each.worth * BEHIND, isFace: false });
