@@ -91,6 +91,7 @@ export default level14(1, {
       dropped('女友', { if: [WARNED] }, say('男友', '多喝热水！', 'happy'), lose()),
       dropped('女友', { adds: [WARNED] }, say('男友', '多喝热水！', 'happy'), say('女友', '你，再说一遍？', 'angry')),
       dropped('男友', {}, say('男友', '我不渴，我慌。', 'scared')),
+      tapped({}, say('男友', '光点没用，拖过去！')),
     ),
     奶茶: slot(
       icon('bubble-tea'),
@@ -106,6 +107,7 @@ export default level14(1, {
         checkWin(),
       ),
       dropped('男友', {}, say('女友', '你敢喝一口试试？', 'angry')),
+      tapped({}, say('男友', '得端过去给她！')),
     ),
     姜: slot(
       icon('ginger-root'),
@@ -121,6 +123,7 @@ export default level14(1, {
       dropped('女友', {}, say('女友', '让我生啃？', 'angry')),
       dropped('男友', {}, say('男友', '够辣，像她。', 'sly')),
       dropped('热水', { unless: ['热水'] }, say('男友', '壶口太小，放杯子里泡。')),
+      tapped({}, say('男友', '拖到哪儿好呢？')),
     ),
     玫瑰: slot(
       icon('rose'),
@@ -137,6 +140,7 @@ export default level14(1, {
         checkWin(),
       ),
       dropped('男友', {}, say('男友', '送我自己？也行…', 'sly')),
+      tapped({}, say('男友', '花要送到她手上！')),
     ),
   },
   touches: {

@@ -6,7 +6,7 @@ import { room } from '../art/rooms';
 import { box, disc, down, line } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  caption, cover, drag, found, hide, level18, LOW_PICTURE, moveHome, moveTo, onTap, person, play, playMusic, popUp, prop, raise, rub, say,
+  caption, cover, drag, found, hide, level18, lose, LOW_PICTURE, moveHome, moveTo, onTap, person, play, playMusic, popUp, prop, raise, rub, say,
   shake, sound, tap, wait,
 } from '../kit/level';
 
@@ -21,7 +21,7 @@ const ticket = draw(
   box(0, 6, 210, 130, 16, '#b3243f'),
   box(0, 0, 210, 130, 16, down('#ff6a6a', '#f0404f')),
   box(14, 30, 182, 84, 12, '#fff4d6'),
-  [26, 66, 105, 144, 184].map((x) => disc(x, 15, 6, '#ffd54a')),
+  [22, 188].map((x) => disc(x, 15, 6, '#ffd54a')),
 );
 const coat = draw(
   176,
@@ -71,6 +71,7 @@ export default level18(1, {
       ticket,
       { x: 175, y: -310, width: 200 },
       node('prize', { y: -4, color: 0xe0304a }, label('150元', { size: 56 })),
+      caption('刮开有奖', 44, 28, 0xb3243f),
       cover(coat, { radius: 34, share: 0.55 }),
     ),
   },
@@ -91,7 +92,7 @@ export default level18(1, {
     书里的钱: found('书里', { money: 20 }, say('老公', '书中自有黄金屋…', 'sad')),
     沙发底的钱: found('沙发底', { money: 50 }, say('老公', '那是我的养老钱！', 'sad')),
     刮刮乐: found('彩票', { money: 150, covered: true }, say('老公', '刚中的，还热乎呢！', 'surprised')),
-    欠条: found('欠条', { money: -300 }, say('老公', '这个你也要？', 'happy')),
+    欠条: found('欠条', { money: -300 }, say('老公', '这个你也要？', 'happy'), lose()),
     花里的钱: found(
       '花里',
       { decoy: true, hush: say('老婆', '咳！这是…浇花的钱！', 'scared') },
@@ -101,7 +102,12 @@ export default level18(1, {
       playMusic('bgm', 0.3),
       say('老公', '原来…咱俩是同行？', 'sly'),
     ),
-    大富翁: found('大富翁', { money: 9999 }, say('老公', '拿去拿去，管够！', 'happy')),
+    大富翁: found(
+      '大富翁',
+      { decoy: true, hush: say('老婆', '玩具钱，不算！', 'angry') },
+      hide('大富翁'),
+      say('老公', '可惜，管够呢！', 'sad'),
+    ),
   },
   places: 5,
   stays: true,
@@ -124,6 +130,6 @@ export default level18(1, {
   ],
   roads: {
     win: [tap('花里的钱'), tap('鞋里的钱'), tap('画里的钱'), tap('书里的钱'), drag('扫帚', '沙发'), tap('沙发底的钱'), rub('刮刮乐', 3), tap('刮刮乐')],
-    lose: [tap('欠条'), tap('大富翁'), tap('鞋里的钱'), tap('画里的钱'), tap('书里的钱')],
+    lose: [tap('大富翁'), tap('鞋里的钱'), tap('欠条')],
   },
 });
