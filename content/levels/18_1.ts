@@ -71,7 +71,7 @@ export default level18(1, {
       ticket,
       { x: 175, y: -310, width: 200 },
       node('prize', { y: -4, color: 0xe0304a }, label('150元', { size: 56 })),
-      caption('刮开有奖', 44, 28, 0xb3243f),
+      caption('刮开有奖', 51, 24, 0xb3243f),
       cover(coat, { radius: 34, share: 0.55 }),
     ),
   },
