@@ -19,7 +19,7 @@ const guests = {
   小丑: [{ look: 'man', hair: 'afro', hairColour: '#f8394b', hat: 'party', wear: 'checked' }, 'balloon', 'boy', '我永远都是您最忠实的信徒。'],
   保安: ['policeman', 'flashlight', 'man', '我还是愿意相信，大家都是好孩子。'],
   女巫: ['witch', 'crystal-ball', 'granny', '女巫说，今晚是个平安夜。'],
-  修女: [{ look: 'woman', hat: 'veil', hatColour: '#3a3650', wear: 'gown', colour: '#3a3650' }, 'candle', 'woman', '愿主庇佑你。'],
+  修女: [{ look: 'woman', hat: 'scarf', hatColour: '#3a3650', wear: 'gown', colour: '#3a3650' }, 'candle', 'woman', '愿主庇佑你。'],
   舞蹈家: [{ look: 'beauty', hair: 'bun', wear: 'sundress', colour: '#ff9fbd' }, 'ballet-shoes', 'girl', '我想要一个不会亲吻我的观众。'],
   艺术家: [{ look: 'man', hat: 'beanie', beard: 'goatee', wear: 'rags' }, 'artist-palette', 'man', '艺术家？我只是个没有钱的流浪汉罢了。'],
   猎人: [{ look: 'man', hat: 'ushanka', beard: 'full', wear: 'vest' }, 'water-pistol', 'grandpa', '我的枪很准，你要试一试吗？'],

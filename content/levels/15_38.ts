@@ -17,7 +17,7 @@ const mouth = draw(420, 330, oval(210, 66, 196, 30, '#8a4f22'), oval(210, 60, 19
 const furnace = draw(
   420,
   330,
-  line('M70 270L40 322M350 270L380 322M210 280V322', '#7a4a26', 26),
+  line('M110 240L48 322M310 240L372 322M210 280V322', '#7a4a26', 26),
   path('M20 70Q10 280 210 290Q410 280 400 70z', down('#e8a548', '#b36b2a')),
   line('M20 66A192 26 0 0 0 400 66', '#8a4f22', 12),
   line('M20 60A192 26 0 0 0 400 60', '#f3c069', 12),
@@ -71,11 +71,11 @@ export default level15(38, {
   sounds: { 火焰: { kind: 'tone', name: 'sizzle' } },
   things: {
     天空: thing({ y: 380, width: 10, height: 10 }, component(Skeleton, { data: clouds, animation: '飘', loop: true })),
-    火: prop(icon('fire'), { x: -95, y: -300, width: 220, scale: 0.5, anchorY: 0.2 }),
     炉口: prop(mouth, { x: -95, y: -150 }),
     悟空: person({ look: 'monkeyKing', animations: { 泡澡: 'sleep' } }, { x: -95, y: 0, plays: '待机', also: ['泡澡'] }),
     墨镜: prop(icon('sunglasses'), { inside: '悟空', y: 118, width: 150, hidden: true }),
     炉子: prop(furnace, { x: -95, y: -150 }),
+    火: prop(icon('fire'), { x: -95, y: -300, width: 220, scale: 0.5, anchorY: 0.2 }),
     老君: person({ look: 'hermit', holds: 'folding-hand-fan' }, { x: 235, y: -150 }),
     芭蕉扇: prop(palmFan, { x: -300, y: -520, width: 100 }),
     辣椒: prop(icon('hot-pepper'), { x: -180, y: -520, width: 96 }),

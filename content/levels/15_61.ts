@@ -82,6 +82,7 @@ export default level15(61, {
   },
   states: { win: ['6-1', '6-2', '2'], other: [WARNED] },
   won: [
+    play('nv1', '欢呼'),
     wait(0.75),
     hide('nv1'),
     show('下一位'),
