@@ -6,8 +6,8 @@ import { room } from '../art/rooms';
 import { box, disc, down, line } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  caption, cover, drag, found, hide, level18, lose, LOW_PICTURE, moveHome, moveTo, onTap, person, play, playMusic, popUp, prop, raise, rub, say,
-  shake, sound, tap, wait,
+  area, caption, cover, drag, found, hide, level18, lose, LOW_PICTURE, moveHome, moveTo, onTap, person, play, playMusic, popUp,
+  prop, raise, rub, say, shake, sound, tap, wait, warning,
 } from '../kit/level';
 
 const note = icon('yen-banknote', { recolour: { '#f3c07b': '#ff9a94', '#b97028': '#d8344a', '#f3ad61': '#f0756f' } });
@@ -62,6 +62,7 @@ export default level18(1, {
       { x: 312, y: -300, width: 96 },
       node('借据', { y: -4, color: 0xe0304a }, label('欠条', { size: 34, outline: { color: 0xffffff, width: 8 } })),
     ),
+    欠条上: area({ x: 312, y: -300, width: 100, height: 100 }),
     大富翁: prop(
       toyMoney,
       { x: -90, y: -452, width: 120, angle: 12 },
@@ -82,6 +83,7 @@ export default level18(1, {
     沙发: onTap(say('老公', '沙发底？手伸不进去的！', 'scared')),
     扫帚: onTap(say('老婆', '哪儿没扫过？', 'sly')),
     书架: onTap(say('老公', '书我都没翻过！真的！', 'scared')),
+    欠条上: onTap(hide('欠条上'), warning(say('老婆', '欠条？我倒贴三百？', 'angry'))),
   },
   lists: {
     扫帚_沙发: [sound('rub'), shake('扫帚', 0.4, 14), popUp('沙发底的钱'), moveHome('扫帚'), say('老婆', '哟，扫出宝了！', 'happy')],
@@ -130,6 +132,6 @@ export default level18(1, {
   ],
   roads: {
     win: [tap('花里的钱'), tap('鞋里的钱'), tap('画里的钱'), tap('书里的钱'), drag('扫帚', '沙发'), tap('沙发底的钱'), rub('刮刮乐', 3), tap('刮刮乐')],
-    lose: [tap('大富翁'), tap('鞋里的钱'), tap('欠条')],
+    lose: [tap('大富翁'), tap('鞋里的钱'), tap('欠条上'), tap('欠条')],
   },
 });
