@@ -68,7 +68,7 @@ export default level15(129, {
   script: component(Level_15_129, { ...quizFields('选项区'), standSpine: ref('nanhai', Skeleton) }),
   things: {
     海报: prop(painting({ width: 190, height: 150, seed: 3 }), { x: -265, y: 300 }),
-    床: prop(bed({ width: 370 }), { x: -195, y: -215 }),
+    床: prop(bed({ width: 460 }), { x: -150, y: -215 }),
     外卖盒一: prop(icon('takeout-box'), { x: -322, y: -322, width: 96 }),
     外卖盒二: prop(icon('takeout-box'), { x: -232, y: -326, width: 96 }),
     外卖盒三: prop(icon('takeout-box'), { x: -280, y: -242, width: 96, angle: 5 }),
@@ -290,7 +290,7 @@ export default level15(129, {
     say('nanhai', '今天的社交，完成！', 'happy'),
     sound('boing'),
     meanwhile(turnTo('nanhai', 90, 0.4)),
-    moveTo('nanhai', { x: -125, y: -125 }, 0.4),
+    moveTo('nanhai', { x: -150, y: -125 }, 0.4),
     play('nanhai', '睡觉'),
     wait(0.9),
   ],

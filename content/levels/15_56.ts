@@ -76,7 +76,7 @@ const draws = <const T extends string, const P extends string>(sketch: Sketch, s
 
 type Pen = '蓝笔' | '黄笔' | '绿笔' | '棕笔' | '黑笔';
 const unlike = (pen: Pen, ...sketches: Sketch[]) => [
-  ...sketches.map((sketch) => dropped<Sketch, never, Pen | '画家'>(sketch, {}, moveHome(pen, 0.2), say('画家', '这颜色不像，换一支！'))),
+  ...sketches.map((sketch) => dropped<Sketch, never, Pen | '画家'>(sketch, {}, moveHome(pen, 0.2), say('画家', sketch === '电视稿' || sketch === '空调稿' ? '电器得用黑笔画！' : '这颜色不像，换一支！'))),
   dropped('丈母娘', {}, moveHome(pen, 0.2), say('丈母娘', '我天生丽质，不用画！', 'sly')),
 ];
 /** Any colour will do for a chair that she should not sit on. */
