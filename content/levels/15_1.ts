@@ -32,6 +32,7 @@ const guided = <const N extends string, const M extends string>(name: N, ...way:
 ];
 const carried = (name: Alarm) => guided(name, show(`手里的${name}`), moveTo('手', { x: -120, y: -95 }, 0.8));
 const rubbing = [60, -120, 120, -120, 120, -120, 60].map((x) => moveBy('手', { x }, 0.25));
+const pushing = [200, -200, 200].map((x) => moveBy('手', { x }, 0.6));
 
 /** In vain. */
 const crows = [
@@ -94,7 +95,7 @@ export default level15(1, {
       freely(onRub(0.3, sound('rub'), fadeTo('灰尘', 0), hide('灰尘'))),
     ],
     木箱: [
-      freely(onTap(sound('knock'), meanwhile(shake('木箱', 0.3)), guided('木箱', moveBy('手', { x: 200 }, 0.6)))),
+      freely(onTap(sound('knock'), meanwhile(shake('木箱', 0.3), say('爷爷', '推开也没用…呼…')), guided('木箱', pushing))),
       onPull(70, moveTo('木箱', { x: 520, y: 56 }, 0.3), hide('木箱'), popUp('麻将'), sound('magic')),
     ],
     麻将: [
