@@ -117,6 +117,7 @@ export default level14(6, {
       tape,
       dropped('报纸', { if: ['破洞'], removes: ['破洞'] }, patched, finish('tape'), hide('洞'), sound('slap'), popUp('补丁'), checkWin()),
       dropped('报纸', {}, say('公主', '没破，先别贴！')),
+      dropped('行李箱', {}, say('公主', '胶带省着贴洞！', 'sly')),
       dropped('公主', {}, say('公主', '贴我嘴干嘛！', 'angry')),
     ),
     创可贴: slot(
@@ -161,7 +162,7 @@ export default level14(6, {
     say('龙', '她搬走了。你租吗？', 'sly'),
     play('骑士', '思考'),
     say('骑士', '…包水电吗？'),
-    wait(0.6),
+    wait(1.2),
   ],
   lost: [
     sound('gasp'),
