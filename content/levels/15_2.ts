@@ -74,6 +74,10 @@ export default level15(2, {
   touches: {
     鸟窝: onTap(shake('鸟窝', 0.3, 8), say('阿强', '轻点，里面有蛋！', 'scared')),
     阿强: onTap(say('阿强', '我今天帅不帅？', 'happy')),
+    玫瑰: onTap(shake('玫瑰', 0.3), say('女神', '花？谁送的呀？', 'sly')),
+    钱包: onTap(shake('钱包', 0.3), say('阿强', '我的钱包！快给我！', 'surprised')),
+    薄荷糖: onTap(shake('薄荷糖', 0.3), say('阿强', '糖？快给我一颗！', 'happy')),
+    大蒜: onTap(shake('大蒜', 0.3), say('阿强', '蒜？中午吃够了。', 'sly')),
   },
   items: {
     提交: [
