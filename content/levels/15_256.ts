@@ -33,7 +33,7 @@ const hairstyles = Object.fromEntries(
 const head = headOf({ look: 'man', hair: 'bald', mood: 'sly' });
 const shown = (name: Hairstyle) => draw(290, 290, place(head, -15, 40), place(hairstyles[name], -15, 260 - hairstyles[name].height / 2));
 
-const customer = (name: string, hair: string, { bones, slots, ...who }: FigureRecord<string>) =>
+const customer = (hair: string, { bones, slots, ...who }: FigureRecord<string>) =>
   person<string>(
     {
       hair: 'bald',
@@ -92,19 +92,19 @@ export default level15(256, {
       { x: 255, y: -150, plays: 'animation', also: ['zhengjing'] },
     ),
     椅子: area({ x: -50, y: -120, width: 260, height: 420 }),
-    jinmu: customer('jinmu', '金木头发', {
+    jinmu: customer('金木头发', {
       look: 'clerk',
       bones: { 手: { on: 'torso' }, 眼罩: { on: 'head' } },
       slots: { 手: { on: '手', picture: icon('thumbs-up'), x: 80, y: 70, width: 90 }, 眼罩: { on: '眼罩', picture: band(-78, '#5a5278', '#3b3550') } },
     }),
-    kakaxi: customer('kakaxi', '卡卡西头发', { look: 'auntie', holds: { left: { picture: 'poodle', width: 130, y: 10 } } }),
-    goujuan: customer('goujuan', '狗卷头发', {
+    kakaxi: customer('卡卡西头发', { look: 'auntie', holds: { left: { picture: 'poodle', width: 130, y: 10 } } }),
+    goujuan: customer('狗卷头发', {
       look: 'man',
       colour: '#8f6fd0',
       slots: { 衣服立领: { on: 'head', pictures: { 衣服立领: collar, 放下: nothing }, y: 14 } },
     }),
     下滑衣领: area({ inside: 'goujuan', y: 60, width: 200, height: 150 }),
-    lufei: customer('lufei', '路飞头发', {
+    lufei: customer('路飞头发', {
       look: 'farmer',
       hat: null,
       bones: { 戴草帽: { on: 'head' }, 草帽背: { on: 'cape' }, 草帽带子: { on: 'torso' } },
@@ -116,7 +116,7 @@ export default level15(256, {
       },
     }),
     拖动草帽: area({ inside: 'lufei', y: 170, width: 240, height: 130 }),
-    wutiaowu: customer('wutiaowu', '原来头发', {
+    wutiaowu: customer('原来头发', {
       look: 'beauty',
       bones: { 眼罩: { on: 'head' } },
       slots: {

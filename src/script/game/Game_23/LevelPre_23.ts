@@ -43,7 +43,9 @@ export class LevelPre_23 extends DuelLevel {
     else if (this.huaNode?.findComponent(Level_23_Base)?.autoAnswer) this.scheduleOnce(this.answerItself, AUTO_ANSWER_AFTER);
   }
 
-  private readonly answerItself = () => this.pick(Tools.random(1, 3));
+  private readonly answerItself = () => {
+    if (!this.ending.hasBegun) this.pick(Tools.random(1, 3));
+  };
 
   private readonly putAway = () => void (this.content.active = false);
 }
