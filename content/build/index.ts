@@ -123,9 +123,9 @@ export class ContentBuild {
     return order.includes(level);
   }
 
-  /** Makes all but the levels' own bundles. */
-  makeMenus(): Promise<void> {
-    this.menus ??= this.readLevels().then(() => this.makeShared());
+  /** Makes all but the levels' own bundles. Of other levels than these, what is remembered will do. */
+  makeMenus(only: readonly string[] = []): Promise<void> {
+    this.menus ??= this.readLevels(only).then(() => this.makeShared());
     return this.menus;
   }
 
@@ -137,7 +137,7 @@ export class ContentBuild {
 
   /** Makes all that is left, or no more than these levels of it. */
   async finish(only: readonly string[] = []): Promise<BuildReport> {
-    await this.makeMenus();
+    await this.makeMenus(only);
     if (only.length > 0) for (const name of this.left.keys()) if (!only.includes(name)) this.left.delete(name);
     const all = this.left.size;
     const worker = async () => {
@@ -165,9 +165,10 @@ export class ContentBuild {
   }
 
   /** Notes what the levels that have changed tell of themselves. */
-  private async readLevels(): Promise<void> {
+  private async readLevels(only: readonly string[]): Promise<void> {
     const isNoted = (sheet: Sheet) => this.cards.get(sheet.name)?.state === this.lookOf(sheet);
-    const changed = this.levels.filter((sheet) => !isNoted(sheet) || !this.isMade(sheet));
+    const isAsked = ({ name }: Sheet) => only.length === 0 || only.includes(name) || !this.cards.get(name);
+    const changed = this.levels.filter((sheet) => isAsked(sheet) && (!isNoted(sheet) || !this.isMade(sheet)));
     if (changed.length === 0) return;
     const { run, workshop } = await this.open<Level>(changed);
     for (const [i, sheet] of changed.entries()) {
