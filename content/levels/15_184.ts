@@ -68,7 +68,7 @@ export default level15(184, {
   ],
   answer: ['一楼：剃须膏、剃须刀', '二楼：假发、VR眼镜', '三楼：发带、创可贴', '四楼：棒棒糖、颈托，点尾巴'],
   room: rooms[0],
-  music: ['恐怖关卡背景音乐', 'sneaky'],
+  music: ['恐怖关卡背景音乐', 'sneaky', 1],
   data: { downTimeNum: 270 },
   script: component(Level_15_184, board.fields),
   sounds: {

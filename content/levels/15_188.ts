@@ -65,7 +65,7 @@ export default level15(188, {
   ],
   answer: ['一楼：鬃毛、尖牙', '二楼：铃铛、胡子', '三楼：黑眼圈、黑耳机', '四楼：油漆、糖'],
   room: cages[0],
-  music: ['恐怖关卡背景音乐', 'sneaky'],
+  music: ['恐怖关卡背景音乐', 'sneaky', 1],
   data: { downTimeNum: 150 },
   script: component(Level_15_188),
   sounds: {

@@ -158,7 +158,7 @@ export default level15(190, {
     '四楼：吹风机、浴巾，点她',
   ],
   room: rooms[0],
-  music: ['恐怖关卡背景音乐', 'sneaky'],
+  music: ['恐怖关卡背景音乐', 'sneaky', 1],
   data: { downTimeNum: 180 },
   script: component(Level_15_190),
   sounds: {

@@ -181,7 +181,7 @@ export default level15(194, {
   ],
   answer: ['每层先点出全部破绽', '再按“是假人”，一个都别放过'],
   room: rooms[0],
-  music: ['恐怖关卡背景音乐', 'sneaky'],
+  music: ['恐怖关卡背景音乐', 'sneaky', 1],
   data: { downTimeNum: 240 },
   script: component(Level_15_194, board.fields),
   sounds: {

@@ -171,7 +171,7 @@ export default level15(201, {
   ],
   answer: ['一楼是真人，查清楚再放行', '二三四楼是猫，找全破绽再抓'],
   room: rooms[0],
-  music: ['恐怖关卡背景音乐', 'sneaky'],
+  music: ['恐怖关卡背景音乐', 'sneaky', 1],
   data: { downTimeNum: 270 },
   script: component(Level_15_201, board.fields),
   sounds: {

@@ -86,7 +86,7 @@ export default level15(204, {
   ],
   answer: ['一、二、四楼装病：找全破绽再点“装病”', '三楼真病：查清楚点“真病”'],
   room: rooms[0],
-  music: ['恐怖关卡背景音乐', 'sneaky'],
+  music: ['恐怖关卡背景音乐', 'sneaky', 1],
   data: { downTimeNum: 270 },
   script: component(Level_15_204, board.fields),
   sounds: {

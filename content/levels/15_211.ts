@@ -57,7 +57,7 @@ export default level15(211, {
   ],
   answer: ['一楼：纸巾、喷壶', '二楼：炸鸡桶、针线', '三楼：发夹、黄瓜', '四楼：推开浴缸'],
   room: rooms[0],
-  music: ['恐怖关卡背景音乐', 'sneaky'],
+  music: ['恐怖关卡背景音乐', 'sneaky', 1],
   data: { downTimeNum: 240 },
   script: component(Level_15_211, board.fields),
   sounds: {

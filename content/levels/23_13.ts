@@ -82,7 +82,7 @@ export default duel23(13, {
     女警: duelist('policewoman', -125, { inside: 'nvjing' }),
     花: prop(icon('bouquet'), { x: 135, y: -130, width: 120, hidden: true, zIndex: 8 }),
   },
-  music: ['BGM', 'playful'],
+  music: ['BGM', 'playful', 1],
   start: [
     turnTo('对手', 0, 0),
     put('对手', { x: -480, y: -92 }),

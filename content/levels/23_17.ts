@@ -58,7 +58,7 @@ export default duel23(17, {
   hints: { 8: '答完就挑走廊：左边有老板，右边是镜子！', 9: '左边有老板，右边是镜子：点中间那条！' },
   answer: ['走廊选中间那条。'],
   room: room('corridor', { time: 'night' }),
-  music: ['bgm(1)', 'sneaky'],
+  music: ['bgm(1)', 'sneaky', 0.5],
   script: Level_23_17,
   things: {
     对手: duelist({ look: 'zombie', hat: 'bandage', mood: 'angry' }, -200, { zIndex: 3 }),

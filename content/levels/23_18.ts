@@ -23,7 +23,7 @@ export default duel23(18, {
   title: '说服一屋子鬼跟你合租',
   hint: '什么鬼都没有穷可怕：他说吓人的事，你就说省钱的好处。桌上的符别乱动；动了，就快贴到自己脸上！',
   room: room('livingRoom', { time: 'night', wall: '#b9b3d6', accent: '#7a6aa8', seed: 5 }),
-  music: ['恐怖背景音乐', 'sneaky'],
+  music: ['恐怖背景音乐', 'sneaky', 0.5],
   script: Level_23_18,
   forks: [3],
   things: {

@@ -58,7 +58,7 @@ export default duel23(19, {
   hints: { 5: '说什么都没用了：把室友拉到阿姨身边！', 6: '把室友拉到阿姨身边！' },
   answer: ['把室友拉到阿姨身边。'],
   room: room('park', { seed: 5 }),
-  music: ['偏悬疑bgm', 'playful'],
+  music: ['偏悬疑bgm', 'playful', 0.5],
   script: Level_23_19,
   lives: 1,
   fields: { renwu: ref('室友') },

@@ -53,7 +53,7 @@ export default duel23(20, {
   hints: { 5: '嘴上说不赢它：拔掉它的插头！' },
   answer: ['最后拔掉机器人的插头。'],
   room: room('livingRoom', { accent: '#5aa9e6', seed: 7, furnished: false }),
-  music: ['恐怖背景音乐', 'playful'],
+  music: ['恐怖背景音乐', 'playful', 0.4],
   script: Level_23_20,
   lives: 1,
   things: {

@@ -47,7 +47,7 @@ export default duel23(22, {
   hints: { 7: '别说了！掏出口袋里的手机，连点两下快门。', 8: '快，口袋里的手机！再连点两下快门。' },
   answer: ['她数数的时候，掏出口袋里的手机，点两下快门。'],
   room: room('chamber', { time: 'night' }),
-  music: ['恐怖背景音乐', 'tense'],
+  music: ['恐怖背景音乐', 'tense', 0.4],
   script: Level_23_22,
   things: {
     对手: duelist({ ...bride, mood: 'sad' }, -195),

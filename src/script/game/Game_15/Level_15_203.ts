@@ -1,4 +1,5 @@
 import { register, tween, type Skeleton } from '#engine';
+import { wear } from '../script/looks';
 import { pose, switched, type Pose } from '../script/pose';
 import { fieldOf, type Rule } from '../script/RuleScript';
 import { SlotRewindScript } from '../schemes/SlotRewindScript';
@@ -174,7 +175,7 @@ export class Level_15_203 extends SlotRewindScript {
   // Somebody accuses the left one
 
   aidaren(): void {
-    this.play('pipajing', 'daiji');
+    wear(this, { opacity: { pipajing: 255 }, plays: { pipajing: 'daiji' } });
     this.comeIn('pipajing', () => void this.accuse());
   }
 

@@ -22,6 +22,8 @@ const parts = [
   { slot: '麻子脸黑', own: '海星头', grown: ['好看脸', '麻子脸', '纹路脸'] },
 ] as const;
 const [ARMS, HEAD] = [2, 3];
+/** After the requests: the level marks that he is dressed. */
+const DRESSED = requests.length + 1;
 const paints = ['白', '面粉', '黑'];
 
 /** How the room is before anybody has come. */
@@ -127,7 +129,7 @@ export class Level_15_235 extends RuleScript {
 
     const wrong = requests.findIndex((_, i) => this.has(`-${i + 1}`)) + 1;
     if (!wrong) return;
-    marks.clearFrom(this.level, wrong);
+    marks.clearFrom(this.level, wrong, DRESSED);
     this.DangQainWenTi = wrong - 1;
     this.CunLeiXingArr = Array<number>(wrong - 1).fill(1);
     for (const part of this.CunLeiXingArr.keys()) this.grow(part);

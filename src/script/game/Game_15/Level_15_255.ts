@@ -20,6 +20,9 @@ export const moonLine = '月光还照着我！嗷呜——';
 /** By now the moon shines on her, unless the curtains are drawn. */
 const MOONLIT = 3;
 
+/** After the panels: the level marks that her tail is hidden. */
+const TAIL = laments.length + 1;
+
 const [BODY, FACE, HEAD, EARS] = ['瘦半狼半人身体', '白狼女脸', '瘦狼女头', '耳朵发箍'];
 const [WEALS, MASK, BALL_ARM] = ['身上红痕', '瘦口罩', '半狼半人身体拍球胳膊'];
 
@@ -224,10 +227,12 @@ export class Level_15_255 extends PanelQuiz {
       wear(this, nightAgain);
       pose(this.nvsheng, { bones: { 狼人尾巴: true } });
     }
+    const last = this.chuanglian ? TAIL : MOONLIT;
+    const wrong = laments.findIndex((_, i) => i < last && this.has(`-${i + 1}`)) + 1;
     const isMoonlit = !this.chuanglian && this.has('1', '2', '3');
-    const first = Number(marks.firstWrong(this.level) ?? (isMoonlit ? MOONLIT : 0));
+    const first = wrong || (isMoonlit ? MOONLIT : 0);
     if (!first) return;
-    marks.clearFrom(this.level, first);
+    marks.clearFrom(this.level, first, last);
     pose(this.nvsheng, before[first - 1]!);
     await this.ask(first);
     this.touches(true);

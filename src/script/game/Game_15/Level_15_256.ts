@@ -104,8 +104,8 @@ export class Level_15_256 extends RuleScript {
     },
     { on: 'updateGame', do: () => void this.updateGame() },
     { on: 'initRenwu', do: () => wear(this, AT_FIRST) },
-    { on: 'faxing', if: () => this.renwu < LAST, do: ({ sender }) => void this.tryOn(sender?.node.name ?? ''), ends: true },
-    { on: 'faxing', do: ({ sender }) => this.tryBlind(sender?.node.name ?? '') },
+    { on: 'faxing', if: () => this.renwu < LAST, do: ({ sender }) => void this.tryOn(sender?.node.name ?? '') },
+    { on: 'faxing', if: () => this.renwu === LAST, do: ({ sender }) => this.tryBlind(sender?.node.name ?? ''), ends: true },
     { on: 'panduanGame', do: () => void this.unveil() },
   ];
 

@@ -124,6 +124,12 @@ export abstract class DateDuel extends Level_24_Base {
 
   abstract override rightAnim(): Promise<void>;
 
+  /** The data may still ask for a deed, which takes its time. */
+  override end(list: string, isWin: boolean): void {
+    this.pauseTime();
+    super.end(list, isWin);
+  }
+
   /** She walks off, and he calls after her. */
   override async wrongAnim(): Promise<void> {
     const { she, he, goes, stays } = this.quarrel;

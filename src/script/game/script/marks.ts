@@ -24,8 +24,9 @@ export const marks = {
     if (wrong >= 0) level.finishStateArr = level.finishStateArr.slice(0, wrong);
   },
 
-  /** Takes back what was marked from a stage on. */
-  clearFrom(level: LevelPre_15, stage: number): void {
-    level.removeStates(level.finishStateArr.filter((state) => /^-?\d+$/.test(state) && Math.abs(Number(state)) >= stage));
+  /** Takes back what was marked from a stage on, up to a last one. */
+  clearFrom(level: LevelPre_15, stage: number, last = Infinity): void {
+    const stageOf = (state: string) => (/^-?\d+$/.test(state) ? Math.abs(Number(state)) : NaN);
+    level.removeStates(level.finishStateArr.filter((state) => stageOf(state) >= stage && stageOf(state) <= last));
   },
 };
