@@ -56,7 +56,7 @@ export default duel23(17, {
   title: '劝密室里的鬼放你出去',
   hint: '他不想吓人，他想诉苦：站在他这边。他说过的走廊，要记住！',
   hints: { 8: '答完就挑走廊：左边有老板，右边是镜子！', 9: '左边有老板，右边是镜子：点中间那条！' },
-  answer: ['走廊选中间那条。'],
+  answer: ['9. 准备好了，你带路', '走廊选中间那条。'],
   room: room('corridor', { time: 'night' }),
   music: ['bgm(1)', 'sneaky', 0.5],
   script: Level_23_17,

@@ -46,6 +46,7 @@ export default duel23(22, {
   hint: '她说什么，都往好听里说。最后光说不行，口袋里的东西快拿出来！',
   hints: { 7: '别说了！掏出口袋里的手机，连点两下快门。', 8: '快，口袋里的手机！再连点两下快门。' },
   answer: ['她数数的时候，掏出口袋里的手机，点两下快门。'],
+  deeds: [8],
   room: room('chamber', { time: 'night' }),
   music: ['恐怖背景音乐', 'tense', 0.4],
   script: Level_23_22,

@@ -46,6 +46,7 @@ export default duel23(24, {
   hint: '别把她当鬼，就当是楼下的奶奶。最后她想要的，不是话。',
   hints: { 8: '打开地上的音箱，再按播放！' },
   answer: ['最后打开音箱，按播放！'],
+  deeds: [8],
   room: room('graveyard', { time: 'night' }),
   music: 'tense',
   script: Level_23_24,

@@ -57,6 +57,7 @@ export default duel23(26, {
   hint: '三句话不离本行，还要句句说到她心里。最后别光说，动手！',
   hints: { 7: '别光说：伸出手，牵住她！' },
   answer: ['她说手冷，就牵住她的手。'],
+  deeds: [7],
   room: room('rooftop', { time: 'night' }),
   music: 'elegant',
   script: Level_23_26,

@@ -9,7 +9,7 @@ import { room } from '../art/rooms';
 import { disc } from '../art/shapes';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area, hide, meanwhile, moveBy, moveHome, moveTo, onTake, onTap, pause, play, popUp, prop, say, shake, sound, tap, tell, thing,
+  area, hide, meanwhile, moveBy, moveHome, moveTo, onTake, pause, play, popUp, prop, say, shake, sound, tap, tell, thing,
   touchable, wait,
 } from '../kit/level';
 import { dare, dared, duel23, pick, retort, type Round } from '../kit/level/duel';
@@ -32,7 +32,7 @@ const rounds: readonly Round[] = [
   ['我这人，脾气可不好！', ['车上有凉茶，败火', '车上有凉茶，您败败火。'], '我、我也不好', '对不起，大哥'],
   ['我一拳，能打穿墙！', ['那您打个座位出来', '那您给自己打个座位出来。'], '墙疼不疼？', '我买保险了吗？'],
   ['我这辈子，没怕过谁！', ['是吗？那你妈呢？', '是吗？那你妈妈呢？'], '你怕蟑螂吗？', '好厉害'],
-  ['我只怕我妈！你又没她电话！', ['我有，上回她加我了', '我有呀，上回她加我了。'], '那我猜一个', '你报一下号码'],
+  ['我只怕我妈！谁敢打给她？', '我、我不敢打', '等我回家再打', '算了，不打扰她了'],
 ];
 const heart = rig({ pieces: { 心: { picture: 'mending-heart', width: 110 } }, animations: { animation1: 'pulse' } });
 /** His mother is only a call away. */
@@ -42,8 +42,9 @@ export default duel23(27, {
   name: '高铁霸座',
   title: '把霸座大哥请起来',
   hint: '他横任他横，笑着讲道理。再横的人，也有怕的人。',
-  hints: { 6: '别说了：拿起手机，打给他妈妈！' },
-  answer: ['最后点手机，再按拨号，打给他妈妈。'],
+  hints: { 6: '嘴上说不赢了：点凳子上的手机，\n再点红话筒，打给他妈妈！' },
+  answer: ['最后别说话：点手机，再点红话筒。'],
+  deeds: [6],
   room: room('train'),
   music: 'tense',
   script: Level_23_27,
@@ -70,13 +71,14 @@ export default duel23(27, {
   clips: { '23_27_Dian': { kind: 'tone', name: 'thunder', pitch: 5, seconds: 0.8 }, Nan: retort(HELP, 'man', 'happy') },
   start: [touchable('手机待机', false)],
   touches: {
-    手机待机: onTap(dare, popUp('拨号')),
+    手机待机: onTake(dare, popUp('拨号')),
     拨号: onTake(dared),
   },
   rounds,
   lists: { ans5_1: buzz, ans5_2: buzz, ans5_3: buzz },
   won: [
     hide('拨号'),
+    say('主角', '喂，阿姨？又是您儿子！', 'happy'),
     play('对手', '惊讶'),
     tell('电话里：大壮！你又占人家座位？！'),
     play('对手', '哭'),
@@ -93,7 +95,7 @@ export default duel23(27, {
     play('对手', '大笑'),
     meanwhile(moveBy('凳子3', { x: -180, y: -24 }, 0.5), moveBy('手机待机', { x: -180, y: -24 }, 0.5)),
     popUp('失败男主手'),
-    say('对手', '没人敢打给我妈！凳子归我！', 'happy'),
+    say('对手', '没人敢打给我妈！凳子也归我！', 'happy'),
     play('主角', '哭', 0.8),
   ],
   undone: [hide('拨号'), moveHome('手机待机', 0)],

@@ -9,7 +9,7 @@ import * as art from '../../art/panels';
 import { compose } from '../../art/picture';
 import type { Picture } from '../assets';
 import { component, ref, type Fields } from '../node';
-import { finish, flatten, hide, show, wait, win } from './acts';
+import { finish, flatten, goOn, hide, show, wait, win } from './acts';
 import { bubbleOver, hearts, mendedHeart } from './duelCast';
 import { Writer, type Level } from './level';
 import { tap, type Roads } from './road';
@@ -45,6 +45,8 @@ interface DuelSheet<D extends Duel, T extends Things, L extends string> extends 
   adds?: readonly string[];
   /** Rounds in which the second reply is right, too, and the story takes another way. */
   forks?: readonly number[];
+  /** Rounds in which no reply is right: something must be done in the picture. */
+  deeds?: readonly number[];
   /** So many wrong replies lose; 3 unless told. With 0 the script decides. */
   lives?: number;
   /** Without a row of hearts. */
@@ -92,13 +94,14 @@ type AnyDuel = DuelSheet<Duel, Things, string>;
 type AnyActs = AnyDuel['lost'];
 type Clips = Record<string, SoundRecipe>;
 
-/** Words are over: the replies go, and the player has five seconds for a deed. */
-export const dare = [finish('yincangxuanxiang'), finish('panduan')];
+/** Words are over: the replies go, and the player has five seconds for a deed, of which none may be lost. */
+export const dare = [finish('yincangxuanxiang'), finish('panduan'), goOn()];
 /** He has done it. */
 export const dared = [finish('panduanTrue'), win()];
 
-/** The right words of each question, for the answer screen. */
-export const rightWords = (rounds: readonly Round[]) => rounds.map(([, right], i) => `${i + 1}. ${shown(right)}`);
+/** The right words of each question that words answer, for the answer screen. */
+export const rightWords = (rounds: readonly Round[], deeds: object = {}) =>
+  rounds.flatMap(([, right], i) => (i in deeds ? [] : [`${i + 1}. ${shown(right)}`]));
 
 /** Seconds for which the last picture of a duel stands. */
 export const PUNCH = 0.7;
@@ -114,10 +117,10 @@ const answerTo = (reply: Reply) => (typeof reply === 'string' ? undefined : repl
 export const pick = (reply: Reply) => tap({ among: ['reply1', 'reply2', 'reply3'], shows: shown(reply) });
 
 function duel(type: number, lv: number, sheet: AnyDuel): Level {
-  const { rounds, lives = 3, hidesLives = lives === 0, adds, forks = [], things, script } = sheet;
+  const { rounds, lives = 3, hidesLives = lives === 0, adds, forks = [], deeds = [], things, script } = sheet;
   const { answer = [], pictures = {}, start = [], roads } = sheet;
   const asked = rounds.filter(isAsked);
-  const rightOnes = (round: number) => (forks.includes(round) ? 2 : 1);
+  const rightOnes = (round: number) => (deeds.includes(round) ? 0 : forks.includes(round) ? 2 : 1);
   const { rules, cards } = new script() as unknown as { rules: DuelRules; cards?: Cards | null };
   const incomplete = rounds.findIndex((round) => isAsked(round) && round.length !== 4);
   if (incomplete >= 0) throw new Error(`Round ${incomplete + 1} needs a line and three replies`);
@@ -152,7 +155,7 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
     ...(revives && { revived: [show('续命'), ...sheet.revived!] }),
     ...(sheet.lists && { lists: mapped(sheet.lists, (acts) => (losing(acts) ? [...spent, ...acts] : acts)) }),
     hint: perQuestion(sheet.hint, [...unseen, ...rounds], sheet.hints),
-    answer: [...rightWords(asked), ...answer],
+    answer: [...rightWords(asked, sheet.hints), ...answer],
     things: {
       ...bubbles,
       ...rehearsed(sheet, rules),
