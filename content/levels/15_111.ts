@@ -9,7 +9,7 @@ import { disc, line, oval, path } from '../art/shapes';
 import { garment, hairdo, hat, nothing, onFace, onHead, updo, wig } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  dressUp, headOnly, hide, level15, onTap, person, play, popUp, prop, put, say, show, sound, tap, wait,
+  dressUp, headOnly, hide, level15, onTap, person, play, popUp, prop, put, regrets, say, show, sound, tap, wait,
 } from '../kit/level';
 
 const nightdress = garment({ look: 'woman', wear: 'sundress', colour: '#d9b8f0' }, /^(torso|collar|skirt)/);
@@ -65,6 +65,23 @@ const turns = dressUp(
   { x: -130, y: -160 },
 );
 
+/** What gives her away first. */
+const regret = regrets({
+  speaker: '班长',
+  voice: 'man',
+  mood: 'happy',
+  lines: [
+    { haveSates: ['11'], info: '护士帽？来，先量血压！' },
+    { haveSates: ['82'], info: '盘着头？护士才这么盘！' },
+    { haveSates: ['51'], info: '这白裙子，是护士服吧？' },
+    { haveSates: ['22'], info: '平底鞋？夜班站出来的？' },
+    { haveSates: ['41'], info: '这毛衫，护士站都穿它！' },
+    { haveSates: ['31'], info: '高领毛衣？刚查完房吧！' },
+    { haveSates: ['62'], info: '没化妆？刚下夜班吧！' },
+    { haveSates: ['71'], info: '购物袋？下班顺路买菜吧？' },
+  ],
+});
+
 export default level15(111, {
   name: '护士去同学会',
   title: '别让人看出她是护士',
@@ -73,7 +90,8 @@ export default level15(111, {
   room: room('bedroom', { seed: 2, wall: '#d3ecee', accent: '#f2a0b8' }),
   music: 'playful',
   script: component(Level_15_111, { ...turns.fields, sitSpine: ref('她', Skeleton), standSpine: ref('打扮好的她', Skeleton), optionNum: 8 }),
-  sounds: turns.sounds,
+  sounds: { ...turns.sounds, ...regret.sounds },
+  data: { talkInfos: regret.talks },
   touches: {
     ...turns.touches,
     她: onTap(say('她', '我像不像大明星？', 'happy')),
@@ -103,6 +121,7 @@ export default level15(111, {
     ),
     闺蜜: person({ look: 'beauty' }, { x: 220, y: -190, also: [] }),
     ...turns.things,
+    ...regret.things,
     同学会: prop(room('weddingHall'), { hidden: true }),
     横幅: prop(signboard({ width: 420, height: 100 }), { inside: '同学会', y: 330 }, node('字', { y: 4, color: 0xfff0c0 }, label('同学会', { size: 54 }))),
     门诊: prop(signboard({ width: 420, height: 100, colour: '#2f8a5a' }), { inside: '同学会', y: 330, hidden: true }, node('字', { y: 4, color: 0xffffff }, label('免费门诊', { size: 54 }))),
@@ -151,9 +170,9 @@ export default level15(111, {
     hide('她', 'bg1', '选项'),
     show('同学会', '打扮好的她'),
     put('打扮好的她', { x: -210, y: -210 }),
-    say('班长', '护士来啦？先量血压！', 'happy'),
+    regret.told,
     play('打扮好的她', '难过'),
-    say('打扮好的她', '看来还不够张扬…', 'sad'),
+    say('打扮好的她', '被认出来了…', 'sad'),
     wait(0.4),
   ],
   roads: {

@@ -1,7 +1,7 @@
 import { Skeleton } from '#engine';
 import { Level_15_114 } from '../../src/script/game/Game_15/Level_15_114';
 import { mirror } from '../art/props';
-import { underwear, undressed, worn } from '../art/cast/dressing';
+import { tights, underwear, undressed, worn } from '../art/cast/dressing';
 import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
@@ -9,7 +9,7 @@ import { disc, line, oval, path } from '../art/shapes';
 import { clothes, hairdo, locks, nothing, onFace, updo, wig } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
-  dressUp, headOnly, hide, level15, meanwhile, onTap, person, play, popUp, prop, say, show, sound, tap, wait,
+  dressUp, headOnly, hide, level15, meanwhile, onTap, person, play, popUp, prop, regrets, say, show, sound, tap, wait,
 } from '../kit/level';
 
 const hanfu = clothes({ look: 'maiden' });
@@ -21,7 +21,6 @@ const garish = draw(320, 440, place(eyes('#f8394b', 16), 0, 0), place(onFace([-3
 const tassels = onFace([-78, 78].map((x) => [disc(x, 30, 8, '#5cc48c'), line(`M${x} 38V74`, '#e0352f', 8)]));
 const hoops = onFace([-80, 80].map((x) => `<circle cx="${x}" cy="52" r="24" fill="none" stroke="#ffd54a" stroke-width="8"/>`));
 
-const tights = draw(110, 150, path('M14 6H96L92 146H64L56 50L46 146H18z', '#ffd7c2'), line('M14 12H96', '#e9a880', 9));
 /** Loud ones of today. */
 const smile = (x: number) => [disc(x, 74, 14, '#ffd54a'), disc(x - 5, 70, 2.5, '#2a2745'), disc(x + 5, 70, 2.5, '#2a2745'), line(`M${x - 7} 77Q${x} 86 ${x + 7} 77`, '#2a2745', 3)];
 const socks = draw(130, 150, path('M14 6H54V112Q54 144 30 144H14Q2 144 4 130L14 118zM76 6H116V118L126 130Q128 144 116 144H100Q76 144 76 112z', '#f8394b'), [18, 34].map((y) => line(`M14 ${y}H54M76 ${y}H116`, '#ffffff', 8)), smile(34), smile(96));
@@ -37,10 +36,26 @@ const turns = dressUp(
   },
   {
     bone: '光腿神器',
-    offers: { 汉服头发: updo('maiden', 'ink'), 耳环1: draw(80, 110, disc(40, 18, 13, '#5cc48c'), line('M40 32V96', '#e0352f', 16)), 光腿神器: tights, 包: icon('handbag'), 绣花鞋: embroidered, 红绿眼影: garish, 衣架汉服: hanfu },
+    offers: { 汉服头发: updo('maiden', 'ink'), 耳环1: draw(80, 110, disc(40, 18, 13, '#5cc48c'), line('M40 32V96', '#e0352f', 16)), 光腿神器: tights('#ffd7c2', '#e9a880', true), 包: icon('handbag'), 绣花鞋: embroidered, 红绿眼影: garish, 衣架汉服: hanfu },
   },
   { x: -130, y: -160 },
 );
+
+/** What nobody on an old painting would wear. */
+const regret = regrets({
+  speaker: '老公',
+  voice: 'man',
+  mood: 'surprised',
+  lines: [
+    { haveSates: ['71'], info: '古人穿碎花裙？得穿汉服！' },
+    { haveSates: ['11'], info: '麻花辫？古人得盘头发！' },
+    { haveSates: ['42'], info: '皮包？古人手里是扇子！' },
+    { haveSates: ['21'], info: '大圆耳环？得戴流苏的！' },
+    { haveSates: ['51'], info: '高跟鞋？古人穿绣花鞋！' },
+    { haveSates: ['31'], info: '笑脸袜？一抬脚就露馅！' },
+    { haveSates: ['62'], info: '红配绿？妆得淡一点！' },
+  ],
+});
 
 export default level15(114, {
   name: '等她换好衣服',
@@ -50,7 +65,8 @@ export default level15(114, {
   room: room('chamber'),
   music: 'playful',
   script: component(Level_15_114, { ...turns.fields, sitSpine: ref('她', Skeleton), standSpine: ref('打扮好的她', Skeleton), optionNum: 7 }),
-  sounds: turns.sounds,
+  sounds: { ...turns.sounds, ...regret.sounds },
+  data: { talkInfos: regret.talks },
   touches: { ...turns.touches, 老公: onTap(say('老公', '五分钟，她说的…', 'sad')), 她: onTap(say('她', '别催！正挑着呢！')) },
   things: {
     镜子: prop(mirror({ width: 230, height: 330 }), { x: -130, y: 130 }),
@@ -90,6 +106,7 @@ export default level15(114, {
     老了的老公: person({ look: 'dad', age: 'old', hair: 'long', hairColour: 'white', beard: 'long' }, { x: 220, y: -190, hidden: true, also: [] }),
     蛛网: prop(icon('spider-web'), { x: 300, y: 30, width: 130, hidden: true }),
     ...turns.things,
+    ...regret.things,
   },
   start: [headOnly('她'), headOnly('打扮好的她'), say('老公', '古镇五点关门，快点！', 'happy'), say('她', '五分钟！要穿得像古画！', 'happy')],
   states: { win: ['12', '22', '32', '41', '52', '61', '72'], other: ['11', '21', '31', '42', '51', '62', '71'] },
@@ -112,7 +129,7 @@ export default level15(114, {
     show('打扮好的她'),
     meanwhile(play('老公', '惊讶')),
     say('打扮好的她', '穿好啦！像古人吗？', 'happy'),
-    say('老公', '像…古人穿错了门。', 'surprised'),
+    regret.told,
     wait(0.5),
   ],
   roads: {

@@ -1,15 +1,16 @@
 import { Skeleton } from '#engine';
 import { Level_15_117 } from '../../src/script/game/Game_15/Level_15_117';
-import { coatOf, legsOf, shoesOf, skirtOf, topOf, underwear, undressed, worn } from '../art/cast/dressing';
+import { coatOf, legsOf, pairOf, shoesOf, skirtOf, tights, topOf, undressed, worn } from '../art/cast/dressing';
 import { NECK } from '../art/figure/body';
 import { icon } from '../art/icons';
-import { draw, place } from '../art/picture';
-import { mirror } from '../art/props';
+import { draw, place, type Picture } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
-import { hairdo, locks, nothing, onFace, onHead, whole, wig } from '../art/wardrobe';
+import { clothes, hairdo, headOf, locks, nothing, onFace, onHead, whole, wig } from '../art/wardrobe';
 import { component, ref } from '../kit';
-import { dressUp, headOnly, hide, level15, onTap, person, play, prop, put, say, show, sound, tap, wait } from '../kit/level';
+import {
+  dressUp, headOnly, hide, level15, onTap, person, play, prop, regrets, say, show, sound, tap, wait,
+} from '../kit/level';
 
 const MINK = '#8f6248';
 const redTop = topOf({ wear: 'cardigan', colour: '#d63a45' });
@@ -18,11 +19,21 @@ const redSkirt = skirtOf({ wear: 'dress', colour: '#d63a45' });
 const shortSkirt = skirtOf({ wear: 'sundress', colour: '#6fb0f5' });
 const warm = legsOf({ wear: 'suit', colour: '#ffcfb5' });
 const sheer = legsOf({ wear: 'suit', colour: '#4b4568' });
+const booted = { shoes: 'boots', wear: 'fur' } as const;
+const boots = shoesOf(booted);
+/** What she has chosen for her feet waits at the door. */
+const atHome = worn('hips', { 内衣: clothes({ ...undressed, shoes: 'slippers' }) });
 
 const light = onFace([-51, 51].map((x) => oval(x, 25, 14, 8, '#ff9fae99')));
 const strong = onFace([-31, 31].map((x) => line(`M${x - 19} -17Q${x} -38 ${x + 19} -17`, '#8b62bf', 14)), [-51, 51].map((x) => oval(x, 26, 19, 12, '#ff5a7acc')));
 const bow = onHead(path('M0 -188L-66 -224V-152zM0 -188L66 -224V-152z', '#f28ab2'), disc(0, -188, 17, '#e0408a'));
 const gold = onHead([-80, 80].map((x) => `<circle cx="${x}" cy="-18" r="22" fill="none" stroke="#ffc83d" stroke-width="10"/>`), line('M-44 12Q0 74 44 12', '#ffc83d', 13), disc(0, 48, 16, '#ffc83d'));
+
+const face = headOf({ look: 'woman', hair: 'bob', hairColour: 'ink' });
+const madeUp = (picture: Picture) => draw(face.width, face.height, place(face, 0, 0), place(picture, 0, 0));
+
+/** Over the cards, from head to foot. */
+const HERE = { x: -10, y: -125 };
 
 const turns = dressUp(
   {
@@ -32,8 +43,8 @@ const turns = dressUp(
       拿着高跟鞋: icon('high-heeled-shoe'),
       拿着短裙: shortSkirt,
       拿着红套装上衣: redTop,
-      拿着光腿神器: warm,
-      淡: light,
+      拿着光腿神器: tights('#ffcfb5', '#e9a880', true),
+      淡: madeUp(light),
       大波浪: wig('perm', 'ink'),
     },
   },
@@ -41,18 +52,17 @@ const turns = dressUp(
     bone: '拿着平缓鞋',
     offers: {
       手上大耳环项链: gold,
-      拿着平缓鞋: icon('hiking-boot'),
+      拿着平缓鞋: pairOf(booted),
       拿着红套装裙子: redSkirt,
       拿着貂皮大衣: fur,
-      拿着黑丝: sheer,
-      浓: strong,
+      拿着黑丝: tights('#4b4568', '#2f2a48'),
+      浓: madeUp(strong),
       长直发: wig('long', 'ink'),
     },
   },
-  { x: -130, y: -160 },
+  HERE,
 );
 
-const boots = { shoes: 'boots', wear: 'greatcoat' } as const;
 const aunt = { look: 'auntie', hair: 'perm', hairColour: 'ink', wear: 'fur', colour: MINK, shoes: 'boots' } as const;
 /** As on the photo, and her sisters wear the same. */
 const made = { 浓妆: { on: 'head', picture: strong }, 金首饰: { on: 'head', picture: gold } } as const;
@@ -62,10 +72,26 @@ const mother = draw(
   400,
   900,
   place(whole({ ...aunt, ...undressed, hair: 'perm', mood: 'happy' }), 0, 0),
-  [warm, shoesOf(boots), redSkirt, fur].map((each) => place(each, 0, 240)),
+  [warm, boots, redSkirt, fur].map((each) => place(each, 0, 240)),
   [strong, gold].map((each) => place(each, 40, 230 - NECK)),
 );
 const photo = draw(190, 330, box(0, 0, 190, 330, 12, '#a8703c'), box(12, 12, 166, 306, 6, '#cfe9fb'), place(mother, -31, -56, { width: 253 }));
+
+/** Whatever is wrong, the coldest first. */
+const regret = regrets({
+  speaker: '婆婆',
+  voice: 'woman',
+  mood: 'surprised',
+  lines: [
+    { haveSates: ['21'], info: '高跟鞋？东北得穿厚靴子！' },
+    { haveSates: ['41'], info: '貂呢？没貂咋过冬！' },
+    { haveSates: ['52'], info: '黑丝？腿上得穿加绒的！' },
+    { haveSates: ['31'], info: '花裙子？照片上是红的！' },
+    { haveSates: ['11'], info: '蝴蝶结？得戴大金链子！' },
+    { haveSates: ['61'], info: '脸这么素？妆越浓越亲！' },
+    { haveSates: ['72'], info: '头发太直了，得烫大卷！' },
+  ],
+});
 
 export default level15(117, {
   name: '零下三十度见婆婆',
@@ -75,16 +101,22 @@ export default level15(117, {
   room: room('bedroom', { seed: 2, wall: '#fbd9e2' }),
   music: 'playful',
   script: component(Level_15_117, { ...turns.fields, sitSpine: ref('她', Skeleton), standSpine: ref('打扮好的她', Skeleton), optionNum: 7 }),
-  sounds: turns.sounds,
-  touches: { ...turns.touches, 她: onTap(say('她', '我穿哪个好呢？')), 男友: onTap(say('男友', '照我妈那样穿，准没错！', 'happy')) },
+  sounds: { ...turns.sounds, ...regret.sounds },
+  data: { talkInfos: regret.talks },
+  touches: {
+    ...turns.touches,
+    她: onTap(say('她', '我穿哪个好呢？')),
+    照片: onTap(say('男友', '从头到脚，照着我妈来！', 'happy')),
+    男友: onTap(say('男友', '照我妈那样穿，准没错！', 'happy')),
+  },
   things: {
-    镜子: prop(mirror({ width: 230, height: 330 }), { x: -130, y: 130 }),
+    照片: prop(photo, { x: -252, y: 120, width: 232 }),
     她: person(
       {
         ...undressed,
         bones: { 穿着光腿神器: { on: 'hips' }, 红套装上衣: { on: 'hips' }, 红套装裙子: { on: 'hips' }, 蝴蝶结: { on: 'head' }, 耳环项链: { on: 'head' } },
         slots: {
-          内衣: underwear,
+          内衣: atHome,
           穿着光腿神器: worn('穿着光腿神器', { 穿着光腿神器: warm, 穿着黑丝: sheer }),
           红套装裙子: worn('红套装裙子', { 红套装裙子: redSkirt, 短裙: shortSkirt }),
           红套装上衣: worn('红套装上衣', { 红套装上衣: redTop, 貂皮大衣: fur }),
@@ -94,11 +126,11 @@ export default level15(117, {
           耳环项链: { on: '耳环项链', picture: gold },
         },
       },
-      { x: -130, y: -160, size: 1.1, also: [] },
+      { ...HERE, size: 1.1, also: [] },
     ),
-    照片: prop(photo, { x: 250, y: 225 }),
-    男友: person({ look: 'man', wear: 'greatcoat', hat: 'ushanka' }, { x: 220, y: -190, also: [] }),
+    男友: person({ look: 'man', wear: 'greatcoat', hat: 'ushanka' }, { x: 268, y: -150, also: [] }),
     ...turns.things,
+    ...regret.things,
     东北: prop(room('snow'), { hidden: true }),
     婆婆: person({ ...aunt, slots: made }, { inside: '东北', x: 60, y: -200, also: [] }),
     大姑: person({ ...aunt, nth: 1, slots: made }, { inside: '东北', x: 190, y: -170, size: 0.95, also: [] }),
@@ -108,9 +140,9 @@ export default level15(117, {
         ...undressed,
         bones: { 蝴蝶结: { on: 'head' }, 耳环项链: { on: 'head' } },
         slots: {
-          内衣: underwear,
+          内衣: worn('hips', { 内衣: clothes(undressed) }),
           穿着黑丝: worn('hips', { 穿着黑丝: sheer, 穿着光腿神器: warm }),
-          高跟鞋: worn('hips', { 高跟鞋: shoesOf({ shoes: 'heels' }), 平缓鞋: shoesOf(boots) }),
+          高跟鞋: worn('hips', { 高跟鞋: shoesOf({ shoes: 'heels' }), 平缓鞋: boots }),
           红套装裙子: worn('hips', { 红套装裙子: redSkirt, 短裙: shortSkirt }),
           红套装上衣: worn('hips', { 红套装上衣: redTop, 貂皮大衣: fur }),
           浓妆五官: { on: 'head', pictures: { 浓妆五官: strong, 淡妆五官: light } },
@@ -119,7 +151,7 @@ export default level15(117, {
           耳环项链: { on: '耳环项链', picture: gold },
         },
       },
-      { x: -130, y: -160, size: 1.05, hidden: true, also: [] },
+      { x: -220, y: -200, size: 1.05, hidden: true, also: [] },
     ),
   },
   start: [headOnly('她'), headOnly('打扮好的她'), say('男友', '我妈在东北等咱呢！', 'happy'), say('男友', '照片上就是我妈，照着她穿！', 'happy')],
@@ -127,7 +159,6 @@ export default level15(117, {
   won: [
     hide('她', 'bg1', '选项'),
     show('东北', '打扮好的她'),
-    put('打扮好的她', { x: -220, y: -200 }),
     sound('wind'),
     say('打扮好的她', '妈，我来了！', 'happy'),
     play('婆婆', '惊讶'),
@@ -144,12 +175,10 @@ export default level15(117, {
   lost: [
     hide('她', 'bg1', '选项'),
     show('东北', '打扮好的她'),
-    put('打扮好的她', { x: -220, y: -200 }),
     sound('wind'),
     play('打扮好的她', '发抖'),
-    say('打扮好的她', '妈…我…冻住了…', 'scared'),
-    play('婆婆', '惊讶'),
-    say('婆婆', '哎呀妈呀，冻成冰棍了！', 'surprised'),
+    say('打扮好的她', '妈…我来了…', 'scared'),
+    regret.told,
     say('婆婆', '我那照片，白寄了！', 'sad'),
     wait(0.5),
   ],
