@@ -12,7 +12,12 @@ const NOON = new Date(2026, 2, 3, 12).getTime();
 
 afterEach(() => {
   vi.unstubAllGlobals();
+  vi.unstubAllEnvs();
 });
+
+const fail = () => {
+  throw new Error('refused');
+};
 
 /** Starts the game and waits for the level selection. */
 async function start(options: GameOptions = {}): Promise<Game> {
@@ -167,6 +172,37 @@ test('the agreement stands alone until the player agrees, also after a refusal',
     await game.tick(1);
     expect(game.screen).toBe('startUI');
   }
+});
+
+test('a level is left and the next one opens, whatever the host lacks and whatever fails in the result screen', async () => {
+  const [first, second] = catalogue;
+  const end = async (game: Game, road: 'win' | 'lose', screen: string) => {
+    await game.open(first!.row);
+    await game.play(first!.roads[road]!, screen);
+    await seen(game, screen);
+    await go(game, 'returnBtn', 'LevelUI');
+    await game.open(second!.row);
+  };
+  vi.stubEnv('VITE_QQ_INTERSTITIAL', 'unit');
+  const qq = Object.assign(new FakeQq(), { createInterstitialAd: undefined });
+  const game = await start({ prepare: () => vi.stubGlobal('qq', qq) });
+  await end(game, 'lose', 'OverUI');
+
+  vi.unstubAllGlobals();
+  const tt = new FakeByteDance();
+  tt.recorder.stop = fail;
+  tt.storage.set('Velmora_v1.0.0zjaddShortcut', true);
+  await end(await start({ prepare: () => vi.stubGlobal('tt', tt) }), 'win', 'WinUI');
+
+  vi.unstubAllGlobals();
+  const faulty = await start();
+  const { WinUI } = await import('#script/ui/WinUI');
+  WinUI.prototype.onLoad = WinUI.prototype.openUI = fail;
+  const reports: (() => void)[] = [];
+  vi.stubGlobal('setTimeout', (report: () => void) => reports.push(report));
+  await end(faulty, 'win', 'WinUI');
+  expect(reports).toHaveLength(2);
+  for (const report of reports) expect(report).toThrow('refused');
 });
 
 test('the notice on privacy comes up until the player has read it', async () => {

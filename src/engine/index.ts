@@ -6,6 +6,7 @@ export { bindableFields, copy, instantiate, Prefab } from './scene/Prefab';
 export type { ComponentData, NodeData, PrefabValue } from './scene/Prefab';
 export { scene } from './scene/scene';
 export { allArrived, arrival } from './time/arrivals';
+export { attempt } from './time/attempt';
 export { clock, type TimerId } from './time/clock';
 export { easing, type Ease } from './time/easing';
 export { loop } from './time/loop';

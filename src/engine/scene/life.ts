@@ -45,7 +45,7 @@ function load(component: Component): void {
   component.loaded = true;
   component.loadedAt = steps.current;
   starting.add(component);
-  component.onLoad?.();
+  attempt(() => component.onLoad?.());
 }
 
 export function showComponent(component: Component): void {
@@ -55,7 +55,7 @@ export function showComponent(component: Component): void {
   if (!component.started) starting.add(component);
   if (component.update) updating.add(component);
   if (component.lateUpdate) following.add(component);
-  component.onEnable?.();
+  attempt(() => component.onEnable?.());
 }
 
 export function hideComponent(component: Component): void {

@@ -64,13 +64,12 @@ export abstract class MiniGameAdapter extends AdBase {
   }
 
   override hideBanner(): void {
-    this.ad_banner?.hide();
+    void accepts(() => this.ad_banner?.hide());
   }
 
   override showIntersAd(): void {
     if (!isSet(this.ad_inter_id, 'interstitial')) return;
-    const ad = this.host.createInterstitialAd(this.adUnit(this.ad_inter_id));
-    void accepts(() => this.playIntersAd(ad));
+    void accepts(() => this.playIntersAd(this.host.createInterstitialAd(this.adUnit(this.ad_inter_id))));
   }
 
   protected playIntersAd(ad: InterstitialAd): Promise<unknown> {

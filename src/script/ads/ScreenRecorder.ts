@@ -30,7 +30,7 @@ export class ScreenRecorder<R extends Recorder> {
   stopVideoScreen(): void {
     clock.cancel(this.videoTimer);
     this.videoTimer = null;
-    this.recorder?.stop();
+    void accepts(() => this.recorder?.stop());
   }
 
   private start(): void {

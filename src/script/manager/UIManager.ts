@@ -1,4 +1,4 @@
-import { Button, clock, instantiate, Label, Prefab, tween, type Node } from '#engine';
+import { attempt, Button, clock, instantiate, Label, Prefab, tween, type Node } from '#engine';
 import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM, UI_TYPE_ENUM } from '../base/EnumIndex';
 import { Singleton } from '../base/Singleton';
 import { Tools } from '../common/Tools';
@@ -65,7 +65,8 @@ export class UIManager extends Singleton {
       return null;
     }
     const node = Tools.newPrefab(prefab, layerOf(type));
-    for (const component of node.components as Openable[]) component.openUI?.(...args);
+    // A fault in a screen must not lock the player out.
+    for (const component of node.components as Openable[]) attempt(() => component.openUI?.(...args));
     EventManager.ins.emit(EVENT_NAME_ENUM.OPEN_UI, ...args);
     if (type !== LOAD) this.uiStack.push({ node, type });
     if (type === POP) Tools.popShowAnim(panelOf(node), () => this.enabledClick(true));
