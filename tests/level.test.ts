@@ -5,7 +5,7 @@ import type { TweenStep } from '#script/game/LvJson';
 import type { LvItem } from '#script/game/LvItem';
 import type { LevelPre_15 } from '#script/game/Game_15/LevelPre_15';
 import { openLevel, smallLevel, thing } from './harness/openLevel';
-import { node } from '../content/kit';
+import { node, type Part } from '../content/kit';
 import type { Game } from './harness/Game';
 
 afterEach(() => {
@@ -324,6 +324,27 @@ describe('the end of a level', () => {
     expect(game.screen).toBe('LevelPre_15');
     await game.tap('钟');
     await game.until('the revive screen', () => game.screen === 'ReviveUI');
+  });
+
+  it('leaves a room that nobody has entered yet as it is, until the player comes in after the revive', async () => {
+    const room = (name: string, ...things: Part[]) => node(name, { active: false }, ...things);
+    const InterArr = [
+      ...judged('updateIsWin').InterArr,
+      { node: '门', interType: 'click' as const, isAllClick: true, interTween: [{ type: 'active', node: '房间', value: true } as TweenStep] },
+      { node: 'reviveGame', interTween: [] },
+    ];
+    const InitArr = [{ node: '灯', interTween: [reach('灯亮了'), { type: 'moveBy', value: { x: 90 }, time: 1 } as TweenStep] }];
+    const game = await openLevel(smallLevel({ InterArr, InitArr }, thing('钟'), thing('门', 200), room('房间', thing('灯', -200))));
+    const lamp = () => [game.find('灯')!.x, states(game)];
+    await game.tap('钟');
+    await game.until('the revive screen', () => game.screen === 'ReviveUI');
+    await game.tick(1);
+    await game.tap('reviveBtn');
+    await game.tick(2);
+    expect(lamp()).toEqual([-200, []]);
+    await game.tap('门');
+    await game.tick(2);
+    expect(lamp()).toEqual([-110, ['灯亮了']]);
   });
 
   it.each([

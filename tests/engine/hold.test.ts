@@ -104,3 +104,22 @@ it('hurries what comes to an end, in the order of the story; what repeats for ev
   await steps(2);
   expect(log).toHaveLength(4);
 });
+
+it('hurries what a room had begun before it was left, and opens none that nobody has entered', async () => {
+  const [left, unseen] = ['left', 'unseen'].map((name) => add(name, scene).addComponent(Walker)) as [Walker, Walker];
+  unseen.node.active = false;
+  await steps(2);
+  unseen.scheduleOnce(() => log.push('opening'));
+  void unseen.wait(1).then(() => log.push('greeting'));
+  left.scheduleOnce(() => left.scheduleOnce(() => log.push('farewell'), 1), 1);
+  await steps(2);
+  left.node.active = false;
+  log = [];
+  hurry(scene, 30);
+  abandon(scene);
+  await steps(2);
+  expect(log).toEqual(['farewell']);
+  unseen.node.active = true;
+  await steps(62);
+  expect(log).toEqual(['farewell', 'unseen starts', 'opening', 'greeting']);
+});

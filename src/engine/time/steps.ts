@@ -5,4 +5,8 @@ export const STEP_SECONDS = 1 / 60;
 export const NEARLY = 1e-6;
 
 /** The number of the step that runs, or that ran last. */
-export const steps = { current: 0 };
+export const steps = {
+  current: 0,
+  /** What was under way runs to its end at once, hidden or not. */
+  isHurrying: false,
+};

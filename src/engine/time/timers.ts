@@ -16,13 +16,15 @@ interface Timer {
 interface ArmedTimer extends Timer {
   id: number;
   armedAt: number;
+  /** Time has passed for it, or it belongs to something that was under way. */
+  hasBegun: boolean;
 }
 
 let timers: ArmedTimer[] = [];
 let lastId = 0;
 
 export function armTimer(timer: Timer): number {
-  timers.push({ ...timer, id: ++lastId, armedAt: steps.current });
+  timers.push({ ...timer, id: ++lastId, armedAt: steps.current, hasBegun: steps.isHurrying });
   return lastId;
 }
 
@@ -46,7 +48,9 @@ export function runTimers(): void {
   pass(timers.filter((timer) => timer.armedAt !== steps.current && !(timer.owner && isWaiting(timer.owner.node))));
 }
 
-const endsIn = ({ owner, times }: Timer, branch: Node) => times === 1 && owner?.isValid && owner.node.isIn(branch);
+/** What opens a room that nobody has entered yet is still to come. */
+const endsIn = ({ owner, times, hasBegun }: ArmedTimer, branch: Node) =>
+  times === 1 && owner?.isValid && (hasBegun || owner.node.shown) && owner.node.isIn(branch);
 
 /** Another step of time for what fires once more in the branch; false when nothing does. */
 export function hurryTimers(branch: Node): boolean {
@@ -61,7 +65,10 @@ export function abandon(branch: Node): void {
 }
 
 function pass(passing: readonly ArmedTimer[]): void {
-  for (const timer of passing) timer.left -= STEP_SECONDS;
+  for (const timer of passing) {
+    timer.left -= STEP_SECONDS;
+    timer.hasBegun = true;
+  }
   const due = passing.filter((timer) => timer.left <= NEARLY);
   due.sort((a, b) => (Math.abs(a.left - b.left) > NEARLY ? a.left - b.left : a.id - b.id));
   for (const timer of due) {

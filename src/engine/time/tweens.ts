@@ -18,8 +18,6 @@ let running: RunningTween[] = [];
 const byOwner = new Map<Node, Set<RunningTween>>();
 /** Nodes that were hidden while tweens ran on them; what is started there meanwhile waits too. */
 const hidden = new Set<Node>();
-/** Nobody waits then until a hidden node is shown again. */
-let isHurrying = false;
 
 export function runTween(tween: RunningTween): void {
   if (tween.owner && !tween.owner.isValid) return;
@@ -65,7 +63,7 @@ export function showTweens(node: Node): void {
 
 export function isHeld(tween: RunningTween): boolean {
   const { owner, paused } = tween;
-  return paused || (owner !== null && ((!isHurrying && hidden.has(owner)) || owner.isStill));
+  return paused || (owner !== null && ((!steps.isHurrying && hidden.has(owner)) || owner.isStill));
 }
 
 export function updateTweens(): void {
@@ -77,14 +75,9 @@ const comesToEnd = (tween: RunningTween, branch: Node) => !tween.stopped && !twe
 
 /** Another step of time for what comes to an end in the branch; false when nothing does. */
 export function hurryTweens(branch: Node): boolean {
-  isHurrying = true;
-  try {
-    const acting = running.filter((tween) => comesToEnd(tween, branch) && !isHeld(tween));
-    advance(acting);
-    return acting.length > 0;
-  } finally {
-    isHurrying = false;
-  }
+  const acting = running.filter((tween) => comesToEnd(tween, branch) && !isHeld(tween));
+  advance(acting);
+  return acting.length > 0;
 }
 
 function advance(acting: readonly RunningTween[]): void {
