@@ -36,11 +36,11 @@ describe.each(['fetch', "the host's own call"])('the backend, reached by %s', (w
 
   test('the catalogue is what the backend says, or nothing', async () => {
     const level = { type: 15, lv: 100, name: '早安' };
-    const rows = JSON.stringify([level, { type: '../15', lv: 1 }, null]);
-    expect(await catalogue(JSON.stringify({ code: '1', data: rows }))).toEqual([level]);
+    const rows = JSON.stringify([level, { type: '../15', lv: 1 }, null, { type: 15, lv: 8, name: 520 }]);
+    expect(await catalogue(JSON.stringify({ code: '1', data: rows }))).toEqual([level, { type: 15, lv: 8, name: '520' }]);
     expect(backend.received).toEqual([{ path: '/api/game/getConfigById', body: '{"gameId":5,"type":0}' }]);
     expect(await catalogue('{"code":1,"data":"[]"}')).toEqual([]);
-    const refusals = ['{"code":2,"data":"[]"}', '{"code":1,"data":"{}"}', '{"code":1,"data":"["}', '{"co', 'null'];
+    const refusals = ['{"code":2,"data":"[]"}', '{"code":1,"data":"{}"}', '{"code":1,"data":"["}', '{"code":1,"data":[{"lv":1}]}', '{"co', 'null'];
     for (const answer of refusals) {
       expect([answer, await catalogue(answer)]).toEqual([answer, null]);
     }

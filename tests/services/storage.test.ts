@@ -75,6 +75,17 @@ test.each(['page', 'host'] as const)('a device that is full or locked (%s) loses
   expect((await start(kind, device)).Tools.getStorage('coins')).toBe(3);
 });
 
+test.each(['ks', 'qq'])('on an app that also offers WeChat\'s calls (%s) WeChat\'s storage comes first; what the app itself has is still read', async (app) => {
+  const former = new Device();
+  former.values.set('Velmora_v1.0.0pass15_1', true).set('Velmora_v1.0.0signData', [1, 2]);
+  vi.stubGlobal(app, former);
+  const { Tools, device } = await start('host');
+  expect([Tools.getStorage('pass15_1'), Tools.getStorage('signData', true)]).toEqual([true, [1, 2]]);
+  Tools.setStorage('signData', [], true);
+  Tools.setStorage('coins', 0);
+  expect([Tools.getStorage('signData', true), Tools.getStorage('coins'), device.values.size, former.values.size]).toEqual([null, 0, 2, 2]);
+});
+
 test('a stored text that is no JSON counts as missing', async () => {
   const { Tools } = await start('page');
   Tools.setStorage('list', '[1,');

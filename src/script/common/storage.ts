@@ -1,8 +1,14 @@
+import { hosts, type AppApi } from '../base/hosts';
 import { appAround } from '../base/whichHost';
 import { textStore } from './textStore';
 
-/** Mini-game hosts keep values as they are; everywhere else there are only texts. */
-const host = appAround();
+/**
+ * Mini-game hosts keep values as they are; everywhere else there are only texts. Some apps also offer the calls of others: what
+ * players have stored lies with the first of these, so their order stays.
+ */
+const host: AppApi | undefined = hosts.wechat ?? hosts.bytedance ?? hosts.kuaishou ?? hosts.qq;
+/** One version has kept everything with the app itself. */
+const formerHost = appAround();
 
 /** What this run has written: it holds at least so long, though the device refuses to keep or to tell it. */
 const written = new Map<string, unknown>();
@@ -23,17 +29,23 @@ function keep(key: string, value: unknown): void {
 function kept(key: string): unknown {
   if (refused.has(key)) return written.get(key);
   try {
-    return host ? host.getStorageSync(key) : textStore.getItem(key);
+    return host ? fromHosts(host, key) : textStore.getItem(key);
   } catch (error) {
     console.error(`The device does not tell "${key}"`, error);
     return written.get(key) ?? null;
   }
 }
 
+function fromHosts(host: AppApi, key: string): unknown {
+  const value = host.getStorageSync(key);
+  return formerHost !== host && isMissing(value) ? formerHost?.getStorageSync(key) : value;
+}
+
 /** A host answers the empty text for what it doesn't have. */
+const isMissing = (value: unknown) => value === undefined || value === null || value === '';
+
 function fromHost(value: unknown): unknown {
-  const isEmpty = value === undefined || value === '' || (Array.isArray(value) && value.length === 0);
-  return isEmpty ? null : value;
+  return isMissing(value) || (Array.isArray(value) && value.length === 0) ? null : value;
 }
 
 function fromText(text: string | null, isJson: boolean): unknown {

@@ -118,11 +118,13 @@ export class NetworkManager {
     this.report('ExitLevel', body);
   }
 
-  /** Answers the level catalogue, or null. */
+  /** Answers the level catalogue, or null. A list in which no row can be used is no catalogue; an empty one is. */
   static async getConfigById(gameId: number, onReply: (rows: LvInfo[] | null) => void): Promise<void> {
     const reply = await this.ask('getConfigById', { gameId, type: 0 });
     const rows = isSuccess(reply) ? parse(reply.data) : null;
-    onReply(Array.isArray(rows) ? rows.filter(isLevel) : null);
+    if (!Array.isArray(rows)) return onReply(null);
+    const levels = rows.filter(isLevel).map((row) => ({ ...row, name: String(row.name ?? '') }));
+    onReply(levels.length > 0 || rows.length === 0 ? levels : null);
   }
 
   /** Tells an ad-attribution service what became of a click; this deployment has none. */
