@@ -7,7 +7,7 @@ import type { Reply } from '../script/rules';
 /** What the counter for money keeps from the edge of the screen. */
 const MARGIN = 30;
 
-/** A duel of words. Two switches of the settings help through it. */
+/** A duel of words. Two stored switches help through it; no screen shows them, but what was once stored counts. */
 export abstract class Level_23_Base extends Duel {
   /** The game replies by itself after a while, and always right. */
   autoAnswer = false;
