@@ -4,6 +4,7 @@ import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import { ActionTools } from '#script/common/ActionTools';
 import { Hold } from '#script/common/Hold';
 import { Listener } from '#script/common/Listener';
+import { renewal } from '#script/common/renewal';
 import { isSwitchOn } from '#script/common/switches';
 import { AudioManager } from '#script/manager/AudioManager';
 import { EventManager } from '#script/manager/EventManager';
@@ -69,8 +70,9 @@ export abstract class LevelBase extends Listener {
     this.listenTo(EVENT_NAME_ENUM.RUN_OTHER_TWEEN, this.runOtherTween);
     this.listenTo(EVENT_NAME_ENUM.RUN_NODE_TWEEN, this.runNodeTweenEvent);
     this.listenTo(EVENT_NAME_ENUM.KB_GAME_START, this.initAllItem);
-    this.initOnLoad().catch((error: unknown) => {
+    this.initOnLoad().catch(async (error: unknown) => {
       console.error(error);
+      await renewal.after(error);
       if (this.isValid) void LevelManager.ins.leaveFailedLevel();
     });
   }

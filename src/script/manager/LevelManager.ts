@@ -2,7 +2,9 @@ import { JsonAsset } from '#engine';
 import { AdManager } from '../ads/AdManager';
 import { ANSWER_STATE_ENUM, BUNDLE_TYPE_ENUM, GAME_TYPE_ENUM } from '../base/EnumIndex';
 import type { LvInfo } from '../base/LvInfo';
+import { LEVEL_NUM_IN_PAGE } from '../base/GameIndex';
 import { Singleton } from '../base/Singleton';
+import { renewal } from '../common/renewal';
 import { TimeTools } from '../common/TimeTools';
 import { Tools } from '../common/Tools';
 import type { KeyInfo } from '../game/LvJson';
@@ -105,9 +107,20 @@ export class LevelManager extends Singleton {
   /** Opens a level, or the current one again. */
   async loadLevelPre(level?: LvInfo): Promise<void> {
     if (level) this.curLvInfo = level;
+    renewal.open(this.getBundleName());
     if (!(await UIManager.ins.showLoading())) return;
     UIManager.ins.closeAll();
     await UIManager.ins.showLevelPre(`prefab/level/LevelPre_${this.curLvInfo!.type}`);
+  }
+
+  /** Goes on in the level for which the page has come again; false if it hasn't. */
+  resumeLevel(): boolean {
+    const name = renewal.takeLevel();
+    const level = this.json?.find((row) => nameOf(row) === name);
+    if (!level) return false;
+    void this.loadLevelPre(level);
+    this.curPageId = this.getCurrentLevelPageIdx(LEVEL_NUM_IN_PAGE);
+    return true;
   }
 
   /** A level that can't be loaded leads back to the selection. */

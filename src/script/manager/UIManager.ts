@@ -3,6 +3,7 @@ import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM, UI_TYPE_ENUM } from '../base/EnumInd
 import { Singleton } from '../base/Singleton';
 import { Tools } from '../common/Tools';
 import { canvas } from '../common/canvas';
+import { renewal } from '../common/renewal';
 import { EventManager } from './EventManager';
 import { ResManager } from './ResManager';
 
@@ -104,6 +105,7 @@ export class UIManager extends Singleton {
       return await ResManager.ins.loadRes(path, Prefab, slot);
     } catch (error) {
       console.error(error);
+      if (slot === GAME) await renewal.after(error);
       return null;
     } finally {
       this.opening -= 1;

@@ -12,7 +12,7 @@ async function takeFirst(address: string): Promise<Response | null> {
 
 async function fetchFile(address: string, options?: RequestInit): Promise<Response> {
   const response = (await takeFirst(address)) ?? (await fetch(address, options));
-  if (!response.ok) throw new Error(`${address}: ${response.status} ${response.statusText}`);
+  if (!response.ok) throw new Error(`${response.status} ${response.statusText}: ${response.url}`);
   return response;
 }
 
