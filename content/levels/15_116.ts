@@ -7,7 +7,7 @@ import { box, disc, line, path } from '../art/shapes';
 import { whole } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, drag, dropped, finish, hide, level15, lose, moveHome, moveTo, onTake, onTap, person, play, popUp, prop, reach, say, shake, show, sound,
+  area, drag, dropped, finish, hide, level15, lose, moveHome, moveTo, onTake, onTap, person, play, popUp, prop, reach, regrets, say, shake, show, sound,
   tap, tapped, wait, WARNED, win, write,
 } from '../kit/level';
 
@@ -27,6 +27,17 @@ const dad = { look: 'dad', wear: 'pyjamas' } as const;
 const withChild = { 孩子: { on: 'torso', picture: whole({ look: 'baby' }), y: -14, width: 330 } } as const;
 const at = { x: -30, y: -130 };
 
+const regret = regrets({
+  speaker: '妈妈',
+  voice: 'woman',
+  mood: 'happy',
+  lines: [
+    { state: ['3'], info: '就他一个！没宝宝可赖！' },
+    { state: ['1'], info: '兜里还揣着鸡腿，能不胖？' },
+    { info: '这肚子，可赖不了宝宝！' },
+  ],
+});
+
 export default level15(116, {
   name: '过年胖了三十斤',
   title: '妈妈要看体重，帮爸爸混过去',
@@ -40,6 +51,8 @@ export default level15(116, {
   room: room('bedroom'),
   music: 'sneaky',
   script: component(Level_15_116),
+  data: { talkInfos: regret.talks },
+  sounds: regret.sounds,
   things: {
     妈妈: person('mum', { x: -275, y: -130, size: 0.9 }),
     秤: prop(scales, { x: 25, y: -100, voice: 'woman' }),
@@ -57,6 +70,7 @@ export default level15(116, {
     奶瓶: prop(icon('baby-bottle'), { x: -200, y: -500, width: 110 }),
     皮带: prop(belt, { x: 0, y: -500 }),
     蛋糕: prop(icon('shortcake'), { x: 200, y: -500, width: 110 }),
+    ...regret.things,
     西兰花: prop(icon('broccoli'), { x: 70, y: -140, width: 110, hidden: true }),
   },
   start: [say('妈妈', '过完年了，掀开布看看多重！', 'sly'), say('爸爸', '等…等一下！', 'scared')],
@@ -104,8 +118,8 @@ export default level15(116, {
     write('读数', '??'),
     shake('秤', 0.5, 3),
     say('秤', '请一个一个上秤！', 'scared'),
-    play('妈妈', '大笑'),
-    say('妈妈', '上面就他一个！', 'happy'),
+    play('妈妈', '大笑', 0.8),
+    regret.told,
   ],
   revived: [show('布'), write('读数', '95'), play('妈妈', '待机'), say('妈妈', '秤吓坏了，重来！', 'happy')],
   roads: {

@@ -75,6 +75,7 @@ export default level15(13, {
   won: [
     popUp('蛋糕'),
     say('儿子', '爸，百岁快乐！吹蜡烛！', 'happy'),
+    part('护工', 'heldLeft', false),
     put('护工', { x: 250, y: -170 }),
     show('护工'),
     fadeTo('护工', 255, 0.1),
@@ -96,15 +97,16 @@ export default level15(13, {
     play('老头', '得意', 0.9),
   ],
   lost: [
-    say('护工', '爷爷，啊——', 'happy'),
+    say('护工', '加了辣椒，您闻闻！', 'happy'),
     play('老头', '惊讶', 0.5),
+    say('老头', '啊…啊…', 'surprised'),
     playOnce('老头', 'chui', 0.6),
     popUp('火', 0.2),
     sound('sizzle'),
     play('护工', '头晕'),
     wait(0.8),
     hide('火'),
-    say('老头', '谁放的辣椒？！', 'angry'),
+    say('老头', '辣椒粥，闻一下都喷火！', 'angry'),
   ],
   revived: [play('老头', '待机'), play('护工', '待机'), show('护工'), say('护工', '辣椒我扔了，重来！')],
   roads: {

@@ -48,7 +48,7 @@ const tasted = (name: Dish, i: number) => {
     finish('jianxiao'),
     next
       ? popUp(next)
-      : [play('客人', '生气'), say('客人', '我的菜呢？！', 'angry'), popUp('账单'), popUp('打包盒')],
+      : [play('客人', '待机-angry'), say('客人', '我的菜呢？！', 'angry'), popUp('账单'), popUp('打包盒')],
   ];
   return [dropped('客人', {}, tasting), dropped('chushi', {}, tasting)];
 };
@@ -71,7 +71,7 @@ export default level15(195, {
   music: 'playful',
   script: component(Level_15_195),
   things: {
-    客人: person('uncle', { x: -200, y: -95 }),
+    客人: person('uncle', { x: -200, y: -95, plays: '待机-sad' }),
     chushi: person(
       {
         look: 'chef',
@@ -112,10 +112,10 @@ export default level15(195, {
     账单: [
       dropped('chushi', {}, moveHome('账单'), say('chushi', '给我干嘛？客人付！', 'sly'), finish('jianxiao')),
       dropped('客人', { if: ['不服'] }, hide('账单'), sound('coin'), lose()),
-      dropped('客人', { adds: ['不服'] }, moveHome('账单'), say('客人', '一口没吃，我付啥？', 'angry')),
+      dropped('客人', { adds: ['不服'] }, moveHome('账单'), play('客人', '待机-angry'), say('客人', '一口没吃，我付啥？', 'angry')),
     ],
     打包盒: [
-      dropped('客人', {}, moveHome('打包盒'), say('客人', '空的！菜在他肚子里！', 'angry')),
+      dropped('客人', {}, moveHome('打包盒'), play('客人', '待机-angry'), say('客人', '空的！菜在他肚子里！', 'angry')),
       dropped('chushi', {}, hide('打包盒'), sound('thud'), popUp('大盒子', 0.35), win()),
     ],
   },
@@ -125,7 +125,7 @@ export default level15(195, {
     play('chushi', '惊讶'),
     play('客人', '大笑'),
     say('客人', '菜在哪儿，我打包哪儿！', 'happy'),
-    play('客人', '待机'),
+    play('客人', '待机-happy'),
     say('chushi', '别别！放我出来，我重做！', 'scared'),
     sound('magic'),
     hide('大盒子'),
@@ -143,11 +143,11 @@ export default level15(195, {
   ],
   lost: [
     play('客人', '哭'),
-    say('客人', '付了钱，喝了杯白水…', 'sad'),
+    say('客人', '菜他吃了，钱我付了…', 'sad'),
     finish('jianxiao'),
     say('chushi', '欢迎再来…看我吃！', 'sly'),
   ],
-  revived: [play('客人', '待机'), show('账单'), moveHome('账单', 0), say('客人', '不对！钱还我！', 'angry')],
+  revived: [play('客人', '待机-angry'), show('账单'), moveHome('账单', 0), say('客人', '不对！钱还我！', 'angry')],
   roads: {
     win: [drag('烧鹅', '客人'), drag('大龙虾', '客人'), drag('红烧面', '客人'), drag('打包盒', 'chushi')],
     lose: [

@@ -7,7 +7,7 @@ import { room } from '../art/rooms';
 import { box, disc, line } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area, bubble, drag, dropped, finish, freely, hide, level15, lose, moveBy, moveHome, onTap, part, person, play, popUp,
+  area, bubble, drag, dropped, finish, freely, hide, level15, lose, moveBy, moveHome, onRelease, onTap, part, person, play, popUp,
   prop, say, shake, show, sound, tap, tell, used, wait, wear, win,
 } from '../kit/level';
 
@@ -51,6 +51,9 @@ export default level15(231, {
       { x: 180, y: 50, size: 1.1, plays: 'daiji', also: ['daiji', 'daiji_sh', 'naoyang', 'naoyang_sh'] },
     ),
     猴哥点击: area({ x: 180, y: 50, width: 260, height: 430 }),
+    帽子处: area({ x: 178, y: 205, width: 170, height: 90 }),
+    眼镜处: area({ x: 178, y: 106, width: 150, height: 64 }),
+    手机处: area({ x: 140, y: -42, width: 90, height: 90 }),
     猴哥SayNode: bubble('houge'),
     游客: person({ look: 'girl', wear: 'hoodie', mood: 'sad', slots: loot(false) }, { x: -215, y: -150, size: 1.35 }),
     失败: prop(icon('anger-symbol'), { x: 312, y: 205, width: 80, hidden: true }),
@@ -64,12 +67,16 @@ export default level15(231, {
   start: [say('游客', '猴子抢了我三样东西！', 'sad')],
   touches: {
     猴哥点击: freely(onTap(finish('点击说话'))),
+    // Whoever pulls at them hears what he would take for them.
+    帽子处: onRelease(say('houge', '别拽！我还没照过镜子呢！', 'angry')),
+    眼镜处: onRelease(say('houge', '眼镜？先把我伺候舒服了！', 'sly')),
+    手机处: onRelease(say('houge', '手机？拿好吃的来换！', 'sly')),
     游客: onTap(say('游客', '没眼镜，我看谁都像猴！', 'sad')),
     subtitle: onTap(shake('subtitle', 0.3, 1)),
   },
   items: {
-    香蕉: [dropped('猴哥点击', { adds: ['1'] }, hide('香蕉'), part('houge', '手机', false), sound('pop'), wear('游客', '手机', '手机'), say('houge', '香蕉归我，手机没电，还你！', 'happy')), notHers],
-    镜子: [dropped('猴哥点击', { adds: ['2'] }, hide('镜子'), part('houge', '帽子', false), sound('magic'), wear('游客', '帽子', '帽子'), say('houge', '太帅了，不用戴帽子！', 'happy')), notHers],
+    香蕉: [dropped('猴哥点击', { adds: ['1'] }, hide('香蕉', '手机处'), part('houge', '手机', false), sound('pop'), wear('游客', '手机', '手机'), say('houge', '香蕉归我！手机咬不动，还你！', 'happy')), notHers],
+    镜子: [dropped('猴哥点击', { adds: ['2'] }, hide('镜子', '帽子处'), part('houge', '帽子', false), sound('magic'), wear('游客', '帽子', '帽子'), say('houge', '太帅了，不用戴帽子！', 'happy')), notHers],
     毛桃: [
       dropped(
         '猴哥点击',
@@ -87,7 +94,7 @@ export default level15(231, {
       dropped(
         '猴哥点击',
         { if: ['4'] },
-        hide('棍子'),
+        hide('棍子', '眼镜处'),
         sound('rub'),
         say('houge', '对对对！再左边一点！', 'happy'),
         part('houge', '眼镜', false),
@@ -111,7 +118,7 @@ export default level15(231, {
     sound('coin'),
     tell('猴哥收款：到账二十元！'),
   ],
-  lost: [play('houge', '大笑'), say('houge', '兄弟们，把她裤子也拿走！', 'angry'), play('游客', '跑'), moveBy('游客', { x: -420 }, 0.7)],
+  lost: [say('houge', '拿棍子打猴？没礼貌！', 'angry'), say('houge', '兄弟们，把她裤子也拿走！', 'angry'), play('游客', '跑'), moveBy('游客', { x: -420 }, 0.7)],
   revived: [moveHome('游客', 0), play('游客', '待机'), play('houge', 'daiji'), say('houge', '知道错了？拿吃的来！', 'sly')],
   roads: {
     win: [tap('猴哥点击'), drag('香蕉', '猴哥点击'), drag('镜子', '猴哥点击'), drag('毛桃', '猴哥点击'), tap('猴哥点击'), drag('棍子', '猴哥点击')],

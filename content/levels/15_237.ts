@@ -11,7 +11,7 @@ import { blankHead, clothes, expression, onFace } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
   area, bone, byName, checkWin, drag, dropped, fadeTo, finish, headOnly, hide, level15, meanwhile, moveBy, moveHome, moveTo, onTake,
-  onTap, onTouch, part, person, play, popUp, prop, reach, say, show, sound, tap, wait,
+  onTap, onTouch, part, person, play, popUp, prop, reach, say, show, sound, tap, wait, wear,
 } from '../kit/level';
 
 const mother = { look: 'mum', marks: [], glasses: null, hat: null } as const;
@@ -27,7 +27,7 @@ const face = (name: string) =>
   headSize(
     name,
     over(
-      expression({ ...mother, mood: name.includes('正常表情') ? 'happy' : 'dizzy' }),
+      expression({ ...mother, mood: name.includes('正常表情') ? 'happy' : name.includes('生气') ? 'angry' : 'dizzy' }),
       name.includes('有妆')
         ? [oval(-46, 26, 17, 11, '#ff8fae'), oval(46, 26, 17, 11, '#ff8fae'), disc(0, -34, 5, '#e0352f')]
         : [disc(-50, 24, 4, '#b9785a'), disc(-38, 32, 4, '#b9785a'), disc(44, 28, 4, '#b9785a'), disc(54, 18, 3, '#b9785a')],
@@ -73,6 +73,9 @@ const album = draw(
   [0, 1, 2, 3, 4, 5].map((i) => [box(50 + (i % 3) * 145, 110 + Math.floor(i / 3) * 140, 130, 120, 12, '#8fd0f5'), place(icon(i % 2 ? 'tropical-fish' : 'fish'), 65 + (i % 3) * 145, 118 + Math.floor(i / 3) * 140, { width: 100 })]),
 );
 
+/** When she sees what he has in his memory. */
+const CROSS = '小脸生气有妆无光';
+
 /** Another flaw less. */
 const better = (...words: string[]) => [sound('right'), finish('addScore_1'), words.map((word) => finish(word)), checkWin()];
 
@@ -99,7 +102,7 @@ export default level15(237, {
           剪刀手: { on: 'torso', picture: victory },
           瘦妖娆手棉袄散发: { on: '妖娆手', pictures: looksOf('ShouBu', arm), shown: '胖妖娆手汉服散发' },
           大脸头发散开: { on: 'head', pictures: looksOf('ShouLian', hair), shown: '大脸头发散开' },
-          大脸正常表情无妆无光: { on: 'head', pictures: looksOf('LianBu', face), shown: '大脸待机表情无妆有光' },
+          大脸正常表情无妆无光: { on: 'head', pictures: { ...looksOf('LianBu', face), [CROSS]: face(CROSS) }, shown: '大脸待机表情无妆有光' },
         },
         bones: { 妖娆手: { on: 'torso' } },
       },
@@ -157,6 +160,7 @@ export default level15(237, {
     fadeTo('闪光', 0, 0.4),
     sound('wrong'),
     popUp('相册'),
+    wear('nv', '大脸正常表情无妆无光', CROSS),
     say('nv', '全是你钓的鱼？！', 'angry'),
     play('老爸', '发抖'),
     say('老爸', '删！我…删一条行吗？', 'scared'),

@@ -9,13 +9,11 @@ import {
   lift, moveTo, onTap, person, play, popUp, prop, reach, say, scaleTo, shake, show, sound, wait, wear,
 } from '../kit/level';
 
+/** They look at his nose. */
 const eyes = draw(
   120,
   50,
-  disc(24, 25, 18, '#2c2740'),
-  disc(96, 25, 18, '#2c2740'),
-  disc(18, 19, 6, '#8f88a8'),
-  disc(90, 19, 6, '#8f88a8'),
+  [[26, 36], [94, 84]].map(([x, pupil]) => [disc(x!, 25, 24, '#8fa5c4'), disc(x!, 25, 21, '#ffffff'), disc(pupil!, 29, 12, '#2c2740'), disc(pupil! - 4, 25, 4, '#ffffff')]),
 );
 const nose = draw(
   110,

@@ -11,7 +11,12 @@ import {
 const teacher: FigureRecord = { look: 'clerk', glasses: 'square', hair: 'parted' };
 const dresses = {
   美术: { wear: 'apron', hat: 'beanie', hatColour: '#e0453f', holds: 'artist-palette' },
-  舞蹈: { wear: 'sundress', hat: 'bow', colour: '#ff8dbb' },
+  舞蹈: {
+    wear: 'sundress',
+    hat: 'bow',
+    colour: '#ff8dbb',
+    animations: { 待机: 'oneLegged', '说话-happy': 'oneLegged-talk', '说话-sly': 'legUp-talk' },
+  },
   心理: { wear: 'cardigan', colour: '#8d65c5', holds: 'teddy-bear' },
   体育: { wear: 'tracksuit', hat: 'headband', holds: 'basketball' },
   物理: { wear: 'doctor', hair: 'afro', hairColour: 'white', holds: 'red-apple' },

@@ -1,7 +1,7 @@
 import { Skeleton } from '#engine';
 import { Level_15_277 } from '../../src/script/game/Game_15/Level_15_277';
 import type { FigureRecord } from '../art/figure';
-import { painting, plant, window } from '../art/furniture';
+import { armchair, painting, plant, window } from '../art/furniture';
 import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { cart } from '../art/props';
@@ -10,7 +10,7 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { component, ref, type Picture } from '../kit';
 import {
   area, bubble, byName, finish, freely, hide, jumpBy, letTouch, level15, meanwhile, moveBy, moveHome, moveTo, onTap, person, pick, play,
-  popUp, prop, quiz, quizFields, put, quizPanel, say, shake, show, sound, wait, words, wear, type Thing,
+  popUp, prop, put, quiz, quizFields, quizPanel, regrets, say, shake, show, sound, wait, words, wear, type Thing,
 } from '../kit/level';
 
 const OFFICE = 1070;
@@ -56,7 +56,7 @@ interface Boss {
 const bosses = {
   冷主任: { plate: '王主任', colour: '#c9e2f2', who: { look: 'man', wear: 'vest', hair: 'parted', glasses: 'square' }, needs: icon('coat'), idle: 'shiver', decor: [window(), 230] },
   困经理: { plate: '李经理', colour: '#d9cff0', who: { look: 'clerk', hair: 'neat' }, needs: pillow, idle: 'sleep', decor: [painting(), 210] },
-  疼总监: { plate: '赵总监', colour: '#f6cfd8', who: { look: 'richLady', glasses: null }, needs: icon('chair'), idle: 'oneLegged', decor: [window(), 230] },
+  疼总监: { plate: '赵总监', colour: '#f6cfd8', who: { look: 'richLady', glasses: null }, needs: armchair(), idle: 'oneLegged', decor: [window(), 230] },
   饿部长: { plate: '钱部长', colour: '#f8e0b0', who: { look: 'boss' }, needs: icon('poultry-leg'), idle: 'think', decor: [painting(), 210] },
   哭副总: { plate: '孙副总', colour: '#cde8c4', who: { look: 'boss', hair: 'balding', beard: null, colour: '#46688f' }, needs: icon('roll-of-paper'), idle: 'cry', decor: [window(), 230] },
   急总裁: { plate: '周总裁', colour: '#f4c4a6', who: { look: 'richMan' }, needs: icon('roll-of-paper'), idle: 'run', decor: [painting(), 210] },
@@ -81,7 +81,7 @@ const people = perOffice(({ who, idle, needs }, nth, name) => ({
   [name]: person(
     {
       ...who,
-      animations: { daiji: idle, shuohua: 'talk', daiji_sh: 'talk-surprised' },
+      animations: { daiji: idle, shuohua: 'talk', daiji_sh: idle === 'oneLegged' ? 'oneLegged-talk' : 'talk-surprised' },
       slots: {
         收下: { on: 'handRight', picture: needs, shown: false, width: 120, turn: 180 },
         ...(name === '疼总监' && { 伤脚: { on: 'shinLeft', picture: bandage, y: -34, width: 52 } }),
@@ -95,6 +95,24 @@ const people = perOffice(({ who, idle, needs }, nth, name) => ({
 const next = [letTouch(true), finish('updateGame')];
 const gives = (line: string, boss: BossName) => [letTouch(false), sound('pop'), wear(boss, '收下', '收下'), say(boss, line, 'happy')];
 
+const questions = quiz('man', [
+  { asks: '我不冷！我在抖腿健身！', pictures: { 棉袄: icon('coat'), 冰红茶: icedTea, 雪人: icon('snowman') } },
+  { asks: '我没睡！我闭着眼思考！', pictures: { 枕头: pillow, 茶叶: icon('teacup-without-handle'), 锣: icon('alarm-clock') } },
+  { asks: '脚不疼！单脚站有气质！', pictures: { 椅子: armchair(), 推车图: cart(), 高跟鞋: icon('high-heeled-shoe') } },
+  { asks: '我不饿！是肚子在唱歌！', pictures: { 鸡腿: icon('poultry-leg'), 话筒: icon('microphone'), 拖把: icon('broom') } },
+  { asks: '我没哭！是眼睛出汗了！', pictures: { 纸巾: icon('roll-of-paper'), 鱼缸: icon('tropical-fish'), 洋葱: icon('onion') } },
+  { asks: '我不急！再开俩小时会！', pictures: { 马桶: icon('toilet'), 西瓜: icon('watermelon'), 喷泉: icon('fountain') } },
+]);
+/** The last mistake is told: earlier ones were forgiven by a revive. */
+const regret = regrets({
+  speaker: '人事',
+  voice: 'woman',
+  mood: 'angry',
+  lines: ['都抖成筛子了，是冷！', '站着打呼噜，是困！', '脚上缠绷带，是疼！', '口水流一地，是饿！', '眼泪哗哗的，是伤心！', '原地直跑，是想上厕所！']
+    .map((info, i) => ({ haveSates: [`-${i + 1}`], info }))
+    .reverse(),
+});
+
 export default level15(277, {
   name: '领导都嘴硬',
   title: '看穿六位领导的真心话',
@@ -102,20 +120,17 @@ export default level15(277, {
   answer: ['棉袄、枕头、椅子', '鸡腿、纸巾、马桶'],
   room: room('corridor', { furnished: false }),
   music: 'sneaky',
-  ...quiz('man', [
-    { asks: '我不冷！我在抖腿健身！', pictures: { 棉袄: icon('coat'), 冰红茶: icedTea, 雪人: icon('snowman') } },
-    { asks: '我没睡！我闭着眼思考！', pictures: { 枕头: pillow, 茶叶: icon('teacup-without-handle'), 锣: icon('alarm-clock') } },
-    { asks: '脚不疼！单脚站有气质！', pictures: { 椅子: icon('chair'), 推车图: cart(), 高跟鞋: icon('high-heeled-shoe') } },
-    { asks: '我不饿！是肚子在唱歌！', pictures: { 鸡腿: icon('poultry-leg'), 话筒: icon('microphone'), 拖把: icon('broom') } },
-    { asks: '我没哭！是眼睛出汗了！', pictures: { 纸巾: icon('roll-of-paper'), 鱼缸: icon('tropical-fish'), 洋葱: icon('onion') } },
-    { asks: '我不急！再开俩小时会！', pictures: { 马桶: icon('toilet'), 西瓜: icon('watermelon'), 喷泉: icon('fountain') } },
-  ]),
+  ...questions,
+  data: { ...questions.data, talkInfos: regret.talks },
+  sounds: { ...questions.sounds, ...regret.sounds },
   script: component(Level_15_277, { ...quizFields('选项区'), lingdao: names.map((name) => ref(name, Skeleton)) }),
   things: {
     背景: area({ width: 10, height: 10 }),
     ...rooms,
     口水: prop(puddle, { inside: '背景', x: at(3) + 150, y: -345 }),
+    大椅子: prop(armchair(), { inside: '背景', x: at(2) + 150, y: -232, width: 330, hidden: true }),
     ...people,
+    ...regret.things,
     龟1: prop(icon('turtle'), { inside: '背景', x: at(4) + 10, y: -300, width: 110 }),
     水管鱼缸: prop(fishTank, { inside: '背景', x: at(4) + 150, y: -300, hidden: true }),
     金鱼: prop(icon('tropical-fish'), { inside: '背景', x: at(4) + 150, y: -300, width: 80, hidden: true }),
@@ -146,7 +161,7 @@ export default level15(277, {
     枕头: [gives('我躺着思考，更深！', '困经理'), next],
     茶叶: [letTouch(false), sound('bubbles'), play('困经理', '惊讶'), say('困经理', '完了，三天别想睡了！', 'scared'), next],
     锣: [letTouch(false), sound('bell'), shake('困经理', 0.5, 10), say('困经理', '散会！…咦，没开会？', 'angry'), next],
-    椅子: [gives('我坐下，是给椅子面子。', '疼总监'), next],
+    椅子: [letTouch(false), sound('thud'), popUp('大椅子'), play('疼总监', '坐'), say('疼总监', '我坐下，是给椅子面子。', 'happy'), next],
     推车图: [
       letTouch(false),
       show('banyungong'),
@@ -214,6 +229,7 @@ export default level15(277, {
     moveTo('人事', { x: -30, y: -145 }, 0.8),
     play('人事', '待机'),
     say('人事', '小林，明天不用来了！', 'angry'),
+    regret.told,
     play('nvzhu', '欢呼'),
     say('nvzhu', '头一天就放假？谢领导！', 'happy'),
     play('nvzhu', '跑'),

@@ -9,11 +9,11 @@ import { line, turn } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
   area, drag, dropped, finish, handOver, hide, level15, lines, moveHome, onTake, onTap, onTouch, person, play, popUp, prop, reach,
-  say, shake, show, sound, tap, tapped, wait, WARNED,
+  regrets, say, shake, show, sound, tap, tapped, wait, WARNED,
 } from '../kit/level';
 
-/** The first prize lies at the top; what the magnet likes lies elsewhere. */
-const prizes: readonly IconName[] = ['trophy', 'peanuts', 'balloon', 'socks', 'banana', 'wilted-flower'];
+/** The first prize lies at the top. Wherever the magnet stops the wheel, there are peanuts. */
+const prizes: readonly IconName[] = ['trophy', 'peanuts', 'balloon', 'peanuts', 'banana', 'peanuts'];
 const fortune = draw(
   440,
   440,
@@ -25,6 +25,15 @@ const rope = draw(90, 290, line('M66 6C46 90 78 160 62 216Q50 262 8 284', '#8a53
 const queuing = (nth: number, i: number) =>
   person({ look: 'woman', nth, animations: { zou: 'walk', daiji: 'idle' } }, { inside: '女生父节点', x: i * 110, y: i * 35, size: 0.82, plays: 'daiji', also: ['zou', 'daiji'] });
 
+const regret = regrets({
+  speaker: 'nv1',
+  voice: 'woman',
+  lines: [
+    { state: ['6-1'], info: '转盘边吸着磁铁，能中才怪！' },
+    { info: '他脚下还拽着根绳子！' },
+  ],
+});
+
 export default level15(61, {
   name: '十块转一次',
   title: '拆穿转盘，转出头奖',
@@ -33,7 +42,8 @@ export default level15(61, {
   room: room('park', { furnished: false }),
   music: 'festive',
   script: component(Level_15_61),
-  sounds: { l2: lines('man', 'surprised', 'Vocal，这都能中，你应得的！')['Vocal，这都能中，你应得的！']! },
+  data: { talkInfos: regret.talks },
+  sounds: { ...regret.sounds, l2: lines('man', 'surprised', 'Vocal，这都能中，你应得的！')['Vocal，这都能中，你应得的！']! },
   things: {
     招牌: prop(signboard({ width: 330, height: 96 }), { x: 195, y: 330 }, node('字', { y: 7, color: 0xffe9a8 }, label('十块转一次', { size: 48 }))),
     架子: prop(draw(300, 330, line('M150 0L30 320M150 0L270 320', '#8a5340', 22)), { x: -95, y: -20 }),
@@ -54,10 +64,10 @@ export default level15(61, {
     nv1: person('secretary', { x: -45, y: -225, size: 0.9 }),
     旋风腿打工人: person('secretary', { inside: '起跑', x: 140, y: 0, size: 0.9, plays: '跑', hidden: true }),
     旋风: prop(icon('tornado'), { inside: '旋风腿打工人', y: -120, width: 190 }),
-    下一位: person({ look: 'woman', nth: 1 }, { x: -45, y: -225, size: 0.82, hidden: true }),
     排队的老板: person({ look: 'uncle', mood: 'sad' }, { x: -45, y: -245, hidden: true }),
     摊子: prop(counter({ width: 230, height: 150 }), { x: -270, y: -370 }),
     剪刀: prop(icon('scissors'), { x: 120, y: -530, width: 130 }),
+    ...regret.things,
     头奖: prop(signboard({ width: 560, height: 190 }), { x: 40, y: 335, hidden: true }, node('一', { y: 34, color: 0xffe9a8 }, label('头奖', { size: 56 })), node('二', { y: -28, color: 0xffffff }, label('本摊位一个', { size: 60 }))),
   },
   start: [say('laoban', '头奖超值！十块转一次！', 'sly'), say('nv1', '又是花生？！', 'angry'), finish('女生移动'), wait(0.8), say('nv1', '前面一百人，全是花生…', 'sad')],
@@ -82,20 +92,19 @@ export default level15(61, {
   },
   states: { win: ['6-1', '6-2', '2'], other: [WARNED] },
   won: [
-    play('nv1', '欢呼'),
     wait(0.75),
-    hide('nv1'),
-    show('下一位'),
+    play('nv1', '欢呼'),
+    say('nv1', '跑一圈庆祝！头奖是啥？', 'happy'),
     popUp('头奖', 0.4),
     sound('gong'),
     say('laoban', '头奖是…我的摊位？！', 'surprised'),
-    hide('laoban', '头奖', '下一位'),
+    hide('laoban', '头奖', 'nv1'),
     show('新老板', '排队的老板'),
     say('新老板', '下一位！十块转一次！', 'happy'),
     say('排队的老板', '…我转一次。', 'sad'),
     wait(0.4),
   ],
-  lost: [wait(1.8), say('laoban', '恭喜！又是安慰奖！', 'happy'), play('nv1', '哭', 0.8)],
+  lost: [wait(1.8), say('laoban', '恭喜！又是花生！', 'happy'), regret.told, play('nv1', '哭', 0.8)],
   roads: {
     win: [tap('s999'), tap('女生2'), tap('磁铁'), drag('剪刀', '绳子'), tap('s999')],
     lose: [tap('s999'), tap('s999')],

@@ -10,7 +10,7 @@ import { duel24, pick, retort, type Round } from '../kit/level/duel';
 import { duelist, STAGE, street } from '../kit/level/duelCast';
 
 const drawn = (name: IconName) => icon(name, { size: 172 });
-const dress = { look: 'beauty', wear: 'gown', colour: '#3b2f4a', second: '#6b5a8a' } as const;
+const dress = { look: 'beauty', wear: 'gown', colour: '#46a4fb', second: '#6b438b' } as const;
 const gown = garment(dress, /^(torso|collar|skirt|hips|seat)/);
 const ideas: Record<string, Picture> = {
   冰咖啡: drawn('cup-with-straw'),
@@ -29,14 +29,15 @@ const ideas: Record<string, Picture> = {
   辣椒: drawn('hot-pepper'),
   纸袋: drawn('shopping-bags'),
 };
-const places: readonly RoomKind[] = ['oldStreet', 'mountain', 'beach', 'garden', 'cityGate'];
+/** All of them in their city. */
+const places: readonly RoomKind[] = ['oldStreet', 'street', 'park', 'garden', 'cityGate'];
 const wife = { look: 'beauty', hair: 'ponytail', hat: 'straw', wear: 'sundress', colour: '#f28ab2' } as const;
 
 /** A white frame: the moment is kept. */
 const frame = draw(
   750,
   1250,
-  `<path fill-rule="evenodd" fill="#ffffff" d="M0 0H750V1250H0zM40 250V960H710V250z"/>`,
+  `<path fill-rule="evenodd" fill="#ffffff" d="M0 0H750V1250H0zM16 236V970H734V236z"/>`,
 );
 /** She is all of it; of him there is an elbow. */
 const photo = compose([
@@ -72,10 +73,10 @@ export default duel24(5, {
   things: {
     ...street(places, rounds.map(([line]) => line)),
     口红: prop(icon('lipstick'), { x: -STAGE * 4 + 55, y: -262, width: 92, angle: 70, inside: '背景' }),
-    身边: area({ x: -48, width: 10, height: 10 }),
+    身边: area({ x: -110, width: 10, height: 10 }),
     主角: duelist(
       { look: 'dad', wear: 'checked', colour: '#6fb7a0', holds: { left: 'camera' }, animations: { chengong: 'cheer', shibai: 'cry' } },
-      -150,
+      -190,
       { also: ['chengong', 'shibai'] },
     ),
     对手: duelist(

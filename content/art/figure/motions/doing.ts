@@ -1,5 +1,5 @@
 import { BodyMotion } from '../BodyMotion';
-import { asleep, blink, breathe, face, gesture, REST, seated, sign, stars, steps, swing, type Recipe } from './moves';
+import { asleep, blink, breathe, face, gesture, onOneLeg, REST, seated, sign, stars, steps, swing, type Recipe } from './moves';
 
 /** What somebody does. */
 export const doing = {
@@ -158,11 +158,9 @@ export const doing = {
   oneLegged(limbs) {
     const m = blink(breathe(new BodyMotion(limbs, 2)), 1.3);
     face(m, 'calm');
-    return m
+    return onOneLeg(m)
       .turn('torso', [0, -3], [1, 3])
       .turn('head', [0, 3], [1, -3])
-      .turn('thighLeft', [0, 44], [1, 50])
-      .turn('shinLeft', [0, -96], [1, -104])
       .hand('Left', [0, 80, 92], [1, 66, 80])
       .hand('Right', [0, 66, 80], [1, 80, 92]);
   },

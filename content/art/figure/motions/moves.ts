@@ -230,6 +230,10 @@ export function seated(m: BodyMotion): BodyMotion {
     .size('skirt', [0, 1.06, 0.62]);
 }
 
+/** The other foot is off the floor. */
+export const onOneLeg = (m: BodyMotion): BodyMotion =>
+  m.turn('thighLeft', [0, 44], [m.seconds / 2, 50]).turn('shinLeft', [0, -96], [m.seconds / 2, -104]);
+
 export function tremble(m: BodyMotion, strength: number): BodyMotion {
   const times = Array.from({ length: Math.round(m.seconds / 0.08) }, (_, i) => i * 0.08);
   return m.move('hips', ...times.map((t, i) => [t, i % 2 ? strength : -strength, 0, 'line'] as const));

@@ -1,5 +1,5 @@
 import { BodyMotion } from '../BodyMotion';
-import { blink, breathe, chatter, face, gesture, REST, seated, sign, tremble, type Recipe } from './moves';
+import { blink, breathe, chatter, face, gesture, onOneLeg, REST, seated, sign, tremble, type Recipe } from './moves';
 
 /** Somebody speaks, in each mood that a voice can have. */
 const standing = {
@@ -139,6 +139,18 @@ export const talking = {
   'sit-talk-surprised': (limbs) => seated(standing['talk-surprised'](limbs)),
   'sit-talk-scared': (limbs) => stammers(seated(new BodyMotion(limbs, 1.92))),
   'sit-talk-sly': (limbs) => seated(standing['talk-sly'](limbs)),
+  'oneLegged-talk': (limbs) => onOneLeg(standing['talk-happy'](limbs)),
+  /** A dancer's foot is beside the ear. */
+  'legUp-talk'(limbs) {
+    const m = breathe(new BodyMotion(limbs, 2));
+    face(m, 'happy', chatter(m, 'grin', ['wide', 'talk', 'laugh'], 0.12));
+    return m
+      .turn('thighLeft', [0, 122], [1, 128])
+      .turn('torso', [0, -8], [1, -5])
+      .turn('head', [0, 6], [1, 3])
+      .hand('Left', [0, 12, 30])
+      .hand('Right', [0, 88, 110, 'soft', 'down'], [1, 92, 104, 'soft', 'down']);
+  },
 } satisfies Record<string, Recipe>;
 
 function stammers(m: BodyMotion): BodyMotion {
