@@ -8,8 +8,9 @@ import { disc, line, path } from '../art/shapes';
 import { clothes, wider } from '../art/wardrobe';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area, again, bubble, choice, drag, finish, freely, gateFrame, headOnly, hide, level15, moveTo, offer, onPress, onSwipe,
-  onTap, pause, person, play, popUp, prop, put, say, shake, show, sound, tap, thing, touchable, wait, wear, type Option,
+  again, area, bubble, choice, drag, finish, freely, gateFrame, headOnly, hide, level15, moveTo, offer, onlyHeart, onPress, onSwipe,
+  onTap, pause, person, play, popUp, prop, put, readyGo, regrets, say, shake, show, sound, tap, thing, touchable, wait, wear,
+  type Option,
 } from '../kit/level';
 
 const fillet = (colour: string) =>
@@ -34,7 +35,7 @@ const windows: readonly (readonly [Option, Option])[] = [
   [['炸薯条', 'french-fries'], ['煮玉米', 'ear-of-corn']],
   [['啃苹果', 'red-apple'], ['苹果派', 'pie']],
   [['牛油火锅', 'pot-of-food'], ['大拌菜', 'green-salad']],
-  [['散散步', 'sun'], ['跑马拉松', 'sports-medal']],
+  [['散散步', 'sun'], ['硬跑马拉松', 'crutch']],
   [['半夜撸串', 'oden'], ['早点睡觉', 'bed']],
   [['红烧肉', 'cut-of-meat'], ['鸡胸肉', chickenBreast]],
   [['试婚纱', icon('dress', { recolour: { '#46a4fb': '#ffffff', '#6b438b': '#ff8dbb' } })], ['庆功宴', 'hamburger']],
@@ -63,6 +64,28 @@ const go = (side: '左' | '右') => {
 const pulled = (direction: 'Left' | 'Right', side: '左' | '右') =>
   freely(again(onSwipe(direction, 25, touchable('nv', false), go(side), touchable('nv', true))));
 
+/** What she should have done at the first window that she missed. */
+const regret = regrets({
+  speaker: 'nv',
+  voice: 'woman',
+  lines: [
+    '该走楼梯的，没走…',
+    '该喝白开水的，没喝…',
+    '该吃黄瓜的，没吃…',
+    '该骑单车的，没骑…',
+    '该吃水煮蛋的，没吃…',
+    '该吃玉米的，没吃…',
+    '苹果派，它不算苹果…',
+    '该吃大拌菜的，没吃…',
+    '没练过，就别跑马拉松…',
+    '该早点睡的，没睡…',
+    '鸡胸肉，得先撕了皮…',
+    '婚纱还没试，就庆功…',
+  ],
+});
+
+const begin = readyGo('玻璃移动');
+
 export default level15(264, {
   name: '瘦进婚纱里',
   title: '帮小圆瘦到能穿婚纱',
@@ -70,13 +93,16 @@ export default level15(264, {
   answer: ['天天选清淡的、动一动的；马拉松别逞强', '最后去试婚纱，庆功宴可不能吃'],
   room: room('park', { seed: 6 }),
   music: 'playful',
-  data: { downTimeNum: 120 },
+  data: { downTimeNum: 240, talkInfos: regret.talks },
   script: component(Level_15_264, { nv: ref('nv', Skeleton) }),
   sounds: {
+    ...regret.sounds,
     胖的没法见人了: { kind: 'speech', text: '胖的没法见人了', voice: 'woman', mood: 'sad' },
     '没有运动基础，脚还崴了': { kind: 'speech', text: '没有运动基础，脚还崴了', voice: 'woman', mood: 'sad' },
   },
   things: {
+    ...begin.things,
+    ...regret.things,
     花门: prop(weddingArch({ width: 620 }), { y: -90, hidden: true }),
     左路: area({ x: -187, width: 376, height: 1250 }),
     右路: area({ x: 187, width: 374, height: 1250 }),
@@ -119,12 +145,17 @@ export default level15(264, {
       },
       { ...home, anchorY: 0, size: 0.92, plays: 'daiji', also: ['ku'] },
     ),
-    血条1: prop(icon('red-heart'), { x: -320, y: 540, width: 64 }),
-    血条2: prop(icon('red-heart'), { x: -248, y: 540, width: 64 }),
+    ...onlyHeart(530),
     SayNode: bubble('nv'),
   },
-  start: [headOnly('nv'), say('nv', '下个月结婚，婚纱卡住了！', 'scared'), say('nv', '点一边，我就站到哪边！', 'happy'), finish('玻璃移动')],
+  start: [
+    headOnly('nv'),
+    say('nv', '下个月结婚，婚纱卡住了！', 'scared'),
+    begin.waits,
+    say('nv', '点一边！错一样都穿不上！', 'happy'),
+  ],
   touches: {
+    ...begin.touches,
     左路: freely(onPress(go('左'))),
     右路: freely(onPress(go('右'))),
     nv: [pulled('Left', '左'), pulled('Right', '右'), freely(onTap(say('nv', '点左边还是右边？', 'happy')))],
@@ -145,6 +176,7 @@ export default level15(264, {
   ],
   lost: [
     finish('pauseTime'),
+    regret.told,
     sound('bell'),
     moveTo('nv', { x: -170, y: home.y }, 0.2),
     moveTo('骑手', { x: 210, y: -430 }, 0.7),
@@ -154,7 +186,7 @@ export default level15(264, {
   ],
   revived: [put('骑手', { x: 560, y: -430 }), put('nv', home), show('nv')],
   roads: {
-    win: windows.map((_, i) => (i + 1 === CHICKEN ? tap('鸡皮') : drag('nv', `${i + 1}${sides[i]}`, 0.5))),
-    lose: [pause(8)],
+    win: [tap('开始'), ...windows.map((_, i) => (i + 1 === CHICKEN ? tap('鸡皮') : drag('nv', `${i + 1}${sides[i]}`, 0.5)))],
+    lose: [tap('开始'), pause(8)],
   },
 });

@@ -8,8 +8,8 @@ import { room } from '../art/rooms';
 import { dragonBoat, frozenPear, hotWaterBottle, manyLeeks, oneLeek, radiator, riceBalls, snowRoad } from '../art/cast/southNorth';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  drag, finish, freely, hide, halves, level15, moveTo, onTap, pause, person, play, popUp, prop, put, say, shake, show,
-  slides, sound, thing, wait,
+  drag, freely, halves, hide, level15, moveTo, onTap, pause, person, play, popUp, prop, put, readyGo, say, shake, show,
+  slides, sound, tap, thing, wait,
 } from '../kit/level';
 
 type Option = readonly [string, Picture];
@@ -43,6 +43,8 @@ const option = (name: string, [words, picture]: Option) => {
 
 const ways = halves('nv', -540);
 
+const begin = readyGo('玻璃移动');
+
 export default level15(268, {
   name: '小南要回南方',
   title: '冬天太冷，带小南回南方',
@@ -50,9 +52,10 @@ export default level15(268, {
   answer: ['一根葱、汤圆、冲凉、大蟑螂都是南方的', '暖气片在北方，南方冬天只有热水袋'],
   room: snowRoad(),
   music: 'playful',
-  data: { downTimeNum: 120 },
+  data: { downTimeNum: 240 },
   script: component(Level_15_268, { nv: ref('nv', Skeleton), BoLiNode: ref('选项') }),
   things: {
+    ...begin.things,
     大爷: person({ look: 'grandpa', wear: 'swimmer', colour: '#f8394b', hat: 'beanie' }, { x: 280, y: -90, size: 0.6, also: [] }),
     ...ways.things,
     玻璃窗: thing(
@@ -82,8 +85,9 @@ export default level15(268, {
     妈妈: person({ look: 'mum', hat: 'beanie', hatColour: '#7fb5f5', wear: 'padded', holds: { picture: hotWaterBottle, width: 110 } }, { x: 170, y: -250, hidden: true, zIndex: 11, also: [] }),
     女儿: person({ look: 'girl', wear: 'sundress' }, { x: -420, y: -300, size: 1.1, hidden: true, zIndex: 12, also: [] }),
   },
-  start: [play('nv', 'nanguo'), say('nv', '要回南方！点哪边我去哪边！', 'scared'), play('nv', 'kaixin'), finish('玻璃移动')],
+  start: [play('nv', 'nanguo'), begin.waits, say('nv', '要回南方！点哪边我去哪边！', 'scared'), play('nv', 'kaixin')],
   touches: {
+    ...begin.touches,
     nv: slides,
     ...ways.touches,
     大爷: freely(onTap(sound('splash'), shake('大爷', 0.4, 6), say('大爷', '冷？我刚冬泳回来！', 'happy'))),
@@ -118,7 +122,7 @@ export default level15(268, {
   ],
   revived: [hide('雪人'), show('nv')],
   roads: {
-    win: pairs.map((_, i) => drag('nv', `南${i + 1}`, 0.5)),
-    lose: [pause(8)],
+    win: [tap('开始'), ...pairs.map((_, i) => drag('nv', `南${i + 1}`, 0.5))],
+    lose: [tap('开始'), pause(8)],
   },
 });

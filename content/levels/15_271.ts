@@ -2,7 +2,6 @@ import { Skeleton, Sprite } from '#engine';
 import { Level_15_271 } from '../../src/script/game/Game_15/Level_15_271';
 import { cut } from '../art/cast/dressing';
 import { both } from '../art/figure/face';
-import { icon } from '../art/icons';
 import { compose, draw, type Picture } from '../art/picture';
 import { signboard } from '../art/props';
 import { room } from '../art/rooms';
@@ -10,8 +9,8 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { garment, hairdo, headOf, locks, nothing, onFace, updo } from '../art/wardrobe';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  drag, finish, forBoth, gateFrame, halves, hide, level15, lose, onRub, onTake, onTap, pause, person, play, prop, put, regrets, say,
-  shake, show, slides, sound, tap, thing, touchable, wait, wear, type Option,
+  drag, finish, forBoth, gateFrame, halves, hide, level15, lose, onlyHeart, onRub, onTake, onTap, pause, person, play, prop, put,
+  readyGo, regrets, say, shake, show, slides, sound, tap, thing, touchable, wait, wear, type Option,
 } from '../kit/level';
 
 const flower = (x: number, y: number) => [0, 72, 144, 216, 288].map((turn) => `<g transform="rotate(${turn} ${x} ${y})">${oval(x, y - 13, 9, 12, '#ff8fae')}</g>`).join('') + disc(x, y, 6, '#ffd12f');
@@ -75,6 +74,8 @@ const regret = regrets({
   ],
 });
 
+const begin = readyGo('玻璃移动');
+
 export default level15(271, {
   name: '皇上的白月光',
   title: '照着画轴，扮成皇上忘不掉的人',
@@ -82,10 +83,11 @@ export default level15(271, {
   answer: ['发髻、素裙、淡妆、喝茶、弹琴、绣花', '先折一枝梅花，再选“手拿梅花”'],
   room: room('courtyard'),
   music: 'elegant',
-  data: { downTimeNum: 120, talkInfos: regret.talks },
+  data: { downTimeNum: 240, talkInfos: regret.talks },
   script: component(Level_15_271, { nv: ref('nv', Skeleton), nv2: ref('nv2', Skeleton), BoLiNode: ref('选项') }),
   sounds: regret.sounds,
   things: {
+    ...begin.things,
     ...ways.things,
     ...regret.things,
     画架: prop(stand, { x: 250, y: 128 }),
@@ -95,16 +97,14 @@ export default level15(271, {
     类卿: prop(scroll, { x: 0, y: 500 }, node('字1', { y: 26, color: 0x6a3a2a }, label('她：发髻、素裙、淡妆', { size: 40 })), node('字2', { y: -28, color: 0x6a3a2a }, label('喝茶弹琴绣花，手拿梅花', { size: 40 }))),
     花: prop(plum, { x: -285, y: -430, width: 160 }, node('牌子', { x: 10, y: -80 }, sprite(signboard({ width: 190, height: 90, colour: '#4f9a5a' }))), node('words', { x: 10, y: -74, color: 0xffffff }, label('随便折', { size: 50 }))),
     nv: person(heroine, { x: 0, y: -630, anchorY: -0.03, size: 1.05 }),
-    碎心1: prop(icon('broken-heart'), { x: -320, y: 385, width: 64 }),
-    碎心2: prop(icon('broken-heart'), { x: -248, y: 385, width: 64 }),
-    血条1: prop(icon('red-heart'), { x: -320, y: 385, width: 64 }),
-    血条2: prop(icon('red-heart'), { x: -248, y: 385, width: 64 }),
+    ...onlyHeart(375),
     宫里: thing({ width: 750, height: 1250, hidden: true, zIndex: 10 }, component(Sprite, { frame: room('palace'), sizeMode: 'custom' })),
     皇上: person('emperor', { x: 165, y: -150, hidden: true, zIndex: 11 }),
     nv2: person(heroine, { x: -160, y: -160, hidden: true, zIndex: 11 }),
   },
-  start: [say('nv', '皇上忘不掉的人，长这样？'), say('nv', '点一边！错一样就不像了！', 'happy'), finish('玻璃移动')],
+  start: [say('nv', '皇上忘不掉的人，长这样？'), begin.waits, say('nv', '点一边！错一样就不像了！', 'happy')],
   touches: {
+    ...begin.touches,
     nv: slides,
     ...ways.touches,
     花: onTake(hide('花'), sound('cut'), finish('树枝'), wear('nv', '花枝', '花枝'), wear('nv2', '花枝', '花枝'), say('nv', '折一枝，更像她！', 'happy')),
@@ -131,7 +131,7 @@ export default level15(271, {
   lost: [sound('crash'), shake('nv', 0.4, 8), play('nv', '哭', 1.2)],
   revived: [play('nv', '待机'), wear('nv', '花枝', '空手'), put('花', { x: -285, y: -430 }), touchable('花', true), put('类卿', { x: 0, y: 500 }), touchable('类卿', true), say('nv', '再照着画轴来！', 'happy')],
   roads: {
-    win: [...pairs.slice(0, 6).map((_, i) => drag('nv', `南${i + 1}`, 0.5)), tap('花'), drag('nv', '南7', 2)],
-    lose: [pause(10)],
+    win: [tap('开始'), ...pairs.slice(0, 6).map((_, i) => drag('nv', `南${i + 1}`, 0.5)), tap('花'), drag('nv', '南7', 2)],
+    lose: [tap('开始'), pause(10)],
   },
 });

@@ -7,8 +7,8 @@ import { room } from '../art/rooms';
 import { box, disc, line } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  area, bone, drag, finish, gameOver, gateFrame, handOver, headOnly, hide, letTouch, halves, level15, moveTo, onTap,
-  pause, person, play, playMusic, prop, say, shake, show, slides, sound, tap, tapped, thing, wait, wear,
+  area, bone, drag, finish, gameOver, gateFrame, halves, handOver, headOnly, hide, letTouch, level15, moveTo, onTap,
+  pause, person, play, playMusic, prop, readyGo, say, shake, show, slides, sound, tap, tapped, thing, wait, wear,
 } from '../kit/level';
 
 const sides = ['右', '右', '右', '左', '左', '左', '右', '左'] as const;
@@ -34,6 +34,8 @@ const ways = halves('XiaoJiang', street);
 const over = gameOver();
 const music = (clip: string) => playMusic(clip, 0.3);
 
+const begin = readyGo();
+
 export default level15(272, {
   name: '大绿要回家',
   title: '变回原样，家门才认得你',
@@ -41,11 +43,12 @@ export default level15(272, {
   answer: ['跑步、生姜、洁牙棒、芦荟、菌子', '牛奶、猪脑花、玩手机，再点人脸锁'],
   room: room('street', { seed: 2 }),
   music: 'playful',
-  data: { downTimeNum: 120 },
+  data: { downTimeNum: 240 },
   states: { other: [...answers, '9', '10', ...answers.map((each) => `-${each}` as const)] },
   script: component(Level_15_272, { XiaoJiang: ref('大绿', Skeleton), XuanXiang: ref('XuanXiang', Skeleton) }),
   sounds: { 家门口: { kind: 'music', mood: 'sneaky' } },
   things: {
+    ...begin.things,
     ...ways.things,
     玻璃窗: thing({ y: -60, scale: 0.5, hidden: true }, gateFrame('#a97fe0')),
     XuanXiang: thing({ inside: '玻璃窗' }, component(Skeleton, { data: remedies, animation: '待机', loop: true })),
@@ -67,10 +70,11 @@ export default level15(272, {
     headOnly('大绿'),
     bone('大绿', '大肌肉右大臂看报纸绿', false),
     say('大绿', '绿汁喝多了，家门不认我！', 'sad'),
+    begin.waits,
     say('大绿', '点一边，我就站过去！', 'happy'),
-    finish('PlayGame'),
   ],
   touches: {
+    ...begin.touches,
     XiaoJiang: slides,
     ...ways.touches,
     大门: onTap(say('大绿', '钥匙早撑丢了，刷脸吧！', 'sad')),
@@ -137,7 +141,7 @@ export default level15(272, {
   ],
   revived: [],
   roads: {
-    win: [...sides.map((side, i) => drag('XiaoJiang', side, i > 0 ? 5.4 : 1)), tap('人脸锁')],
-    lose: [pause(95), tap('人脸锁')],
+    win: [tap('开始'), ...sides.map((side, i) => drag('XiaoJiang', side, i > 0 ? 5.4 : 1)), tap('人脸锁')],
+    lose: [tap('开始'), pause(95), tap('人脸锁')],
   },
 });

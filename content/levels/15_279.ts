@@ -10,8 +10,8 @@ import { room } from '../art/rooms';
 import { disc, oval } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  bone, choice, drag, finish, freely, gateFrame, headOnly, hide, halves, level15, moveTo, onTap, pause, person, play, prop,
-  put, regrets, say, show, slides, sound, thing, wear, type Option,
+  bone, choice, drag, freely, gateFrame, halves, headOnly, hide, level15, moveTo, onTap, pause, person, play, prop, put,
+  readyGo, regrets, say, show, slides, sound, tap, thing, wear, type Option,
 } from '../kit/level';
 
 const hair = (hair: 'wavy' | 'fringe', hairColour: 'chestnut' | 'ink') => cut(headOf({ look: 'woman', hair, hairColour }), 30, 0, 260, 300);
@@ -75,6 +75,8 @@ const regret = regrets({
   ],
 });
 
+const begin = readyGo();
+
 export default level15(279, {
   name: '夜班护士变御姐',
   title: '照着海报，变成飒爽御姐',
@@ -82,10 +84,11 @@ export default level15(279, {
   answer: ['瑜伽、晒一会儿、洗脸、大红唇', '大波浪、皮夹克、短裤、板砖'],
   room: room('crossing', { time: 'night', seed: 3 }),
   music: 'sneaky',
-  data: { downTimeNum: 120, talkInfos: regret.talks },
+  data: { downTimeNum: 240, talkInfos: regret.talks },
   script: component(Level_15_279, { XiaoJiang: ref('护士', Skeleton) }),
   sounds: regret.sounds,
   things: {
+    ...begin.things,
     // Below the line that tells how to play.
     海报纸: prop(poster, { x: -265, y: 280, width: 200, height: 300 }),
     海报姐姐: person({ ...model, hair: 'wavy', hairColour: 'chestnut', mood: 'sly' }, { x: -265, y: 152, anchorY: 0, size: 0.62 }),
@@ -105,10 +108,11 @@ export default level15(279, {
     headOnly('护士'),
     added.map((each) => bone('护士', each, false)),
     say('护士', '我要像海报上那么飒！', 'happy'),
+    begin.waits,
     say('护士', '点一边！错一样就不像了！', 'happy'),
-    finish('PlayGame'),
   ],
   touches: {
+    ...begin.touches,
     女主: slides,
     ...ways.touches,
     海报姐姐: freely(onTap(say('海报姐姐', '姐不淡，姐很辣。', 'sly'))),
@@ -150,7 +154,7 @@ export default level15(279, {
   ],
   revived: [put('鬼', { x: 560, y: -450 }), put('女主', { x: 0, y: floor })],
   roads: {
-    win: sides.map((side, i) => drag('女主', `${i + 1}${side}`, 1)),
-    lose: [pause(95)],
+    win: [tap('开始'), ...sides.map((side, i) => drag('女主', `${i + 1}${side}`, 1))],
+    lose: [tap('开始'), pause(95)],
   },
 });

@@ -2,13 +2,14 @@ import { Skeleton } from '#engine';
 import { Level_15_281 } from '../../src/script/game/Game_15/Level_15_281';
 import { dumbbell } from '../art/cast/idol';
 import { loudShirt, makeoverBones, makeoverSlots, moneyRoses, whiteShirt } from '../art/cast/makeover';
+import { rig } from '../art/figure';
 import { fridge } from '../art/furniture';
 import { icon } from '../art/icons';
 import { room } from '../art/rooms';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  bone, choice, drag, dropped, finish, gateFrame, halves, headOnly, hide, level15, lines, moveTo, pause, person, play,
-  popUp, prop, put, regrets, say, slides, sound, thing, wait, wear, type Option,
+  bone, choice, drag, dropped, finish, gateFrame, halves, headOnly, hide, level15, lines, moveTo, onlyHeart, pause, person, play,
+  popUp, prop, put, readyGo, regrets, say, show, slides, sound, tap, thing, wait, wear, type Option,
 } from '../kit/level';
 
 const windows: readonly (readonly [Option, Option])[] = [
@@ -28,7 +29,12 @@ const feet = -330;
 const ways = halves('XiaoJiang', place);
 const unused = ['瘦花衬衫', '香味', '待机胳膊', '待机头脸颊凹陷', '帅气头红印'] as const;
 const undo = unused.map((each) => bone('大毛', each, false));
-const together = [finish('合成'), hide('钱', '玫瑰花'), sound('magic'), popUp('玫瑰花钱')];
+const together = [finish('合成'), hide('钱', '玫瑰花', '拖法'), sound('magic'), popUp('玫瑰花钱')];
+/** Until now a tap was enough. */
+const dragging = rig({
+  pieces: { 手: { picture: 'backhand-index-pointing-up', width: 100 } },
+  animations: { 拖: { seconds: 1.3, pieces: { 手: { move: [[0, 150, 0], [0.25, 150, 0], [0.95, -110, 0], [1.3, -110, 0]] } } } },
+});
 const MUSIC = '整体背景音乐_01';
 
 /** What she sees first when he comes. */
@@ -51,13 +57,15 @@ const regret = regrets({
 const caption = (text: string, x: number, y = 126) =>
   node(text, { x, y }, node('words', { color: 0x2c3a66 }, label(text, { size: 46, outline: { color: 0xffffff, width: 8 } })));
 
+const begin = readyGo();
+
 export default level15(281, {
   name: '大毛去表白',
   title: '帮邋遢的大毛变帅去表白',
   hint: '站到会变帅的那一边，一样也别错；最后送花还是送钱？把它们拖到一起！',
   answer: ['哑铃、刮毛、游泳、剪头、洗澡、白衬衫、面膜', '小孩才做选择：花和钱包在一起'],
   room: room('park', { time: 'evening', seed: 9 }),
-  data: { downTimeNum: 150, bgm: { resUrl: MUSIC, value: 0.25 }, talkInfos: regret.talks },
+  data: { downTimeNum: 240, bgm: { resUrl: MUSIC, value: 0.25 }, talkInfos: regret.talks },
   script: component(Level_15_281, { XiaoJiang: ref('大毛', Skeleton) }),
   sounds: {
     ...regret.sounds,
@@ -67,12 +75,14 @@ export default level15(281, {
     ),
   },
   things: {
+    ...begin.things,
     ...regret.things,
     ...ways.things,
     玻璃窗: thing({ y: -60, scale: 0.5, hidden: true }, gateFrame('#ffb03a'), windows.map((pair, i) => choice(`${i + 1}`, pair))),
     8: thing({ inside: '玻璃窗', hidden: true }, caption('全都要！拖到一起', 0, 130), node('加号', { width: 80, height: 80 }, sprite(icon('plus')))),
     钱: prop(icon('yen-banknote'), { inside: '8', x: -152, y: 0, width: 170 }),
     玫瑰花: prop(icon('rose'), { inside: '8', x: 152, y: 0, width: 170 }),
+    拖法: thing({ inside: '8', y: -95 }, component(Skeleton, { data: dragging, animation: '拖', loop: true })),
     玫瑰花钱: prop(moneyRoses, { inside: '8', y: 0, width: 190, hidden: true }),
     XiaoJiang: thing({ y: place, width: 240, height: 380, anchorY: -feet / 380 }),
     大毛: person(
@@ -80,10 +90,7 @@ export default level15(281, {
       { inside: 'XiaoJiang', y: feet, anchorY: 0, size: 0.9 },
     ),
     nanSayNode: thing({ hidden: true }),
-    碎心1: prop(icon('broken-heart'), { x: -320, y: 395, width: 64 }),
-    碎心2: prop(icon('broken-heart'), { x: -248, y: 395, width: 64 }),
-    血条1: prop(icon('red-heart'), { x: -320, y: 395, width: 64 }),
-    血条2: prop(icon('red-heart'), { x: -248, y: 395, width: 64 }),
+    ...onlyHeart(395),
     小芳: person(
       { look: 'woman', hair: 'perm', hat: 'towel', wear: 'pyjamas', colour: '#ffc4d6', marks: ['freckles', 'lashes'], shoes: 'slippers' },
       { x: 560, y: -500, anchorY: 0, size: 0.95 },
@@ -93,10 +100,10 @@ export default level15(281, {
     headOnly('大毛'),
     undo,
     say('大毛', '我这样去表白，行吗？', 'scared'),
+    begin.waits,
     say('大毛', '点一边！错一样她就嫌弃！', 'happy'),
-    finish('PlayGame'),
   ],
-  touches: { XiaoJiang: slides, ...ways.touches },
+  touches: { ...begin.touches, XiaoJiang: slides, ...ways.touches },
   items: { 钱: dropped('玫瑰花', {}, together), 玫瑰花: dropped('钱', {}, together) },
   lists: {
     chushi: [play('大毛', '待机')],
@@ -127,9 +134,9 @@ export default level15(281, {
     wear('大毛', '待机头光头', '待机头光头'),
     wear('大毛', '待机头秃头', '待机头秃头'),
   ],
-  revived: [put('小芳', { x: 560, y: -500 }), put('XiaoJiang', { x: 0, y: place })],
+  revived: [show('拖法'), put('小芳', { x: 560, y: -500 }), put('XiaoJiang', { x: 0, y: place })],
   roads: {
-    win: [...sides.map((side, i) => drag('XiaoJiang', `${i + 1}${side}`, 1)), drag('玫瑰花', '钱', 2)],
-    lose: [pause(14)],
+    win: [tap('开始'), ...sides.map((side, i) => drag('XiaoJiang', `${i + 1}${side}`, 1)), drag('玫瑰花', '钱', 2)],
+    lose: [tap('开始'), pause(14)],
   },
 });

@@ -6,8 +6,8 @@ import type { Picture } from '../art/picture';
 import { glassGate, signboard } from '../art/props';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area, bone, dodge, finish, gameOver, hide, level15, moveTo, pause, person, play, popUp, prop, put, reach, lift,
-  regrets, say, scaleTo, shake, slides, sound, tap, thing, threeLanes, wait, wear, words,
+  area, bone, dodge, finish, gameOver, hide, level15, lift, moveTo, pause, person, play, popUp, prop, put, reach,
+  readyGo, regrets, say, scaleTo, shake, slides, sound, tap, thing, threeLanes, wait, wear, words,
 } from '../kit/level';
 
 type Option = readonly [string, Picture];
@@ -46,6 +46,8 @@ const regret = regrets({
   ],
 });
 
+const begin = readyGo();
+
 export default level15(286, {
   name: '大壮要出道',
   title: '涨满999999粉丝，当明星',
@@ -64,6 +66,7 @@ export default level15(286, {
     升级音效: { kind: 'tone', name: 'magic' },
   },
   things: {
+    ...begin.things,
     ...lanes.things,
     ...regret.things,
     粉丝牌: prop(signboard({ width: 660, height: 104, colour: '#d6408a' }), { y: 425, zIndex: 112 }),
@@ -96,10 +99,10 @@ export default level15(286, {
     bone('nan', '瘦子待机胳膊', false),
     bone('nan', '瘦子腹肌', false),
     say('nan', '我要减肥，当大明星！', 'happy'),
+    begin.waits,
     say('nan', '接哑铃！碰一个汉堡都出不了道！', 'happy'),
-    finish('PlayGame'),
   ],
-  touches: { RenWu: slides, ...lanes.touches },
+  touches: { ...begin.touches, RenWu: slides, ...lanes.touches },
   lists: {
     ZhengQue_1: [finish('Jia_9'), reach('跑步'), say('nan', '出汗了，是肥肉在哭！', 'happy')],
     ZhengQue_2: [finish('Jia_90'), reach('粉头发'), say('nan', '粉头发，涨粉丝！', 'happy')],
@@ -166,7 +169,7 @@ export default level15(286, {
     play('nan', '晕倒', 1.2),
   ],
   roads: {
-    win: sides.flatMap((side, i) => [dodge('PengZhuang', ['汉堡'], lanes.names, `牌${i + 1}`), tap(side)]),
-    lose: [pause(75)],
+    win: [tap('开始'), ...sides.flatMap((side, i) => [dodge('PengZhuang', ['汉堡'], lanes.names, `牌${i + 1}`), tap(side)])],
+    lose: [tap('开始'), pause(75)],
   },
 });

@@ -7,7 +7,7 @@ import { room } from '../art/rooms';
 import { component, ref } from '../kit';
 import {
   area, bone, finish, gameOver, hide, level15, meanwhile, meet, moveTo, offer, onTap, pairWindow, pause, person, play,
-  popUp, prop, put, regrets, say, sound, tap, tapped, thing, wait, wear, swaps, type Option,
+  popUp, prop, put, readyGo, regrets, say, sound, swaps, tap, tapped, thing, wait, wear, type Option,
 } from '../kit/level';
 
 /** For the young one, and for the old one. */
@@ -41,6 +41,8 @@ const regret = regrets({
   ],
 });
 
+const begin = readyGo();
+
 export default level15(287, {
   name: '婆婆和儿媳',
   title: '让婆婆和儿媳都拿到心头好',
@@ -48,10 +50,11 @@ export default level15(287, {
   answer: ['让儿媳站到年轻人爱的那一边', '最后要吃粉：点太阳，它会变成炸蛋'],
   room: room('village', { seed: 2, sun: false }),
   music: 'playful',
-  data: { downTimeNum: 120, talkInfos: regret.talks },
+  data: { downTimeNum: 240, talkInfos: regret.talks },
   script: component(Level_15_287, { erxi: ref('erxi', Skeleton), popo: ref('popo', Skeleton) }),
   sounds: regret.sounds,
   things: {
+    ...begin.things,
     ...regret.things,
     院子: area({ width: 750, height: 1250 }),
     云: prop(cloud({ width: 320 }), { x: 250, y: 452 }),
@@ -74,10 +77,10 @@ export default level15(287, {
     finish('setClick_false', '太阳'),
     say('popo', '送错东西，我可翻脸！', 'angry'),
     say('popo', '点一下，我俩就换位置！', 'happy'),
+    begin.waits,
     say('erxi', '妈，今天的太阳像炸蛋！', 'happy'),
-    finish('PlayGame'),
   ],
-  touches: { 院子: swaps, erxi: swaps, popo: swaps, 儿子: onTap(say('儿子', '妈！老婆！', 'happy')) },
+  touches: { ...begin.touches, 院子: swaps, erxi: swaps, popo: swaps, 儿子: onTap(say('儿子', '妈！老婆！', 'happy')) },
   items: {
     太阳: tapped({}, hide('太阳'), sound('sizzle'), popUp('炸蛋'), finish('螺蛳粉加炸蛋')),
   },
@@ -118,7 +121,7 @@ export default level15(287, {
   ],
   revived: [put('儿子', { x: 560, y: -470 }), play('儿子', '待机')],
   roads: {
-    win: [...windows.slice(0, -1).map((_, i) => meet('院子', 'erxi', `儿媳${i + 1}`)), meet('院子', 'erxi', '儿媳7'), tap('太阳')],
-    lose: [pause(50)],
+    win: [tap('开始'), ...windows.slice(0, -1).map((_, i) => meet('院子', 'erxi', `儿媳${i + 1}`)), meet('院子', 'erxi', '儿媳7'), tap('太阳')],
+    lose: [tap('开始'), pause(50)],
   },
 });

@@ -7,7 +7,7 @@ import { signboard } from '../art/props';
 import { room } from '../art/rooms';
 import { component, node, ref, sprite } from '../kit';
 import {
-  area, choice, dodge, finish, gateFrame, headOnly, hide, level15, moveTo, pause, person, play, prop, regrets, say,
+  area, choice, dodge, gateFrame, headOnly, hide, level15, moveTo, pause, person, play, prop, readyGo, regrets, say,
   shake, slides, sound, tap, thing, threeLanes, words, write, type Option,
 } from '../kit/level';
 
@@ -38,6 +38,8 @@ const regret = regrets({
 const floor = -555;
 const lanes = threeLanes('RenWu', floor);
 
+const begin = readyGo();
+
 export default level15(288, {
   name: '妈妈的怨气',
   title: '躲开作业本，把妈妈的怨气降到零',
@@ -55,6 +57,7 @@ export default level15(288, {
   },
   tile: { 儿子: [220, -430] },
   things: {
+    ...begin.things,
     ...lanes.things,
     ...regret.things,
     怨气牌: prop(signboard({ width: 560, height: 136, colour: '#8d65c5' }), { y: 438, zIndex: 112 }),
@@ -79,8 +82,14 @@ export default level15(288, {
     ),
     云: prop(clouds, { y: 548, zIndex: 111 }),
   },
-  start: [headOnly('nv'), say('nv', '我忍了十年，今天不忍了！', 'angry'), say('nv', '点哪条道，我就滑到哪条！', 'happy'), say('nv', '作业本？一本也别碰！', 'sly'), finish('PlayGame')],
-  touches: { RenWu: slides, ...lanes.touches },
+  start: [
+    headOnly('nv'),
+    say('nv', '我忍了十年，今天不忍了！', 'angry'),
+    say('nv', '点哪条道，我就滑到哪条！', 'happy'),
+    begin.waits,
+    say('nv', '作业本？一本也别碰！', 'sly'),
+  ],
+  touches: { ...begin.touches, RenWu: slides, ...lanes.touches },
   won: [
     hide('滑板'),
     moveTo('RenWu', { x: -120, y: floor }, 0.3),
@@ -114,7 +123,7 @@ export default level15(288, {
     moveTo('爸爸', { x: -560, y: -420 }, 0.4),
   ],
   roads: {
-    win: sides.flatMap((side, i) => [dodge('PengZhuang', ['作业'], lanes.names, `牌${i + 1}`), tap(side)]),
-    lose: [pause(80)],
+    win: [tap('开始'), ...sides.flatMap((side, i) => [dodge('PengZhuang', ['作业'], lanes.names, `牌${i + 1}`), tap(side)])],
+    lose: [tap('开始'), pause(80)],
   },
 });

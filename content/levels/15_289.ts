@@ -5,8 +5,8 @@ import { room } from '../art/rooms';
 import { after, before } from '../art/cast/twoSelves';
 import { component, ref } from '../kit';
 import {
-  area, bone, fadeTo, finish, hide, level15, meanwhile, meet, moveTo, pairWindow, pause, person, play, popUp, prop, put,
-  say, sound, wear, swaps, type Option,
+  area, bone, fadeTo, hide, level15, meanwhile, meet, moveTo, pairWindow, pause, person, play, popUp, prop, put, readyGo,
+  regrets, say, sound, swaps, tally, tap, wear, type Acts, type Option,
 } from '../kit/level';
 
 /** Before, and after. */
@@ -27,17 +27,43 @@ const plain = [
   (['换表情遮挡白', '白高兴脸'] as const).map((each) => bone('hunhou', each, false)),
 ];
 
+const begin = readyGo();
+const score = tally(numbers, { y: 555, colour: '#8a5fb0' });
+const right = (day: (typeof numbers)[number], ...acts: Acts<'hunqian' | 'hunhou', never, never>[]) => [score.right(day), ...acts];
+const wrong = (day: (typeof numbers)[number], ...acts: Acts<'hunqian' | 'hunhou', never, never>[]) => [score.wrong(day), sound('boing', 0.6), ...acts];
+
+/** Who should have had what, where it went wrong first. */
+const regret = regrets({
+  speaker: 'hunhou',
+  voice: 'woman',
+  mood: 'angry',
+  lines: [
+    '细高跟归她，平底鞋归我！',
+    '奶茶归她，剩饭才归我！',
+    '自拍归她，我要睡觉！',
+    '旅行归她，作业归我！',
+    '小包归她，尿布包归我！',
+    '玫瑰归她，白菜归我！',
+    '演唱会归她，饭归我！',
+    '情书归她，呼噜归我！',
+  ],
+});
+
 export default level15(289, {
   name: '婚前婚后',
-  title: '婚前的她和婚后的她，各拿各的',
+  title: '婚前婚后的她，各拿各的',
   hint: '点一下画面，两个她就换位置：让穿粉裙子的站到婚前爱的那一边！',
   answer: ['高跟鞋、奶茶、自拍、旅行给婚前', '小包、玫瑰、演唱会、情书也给婚前'],
   room: room('livingRoom', { seed: 5 }),
   music: 'playful',
-  data: { downTimeNum: 120 },
+  data: { downTimeNum: 240, talkInfos: regret.talks },
+  sounds: regret.sounds,
   states: { win: numbers, other: ['-1', '-2', '-3', '-4', '-5', '-6', '-7', '-8'] },
   script: component(Level_15_289, { HunQian: ref('hunqian', Skeleton), HunHou: ref('hunhou', Skeleton) }),
   things: {
+    ...begin.things,
+    ...score.things,
+    ...regret.things,
     屋子: area({ width: 750, height: 1250 }),
     玻璃窗: pairWindow('#c98ae0', ['婚前', '婚后'], windows, [2, 3, 5, 8]),
     hunqian: person(before, { x: -175, y: -590, anchorY: 0, size: 0.92 }),
@@ -49,28 +75,28 @@ export default level15(289, {
   start: [
     plain,
     say('hunqian', '你是…以后的我？', 'surprised'),
+    begin.waits,
     say('hunhou', '点一下，我俩就换位置！', 'happy'),
-    finish('PlayGame'),
   ],
-  touches: { 屋子: swaps, hunqian: swaps, hunhou: swaps },
+  touches: { ...begin.touches, 屋子: swaps, hunqian: swaps, hunhou: swaps },
   lists: {
-    ChuShi: [plain, wear('hunhou', '脸色', '黄脸')],
-    ZhengQue_1: [say('hunqian', '高两厘米，美两倍！', 'happy')],
-    ZhengQue_2: [say('hunhou', '剩饭拌剩菜，香！', 'happy')],
-    ZhengQue_3: [wear('hunhou', '脸色', '白脸'), say('hunhou', '睡饱了，脸都白了！', 'happy')],
-    ZhengQue_4: [],
-    ZhengQue_5: [say('hunqian', '包里只装得下口红。', 'happy')],
-    ZhengQue_6: [say('hunhou', '三斤才一块钱！', 'happy')],
-    ZhengQue_7: [],
-    ZhengQue_8: [],
-    CuoWu_1: [sound('boing', 0.6), say('hunhou', '穿这个追娃？崴了！', 'scared')],
-    CuoWu_2: [sound('boing', 0.6), say('hunqian', '剩饭？谁咬过的？', 'scared')],
-    CuoWu_3: [sound('boing', 0.6), say('hunhou', '自拍？照出来像通缉令。', 'sad')],
-    CuoWu_4: [sound('boing', 0.6)],
-    CuoWu_5: [sound('boing', 0.6), say('hunqian', '这包里有尿布味！', 'scared')],
-    CuoWu_6: [sound('boing', 0.6), say('hunhou', '玫瑰？能炒鸡蛋吗？', 'surprised')],
-    CuoWu_7: [sound('boing', 0.6)],
-    CuoWu_8: [sound('boing', 0.6)],
+    ChuShi: [hide(...numbers.flatMap((each) => [`星${each}`, `叉${each}`] as const)), plain, wear('hunhou', '脸色', '黄脸')],
+    ZhengQue_1: right('1', say('hunqian', '高两厘米，美两倍！', 'happy')),
+    ZhengQue_2: right('2', say('hunhou', '剩饭拌剩菜，香！', 'happy')),
+    ZhengQue_3: right('3', wear('hunhou', '脸色', '白脸'), say('hunhou', '睡饱了，脸都白了！', 'happy')),
+    ZhengQue_4: right('4'),
+    ZhengQue_5: right('5', say('hunqian', '包里只装得下口红。', 'happy')),
+    ZhengQue_6: right('6', say('hunhou', '三斤才一块钱！', 'happy')),
+    ZhengQue_7: right('7'),
+    ZhengQue_8: right('8'),
+    CuoWu_1: wrong('1', say('hunhou', '穿这个追娃？崴了！', 'scared')),
+    CuoWu_2: wrong('2', say('hunqian', '剩饭？谁咬过的？', 'scared')),
+    CuoWu_3: wrong('3', say('hunhou', '自拍？照出来像通缉令。', 'sad')),
+    CuoWu_4: wrong('4'),
+    CuoWu_5: wrong('5', say('hunqian', '这包里有尿布味！', 'scared')),
+    CuoWu_6: wrong('6', say('hunhou', '玫瑰？能炒鸡蛋吗？', 'surprised')),
+    CuoWu_7: wrong('7'),
+    CuoWu_8: wrong('8'),
   },
   won: [
     bone('hunqian', '高兴脸', false),
@@ -94,7 +120,7 @@ export default level15(289, {
   lost: [
     bone('hunqian', '高兴脸', false),
     bone('hunhou', '白高兴脸', false),
-    say('hunhou', '奶茶给我！我也是我！', 'angry'),
+    regret.told,
     moveTo('老公', { x: 0, y: -470 }, 0.6),
     say('老公', '两个老婆？', 'surprised'),
     popUp('钱包'),
@@ -105,7 +131,7 @@ export default level15(289, {
   ],
   revived: [hide('钱包'), put('钱包', { x: 0, y: -335 }), put('老公', { x: 560, y: -470 }), play('老公', '待机'), play('hunqian', '待机'), play('hunhou', '待机')],
   roads: {
-    win: windows.map((_, i) => meet('屋子', 'hunqian', `婚前${i + 1}`)),
-    lose: [pause(50)],
+    win: [tap('开始'), ...windows.map((_, i) => meet('屋子', 'hunqian', `婚前${i + 1}`))],
+    lose: [tap('开始'), pause(50)],
   },
 });

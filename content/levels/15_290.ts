@@ -9,8 +9,8 @@ import { room } from '../art/rooms';
 import { hairdo } from '../art/wardrobe';
 import { component, node, ref, sprite } from '../kit';
 import {
-  area, bone, choice, dodge, finish, gateFrame, level15, moveTo, pause, person, play, popUp, prop, say, show, slides, sound,
-  tap, thing, threeLanes, wear, words, write, type Option,
+  area, bone, choice, dodge, gateFrame, level15, moveTo, pause, person, play, popUp, prop, readyGo, say, show, slides,
+  sound, tap, thing, threeLanes, wear, words, write, type Option,
 } from '../kit/level';
 
 const signs: readonly (readonly [Option, Option])[] = [
@@ -29,6 +29,8 @@ const falls = (name: string, picture: Picture) => node(name, { width: 110, heigh
 const wave = () =>
   thing({ y: -300, zIndex: 110 }, [1, 2, 3].map(() => falls('卷发', curl)), falls('剪刀', icon('scissors')), falls('推子', icon('razor')));
 const runs = (until: string) => dodge('PengZhuang', ['剪刀', '推子'], lanes.names, until, ['卷发']);
+
+const begin = readyGo();
 
 export default level15(290, {
   name: '一百四十七根',
@@ -52,6 +54,7 @@ export default level15(290, {
     变身音效_01: { kind: 'tone', name: 'magic' },
   },
   things: {
+    ...begin.things,
     ...lanes.things,
     头发牌: prop(signboard({ width: 600, height: 136, colour: '#2f9a8a' }), { y: 438, zIndex: 112 }),
     头发数: words('头发', { x: -215, y: 440, size: 46, color: 0xffe9b0, zIndex: 113 }),
@@ -80,10 +83,10 @@ export default level15(290, {
     bone('小苗', '长发', false),
     bone('小苗', '发卡', false),
     say('小苗', '洗发水广告，等我长头发！', 'happy'),
+    begin.waits,
     say('小苗', '点左点右，我就跑过去！', 'happy'),
-    finish('PlayGame'),
   ],
-  touches: { RenWu: slides, ...lanes.touches },
+  touches: { ...begin.touches, RenWu: slides, ...lanes.touches },
   won: [
     moveTo('RenWu', { x: -180, y: floor }, 0.3),
     moveTo('导演', { x: 200, y: -500 }, 0.6),
@@ -112,7 +115,7 @@ export default level15(290, {
     play('小苗', '惊讶', 0.7),
   ],
   roads: {
-    win: [...sides.flatMap((side, i) => [runs(`牌${i + 1}`), tap(side)]), runs('摄像机')],
-    lose: [pause(70)],
+    win: [tap('开始'), ...sides.flatMap((side, i) => [runs(`牌${i + 1}`), tap(side)]), runs('摄像机')],
+    lose: [tap('开始'), pause(70)],
   },
 });

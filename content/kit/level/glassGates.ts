@@ -1,19 +1,39 @@
 import { Layout } from '#engine';
 import { icon, type IconName } from '../../art/icons';
+import { button } from '../../art/panels';
 import { glassGate } from '../../art/props';
 import type { Picture } from '../assets';
 import { component, node, type NodeProps, type NodeSource, type Part } from '../node';
 import { label, sprite } from '../widgets';
-import { finish, moveTo, sound } from './acts';
+import { finish, hide, moveTo, show, sound } from './acts';
 import { fitted } from './slots';
-import { area, thing, type Thing } from './things';
-import { freely, onPress } from './touches';
+import { area, prop, thing, type Thing } from './things';
+import { freely, onPress, onTap } from './touches';
 
 /** What a window that comes up offers on one side. */
 export type Option = readonly [words: string, picture: IconName | Picture];
 
 /** The pane between the two is 620 wide. */
 export const gateFrame = (colour: string): Part => node('门框', { y: -90 }, sprite(glassGate({ width: 620, height: 520, colour })));
+
+/** What comes by itself begins with the player's first tap, wherever that is. */
+export const readyGo = (word = 'PlayGame') => ({
+  things: {
+    开始: area(
+      { width: 750, height: 1250, hidden: true, zIndex: 30 },
+      node('按钮', { y: -500, color: 0xffffff }, sprite(button({ width: 330, height: 118, colour: '#43c94b' })), node('字', { y: 7 }, label('开始！', { size: 56, outline: { color: 0x1f7a30, width: 8 } }))),
+    ),
+  },
+  touches: { 开始: onTap(sound('bell'), hide('开始'), finish(word)) },
+  /** Before the last line: who knows the game need not hear it. */
+  waits: show('开始'),
+});
+
+/** One mistake spoils the end, though the game goes on until the next one: the only heart is broken first, then gone. */
+export const onlyHeart = (y: number) => {
+  const place = { x: -310, y, width: 84 };
+  return { 血条1: prop(icon('broken-heart'), place), 血条2: prop(icon('red-heart'), place) };
+};
 
 /** One side of a window: its name may tell what it stands for. */
 export function offer(name: string, [words, picture]: Option, { x = 0, ...place }: NodeProps = {}, ...parts: Part[]): NodeSource {
