@@ -7,16 +7,22 @@ import nightNurse from '../../content/levels/15_279';
 import homesickSouth from '../../content/levels/15_268';
 import twoSelves from '../../content/levels/15_289';
 import castaways from '../../content/levels/15_299';
-import { drag, meet } from '../../content/kit/level';
+import { drag, meet, type LevelCard } from '../../content/kit/level';
 import { Game } from '../harness/Game';
 
 const answer = (game: Game, window: number, isRight: boolean) => game.drag('nv', `${isRight ? '南' : '北'}${window}`, 1);
+/** The player lets them come. */
+async function begin({ row }: Pick<LevelCard, 'row'>): Promise<Game> {
+  const game = await Game.start();
+  await game.open(row);
+  await game.tap('开始');
+  return game;
+}
 const storyOf = (game: Game) => game.engine.scene.findComponent<LevelPre_15>('LevelPre_15')!;
 const lives = (game: Game) => ['血条1', '血条2'].filter((name) => game.find(name)!.shown).length;
 
 it('brings the first missed window back after a revive, with all lives', async () => {
-  const game = await Game.start();
-  await game.open(homesickSouth.row);
+  const game = await begin(homesickSouth);
   for (const window of [1, 2, 3, 4, 5, 6]) await answer(game, window, window % 3 !== 0);
   await game.until('the revive screen', () => game.screen === 'ReviveUI');
   const level = storyOf(game);
@@ -32,8 +38,7 @@ it('brings the first missed window back after a revive, with all lives', async (
 });
 
 it.each(['returnBtn', 'pauseBtn'])('holds a coming window while a screen lies over the level (%s)', async (button) => {
-  const game = await Game.start();
-  await game.open(homesickSouth.row);
+  const game = await begin(homesickSouth);
   await game.until('the first window', () => game.find('南1')!.shown);
   await game.tick(2);
   await game.tap(button);
@@ -51,9 +56,8 @@ it.each([
   { name: 'one woman before and after her wedding', sheet: twoSelves, missed: 3, miss: meet('屋子', 'hunqian', '婚后3') },
   { name: 'a couple on a beach', sheet: castaways, missed: 1, miss: meet('沙滩', '女', '丈夫1') },
 ])('plays all windows before the verdict, and goes back to the first miss of $name', async ({ sheet, missed, miss }) => {
-  const game = await Game.start();
-  await game.open(sheet.row);
-  const road = sheet.roads.win;
+  const game = await begin(sheet);
+  const road = sheet.roads.win.slice(1);
   await game.play([...road.slice(0, missed - 1), miss, ...road.slice(missed)]);
   await game.until('the revive screen', () => game.screen === 'ReviveUI');
   expect(storyOf(game).finishStateArr.slice(0, 7).map(Number)).toEqual([1, 2, 3, 4, 5, 6, 7].map((nth) => (nth === missed ? -nth : nth)));
@@ -68,11 +72,11 @@ it.each([
   { missed: 9, why: '没有运动基础，脚还崴了', states: 9 },
   { missed: 5, why: '胖的没法见人了', states: 12 },
 ])('has one life left and loses all the same, for missing window $missed', async ({ missed, why, states }) => {
-  const game = await Game.start();
-  await game.open(weddingDress.row);
-  await game.play(weddingDress.roads.win.slice(0, missed - 1));
+  const game = await begin(weddingDress);
+  const road = weddingDress.roads.win.slice(1);
+  await game.play(road.slice(0, missed - 1));
   await game.until('the miss', () => storyOf(game).finishStateArr.includes(`-${missed}`));
-  if (states > missed) await game.play(weddingDress.roads.win.slice(missed));
+  if (states > missed) await game.play(road.slice(missed));
   await game.until(why, () => game.find('SayNode')!.shown);
   expect(game.find('SayNode')!.findComponent<Label>(game.engine.Label)!.text).toBe(why);
   await game.until('the revive screen', () => game.screen === 'ReviveUI');

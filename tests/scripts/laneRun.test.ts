@@ -17,6 +17,7 @@ async function run(kinds: readonly string[]) {
   const container = script.DiaoNodeArr!;
   kinds.forEach((kind, i) => (container.children[i]!.name = kind));
   game.find('PengZhuang')!.width = 2000;
+  await game.tap('开始');
   await game.until('the first thing to fall', () => container.children.some(({ y }) => y < TOP));
   return { game, script };
 }
