@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { catalogue } from '../content/catalogue';
+import type { RoadStep } from '../content/kit/level/road';
 import { Game } from './harness/Game';
 
 const roads = catalogue.flatMap((level) => [
@@ -15,7 +16,11 @@ const isMine = LEVELS
 it.each(roads.filter(isMine))('$name', async ({ level, road, end }) => {
   const game = await Game.start();
   await game.open(level.row);
-  await game.play(road, end);
+  if (end === 'WinUI') {
+    await game.play(road.slice(0, -1), end);
+    expect(await hintBefore(game, road.at(-1)!), 'the hint before the last deed').not.toMatch(/^$|已完成所有|暂无提示/);
+    await game.play(road.slice(-1), end);
+  } else await game.play(road, end);
   await game.until(end, () => game.screen === end);
   if (end === 'ReviveUI') {
     await game.tap('reviveBtn');
@@ -26,3 +31,11 @@ it.each(roads.filter(isMine))('$name', async ({ level, road, end }) => {
   }
   expect(game.logs.filter((line) => /找不到|Error|has no animation/.test(line))).toEqual([]);
 });
+
+/** What a player reads who pays for a hint there. */
+async function hintBefore(game: Game, step: RoadStep): Promise<string> {
+  const [{ LevelBase }, { fittingHint }] = await Promise.all([import('#script/game/LevelBase'), import('#script/ui/hints')]);
+  await game.nextOf([step], 'WinUI');
+  const key = LevelBase.current()?.interJson?.keyInfo;
+  return key ? (fittingHint(key, false) ?? '') : '';
+}

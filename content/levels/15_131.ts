@@ -9,7 +9,7 @@ import { box, disc, inside, move, oval, path } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import { button, component, label, node, ref } from '../kit';
 import {
-  area, bone, hide, jumpTo, level15, lines, meanwhile, moveBy, onTouch, paddles, pass, person, play, prop, put, say,
+  area, bone, hide, jumpTo, level15, lines, meanwhile, moveBy, onTouch, paddles, pass, person, play, prop, put, regrets, say,
   shake, show, sound, swipe, tap, wait,
 } from '../kit/level';
 
@@ -109,6 +109,19 @@ const card = (who: FigureRecord, name: string, age: string, colour: string) =>
     button('clcikShenfenzheng', { pressScale: 0.96 }),
   );
 
+const regret = regrets({
+  speaker: '园长',
+  voice: 'boy',
+  mood: 'angry',
+  lines: [
+    { haveSates: ['0_2'], info: '小美真六岁，你不让进？' },
+    { haveSates: ['1_1'], info: '六十八岁，你也放进来？' },
+    { haveSates: ['2_1'], info: '拎公文包的，你也放？' },
+    { haveSates: ['3_2'], info: '兔子头里是小朋友！' },
+    { haveSates: ['4_1'], info: '手机后面，是位奶奶！' },
+  ],
+});
+
 export default level15(131, {
   name: '谁是小朋友',
   title: '把好大门，只放小朋友进去',
@@ -116,9 +129,10 @@ export default level15(131, {
   answer: ['绿牌：小女孩、兔子头里的小男孩', '红牌：老爷爷、拎公文包的、开美颜的'],
   room: room('playground'),
   music: 'playful',
-  data: { downTimeNum: 180 },
+  data: { downTimeNum: 180, talkInfos: regret.talks },
   script: component(Level_15_131, { ren: ref('ren'), shenfenzheng: ref('shenfenzheng') }),
   sounds: {
+    ...regret.sounds,
     ...lines('girl', 'happy', '叔叔好，我今年六岁！', '谢谢叔叔！'),
     ...lines('girl', 'sad', '呜…我真的六岁！'),
     ...lines('grandpa', 'happy', '人家今年…三岁半嘛~', '嘿嘿，滑梯我来啦！'),
@@ -180,6 +194,7 @@ export default level15(131, {
     兔宝宝证: card(boy, '豆豆', '5岁', '#f2a33a'),
     美颜证: card({ look: 'girl', mood: 'happy', skin: 'pale' }, '美美', '4岁', '#b287d8'),
     ...paddles(),
+    ...regret.things,
   },
   touches: {
     左滑烟: onTouch(
@@ -218,7 +233,8 @@ export default level15(131, {
     show('园长'),
     jumpTo('园长', { x: 0, y: -170, height: 120 }, 0.5),
     play('园长', '生气', 0.6),
-    say('园长', '谁把的门？扣你一根棒棒糖！', 'angry'),
+    regret.told,
+    say('园长', '扣你一根棒棒糖！', 'angry'),
     wait(0.2),
   ],
   roads: {

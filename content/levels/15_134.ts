@@ -6,8 +6,8 @@ import { box, disc, down, faint, line, oval, path } from '../art/shapes';
 import { clothes, hairdo, headOf, onHead } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  area, bone, finish, gameOver, hide, jumpTo, level15, lines, meanwhile, moveBy, moveTo, onTap, onTouch, paddles, pass, person,
-  play, prop, put, say, several, shake, show, sound, swipe, tap, wait,
+  area, bone, finish, gameOver, hide, jumpTo, level15, lines, meanwhile, moveBy, moveTo, onTap, onTouch, paddles, pass,
+  person, play, prop, put, regrets, say, several, shake, show, sound, swipe, tap, wait,
 } from '../kit/level';
 
 // Those who come
@@ -84,6 +84,18 @@ const ropes = draw(190, 170, line('M62 0Q0 80 26 165M128 0Q190 80 164 165', '#c9
 const beam = (colour: string, strength: number) =>
   draw(560, 620, faint(strength, path('M170 0H390L560 620H0z', down(colour, '#ffffff'))));
 
+const regret = regrets({
+  speaker: '船长',
+  voice: 'boy',
+  mood: 'angry',
+  lines: [
+    { haveSates: ['0_1'], info: '打工的，触角还挂着价签！' },
+    { haveSates: ['2_1'], info: '小学生，作业写完没有？' },
+    { haveSates: ['4_1'], info: '这位奶奶，是来领鸡蛋的！' },
+    { haveSates: ['5_1'], info: '他是躲相亲的地球人！' },
+  ],
+});
+
 export default level15(134, {
   name: '飞碟安检员',
   title: '飞碟要回家，只让外星人上船',
@@ -91,9 +103,10 @@ export default level15(134, {
   answer: ['放行：戴头套的、个子太高的', '拒绝：打工人、小学生、奶奶、躲相亲的'],
   room: room('field', { time: 'night' }),
   music: 'playful',
-  data: { downTimeNum: 180 },
+  data: { downTimeNum: 180, talkInfos: regret.talks },
   script: component(Level_15_134, { ren: ref('ren'), shenfenzheng: ref('shenfenzheng') }),
   sounds: {
+    ...regret.sounds,
     ...lines('man', 'happy', '我是火星人！快让我上！', '太好了！不用上班了！'),
     ...lines('man', 'sad', '不！明天是周一啊！'),
     ...lines('boy', 'sly', '我…是地球人，路过。', '咳咳，我是大人，很高。'),
@@ -152,6 +165,7 @@ export default level15(134, {
     奶奶证: card(granny, '菜市场', '爱好  排队', '#ff8fae'),
     相亲男证: card(runaway, '哪都行', '状态  快跑', '#7d8aa8'),
     ...asked,
+    ...regret.things,
     ...paddles({ y: -455, apart: 590, width: 150 }),
   },
   touches: {
@@ -180,7 +194,7 @@ export default level15(134, {
       show('船长'),
       sound('boing'),
       jumpTo('船长', { x: 0, y: -170, height: 120 }, 0.5),
-      say('船长', '我儿子呢？你没让他上船？！', 'angry'),
+      say('船长', '绿皮肤的，是我儿子！', 'angry'),
       play('船长', '哭'),
       say('船长', '他妈会把我扔进黑洞的…', 'sad'),
       wait(0.3),
@@ -207,7 +221,7 @@ export default level15(134, {
     show('船长'),
     sound('boing'),
     jumpTo('船长', { x: 0, y: -170, height: 120 }, 0.5),
-    say('船长', '触角是假的！船上有地球人！', 'angry'),
+    regret.told,
     meanwhile(shake('飞碟', 0.8, 6)),
     sound('crash'),
     moveTo('飞碟', { x: 0, y: 240 }, 0.4),

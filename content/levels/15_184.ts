@@ -8,9 +8,9 @@ import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  area, bone, bubble, building, closed, countTo, drag, dropped, fadeTo, finish, given, hide, jumpBy, judged, letTouch,
-  level15, lift, lose, meanwhile, moveBy, moveHome, notice, onTap, onTouch, person, play, prop, reach, run, say, shake,
-  show, sound, STOREY, swipe, tap, tapped, touchable, used, wait, WARNED, wear, words,
+  area, bone, bubble, building, closed, countTo, drag, dropped, fadeTo, finish, given, hide, judged, jumpBy, LAST_DEED,
+  letTouch, level15, lift, lose, meanwhile, moveBy, moveHome, notice, onTap, onTouch, person, play, prop, reach, regrets, run,
+  say, shake, show, sound, STOREY, swipe, tap, tapped, touchable, used, wait, WARNED, wear, words,
 } from '../kit/level';
 
 const rooms = [
@@ -46,9 +46,30 @@ const sweatband = draw(
 /** A part of a figure that scripts and lists show or hide, on a joint of its own. */
 const worn = <const B extends string>(on: B, picture: Picture, more = {}) => ({ on, picture, ...more });
 
+const shows = (what: string) => `等等！${what}还露着呢！`;
+
 /** Each floor is entered once: it is known by their count. */
 const storeys = ['二层到了', '三层到了', '四层到了'] as const;
 const climbed = storeys.map((list, i) => countTo(i + 1, '楼', list, i ? 0 : 1));
+
+const regret = regrets({
+  speaker: '检查员',
+  voice: 'woman',
+  mood: 'angry',
+  lines: [
+    { haveSates: ['直接剃须'], info: '这胡渣，比刷子还硬！' },
+    { haveSates: ['绷带'], info: '木乃伊？也是妖怪！' },
+    ['1', '满脸是毛，不是人！'],
+    ['2', '泡沫底下全是毛！'],
+    ['3', '人哪有触角？！'],
+    ['4', '这是苍蝇的眼睛！'],
+    ['5', '脑门上有只眼瞪我！'],
+    ['6', '脸上怎么还有张嘴？'],
+    ['7', '舌头比围巾还长！'],
+    ['8', '脖子上拧着螺丝！'],
+    ['9', '后面有条牛尾巴！'],
+  ],
+});
 
 const board = notice('今日查房：妖怪一律搬走！', { inside: '一层', x: -40, y: 440 });
 
@@ -58,20 +79,25 @@ export default level15(184, {
   hint: [
     ['1', '哪里不像人，就遮哪里。打开镜柜，先抹剃须膏！'],
     ['2', '抹好泡沫再刮。干刮会留一脸胡渣！'],
+    ['二层', '脸干净了，点“开门”！'],
     ['3', '触角藏哪儿？戴顶大假发。'],
     ['4', '眼睛那么大，墨镜可遮不住。换个大家伙！'],
+    ['三层', '触角和眼睛都藏好了，开门！'],
     ['5', '脑门上的第三只眼，用发带遮。缠了绷带？点他一下就拆掉。'],
     ['6', '脸上多出来一张嘴？贴上创可贴。'],
+    ['四层', '三只眼剩两只，开门！'],
     ['7', '舌头那么长，给他含颗糖。'],
     ['8', '脖子上有螺丝，戴上颈托。'],
     ['9', '屁股后面是什么？点一下！'],
+    [LAST_DEED, '浑身上下都像人了，开门吧！'],
   ],
   answer: ['一楼：剃须膏、剃须刀', '二楼：假发、VR眼镜', '三楼：发带、创可贴', '四楼：棒棒糖、颈托，点尾巴'],
   room: rooms[0],
   music: ['恐怖关卡背景音乐', 'sneaky', 1],
-  data: { downTimeNum: 270 },
+  data: { downTimeNum: 270, talkInfos: regret.talks },
   script: component(Level_15_184, board.fields),
   sounds: {
+    ...regret.sounds,
     男中毒: { kind: 'speech', text: '咳咳咳咳！', voice: 'man', mood: 'scared' },
     女中毒: { kind: 'speech', text: '咳咳咳咳！', voice: 'woman', mood: 'scared' },
     '该死，怎么又来了！': { kind: 'speech', text: '该死，怎么又来了！', voice: 'man', mood: 'angry' },
@@ -206,6 +232,7 @@ export default level15(184, {
     // Where their heads are.
     住户: area({ x: 25, y: -95, width: 190, height: 230 }),
     伪人SayNode: bubble('住户'),
+    ...regret.things,
   },
   start: [
     letTouch(false),
@@ -293,9 +320,9 @@ export default level15(184, {
     ],
     开门: judged('住户', [
       { needs: ['1', '2'], warns: '等等！我这一脸毛，得刮干净！' },
-      { after: '二层', needs: ['3', '4'], warns: '等等！触角和大眼睛还露着呢！' },
-      { after: '三层', needs: ['5', '6'], warns: '等等！脑门上和脸上还露着呢！' },
-      { after: '四层', needs: ['7', '8', '9'], warns: '等等！舌头、脖子、尾巴都藏好！' },
+      { after: '二层', needs: [['3', '触角'], ['4', '大眼睛']], warns: shows },
+      { after: '三层', needs: [['5', '第三只眼'], ['6', '脸上的嘴']], warns: shows },
+      { after: '四层', needs: [['7', '舌头'], ['8', '螺丝'], ['9', '尾巴']], warns: shows },
     ]),
     剃须膏: [
       dropped(
@@ -338,7 +365,10 @@ export default level15(184, {
     ],
     假发: given('假发', 'chuxunv', '3', sound('pop'), bone('chuxunv', '头发', true), say('chuxunv', '触角别顶，要塌了！', 'happy')),
     VR设备: given('VR设备', 'chuxunv', '4', sound('magic'), bone('chuxunv', '待机头发眼睛', true), say('chuxunv', '哇，好多苍蝇拍！', 'scared')),
-    墨镜: given('墨镜', 'chuxunv', '墨镜', sound('boing'), bone('chuxunv', '墨镜', true), say('chuxunv', '…有大一点的吗？', 'sad')),
+    墨镜: [
+      dropped('chuxunv', { if: ['4'] }, say('chuxunv', '眼镜上面再戴眼镜？')),
+      given('墨镜', 'chuxunv', '墨镜', sound('boing'), bone('chuxunv', '墨镜', true), say('chuxunv', '…有大一点的吗？', 'sad')),
+    ],
     发带: given('发带', 'bengdainan', '5', sound('pop'), bone('bengdainan', '发带', true), say('bengdainan', '老三，你先睡会儿。')),
     创可贴: given('创可贴', 'bengdainan', '6', sound('slap'), wear('bengdainan', '创可贴', '创可贴'), say('bengdainan', '唔唔！…终于清静了。', 'happy')),
     绷带: given('绷带', 'bengdainan', '绷带', sound('rub'), bone('bengdainan', '绷带', true), say('bengdainan', '木乃伊也是妖怪！点我拆掉！', 'surprised')),
@@ -359,7 +389,7 @@ export default level15(184, {
     say('检查员', '嘘——都是同行！', 'sly'),
     wait(0.3),
   ],
-  lost: [say('检查员', '妖怪一律搬走！', 'angry'), wait(0.3)],
+  lost: [regret.told, say('检查员', '妖怪一律搬走！', 'angry'), wait(0.3)],
   revived: [],
   roads: {
     win: [

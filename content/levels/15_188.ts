@@ -8,9 +8,9 @@ import { box } from '../art/shapes';
 import * as zoo from '../art/cast/zoo';
 import { component, label, node } from '../kit';
 import {
-  area, bone, building, closed, doorSign, drag, dropped, fadeTo, finish, freely, given, hide, judged, letTouch, level15, lift,
-  lose, meanwhile, moveBy, onTap, part, person, play, prop, reach, run, say, shake, show, sound, step, STOREY, tap, tapped, touchable,
-  used, wait, wear, WARNED,
+  area, bone, building, closed, doorSign, drag, dropped, fadeTo, finish, freely, given, hide, judged, LAST_DEED, letTouch,
+  level15, lift, lose, meanwhile, moveBy, onTap, part, person, play, prop, reach, regrets, run, say, shake, show, sound, step,
+  STOREY, tap, tapped, touchable, used, wait, WARNED, wear,
 } from '../kit/level';
 
 const cages = [room('field'), room('mountain', { seed: 2 }), room('bambooGrove'), room('farm', { seed: 3 })] as const;
@@ -37,7 +37,6 @@ const hosed = [
   fadeTo('duqi', 225, 0.7),
   wait(0.6),
   fadeTo('duqi', 0, 0.5),
-  say('jiancha', '果然是假的！', 'angry'),
   lose(),
 ];
 const restsOutside = [hide('jiancha'), play('jiancha', 'daiji')];
@@ -50,25 +49,46 @@ const passes = (words: string) => [
   run('敲门'),
 ];
 
+const regret = regrets({
+  speaker: 'jiancha',
+  voice: 'man',
+  mood: 'angry',
+  lines: [
+    ['1', '狮子的鬃毛呢？！'],
+    ['2', '狮子的尖牙呢？！'],
+    ['3', '山羊领口里，有个人！'],
+    ['4', '山羊怎么没胡子？！'],
+    ['5', '熊猫不用熬夜的吗？！'],
+    ['6', '熊猫的耳朵是白的？！'],
+    ['7', '斑马的条纹呢？！'],
+    ['8', '斑马怎么哼哼叫？！'],
+  ],
+});
+
 export default level15(188, {
   name: '动物园没动物',
   title: '园长来检查，别让假动物露馅',
   hint: [
     ['1', '狗要像狮子，先得有一圈鬃毛！'],
     ['2', '狮子吃肉，牙得够尖。光闭嘴可憋不住！'],
+    ['楼上', '像狮子了，请园长进来！'],
     ['3', '衣领开着，里面的人都露出来了。用铃铛遮住！'],
     ['4', '山羊的下巴上有什么？'],
+    ['三层', '像山羊了，开门！'],
     ['5', '熊猫怎么能没有黑眼圈？'],
     ['6', '黑耳朵没有？黑耳机有一副！'],
+    ['四层', '国宝也齐了，开门！'],
     ['7', '猪身上刷几道黑，就是斑马。'],
     ['8', '它一张嘴就哼哼。给它含颗糖！'],
+    [LAST_DEED, '斑马不哼哼了，请园长进来！'],
   ],
   answer: ['一楼：鬃毛、尖牙', '二楼：铃铛、胡子', '三楼：黑眼圈、黑耳机', '四楼：油漆、糖'],
   room: cages[0],
   music: ['恐怖关卡背景音乐', 'sneaky', 1],
-  data: { downTimeNum: 150 },
+  data: { downTimeNum: 150, talkInfos: regret.talks },
   script: component(Level_15_188),
   sounds: {
+    ...regret.sounds,
     男中毒: { kind: 'speech', text: '阿嚏！好冷！', voice: 'man', mood: 'scared' },
     女中毒: { kind: 'speech', text: '咕噜咕噜！', voice: 'woman', mood: 'scared' },
     撞门声: { kind: 'tone', name: 'knock' },
@@ -225,6 +245,7 @@ export default level15(188, {
       { look: 'headmaster', holds: 'clipboard', animations: { daiji: 'idle' } },
       { x: 236, y: -5, size: 0.86, hidden: true, plays: 'daiji' },
     ),
+    ...regret.things,
     ...doorSign(),
     屋子变暗: prop(draw(750, 1250, box(0, 0, 750, 1250, 0, '#1a1440')), { opacity: 90, hidden: true }),
     duqi: prop(zoo.mist, { x: 30, y: -170, opacity: 0 }),
@@ -379,7 +400,7 @@ export default level15(188, {
     say('光腿', '我申请…继续看大门！', 'scared'),
     wait(0.3),
   ],
-  lost: [say('jiancha', '这动物园，就我是真的！', 'angry'), wait(0.3)],
+  lost: [regret.told, say('jiancha', '这动物园，就我是真的！', 'angry'), wait(0.3)],
   revived: [],
   roads: {
     win: [

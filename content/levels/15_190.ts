@@ -9,9 +9,9 @@ import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area, type Acts, bone, bubble, building, closed, countTo, doorSign, drag, dropped, finish, freely, given, hide, judged, letTouch,
-  level15, lines, lose, meanwhile, moveBy, moveHome, onSwipe, onTap, part, person, play, prop, reach, run, say, shake,
-  show, sound, STOREY, swipe, tap, tapped, touchable, used, wait, WARNED, wear,
+  type Acts, area, bone, bubble, building, closed, countTo, doorSign, drag, dropped, finish, freely, given, hide, judged,
+  LAST_DEED, letTouch, level15, lines, lose, meanwhile, moveBy, moveHome, onSwipe, onTap, part, person, play, prop, reach,
+  regrets, run, say, shake, show, sound, STOREY, swipe, tap, tapped, touchable, used, wait, WARNED, wear,
 } from '../kit/level';
 
 const rooms = [
@@ -132,6 +132,29 @@ const spoken = <const I extends '丝巾' | '眼镜', const S extends '1' | '2'>(
   given(item, 'diaosigui', state, ...acts, say('diaosigui', `呜哇哦！（${words}）`, 'happy')),
 ];
 
+const regret = regrets({
+  speaker: '牛头',
+  voice: 'monster',
+  mood: 'angry',
+  lines: [
+    ['1', '地府工牌还挂着呢！'],
+    ['2', '活人眼珠子不往外掉！'],
+    ['3', '舌头都拖到胸口了！'],
+    ['4', '瘦得就剩骨头了！'],
+    ['5', '头发一根都没有！'],
+    ['6', '脸都渴瘪了！'],
+    ['7', '衣服都烧糊了！'],
+    ['8', '头顶烧得光光的！'],
+    ['9', '眼睛熏得通红！'],
+    ['10', '嘴唇没一点血色！'],
+    ['11', '头上还冒着烟呢！'],
+    ['12', '头发上挂着水草！'],
+    ['13', '身上还滴着水！'],
+    ['14', '嘴里还有条活鱼！'],
+  ],
+});
+const lacks = (what: string) => `等等！${what}还不像活人！`;
+
 export default level15(190, {
   name: '活人装得像一点',
   title: '牛头来抓鬼，帮鬼装成活人',
@@ -139,17 +162,21 @@ export default level15(190, {
     ['1', '地府工牌别露出来，围条围巾！'],
     ['2', '往下拉开抽屉，打开眼镜盒，管住那双眼睛。'],
     ['3', '舌头太长？像刘海一样卷起来！'],
+    ['二层', '像活人了，点“开门”！'],
     ['4', '打开洗手池下面的柜门，给他冲点奶粉。'],
     ['5', '没头发？木耳黑黑的，正合适。'],
     ['6', '点一下水龙头，给他喝口水。'],
+    ['三层', '吃饱喝足，开门！'],
     ['7', '衣服都烧破了，换件新的。'],
     ['8', '头顶光光的，戴顶假发。'],
     ['9', '眼睛都熏红了，戴上墨镜。'],
     ['10', '点开窗户，让马蜂给他补个口红。'],
     ['11', '还在冒烟！拉开抽屉，找遥控器开空调。'],
+    ['四层', '烟也散了，开门！'],
     ['12', '往右滑开镜柜，用吹风机吹头发。'],
     ['13', '身上还在滴水，用浴巾擦擦。'],
     ['14', '她嘴里好像有东西，点她一下！'],
+    [LAST_DEED, '全楼都像活人了，开门！'],
   ],
   answer: [
     '一楼：围巾、眼镜、卷发筒',
@@ -159,9 +186,10 @@ export default level15(190, {
   ],
   room: rooms[0],
   music: ['恐怖关卡背景音乐', 'sneaky', 1],
-  data: { downTimeNum: 180 },
+  data: { downTimeNum: 180, talkInfos: regret.talks },
   script: component(Level_15_190),
   sounds: {
+    ...regret.sounds,
     ...lines('ghost', 'angry', '话都说不清楚，该怎么明了', '好烦啊！谁有力气陪你们检查啊！', '热得我人都燥了，真不想理！', '人家才刚洗完澡，真不礼貌！'),
   },
   things: {
@@ -256,6 +284,7 @@ export default level15(190, {
       { look: 'official', head: 'cow', colour: '#3a3360', voice: 'monster' },
       { x: 232, y: -5, size: 0.86, hidden: true },
     ),
+    ...regret.things,
     ...doorSign(),
     // Where their heads are.
     住户: area({ x: 45, y: -50, width: 170, height: 190, voice: 'ghost' }),
@@ -281,7 +310,7 @@ export default level15(190, {
       show('牛头'),
       play('牛头', '生气'),
       finish('房间鬼被绑'),
-      say('牛头', '装得一点都不像！走！', 'angry'),
+      wait(0.8),
       lose(),
     ],
     fuhuo: [
@@ -351,10 +380,10 @@ export default level15(190, {
   },
   items: {
     开门: judged('住户', [
-      { needs: ['1', '2', '3'], warns: '等等！脖子、眼睛、舌头都得像活人！' },
-      { after: '二层', needs: ['4', '5', '6'], warns: '等等！我又饿又渴，头发都饿没了！' },
+      { needs: [['1', '脖子'], ['2', '眼睛'], ['3', '舌头']], warns: lacks },
+      { after: '二层', needs: [['4', '肚子'], ['5', '头发'], ['6', '脸色']], warns: lacks },
       { after: '三层', needs: ['7', '8', '9', '10', '11'], warns: '等等！我从头到脚还像烧焦的！' },
-      { after: '四层', needs: ['12', '13', '14'], warns: '等等！我还滴水，嘴里也有东西！' },
+      { after: '四层', needs: [['12', '头发'], ['13', '衣服'], ['14', '嘴里']], warns: lacks },
     ]),
     diaosigui: [tapped({ if: ['3'] }, say('diaosigui', '都怪加班！', 'sad')), tapped({}, say('diaosigui', '呜噜…（都怪加班）', 'sad'))],
     esigui: [tapped({ if: ['4', '5', '6'] }, say('esigui', '嗝…吃撑了！', 'happy')), tapped({}, say('esigui', '我能吃下一头牛！', 'sad'))],
@@ -393,7 +422,7 @@ export default level15(190, {
     say('nisigui', '我是鬼！快带我走！！', 'scared'),
     wait(0.4),
   ],
-  lost: [say('牛头', '再练练，下辈子再来！'), wait(0.3)],
+  lost: [regret.told, say('牛头', '再练练，下辈子再来！'), wait(0.3)],
   revived: [],
   roads: {
     win: [

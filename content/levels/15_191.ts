@@ -269,6 +269,7 @@ export default level15(191, {
         moveHome('盘2', 0.2),
         say('女友', '随便，但是不要苦瓜。', 'angry'),
       ),
+      dropped('老板', {}, say('老板', '苦瓜？我自己都不吃！')),
       dropped('女友', {}, hide('盘2'), show('结局1'), say('女友', '分手！', 'angry'), lose()),
     ],
     词典: [
@@ -298,6 +299,7 @@ export default level15(191, {
         lose(),
       ),
       dropped('吵架按钮', {}, say('女的', '再加个菜！我来付！', 'angry')),
+      dropped('老板', {}, say('老板', '蚂蚁？是肉末！', 'sly')),
     ],
     小票: [
       dropped(
@@ -322,6 +324,7 @@ export default level15(191, {
         moveHome('匕首', 0.2),
         say('老板', '别别别！刀是切菜的！', 'scared'),
       ),
+      dropped('老板', {}, say('老板', '老板也不能乱切！', 'scared')),
       dropped(
         '吵架按钮',
         {},
@@ -343,6 +346,7 @@ export default level15(191, {
         moveHome('免单券', 0.2),
         say('bulaien', '不！书上说要抢着付！', 'angry'),
       ),
+      dropped('老板', {}, say('老板', '免单？我还没回本呢！', 'sad')),
       dropped(
         '布莱恩第二次按钮',
         {},

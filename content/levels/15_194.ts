@@ -8,9 +8,9 @@ import { box, disc, line, move, oval, path } from '../art/shapes';
 import { onFace, onHead, hairdo } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, bone, building, closed, clue, drag, fadeTo, finish, given, hide, judged, letTouch, level15, lose, moveBy, moveHome,
-  notice, onTap, onTouch, person, placard, play, popUp, prop, raid, reach, run, say, scaleTo, several, shake, show, sound, spotsOn,
-  tap, touchable, wait, WARNED, wear, STOREY,
+  area, bone, building, closed, clue, drag, fadeTo, finish, given, hide, judged, LET_GO, letTouch, level15, lift, lose,
+  moveBy, moveHome, notice, onTap, onTouch, person, placard, play, popUp, prop, raid, reach, regrets, run, say, scaleTo,
+  several, shake, show, sound, spotsOn, STOREY, tap, touchable, wait, WARNED, wear,
 } from '../kit/level';
 
 const rooms = [
@@ -164,27 +164,51 @@ const earOff = [
 ];
 const board = notice('今晚查寝：人不在，扣十分！', { inside: '一层', x: -70, y: 430 });
 
+const regret = regrets({
+  speaker: '长官',
+  voice: 'man',
+  mood: 'angry',
+  lines: [
+    { haveSates: [LET_GO], info: '你把假人放过了！' },
+    ['1', '眼罩底下没看吧？'],
+    ['2', '他胸口藏着拖把！'],
+    ['3', '说话的是手机，没听出来？'],
+    ['4', '面膜底下是气球！'],
+    ['5', '披肩底下没有手！'],
+    ['6', '没卸妆，你哪知道是球？'],
+    ['7', '耳朵是白菜，拉过没有？'],
+    ['8', '浴室的门都没开！'],
+    ['9', '浴袍底下是拖把！'],
+    ['10', '毛巾底下是水桶！'],
+  ],
+});
+
 export default level15(194, {
   name: '查寝：全是假人',
   title: '查寝！找全破绽，再喊“是假人”',
   hint: [
     ['1', '眼罩底下有问题，点一下眼罩！'],
     ['2', '再点一下他的胸口，里面是啥？'],
+    ['11', '眼睛会掉，胸口有拖把。按“是假人”！'],
     ['3', '点一点她耳边的手机，谁在说话？'],
     ['4', '把她的面膜揭了！'],
     ['5', '披肩也掀开看看。'],
+    ['12', '气球脑袋，手套手。按“是假人”！'],
     ['6', '桌上的卸妆水，拖给她。'],
     ['7', '拉一拉她的耳钉！'],
+    ['13', '篮球脸，白菜耳朵。按“是假人”！'],
     ['8', '先打开浴室的门。'],
     ['9', '点一下浴袍。'],
     ['10', '再掀开头上的毛巾！'],
+    ['14', '水桶加拖把，还等什么？按“是假人”！'],
   ],
   answer: ['每层先点出全部破绽', '再按“是假人”，一个都别放过'],
   room: rooms[0],
   music: ['恐怖关卡背景音乐', 'sneaky', 1],
-  data: { downTimeNum: 240 },
+  data: { downTimeNum: 240, talkInfos: regret.talks },
   script: component(Level_15_194, board.fields),
   sounds: {
+    ...regret.sounds,
     男中毒: { kind: 'tone', name: 'crash' },
     女中毒: { kind: 'tone', name: 'crash' },
     '该居民嫌疑已排除！': { kind: 'speech', text: '该居民嫌疑已排除！', voice: 'man', mood: 'calm' },
@@ -316,6 +340,7 @@ export default level15(194, {
     jiancha: person('headmaster', { x: 232, y: -10, size: 0.86, hidden: true, also: [] }),
     nvjiancha: person('auntie', { x: 232, y: -10, size: 0.86, hidden: true, also: [] }),
     ...squad.things,
+    ...regret.things,
     xiaohei: person(
       { look: 'student', holds: { left: 'video-game' } },
       { x: 170, y: -550, anchorY: 0, size: 1.1, hidden: true, also: [] },
@@ -347,6 +372,7 @@ export default level15(194, {
   lists: {
     进门: [
       letTouch(false),
+      lift(LET_GO),
       sound('knock'),
       wait(0.6),
       finish('突击检查'),
@@ -404,6 +430,9 @@ export default level15(194, {
   touches: {
     ...squad.touches,
     jiancha: onTap(say('jiancha', '凑近点看，哪儿不对劲？')),
+    yanzhaonan: onTap(say('jiancha', '同学？…站着睡着了？')),
+    laotai: onTap(say('laotai', '人家在敷面膜，别碰～', 'sly')),
+    pengke: onTap(say('jiancha', '妆这么厚，得擦擦！')),
     告示: onTap(shake('告示', 0.3, 3), say('jiancha', '点点他，哪儿不对劲！')),
     下滑眼罩: clue('下滑眼罩', 'fall', '1', '眼睛…掉下来了？！', wear('yanzhaonan', '站立眼睛掉', '站立眼睛掉')),
     双击缝合线: clue('双击缝合线', 'pop', '2', '胸口长出个拖把！', bone('yanzhaonan', '站立敞开领口', true)),
@@ -442,7 +471,7 @@ export default level15(194, {
   },
   states: {
     win: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12', '13', '14'],
-    other: ['假发', '创可贴', WARNED],
+    other: ['假发', '创可贴', LET_GO, WARNED],
   },
   won: [
     wait(0.6),
@@ -459,7 +488,8 @@ export default level15(194, {
     hide('屋子变暗', '突脸'),
     show('长官'),
     sound('fail'),
-    say('长官', '连假人都看不出？扣奖金！', 'angry'),
+    regret.told,
+    say('长官', '扣奖金！', 'angry'),
     wait(0.3),
   ],
   revived: [],

@@ -7,8 +7,8 @@ import { box, disc, line } from '../art/shapes';
 import { headOf, wig } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, caption, drag, dropped, hide, level15, lift, lose, meanwhile, moveHome, moveTo, onTake, onTap, person, play,
-  popUp, prop, reach, say, shake, show, sound, tap, tapped, wait, warning, win,
+  area, caption, drag, dropped, hide, LAST_DEED, level15, lift, lose, meanwhile, moveHome, moveTo, onTake, onTap, person,
+  play, popUp, prop, reach, say, shake, show, sound, tap, tapped, wait, warning, win,
 } from '../kit/level';
 
 const note = draw(
@@ -78,8 +78,10 @@ export default level15(196, {
   name: '第十任家教',
   title: '千万别让家教老师跑了！',
   hint: [
-    ['看门', '老师正擦眼镜呢！趁她看不清，把门上的纸条和地上的假发收走，再点门。'],
-    ['开', '她一说“加钱”，就把钱拖给她。作业本可别让她看见！'],
+    ['没纸条', '老师正擦眼镜呢！趁她看不清，收走门上的纸条。'],
+    ['没假发', '地上的假发也收走，别让她看见。'],
+    ['开', '门口干净了，点门！'],
+    [LAST_DEED, '她一说“加钱”，就把钱拖给她。作业本可别让她看见！'],
   ],
   answer: ['点纸条、点假发、点门', '把钱一次次拖给老师'],
   room: room('landing'),

@@ -6,8 +6,8 @@ import { room } from '../art/rooms';
 import { box, disc, line } from '../art/shapes';
 import { nothing } from '../art/wardrobe';
 import {
-  area, caption, drag, dropped, fadeTo, finish, hide, level15, meanwhile, moveHome, moveTo, onTap, person, play, popUp, press,
-  prop, say, scaleTo, shake, sound, tap, tapped, tell, turnTo, wait, wear, win,
+  area, caption, drag, dropped, fadeTo, finish, hide, LAST_DEED, level15, meanwhile, moveBy, moveHome, moveTo, onTap, person,
+  play, popUp, press, prop, say, scaleTo, shake, sound, tap, tapped, tell, turnTo, wait, wear, win,
 } from '../kit/level';
 
 const puff = (colour: string, grow: number) => [disc(24, 40, 18 + grow, colour), disc(50, 28, 22 + grow, colour), disc(78, 42, 17 + grow, colour), disc(52, 50, 18 + grow, colour)];
@@ -36,6 +36,7 @@ const sitsDown = [
   play('阿强', '坐'),
   wear('阿强', '胸花', '没有'),
   wear('女神', '头花', '玫瑰'),
+  say('阿强', '送给你的！', 'happy'),
   say('女神', '哇，你今天好用心！', 'happy'),
   win(),
 ];
@@ -48,6 +49,7 @@ export default level15(2, {
     ['清新', '他一张嘴，花都要晕。桌上不是有颗薄荷糖吗？'],
     ['鲜花', '口气清新了，把玫瑰递给阿强吧。'],
     ['钱包', '约会怎么能没有钱包？好像掉在地上了。'],
+    [LAST_DEED, '样样妥当了，点“提交”，让他坐下！'],
   ],
   room: room('cafe', { furnished: false }),
   music: 'elegant',
@@ -126,13 +128,17 @@ export default level15(2, {
         moveHome('玫瑰'),
         finish('TcStep'),
       ),
-      dropped('阿强', { adds: ['鲜花'] }, hide('玫瑰'), wear('阿强', '胸花', '玫瑰'), sound('right'), say('阿强', '送给你的！', 'happy')),
+      dropped('阿强', { adds: ['鲜花'] }, hide('玫瑰'), wear('阿强', '胸花', '玫瑰'), sound('right'), say('阿强', '先别胸口，待会儿送她！', 'sly')),
     ],
     钱包: [
       dropped('女神', {}, say('女神', '你请客，你付钱！', 'sly')),
       dropped('阿强', { adds: ['钱包'] }, hide('钱包'), sound('coin'), say('阿强', '差点要刷盘子了…', 'scared')),
     ],
-    阿强: [dropped('椅子', { if: needs }, sitsDown), dropped('椅子', {}, moveHome('阿强'), say('阿强', '等等，我这样就去坐？', 'scared'))],
+    阿强: [
+      dropped('女神', {}, moveHome('阿强'), say('女神', '刚见面就扑过来？！', 'scared')),
+      dropped('椅子', { if: needs }, sitsDown),
+      dropped('椅子', {}, moveHome('阿强'), say('阿强', '等等，我这样就去坐？', 'scared')),
+    ],
   },
   states: { win: needs },
   won: [
@@ -143,9 +149,11 @@ export default level15(2, {
     shake('账单', 0.5, 6),
     play('阿强', '惊讶'),
     say('阿强', '你…你是房东？！', 'surprised'),
-    play('阿强', '晕倒', 0.8),
+    play('阿强', '晕倒'),
+    meanwhile(moveBy('阿强', { x: -70, y: -165 }, 0.6)),
+    wait(0.8),
     meanwhile(turnTo('账单', 90, 0.8)),
-    moveTo('账单', { x: -30, y: -400 }, 0.8),
+    moveTo('账单', { x: -100, y: -545 }, 0.8),
     wait(0.6),
   ],
   lost: [],

@@ -10,9 +10,9 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { hat, onFace, onHead, spectacles } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area, bone, bubble, building, closed, clue, drag, dropped, fadeTo, finish, given, hide, judged, letTouch, level15, lift, lines, lose,
-  moveBy, moveHome, notice, onTap, onTouch, person, play, popUp, prop, raid, reach, run, say, scaleTo, shake, show, sound,
-  spotsOn, tap, touchable, used, wait, WARNED, wear, STOREY,
+  area, bone, bubble, building, closed, clue, drag, dropped, fadeTo, finish, given, hide, judged, LET_GO, letTouch, level15,
+  lift, lines, lose, moveBy, moveHome, notice, onTap, onTouch, person, play, popUp, prop, raid, reach, regrets, run, say,
+  scaleTo, shake, show, sound, spotsOn, STOREY, tap, touchable, used, wait, WARNED, wear,
 } from '../kit/level';
 
 const rooms = [
@@ -149,32 +149,59 @@ const signs = [
   '喷头',
   '假牛奶工头1',
 ] as const;
+const filled = [used('空牛奶瓶'), sound('bubbles'), popUp('装红牛奶瓶')];
 const nextFlat = [hide('jiancha'), sound('steps'), moveBy('楼', { y: -STOREY }, 1), run('进门')];
 const board = notice('查户口：猫不许冒充人！', { inside: '一层', x: -70, y: 430 });
+
+const regret = regrets({
+  speaker: '长官',
+  voice: 'man',
+  mood: 'angry',
+  lines: [
+    { haveSates: [LET_GO], state: ['21'], info: '没查清就放？万一是猫呢？' },
+    { haveSates: [LET_GO], info: '你放走的，是只猫！' },
+    { state: ['21'], info: '她是真人！猫耳朵是发箍！' },
+    ['3', '口罩底下还没看呢！'],
+    ['4', '老花镜没摘，看不到猫眼！'],
+    ['5', '大胡子没刮，哪来证据？'],
+    ['6', '创可贴底下还没看呢！'],
+    ['7', '浴帽没掀，耳朵藏里面！'],
+    ['8', '刘海是贴的，没掀吧？'],
+    ['9', '没拿鱼试她？猫都馋鱼！'],
+    ['11', '他的柜子还没查呢！'],
+    ['10', '毛巾底下还没查清！'],
+    ['12', '没给他喝鱼汤？一舔就露馅！'],
+  ],
+});
 
 export default level15(201, {
   name: '楼里全是猫',
   title: '查户口！楼里混进了猫，找出来',
   hint: [
     ['1', '一楼的猫耳朵，点一下，是真的吗？'],
-    ['2', '再点一下她的眼睛。都是假的，就放行！'],
+    ['2', '再点一下她的眼睛。'],
+    ['21', '耳朵和眼睛都是戴上去的：她是人，放她走！'],
     ['3', '二楼：揭开口罩看看。'],
     ['4', '把老花镜也摘了。'],
     ['5', '大胡子是真的？拉开抽屉，拿刮胡刀给他刮刮。'],
+    ['22', '胡子下面还有胡子：是猫，抓！'],
     ['6', '三楼：揭掉脸上的创可贴。'],
     ['7', '掀开浴帽。'],
     ['8', '再掀开刘海。'],
     ['9', '拉开抽屉，把里面的鱼拖给她！'],
+    ['23', '见了鱼就喵：是猫，抓！'],
     ['11', '四楼：滑开他身后的柜门。'],
     ['10', '掀开柜子里的毛巾，再点点下面那张脸。'],
     ['12', '打开水龙头，用空瓶接满，递给他！'],
+    ['24', '都查清了，放他走还是抓他？舔汤的，是猫！'],
   ],
   answer: ['一楼是真人，查清楚再放行', '二三四楼是猫，找全破绽再抓'],
   room: rooms[0],
   music: ['恐怖关卡背景音乐', 'sneaky', 1],
-  data: { downTimeNum: 270 },
+  data: { downTimeNum: 270, talkInfos: regret.talks },
   script: component(Level_15_201, board.fields),
   sounds: {
+    ...regret.sounds,
     女中毒: { kind: 'speech', text: '阿嚏！阿嚏！', voice: 'woman', mood: 'surprised' },
     男中毒: { kind: 'speech', text: '喵呜～喵～', voice: 'boy', mood: 'happy' },
     匕首掉落: { kind: 'tone', name: 'thud' },
@@ -329,6 +356,7 @@ export default level15(201, {
 
     jiancha: person('policeman', { x: 232, y: -10, size: 0.86, hidden: true, also: [] }),
     ...squad.things,
+    ...regret.things,
     一楼伪人SayNode: bubble('jinglinger', { width: 470, height: 136 }),
     xiaohei: prop(icon('black-cat'), { x: 170, y: -550, anchorY: 0, width: 230, hidden: true }),
 
@@ -351,7 +379,7 @@ export default level15(201, {
   },
   start: [letTouch(false), finish('startGame'), finish('提示字'), wait(1.2), run('进门')],
   lists: {
-    进门: [letTouch(false), sound('knock'), wait(0.6), show('jiancha'), finish('突击检查')],
+    进门: [letTouch(false), lift(LET_GO), lift('鱼汤'), sound('knock'), wait(0.6), show('jiancha'), finish('突击检查')],
     喷毒气: [
       letTouch(false),
       say('jiancha', '猫薄荷，喷！', 'happy'),
@@ -385,6 +413,10 @@ export default level15(201, {
   touches: {
     ...squad.touches,
     告示: onTap(shake('告示', 0.3, 3), say('jiancha', '点点他身上，哪里像猫？')),
+    jinglinger: onTap(say('jinglinger', '叔叔，我去漫展！喵～', 'happy')),
+    daye: onTap(say('daye', '尊重老喵…老人！', 'angry')),
+    jiejie: onTap(say('jiejie', '刚洗完脸，用爪…手洗的！', 'scared')),
+    nng: onTap(say('nng', '我怕水…喵。我是说，没什么！', 'scared')),
     下滑耳朵: clue('下滑耳朵', 'pop', '1', '耳朵是发箍。', bone('jinglinger', '精灵耳朵', false)),
     双击眼睛: clue('双击眼睛', 'pop', '2', '眼睛是美瞳。她是人！', bone('jinglinger', '美瞳', false)),
     拖动口罩: clue('拖动口罩', 'slide', '3', '胡子往两边长？！', off('daye', '口罩')),
@@ -419,7 +451,7 @@ export default level15(201, {
     ),
     毛巾: clue('毛巾', 'slide', '毛巾', '一颗人头？！'),
     假牛奶工头1: clue('假牛奶工头1', 'boing', '10', '原来是人脸面具！', show('假牛奶工头2')),
-    喷头: onTouch(sound('splash'), show('浴缸的血'), found('水龙头里流出鱼汤！')),
+    喷头: onTouch(sound('splash'), show('浴缸的血'), reach('鱼汤'), found('水龙头里流出鱼汤！')),
   },
   items: {
     抓: judged(
@@ -434,7 +466,9 @@ export default level15(201, {
     ),
     刮胡刀: given('刮胡刀', 'daye', '5', sound('rub'), off('daye', '络腮胡'), found('胡子下面还有胡子？！')),
     空牛奶瓶: [
-      dropped('浴缸的血', {}, used('空牛奶瓶'), sound('bubbles'), popUp('装红牛奶瓶')),
+      dropped('浴缸的血', {}, filled),
+      dropped('喷头', { if: ['鱼汤'] }, filled),
+      dropped('喷头', {}, say('jiancha', '先把水龙头打开！')),
       dropped('nng', {}, say('nng', '空的…我要有味道的！', 'sad')),
     ],
     装红牛奶瓶: given('装红牛奶瓶', 'nng', '12', sound('bubbles'), play('nng', 'diao_daiji'), say('nng', '吧唧吧唧…喵！', 'happy'), found('舔着喝的？！')),
@@ -442,7 +476,7 @@ export default level15(201, {
   },
   states: {
     win: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12', '21', '22', '23', '24'],
-    other: ['丝巾', '毛巾', '绷带', WARNED],
+    other: ['丝巾', '毛巾', '绷带', '鱼汤', LET_GO, WARNED],
   },
   won: [
     say('jiancha', '全是猫！那主人呢？', 'angry'),
@@ -456,7 +490,8 @@ export default level15(201, {
     hide('屋子变暗', '突脸'),
     show('长官'),
     sound('fail'),
-    say('长官', '连猫都分不清？扣小鱼干！', 'angry'),
+    regret.told,
+    say('长官', '扣小鱼干！', 'angry'),
     wait(0.3),
   ],
   revived: [],

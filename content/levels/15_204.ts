@@ -6,9 +6,10 @@ import { room } from '../art/rooms';
 import { nothing } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, bone, bubble, building, closed, darkness, drag, dropped, fadeTo, finish, freely, given, handOver, hide, letTouch,
-  level15, lose, meanwhile, moveBy, moveTo, notice, onTap, onTouch, person, placard, play, popUp, prop, put, reach, run,
-  say, scaleTo, shake, show, sound, spotsOn, STOREY, tap, touchable, used, verdictButtons, wait, wear, win,
+  area, bone, bubble, building, closed, darkness, drag, dropped, fadeTo, finish, freely, given, handOver, hide, LET_GO,
+  letTouch, level15, lift, lose, meanwhile, moveBy, moveTo, notice, onTap, onTouch, person, placard, play, popUp, prop, put,
+  reach, regrets, run, say, scaleTo, shake, show, sound, spotsOn, STOREY, tap, touchable, used, verdictButtons, wait, wear,
+  win,
 } from '../kit/level';
 
 const rooms = [
@@ -46,6 +47,7 @@ const found = (line: string) => [show('按钮'), say('jingcha', line, 'surprised
 const signs = ['l1_2', 'l2_1', 'l2_2', 'l2_3', 'l2_4', 'l3_1', 'l3_2_1', 'l3_3', 'l4_2', 'l4_3'] as const;
 const comesIn = [
   letTouch(false),
+  lift(LET_GO),
   signs.map((sign) => touchable(sign, true)),
   scaleTo('jingcha', { x: 1, y: 1 }, 0),
   sound('knock'),
@@ -67,29 +69,52 @@ const testedByMoney = [
 ];
 const board = notice('公司规定：真病才能歇！', { inside: '一层', x: -110, y: 440 }, { size: 36 });
 
+const regret = regrets({
+  speaker: 'jingcha',
+  voice: 'man',
+  lines: [
+    { haveSates: [LET_GO, '3'], state: ['4'], info: '喷嚏来了才信，晚了！' },
+    { haveSates: [LET_GO], info: '他装病，我还心疼他！' },
+    { haveSates: ['3'], state: ['4'], info: '她是真病，我错怪她了！' },
+    ['1_2', '护颈没摘，没证据！'],
+    ['1_1', '绷带没剪开，没证据！'],
+    ['2_1', '脸红是画的，没擦！'],
+    ['2_2', '帽子底下没看！'],
+    ['2_3', '额头上那张没撕！'],
+    ['4_1', '阿姨的脸没擦！'],
+    ['4_2', '被窝没掀开看！'],
+    ['4_3', '墙边的鱼竿没查！'],
+  ],
+});
+
 export default level15(204, {
   name: '装病请假',
   title: '四个员工请病假，谁是装的？',
   hint: [
     ['1_2', '一楼的脖子真断了？点一下她的护颈！'],
     ['1_1', '再用剪刀剪开她手上的绷带。'],
+    ['1', '脖子能转，指甲刚做：点“装病”！'],
     ['2_1', '二楼：他脸上的红，点一下试试。'],
     ['2_2', '点一下他的帽子。'],
     ['2_3', '额头上贴着什么？撕掉！'],
+    ['2', '腮红加暖宝宝：点“装病”！'],
     ['3_1', '三楼：摘下她的墨镜。'],
     ['3_2', '打开柜子，用卸妆水给她擦脸。'],
     ['3_3', '点她的嘴，看看嗓子。'],
-    ['3_4', '体温计给她含上。她是真病，让她好好休息！'],
+    ['3_4', '体温计给她含上。'],
+    ['3', '真的四十度！点“真病”，让她好好休息。'],
     ['4_1', '四楼：用纸巾给这位“妈妈”擦把脸。'],
     ['4_2', '被窝里真的是人吗？点一下！'],
     ['4_3', '再点一下墙边的鱼竿。'],
+    ['4', '妈是假的，被窝里是西瓜：点“装病”！'],
   ],
   answer: ['一、二、四楼装病：找全破绽再点“装病”', '三楼真病：查清楚点“真病”'],
   room: rooms[0],
   music: ['恐怖关卡背景音乐', 'sneaky', 1],
-  data: { downTimeNum: 270 },
+  data: { downTimeNum: 270, talkInfos: regret.talks },
   script: component(Level_15_204, board.fields),
   sounds: {
+    ...regret.sounds,
     女中毒: { kind: 'speech', text: '奖金？！', voice: 'woman', mood: 'happy' },
     男中毒: { kind: 'speech', text: '奖金？！', voice: 'man', mood: 'happy' },
     信号干扰: { kind: 'speech', text: '上车喽！', voice: 'woman', mood: 'happy' },
@@ -223,6 +248,7 @@ export default level15(204, {
     jingcha: person('boss', { x: 236, y: -5, size: 0.9, hidden: true }),
     jingcha1say: bubble('jingcha', { width: 370, height: 136 }, false, believes),
     duqi: prop(sick.bonus, { x: 0, y: -60, opacity: 0 }),
+    ...regret.things,
     屋子变暗: darkness,
     xiaohei: person(
       { look: 'woman', hat: 'straw', wear: 'sundress', colour: '#ff9d3c', glasses: 'sun', holds: 'triangular-flag' },
@@ -300,7 +326,11 @@ export default level15(204, {
   },
   touches: {
     // He who is on his way out hears no more.
-    放: freely(onTap(sound('click'), hide('按钮'), letTouch(false))),
+    放: freely(onTap(sound('click'), hide('按钮'), letTouch(false), reach(LET_GO))),
+    shimingjie: onTap(say('shimingjie', '脖子断了，不能说话！', 'sad')),
+    baimaonan: onTap(say('baimaonan', '我烧糊涂了…你是谁？', 'sad')),
+    pengke: onTap(say('pengke', '没事…阿…阿…没打出来。', 'sad')),
+    niunaigong: onTap(say('niunaigong', '我儿子，真的起不来！', 'sad')),
     jingcha: onTap(say('jingcha', '别点我，我可没装病！', 'angry')),
     告示: onTap(shake('告示', 0.3, 3), say('jingcha', '点点他身上，哪里是装的？')),
     剪刀挂: onTap(shake('剪刀挂', 0.3, 8), say('shimingjie', '医生让我喝奶茶的。', 'sly')),
@@ -381,11 +411,14 @@ export default level15(204, {
       dropped('pengke', {}, say('jingcha', '先把墨镜摘了！')),
     ],
     l3_4: given('l3_4', 'pengke', '3_4', wear('pengke', '待机呲尖牙', '体温计'), found('四十度！快歇着！')),
-    毛巾: given('毛巾', 'niunaigong', '4_1', hide('l4_1'), sound('rub'), wear('niunaigong', '油漆头', '胡子'), found('阿姨…您有胡子？！')),
+    毛巾: [
+      given('毛巾', 'niunaigong', '4_1', hide('l4_1'), sound('rub'), wear('niunaigong', '油漆头', '胡子'), found('阿姨…您有胡子？！')),
+      dropped('倒地牛奶工', {}, say('niunaigong', '别碰他！他…皮薄！', 'scared')),
+    ],
   },
   states: {
     win: ['1', '2', '3', '4'],
-    other: ['1_1', '1_2', '2_1', '2_2', '2_3', '2_4', '3_1', '3_2', '3_3', '3_4', '4_1', '4_2', '4_3'],
+    other: ['1_1', '1_2', '2_1', '2_2', '2_3', '2_4', '3_1', '3_2', '3_3', '3_4', '4_1', '4_2', '4_3', LET_GO],
   },
   won: [
     show('病房'),
@@ -409,7 +442,7 @@ export default level15(204, {
     play('jingcha', '惊讶'),
     show('失败'),
     sound('fail'),
-    say('jingcha', '我被骗了？！', 'surprised'),
+    regret.told,
   ],
   // The visit that begins anew gives them back.
   revived: [handOver(wait(0))],

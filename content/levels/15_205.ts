@@ -10,8 +10,9 @@ import { headOf } from '../art/wardrobe';
 import { clip, component, label, node } from '../kit';
 import { sprite } from '../kit/widgets';
 import {
-  area, bubble, fadeTo, finish, freely, handOver, hide, judged, letTouch, level15, lines, lose, meanwhile, moveTo, onTap, onTouch,
-  person, play, popUp, prop, reach, say, several, shake, show, sound, tap, tapped, wait, words, WARNED,
+  area, bubble, fadeTo, finish, freely, handOver, hide, judged, LAST_DEED, LET_GO, letTouch, level15, lift, lines, lose,
+  meanwhile, moveTo, onTap, onTouch, person, play, popUp, prop, reach, regrets, say, several, shake, show, sound, tap, tapped,
+  wait, WARNED, words,
 } from '../kit/level';
 
 const doctor = { look: 'doctor' } as const;
@@ -38,24 +39,46 @@ const CLOSED = { left: { x: -191.5, y: 60 }, right: { x: 185.5, y: 60 } } as con
 const OPEN = { left: { x: -491.5, y: 60 }, right: { x: 485.5, y: 60 } } as const;
 
 const song = [hide('身份信息'), sound('bell'), fadeTo('毒气', 255, 0.2), wait(0.5), fadeTo('毒气', 0, 0.2)];
-const opensWindow = [sound('slide'), hide('拉杆下滑'), handOver(finish('打开窗户'))];
+const opensWindow = [sound('slide'), hide('拉杆下滑'), reach('开窗'), handOver(finish('打开窗户'))];
+
+const regret = regrets({
+  speaker: 'baoan',
+  voice: 'man',
+  mood: 'scared',
+  lines: [
+    { haveSates: ['开窗', '6'], info: '开了窗，得马上关！' },
+    { haveSates: ['开窗'], info: '窗户一开，神曲飘进来了！' },
+    { haveSates: ['6', LET_GO], info: '六十八岁的小姑娘，你也放？' },
+    { haveSates: ['6'], info: '没证据！该开窗试试她！' },
+    { haveSates: ['3', LET_GO], state: ['4'], info: '没放神曲试他！' },
+    { haveSates: ['3', LET_GO], info: '没让他端牛奶，谁知道手抖不抖？' },
+    { haveSates: ['3'], info: '送奶工没病，抓错了！' },
+    { haveSates: [LET_GO], info: '博士浑身都在跳舞！' },
+    ['1', '没放神曲试试博士！'],
+    ['2', '没给博士测体温！'],
+  ],
+});
 
 export default level15(205, {
   name: '广场舞病毒',
   title: '跳舞病毒来了，只放健康人出去',
   hint: [
     ['1', '拉开音响柜，给博士放一首神曲，看他动不动。'],
-    ['2', '再给他测体温：藏着跳舞呢！看完就隔离。'],
+    ['2', '再给他测体温！'],
+    ['3', '四十二度，在跳舞！隔离他。'],
     ['4', '给送奶工也放首神曲。'],
-    ['5', '点牛奶请他喝，手不抖就是健康人，放行！'],
+    ['5', '点牛奶请他喝，看他手抖不抖。'],
+    ['6', '一滴没洒，是健康人：放行！'],
     ['7', '小姑娘不简单！拉开窗户，她一伸手，马上再拉回来！'],
+    [LAST_DEED, '她露馅了，隔离！'],
   ],
   answer: ['博士：神曲、测温，隔离', '送奶工：神曲、牛奶，放行', '小姑娘：开窗马上关，隔离'],
   room: room('lobby', { furnished: false, seed: 2 }),
   music: ['恐怖关卡背景音乐', 'sneaky', 1],
-  data: { downTimeNum: 200 },
+  data: { downTimeNum: 200, talkInfos: regret.talks },
   script: component(Level_15_205),
   sounds: {
+    ...regret.sounds,
     刀碰到玻璃声: { kind: 'tone', name: 'thud' },
     ...lines('man', 'calm', '我已经打过血清了，不会被感染，不信你看！', '这个好像没什么问题啊~'),
     ...lines('man', 'scared', '住手！——不！！！', '放我出去！'),
@@ -125,6 +148,7 @@ export default level15(205, {
     身份信息博士: card('身份信息', doctor, '王博士', '四十岁', '爱好：安静'),
     身份信息牛奶工: card('身份信息', milkman, '小牛', '二十五岁', '爱好：睡觉'),
     身份信息女生: card('身份信息', girl, '小红', '六十八岁？', '爱好：领舞'),
+    ...regret.things,
     生物SayNode: bubble('来访者', { width: 470, height: 178 }),
 
     刀光: prop(icon('folding-hand-fan'), { x: 20, y: 60, width: 420, angle: -20, hidden: true }),
@@ -157,9 +181,9 @@ export default level15(205, {
       moveTo('关门右', OPEN.right, 0.4),
       finish('屏障打开ts'),
     ],
-    overGameAni1: [say('baoan', '糟了，没查清楚！', 'scared'), lose()],
+    overGameAni1: [sound('gasp'), lose()],
     overGameAni2: [hide('博士'), popUp('博士突脸'), say('博士突脸', '来呀，一起跳！', 'happy'), lose()],
-    overGameAni3: [say('baoan', '开窗太久，神曲飘进来了！', 'scared'), lose()],
+    overGameAni3: [sound('gasp'), lose()],
     overGameAni4: [show('女生触手'), popUp('刀光'), say('nvsheng', '叔叔，我们缺个伴舞！', 'happy'), lose()],
   },
   touches: {
@@ -173,7 +197,7 @@ export default level15(205, {
     测温屏蔽: onTap(sound('click'), finish('关闭测温ts')),
     拉杆屏蔽: freely(onTap(sound('tick'))),
     打开冰柜: onTap(sound('door'), hide('打开冰柜', '冰柜门关')),
-    拉杆上滑: onTouch(sound('slide'), hide('女生触手', '拉杆上滑'), handOver(finish('关上窗户'))),
+    拉杆上滑: onTouch(sound('slide'), lift('开窗'), hide('女生触手', '拉杆上滑'), handOver(finish('关上窗户'))),
     汉堡: onTap(say('boshi', '我要保持身材跳…咳！', 'scared')),
     甜品: onTap(shake('甜品', 0.3, 8), say('baoan', '那是我的夜宵！', 'angry')),
     牛奶瓶红: onTap(shake('牛奶瓶红', 0.3, 8), reach('8'), say('nvsheng', '叔叔，那是我的扇子。', 'sly')),
@@ -200,6 +224,7 @@ export default level15(205, {
         { after: '6', warns: '等等，六十八岁的小姑娘？' },
       ],
       '放走',
+      finish(`addState_${LET_GO}`),
     ),
     隔离: judged(
       'baoan',
@@ -209,9 +234,10 @@ export default level15(205, {
         { after: '6', needs: ['7'], warns: '没证据！开窗试她，马上关！' },
       ],
       '杀死',
+      finish(`removeState_${LET_GO}`),
     ),
   },
-  states: { other: ['1', '2', '3', '4', '5', '6', '7', '8', '9', WARNED] },
+  states: { other: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '开窗', LET_GO, WARNED] },
   won: [
     say('baoan', '守住了！去隔离区看看…', 'happy'),
     show('最终底图', '最终拿枪'),
@@ -227,8 +253,8 @@ export default level15(205, {
     play('下岗保安', '跳舞'),
     wait(1.4),
   ],
-  lost: [show('黑屏'), fadeTo('毒气', 255, 0.3), play('baoan', '跳舞'), say('baoan', '我的腿停不下来了！', 'surprised'), play('baoan', '跳舞'), wait(0.8)],
-  revived: [hide('拉杆上滑'), play('baoan', '待机'), handOver(wait(0))],
+  lost: [regret.told, show('黑屏'), fadeTo('毒气', 255, 0.3), play('baoan', '跳舞'), say('baoan', '我的腿停不下来了！', 'surprised'), play('baoan', '跳舞'), wait(0.8)],
+  revived: [lift('开窗'), hide('拉杆上滑'), play('baoan', '待机'), handOver(wait(0))],
   roads: {
     win: [
       tap('打开冰柜'),

@@ -11,9 +11,9 @@ import { nothing } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import { button, sprite } from '../kit/widgets';
 import {
-  area, bone, bubble, finish, freely, handOver, hide, judged, jumpBy, jumpTo, letTouch, level15, lift, lines, meanwhile,
-  moveBy, moveHome, moveOver, onTake, onTap, onTouch, person, play, popUp, prop, putInto, reach, say, scaleTo, shake,
-  show, sound, tap, tapped, touchable, used, wait, wear, words, WARNED,
+  area, bone, bubble, finish, freely, handOver, hide, judged, jumpBy, jumpTo, LAST_DEED, letTouch, level15, lift, lines,
+  meanwhile, moveBy, moveHome, moveOver, onTake, onTap, onTouch, person, play, popUp, prop, putInto, reach, regrets, say,
+  scaleTo, shake, show, sound, tap, tapped, touchable, used, wait, WARNED, wear, words,
 } from '../kit/level';
 
 /** The corridor with somebody's door: it hides his room. */
@@ -75,6 +75,27 @@ const opens = <const N extends string, const M extends string>(touched: N, door:
 ];
 const pours = [finish('加酒'), wait(0.7), play('hama', 'daiji')];
 
+const regret = regrets({
+  speaker: 'hama',
+  voice: 'man',
+  lines: [
+    { haveSates: ['-1'], info: '一锅全是肥皂泡！' },
+    ['1', '三明治没放面包！'],
+    ['2', '三明治里没有菜！'],
+    ['3', '忘了放酱！'],
+    ['4', '忘了放芝士！'],
+    ['6', '没水，锅都烧干了！'],
+    ['7', '忘了放葡萄！'],
+    ['8', '忘了放小番茄！'],
+    ['9', '忘了倒红酒！'],
+    ['10', '炖肉，没放肉！'],
+    ['12', '没有番茄汁！'],
+    ['13', '忘了放辣椒！'],
+    ['14', '酒里没有酒！'],
+    ['15', '忘了放冰块！'],
+  ],
+});
+
 export default level15(209, {
   name: '就地取材',
   title: '厨房空了！就用客人房里的做菜',
@@ -96,13 +117,15 @@ export default level15(209, {
     ['13', '墙上挂的辣椒，拿来！'],
     ['14', '沙发底下有酒。'],
     ['15', '打开右边的门，拿冰块。'],
+    [LAST_DEED, '酒调好了，点“上菜”！'],
   ],
   answer: ['一楼：柜子、盆栽、浴室门、猫', '二楼：架子上三样、右边的门、肉', '三楼：番茄、辣椒、沙发、右边的门'],
   room: room('corridor', { furnished: false }),
   music: ['恐怖背景音乐', 'sneaky', 1],
-  data: { downTimeNum: 270 },
+  data: { downTimeNum: 270, talkInfos: regret.talks },
   script: component(Level_15_209),
   sounds: {
+    ...regret.sounds,
     ...lines('man', 'happy', '你好，客房服务，请问您晚餐吃点什么？'),
     给我个三明治: { kind: 'speech', text: '给我个三明治。', voice: 'man', mood: 'calm' },
     ...lines('man', 'happy', '手艺不错！', '我吃的很饱，谢谢你。'),
@@ -238,6 +261,7 @@ export default level15(209, {
     下一页: prop(pageArrow(), { inside: '菜谱', x: 290, y: 0 }, button('caipuAdd')),
     合上: prop(closeButton(), { inside: '菜谱', x: 240, y: 285 }),
 
+    ...regret.things,
     厨师SayNode: bubble('hama', { width: 470, height: 136 }),
     一楼客人SayNode: bubble('yezhu'),
     二楼客人SayNode: bubble('tu', { width: 470, height: 136 }),
@@ -389,7 +413,7 @@ export default level15(209, {
     say('结账的', '采摘费，八百八！', 'sly'),
     wait(0.9),
   ],
-  lost: [popUp('突脸'), sound('fail'), wait(1)],
+  lost: [popUp('突脸'), sound('fail'), wait(0.5), regret.told],
   revived: [handOver(wait(0))],
   roads: {
     win: [

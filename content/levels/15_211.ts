@@ -6,9 +6,9 @@ import { room } from '../art/rooms';
 import { nothing } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area, bone, bubble, building, closed, darkness, doorSign, drag, fadeTo, finish, given, handOver, hide, letTouch, level15, lines,
-  lose, meanwhile, moveBy, moveHome, notice, onRelease, onTap, onTouch, person, play, popUp, prop, reach, run, say,
-  several, shake, show, sound, tap, tapped, touchable, wait, wear, STOREY,
+  area, bone, bubble, building, closed, darkness, doorSign, drag, fadeTo, finish, given, handOver, hide, LAST_DEED, letTouch,
+  level15, lines, lose, meanwhile, moveBy, moveHome, notice, onRelease, onTap, onTouch, person, play, popUp, prop, reach,
+  regrets, run, say, several, shake, show, sound, STOREY, tap, tapped, touchable, wait, wear,
 } from '../kit/level';
 
 const rooms = [
@@ -43,24 +43,44 @@ const looks = <const N extends string>(who: N, part: string, on: boolean) => [bo
 const faces = { x: 0, y: -230, anchorY: 0, hidden: true, inside: '教练办公室' } as const;
 const board = notice('减肥营：谁也不许偷吃！', { inside: '一层', x: -100, y: 430 }, { size: 36 });
 
+const regret = regrets({
+  speaker: 'jiancha',
+  voice: 'man',
+  mood: 'angry',
+  lines: [
+    ['1', '嘴上全是辣油！'],
+    ['2', '一滴汗都没有，没练吧？'],
+    ['3', '炸鸡桶藏在柜子里！'],
+    ['4', '衬衫都撑破了！'],
+    ['5', '耳朵后面夹着烤肠！'],
+    ['6', '一嘴的奶油！'],
+    ['7', '送奶茶的没藏好！'],
+  ],
+});
+
 export default level15(211, {
   name: '减肥营查房',
   title: '教练来查房，别露出偷吃的样子',
   hint: [
     ['1', '一嘴辣油！柜子里有纸巾，给他擦擦。'],
     ['2', '用喷壶喷他一脸汗，就像刚练完。捂嘴可捂不住！'],
+    ['二楼', '嘴干净，又满头汗：开门！'],
     ['3', '柜子里的炸鸡桶，扣在头上当帽子！'],
     ['4', '衬衫撑破了，拉开抽屉找针线。创可贴粘不牢！'],
+    ['三楼', '衬衫缝好了，开门！'],
     ['5', '耳朵后面藏着烤肠？用发夹卷起来，就是烫头！'],
     ['6', '满嘴奶油？抽屉里有黄瓜，贴上就是面膜！别用刮胡刀。'],
+    ['四楼', '烤肠烫头，奶油面膜：开门！'],
     ['7', '浴缸后面的墙是新砌的？点一下浴缸！'],
+    [LAST_DEED, '人都从地道跑了，放心开门！'],
   ],
   answer: ['一楼：纸巾、喷壶', '二楼：炸鸡桶、针线', '三楼：发夹、黄瓜', '四楼：推开浴缸'],
   room: rooms[0],
   music: ['恐怖关卡背景音乐', 'sneaky', 1],
-  data: { downTimeNum: 240 },
+  data: { downTimeNum: 240, talkInfos: regret.talks },
   script: component(Level_15_211, board.fields),
   sounds: {
+    ...regret.sounds,
     男中毒: { kind: 'speech', text: '好香啊啊啊！', voice: 'man', mood: 'happy' },
     女中毒: { kind: 'speech', text: '好香啊啊啊！', voice: 'woman', mood: 'happy' },
     ...lines('man', 'surprised', '我嘞个豆！'),
@@ -205,6 +225,7 @@ export default level15(211, {
     屋子变暗: darkness,
     jiancha: person({ ...coach, animations: { daiji: 'idle' } }, { x: 236, y: -5, size: 0.86, hidden: true, also: ['daiji'] }),
     门外: area({ x: 240, y: 62, width: 210, height: 440, voice: 'man' }),
+    ...regret.things,
     ...doorSign(),
     duqi: prop(camp.hotpotSteam, { x: 30, y: -170, opacity: 0 }),
     失败: prop(icon('running-shoe'), { x: -150, y: 250, width: 230, hidden: true }),
@@ -226,8 +247,8 @@ export default level15(211, {
   start: [letTouch(false), finish('startGame'), finish('提示字'), wait(1.3), sound('knock'), say('门外', '查房！谁点了奶茶？', 'angry'), lightsOut],
   lists: {
     敲门: [letTouch(false), sound('knock'), wait(0.7), lightsOut],
-    询问一楼: [comesIn, say('jiancha', '满头大汗，好样的！', 'happy'), say('jiancha', '见过送奶茶的吗？'), finish('询问牛奶')],
-    询问: [comesIn, say('jiancha', '哟，打扮得挺潮！', 'surprised'), say('jiancha', '见过送奶茶的吗？'), finish('询问牛奶')],
+    询问一楼: [reach('二楼'), comesIn, say('jiancha', '满头大汗，好样的！', 'happy'), say('jiancha', '见过送奶茶的吗？'), finish('询问牛奶')],
+    询问: [reach('三楼'), comesIn, say('jiancha', '哟，打扮得挺潮！', 'surprised'), say('jiancha', '见过送奶茶的吗？'), finish('询问牛奶')],
     爬楼: [letTouch(false), hide('jiancha'), sound('steps'), moveBy('楼', { y: -STOREY }, 1.2), run('敲门')],
     喷毒气: [
       comesIn,
@@ -318,7 +339,7 @@ export default level15(211, {
     衣服: given('衣服', 'niunaigong', '衣服', sound('pop'), wear('niunaigong', '白色身体', '营服'), say('niunaigong', '可教练认得我呀！', 'scared')),
     糖: given('糖', 'niunaigong', '糖', sound('pop'), wear('niunaigong', '正常头', '含糖'), say('niunaigong', '甜！能带我出去吗？')),
   },
-  states: { win: ['1', '2', '3', '4', '5', '6', '7'], other: ['闭嘴', '创可贴', '剃须刀', '头发', '衣服', '糖', '慌', '四楼', '真开'] },
+  states: { win: ['1', '2', '3', '4', '5', '6', '7'], other: ['闭嘴', '创可贴', '剃须刀', '头发', '衣服', '糖', '慌', '二楼', '三楼', '四楼', '真开'] },
   won: [
     comesIn,
     say('jiancha', '人呢？！地道？追！', 'surprised'),
@@ -338,7 +359,7 @@ export default level15(211, {
     play('教练', '害羞'),
     wait(0.8),
   ],
-  lost: [popUp('失败'), say('jiancha', '罚跑五公里！', 'angry'), wait(0.3)],
+  lost: [popUp('失败'), regret.told, say('jiancha', '罚跑五公里！', 'angry'), wait(0.3)],
   revived: [],
   roads: {
     win: [

@@ -9,8 +9,8 @@ import { nothing } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   area, bone, building, closed, doorSign, drag, dropped, fadeTo, finish, freely, given, handOver, hide, letTouch, level15,
-  lose, meanwhile, moveBy, notice, onTake, onTap, onTouch, part, person, play, popUp, prop, reach, say, shake, show, sound, tap, tapped,
-  tell, touchable, used, wait, wear, STOREY,
+  lose, meanwhile, moveBy, notice, onTake, onTap, onTouch, part, person, play, popUp, prop, reach, regrets, say, shake, show,
+  sound, STOREY, tap, tapped, tell, touchable, used, wait, wear,
 } from '../kit/level';
 
 const hall = (wall: string) => room('boutique', { furnished: false, wall });
@@ -41,29 +41,55 @@ const tried = show('开门');
 const sucks = [used('口罩道具'), hide('s4_5', 'c4_5'), sound('pop'), wear('siceng', '嘴', '奶嘴'), tried];
 const board = notice('照着明信片扮！', { inside: '一层', x: -42, y: 250, width: 330 });
 
+const regret = regrets({
+  speaker: 'zhuanye',
+  voice: 'man',
+  mood: 'angry',
+  lines: [
+    ['1_1', '蒙娜丽莎在打呼噜？！'],
+    ['1_2', '她那神秘的微笑呢？！'],
+    ['2_1', '将军没有披风？！'],
+    ['2_3', '将军没戴帽子？！'],
+    ['2_4', '将军的马，跑了？！'],
+    ['3_1', '少女的头巾呢？！'],
+    ['3_4', '珍珠耳环，没有珍珠？'],
+    ['3_3', '这幅画，背景是黑的！'],
+    ['4_1', '天使没翅膀，怎么飞？'],
+    ['4_2', '天使的弓箭呢？！'],
+    ['4_4', '天使怎么长胡子了？'],
+    ['4_3', '天使身上，该披块白布！'],
+    ['4_5', '天使的奶嘴呢？！'],
+  ],
+});
+
 export default level15(212, {
   name: '名画去度假',
   title: '名画跑了，帮员工扮成画',
   hint: [
     ['1_1', '保安睡着了，头发还炸着。打开储物柜，用水桶泼醒他！'],
     ['1_2', '蒙娜丽莎最出名的是微笑，贴上！'],
+    ['1', '神秘地笑着呢，点“开门”！'],
     ['2_1', '将军得有披风！抖开桌布就是！'],
     ['2_3', '把礼帽折一折，就是将军帽。'],
     ['2_4', '没有马？用剪刀把扫帚剪成马！'],
+    ['2', '将军上马了，开门！'],
     ['3_1', '少女头上裹着什么？拖头巾！'],
     ['3_4', '珍珠耳环没有，鸡蛋有！'],
     ['3_3', '那幅画背景是黑的。拉好窗帘，关掉射灯！'],
+    ['3', '珍珠会发光了，开门！'],
     ['4_1', '小天使有翅膀！'],
     ['4_2', '还有一把小弓箭！'],
     ['4_4', '哪有天使长胡子？点胡子，拔掉！'],
     ['4_3', '打开药箱，拿白布给他披上。'],
     ['4_5', '再给他个奶嘴。'],
+    ['4', '馆长像天使了，开门！'],
   ],
   answer: ['一楼：水桶、微笑', '二楼：桌布、礼帽、剪刀', '三楼：头巾、鸡蛋、关灯', '四楼：翅膀、弓箭、拔胡子、药箱里两样'],
   room: halls[0],
   music: ['恐怖背景音乐', 'sneaky', 0.5],
-  data: { downTimeNum: 240 },
+  data: { downTimeNum: 240, talkInfos: regret.talks },
   script: component(Level_15_212, board.fields),
+  sounds: regret.sounds,
   things: {
     ...building('馆', halls),
 
@@ -197,6 +223,7 @@ export default level15(212, {
       { x: 236, y: -5, size: 0.86, hidden: true, also: ['daiji'] },
     ),
     门外: area({ x: 240, y: 62, width: 210, height: 440, voice: 'grandpa' }),
+    ...regret.things,
     ...doorSign('kaimen'),
 
     真迹一: person({ ...mona, glasses: 'sun', holds: 'tropical-drink' }, back(-275)),
@@ -317,7 +344,7 @@ export default level15(212, {
     say('siceng', '我是…续集！', 'sly'),
     wait(1),
   ],
-  lost: [say('zhuanye', '假画！我要报警！', 'angry'), wait(0.3)],
+  lost: [regret.told, say('zhuanye', '假画！我要报警！', 'angry'), wait(0.3)],
   // The floor begins anew, and lets the player touch again.
   revived: [handOver(wait(0))],
   roads: {

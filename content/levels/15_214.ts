@@ -10,8 +10,8 @@ import { nothing } from '../art/wardrobe';
 import { clip, component } from '../kit';
 import {
   area, bone, bubble, darkness, drag, dropped, finish, given, handOver, hide, judged, letTouch, level15, lines, lose,
-  meanwhile, moveBy, notice, onTap, onTouch, person, play, popUp, prop, reach, say, shake, show, sound, tap, touchable,
-  wait, wear, words, WARNED,
+  meanwhile, moveBy, notice, onTap, onTouch, person, play, popUp, prop, reach, regrets, say, shake, show, sound, tap,
+  touchable, wait, WARNED, wear, words,
 } from '../kit/level';
 
 const clerk = { look: 'clerk', colour: '#5a7ab8' } as const;
@@ -38,26 +38,48 @@ const paces = clip(
 const reusable = ['椅子', '屏幕点击1', '屏幕点击2', '开关', '下滑抽屉', '上滑口袋'] as const;
 const board = notice('班味浓度：爆表', { inside: '天台', x: 0, y: 360, width: 420, height: 110 }, { paper: office.floorSign, size: 42, color: 0xffffff, speed: 6 });
 
+const regret = regrets({
+  speaker: 'xiao',
+  voice: 'man',
+  lines: [
+    ['1', '忘戴口罩，中毒了…'],
+    ['2', '手里没文件，谁信我忙？'],
+    ['3', '忘挂工作证了…'],
+    ['4', '没把活儿给卷王…'],
+    ['5', '该抱条咸鱼吓跑他…'],
+    ['6', '灯亮着，他看见我了…'],
+    ['7', '该叫马屁精去倒水…'],
+    ['8', '监控线没剪…'],
+    ['9', '门卡忘了刷…'],
+  ],
+});
+
 export default level15(214, {
   name: '准点下班',
   title: '六点了！帮他准点下班',
   hint: [
     ['1', '楼里全是班味！先把口罩给他戴上。'],
+    ['10', '熏不到了，点“下班！”'],
     ['2', '老板在盯着？挂上一沓文件，装作很忙！'],
     ['3', '工作证也给他挂上。'],
+    ['11', '看着真忙！点“下班！”'],
     ['4', '卷王爱干活？把桌上的活全给他！'],
     ['5', '点一下椅子，咸鱼抱枕给他背上。卷王最怕咸鱼！'],
+    ['12', '卷王不敢过来了，下班！'],
     ['6', '老板说要省电，把墙上的灯关了！'],
     ['7', '老板的杯子空了，拖给马屁精去倒水。'],
+    ['13', '灯关了，人也走开了，下班！'],
     ['8', '拉开抽屉，用剪刀剪断监控线。'],
     ['9', '点他的口袋，把门卡拖到闸机上。'],
+    ['14', '闸机开了，快下班！'],
   ],
   answer: ['天台戴口罩；四楼挂文件、工作证', '三楼把活给卷王，背咸鱼；二楼关灯、递杯子', '一楼剪监控线、刷门卡'],
   room: room('lobby', { furnished: false }),
   music: ['恐怖背景音乐', 'sneaky', 0.2],
-  data: { downTimeNum: 240 },
+  data: { downTimeNum: 240, talkInfos: regret.talks },
   script: component(Level_15_214, board.fields),
   sounds: {
+    ...regret.sounds,
     走路声: { kind: 'tone', name: 'steps' },
     敲击键盘: { kind: 'tone', name: 'typing' },
     警报声: { kind: 'tone', name: 'alarm' },
@@ -175,6 +197,7 @@ export default level15(214, {
     黑屏转场: prop(draw(75, 125, box(0, 0, 75, 125, 0, '#15102a')), { width: 750, height: 1250, opacity: 0 }),
     按钮: prop(office.leaving, { x: 260, y: -540, hidden: true }),
     按钮字: words('下班！', { inside: '按钮', y: 5, size: 50, color: 0xffffff }),
+    ...regret.things,
     四楼SayNode: bubble('laoban'),
     三楼SayNode: bubble('juwang'),
     二楼SayNode: bubble('tiangou'),
@@ -229,7 +252,10 @@ export default level15(214, {
       'updateGame',
       play('xiao', 'zou'),
     ),
-    口罩: given('口罩', 'xiao', '1', sound('pop'), bone('xiao', '口罩', true), say('xiao', '班味，别想熏到我！', 'happy')),
+    口罩: [
+      given('口罩', 'xiao', '1', sound('pop'), bone('xiao', '口罩', true), say('xiao', '班味，别想熏到我！', 'happy')),
+      dropped('冒出的班味', {}, say('xiao', '堵不住的，给我戴上！')),
+    ],
     一沓资料: [
       given(
         '一沓资料',
@@ -243,7 +269,10 @@ export default level15(214, {
       ),
       dropped('laoban', {}, say('laoban', '给我干吗？你抱着干！', 'angry')),
     ],
-    工作证工位: given('工作证工位', 'xiao', '3', sound('pop'), bone('xiao', '工作证 带上', true), show('工作证点击'), say('xiao', '一看就是好员工！', 'happy')),
+    工作证工位: [
+      given('工作证工位', 'xiao', '3', sound('pop'), bone('xiao', '工作证 带上', true), show('工作证点击'), say('xiao', '一看就是好员工！', 'happy')),
+      dropped('laoban', {}, say('laoban', '我？我从来不用打卡！', 'sly')),
+    ],
     扔文件: [
       given('扔文件', 'juwang', '4', sound('slap'), say('juwang', '全是我的！谁也别抢！', 'happy')),
       dropped('xiao', {}, say('xiao', '谁爱卷，给谁！')),
@@ -252,9 +281,20 @@ export default level15(214, {
       given('咸鱼玩偶', 'xiao', '5', sound('boing'), wear('xiao', '怀里文件', '咸鱼玩偶'), say('juwang', '咸鱼？！别传染我！', 'scared')),
       dropped('juwang', {}, say('juwang', '拿走！谁爱躺谁抱！', 'scared')),
     ],
-    老板杯: given('老板杯', 'tiangou', '7', show('舔狗水杯'), sound('splash'), say('tiangou', '给老板倒水？我最会！', 'happy')),
-    剪刀: given('剪刀', '电线', '8', hide('电线'), show('剪断电线'), sound('cut'), bone('baoan', '剪断电线', true), say('baoan', '咦？怎么下雪了？', 'surprised')),
-    闸机卡: given('闸机卡', '闸机门', '9', hide('闸机门'), show('上滑闸机门'), sound('right'), say('xiao', '门开了！', 'happy')),
+    老板杯: [
+      given('老板杯', 'tiangou', '7', show('舔狗水杯'), sound('splash'), say('tiangou', '给老板倒水？我最会！', 'happy')),
+      dropped('xiao', {}, say('xiao', '我不倒！有人抢着倒！', 'sly')),
+      dropped('老板像', {}, say('tiangou', '画里的老板，不渴！', 'happy')),
+    ],
+    剪刀: [
+      given('剪刀', '电线', '8', hide('电线'), show('剪断电线'), sound('cut'), bone('baoan', '剪断电线', true), say('baoan', '咦？怎么下雪了？', 'surprised')),
+      dropped('baoan', {}, say('baoan', '我不理发，上班呢！', 'angry')),
+      dropped('闸机门', {}, say('xiao', '剪不动，得刷门卡！')),
+    ],
+    闸机卡: [
+      given('闸机卡', '闸机门', '9', hide('闸机门'), show('上滑闸机门'), sound('right'), say('xiao', '门开了！', 'happy')),
+      dropped('baoan', {}, say('baoan', '给我没用，刷闸机！')),
+    ],
   },
   states: { other: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12', '13', '14', WARNED] },
   won: [
@@ -280,7 +320,7 @@ export default level15(214, {
     moveBy('跑马屁精', { x: 1000 }, 1),
     say('小下班', '…等等我啊！', 'surprised'),
   ],
-  lost: [hide('屋子变暗'), sound('fail'), say('xiao', '今晚又吃泡面…', 'sad')],
+  lost: [hide('屋子变暗'), sound('fail'), regret.told, say('xiao', '今晚又吃泡面…', 'sad')],
   // The floor that begins anew gives them back.
   revived: [handOver(wait(0))],
   roads: {

@@ -7,8 +7,8 @@ import { box } from '../art/shapes';
 import { nothing } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, bone, bubble, finish, handOver, hide, letTouch, level15, lines, lose, meanwhile, moveBy, moveHome, onTap, part,
-  person, placard, play, popUp, prop, say, shake, show, sound, tap, tapped, wait, wear, type Acts,
+  type Acts, area, bone, bubble, finish, handOver, hide, letTouch, level15, lines, lose, meanwhile, moveBy, moveHome, onTap,
+  part, person, placard, play, popUp, prop, regrets, say, shake, show, sound, tap, tapped, wait, wear,
 } from '../kit/level';
 
 /** What only the camera tells is asked for as soon as the rest is known. */
@@ -71,27 +71,45 @@ const inHall = { inside: '大厅', anchorY: 0 } as const;
 const first = [tap('上滑刀鞘'), tap('看眼圈')];
 const second = [tap('看脸'), tap('看口袋')];
 
+const regret = regrets({
+  speaker: 'baoan',
+  voice: 'woman',
+  lines: [
+    ['1_3', '黑眼圈那位，真是来躲的！'],
+    ['2_3', '戴面具的，是二姨！'],
+    ['3_3', '绿头发的，是媒婆！'],
+    ['4_3', '四个姨在追她，她是来躲的！'],
+    ['5_4', '穿大衣的，全村都在追他！'],
+  ],
+});
+
 export default level15(220, {
   name: '催婚避难所',
   title: '只放躲催婚的，亲戚一律抓走',
   hint: [
     ['1_1', '点放大镜，两处都查清，再决定放还是抓。'],
     ['1_2', '他的黑眼圈是真的吗？点一下。'],
+    ['1_3', '他妈打了九十九个电话！快放他进来。'],
     ['2_1', '她的脸怎么不会动？点一下！'],
     ['2_2', '她口袋里露出来的是什么？'],
+    ['2_3', '面具、小伙照片…是二姨！抓走。'],
     ['3_1', '摘掉他的墨镜。'],
     ['3_2', '绿头发下面藏着什么？'],
+    ['3_3', '大红花，是媒婆！抓走。'],
     ['4_1', '把她的围巾拉下来，再看看脖子。'],
     ['4_2', '点左边的监控，看看谁在追她。'],
+    ['4_3', '四个姨在追她！快放进来。'],
     ['5_2', '他的大衣鼓鼓的，点一下。'],
     ['5_3', '再看一次监控！'],
+    ['5_4', '全村都在追他！快放进来。'],
   ],
   answer: ['一、四、五号：放进来', '二、三号：抓走'],
   room: room('snow', { furnished: false }),
   music: 'sneaky',
-  data: { downTimeNum: 240 },
+  data: { downTimeNum: 240, talkInfos: regret.talks },
   script: component(Level_15_220),
   sounds: {
+    ...regret.sounds,
     摁按钮: { kind: 'tone', name: 'click' },
     门打开: { kind: 'tone', name: 'slide' },
     门上锁: { kind: 'tone', name: 'thud' },
@@ -199,6 +217,7 @@ export default level15(220, {
     画面五: prop(shelter.footage({ ...auntie, hair: 'perm' }, 14), { x: -60, y: 290, hidden: true, zIndex: 60 }),
     门前: area({ x: -60, y: -215, width: 190, height: 490 }),
     伪人SayNode: bubble('门前'),
+    ...regret.things,
     点击喷头1: prop(icon('shower'), { x: 158, y: 60, width: 74, hidden: true }),
     点击喷头2: prop(icon('shower'), { x: 158, y: -30, width: 74, hidden: true }),
     红按钮遮挡: prop(placard('#8a8f9c'), { y: -548, width: 400, hidden: true }, node('字', { y: 4, color: 0xffffff }, label('有人进门…', { size: 46 }))),
@@ -277,6 +296,7 @@ export default level15(220, {
   },
   states: {
     win: ['1_1', '1_2', '1_3', '1_4', '2_1', '2_2', '2_3', '3_1', '3_2', '3_3', '4_1', '4_2', '4_3', '4_4', '5_2', '5_3', '5_4', '5_5', '查完三', '查完四'],
+    lose: ['清洁工进入', '判断条件缺少', '住户抓捕错误'],
     other: ['真的'],
   },
   won: [
@@ -292,7 +312,7 @@ export default level15(220, {
     say('单身三', '开门！放我出去！', 'scared'),
     wait(0.6),
   ],
-  lost: [sound('fail'), wait(0.4)],
+  lost: [sound('fail'), regret.told],
   roads: {
     win: [
       ...first,

@@ -10,10 +10,10 @@ import { box, disc, down, inside, line, oval, path, turn } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import { component, label, ref } from '../kit';
 import {
-  area, beam, bubble, drag, dropped, finish, freely, handOver, hide, judged, letTouch, level15, lift, lines, meanwhile,
-  moveBy, moveHome, moveTo, murmur, onQuickTaps, onRelease, onSwipe, onTake, onTap, person, play, popUp, prop, reach, run,
-  say, shake, show, sound, step, STOREY, stretchTo, swipe, tap, thing, touchable, turnTo, used, wait, WARNED, win, words,
-  type Thing,
+  area, beam, bubble, drag, dropped, finish, freely, handOver, hide, judged, LAST_DEED, letTouch, level15, lift, lines,
+  meanwhile, moveBy, moveHome, moveTo, murmur, onQuickTaps, onRelease, onSwipe, onTake, onTap, person, play, popUp, prop,
+  reach, regrets, run, say, shake, show, sound, step, STOREY, stretchTo, swipe, tap, thing, type Thing, touchable, turnTo,
+  used, wait, WARNED, win, words,
 } from '../kit/level';
 
 /** Where feet stand, and where the wall meets the floor. */
@@ -117,19 +117,39 @@ const arrives = [step({ type: 'audio', value: { resUrl: '巨人走路声', value
 const slack = <const N extends string>(name: N, height: number) =>
   freely(onRelease(meanwhile(turnTo(name, 0, 0.1)), stretchTo(name, { height }, 0.1)));
 
+const regret = regrets({
+  speaker: '公主兵长',
+  voice: 'man',
+  lines: [
+    { haveSates: ['触电'], info: '我一叫，巨人全听见了…' },
+    ['1', '门没挡，被看见了…'],
+    ['2', '洞上没搭桥，掉下去了…'],
+    ['3', '门没挡，被猫看见了…'],
+    ['4', '洞太宽，该抓着吊灯荡…'],
+    ['5', '书柜没堵住门…'],
+    ['6', '洞上没铺木板…'],
+    ['7', '窗帘没拉，被看见了…'],
+    ['8', '窗没关，风掀开了窗帘…'],
+  ],
+});
+
 export default level15(246, {
   name: '玩具兵长大逃亡',
   title: '帮玩具兵长逃出娃娃屋',
   hint: [
     ['1', '一跑，门就开！先把小桌子拖到门前，挡住巨人。'],
     ['2', '地上有洞，拿木板搭座桥。'],
+    ['14', '门挡了，桥也有了，点“冲！”'],
     ['3', '猫最爱照镜子，把镜子拖到门前！'],
     ['4', '垫什么都会碎。把吊灯拽给兵长，荡过去！'],
+    ['13', '吊灯抓牢了，冲！'],
     ['5', '把书柜往左推，堵住门！'],
     ['6', '快速点两下柜门，拿出斧头，给兵长劈块木板。'],
+    ['12', '路铺好了，冲！'],
     ['7', '把窗帘往右拉，别让巨人看见！'],
     ['8', '风会掀开窗帘：点一下窗户，关上它。'],
     ['9', '用铲子铲走门口的积木。给小车上满发条也行！'],
+    [LAST_DEED, '门口通了，冲！'],
   ],
   answer: [
     '四楼：桌子挡门，木板搭桥；三楼：镜子挡门，吊灯拽给兵长',
@@ -138,9 +158,10 @@ export default level15(246, {
   ],
   room: room('nursery', { furnished: false }),
   music: 'sneaky',
-  data: { downTimeNum: 240 },
+  data: { downTimeNum: 240, talkInfos: regret.talks },
   script: component(Level_15_246, { textLabel: ref('便条字'), typingSpeed: 6, content: '一跑门就开：先挡门，再铺路！' }),
   sounds: {
+    ...regret.sounds,
     巨人走路声: { kind: 'tone', name: 'steps' },
     惨叫声: { kind: 'tone', name: 'fall' },
     玻璃碎裂声: { kind: 'tone', name: 'crash' },
@@ -223,6 +244,8 @@ export default level15(246, {
     得主: person('toddler', { inside: '失败', x: -160, y: -250, anchorY: 0, size: 1.9 }),
     公主兵长: person({ look: 'soldier', hat: 'tiara', wear: 'dress', colour: '#ff9fbd' }, { inside: '失败', x: 170, y: -250, anchorY: 0, size: 0.62 }),
 
+    ...regret.things,
+
     玩具店: prop(room('shop', { furnished: false }), { hidden: true, zIndex: 10 }),
     货架: prop(shelf, { inside: '玩具店', y: -215 }),
     甲兵: person('soldier', { inside: '玩具店', x: -250, y: -90, size: 0.62 }),
@@ -235,7 +258,7 @@ export default level15(246, {
   start: [finish('提示字'), arrives, say('bingzhang', '巨人玩腻了我，快跑！', 'scared')],
   lists: {
     爬楼: [letTouch(false), sound('steps'), moveBy('娃娃屋', { y: STOREY }, 1.4), wait(1.1), arrives],
-    fuhuo: [show('遥控车'), hide('拉着灯'), lift('怕电'), lift(WARNED), arrives],
+    fuhuo: [show('遥控车'), hide('拉着灯'), lift('怕电'), lift('触电'), lift(WARNED), arrives],
     劈柜门: [hide('书架门开'), sound('crash'), popUp('二楼木板'), say('bingzhang', '柜门当桥，结实！', 'happy')],
     winGameAni1: [
       say('bingzhang', '门口通了，自由啦！', 'happy'),
@@ -317,6 +340,7 @@ export default level15(246, {
     长木板: [
       dropped('四楼洞', { adds: ['2'] }, used('长木板'), sound('thud'), show('长木板垫'), say('bingzhang', '桥有了！', 'happy')),
       dropped('四楼门', {}, say('bingzhang', '太窄，挡不住巨人！')),
+      dropped('bingzhang', {}, say('bingzhang', '我扛不动，直接铺上！')),
     ],
     梳妆镜: [
       dropped('三楼门', { unless: ['3'], adds: ['3', '镜子挡墙'] }, used('梳妆镜'), sound('magic'), show('梳妆镜墙壁'), say('bingzhang', '臭美猫，照镜子去！', 'sly')),
@@ -327,23 +351,31 @@ export default level15(246, {
       dropped('三楼门', { unless: ['3'], adds: ['3'] }, used('凹陷处桌子完整'), sound('thud'), show('破桌子墙壁'), say('bingzhang', '晃是晃，能挡就行！', 'sly')),
       dropped('三楼洞', { unless: ['镜子垫洞'], adds: ['桌子垫洞'] }, used('凹陷处桌子完整'), sound('thud'), show('破桌子放'), say('bingzhang', '嘎吱…踩上去要散架！', 'scared')),
     ],
-    灯: dropped('bingzhang', { adds: ['4'] }, used('灯'), hide('deng'), show('拉着灯'), sound('boing'), say('bingzhang', '抓牢了，荡过去！', 'happy')),
+    灯: [
+      dropped('bingzhang', { adds: ['4'] }, used('灯'), hide('deng'), show('拉着灯'), sound('boing'), say('bingzhang', '抓牢了，荡过去！', 'happy')),
+      dropped('三楼洞', {}, say('bingzhang', '灯别垫洞，给我抓！')),
+    ],
     斧子: [
       dropped('bingzhang', { adds: ['6'] }, used('斧子'), run('劈柜门')),
       dropped('书架', { adds: ['6'] }, used('斧子'), run('劈柜门')),
+      dropped('二楼洞', {}, say('bingzhang', '斧头太小，去劈块木板！')),
     ],
     电线: [
-      dropped('bingzhang', { if: ['怕电'] }, used('电线'), letTouch(false), sound('sizzle'), play('bingzhang', '触电', 1.3), play('bingzhang', 'daiji'), hide('dian'), say('bingzhang', '啊——！！！', 'scared'), handOver(finish('jurenkan'))),
+      dropped('bingzhang', { if: ['怕电'], adds: ['触电'] }, used('电线'), letTouch(false), sound('sizzle'), play('bingzhang', '触电', 1.3), play('bingzhang', 'daiji'), hide('dian'), say('bingzhang', '啊——！！！', 'scared'), handOver(finish('jurenkan'))),
       dropped('bingzhang', { adds: ['怕电'] }, moveHome('电线', 0.1), say('bingzhang', '冒火花呢！我不抓！', 'scared')),
     ],
-    铁锹: dropped('碎石', { adds: ['9'] }, used('铁锹'), hide('碎石'), sound('crash'), say('bingzhang', '门口通了！', 'happy')),
+    铁锹: [
+      dropped('碎石', { adds: ['9'] }, used('铁锹'), hide('碎石'), sound('crash'), say('bingzhang', '门口通了！', 'happy')),
+      dropped('bingzhang', {}, say('bingzhang', '我打不过巨人！铲积木！', 'scared')),
+    ],
     遥控车: [
       dropped('bingzhang', { if: ['10'], adds: ['11'] }, used('遥控车'), sound('slide'), say('bingzhang', '这车，我熟！', 'happy')),
       dropped('bingzhang', {}, say('bingzhang', '没上发条，先点它！')),
+      dropped('碎石', {}, say('bingzhang', '没人开，撞不动！')),
     ],
   },
   states: {
-    other: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12', '13', '14', '桌子垫洞', '镜子垫洞', '镜子挡墙', '怕电', WARNED],
+    other: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12', '13', '14', '桌子垫洞', '镜子垫洞', '镜子挡墙', '怕电', '触电', WARNED],
   },
   won: [
     show('玩具店'),
@@ -363,6 +395,7 @@ export default level15(246, {
     wait(0.6),
     sound('fail'),
     popUp('失败'),
+    regret.told,
     say('公主兵长', '又…又要当公主了…', 'sad'),
   ],
   revived: [],

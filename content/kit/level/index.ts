@@ -27,7 +27,7 @@ export * from './regrets';
 export * from './reveal';
 export * from './road';
 export * from './scenery';
-export type * from './sheet';
+export * from './sheet';
 export { cardsApart } from './slots';
 export * from './tally';
 export * from './things';

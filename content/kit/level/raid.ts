@@ -48,6 +48,9 @@ export const spotsOn =
   (inside: string, dx: number, dy: number, width: number, height: number, hidden = false): Thing =>
     area({ inside, x: x + dx, y: y + dy, width, height, hidden });
 
+/** The state of a player who has let somebody go, until the next one is visited. */
+export const LET_GO = '放走';
+
 /** What the two buttons say. */
 interface Verdicts {
   guilty: string;
@@ -97,6 +100,6 @@ export const raid = ({ guilty, innocent, colour, x, y }: Raid) => ({
     ...verdictButtons({ guilty, innocent }),
   },
   touches: {
-    放: freely(onTap(sound('click'), letTouch(false), finish('updateGame2'))),
+    放: freely(onTap(sound('click'), letTouch(false), reach(LET_GO), finish('updateGame2'))),
   },
 });

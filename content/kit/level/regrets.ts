@@ -9,15 +9,18 @@ interface Regrets<N extends string> {
   voice: VoiceName;
   mood?: Mood;
   /**
-   * One for each stage, told if that was answered wrongly. Where stages are not marked, a line says itself for which states
-   * it is. The first that fits is told.
+   * One for each stage, told if that was answered wrongly. Where stages are not marked, a line tells for which state it is
+   * missed, or for which ones it is. The first that fits is told.
    */
-  lines: readonly (string | (TalkInfo & { info: string }))[];
+  lines: readonly (string | readonly [missed: string, info: string] | (TalkInfo & { info: string }))[];
 }
 
 /** Somebody tells at the end of a lost level what was wrong. */
 export function regrets<const N extends string>({ speaker, voice, mood = 'sad', lines }: Regrets<N>) {
-  const talks = lines.map((line, i) => (typeof line === 'string' ? { haveSates: [`-${i + 1}`], info: line } : line));
+  const talks = lines.map((line, i) => {
+    if (typeof line === 'string') return { haveSates: [`-${i + 1}`], info: line };
+    return 'info' in line ? line : { state: [line[0]], info: line[1] };
+  });
   const recipes = talks.map(({ info }): [string, SoundRecipe] => [info, { kind: 'speech', text: info, voice, mood }]);
   const longest = Math.max(...recipes.map(([, recipe]) => secondsOf(recipe)));
   return {

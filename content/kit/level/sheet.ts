@@ -24,7 +24,7 @@ export interface Sheet<T extends Things, L extends string, S extends string, B e
   recommend?: boolean;
 
   /** One hint for all, or one for each step of the story: [state, hint], in solving order. */
-  hint: string | StepHints<NoInfer<S>>;
+  hint: string | StepHints<NoInfer<S> | typeof LAST_DEED>;
   /** What helps on once the story has taken a detour. */
   detourHint?: StepHints<NoInfer<S>>;
   answer?: readonly string[];
@@ -68,6 +68,9 @@ export interface Sheet<T extends Things, L extends string, S extends string, B e
   lostOn?: LostOn;
   roads: Roads<Name<NoInfer<T>> | (string & {})>;
 }
+
+/** Stands for what ends the level: nothing ever reaches it, so its hint stays when everything before it is done. */
+export const LAST_DEED = '最后一步';
 
 /** In solving order: the first one whose state is not reached helps. */
 export type StepHints<S extends string = string> = readonly (readonly [state: S, hint: string])[];

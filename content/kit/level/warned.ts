@@ -5,12 +5,12 @@ import { dropped, tapped, type Rule } from './touches';
 interface Stage<S extends string, N extends string> {
   /** Reached when the stage before it was passed. */
   after?: S;
-  /** Without it, going on is wrong there. */
-  needs?: readonly S[];
+  /** Without them, going on is wrong there. With a word for each, the warning can name what is missing. */
+  needs?: readonly (S | readonly [state: S, word: string])[];
   /** What follows the judgement of somebody who has all of it. */
   done?: Acts<N, never, never>;
   /** Said to whoever goes on too early, but only once in each stage. */
-  warns: string;
+  warns: string | ((missing: string) => string);
 }
 
 /** The state of a player who was warned. */
@@ -27,14 +27,29 @@ export function judged<const W extends string, const S extends string, N extends
   const judge = [sound('click'), ...before, handOver(finish(word))];
   const rules = stages.map(({ after, needs, done = [], warns }): Rule<W | N, never, Reached>[] => {
     const isThere: Reached[] = after ? [after] : [];
+    const parts = needs?.map((need) => (typeof need === 'string' ? ([need, ''] as const) : need)) ?? [];
+    const statesOf = (some: typeof parts) => some.map(([state]) => state);
+    const warn = (reached: readonly S[], text: string) =>
+      tapped<Reached, W>({ if: [...isThere, ...reached], adds: [WARNED] }, say(speaker, text, 'scared'));
     return [
-      ...(needs ? [tapped<Reached, W | N>({ if: needs, removes: [WARNED] }, ...judge, done)] : []),
+      ...(needs ? [tapped<Reached, W | N>({ if: statesOf(parts), removes: [WARNED] }, ...judge, done)] : []),
       tapped<Reached, N>({ if: [...isThere, WARNED] }, ...judge),
-      tapped<Reached, W>({ if: isThere, adds: [WARNED] }, say(speaker, warns, 'scared')),
+      ...(typeof warns === 'string'
+        ? [warn([], warns)]
+        : mayBeLeftOf(parts).map((left) =>
+            warn(statesOf(parts.filter((part) => !left.includes(part))), warns(left.map(([, word]) => word).join('、'))),
+          )),
     ];
   });
   return rules.reverse().flat();
 }
+
+/** Every part of them that may still be missing, the smallest first: its rule demands the most. */
+const mayBeLeftOf = <T>(all: readonly T[]): T[][] =>
+  all
+    .reduce<T[][]>((sets, each) => [...sets, ...sets.map((set) => [...set, each])], [[]])
+    .slice(1)
+    .sort((a, b) => a.length - b.length);
 
 /** Costs the level, but not at once: the first time somebody says so, and the thing goes back. */
 export const risky = <const I extends string, const T extends string, const W extends string, N extends string = never, L extends string = never>(
