@@ -1,11 +1,11 @@
 import { roundTable } from '../art/furniture';
 import { icon } from '../art/icons';
-import { draw, place } from '../art/picture';
+import { draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
 import {
-  area, bone, checkWin, drag, dropped, finish, hide, level14, lose, moveHome, moveTo, onTap, person, play, popUp,
-  prop, say, score, shake, show, slot, sound, tap, tapped, tickOff, wait, wear, LOW_PICTURE, WARNED,
+  area, bone, checkWin, drag, dropped, finish, hide, level14, lose, LOW_PICTURE, meanwhile, moveHome, moveTo, onTap, person,
+  play, popUp, prop, say, score, shake, show, slot, sound, tap, tapped, tickOff, turnTo, wait, WARNED, wear,
 } from '../kit/level';
 
 const mug = draw(
@@ -16,7 +16,6 @@ const mug = draw(
   box(10, 8, 30, 72, [8, 0, 0, 26], '#ff9a7d'),
   box(8, 4, 70, 14, 7, '#ffe9dc'),
 );
-const cupOfTea = draw(100, 110, place(mug, 0, 26), line('M30 22 q-8 -8 0 -18 M54 22 q-8 -8 0 -18', '#ffffffd0', 6));
 const steam = draw(
   70,
   64,
@@ -44,20 +43,7 @@ export default level14(1, {
   data: { sliderScore: true, removeTime: true },
   things: {
     女友: person(
-      {
-        look: 'woman',
-        mood: 'angry',
-        slots: {
-          杯子: {
-            on: 'handLeft',
-            pictures: { 奶茶: icon('bubble-tea'), 姜茶: cupOfTea },
-            shown: false,
-            width: 74,
-            y: 6,
-          },
-          花: { on: 'handRight', picture: icon('rose'), shown: false, width: 90, y: 14 },
-        },
-      },
+      { look: 'woman', slots: { 花: { on: 'head', picture: icon('rose'), shown: false, x: -70, y: 60, width: 76 } } },
       { x: 165, y: -110, plays: '生气' },
     ),
     男友: person(
@@ -71,6 +57,8 @@ export default level14(1, {
     手机: area({ x: -128, y: -135, width: 110, height: 130 }),
     茶几: prop(roundTable({ width: 260 }), { x: -10, y: -425 }),
     茶杯: prop(mug, { x: -10, y: -312, width: 86 }),
+    她的奶茶: prop(icon('bubble-tea'), { x: 78, y: -298, width: 84, hidden: true }),
+    爱心: prop(icon('red-heart'), { x: 105, y: 230, width: 120, hidden: true }),
     热气: prop(steam, { y: 66, width: 60, inside: '茶杯', hidden: true }),
     键盘: prop(icon('keyboard'), { x: -190, y: -338, width: 230, height: 130, hidden: true }),
   },
@@ -100,7 +88,7 @@ export default level14(1, {
         '女友',
         { adds: ['奶茶'] },
         useUp('奶茶'),
-        wear('女友', '杯子', '奶茶'),
+        popUp('她的奶茶'),
         play('女友', '待机'),
         say('女友', '三分糖？算你记得。'),
         score(20),
@@ -163,11 +151,12 @@ export default level14(1, {
       dropped(
         '女友',
         { if: ['姜', '热水'], adds: ['姜茶'] },
-        hide('茶杯'),
-        wear('女友', '杯子', '姜茶'),
+        finish('setClick_false', '茶杯'),
+        moveTo('茶杯', { x: 150, y: -75 }, 0.2),
         play('女友', '惊讶'),
         say('女友', '姜茶？你亲手煮的？', 'surprised'),
         play('女友', '待机'),
+        meanwhile(moveHome('茶杯')),
         score(30),
         checkWin(),
       ),
@@ -182,8 +171,13 @@ export default level14(1, {
     say('男友', '其实…姜茶也是热水。', 'sly'),
     say('女友', '闭嘴，过来抱抱。', 'happy'),
     play('男友', '喜欢'),
-    moveTo('男友', { x: 20, y: -110 }, 0.6),
-    wait(0.8),
+    moveTo('男友', { x: 40, y: -110 }, 0.5),
+    play('女友', '喜欢'),
+    meanwhile(turnTo('男友', -7, 0.3)),
+    meanwhile(turnTo('女友', 7, 0.3)),
+    sound('magic'),
+    popUp('爱心'),
+    wait(1.2),
   ],
   lost: [
     play('女友', '生气'),

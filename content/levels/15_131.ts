@@ -111,7 +111,7 @@ const card = (who: FigureRecord, name: string, age: string, colour: string) =>
 
 const regret = regrets({
   speaker: '园长',
-  voice: 'boy',
+  voice: 'man',
   mood: 'angry',
   lines: [
     { haveSates: ['0_2'], info: '小美真六岁，你不让进？' },

@@ -10,8 +10,8 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { whole } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, bone, drag, dropped, finish, handOver, hide, letTouch, level15, lose, moveHome, onTap, person, play, popUp,
-  prop, say, show, sound, thing, wait, win, words,
+  area, bone, drag, dropped, finish, handOver, hide, letTouch, level15, lose, moveHome, onTap, person, play, popUp, prop, say,
+  show, sound, thing, wait, win, words, write,
 } from '../kit/level';
 
 // Dishes and papers
@@ -294,6 +294,7 @@ export default level15(191, {
         '布莱恩第一次按钮',
         {},
         hide('盘1', '布莱恩第一次按钮'),
+        write('结局2', '菜里什么都没有！'),
         show('结局2'),
         say('bulaien', '我要打电话！找蚂蚁！', 'angry'),
         lose(),
@@ -330,6 +331,7 @@ export default level15(191, {
         {},
         hide('匕首', '吵架按钮', '盘1'),
         say('女的', '好！把账单切一半！', 'angry'),
+        write('结局2', '桌子都切成两半！'),
         show('结局2'),
         say('老板', '桌子…也切了一半…', 'sad'),
         lose(),

@@ -416,7 +416,7 @@ export default level15(201, {
     jinglinger: onTap(say('jinglinger', '叔叔，我去漫展！喵～', 'happy')),
     daye: onTap(say('daye', '尊重老喵…老人！', 'angry')),
     jiejie: onTap(say('jiejie', '刚洗完脸，用爪…手洗的！', 'scared')),
-    nng: onTap(say('nng', '我怕水…喵。我是说，没什么！', 'scared')),
+    nng: onTap(play('nng', 'diao_daiji'), say('nng', '我不抓老鼠…没什么！', 'scared')),
     下滑耳朵: clue('下滑耳朵', 'pop', '1', '耳朵是发箍。', bone('jinglinger', '精灵耳朵', false)),
     双击眼睛: clue('双击眼睛', 'pop', '2', '眼睛是美瞳。她是人！', bone('jinglinger', '美瞳', false)),
     拖动口罩: clue('拖动口罩', 'slide', '3', '胡子往两边长？！', off('daye', '口罩')),

@@ -242,7 +242,7 @@ export default level15(246, {
 
     失败: prop(prize, { hidden: true, zIndex: 8 }),
     得主: person('toddler', { inside: '失败', x: -160, y: -250, anchorY: 0, size: 1.9 }),
-    公主兵长: person({ look: 'soldier', hat: 'tiara', wear: 'dress', colour: '#ff9fbd' }, { inside: '失败', x: 170, y: -250, anchorY: 0, size: 0.62 }),
+    公主兵长: person({ look: 'soldier', hat: 'tiara', wear: 'dress', colour: '#ff9fbd' }, { inside: '失败', x: 135, y: -250, anchorY: 0, size: 0.62 }),
 
     ...regret.things,
 

@@ -42,7 +42,7 @@ const dream = (name: IconName) =>
 /** Easier to catch than it looks. */
 const small = (name: keyof typeof lost) => {
   const { picture, x, y } = lost[name];
-  return area({ x, y, width: 84, height: 84 }, node('图', { width: 38, height: 38 }, sprite(picture, { sizeMode: 'custom' })));
+  return area({ x, y, width: 84, height: 84 }, node('图', { width: 24, height: 24 }, sprite(picture, { sizeMode: 'custom' })));
 };
 
 /** What they will have at the dance. */
@@ -78,7 +78,7 @@ export default level15(3, {
     收音机: small('收音机'),
     蝴蝶结: small('蝴蝶结'),
   },
-  start: [say('女鬼', '十二点，开跳！咦，扇子呢？', 'surprised'), say('女鬼', '两指放大，帮我们找找！')],
+  start: [say('女鬼', '十二点，开跳！咦，扇子呢？', 'surprised'), say('女鬼', '东西太小，两指放大找找！')],
   touches: {
     公鸡: onKnocks(2, [meanwhile(shake('公鸡', 0.3, 6)), say('女鬼', '嘘！它一叫，天就亮了！', 'scared')], lose()),
     女鬼: onTap(say('女鬼', '眯起眼找，东西可小了！', 'sly')),

@@ -6,8 +6,8 @@ import { progressBar, progressFill } from '../art/panels';
 import { room } from '../art/rooms';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  drag, dropped, finish, goOn, hide, jumpBy, level15, lose, meanwhile, moveTo, onKnocks, onRub, onSwipe, onTap, onTouch,
-  person, play, playOnce, prop, put, reach, rub, say, scaleTo, shake, show, sound, swipe, tap, turnTo, type Acts,
+  type Acts, drag, dropped, finish, goOn, hide, jumpBy, level15, lose, meanwhile, moveTo, onKnocks, onRub, onSwipe, onTap,
+  onTouch, person, play, playOnce, popUp, prop, put, reach, rub, say, scaleTo, shake, show, sound, swipe, tap, turnTo,
 } from '../kit/level';
 
 /** A little more life. */
@@ -44,6 +44,7 @@ export default level15(8, {
     茶几: prop(roundTable({ width: 170 }), { x: -290, y: -175 }),
     电脑: prop(icon('laptop'), { x: -292, y: -85, width: 120 }),
     收音机: prop(icon('radio'), { x: 305, y: -270, width: 110 }),
+    歌声: prop(icon('musical-notes'), { inside: '收音机', x: -52, y: 66, width: 66, hidden: true }),
     闹钟: prop(icon('alarm-clock'), { x: -305, y: -350, width: 100 }),
     电话: prop(icon('telephone'), { x: 308, y: -425, width: 110 }, node('谁', { y: 62, color: 0xf8394b }, label('老板来电', { size: 30, outline: { color: 0xffffff, width: 6 } }))),
     奶茶: prop(icon('bubble-tea'), { x: -305, y: -520, width: 110 }),
@@ -67,7 +68,7 @@ export default level15(8, {
     电脑: onTap(scaleTo('电脑', { x: 1, y: 0.1 }, 0.2), hide('电脑'), cheers('电脑', '方案？什么方案？')),
     落地灯: onTouch(hide('亮灯'), cheers('落地灯', '眼睛舒服了。')),
     闹钟: onTouch(shake('闹钟'), turnTo('闹钟', 90), cheers('闹钟', '明天不用早起！')),
-    收音机: onTouch(meanwhile(shake('收音机', 1, 5)), cheers('收音机', '这歌，有精神！')),
+    收音机: onTouch(popUp('歌声'), meanwhile(shake('收音机', 1, 5)), cheers('收音机', '这歌，有精神！')),
     小王: [onRub(0.4, shake('小王', 0.5, 4), cheers('小王', '哎哟，肩膀活了！')), onTap(say('小王', '肩膀酸，谁帮我揉揉…', 'sad'))],
     猫: onTap(say('猫', '喵～还不抱我？', 'happy')),
     电话: onKnocks(2, [sound('phone'), say('小王', '别接！是老板！', 'scared')], lose()),
@@ -76,6 +77,10 @@ export default level15(8, {
     奶茶: dropped('小王', {}, hide('奶茶'), cheers('奶茶', '全糖！续命！')),
     披萨: dropped('小王', {}, hide('披萨'), cheers('披萨', '减肥？下辈子！')),
     洗脚水: dropped('小王', {}, finish('setClick_false', '洗脚水'), put('洗脚水', { x: 0, y: -365 }), scaleTo('洗脚水', 1.55, 0), cheers('洗脚水', '泡脚，舒服！')),
+    电话: [
+      dropped('洗脚水', {}, hide('电话'), sound('splash'), say('小王', '老板，您也泡个脚！', 'happy')),
+      dropped('小王', {}, say('小王', '拿远点！我不在！', 'scared')),
+    ],
     工资: dropped('小王', {}, put('工资', { x: 150, y: -180 }), sound('coin'), goOn(), cheers('工资', '工资到账！…飞了？'), moveTo('工资', { x: 480, y: 600 }, 0.6), hide('工资')),
     猫: dropped('小王', {}, finish('setClick_false', '猫'), put('猫', { x: -160, y: -150 }), play('猫', '喜欢'), cheers('猫', '吸一口，百病消！')),
   },
@@ -98,7 +103,7 @@ export default level15(8, {
     say('老板', '在线就好！改方案！', 'angry'),
     play('小王', '哭', 1.2),
   ],
-  revived: [hide('老板'), play('小王', '待机'), say('小王', '幸好停电了！', 'happy')],
+  revived: [hide('老板'), play('小王', '待机'), say('小王', '幸好，没信号了！', 'happy')],
   roads: {
     win: [
       swipe('工牌', 0, -70),

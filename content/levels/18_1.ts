@@ -52,7 +52,7 @@ export default level18(1, {
     花: prop(plant({ width: 150 }), { x: 305, y: -20 }),
     老婆: person({ look: 'woman', mood: 'sly' }, { x: -95, y: -140 }),
     老公: person('man', { x: 120, y: -140, plays: '发抖' }),
-    沙发底的钱: prop(note, { x: 262, y: -215, width: 100, angle: 12, hidden: true }),
+    沙发底的钱: prop(note, { x: 258, y: -122, width: 92, angle: 12, hidden: true }),
     扫帚: prop(icon('broom'), { x: -330, y: -165, width: 120 }, component(TouchMoves, { nodes: [ref('沙发')] })),
     鞋里的钱: prop(note, { x: -252, y: -330, width: 100, angle: 74 }),
     鞋: prop(icon('running-shoe'), { x: -270, y: -395, width: 170 }),

@@ -10,8 +10,8 @@ import { room } from '../art/rooms';
 import { box, down, glow, oval } from '../art/shapes';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area, find, finish, found, freely, hide, level18, LOW_PICTURE, moveTo, onTap, onTouch, pause, person, play, popUp, prop, run, say,
-  show, sound, tap, thing, wait, type Ends, type Find, type Thing, type Touch,
+  area, countTo, type Ends, find, type Find, finish, found, freely, hide, level18, LOW_PICTURE, moveTo, onRelease, onTap,
+  pause, person, play, popUp, prop, say, show, sound, tap, thing, type Thing, type Touch, wait,
 } from '../kit/level';
 
 interface Singer {
@@ -196,8 +196,8 @@ export default level18(2, {
   start: [say('奶奶', '开唱前，先发荧光棒！', 'happy')],
   touches: {
     ...touches,
-    // However a stick is taken out, the cards come.
-    箱子: freely(onTouch(run('开唱'))),
+    // However the sticks are taken out, the cards come after the last one.
+    箱子: freely(onRelease(countTo(1, '台中央', '再掏'), countTo(3, '台中央', '开唱', 0))),
     奶奶: onTap(say('奶奶', '声儿能装，词儿装不了！', 'sly')),
     大叔: onTap(say('大叔', '我猜是我邻居！', 'happy')),
   },
@@ -212,7 +212,8 @@ export default level18(2, {
         [hide('箱子'), show(`choseUI_${i + 1}`), say(`蒙面${i + 1}`, song, 'happy')],
       ]),
     ),
-    开唱: [say('大叔', '不够分！再掏！', 'happy'), show('评委席'), popUp('卡组')],
+    再掏: [say('大叔', '不够分！再掏！', 'happy')],
+    开唱: [say('大叔', '够分了，开唱！', 'happy'), show('评委席'), popUp('卡组')],
     answerRight: [sound('cheer')],
     answerError: [sound('wrong')],
   },
