@@ -35,7 +35,7 @@ export default level15(8, {
   script: component(Level_15_8, { label: ref('血条', ProgressBar) }),
   things: {
     装修队: prop(icon('construction-worker'), { x: -190, y: 215, width: 110 }),
-    落地灯: prop(floorLamp({ width: 110 }), { x: 300, y: 45 }),
+    落地灯: prop(floorLamp({ width: 110, colour: '#a79fc4' }), { x: 300, y: 45 }),
     亮灯: prop(floorLamp({ width: 110, lit: true }), { inside: '落地灯' }),
     地毯: prop(rug({ width: 560, height: 150 }), { x: 0, y: -330 }),
     沙发: prop(sofa({ width: 480 }), { x: 0, y: -140 }),

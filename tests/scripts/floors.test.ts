@@ -5,6 +5,7 @@ import hotel from '../../content/levels/15_209';
 import slimCamp from '../../content/levels/15_211';
 import museum from '../../content/levels/15_212';
 import office from '../../content/levels/15_214';
+import cats from '../../content/levels/15_201';
 import nobodyInBed from '../../content/levels/15_194';
 import sickLeave from '../../content/levels/15_204';
 import { drag, swipe, tap, type RoadStep } from '../../content/kit/level';
@@ -85,4 +86,17 @@ it.each([
     floor = [];
   }
   await game.until('the win', () => game.screen === 'WinUI');
+});
+
+const [arrest, letGo] = [tap('抓'), tap('放')];
+it.each([
+  { who: 'arrests a girl who only dresses up', level: cats, road: [arrest, arrest], told: '她是真人！猫耳朵是发箍！' },
+  { who: 'lets a cat go', level: cats, road: [...cats.roads.win.slice(0, 4), letGo], told: '你放走的，是只猫！' },
+  { who: 'is right without a proof', level: cats, road: [...cats.roads.win.slice(0, 6), arrest, arrest], told: '大胡子没刮，哪来证据？' },
+  { who: 'takes the ill for a fraud', level: sickLeave, road: [...sickLeave.roads.win.slice(0, 10), arrest], told: '她是真病，我错怪她了！' },
+])('tells whoever $who what was wrong', async ({ level, road, told }) => {
+  const game = await Game.start();
+  await game.open(level.row);
+  await game.play(road as RoadStep[]);
+  await game.until(told, () => game.find('遗憾')?.shown && game.find('遗憾')!.findComponent(game.engine.Label)!.text === told);
 });
