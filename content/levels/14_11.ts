@@ -103,7 +103,7 @@ export default level14(11, {
     泥膜: slot(
       mudPot,
       dropped('八戒', { if: ['5'], adds: ['面膜'] }, hide('泥膜'), sound('rub'), wear('八戒', '泥膜', '泥膜'), wait(0.7), wear('八戒', '泥膜', '无'), wear('八戒', '黄瓜片', '无'), wear('八戒', '痘', '无'), sound('magic'), chapter(3), say('八戒', '痘没了！黄瓜呢？', 'happy')),
-      dropped('八戒', { if: ['馋泥'], adds: ['泥膜'] }, say('八戒', '泥！我来啦！', 'happy'), judge()),
+      dropped('八戒', { if: ['馋泥'], adds: ['泥膜'] }, say('八戒', '泥！我来啦！', 'happy'), say('媒婆', '眼睛没遮住！完了！', 'scared'), judge()),
       dropped('八戒', { adds: ['馋泥'] }, chapter(2), play('八戒', '喜欢'), say('八戒', '是泥！想打滚！', 'happy'), say('媒婆', '先遮住他的眼！', 'scared')),
       dropped('媒婆', {}, say('媒婆', '别弄脏我的衣裳！', 'angry')),
     ),
@@ -116,7 +116,7 @@ export default level14(11, {
   items: {
     红薄衫: [
       dropped('八戒', { if: all, adds: ['红衫'], removes: ['馋泥', '急穿'] }, hide('红薄衫'), bone('八戒', '红衫', true), sound('magic'), wait(0.5), judge()),
-      dropped('八戒', { if: ['急穿'], adds: ['红衫'] }, hide('红薄衫'), bone('八戒', '红衫', true), wait(0.5), judge()),
+      dropped('八戒', { if: ['急穿'], adds: ['红衫'] }, hide('红薄衫'), bone('八戒', '红衫', true), say('媒婆', '脸没弄好就穿上了！', 'scared'), judge()),
       dropped('八戒', { adds: ['急穿'] }, moveHome('红薄衫'), say('媒婆', '脸没弄好，别急着穿！', 'angry')),
       dropped('媒婆', {}, moveHome('红薄衫'), say('媒婆', '我又不是新郎！', 'sly')),
     ],

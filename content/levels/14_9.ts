@@ -107,7 +107,7 @@ export default level14(9, {
     相机: [
       tapped({ if: all, adds: ['11'], removes: ['嫌真', '催拍'] }, sound('shutter'), wait(0.4), judge()),
       tapped({ if: all.filter((state) => state !== '10') }, shake('样图', 0.4, 4), say('老板', '样图冒着热气，这碗是凉的！', 'angry')),
-      tapped({ if: ['催拍'], adds: ['11'] }, sound('shutter'), wait(0.4), lose()),
+      tapped({ if: ['催拍'], adds: ['11'] }, sound('shutter'), say('老板', '碗都没摆满，你就拍？', 'angry'), lose()),
       tapped({ adds: ['催拍'] }, say('老板', '没摆满呢，拍啥！', 'angry')),
     ],
   },

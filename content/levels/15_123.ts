@@ -12,7 +12,7 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { component, label, node, sprite } from '../kit';
 import {
   area, byName, caption, drag, dropped, fadeTo, finish, freely, handOver, hide, letTouch, level15, lift, meanwhile, moveHome,
-  onPress, onTap, onTouch, person, play, popUp, prop, put, reach, say, scaleTo, show, sound, tap, tapped, tell, thing, wait,
+  onPress, onTap, onTouch, person, play, popUp, prop, put, reach, regrets, say, scaleTo, show, sound, tap, tapped, tell, thing, wait,
   type Thing,
 } from '../kit/level';
 
@@ -149,6 +149,19 @@ const pocket = draw(90, 84, path('M6 10H84V60Q84 80 64 80H26Q6 80 6 60Z', '#3f4f
 
 const firstTwo = [drag('辣椒', '汤圆皮'), tap('包'), drag('棒棒糖', '汤圆皮'), tap('上滑胳膊'), drag('拖动比心', '汤圆皮'), tap('包')];
 
+const regret = regrets({
+  speaker: '老板娘',
+  voice: 'woman',
+  lines: [
+    { state: ['四川'], info: '四川的辣，得放真辣椒！' },
+    { state: ['台湾'], info: '她要甜，再包个比心！' },
+    { state: ['潮汕'], info: '潮汕牛肉，得捶成丸！' },
+    { state: ['东北'], info: '东北的梨，得先冻上！' },
+    { state: ['天津'], info: '天津汤圆，薄脆配鸡蛋！' },
+    { info: '大蒜拍碎，再浇热油！' },
+  ],
+});
+
 export default level15(123, {
   name: '六地汤圆铺',
   title: '包对每位客人的汤圆',
@@ -162,9 +175,9 @@ export default level15(123, {
   ],
   room: room('oldStreet', { furnished: false }),
   music: 'festive',
-  data: { downTimeNum: 240 },
+  data: { downTimeNum: 240, talkInfos: regret.talks },
   script: component(Level_15_123),
-  sounds,
+  sounds: { ...sounds, ...regret.sounds },
   things: {
     灯笼1: prop(lantern({ width: 90, lit: true }), { x: -315, y: 330 }),
     灯笼2: prop(lantern({ width: 90, lit: true }), { x: 315, y: 330 }),
@@ -190,6 +203,8 @@ export default level15(123, {
     冻梨: laid(冻梨, { x: -305, y: 310, hidden: true }),
     拖动比心: laid(比心, { x: 130, y: 430, hidden: true }),
     拖动鸡蛋: laid(鸡蛋, { x: 40, y: 345, hidden: true }),
+    老板娘: area({ x: -250, y: -560, width: 10, height: 10, voice: 'woman' }),
+    ...regret.things,
   },
   start: [letTouch(false), finish('lairen')],
   touches: {
@@ -245,7 +260,7 @@ export default level15(123, {
     say('天津', '嚯！口味真怪！', 'surprised'),
     wait(0.5),
   ],
-  lost: [sound('wrong'), wait(1.6), tell('招牌要砸了…再来一碗？')],
+  lost: [sound('wrong'), wait(1.6), regret.told, tell('招牌要砸了…再来一碗？')],
   revived: [empty, hide('汤圆碗', ...(Object.keys(bowls) as (keyof typeof bowls)[])), GUESTS.map((name) => play(name, 'daiji')), tell('客人说：再给你一次机会。')],
   roads: {
     win: [

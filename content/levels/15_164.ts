@@ -11,7 +11,7 @@ import { hairdo, locks } from '../art/wardrobe';
 import { button, component, label, node, ref, sprite } from '../kit';
 import {
   area, bone, finish, hide, jumpBy, judge, letTouch, level15, meanwhile, moveBy, moveHome, onTap, pause, person, play,
-  prop, say, shake, show, sound, tally, tap, tapped, thing, wait, words, write, type Acts,
+  prop, regrets, say, shake, show, sound, tally, tap, tapped, thing, wait, words, write, type Acts,
 } from '../kit/level';
 
 // The robot, in pieces of 240 × 260
@@ -95,6 +95,15 @@ const refused = (who: Customer, text: string) => [letTouch(false), sound('wrong'
 const unpack = [finish('c11'), sound('pop'), jumpBy('c1', { x: -190, y: -80, height: 60 }, 0.4), wait(0.3), hide('c1')];
 const clean = [finish('s11'), finish('xueshengzheng1'), sound('rub'), hide('s1'), bone('ren', '学生证', true)];
 
+const regret = regrets({
+  speaker: '小宝',
+  voice: 'boy',
+  lines: ['开会要秃头、大肚、西装！', '跳舞要马尾、细腰、花裙！', '钓鱼要卷毛、圆桶、马甲！', '上学要蘑菇头、干净校服！'].map((info, i) => ({
+    haveSates: [`-${i}`],
+    info,
+  })),
+});
+
 export default level15(164, {
   name: '替身机器人',
   title: '照着牌子，四个替身全装对',
@@ -102,8 +111,9 @@ export default level15(164, {
   answer: ['开会：秃头、啤酒肚、西装、保温杯', '跳舞：马尾、细腰、花裙、扇子', '钓鱼：卷毛、圆桶身、马甲、鱼竿', '上学：蘑菇头、方身子、校服、书包；擦掉墨水，拿走游戏机'],
   room: room('warehouse', { wall: '#dfe6f2', floor: '#b8bfd4' }),
   music: 'playful',
-  data: { downTimeNum: 150 },
+  data: { downTimeNum: 150, talkInfos: regret.talks },
   script: component(Level_15_164, { ren: ref('ren') }),
+  sounds: regret.sounds,
   things: {
     牌子: prop(signboard({ width: 720, height: 150, colour: '#4f6fb0' }), { y: 385 }),
     ...results.things,
@@ -130,6 +140,7 @@ export default level15(164, {
     饰品后: arrow('饰品', 1, -400),
     饰品字: caption('手上', -338),
     确认: thing({ x: 130, y: -540, width: 300, height: 110, hidden: true }, sprite(plate({ width: 300, height: 110 })), node('字', { y: 7, color: 0xffffff }, label('出发', { size: 50 })), button('enter')),
+    ...regret.things,
   },
   start: [bone('ren', '学生证', false), asks('爸爸')],
   touches: {
@@ -167,7 +178,7 @@ export default level15(164, {
     say('机器人', '我派我的替身去了。', 'happy'),
     wait(1.2),
   ],
-  lost: [play('小宝', '待机'), say('机器人', '没装对的，算谁的？', 'sad'), say('小宝', '算爸爸的！', 'sly')],
+  lost: [play('小宝', '待机'), regret.told, say('机器人', '没装对的，算谁的？', 'sad'), say('小宝', '算爸爸的！', 'sly')],
   roads: {
     win: [
       tap('头发后', 2), tap('身体前'), tap('饰品前'), tap('确认'), pause(1.2),

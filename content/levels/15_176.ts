@@ -11,7 +11,7 @@ import { hat } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   bone, bubble, drag, dropped, finish, handOver, hide, level15, lines, meanwhile, moveTo, onTap, person, play, popUp,
-  prop, reach, say, shake, show, sound, tap, tapped, tell, thing, wait, wear, words,
+  prop, reach, regrets, say, shake, show, sound, tap, tapped, tell, thing, wait, wear, words,
 } from '../kit/level';
 
 const planks = draw(
@@ -72,6 +72,18 @@ const breastplate = draw(120, 110, path('M10 6Q60 24 110 6L116 60Q104 104 60 108
 const refused = <const T extends string>(targets: readonly T[], why: string) => targets.map((target) => dropped(target, {}, say('nvzhu', why)));
 const night = ['1', '2', '3', '4'] as const;
 
+const regret = regrets({
+  speaker: '闺蜜',
+  voice: 'woman',
+  mood: 'surprised',
+  lines: [
+    { state: ['1'], info: '门没钉，我一推就开了！' },
+    { state: ['2'], info: '窗没挡，气球都飘进来了！' },
+    { state: ['3'], info: '墙缝没堵，老王钻进来了！' },
+    { info: '没存水，渴晕的吧？' },
+  ],
+});
+
 export default level15(176, {
   name: '今晚它们会来',
   title: '封好家，独自撑过三天',
@@ -79,8 +91,10 @@ export default level15(176, {
   answer: ['木板给门，床垫给窗，砖头给墙缝，水桶给她', '最后点闹钟'],
   room: room('livingRoom', { furnished: false, wall: '#e2d3ea', floor: '#b99a8a', time: 'evening' }),
   music: 'tense',
+  data: { talkInfos: regret.talks },
   script: component(Level_15_176),
   sounds: {
+    ...regret.sounds,
     木门: { kind: 'tone', name: 'crash' },
     玻璃: { kind: 'tone', name: 'crash', pitch: 7 },
     墙: { kind: 'tone', name: 'thud' },
@@ -128,6 +142,7 @@ export default level15(176, {
     铠甲: prop(breastplate, { x: 300, y: -550, width: 110 }),
     蛋糕: prop(icon('birthday-cake'), { x: 105, y: -110, width: 160, hidden: true }),
     长毛蛋糕: prop(icon('birthday-cake', { recolour: { '#ffdea7': '#8fbf5a', '#d3883e': '#6f8a3f' } }), { x: 105, y: -110, width: 160, hidden: true }),
+    ...regret.things,
   },
   start: [bone('zhuang', '加固窗户', false), sound('phone'), say('nvzhu', '“今晚，我们来找你”？', 'scared'), say('nvzhu', '怪物！快封门！', 'scared')],
   touches: {
@@ -193,6 +208,7 @@ export default level15(176, {
     meanwhile(moveTo('nvzhu', { x: -105, y: -235 }, 0.6)),
     play('nvzhu', '晕倒', 1),
     say('闺蜜', '…吓晕了。', 'sad'),
+    regret.told,
   ],
   roads: {
     win: [tap('闹钟'), drag('木板', '大门普通'), drag('床垫', 'zhuang'), drag('砖头', '墙裂缝破'), drag('铠甲', 'nvzhu'), drag('水桶', 'nvzhu'), tap('闹钟')],

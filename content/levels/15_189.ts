@@ -95,6 +95,7 @@ const pest = icon('cockroach');
 const disaster = <const N extends string>(
   name: N,
   warning: string,
+  regret: string,
   becomes: N,
   ...acts: readonly Acts<N, never, never>[]
 ) =>
@@ -105,7 +106,7 @@ const disaster = <const N extends string>(
     show(becomes),
     ...acts,
     play('女孩', '惊讶'),
-    wait(0.7),
+    say('女孩', regret, 'scared'),
     lose(),
   );
 
@@ -166,10 +167,10 @@ export default level15(189, {
     蟑螂: onTap(shake('蟑螂', 0.4, 14), say('女孩', '别碰它！它看我了！', 'scared')),
     窗户: onTap(say('女孩', '窗开好了，请它出去！', 'scared')),
     女孩: onTap(say('女孩', '我不下来！打死不下来！', 'scared')),
-    水桶: disaster('水桶', '泼水？它会游泳的！', '水桶倒', hide('水桶'), sound('splash')),
-    盘子: disaster('盘子', '别扔！妈妈就剩这个盘子了！', '碎盘子', hide('盘子'), sound('crash')),
-    冰柜: disaster('冰柜', '别抬！下面可能更多…', '冰柜抬起', hide('冰柜'), sound('gasp')),
-    插座: disaster('插座', '电它？先电着的是我！', '电线漏电', sound('thunder')),
+    水桶: disaster('水桶', '泼水？它会游泳的！', '它游过来了！还会蛙泳！', '水桶倒', hide('水桶'), sound('splash')),
+    盘子: disaster('盘子', '别扔！妈妈就剩这个盘子了！', '没砸着！盘子还碎了！', '碎盘子', hide('盘子'), sound('crash')),
+    冰柜: disaster('冰柜', '别抬！下面可能更多…', '下面…是它全家！', '冰柜抬起', hide('冰柜'), sound('gasp')),
+    插座: disaster('插座', '电它？先电着的是我！', '停电了！它在哪儿？！', '电线漏电', sound('thunder')),
   },
   items: {
     水桶: dropped('蟑螂', {}, say('女孩', '桶会被它顶着跑！', 'scared')),

@@ -80,6 +80,9 @@ const gone = {
   钉子: [sound('knock'), hide('钉子'), meanwhile(popUp('挂好的全家福'))],
 } satisfies Record<(typeof parcels)[Name][1], Acts>;
 
+/** What she says to whoever puts it anywhere else. */
+const meantFor = { 女儿: '这是给你吃的！', 垃圾堆: '这是扫垃圾的！', 蟑螂: '这是打蟑螂的！', 钉子: '这是挂墙上的！' } as const;
+
 const used = (name: Name) => {
   const [, home, [first, second], speaker, comment] = parcels[name];
   const elsewhere = (['女儿', '垃圾堆', '蟑螂', '钉子'] as const).filter((place) => place !== home);
@@ -101,7 +104,7 @@ const used = (name: Name) => {
         {},
         sound('wrong'),
         moveHome(name, 0.2),
-        say('妈妈', '放哪儿呢？笨丫头！', 'angry'),
+        say('妈妈', meantFor[home], 'angry'),
         finish('costStep'),
       ),
     ),

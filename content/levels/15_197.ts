@@ -8,7 +8,7 @@ import { hat, headOf, nothing } from '../art/wardrobe';
 import { component, node, sprite } from '../kit';
 import {
   bone, bubble, byName, caption, drag, dropped, finish, handOver, hide, level15, moveHome, lines, onTap, pause, person,
-  play, popUp, prop, say, show, sound, tapped, thing, wait, wear, type Acts,
+  play, popUp, prop, regrets, say, show, sound, tapped, thing, wait, wear, type Acts,
 } from '../kit/level';
 
 /** She climbs along it, and its top is the horizon. */
@@ -120,6 +120,12 @@ const helping = (name: Name, i: number) => [
   dropped('nv', {}, moveHome(name), say('nv', '这挡不住！看看天上！', 'scared')),
 ];
 
+const regret = regrets({
+  speaker: 'nv',
+  voice: 'girl',
+  lines: names.map((name, i) => ({ state: [steps[i]!], info: `都怪没给我${name}！` })),
+});
+
 export default level15(197, {
   name: '风雨奶茶路',
   title: '风雨无阻，送她去买奶茶',
@@ -127,9 +133,10 @@ export default level15(197, {
   answer: ['大树、护目镜、哑铃、雨伞', '前男友挡雷，晴天娃娃，铁锅接冰雹', '剪掉风扇草，最后用喇叭'],
   room: room('field', { furnished: false }),
   music: 'playful',
-  data: { downTimeNum: 240 },
+  data: { downTimeNum: 240, talkInfos: regret.talks },
   script: component(Level_15_197),
   sounds: {
+    ...regret.sounds,
     刮风: { kind: 'tone', name: 'wind' },
     沙尘暴: { kind: 'tone', name: 'wind' },
     龙卷风: { kind: 'tone', name: 'wind' },
@@ -169,6 +176,7 @@ export default level15(197, {
     她: person({ look: 'girl', hair: 'afro', mood: 'dizzy' }, { x: -150, y: -200, hidden: true, zIndex: 11 }),
     店员: person('shopkeeper', { x: 170, y: -170, hidden: true, zIndex: 11 }),
     手机: prop(icon('mobile-phone'), { x: -20, y: 335, width: 190, hidden: true, zIndex: 12 }),
+    ...regret.things,
   },
   start: [bone('nv', '护目镜', false), say('nv', '天塌了，也要喝奶茶！', 'happy'), finish('tianqibianhua'), say('nv', complaints[0], 'scared')],
   touches: { 奶茶店: onTap(say('nv', '就在山那边，冲！', 'happy')) },
@@ -190,7 +198,7 @@ export default level15(197, {
     say('店员', '今天还免配送费呢。', 'happy'),
     play('她', '晕倒', 1.4),
   ],
-  lost: [say('nv', '我的奶茶——！', 'sad'), wait(0.4)],
+  lost: [say('nv', '我的奶茶——！', 'sad'), regret.told, wait(0.4)],
   revived: [say('nv', '再来！奶茶等我！', 'happy')],
   roads: { win: names.map((name) => drag(name, 'nv')), lose: [pause(16)] },
 });

@@ -109,6 +109,7 @@ const errands = [
     wants: ['中分，梳整齐', '要正经', '正常就行', '反正拍不到，凉快'],
     yes: '一身正气！明天上班！',
     no: '穿成这样？下一位！',
+    why: '面试要中分、正经上衣！',
     taps: { 头发: -1, 裤子: -1 },
   },
   {
@@ -117,6 +118,7 @@ const errands = [
     wants: ['乖孙子头', '越厚越好', '胖点她才放心', '秋裤！秋裤！'],
     yes: '胖了！奶奶真高兴！',
     no: '瘦了冻了！再喝三碗！',
+    why: '奶奶要看胖的、穿秋裤的！',
     taps: { 头发: 1, 上衣: 1, 身体: -1, 裤子: 1 },
   },
   {
@@ -125,6 +127,7 @@ const errands = [
     wants: ['三天没洗', '破的', '饿瘦了', '打补丁'],
     yes: '太惨了…我借你一百。',
     no: '有钱打扮，没钱交租？',
+    why: '哭穷得破衣服、打补丁！',
     taps: { 头发: 2, 上衣: 2, 身体: -1, 裤子: 2 },
   },
   {
@@ -133,9 +136,10 @@ const errands = [
     wants: ['金光闪闪', '金光闪闪', '练过的', '白马王子'],
     yes: '我现在悔婚来得及吗？',
     no: '哈，幸好没嫁给你！',
+    why: '婚礼得浑身金光闪闪！',
     taps: { 头发: -1, 上衣: -1, 身体: -1, 裤子: -1 },
   },
-] as const satisfies readonly { who: Who; wants: readonly string[]; taps: Partial<Record<Part, number>>; asks: string; yes: string; no: string }[];
+] as const satisfies readonly { who: Who; wants: readonly string[]; taps: Partial<Record<Part, number>>; asks: string; yes: string; no: string; why: string }[];
 
 const rows = { 头发: 205, 上衣: 85, 身体: -35, 裤子: -155 } as const;
 const arrows = Object.fromEntries(
@@ -174,8 +178,8 @@ const next = (nth: number) => [
 ];
 /** The other errands are in vain then. */
 const failed = (nth: number) => {
-  const { who, no } = errands[nth]!;
-  return [off, popUp(who), play(who, '生气'), sound('wrong'), say(who, no, 'angry'), play('ren', '难过'), say('懒人', '跟卡片不一样！穿帮了！', 'scared'), lose()];
+  const { who, no, why } = errands[nth]!;
+  return [off, popUp(who), play(who, '生气'), sound('wrong'), say(who, no, 'angry'), play('ren', '难过'), say('懒人', why, 'scared'), lose()];
 };
 
 const road = (count: number): RoadStep<string>[] =>

@@ -187,7 +187,7 @@ export default level15(219, {
     hide(...men.map((n) => `n${n}` as const)),
     show('失败'),
     sound('whoosh'),
-    say('beiying', '咦，人都去哪儿了？', 'surprised'),
+    say('beiying', '转早了？人都去哪儿了？', 'surprised'),
   ],
   revived: [show(...men.map((n) => `n${n}` as const)), part('beiying', '后脑勺', true), play('beiying', '待机'), ...men.map((n) => play(`n${n}`, 'daiji')), moveHome('error', 0), say('n9', '刚才…眼花了？继续！')],
   roads: { win: names.map((name) => drag(name, '三郎们')), lose: [drag('error', 'beiying'), drag('error', 'beiying')] },

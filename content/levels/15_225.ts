@@ -5,7 +5,7 @@ import { sofa } from '../art/furniture';
 import { room } from '../art/rooms';
 import { component, label, node, ref } from '../kit';
 import {
-  bone, bubble, dressUp, finish, headOnly, hide, letTouch, level15, lines, meanwhile, moveBy, moveTo, onTap, person, play, popUp, prop, say,
+  bone, bubble, dressUp, finish, headOnly, hide, letTouch, level15, lines, meanwhile, moveBy, moveTo, onTap, person, play, popUp, prop, regrets, say,
   show, sound, tap, wait,
 } from '../kit/level';
 
@@ -28,6 +28,19 @@ const arrives = [
   moveTo('女神', { x: -285, y: -190 }, 0.7),
 ];
 
+const regret = regrets({
+  speaker: '阿胖',
+  voice: 'man',
+  lines: [
+    { haveSates: ['11'], info: '都怪猪蹄，吃胖了！' },
+    { haveSates: ['22'], info: '都怪化妆品，越抹越黑！' },
+    { haveSates: ['32'], info: '都怪背头，像卖保险的！' },
+    { haveSates: ['41'], info: '都怪大背心，像刚睡醒！' },
+    { haveSates: ['52'], info: '都怪金链子，像收债的！' },
+    { info: '都怪礼物，她爱水晶球！' },
+  ],
+});
+
 export default level15(225, {
   name: '为她改头换面',
   title: '照着女神的偶像，帮他改头换面',
@@ -35,8 +48,10 @@ export default level15(225, {
   answer: ['右、左、左、右、左、左'],
   room: room('livingRoom', { furnished: false, wall: '#cfe6dc', seed: 3 }),
   music: 'playful',
+  data: { talkInfos: regret.talks },
   script: component(Level_15_225, { ...turns.fields, sitSpine: ref('他', Skeleton), standSpine: ref('假人', Skeleton), optionNum: 6 }),
   sounds: {
+    ...regret.sounds,
     ...lines('man', 'sly', '你想吃哪个？', '你想用哪个？', '你想要什么发型？', '你想穿哪个？', '你想戴哪个？', '你想送什么礼物？'),
     ...lines('man', 'happy', '选左边', '选右边'),
   },
@@ -81,6 +96,7 @@ export default level15(225, {
     沙发后SayNode: bubble('阿胖'),
     电锯人SayNode: bubble('他'),
     女神: person(coach.her, { x: -620, y: -190, size: 1.05 }),
+    ...regret.things,
   },
   start: [
     letTouch(false),
@@ -123,6 +139,7 @@ export default level15(225, {
     say('女神', '对不起，走错门了！', 'scared'),
     play('女神', '跑'),
     moveTo('女神', { x: -620, y: -190 }, 0.5),
+    regret.told,
     say('阿胖', '兄弟，我尽力了…', 'sad'),
     wait(0.3),
   ],

@@ -7,7 +7,7 @@ import { room } from '../art/rooms';
 import { box, disc, line, move, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  bone, drag, dropped, finish, hide, level15, lose, moveHome, onTap, person, play, popUp, prop, say, shake, show, sound,
+  bone, drag, dropped, finish, hide, level15, lose, moveHome, onTap, person, play, popUp, prop, regrets, say, shake, show, sound,
   tap, tapped, wait, wear, win,
 } from '../kit/level';
 
@@ -49,6 +49,17 @@ const putsOnShoes = [hide('皮鞋'), sound('steps'), bone('wutiao', '穿上鞋',
 /** Nothing is missing any more. */
 const calls = [shake('屏幕', 0.5, 3), say('老板', '人呢？点我，看全身！', 'angry')];
 
+const regret = regrets({
+  speaker: 'wutiao',
+  voice: 'man',
+  mood: 'scared',
+  lines: [
+    { state: ['2'], info: '裤子还在狗嘴里呢！' },
+    { state: ['4'], info: '鞋！我忘了穿鞋！' },
+    { info: '镜头没挡好！' },
+  ],
+});
+
 export default level15(230, {
   name: '上半身开会',
   title: '老板要看全身，快帮他穿裤子',
@@ -56,7 +67,9 @@ export default level15(230, {
   answer: ['便利贴贴到电脑上', '骨头给狗，裤子和皮鞋给他', '点一点屏幕里的老板'],
   room: room('study', { wall: '#d9e6f5' }),
   music: 'sneaky',
+  data: { talkInfos: regret.talks },
   script: component(Level_15_230),
+  sounds: regret.sounds,
   things: {
     屏幕: prop(television({ width: 470, height: 330 }), { x: 0, y: 345 }),
     老板: person({ look: 'boss', wear: 'suit' }, { x: 0, y: 280, size: 0.95, also: [], stays: true }),
@@ -91,6 +104,7 @@ export default level15(230, {
     秘书: person(colleague('secretary', '#8fd0b8', '#ffffff'), { inside: '会议墙', x: -212, y: -20, size: 0.95, also: [] }),
     站起来的老板: person(colleague('boss', '#ff8fae', '#f8394b'), { inside: '会议墙', x: 0, y: -20, size: 0.95, also: [] }),
     同事: person(colleague('clerk', '#ffd35c', '#3d4f8a'), { inside: '会议墙', x: 212, y: -20, size: 0.95, also: [] }),
+    ...regret.things,
   },
   start: [bone('wutiao', '穿上鞋', false), say('老板', '西装不错！退后，看看全身！', 'happy'), say('wutiao', '完了，我没穿裤子！', 'scared')],
   touches: {
@@ -153,6 +167,7 @@ export default level15(230, {
     play('wutiao', '害羞', 0.8),
     play('老板', '惊讶'),
     say('老板', '这身不错，明天都这么穿！', 'surprised'),
+    regret.told,
     play('wutiao', '晕倒', 1),
   ],
   revived: [

@@ -68,7 +68,7 @@ export default level15(231, {
   touches: {
     猴哥点击: freely(onTap(finish('点击说话'))),
     // Whoever pulls at them hears what he would take for them.
-    帽子处: onRelease(say('houge', '别拽！我还没照过镜子呢！', 'angry')),
+    帽子处: onRelease(say('houge', '别拽！我还没照镜子呢！', 'angry')),
     眼镜处: onRelease(say('houge', '眼镜？先把我伺候舒服了！', 'sly')),
     手机处: onRelease(say('houge', '手机？拿好吃的来换！', 'sly')),
     游客: onTap(say('游客', '没眼镜，我看谁都像猴！', 'sad')),

@@ -7,7 +7,7 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
   answers, area, bone, bubble, countTo, drag, dropped, finish, freely, headOnly, hide, jumpBy, letTouch, level15,
-  meanwhile, moveTo, onTap, part, person, play, popUp, prop, reach, say, scaleTo, several, shake, sound, tap, tell, wait,
+  meanwhile, moveTo, onTap, part, person, play, popUp, prop, reach, regrets, say, scaleTo, several, shake, sound, tap, tell, wait,
 } from '../kit/level';
 
 const net = draw(
@@ -27,6 +27,12 @@ const dresses = ['网兜地上', '香水'] as const;
 const ready = countTo(2, 'JiShu', '开门');
 const children = ['1', '2', '3', '4'] as const;
 
+const regret = regrets({
+  speaker: '海星',
+  voice: 'boy',
+  lines: ['都怪这腿，扛不动事！', '都怪这身材，不是倒三角！', '都怪这胳膊，抱不动她！', '都怪这张脸，不够帅！', '都怪这颜色，不是珍珠白！'],
+});
+
 export default level15(235, {
   name: '海星换全身',
   title: '帮海星换一身，帅着去相亲',
@@ -34,9 +40,9 @@ export default level15(235, {
   answer: ['肌肉腿、倒三角、肌肉胳膊', '帅脸、珍珠，再给网兜和香水'],
   room: room('sea'),
   music: 'playful',
-  data: { sayUpdateIsWin: true },
+  data: { sayUpdateIsWin: true, talkInfos: regret.talks },
   script: component(Level_15_235, { XuanXiang: ref('选项'), AniNode: ref('海星', Skeleton) }),
-  sounds: Object.fromEntries(requests.map(([text], i) => [clipOf(i + 1), { kind: 'speech', text, voice: 'boy', mood: 'happy' } as const])),
+  sounds: { ...Object.fromEntries(requests.map(([text], i) => [clipOf(i + 1), { kind: 'speech', text, voice: 'boy', mood: 'happy' } as const])), ...regret.sounds },
   things: {
     石屋: prop(rockHouse, { x: 225, y: -85 }),
     haimian: person(
@@ -63,6 +69,7 @@ export default level15(235, {
     香水: prop(perfume, { x: 32, y: -305, width: 82 }),
     HaiXingSayNode: bubble('海星'),
     ...answers('选项', cards, { calls: 'AnNiuStart' }),
+    ...regret.things,
   },
   start: [
     headOnly('海星'),
@@ -126,7 +133,8 @@ export default level15(235, {
     play('haimian', '跑'),
     meanwhile(moveTo('haimian', { x: 560, y: -168 }, 0.6)),
     play('海星', '哭'),
-    say('海星', '哪样没挑对？我再长！', 'sad'),
+    regret.told,
+    say('海星', '没事，我再长一个！', 'sad'),
     wait(0.3),
   ],
   revived: dresses.map((each) => scaleTo(each, 1, 0)),

@@ -148,7 +148,7 @@ export default level15(236, {
     meanwhile(moveBy('男进化', { x: 900 }, 2), moveBy('女进化', { x: 900 }, 2)),
     tell('究极进化的终点，是早高峰。'),
   ],
-  lost: [play('nan', '哭'), play('nv', '哭', 1)],
+  lost: [play('nan', '哭'), play('nv', '哭'), say('nv', '分着喝，谁都没喝饱！', 'sad')],
   roads: {
     win: [
       ...Array.from({ length: 6 }, () => drag('moneyArrNode1', 'yindan')),

@@ -114,7 +114,7 @@ export default level15(238, {
     moveTo('小鬼', { x: 60, y: -90 }, 0.5),
     play('小鬼', '晕倒', 1.4),
   ],
-  lost: [part('小鬼', '鬼脸', false), play('小鬼', '哭'), say('小鬼', '他们夸我可爱…呜…', 'sad'), wait(0.4)],
+  lost: [part('小鬼', '鬼脸', false), play('小鬼', '哭'), say('小鬼', '没找对他们怕的…呜…', 'sad'), wait(0.4)],
   roads: {
     win: [tap('小鬼'), deal(each((name) => name, scare))],
     lose: [tap('小鬼'), deal(each((name) => name, (_, i) => scare(names[(i + 1) % names.length]!)))],

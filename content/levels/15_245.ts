@@ -101,13 +101,13 @@ export default level15(245, {
     大花瓶: tapped({ adds: ['挪开'] }, sound('thud'), moveTo('大花瓶', { x: -280, y: -315 }, 0.5), say('奶奶', '对，先把咸菜挪开！', 'happy')),
     扫把: [
       dropped('xiaohaige', { if: ['挪开'] }, hide('扫把'), sound('rub'), popUp('夹着扫把'), shake('夹着扫把', 0.6, 16), say('奶奶', '他一抖腿，地就扫了！', 'happy'), point),
-      dropped('xiaohaige', { if: ['险'] }, fadeTo('扫把', 0, 0.1), finish('扫把失败'), moveHome('扫把', 0), hide('大花瓶'), show('碎片'), sound('crash'), lose()),
+      dropped('xiaohaige', { if: ['险'] }, fadeTo('扫把', 0, 0.1), finish('扫把失败'), moveHome('扫把', 0), hide('大花瓶'), show('碎片'), sound('crash'), say('奶奶', '咸菜缸都没挪开！', 'angry'), lose()),
       dropped('xiaohaige', { adds: ['险'] }, moveHome('扫把', 0.2), shake('大花瓶', 0.5, 10), say('奶奶', '当心！先挪开咸菜缸！', 'scared')),
       notHers,
     ],
     游戏手柄2: [
       dropped('奶奶', {}, hide('游戏手柄2'), sound('win'), popUp('奶奶的手柄'), play('奶奶', '欢呼'), say('奶奶', '让开，奶奶五杀！', 'happy'), play('奶奶', '待机'), point),
-      dropped('xiaohaige', { if: ['别给'] }, fadeTo('游戏手柄2', 0, 0.1), finish('游戏机失败'), moveHome('游戏手柄2', 0), play('xiaohaige', '欢呼'), sound('crash'), lose()),
+      dropped('xiaohaige', { if: ['别给'] }, fadeTo('游戏手柄2', 0, 0.1), finish('游戏机失败'), moveHome('游戏手柄2', 0), play('xiaohaige', '欢呼'), sound('crash'), say('奶奶', '一给他手柄，他就疯！', 'angry'), lose()),
       dropped('xiaohaige', { adds: ['别给'] }, moveHome('游戏手柄2', 0.2), say('奶奶', '别给他！给我玩！', 'angry')),
     ],
   },

@@ -279,7 +279,7 @@ export default level15(250, {
     wait(0.7),
   ],
   lost: [
-    say('nanzhu', '我飞升啦——', 'happy'),
+    say('nanzhu', '九样齐了！飞升啦——', 'happy'),
     show('渔网'),
     put('渔网', { x: 20, y: 800 }),
     sound('whoosh'),
@@ -291,7 +291,7 @@ export default level15(250, {
     fadeTo('bg1', 0, 0.3),
     show('失败'),
     sound('sizzle'),
-    say('锅里的', '原来飞升…是上桌啊！', 'scared'),
+    say('锅里的', '贪多一样…就上桌了！', 'scared'),
     wait(0.5),
   ],
   revived: [put('被抓', { x: 20, y: -130 }), say('nanzhu', '吓死我了！这次见好就收。', 'scared')],

@@ -12,7 +12,7 @@ import { nothing, onHead } from '../art/wardrobe';
 import { button, component, label, node, ref, sprite } from '../kit';
 import {
   again, area, bone, bubble, finish, freely, handOver, hide, level15, lines, meanwhile, moveHome, moveTo, onTap, onTouch, person,
-  play, popUp, prop, say, several, show, sound, tap, tapped, turnTo, wait,
+  play, popUp, prop, regrets, say, several, show, sound, tap, tapped, turnTo, wait,
 } from '../kit/level';
 
 const LEFT = -190;
@@ -35,6 +35,20 @@ const shown = (name: IconName, x: number, y: number) => prop(icon(name), { x, y,
 const choice = (method: string, x: number) =>
   prop(plate({ width: 230, height: 104, colour: '#f0577a' }), { x: x * 1.27, y: -325, hidden: true }, button(method), node('字', { y: 6, color: 0xffffff }, label('就她！', { size: 54 })));
 
+const regret = regrets({
+  speaker: 'xinlang',
+  voice: 'man',
+  lines: [
+    { haveSates: ['11'], info: '要大长腿，她是小鸡腿！' },
+    { haveSates: ['22'], info: '要小鸟依人，她是老鹰！' },
+    { haveSates: ['31'], info: '胳膊像面条，咋扛米？' },
+    { haveSates: ['42'], info: '我脚一臭，她就晕了！' },
+    { haveSates: ['51'], info: '她也怕黑，谁去关灯？' },
+    { haveSates: ['61'], info: '没暖气，她直打喷嚏！' },
+    { haveSates: ['72'], info: '她的刘海，是粘上去的！' },
+  ],
+});
+
 export default level15(253, {
   name: '新郎要求真多',
   title: '听新郎的要求，选对新娘',
@@ -42,9 +56,9 @@ export default level15(253, {
   answer: ['右、左、右、左、右、右、左'],
   room: room('weddingHall'),
   music: 'festive',
-  data: { downTimeNum: 150 },
+  data: { downTimeNum: 150, talkInfos: regret.talks },
   script: component(Level_15_253, { leftBtn: ref('选左边'), rightBtn: ref('选右边'), optionNum: wishes.length }),
-  sounds: lines('man', 'happy', ...wishes),
+  sounds: { ...lines('man', 'happy', ...wishes), ...regret.sounds },
   tile: { xinniangzhan1: [0, 0], xinniangzhan2: [0, 0] },
   things: {
     楼台: prop(gallery, { y: 344 }),
@@ -90,6 +104,7 @@ export default level15(253, {
     选右边: choice('clickBtnRight', RIGHT),
     失败: prop(rainCloud(260), { y: -170, hidden: true }),
     新郎SayNode: bubble('xinlang', undefined, true),
+    ...regret.things,
   },
   start: [bone('xinlang', '鞋', false), handOver(finish('startGame')), say('xinlang', '我要求不高，就一点点。', 'sly')],
   touches: {
@@ -127,7 +142,7 @@ export default level15(253, {
     say('下一位新郎', '我会八大菜系！', 'happy'),
     play('xinniang1', '喜欢', 1),
   ],
-  lost: [show('失败'), meanwhile(play('xinlang', '哭')), say('xinlang', '娶错了！说好的不是这样！', 'sad')],
+  lost: [show('失败'), meanwhile(play('xinlang', '哭')), say('xinlang', '娶错了！说好的不是这样！', 'sad'), regret.told],
   revived: [hide('短腿', '长腿', '细胳膊', '粗胳膊')],
   roads: {
     win: [

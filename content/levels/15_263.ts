@@ -133,7 +133,7 @@ export default level15(263, {
     say('店员', '老板…是冥币。', 'sad'),
     play('店长', '晕倒', 1.3),
   ],
-  lost: [play('店员', '发抖'), say('Gui_1', '差——评——！', 'angry'), shake('huaPre', 0.6, 2), wait(0.3)],
+  lost: [play('店员', '发抖'), say('Gui_1', '拿大蒜砸小孩！差评！', 'angry'), shake('huaPre', 0.6, 2), wait(0.3)],
   revived: [show('大蒜'), play('店员', '待机'), say('Gui_1', '道歉了？那再给次机会。')],
   roads: {
     win: [drag('插座', 'Gui_1'), drag('密码', 'Gui_1'), drag('泡面', 'Gui_10')],

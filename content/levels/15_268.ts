@@ -8,7 +8,7 @@ import { room } from '../art/rooms';
 import { dragonBoat, frozenPear, hotWaterBottle, manyLeeks, oneLeek, radiator, riceBalls, snowRoad } from '../art/cast/southNorth';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  drag, freely, halves, hide, level15, moveTo, onTap, pause, person, play, popUp, prop, put, readyGo, say, shake, show,
+  drag, freely, halves, hide, level15, moveTo, onTap, pause, person, play, popUp, prop, put, readyGo, regrets, say, shake, show,
   slides, sound, tap, thing, wait,
 } from '../kit/level';
 
@@ -45,6 +45,13 @@ const ways = halves('nv', -540);
 
 const begin = readyGo('玻璃移动');
 
+const regret = regrets({
+  speaker: '大爷',
+  voice: 'grandpa',
+  mood: 'happy',
+  lines: pairs.map(([, [north]]) => `${north}，那是北方！`),
+});
+
 export default level15(268, {
   name: '小南要回南方',
   title: '冬天太冷，带小南回南方',
@@ -52,8 +59,9 @@ export default level15(268, {
   answer: ['一根葱、汤圆、冲凉、大蟑螂都是南方的', '暖气片在北方，南方冬天只有热水袋'],
   room: snowRoad(),
   music: 'playful',
-  data: { downTimeNum: 240 },
+  data: { downTimeNum: 240, talkInfos: regret.talks },
   script: component(Level_15_268, { nv: ref('nv', Skeleton), BoLiNode: ref('选项') }),
+  sounds: regret.sounds,
   things: {
     ...begin.things,
     大爷: person({ look: 'grandpa', wear: 'swimmer', colour: '#f8394b', hat: 'beanie' }, { x: 280, y: -90, size: 0.6, also: [] }),
@@ -84,6 +92,7 @@ export default level15(268, {
     ),
     妈妈: person({ look: 'mum', hat: 'beanie', hatColour: '#7fb5f5', wear: 'padded', holds: { picture: hotWaterBottle, width: 110 } }, { x: 170, y: -250, hidden: true, zIndex: 11, also: [] }),
     女儿: person({ look: 'girl', wear: 'sundress' }, { x: -420, y: -300, size: 1.1, hidden: true, zIndex: 12, also: [] }),
+    ...regret.things,
   },
   start: [play('nv', 'nanguo'), begin.waits, say('nv', '要回南方！点哪边我去哪边！', 'scared'), play('nv', 'kaixin')],
   touches: {
@@ -118,6 +127,7 @@ export default level15(268, {
     hide('nv'),
     shake('雪人', 0.5, 5),
     say('大爷', '闺女，欢迎来到漠河！', 'happy'),
+    regret.told,
     wait(0.3),
   ],
   revived: [hide('雪人'), show('nv')],

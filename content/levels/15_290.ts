@@ -9,7 +9,7 @@ import { room } from '../art/rooms';
 import { hairdo } from '../art/wardrobe';
 import { component, node, ref, sprite } from '../kit';
 import {
-  area, bone, choice, dodge, gateFrame, level15, moveTo, pause, person, play, popUp, prop, readyGo, say, show, slides,
+  area, bone, choice, dodge, gateFrame, level15, moveTo, pause, person, play, popUp, prop, readyGo, regrets, say, show, slides,
   sound, tap, thing, threeLanes, wear, words, write, type Option,
 } from '../kit/level';
 
@@ -32,6 +32,15 @@ const runs = (until: string) => dodge('PengZhuang', ['剪刀', '推子'], lanes.
 
 const begin = readyGo();
 
+const regret = regrets({
+  speaker: '小苗',
+  voice: 'girl',
+  lines: [
+    ...['早点睡觉', '吃黑芝麻', '生姜洗头', '按摩头皮', '想开点', '去植发'].map((wish, i) => ({ state: [`${i + 1}`], info: `都怪没${wish}！` })),
+    { info: '都怪头发接得太少！' },
+  ],
+});
+
 export default level15(290, {
   name: '一百四十七根',
   title: '帮小苗攒够147根头发',
@@ -39,7 +48,7 @@ export default level15(290, {
   answer: ['睡觉、黑芝麻、生姜、按摩、想开点、植发', '头发多接几根，147根就赢'],
   room: room('riverside', { seed: 5 }),
   music: 'festive',
-  data: { downTimeNum: 150 },
+  data: { downTimeNum: 150, talkInfos: regret.talks },
   states: { other: ['1', '2', '3', '4', '5', '6', '-1', '-2', '-3', '-4', '-5', '-6'] },
   script: component(Level_15_290, {
     DiaoNodeArr: ref('DiaoNodeArr'),
@@ -49,6 +58,7 @@ export default level15(290, {
     RenWu: ref('小苗', Skeleton),
   }),
   sounds: {
+    ...regret.sounds,
     接到假发片音效_01: { kind: 'tone', name: 'coin' },
     接到错误的有音效_01: { kind: 'tone', name: 'cut' },
     变身音效_01: { kind: 'tone', name: 'magic' },
@@ -77,6 +87,7 @@ export default level15(290, {
       { look: 'man', hair: 'bald', build: 'plump', beard: 'full', wear: 'hoodie', slots: { 秀发: { on: 'head', pictures: { 秀发: hairdo('wavy', 'ink') }, shown: false } } },
       { x: 560, y: -500, anchorY: 0 },
     ),
+    ...regret.things,
   },
   start: [
     bone('小苗', '过桥米线型', false),
@@ -108,6 +119,7 @@ export default level15(290, {
   lost: [
     moveTo('RenWu', { x: -180, y: floor }, 0.3),
     play('小苗', '难过'),
+    regret.told,
     moveTo('导演', { x: 200, y: -500 }, 0.6),
     popUp('摄像机'),
     say('导演', '这脑门真亮！', 'happy'),

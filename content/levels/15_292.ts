@@ -8,7 +8,7 @@ import { sign } from '../art/signs';
 import { component, label, node, ref, sprite } from '../kit';
 import {
   bone, chooser, fadeTo, finish, hide, jumpBy, level15, meanwhile, moveTo, person, play, popUp, prop, put,
-  say, shake, show, sound, step, tap, tapped, thing, wait, wear, type Act, type Thing,
+  regrets, say, shake, show, sound, step, tap, tapped, thing, wait, wear, type Act, type Thing,
 } from '../kit/level';
 
 const numbers = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
@@ -35,6 +35,16 @@ const lady = { anchorY: 0, size: 0.88, also: [] } as const;
 const repeat = (nth: Nth) => step({ type: 'finish', value: { str: said[nth - 1]!, audio: { resUrl: `15_292_${nth}`, value: 1 } } });
 const ask = (nth: Nth) => finish(`AnNiu_${sideOf[out[nth - 1]!]}`);
 
+const regret = regrets({
+  speaker: '太监',
+  voice: 'man',
+  mood: 'scared',
+  lines: [
+    '心灵美的，就是长得丑！', '踩高跷的，才是真矮！', '西瓜刀疤，也是疤呀！', '没黑眼圈，皇上不爱！', '笑得满口牙，不淑女！',
+    '拆琵琶的，没有才艺！', '怕猫的，哪叫不惊？', '吸着气的，才是真胖！', '劈叉摔倒的，柔韧不行！', '心里有大厨的，得请走！',
+  ].map((info, i) => ({ state: [`${i + 1}`], info })),
+});
+
 export default level15(292, {
   name: '皇上选妃',
   title: '替皇上把不合适的请走',
@@ -42,10 +52,11 @@ export default level15(292, {
   answer: ['右、左、右、左、右，一直轮着来', '最后：心里有大厨的请走'],
   room: room('palace'),
   music: 'elegant',
-  data: { downTimeNum: 240 },
+  data: { downTimeNum: 240, talkInfos: regret.talks },
   states: { win: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10'] },
   script: component(Level_15_292, { LeftNode: ref('LeftNode'), RightNode: ref('RightNode'), JuJueArr: ref('JuJueArr') }),
   sounds: {
+    ...regret.sounds,
     ...Object.fromEntries(said.map((text, i) => [`15_292_${i + 1}`, { kind: 'speech', text, voice: 'man', mood: 'happy' }] as const)),
     '15_292_TaoTai': { kind: 'tone', name: 'gong' },
   },
@@ -70,6 +81,7 @@ export default level15(292, {
     ) as Record<`冷宫${Nth | 11}`, Thing>),
     再问一次: prop(button({ width: 220, height: 80 }), { x: -255, y: 360, hidden: true, opacity: 0 }, node('words', { y: 6, color: 0xffffff }, label('再说一遍', { size: 38 }))),
     AnNiu: chooser({ asks: '谁不合适？请她走！', mark: sign('close', { size: 110, colour: '#f8394b' }), ...places, y: -240, markY: 230 }),
+    ...regret.things,
   },
   start: [
     meanwhile(bone('左妃', '站立待机', false), bone('右妃', '站立待机', false), bone('左妃', '泪痣', false), bone('右妃', '泪痣', false), bone('摔倒', '站立待机', false), bone('摔倒', '面纱', false), bone('劈叉', '站立待机', false), bone('劈叉', '面纱', false)),
@@ -134,6 +146,7 @@ export default level15(292, {
   lost: [
     play('皇上', '生气', 0.6),
     say('皇上', '朕看上的，你请走了？', 'angry'),
+    regret.told,
     say('太监', '皇上息怒，还有奴才呢！', 'happy'),
     play('皇上', '晕倒', 0.9),
   ],

@@ -9,7 +9,7 @@ import { seatRow } from '../art/theatre';
 import { component, label, node, ref } from '../kit';
 import {
   bubble, chooser, eight, finish, handOver, inRow, level15, meanwhile, moveTo, onTap, person, picks, play, prop, put,
-  rowOfEight, say, shake, sound, thing, wait,
+  regrets, rowOfEight, say, shake, sound, thing, wait,
 } from '../kit/level';
 
 const tests = {
@@ -54,6 +54,12 @@ const straps = draw(
 const places = { left: -70, right: 190 };
 const restore = (nth: number) => [`HuiFu_${nth}`, [play('小伙', '挥手', 0.8), play('小伙', '待机')]] as const;
 
+const regret = regrets({
+  speaker: '小伙',
+  voice: 'man',
+  lines: ['耳背的', '抓不住扶手的', '膝盖疼的', '天天吃药的', '离不开拐杖的', '只走八十步的', '说腿疼的', '下楼歇三回的'].map((who) => `${who}，才该让座！`),
+});
+
 export default level15(295, {
   name: '让座大侦探',
   title: '把座位让给真站不动的大爷',
@@ -61,10 +67,11 @@ export default level15(295, {
   answer: ['会跳舞、会耍棍、走八万步的不用让', '膝盖疼、耳朵背的请坐'],
   room: room('train', { furnished: false }),
   music: 'playful',
-  data: { downTimeNum: 330 },
+  data: { downTimeNum: 330, talkInfos: regret.talks },
   states: questions.states,
   script: component(Level_15_295, { LeftNode: ref('LeftNode'), RightNode: ref('RightNode'), JuJueArr: ref('JuJueArr') }),
   sounds: {
+    ...regret.sounds,
     '15_295_ZhengQue': { kind: 'speech', text: '真是太感谢了！', voice: 'grandpa', mood: 'happy' },
     '15_295_ZhengQue_2': { kind: 'speech', text: '看来被你发现了，可别告诉我家孩子~', voice: 'grandpa', mood: 'sly' },
     '15_295_CuoWu': { kind: 'speech', text: '这咋好意思呢~', voice: 'grandpa', mood: 'happy' },
@@ -90,6 +97,7 @@ export default level15(295, {
     LeftSayNode: bubble('左大爷'),
     RightSayNode: bubble('右大爷'),
     AnNiu: chooser({ asks: '座位让给谁？', mark: badge(icon('seat')), ...places, y: -190, markY: 250 }),
+    ...regret.things,
   },
   start: [say('小伙', '一次来两位，座让给谁？'), handOver(finish('PlayGame'))],
   items: questions.items,
@@ -113,6 +121,7 @@ export default level15(295, {
   ],
   lost: [
     play('小伙', '头晕', 0.6),
+    regret.told,
     say('第3个', '小伙子，体力不行啊！', 'happy'),
     say('第6个', '跟爷爷练！深蹲一百个！', 'happy'),
     play('小伙', '哭', 1),

@@ -147,7 +147,7 @@ export default level15(298, {
     play('邻居', '惊讶'),
     say('邻居', '你家…开水族馆了？', 'surprised'),
     play('机主', '得意'),
-    say('机主', '广告还没完，先游两圈？', 'sly'),
+    say('机主', '早知道就拔插头…游两圈？', 'sly'),
     wait(0.4),
   ],
   roads: {

@@ -174,7 +174,7 @@ export default level15(42, {
     say('暴走老奶奶', '人家想让你载嘛。', 'happy'),
     wait(0.5),
   ],
-  lost: [sound('fall'), play('爷爷', '头晕', 1), say('爷爷', '老伴…慢点…慢点…', 'sad')],
+  lost: [sound('fall'), play('爷爷', '头晕', 1), say('爷爷', '没戴护膝…骨头散架了…', 'sad')],
   revived: [hide('暴走老奶奶'), put('爷爷', SEAT), finish('打开自行车奶奶'), finish('关闭赛亚人模式'), finish('updateMoeny_-999'), show('拖自行车Col'), popUp('护膝盒'), say('爷爷', '先给我护膝！', 'scared')],
   roads: {
     win: [drag('打气筒', '爷爷'), drag('润滑油', '爷爷'), drag('菠菜', '爷爷'), drag('护膝盒', '爷爷'), tap('拖自行车Col')],

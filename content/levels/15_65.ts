@@ -161,7 +161,7 @@ export default level15(65, {
     say('右手', '我？我叫郝累…', 'sad'),
     wait(0.6),
   ],
-  lost: [wait(1), say('右手', '三个都写错…我去练字！', 'sad')],
+  lost: [wait(1), say('右手', '哪个字都说了，还写错！', 'sad')],
   roads: {
     win: [
       ...spelled('钱', '多', '多1'),

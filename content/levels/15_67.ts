@@ -10,7 +10,7 @@ import { clothes, spectacles } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
   area, byName, caption, drag, dropped, finish, hide, level15, lift, lose, moveHome, onTap, onTouch, passed, person,
-  play, popUp, prop, put, reach, say, shake, show, sound, step, tap, tapped, wait, WARNED, win,
+  play, popUp, prop, put, reach, regrets, say, shake, show, sound, step, tap, tapped, wait, WARNED, win,
 } from '../kit/level';
 
 const BLANKET = '#9fd0f5';
@@ -49,6 +49,21 @@ const wiped = (['爪印2', '爪印1', '爪印4'] as const).map((track) => drag('
 /** Nobody holds it any more. */
 const letsGo = (['筋膜枪', '关掉的筋膜枪'] as const).map((gun) => put(gun, { x: 215, y: -420 }));
 
+const regret = regrets({
+  speaker: '宿管',
+  voice: 'woman',
+  mood: 'angry',
+  lines: [
+    { haveSates: ['4_1'], info: '衣柜里，谁在挠门？' },
+    { state: ['12'], info: '屋里站着条狗？！' },
+    { state: ['13'], info: '这同学，咋不穿校服？' },
+    { state: ['11'], info: '啥东西，嗡嗡响？' },
+    ...tracks.map((track) => ({ state: [prints[track][0]], info: '地上哪来的爪印？' })),
+    { state: ['2'], info: '这狗粮，谁吃的？' },
+    { info: '四号床，怎么没名字？' },
+  ],
+});
+
 export default level15(67, {
   name: '四号床的新同学',
   title: '查寝了，别让宿管发现狗',
@@ -62,9 +77,10 @@ export default level15(67, {
     ['开门', '都准备好了，开门！'],
   ],
   room: room('salon', { furnished: false, wall: '#f3e3c8', floor: '#d9b98f' }),
-  data: { downTimeNum: 150 },
+  data: { downTimeNum: 150, talkInfos: regret.talks },
   script: component(Level_15_67),
   sounds: {
+    ...regret.sounds,
     1: { kind: 'speech', text: '躲被窝里那个，你哪个宿舍的？', voice: 'woman', mood: 'angry' },
     2: { kind: 'speech', text: '有哪个宿舍像你们这样啊', voice: 'woman', mood: 'angry' },
     筋膜枪: { kind: 'tone', name: 'phone', pitch: -24, seconds: 4 },
@@ -93,6 +109,7 @@ export default level15(67, {
     狗粮: prop(bowl, { x: 320, y: -400, width: 110 }),
     海绵: prop(icon('sponge'), { x: 110, y: -560, width: 92 }),
     t13: prop(outfit, { x: 290, y: -530, width: 125 }),
+    ...regret.things,
   },
   start: [
     step({ type: 'shakeAni', node: '筋膜枪', value: { repeat: -1, angle: 7 }, time: 0.12 }),
@@ -157,6 +174,7 @@ export default level15(67, {
     play('宿管', '生气'),
     finish('失败判断'),
     wait(2.8),
+    regret.told,
     say('室友', '老师，它是来旁听的…', 'scared'),
   ],
   // The button that revives lies over the door.

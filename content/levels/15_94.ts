@@ -170,7 +170,7 @@ export default level15(94, {
     moveBy('nv', { y: 240 }, 0.3),
     moveBy('nv', { y: -70 }, 0.3),
     popUp('妈妈'),
-    say('妈妈', '闺女，蹦极呢？客人到了！', 'surprised'),
+    say('妈妈', '拿破丝袜蹦极呢？客人到了！', 'surprised'),
     play('妈妈', '大笑', 0.8),
   ],
   revived: [hide('妈妈'), say('nv', '打个死结，再来！')],

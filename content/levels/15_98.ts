@@ -9,7 +9,7 @@ import { clothes, headOf } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
   drag, dropped, finish, headOnly, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, murmur, onTap, person, play, popUp,
-  prop, say, show, sound, tap, tapped, turnTo, wait, WARNED, win,
+  prop, regrets, say, show, sound, tap, tapped, turnTo, wait, WARNED, win,
 } from '../kit/level';
 
 /** For the camera, as far as it sees: a jacket, and below it what one wears at home. */
@@ -40,6 +40,18 @@ const ready = ['西装', '书墙', '奶嘴', '鱼'] as const;
 /** Where a colleague's words fit under the screen. */
 const BELOW = { x: -20, y: -245 };
 
+const regret = regrets({
+  speaker: '爸爸',
+  voice: 'man',
+  mood: 'scared',
+  lines: [
+    { state: ['西装'], info: '我还穿着睡衣呢！' },
+    { state: ['书墙'], info: '背后还挂着内裤呢！' },
+    { state: ['奶嘴'], info: '宝宝一直在哭！' },
+    { info: '猫在替我打字！' },
+  ],
+});
+
 export default level15(98, {
   name: '视频会议',
   title: '开会前，别让同事看出在家',
@@ -48,7 +60,9 @@ export default level15(98, {
   answer: ['西装给爸爸，书架拖到内裤前面', '奶嘴给宝宝，鱼给猫，最后点电脑'],
   room: room('livingRoom', { furnished: false, wall: '#e7ecf6', seed: 4 }),
   music: 'playful',
+  data: { talkInfos: regret.talks },
   script: component(Level_15_98, { babaSpine: ref('爸爸', Skeleton) }),
+  sounds: regret.sounds,
   things: {
     内裤: prop(laundry, { x: -115, y: 225, width: 295 }),
     书墙: prop(bookshelf({ width: 250, height: 330 }), { x: -265, y: -62, width: 150 }),
@@ -75,6 +89,7 @@ export default level15(98, {
     老板: prop(headOf({ look: 'boss' }), { inside: '屏幕', x: -200, y: -65, width: 170, voice: 'man' }),
     同事: prop(headOf({ look: 'secretary' }), { inside: '屏幕', x: 0, y: -65, width: 170 }),
     同事二: prop(headOf({ look: 'clerk' }), { inside: '屏幕', x: 200, y: -65, width: 170 }),
+    ...regret.things,
   },
   start: [finish('1号套装'), headOnly('爸爸'), say('爸爸', '糟了，一分钟后开会！', 'scared')],
   touches: {
@@ -121,6 +136,7 @@ export default level15(98, {
     popUp('屏幕'),
     murmur('同事二', '别笑，别笑…', 'whisper', BELOW),
     say('老板', '小王，你家…真热闹。', 'surprised'),
+    regret.told,
     play('爸爸', '哭'),
     say('爸爸', '我…我掉线了！', 'scared'),
   ],

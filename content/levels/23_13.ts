@@ -122,7 +122,7 @@ export default duel23(13, {
     DanRen: [...alone, gameWon('嘴上赢了，花没送出去。')],
   },
   won: alone,
-  lost: [say('对手', '一万块，转账也行！', 'sly'), say('主角', '我的钱包先晕了……', 'sad')],
+  lost: [say('对手', '破绽都没看出来？一万块！', 'sly'), say('主角', '我的钱包先晕了……', 'sad')],
   roads: {
     win: [...rounds.slice(0, 8).map(([, right]) => pick(right)), drag('花', '女警')],
   },

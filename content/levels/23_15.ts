@@ -97,7 +97,7 @@ export default duel23(15, {
   },
   won: uncovered,
   lost: [
-    say('对手', '押金归我，人走吧！', 'happy'),
+    say('对手', '一句都没驳倒我，押金归我！', 'happy'),
     play('主角', '哭'),
     say('主角', '连箱子都扣下了……', 'sad'),
   ],

@@ -86,7 +86,7 @@ export default duel23(28, {
     play('对手', '大笑'),
   ],
   lost: [
-    say('对手', '今晚，你睡沙发。', 'angry'),
+    say('对手', '没一句夸我的！睡沙发！', 'angry'),
     faceLeft('主角'),
     // His feet are behind the table then, not his face.
     meanwhile(moveBy('主角', { x: -150, y: 150 }, 0.5)),
