@@ -17,6 +17,8 @@ const SIDE = 32;
 
 /** Drawings that are hard to recognise in their own colours. */
 const truer: Partial<Record<IconName, Readonly<Record<string, string>>>> = {
+  // Its skin, or nobody sees it on a card.
+  garlic: { '#ffce7c': '#cfa0c9', '#feefc2': '#fffaf4' },
   coconut: { '#d3d3d3': '#fffdf6', '#9b9b9b': '#e6ded0' },
 };
 

@@ -168,7 +168,7 @@ export default level14(6, {
     sound('gasp'),
     hide('眼睛'),
     moveBy('报纸', { y: -170 }, 0.3),
-    say('龙', '想搬家？', 'angry'),
+    say('龙', '洞里都看见了！想搬家？', 'angry'),
     play('公主', '发抖'),
     say('公主', '我可是你抢来的！', 'scared'),
     say('龙', '那也得交房租！', 'angry'),

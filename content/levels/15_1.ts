@@ -46,7 +46,7 @@ const crows = [
 export default level15(1, {
   name: '叫爷爷起床',
   title: '想办法叫醒爷爷',
-  hint: '闹钟、公鸡、羽毛统统没用。爷爷最听牌友的！擦擦那个旧箱子，再推开它。',
+  hint: '闹钟叫不醒他，牌友才行！擦擦那个旧箱子，推开它，把藏着的东西拿到爷爷耳边。',
   answer: ['擦掉纸箱上的蛛网，再把箱子推开', '把麻将牌拿到爷爷耳边'],
   room: room('bedroom', { furnished: false }),
   music: 'playful',

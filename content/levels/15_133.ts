@@ -91,7 +91,7 @@ const lured = <const F extends Exclude<Lure, '游客' | '滑梯'>>(lure: F, word
 export default level15(133, {
   name: '熊猫不让下班',
   title: '帮饲养员甩开熊猫，上车下班',
-  hint: '吃的喝的玩的，拿给饲养员，就会有一只熊猫松手。滑梯和游客点一点也管用。扫帚可别碰！',
+  hint: '吃的喝的玩的，拿给饲养员，熊猫就松手。滑梯和游客点点也管用，扫帚别碰！七只都走了，快上车。',
   answer: ['竹子、苹果、奶瓶、皮球、胡萝卜，一样哄走一只', '点滑梯，再点拍照的游客', '七只都走了，点小巴下班'],
   room: room('bambooGrove'),
   music: 'playful',

@@ -9,7 +9,7 @@ import { box, disc, line, move, oval, path } from '../art/shapes';
 import { clothes, hat } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  bone, drag, dropped, finish, headOnly, hide, level15, lose, meanwhile, moveBy, onTap, part, person, plaques, play,
+  bone, byName, drag, dropped, finish, headOnly, hide, level15, lose, meanwhile, moveBy, onTap, part, person, plaques, play,
   prop, put, say, shake, show, sound, turnTo, wait, wear, win, words, write,
 } from '../kit/level';
 
@@ -200,6 +200,8 @@ export default level15(174, {
     嬷嬷: onTap(shake('嬷嬷', 0.5, 5), say('嬷嬷', '看好了：抖、抖、再抖！', 'sly')),
     皇上: onTap(say('皇上', '朕排了半天队，快点！', 'angry')),
     feizi: onTap(say('feizi', '把菜拖给皇上，我来打！')),
+    ...byName(['鸡腿', '饺子', '大虾', '米饭', '红烧肉'], () => onTap(say('feizi', '拖给皇上，我来打！'))),
+    ...byName(['月饼炒番茄', '再来一份'], () => onTap(say('嬷嬷', '我的拿手菜！没人敢点。', 'sly'))),
   },
   items: {
     鸡腿: dropped(

@@ -18,6 +18,8 @@ const flat = (x: number, floor: number, wall: string, width = 216): Flat => ({ x
 
 interface Home {
   who: BeastName;
+  /** What he misses in other homes. */
+  misses: string;
   /** Where he stands, from the middle of the picture. */
   x: number;
   y: number;
@@ -33,15 +35,15 @@ const fishCan = compose([icon('canned-food', { size: 84 }), { picture: draw(84, 
 
 /** By their numbers: who lives where, and what tells so. */
 const homes: readonly Home[] = [
-  { who: 'bear', x: -60, y: 72, has: shown('honey-pot', 104), at: { x: 128, y: -24 } },
-  { who: 'mouse', x: 236, y: 72, has: shown('cheese-wedge', 84), at: beside },
-  { who: 'rabbit', x: -236, y: -184, has: shown('carrot', 84), at: beside },
-  { who: 'panda', x: 0, y: -184, has: bamboo({ width: 74 }), at: { x: -72, y: 26 } },
-  { who: 'dog', x: 236, y: -184, has: shown('bone', 84), at: beside },
-  { who: 'duck', x: -236, y: -440, has: bathtub({ width: 200 }), at: { x: 0, y: -34 } },
-  { who: 'sheep', x: 0, y: -440, has: shown('yarn', 84), at: beside },
-  { who: 'cat', x: 236, y: -440, has: fishCan, at: beside },
-  { who: 'rooster', x: -170, y: 352, has: shown('megaphone', 80), at: { x: 88, y: 4 } },
+  { who: 'bear', misses: '蜂蜜', x: -60, y: 72, has: shown('honey-pot', 104), at: { x: 128, y: -24 } },
+  { who: 'mouse', misses: '奶酪', x: 236, y: 72, has: shown('cheese-wedge', 84), at: beside },
+  { who: 'rabbit', misses: '胡萝卜', x: -236, y: -184, has: shown('carrot', 84), at: beside },
+  { who: 'panda', misses: '竹子', x: 0, y: -184, has: bamboo({ width: 74 }), at: { x: -72, y: 26 } },
+  { who: 'dog', misses: '骨头', x: 236, y: -184, has: shown('bone', 84), at: beside },
+  { who: 'duck', misses: '浴缸', x: -236, y: -440, has: bathtub({ width: 200 }), at: { x: 0, y: -34 } },
+  { who: 'sheep', misses: '毛线', x: 0, y: -440, has: shown('yarn', 84), at: beside },
+  { who: 'cat', misses: '罐头', x: 236, y: -440, has: fishCan, at: beside },
+  { who: 'rooster', misses: '喇叭', x: -170, y: 352, has: shown('megaphone', 80), at: { x: 88, y: 4 } },
 ];
 
 const house = openHouse([
@@ -122,14 +124,14 @@ export default level15(274, {
       tapped({ if: ['蜜蜂飞走'] }, say('1_yi', '开饭喽！', 'happy')),
       tapped({}, say('1_yi', '有蜜蜂！快赶走！', 'scared')),
     ],
-    ...named((_, k) => [
+    ...named(({ misses }, k) => [
       `${k}_yi`,
       [
         ...(k === 1 || k === 8 ? waiting[k] : []),
         dropped(`${k}_Coll`, {}, handOver(finish(`ZhengQue_${k}`, `${k}_yi`))),
         ...numbers
           .filter((seat) => seat !== k)
-          .map((seat) => dropped(`${seat}_Coll`, {}, handOver(finish(`Collide_${seat}`, `${k}_yi`)), wait(0.6), say(`${k}_yi`, '这也不是我家！', 'sad'))),
+          .map((seat) => dropped(`${seat}_Coll`, {}, handOver(finish(`Collide_${seat}`, `${k}_yi`)), wait(0.6), say(`${k}_yi`, `没${misses}？不是我家！`, 'sad'))),
         // Anywhere else he goes back by himself.
         dropped('外面', {}),
       ],
@@ -147,7 +149,7 @@ export default level15(274, {
     shake('huaPre', 0.8, 2),
     wait(0.5),
   ],
-  lost: [everybody('惊讶'), sound('alarm'), shake('蜂群', 1, 4), everybody('难过'), sound('fail'), wait(1)],
+  lost: [everybody('惊讶'), sound('alarm'), say('家当1', '敢偷我们的蜜？蜇他！', 'angry'), shake('蜂群', 1, 4), everybody('难过'), sound('fail'), wait(1)],
   revived: [hide('蜂群'), everybody('待机')],
   roads: {
     lose: [tap('家当1', 3)],

@@ -1,13 +1,14 @@
 import { Level_15_30 } from '../../src/script/game/Game_15/Level_15_30';
 import { icon, type IconName } from '../art/icons';
 import { cloud } from '../art/landscape';
-import { draw, place } from '../art/picture';
+import { fishbowl } from '../art/mealtime';
+import { compose, draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
   area, byName, checkWin, countTo, drag, dropped, fadeTo, finish, hide, jumpBy, level15, lift, meanwhile, moveBy, moveHome,
-  moveTo, onTap, person, play, popUp, prop, say, shake, show, sound, turnTo, used, wait,
+  moveTo, onTap, person, play, popUp, prop, regrets, say, shake, show, sound, turnTo, used, wait,
 } from '../kit/level';
 
 const cabin = draw(
@@ -67,7 +68,7 @@ const pests = {
   蚊太太: ['mosquito', 'lose2', '我们俩去度蜜月！', [110, 205]],
   河狸: ['beaver', 'lose3', '木头船？闻着真香！', [-285, 74]],
   臭鼬: ['skunk', 'lose4', '我一紧张就…噗！', [285, 74]],
-  大鱼: ['fish', 'lose10', '坐船？我自带海水！', [128, 272]],
+  大鱼: ['fish', 'lose10', '坐船？我自带海水！', [108, 284]],
 } as const satisfies Record<string, readonly [IconName, string, string, readonly [number, number]]>;
 /** What becomes of each at sea. */
 const troubles = {
@@ -75,8 +76,25 @@ const troubles = {
   蚊太太: prop(swarm, { inside: '麻烦', x: 150, y: 215, width: 240, hidden: true }),
   河狸: prop(leak, { inside: '麻烦', x: -190, y: -30, width: 150, hidden: true }),
   臭鼬: prop(stench, { inside: '麻烦', x: 190, y: 160, width: 300, hidden: true }),
-  大鱼: prop(icon('water-wave'), { inside: '麻烦', x: 128, y: 196, width: 150, hidden: true }),
+  大鱼: prop(icon('water-wave'), { inside: '麻烦', x: 108, y: 206, width: 190, hidden: true }),
 };
+/** He has brought the sea along. */
+const bowl = compose([{ picture: fishbowl(), x: 0, y: 0 }, { picture: icon('fish', { size: 104 }), x: 33, y: 42 }], { width: 170, height: 160 });
+
+/** What the captain has to say about it. */
+const regret = regrets({
+  speaker: '船长',
+  voice: 'grandpa',
+  mood: 'scared',
+  lines: [
+    { haveSates: ['lose1', 'lose2'], info: '两只蚊子，生了一船！' },
+    { haveSates: ['lose3'], info: '河狸把船底啃穿了！' },
+    { haveSates: ['lose4'], info: '臭鼬一放屁，谁掌舵啊！' },
+    { haveSates: ['lose10'], info: '鱼把大海带上船了！' },
+    { info: '蚊子咬得我掌不住舵！' },
+  ],
+});
+
 type Guest = keyof typeof useful;
 type Pest = keyof typeof pests;
 type Boarded = Guest | (typeof pests)[Pest][1];
@@ -113,6 +131,8 @@ export default level15(30, {
   room: room('beach', { furnished: false, time: 'evening' }),
   music: 'playful',
   script: component(Level_15_30),
+  data: { talkInfos: regret.talks },
+  sounds: regret.sounds,
   things: {
     乌云: prop(cloud({ width: 330, colour: '#8a86a8' }), { x: -190, y: 500 }),
     乌云2: prop(cloud({ width: 280, colour: '#9d98b8' }), { x: 200, y: 450 }),
@@ -123,7 +143,7 @@ export default level15(30, {
       prop(icon(useful[guests[i]!][0]), { inside: '船', x: useful[guests[i]!][1], y: 62, width: 104, hidden: true })),
     ...byName(nuisances.map(aboard), (_, i) => {
       const [picture, , , [x, y]] = pests[nuisances[i]!];
-      return prop(icon(picture), { inside: '船', x, y, width: 84, hidden: true });
+      return prop(picture === 'fish' ? bowl : icon(picture), { inside: '船', x, y, width: picture === 'fish' ? 100 : 84, hidden: true });
     }),
     船壳: prop(hull, { inside: '船', y: -60 }),
     麻烦: area({ inside: '船', width: 1, height: 1, hidden: true }),
@@ -132,6 +152,7 @@ export default level15(30, {
     ...byName(guests, (name) => waiting(name, useful[name][0])),
     ...byName(nuisances, (name) => waiting(name, pests[name][0])),
     恐龙: prop(icon('t-rex'), { x: 520, y: -330, width: 260, voice: 'monster' }),
+    ...regret.things,
   },
   start: [say('船长', '大水来了！只剩六个座！', 'scared')],
   touches: {
@@ -175,7 +196,8 @@ export default level15(30, {
     shake('船', 0.8, 5),
     // The guilty ones, if they are aboard.
     meanwhile(nuisances.map((name) => jumpBy(aboard(name), { x: 0, y: 0, height: 60 }, 0.5))),
-    say('船长', '谁把它们放上来的？！', 'scared'),
+    regret.told,
+    play('船长', '惊讶'),
     sound('bubbles'),
     meanwhile(turnTo('船', -9, 1.2)),
     moveBy('船', { y: -80 }, 1.2),

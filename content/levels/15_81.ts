@@ -7,7 +7,7 @@ import { shards } from '../art/theatre';
 import { clip, component } from '../kit';
 import {
   caption, dropped, freely, hide, jumpTo, level15, lose, meanwhile, moveTo, onKnocks, onTap, person, play, popUp, prop,
-  reach, say, shake, show, sound, tap, wait, win, type Thing,
+  reach, say, shake, show, sound, tap, wait, win, type Acts, type Thing,
 } from '../kit/level';
 
 /** What a feast leaves behind, and where it lies. */
@@ -32,14 +32,24 @@ const trash = Object.fromEntries(
   traces.map(([name, x, y, width, angle = 0], i) => [names[i]!, prop(icon(name), { x, y, width, angle })]),
 ) as Record<Trace, Thing>;
 
+/** Some of it is no rubbish. */
+const farewells: Partial<Record<Trace, Acts<'小宝', never, never>>> = {
+  手柄: say('小宝', '我的手柄！…命要紧！', 'scared'),
+  袜子: say('小宝', '原来袜子在这儿！', 'surprised'),
+  蛋糕: say('小宝', '还没舔干净呢…', 'sad'),
+};
+
 /** A tap throws it into the bin, where it counts. */
 const tidied = Object.fromEntries(
-  names.map((name, i) => [name, freely(onTap(sound('whoosh'), jumpTo(name, { x: 300, y: 0, height: 160 }, 0.3), hide(name), reach(`${i + 1}`)))]),
+  names.map((name, i) => [
+    name,
+    freely(onTap(sound('whoosh'), jumpTo(name, { x: 300, y: 0, height: 160 }, 0.3), hide(name), reach(`${i + 1}`), farewells[name] ?? [])),
+  ]),
 );
 
 /** So does a throw. */
 const thrown = Object.fromEntries(
-  names.map((name, i) => [name, dropped('垃圾桶', { adds: [`${i + 1}`] }, sound('drop'), hide(name))]),
+  names.map((name, i) => [name, dropped('垃圾桶', { adds: [`${i + 1}`] }, sound('drop'), hide(name), farewells[name] ?? [])]),
 );
 
 const rings = clip('响', { '': { angle: [[0, -16], [0.12, 16], [0.24, -16], [0.36, 16], [0.48, 0], [1.1, 0], [1.2, -16]] } }, { loop: true });

@@ -103,6 +103,8 @@ export default level15(88, {
   ],
   lost: [
     play('阿强', '生气'),
+    // It falls off his face.
+    meanwhile(moveHome('拖鞋', 0.3)),
     turnTo('阿强', 0, 0.2),
     say('阿强', '谁打我脸？！', 'angry'),
     fadeTo('蚊子', 0),

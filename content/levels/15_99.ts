@@ -59,7 +59,7 @@ export default level15(99, {
     女孩: onTap(say('女孩', '校长，这叫时尚！', 'happy')),
     校长: onTap(say('校长', '本校长最讲仪容！')),
     没收箱: onTap(shake('没收箱', 0.3, 4), say('校长', '羽毛，统统放这里！', 'angry')),
-    最后一根: onTake(moveHome('最后一根'), say('女孩', '这根不行，它是幸运毛！', 'sly')).map(again),
+    最后一根: onTake(moveHome('最后一根'), say('女孩', '这个不行，它是幸运毛！', 'sly')).map(again),
   },
   items: {
     红羽毛: seized('红羽毛'),
@@ -68,7 +68,7 @@ export default level15(99, {
     帽子: [
       tapped({ if: ['红羽毛', '蓝羽毛', '绿羽毛'] }, win()),
       tapped({ if: [WARNED] }, shake('帽子', 0.4), lose()),
-      tapped({ adds: [WARNED] }, shake('帽子', 0.4), say('校长', '我的帽子，谁也别碰！', 'scared')),
+      tapped({ adds: [WARNED] }, shake('帽子', 0.4), say('校长', '别碰我的帽子！先摘你的羽毛！', 'scared')),
     ],
   },
   states: { other: ['红羽毛', '蓝羽毛', '绿羽毛', WARNED] },
@@ -86,7 +86,7 @@ export default level15(99, {
   ],
   lost: [
     play('校长', '生气'),
-    say('校长', '没大没小！校长的帽子也敢碰？', 'angry'),
+    say('校长', '一头羽毛没摘，就来掀我的帽子？', 'angry'),
     meanwhile(play('女孩', '哭')),
     say('校长', '叫你家长来！', 'angry'),
   ],

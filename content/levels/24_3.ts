@@ -173,7 +173,7 @@ const complaint = [sound('alarm'), popUp('结束画面'), wait(1), gameOver()];
 
 export default duel24(3, {
   name: '请证明你是你',
-  title: '查清六位客人的身份',
+  title: '六位客人，一位都别查错',
   hint: '别听他说，动手试！桌上的文件夹里，写着每个人的秘密。',
   hints: { 5: '新娘的脸，问是问不出来的：\n点桌上的秤，用秤杆挑开红盖头！' },
   answer: ['最后用桌上的秤，挑开新娘的红盖头。'],
@@ -202,7 +202,7 @@ export default duel24(3, {
       // Below the faces.
       { y: -425, hidden: true, zIndex: 41 },
       node('名', { y: 122, width: 440, height: 70 }, label('投诉信', { size: 50 })),
-      node('字', { y: -36, width: 450, height: 180, color: 0x3b2f4a }, label('六位客人，\n您没有全查清楚！', { size: 48, overflow: 'shrink' })),
+      node('字', { y: -36, width: 450, height: 180, color: 0x3b2f4a }, label('我是谁，\n您到底没查清！', { size: 48, overflow: 'shrink' })),
     ),
   },
   touches: {
@@ -223,7 +223,14 @@ export default duel24(3, {
   lists: {
     信息文件夹2: [hide('信息文件夹1')],
     overGame1: [play('主角', '哭'), say('主角', '她的脸，我都没看见……', 'sad'), complaint],
-    overGame2: [play('主角', '难过'), complaint],
+    overGame2: [
+      meanwhile(moveTo('秤', SHELF, 0.3), turnTo('秤', 0, 0.3)),
+      play('主角', '惊讶'),
+      say('主角', '老……老板？！', 'surprised'),
+      say('新娘', '抽查不合格！有客人查错了！', 'angry'),
+      play('主角', '难过'),
+      complaint,
+    ],
   },
   speakers: Object.fromEntries(names.map((name, round) => [round, name])),
   pictures: Object.fromEntries(Object.entries(proofs).map(([name, drawing]) => [name, typeof drawing === 'string' ? icon(drawing, { size: 172 }) : drawing])),
@@ -255,7 +262,7 @@ export default duel24(3, {
   roads: {
     win: [...rounds.slice(0, 5).map(([, right]) => pick(right)), tap('秤')],
     // The second and the fifth visitor are led off.
-    lose: rounds.map((round, i) => pick(round[i === 1 || i === 4 ? 3 : 1])),
+    lose: [...rounds.slice(0, 5).map((round, i) => pick(round[i === 1 || i === 4 ? 3 : 1])), tap('秤')],
     revived: 1,
   },
 });
