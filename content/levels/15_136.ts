@@ -74,7 +74,13 @@ const reviews = Object.fromEntries(
 
 /** Into the pot and out again; what he does not want yet comes back. */
 const cooked = Object.fromEntries(
-  dishes.map(([dish, thing]) => [thing, dropped('锅', {}, moveHome(thing, 0.1), sound('sizzle'), handOver(finish(`出锅_${dish}`)))]),
+  dishes.map(([dish, thing]) => [
+    thing,
+    [
+      dropped('锅', {}, moveHome(thing, 0.1), sound('sizzle'), handOver(finish(`出锅_${dish}`))),
+      dropped('干饭大王', {}, moveHome(thing, 0.2), say('干饭大王', '生的？！先下锅！', 'scared')),
+    ],
+  ]),
 );
 
 export default level15(136, {

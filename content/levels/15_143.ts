@@ -107,6 +107,7 @@ const servedTo = <const F extends Food>(food: F, nth: number, guest: Guest, ...a
       play(other, '待机'),
       say(other, guests[other].slip, 'scared'),
     ),
+    ...(['狼', '羊'] as const).map((each) => dropped<Guest, never, F | Guest>(each, {}, moveHome(food), say(each, '别喂我，放盘子里！', 'sly'))),
   ];
 };
 const rules = (menu: object, guest: Guest, words: Partial<Record<Food, Said>>) =>

@@ -65,6 +65,12 @@ const changesWith = <const W extends string, const O extends string>(who: W, oth
   dropped<O, '急', W | O | '同事'>(other, { adds: ['急'] }, moveHome(who), say('同事', '活没干完，谁都别想溜！', 'angry')),
 ];
 
+/** Neither of the two needs anything himself. */
+const notMissing = [
+  dropped('老王', {}, say('老王', '我不缺，看看城里缺啥！')),
+  dropped('小李', {}, say('小李', '我不缺，看看村里缺啥！')),
+];
+
 export default level15(145, {
   name: '交换人生',
   title: '城里村里互借东西，忙完再换人',
@@ -145,17 +151,17 @@ export default level15(145, {
     奶牛: onTap(say('奶牛', '哞～', 'happy')),
   },
   items: {
-    领带: given('领带', '稻草人', 1, popUp('打领带'), say('老王', '像个村长！', 'happy')),
-    喇叭: given('喇叭', '乌鸦', 2, turnTo('乌鸦', 30, 0.1), moveBy('乌鸦', { x: -300, y: 120 }, 0.5), hide('乌鸦')),
-    水壶: given('水壶', '苗', 4, sound('splash')),
-    肥料: given('肥料', '苗', 5, say('老王', '庄稼爱吃！', 'happy')),
-    牛奶: given('牛奶', '同事', 7, say('同事', '鲜奶拿铁！', 'happy')),
-    玉米: given('玉米', '同事', 9, say('同事', '减脂餐！', 'happy')),
+    领带: [given('领带', '稻草人', 1, popUp('打领带'), say('老王', '像个村长！', 'happy')), ...notMissing],
+    喇叭: [given('喇叭', '乌鸦', 2, turnTo('乌鸦', 30, 0.1), moveBy('乌鸦', { x: -300, y: 120 }, 0.5), hide('乌鸦')), ...notMissing],
+    水壶: [given('水壶', '苗', 4, sound('splash')), ...notMissing],
+    肥料: [given('肥料', '苗', 5, say('老王', '庄稼爱吃！', 'happy')), ...notMissing],
+    牛奶: [given('牛奶', '同事', 7, say('同事', '鲜奶拿铁！', 'happy')), ...notMissing],
+    玉米: [given('玉米', '同事', 9, say('同事', '减脂餐！', 'happy')), ...notMissing],
     老鼠: [
       given('老鼠', '电脑', 10, popUp('鼠标'), say('同事', '这鼠标会自己跑！', 'surprised')),
       dropped('同事', {}, moveHome('老鼠'), say('同事', '啊——！给电脑，别给我！', 'scared')),
     ],
-    蜘蛛网: given('蜘蛛网', '天线', 11, popUp('网'), say('同事', '有网啦！', 'happy')),
+    蜘蛛网: [given('蜘蛛网', '天线', 11, popUp('网'), say('同事', '有网啦！', 'happy')), ...notMissing],
     小李: changesWith('小李', '老王'),
     老王: changesWith('老王', '小李'),
   },

@@ -52,6 +52,10 @@ const moves = <const I extends string, const T extends string, const S extends s
     acts,
   );
 
+/** On whom a thing is lost. */
+const lost = (...found: readonly (typeof crowd)[number][]) =>
+  crowd.filter((who) => !found.includes(who)).map((who) => dropped(who, {}, say('爷爷', '这招对他没用！', 'angry')));
+
 const all7 = ['1', '2', '3', '4', '5', '6', '7'] as const;
 
 export default level15(151, {
@@ -124,16 +128,17 @@ export default level15(151, {
     闹钟: [
       moves('闹钟', '胖叔', '1', sound('alarm'), say('胖叔', '我迟到了？！', 'surprised')),
       dropped('码农', {}, say('码农', '我就没睡过！', 'sad')),
+      ...lost('胖叔', '码农'),
     ],
-    扇子: moves('扇子', '大妈', '2', say('大妈', '跳舞？我领舞！', 'happy')),
-    硬币: [moves('硬币', '雕像', '4', sound('coin'), say('雕像', '谢谢老板！', 'happy')), dropped('爷爷', {}, say('爷爷', '早操不收费！', 'angry'))],
+    扇子: [moves('扇子', '大妈', '2', say('大妈', '跳舞？我领舞！', 'happy')), ...lost('大妈')],
+    硬币: [moves('硬币', '雕像', '4', sound('coin'), say('雕像', '谢谢老板！', 'happy')), dropped('爷爷', {}, say('爷爷', '早操不收费！', 'angry')), ...lost('雕像')],
     手机: [
       tapped({ adds: ['5'] }, sound('pop'), hide('手机'), touchable('小孩', false), play('小孩', '开心'), finish('updateGame'), say('小孩', '我马上就赢了！', 'angry')),
       // Whoever carries it away takes it too.
       dropped('爷爷', {}, hide('手机')),
     ],
-    补光灯: moves('补光灯', '网红', '6', say('网红', '家人们，开播啦！', 'happy')),
-    骨头: [moves('骨头', '小狗', '7', say('小狗', '汪汪汪！', 'happy')), dropped('小孩', {}, say('小孩', '我又不是小狗！', 'angry'))],
+    补光灯: [moves('补光灯', '网红', '6', say('网红', '家人们，开播啦！', 'happy')), ...lost('网红')],
+    骨头: [moves('骨头', '小狗', '7', say('小狗', '汪汪汪！', 'happy')), dropped('小孩', {}, say('小孩', '我又不是小狗！', 'angry')), ...lost('小狗', '小孩')],
     音箱: risky('音箱', '大妈', ['爷爷', '太吵了！楼上要扔拖鞋！'], lose()),
     收音机: [
       tapped({ if: all7 }, sound('click'), finish('switchState', '收音机'), handOver(finish('updateIsEnd'))),

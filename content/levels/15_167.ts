@@ -8,7 +8,7 @@ import { box, disc, inside, line, path } from '../art/shapes';
 import { whole } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  area, bone, bubble, byName, drag, dropped, finish, handOver, hide, level15, lines, onTap, person, play, prop, say,
+  area, bone, bubble, byName, drag, dropped, finish, handOver, hide, level15, lines, moveHome, onTap, person, play, prop, say,
   show, sound, tapped, thing, wait,
 } from '../kit/level';
 
@@ -97,6 +97,7 @@ const given = Object.fromEntries(
     [
       dropped('gege', { ...(i > 0 && { if: [`${i}`] }), ...(i < 7 && { unless: [`${i + 1}`] }), adds: [`${i + 1}`] }, hide(help), sound('magic'), handOver(finish(`变化_${i + 1}`))),
       dropped('gege', {}, say('听的人', '妹，这帮不上我呀。', 'sad')),
+      dropped('meimei', {}, moveHome(help), say('meimei', '我啥都有，先帮哥哥！', 'happy')),
     ],
   ]),
 );

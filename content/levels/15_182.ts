@@ -100,6 +100,7 @@ const given = (name: Name, nth: number) => {
       moveHome(name, 0.2),
       warning(say('女娲', warns, 'angry')),
     ),
+    dropped('女娲', {}, moveHome(name, 0.2), say('女娲', '装泥人身上，不要就扔缸里！')),
     dropped(other, {}, hide(name), reach(`-${nth}`), sound('crash'), say('女娲', warns, 'angry'), judge()),
   ];
 };

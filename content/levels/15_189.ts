@@ -8,7 +8,7 @@ import { box, disc, faint, line, oval, path, turn } from '../art/shapes';
 import { shards } from '../art/theatre';
 import { component, node, sprite } from '../kit';
 import {
-  area, drag, dropped, faceLeft, finish, hide, jumpBy, level15, lose, meanwhile, moveTo, onKnocks, onTap, person, play,
+  area, drag, dropped, faceLeft, finish, hide, jumpBy, level15, lose, meanwhile, moveHome, moveTo, onKnocks, onTap, person, play,
   prop, raise, say, shake, show, sound, tap, turnTo, wait, win, type Acts,
 } from '../kit/level';
 
@@ -173,7 +173,7 @@ export default level15(189, {
     插座: disaster('插座', '电它？先电着的是我！', '停电了！它在哪儿？！', '电线漏电', sound('thunder')),
   },
   items: {
-    水桶: dropped('蟑螂', {}, say('女孩', '桶会被它顶着跑！', 'scared')),
+    水桶: [dropped('蟑螂', {}, say('女孩', '桶会被它顶着跑！', 'scared')), dropped('女孩', {}, moveHome('水桶'), say('女孩', '泼我干嘛？！', 'angry'))],
     薯片: [
       dropped(
         '蟑螂',
@@ -186,6 +186,7 @@ export default level15(189, {
         say('女孩', '出来了…它还舔了舔手！', 'scared'),
       ),
       dropped('冰柜', {}, say('女孩', '拖给蟑螂！它露头了！')),
+      dropped('女孩', {}, moveHome('薯片'), say('女孩', '我哪吃得下！给它！', 'scared')),
     ],
     玻璃杯: [
       dropped(
@@ -197,6 +198,7 @@ export default level15(189, {
         say('女孩', '扣住了！它在敲玻璃！', 'surprised'),
       ),
       dropped('蟑螂', {}, say('女孩', '扣不着！先引它出来。')),
+      dropped('女孩', {}, moveHome('玻璃杯'), say('女孩', '我不渴！拿去扣它！', 'scared')),
     ],
     明信片: [
       dropped(
@@ -212,6 +214,7 @@ export default level15(189, {
     扣住: [
       dropped('窗户', { if: ['3'], adds: ['4'] }, sound('whoosh'), hide('扣住'), win()),
       dropped('窗户', {}, say('女孩', '会掉出来！先垫张纸！', 'scared')),
+      dropped('女孩', {}, moveHome('扣住'), say('女孩', '拿开！拿开！！', 'scared')),
     ],
   },
   states: { win: ['1', '2', '3', '4'] },

@@ -158,8 +158,14 @@ export default level15(207, {
   },
   items: {
     ...(Object.fromEntries(
-      names.map((name, i) => [name, dropped('伪人群体', { adds: [states[i]!] }, name === '录音机' ? [] : hide(name), sound(tests[name][2]), handOver(finish(tests[name][1])))]),
-    ) as Record<Name, ReturnType<typeof dropped<'伪人群体', '1'>>>),
+      names.map((name, i) => [
+        name,
+        [
+          dropped('伪人群体', { adds: [states[i]!] }, name === '录音机' ? [] : hide(name), sound(tests[name][2]), handOver(finish(tests[name][1]))),
+          dropped('nv', {}, say('nv', '别试我！我是导演！', 'angry')),
+        ],
+      ]),
+    ) as Record<Name, ReturnType<typeof dropped<'伪人群体' | 'nv', '1'>>[]>),
     电视关: dropped('伪人群体', { adds: ['9'] }, hide('电视关'), sound('click'), show('电视开'), say('电视开', '只要九百九十八！', 'happy'), handOver(finish('电视'))),
     电棒: [
       dropped('伪人群体', { if: states, adds: ['抓到'] }, caught),

@@ -96,6 +96,7 @@ const spot = (i: number) => ({ x: ((i % 7) - 3) * 102, y: i < 7 ? -452 : -560 })
 
 /** Whoever holds her bags is the last one she would try. */
 const notHim = (name: Name | '喇叭') => dropped('袋子', {}, moveHome(name), say('nv', '那是拎包的，不算！', 'sly'));
+const notHer = dropped('nv', {}, say('nv', '试他们！我又没丢！', 'angry'));
 
 export default level15(227, {
   name: '老公寄存处',
@@ -137,9 +138,9 @@ export default level15(227, {
     ...(Object.fromEntries(
       names.map((name, i) => [
         name,
-        [notHim(name), dropped('伙伴群体', { adds: name === '牵手' ? [states[i]!, '脱衣服'] : [states[i]!] }, hide(name), sound(tests[name][2]), lift('想喊'), handOver(finish(tests[name][1])))],
+        [notHim(name), dropped('伙伴群体', { adds: name === '牵手' ? [states[i]!, '脱衣服'] : [states[i]!] }, hide(name), sound(tests[name][2]), lift('想喊'), handOver(finish(tests[name][1]))), notHer],
       ]),
-    ) as Record<Name, ReturnType<typeof dropped<'伙伴群体', '1' | '想喊' | '脱衣服'>>[]>),
+    ) as Record<Name, ReturnType<typeof dropped<'伙伴群体' | 'nv', '1' | '想喊' | '脱衣服'>>[]>),
     喇叭: [
       notHim('喇叭'),
       dropped('伙伴群体', { if: ['想喊'] }, used('喇叭'), finish('lastNode', '喇叭'), say('nv', '老公——！', 'happy'), lose()),

@@ -114,6 +114,8 @@ const test = <const N extends string>(number: number, speaker: N) => [
   play(speaker, '说话-sly'),
 ];
 
+const notMe = dropped('八戒', {}, say('八戒', '别试我！我就是八戒！', 'scared'));
+
 export default level15(228, {
   name: '真假美猴王',
   title: '十三个孙悟空，找出真的',
@@ -211,15 +213,15 @@ export default level15(228, {
     沙僧: onTap(say('沙僧', '二师兄说得对。')),
   },
   items: {
-    羽毛: dropped('猴群', {}, hide('羽毛'), sound('slide'), test(1, '八戒')),
-    剪刀: dropped('猴群', {}, hide('剪刀'), sound('cut'), test(3, '八戒')),
-    扇子: dropped('猴群', {}, hide('扇子'), sound('wind'), test(4, '八戒')),
+    羽毛: [dropped('猴群', {}, hide('羽毛'), sound('slide'), test(1, '八戒')), notMe],
+    剪刀: [dropped('猴群', {}, hide('剪刀'), sound('cut'), test(3, '八戒')), notMe],
+    扇子: [dropped('猴群', {}, hide('扇子'), sound('wind'), test(4, '八戒')), notMe],
     桃子: [
       dropped('猴群', {}, hide('桃子'), say('八戒', '想吃桃的，举手！', 'happy'), test(5, '沙僧')),
       dropped('八戒', {}, say('八戒', '我忍！先给猴哥…', 'sad')),
     ],
-    水桶: dropped('猴群', {}, hide('水桶'), sound('splash'), test(6, '沙僧')),
-    金箍棒: dropped('猴群', {}, hide('金箍棒'), sound('gong'), test(8, '沙僧')),
+    水桶: [dropped('猴群', {}, hide('水桶'), sound('splash'), test(6, '沙僧')), notMe],
+    金箍棒: [dropped('猴群', {}, hide('金箍棒'), sound('gong'), test(8, '沙僧')), notMe],
   },
   states: { win: ['1', '2', '3', '4', '5', '6', '7', '8'] },
   won: [

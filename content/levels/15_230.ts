@@ -131,6 +131,7 @@ export default level15(230, {
       dropped('wutiao', { if: ['1', '4'], adds: ['2'] }, putsOnTrousers, calls),
       dropped('wutiao', { if: ['1'], adds: ['2'] }, putsOnTrousers),
       dropped('wutiao', {}, moveHome('裤子'), say('wutiao', '镜头开着呢！先挡住它！', 'scared')),
+      dropped('小狗', {}, moveHome('裤子'), say('wutiao', '刚抢回来，别再给它！', 'scared')),
     ],
     皮鞋: [dropped('wutiao', { if: ['1', '2'], adds: ['4'] }, putsOnShoes, calls), dropped('wutiao', { adds: ['4'] }, putsOnShoes), dropped('小狗', {}, say('wutiao', '别再让它叼走鞋！', 'scared'))],
     花裙子: dropped('wutiao', {}, moveHome('花裙子'), say('wutiao', '这是我妈的广场舞裙！', 'scared')),

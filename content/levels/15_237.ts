@@ -144,9 +144,18 @@ export default level15(237, {
       dropped('nv', { adds: ['1'] }, hide('口红'), better('LianBu')),
       dropped('老爸', {}, moveHome('口红'), say('老爸', '给我涂？别闹！', 'scared')),
     ],
-    剃刀: dropped('nv', { adds: ['4'] }, hide('剃刀', '腿毛'), sound('rub'), better()),
-    花: dropped('nv', { adds: ['6'] }, hide('花'), better('ShouLian', 'ShouBu')),
-    木箱: dropped('老爸', { adds: ['5'] }, hide('木箱'), sound('thud'), show('木箱子'), moveBy('老爸', { y: 84 }, 0.3), better('ShouLian', 'LianBu', 'ShouBu')),
+    剃刀: [
+      dropped('nv', { adds: ['4'] }, hide('剃刀', '腿毛'), sound('rub'), better()),
+      dropped('老爸', {}, moveHome('剃刀'), say('老爸', '我脸上光着呢，看看她腿！', 'sly')),
+    ],
+    花: [
+      dropped('nv', { adds: ['6'] }, hide('花'), better('ShouLian', 'ShouBu')),
+      dropped('老爸', {}, moveHome('花'), say('老爸', '我戴？那更没人看你了！', 'sly')),
+    ],
+    木箱: [
+      dropped('老爸', { adds: ['5'] }, hide('木箱'), sound('thud'), show('木箱子'), moveBy('老爸', { y: 84 }, 0.3), better('ShouLian', 'LianBu', 'ShouBu')),
+      dropped('nv', {}, moveHome('木箱'), say('nv', '让他站高点，拍我脸才小！')),
+    ],
     相机: [
       dropped('老爸', { adds: ['8'] }, hide('相机', '手机'), popUp('端着相机'), better()),
       dropped('nv', {}, moveHome('相机'), say('nv', '给他！我负责美！', 'happy')),

@@ -62,10 +62,14 @@ export default level15(240, {
       tapped({ if: ['1', '2', '3'] }, moo('今天高兴！桶呢？', 'happy')),
       tapped({}, moo('先谈待遇，再谈奶！', 'angry')),
     ],
-    蛋糕: dropped('奶牛', { adds: ['1'] }, hide('蛋糕'), sound('pop'), moo('下午茶？这还像话。', 'happy')),
+    蛋糕: [
+      dropped('奶牛', { adds: ['1'] }, hide('蛋糕'), sound('pop'), moo('下午茶？这还像话。', 'happy')),
+      dropped('农场主', {}, moveHome('蛋糕'), say('农场主', '给她！她不高兴，我没奶喝！', 'scared')),
+    ],
     收音机: [
       dropped('奶牛', { if: ['1'], adds: ['2'] }, hide('收音机'), sound('magic'), moo('这个节奏，我爱！', 'happy')),
       dropped('奶牛', {}, moveHome('收音机', 0.2), moo('饿着肚子，跳不动！', 'sad')),
+      dropped('农场主', {}, moveHome('收音机'), say('农场主', '我听？我得挤奶！')),
     ],
     日历: [
       dropped('奶牛', { adds: ['3'] }, hide('日历', '标语', '桩'), sound('right'), moo('双休？写进合同！', 'happy')),

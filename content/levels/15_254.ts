@@ -98,6 +98,7 @@ const checked = (name: Name) => {
       way === '放行' ? say('悟空', '这能带！还给俺！', 'angry') : say('关员', '站住！这也敢带？', 'angry'),
       finish('costStep'),
     ),
+    dropped('关员', {}, moveHome(name, 0.2), say('关员', '别塞给我！放桌上！', 'angry')),
   ];
 };
 

@@ -94,6 +94,7 @@ export default level15(260, {
       dropped('电线', { if: ['险'] }, moveHome('剪刀道具', 0), finish('被电击'), sound('thunder'), hide('下划'), play('meinv', '发抖'), shake('huaPre', 0.4, 2), say('meinv', '忘…忘了拉…电闸…', 'scared'), lose()),
       dropped('电线', { adds: ['险'] }, moveHome('剪刀道具', 0.2), say('meinv', '有电！得先拉电闸！', 'scared')),
       dropped('men', {}, say('men', '我刚理过发。')),
+      dropped('meinv', {}, moveHome('剪刀道具'), say('meinv', '剪我头发？剪线！', 'angry')),
     ],
     打火机道具: [
       dropped('s8', { if: ['剪了'] }, hide('打火机道具'), sound('sizzle'), popUp('火'), play('men', '开心'), say('men', '哇，串！不钻了不钻了！', 'happy'), win()),
@@ -101,6 +102,7 @@ export default level15(260, {
       dropped('电线', { if: ['玩火'] }, hide('打火机道具', '剪刀道具', 's8'), sound('alarm'), put('火', { x: 195, y: -240 }), show('火'), say('meinv', '电线烧着了！', 'scared'), lose()),
       dropped('电线', { adds: ['玩火'] }, moveHome('打火机道具', 0.2), say('meinv', '烧电线？会着火的！', 'scared')),
       dropped('men', {}, say('men', '干活呢，不抽烟！')),
+      dropped('meinv', {}, moveHome('打火机道具'), say('meinv', '我火气够大了！', 'angry')),
     ],
   },
   states: { other: ['断电', '剪了', '险', '玩火'] },

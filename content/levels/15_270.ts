@@ -62,15 +62,24 @@ const ghost = (side: Side) => (_: string, i: number) =>
 /** A gift is for a ghost that is still there; elsewhere it goes back. */
 const everyGhost = <R>(make: (side: Side, ghost: `${Side}鬼${(typeof four)[number]}`) => R) =>
   sides.flatMap((side) => four.map((n) => make(side, `${side}鬼${n}`)));
+/** They want to be rid of them, not to have more. */
+const notUs = (name: Gift | Shock) =>
+  (['小伙', '姑娘'] as const).map((who) => dropped(who, {}, moveHome(name), say(who, '别给我，给它们！', 'scared')));
 const give = (name: Gift) => {
   const [, word, seconds] = gifts[name];
-  return everyGhost((side, ghost) =>
-    dropped(ghost, {}, hide(name), sound('magic'), finish(`${side}鬼${word}_${name}`), wait(seconds + 0.6), finish(`鬼销毁_${side}`), wait(0.6), handOver(letTouch(true))),
-  );
+  return [
+    ...everyGhost((side, ghost) =>
+      dropped(ghost, {}, hide(name), sound('magic'), finish(`${side}鬼${word}_${name}`), wait(seconds + 0.6), finish(`鬼销毁_${side}`), wait(0.6), handOver(letTouch(true))),
+    ),
+    ...notUs(name),
+  ];
 };
 const shock = (name: Shock) => {
   const [, word, seconds] = shocks[name];
-  return everyGhost((_, ghost) => dropped(ghost, {}, hide(name), sound('magic'), finish(word), wait(seconds + TIDY), handOver(letTouch(true))));
+  return [
+    ...everyGhost((_, ghost) => dropped(ghost, {}, hide(name), sound('magic'), finish(word), wait(seconds + TIDY), handOver(letTouch(true)))),
+    ...notUs(name),
+  ];
 };
 
 /** It holds on by itself, long after its ghost has gone. */

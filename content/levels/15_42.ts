@@ -12,7 +12,7 @@ import { box, disc, faint, line, move, oval, path } from '../art/shapes';
 import { nothing } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
-  area, bone, byName, dropped, drag, finish, handOver, hide, level15, lines, meanwhile, moveBy, moveTo, onTap, pause,
+  area, bone, byName, dropped, drag, finish, handOver, hide, level15, lines, meanwhile, moveBy, moveHome, moveTo, onTap, pause,
   person, play, popUp, prop, put, runsPast, say, scenery, show, sound, tap, tapped, thing, wait, wear, WARNED,
   type Acts,
 } from '../kit/level';
@@ -53,6 +53,7 @@ const KNEES = ['护膝上_0', '护膝下_0', '右护膝', '护膝', '护膝上',
 const onBike = <const S extends string, N extends string>(terms: { adds: readonly S[] }, ...acts: readonly Acts<N, never, never>[]) => [
   dropped('自行车', terms, ...acts),
   dropped('爷爷', terms, ...acts),
+  dropped('老伴', {}, say('老伴', '我又不漏气！修车！', 'angry')),
 ];
 
 const SEAT = { x: -44, y: -130 };
@@ -136,6 +137,7 @@ export default level15(42, {
     护膝盒: [
       dropped('爷爷', { if: ['菠菜'], adds: ['戴上护膝'] }, hide('护膝盒'), sound('right'), finish('打开爷爷护膝'), say('爷爷', '护好了！点车出发！', 'happy')),
       dropped('爷爷', { adds: ['戴上护膝'] }, hide('护膝盒'), sound('right'), finish('打开爷爷护膝'), say('爷爷', '老寒腿，保护好！', 'happy')),
+      dropped('老伴', {}, moveHome('护膝盒'), say('老伴', '我坐着呢，给他戴！')),
     ],
     菠菜: dropped(
       '爷爷',

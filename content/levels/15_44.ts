@@ -56,6 +56,7 @@ const truck = draw(
 const tried = <const N extends string>(name: N, tone: 'bubbles' | 'sizzle' | 'alarm', words: string, mood: 'happy' | 'scared') => [
   dropped<'爸爸', never, N | '爸爸'>('爸爸', {}, hide(name), sound(tone), play('爸爸', '惊讶', 0.3), say('爸爸', words, mood), play('爸爸', '睡觉', 0.5)),
   dropped<'妈妈', never, N | '妈妈'>('妈妈', {}, moveHome(name), say('妈妈', '我醒着呢！给他！', 'angry')),
+  dropped<'儿子', never, N | '儿子'>('儿子', {}, moveHome(name), say('儿子', '又不是我开车！', 'scared')),
 ];
 
 export default level15(44, {
@@ -105,6 +106,7 @@ export default level15(44, {
     枕头: [
       dropped('爸爸', { if: [WARNED] }, hide('枕头'), lose()),
       dropped('爸爸', { adds: [WARNED] }, moveHome('枕头'), say('妈妈', '还给他唱摇篮曲？！', 'angry')),
+      dropped('妈妈', {}, moveHome('枕头'), say('妈妈', '我睡了，谁盯着他？', 'angry')),
     ],
     小票: [
       dropped('爸爸', {}, hide('小票'), sound('gasp'), play('爸爸', '惊讶', 0.5), say('爸爸', '一个包三万？！！', 'surprised'), win()),

@@ -96,7 +96,11 @@ export default level15(57, {
     t1: onTap(say('秘书', '花上全是灰，来回擦！')),
   },
   items: {
-    豆腐牌: dropped('招牌', { adds: ['2'] }, hide('豆腐牌'), show('新招牌'), ready, say('鹅', '嘎～（好菜！）', 'happy'), finish('updateWin')),
+    豆腐牌: [
+      dropped('招牌', { adds: ['2'] }, hide('豆腐牌'), show('新招牌'), ready, say('鹅', '嘎～（好菜！）', 'happy'), finish('updateWin')),
+      dropped('鹅', {}, moveHome('豆腐牌'), say('秘书', '别举着，盖到招牌上！')),
+      dropped('厨师', {}, moveHome('豆腐牌'), say('厨师', '招牌？挂上面去！')),
+    ],
     礼帽: [
       dropped('鹅', { if: ['6'], adds: ['4'] }, hide('礼帽', '没穿衣服抱着'), show('穿衣服抱着'), ready, say('秘书', '大鹅好有派头！', 'happy'), finish('updateWin')),
       dropped('鹅', { adds: ['4'] }, hide('礼帽', '没穿衣服搂着'), show('穿衣服搂着'), ready, say('秘书', '大鹅好有派头！', 'happy'), finish('updateWin')),

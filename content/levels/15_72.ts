@@ -98,7 +98,7 @@ export default level15(72, {
       tapped({ if: ['红'] }, say('小孩哥', '这下谁都看得见我！', 'happy')),
       tapped({}, say('小孩哥', '天这么黑，得穿亮点！', 'happy')),
     ],
-    茶叶: [dropped('锅', { adds: ['茶'] }, hide('茶叶'), sound('splash'), show('漂着的茶叶')), refused('弟弟', '他不喝茶，下锅！')],
+    茶叶: [dropped('锅', { adds: ['茶'] }, hide('茶叶'), sound('splash'), show('漂着的茶叶')), refused('弟弟', '他不喝茶，下锅！'), refused('小孩哥', '我不喝，下锅！')],
     鸡蛋: [dropped('锅', { adds: ['蛋'] }, hide('鸡蛋'), sound('splash'), show('漂着的鸡蛋')), refused('弟弟', '他没牙，下锅！'), refused('小孩哥', '自己吃，卖啥？')],
     锅: [
       tapped({ if: ['熟'] }, say('小孩哥', '入味了，别揭锅盖！', 'happy')),

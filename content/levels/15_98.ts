@@ -103,12 +103,19 @@ export default level15(98, {
     宝宝: [tapped({ if: ['奶嘴'] }, say('宝宝', '咕嘟…', 'happy')), tapped({}, say('宝宝', '哇——！', 'sad'))],
     猫: [tapped({ if: ['鱼'] }, say('猫', '喵呜…真香！', 'happy')), tapped({}, sound('typing'), murmur('猫', '喵；；；喵喵？？'))],
     西装: dropped('爸爸', { adds: ['西装'] }, hide('西装'), sound('magic'), finish('2号套装'), say('爸爸', '下半身？不重要！', 'sly')),
-    书墙: dropped('内裤', { adds: ['书墙'] }, hide('书墙', '内裤'), sound('thud'), popUp('像样的书墙'), say('爸爸', '纸糊的，也气派！', 'sly')),
+    书墙: [
+      dropped('内裤', { adds: ['书墙'] }, hide('书墙', '内裤'), sound('thud'), popUp('像样的书墙'), say('爸爸', '纸糊的，也气派！', 'sly')),
+      dropped('爸爸', {}, moveHome('书墙'), say('爸爸', '别挡我！挡后面那个！', 'scared')),
+    ],
     奶嘴: [
       dropped('宝宝', { adds: ['奶嘴'] }, hide('奶嘴'), sound('bubbles'), play('宝宝', '开心'), say('宝宝', '咕嘟咕嘟…', 'happy')),
       dropped('爸爸', {}, moveHome('奶嘴'), say('爸爸', '我？我早戒奶了！', 'surprised')),
+      dropped('猫', {}, moveHome('奶嘴'), say('猫', '喵！（我三岁了！）', 'angry')),
     ],
-    鱼: dropped('猫', { adds: ['鱼'] }, hide('鱼'), play('猫', '喜欢'), meanwhile(moveTo('猫', { x: 285, y: -420 }, 0.5)), say('猫', '喵呜！这会我不开了。', 'happy')),
+    鱼: [
+      dropped('猫', { adds: ['鱼'] }, hide('鱼'), play('猫', '喜欢'), meanwhile(moveTo('猫', { x: 285, y: -420 }, 0.5)), say('猫', '喵呜！这会我不开了。', 'happy')),
+      dropped('宝宝', {}, moveHome('鱼'), say('宝宝', '呜…腥！', 'sad')),
+    ],
     电脑: [
       tapped({ if: ready }, sound('phone'), win()),
       tapped({ if: [WARNED] }, sound('phone'), lose()),
