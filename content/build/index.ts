@@ -9,6 +9,7 @@ import { order } from '../catalogue';
 import type { BundleSource } from '../kit/bundle';
 import type { Picture } from '../kit/assets';
 import type { Level, LevelCard, ListedLevel } from '../kit/level';
+import { praiseAt, praised } from '../kit/level/praise';
 import { buildBundle, type Built, type Workshop } from './buildBundle';
 import { describe, faultsOf, type Found } from './faults';
 import { hashOf, removeOld, writeWhole } from './files';
@@ -175,7 +176,7 @@ export class ContentBuild {
       this.options.tell('Reading the levels', i, changed.length);
       if (!isNoted(sheet)) await this.attempt(sheet, () => this.note(sheet, run(sheet)));
       if (isNoted(sheet) && !this.isMade(sheet)) {
-        this.left.set(sheet.name, () => this.attempt(sheet, () => this.make(sheet, run(sheet), workshop)));
+        this.left.set(sheet.name, () => this.attempt(sheet, () => this.make(sheet, praised(run(sheet), praiseOf(sheet)), workshop)));
       }
       await turn();
     }
@@ -252,7 +253,7 @@ export class ContentBuild {
 
   private stateOf(sheet: Sheet): string {
     const state = this.sources.stateOf([READER, sheet.file]);
-    return this.shared.includes(sheet) ? hashOf([state, this.settings]) : state;
+    return hashOf([state, this.shared.includes(sheet) ? this.settings : praiseOf(sheet)]);
   }
 
   /** What the catalogue tells of a level does not depend on scripts: so the menus are soon there after a change to them. */
@@ -309,6 +310,9 @@ export class ContentBuild {
     };
   }
 }
+
+/** All that a level's bundle has from its place in the catalogue. */
+const praiseOf = ({ name }: Sheet) => praiseAt(order.indexOf(name));
 
 /** Whoever else works in this process has one: somebody may be waiting for a page or a level. */
 const turn = () => setImmediate();

@@ -62,7 +62,7 @@ export const reviveUI = popup(
   'ReviveUI',
   { title: '差一点点！', height: 680, colour: colours.violet },
   emblem('face-holding-back-tears', { y: 160 }),
-  text('message', '要不要复活，接着演下去？', { y: 10, width: 520, height: 60 }),
+  text('message', '要不要复活，再试一次？', { y: 10, width: 520, height: 60 }),
   wordButton('reviveBtn', '复活', 'clickBtnRevive', { y: -100, width: 420, height: 130, size: 54, colour: colours.offer, sign: 'heart', video: true }),
   wordButton('overBtn', '不了', 'clickBtnOver', { y: -240, width: 260, height: 96, colour: colours.off }),
 );
@@ -112,6 +112,6 @@ export const timeUI = popup(
   'TimeUI',
   { title: '时间到！', height: 660, colour: colours.violet },
   emblem('hourglass-done', { y: 150, size: 200 }),
-  text('message', '就差一点，再来60秒？', { y: 10, width: 520, height: 60 }),
+  text('message', '再来60秒？', { y: 10, width: 520, height: 60 }),
   offer('addTime', 'clickBtnAddTime', '加60秒'),
 );

@@ -111,7 +111,7 @@ export abstract class Writer<S = unknown> {
       if (!this.lists.has(`${name}Ani`)) this.lists.set(`${name}Ani`, this.endBy(name));
     };
     // A quick player hears what the last thing brought before the end speaks over it.
-    end('winGame', this.checksLate ? [wait(READ), ...sheet.won] : sheet.won, { type: 'win', value: praises[lv % praises.length] });
+    end('winGame', this.checksLate ? [wait(READ), ...sheet.won] : sheet.won, { type: 'win' });
     end('overGame', sheet.lost, { type: 'over' });
     if (sheet.revived) {
       const back: TweenStep = { type: 'otherTween', node: 'viewBg', value: 'revived' };
@@ -396,15 +396,6 @@ const SETTINGS: readonly StepType[] = ['active', 'setBoneActive', 'setSlotActive
 const WHOLE: readonly TweenStep[] = [
   { type: 'scaleTo', node: 'huaPre', value: { x: 1, y: 1 }, time: 0.3 },
   { type: 'moveTo', node: 'huaPre', value: { x: 0, y: 0 }, time: 0.3 },
-];
-const praises = [
-  '你可真是个小机灵鬼！',
-  '这脑洞，服了服了！',
-  '笑归笑，你是真聪明！',
-  '编剧都没想到你这么快！',
-  '全场掌声送给你！',
-  '一看就是老江湖了！',
-  '这也能想到？厉害！',
 ];
 const LOOK: TweenStep = { type: 'delay', value: 0.8 };
 
