@@ -3,8 +3,8 @@ import { icon } from '../art/icons';
 import { feather } from '../art/props';
 import { room } from '../art/rooms';
 import {
-  area, drag, dropped, fadeTo, freely, hide, hold, jumpBy, level15, lose, meanwhile, moveBy, moveHome, moveOver, moveTo,
-  onDrop, onHold, onKnocks, onPull, onRub, onTap, person, play, popUp, prop, rub, say, several, shake, show, sound, step,
+  area, drag, dropped, fadeTo, finish, freely, hide, hold, jumpBy, level15, lose, meanwhile, moveBy, moveHome, moveOver, moveTo,
+  onHold, onKnocks, onPull, onRub, onTap, person, play, popUp, prop, rub, say, several, shake, show, sound, step,
   swipe, tap, turnTo, WARNED, win, type Acts,
 } from '../kit/level';
 
@@ -34,8 +34,9 @@ const carried = (name: Alarm) => guided(name, show(`手里的${name}`), moveTo('
 const rubbing = [60, -120, 120, -120, 120, -120, 60].map((x) => moveBy('手', { x }, 0.25));
 const pushing = [200, -200, 200].map((x) => moveBy('手', { x }, 0.6));
 
-/** In vain. */
+/** In vain, and however he was made to: he slips out of the hand. */
 const crows = [
+  finish('setClick_false', '公鸡'),
   sound('cheer'),
   shake('公鸡', 0.6, 12),
   moveTo('公鸡', { x: -520, y: 190 }, 0.4),
@@ -74,21 +75,13 @@ export default level15(1, {
         hide('闹钟'),
         say('爷爷', '再睡五分钟…'),
       ),
-      onDrop('爷爷', sound('alarm'), shake('闹钟', 0.6, 14), hide('闹钟'), say('爷爷', '已关机…呼…')),
     ],
     公鸡: [
       ...onKnocks(3, [sound('cheer'), meanwhile(shake('公鸡', 0.4, 14), say('爷爷', '谁唱歌…大点声…呼…')), carried('公鸡')], crows),
       onHold(1, crows),
-      onDrop('爷爷', crows),
     ],
-    羽毛: [
-      freely(onTap(meanwhile(shake('羽毛', 0.4)), carried('羽毛'))),
-      onDrop('爷爷', shake('爷爷', 0.8, 4), fadeTo('羽毛', 0), hide('羽毛'), say('爷爷', '嘿嘿…别闹…呼…', 'happy')),
-    ],
-    平底锅: [
-      freely(onTap(meanwhile(shake('平底锅', 0.4), say('爷爷', '好香…端过来…呼…', 'happy')), carried('平底锅'))),
-      onDrop('爷爷', sound('splash'), hide('平底锅'), show('空锅'), say('爷爷', '煎蛋…放那儿…呼…', 'happy')),
-    ],
+    羽毛: freely(onTap(meanwhile(shake('羽毛', 0.4)), carried('羽毛'))),
+    平底锅: freely(onTap(meanwhile(shake('平底锅', 0.4), say('爷爷', '好香…端过来…呼…', 'happy')), carried('平底锅'))),
     空锅: freely(onTap(sound('knock'), shake('空锅', 0.4))),
     灰尘: [
       freely(onTap(meanwhile(shake('灰尘', 0.4), say('爷爷', '灰好大…擦擦…呼…')), guided('灰尘', rubbing))),
@@ -98,16 +91,18 @@ export default level15(1, {
       freely(onTap(sound('knock'), meanwhile(shake('木箱', 0.3), say('爷爷', '推开也没用…呼…')), guided('木箱', pushing))),
       onPull(70, moveTo('木箱', { x: 520, y: 56 }, 0.3), hide('木箱'), popUp('麻将'), sound('magic')),
     ],
-    麻将: [
-      freely(onTap(sound('knock'), meanwhile(say('爷爷', '嗯？谁在打麻将…')), carried('麻将'))),
-      onDrop('爷爷', sound('knock'), hide('麻将'), win()),
-    ],
+    麻将: freely(onTap(sound('knock'), meanwhile(say('爷爷', '嗯？谁在打麻将…')), carried('麻将'))),
   },
   items: {
+    闹钟: dropped('爷爷', {}, sound('alarm'), shake('闹钟', 0.6, 14), hide('闹钟'), say('爷爷', '已关机…呼…')),
+    公鸡: dropped('爷爷', {}, crows),
+    羽毛: dropped('爷爷', {}, shake('爷爷', 0.8, 4), fadeTo('羽毛', 0), hide('羽毛'), say('爷爷', '嘿嘿…别闹…呼…', 'happy')),
+    平底锅: dropped('爷爷', {}, sound('splash'), hide('平底锅'), show('空锅'), say('爷爷', '煎蛋…放那儿…呼…', 'happy')),
     空锅: [
       dropped('爷爷', { if: [WARNED] }, sound('gong'), shake('爷爷', 0.5, 10), lose()),
       dropped('爷爷', { adds: [WARNED] }, sound('gong'), meanwhile(moveHome('空锅')), shake('爷爷', 0.5, 10), say('爷爷', '再敲…零花钱没收…呼…')),
     ],
+    麻将: dropped('爷爷', {}, sound('knock'), hide('麻将'), win()),
   },
   states: { other: [WARNED] },
   won: [

@@ -18,6 +18,7 @@ import { component, node, type NodeSource, type Part } from '../node';
 import { snapshot, type Cast } from '../snapshot';
 import { bubbleName, bubbleOf, sizeFor, type BubbleSize } from './bubbles';
 import { clipOf, FALL, flatten, wait, warning, type Act, type Acts } from './acts';
+import { bystanders, receivers, SHRUG, shrug, shrugs } from './people';
 import { namesIn, type Roads } from './road';
 import type { LostOn, OneOrMore, Sheet, StepHints } from './sheet';
 import { limited, nodesOf, type Thing, type Things } from './things';
@@ -75,6 +76,8 @@ export abstract class Writer<S = unknown> {
   private checksLate = false;
   /** Things that rules let the player carry, and none lets him tap. */
   protected readonly carried: string[] = [];
+  /** People who have no part in the story's touches. */
+  private readonly bystanders: string[] = [];
 
   constructor(
     protected readonly type: number,
@@ -128,7 +131,7 @@ export abstract class Writer<S = unknown> {
       keyInfo: this.hints(),
       ...(start && { InitArr: start }),
       // The last ones may be called like a list.
-      InterArr: [...this.entries, ...[...this.lists].map(([name, interTween]) => ({ node: name, interTween })), ...this.hops()],
+      InterArr: [...this.entries, ...[...this.lists].map(([name, interTween]) => ({ node: name, interTween })), ...this.hops(), ...this.shrugs()],
       ...(music && { bgm: { resUrl: music, value: volume } }),
       ...modeData,
       winStates: [...(sheet.states?.win ?? [])],
@@ -285,6 +288,20 @@ export abstract class Writer<S = unknown> {
     });
   }
 
+  /** Who can be offered things, when all rules are written. */
+  protected people(): string[] {
+    const { things, touches, items, start = [] } = this.sheet;
+    const steps = [...this.written, ...flatten(start).map(({ step }) => step)];
+    this.bystanders.push(...bystanders(things, new Set(Object.keys({ ...touches, ...items })), steps));
+    this.lists.set(SHRUG, this.steps(shrug));
+    return receivers(things, steps, this.size);
+  }
+
+  /** People who only stand by are alive, too. */
+  private shrugs(): InterInfo[] {
+    return this.bystanders.map((node) => ({ node, interType: 'click', isAllClick: true, interTween: [shrugs(node)] }));
+  }
+
   protected rulesOf(rules: OneOrMore<Rule>): ItemInteraction[] {
     const all = [rules].flat();
     return all.map(({ rule, acts }) => {
@@ -378,7 +395,7 @@ export abstract class Writer<S = unknown> {
 const namesDown = ({ name, children }: NodeSource): string[] => [name, ...children.flatMap(namesDown)];
 
 const PUSHES = /^touchMove(Left|Right|Top|Down)Len$/;
-const HOME: TweenStep = { type: 'moveTo', value: 'initPos', time: 0.1 };
+export const HOME: TweenStep = { type: 'moveTo', value: 'initPos', time: 0.1 };
 export const ANSWERS_TAPS = /^(click|maxClick|touchStart|touchEnd|touchMove_Click)/;
 const HOP: TweenStep = { type: 'jumpBy', value: { height: 26 }, time: 0.3 };
 

@@ -4,7 +4,8 @@ import type { ItemInteraction, KeyInfo, TweenStep } from '../../../src/script/ga
 import type { Picture } from '../assets';
 import { component, type Part } from '../node';
 import { finish, type Act } from './acts';
-import { carriedOf, LOW_PICTURE, Writer, type Level } from './level';
+import { carriedOf, HOME, LOW_PICTURE, Writer, type Level } from './level';
+import { refusals } from './people';
 import type { Road, RoadStep } from './road';
 import type { Ends, Name, OneOrMore, Sheet, StepHints } from './sheet';
 import { squared } from './slots';
@@ -103,20 +104,24 @@ class BarWriter extends Writer<AnyBar> {
   }
 
   protected modeData(): object {
-    const { bar, items = {}, later = [], shuffled, pages } = this.sheet;
+    const { bar, things, items = {}, later = [], shuffled, pages, data } = this.sheet;
     this.carried.push(...carriedOf(Object.entries(items)));
     for (const [name, { picture }] of Object.entries(bar)) this.pictures[`spr/${name}`] = squared(picture);
+    const slots = Object.entries(bar).map(([name, { rules }]) => [name, this.rulesOf(rules)] as const);
+    const objects = Object.entries(items).map(([name, rules]) => [name, this.rulesOf(rules)] as const);
+    // Where a wrong drop is heard, nobody says more.
+    const people = data?.errorAudio ? [] : this.people();
     return {
-      downItems: Object.entries(bar).map(([name, { rules }]) => ({
+      downItems: slots.map(([name, rules]) => ({
         id: this.idOf(name),
         info: name,
         sprUrl: name,
-        interArr: this.rulesOf(rules),
+        interArr: [...rules, ...refusals(things, people, name, rules)],
       })),
-      sceneItems: Object.entries(items).map(([name, rules]) => ({
+      sceneItems: objects.map(([name, rules]) => ({
         info: name,
         isReturn: true,
-        interArr: this.rulesOf(rules),
+        interArr: [...rules, ...refusals(things, people, name, rules, { ...HOME, node: name })],
       })),
       hideItems: later.map((name) => this.idOf(name)),
       showItemLab: true,

@@ -2,7 +2,8 @@ import { InputBlocker } from '#engine';
 import type { ItemInfo_15 } from '../../../src/script/game/Game_15/LvItem_15';
 import { component, type Part } from '../node';
 import { moveHome, type Act } from './acts';
-import { ANSWERS_TAPS, carriedOf, Writer, type Level } from './level';
+import { ANSWERS_TAPS, carriedOf, HOME, Writer, type Level } from './level';
+import { refusals } from './people';
 import type { Ends, Name, OneOrMore, Sheet } from './sheet';
 import type { Things } from './things';
 import type { Rule } from './touches';
@@ -44,9 +45,17 @@ class StoryWriter extends Writer<AnyStory> {
     const offered = (node: string, rules: OneOrMore<Rule>) => [rules].flat().map((rule) => orBack(node, rule));
     this.carried.push(...carriedOf(items));
     const { itemData = {} } = this.sheet;
-    return {
-      itemInfos: items.map(([node, rules]) => ({ node, interArr: this.rulesOf(offered(node, rules)), ...itemData[node] })),
-    };
+    const infos = items.map(([node, rules]) => ({ node, interArr: this.rulesOf(offered(node, rules)), ...itemData[node] }));
+    const people = this.people();
+    const refused = (info: ItemInfo_15) => (this.hearsDrops(info) ? [] : refusals(this.sheet.things, people, info.node, info.interArr, { ...HOME, node: info.node }));
+    return { itemInfos: infos.map((info) => ({ ...info, interArr: [...info.interArr, ...refused(info)] })) };
+  }
+
+  /** Whether something comes of a drop in vain: it stays there, costs a try, or a list waits for it. */
+  private hearsDrops({ node, isNotReturnInitPos, fuhuo, cuowuJianNum }: ItemInfo_15): boolean {
+    const { data, touches = {} } = this.sheet;
+    const isHeard = [touches[node] ?? []].flat().some(({ type }) => type === 'touchEnd');
+    return isHeard || isNotReturnInitPos === true || fuhuo === true || (cuowuJianNum === true && data?.totalStep !== undefined);
   }
 }
 

@@ -49,6 +49,8 @@ const sounds = {
     { wave: 'reed', pitch: 208, to: 190, seconds: 0.2, swell: 0.02 },
     { wave: 'reed', pitch: 165, to: 145, seconds: 0.4, swell: 0.02, at: 0.2 },
   ],
+  // "Mm-mm."
+  shrug: tune('soft', [300, 245], 0.14, { at: 0.06, seconds: 0.17, swell: 0.03, loud: 0.6 }),
   coin: tune('bell', [1175, 1760], 0.07, { seconds: 0.45 }),
   win: [
     ...tune('reed', [523, 659, 784], 0.13, { seconds: 0.22, swell: 0.01, loud: 0.6 }),
