@@ -142,7 +142,7 @@ export default level15(253, {
     say('下一位新郎', '我会八大菜系！', 'happy'),
     play('xinniang1', '喜欢', 1),
   ],
-  lost: [show('失败'), meanwhile(play('xinlang', '哭')), say('xinlang', '娶错了！说好的不是这样！', 'sad'), regret.told],
+  lost: [show('失败'), meanwhile(play('xinlang', '哭')), say('xinlang', '娶错了！说好的不是这样！', 'sad'), regret.told, play('xinlang', '哭', 0.8)],
   revived: [hide('短腿', '长腿', '细胳膊', '粗胳膊')],
   roads: {
     win: [

@@ -175,6 +175,7 @@ export default level15(67, {
     finish('失败判断'),
     wait(2.8),
     regret.told,
+    play('宿管', '生气'),
     say('室友', '老师，它是来旁听的…', 'scared'),
   ],
   // The button that revives lies over the door.
