@@ -81,7 +81,7 @@ export default level14(6, {
   name: '恶龙看报纸',
   title: '公主要搬家，别让恶龙看见',
   hint: '把公主的六样东西拖进行李箱。恶龙一打喷嚏，报纸就烧出洞：快拖胶带去贴上！',
-  answer: ['六样东西都装进行李箱', '报纸破了洞，马上贴胶带', '金币太沉，别装'],
+  answer: ['香水、花和羽毛，会让恶龙打喷嚏。', '喷一次火，就补一次报纸！'],
   // A gem on a rock would look like luggage.
   room: room('cave', { ...LOW_PICTURE, furnished: false }),
   music: 'sneaky',
@@ -176,9 +176,15 @@ export default level14(6, {
   revived: [patched, finish('tape'), lift('破洞'), hide('洞'), show('补丁'), moveHome('报纸', 0.2), play('公主', '待机'), say('公主', '它又看报了，快！', 'sly'), checkWin()],
   roads: {
     win: [
-      drag('皇冠', '行李箱'), drag('金币', '行李箱'), drag('金币', '行李箱'), drag('皇冠', '行李箱'), tap('龙的创可贴'),
-      drag('香水', '行李箱'), drag('创可贴', '报纸'), drag('胶带', '报纸'), drag('镜子', '行李箱'), drag('花', '行李箱'), drag('胶带', '报纸'), drag('高跟鞋', '行李箱'), drag('羽毛', '行李箱'), drag('胶带', '报纸'),
+      drag('皇冠', '行李箱'), drag('镜子', '行李箱'), drag('高跟鞋', '行李箱'),
+      drag('香水', '行李箱'), drag('胶带', '报纸'), drag('花', '行李箱'), drag('胶带', '报纸'), drag('羽毛', '行李箱'), drag('胶带', '报纸'),
     ],
-    lose: [drag('香水', '行李箱'), pause(13)],
+    lose: [
+      drag('皇冠', '行李箱'), drag('金币', '行李箱'), drag('金币', '行李箱'), drag('皇冠', '行李箱'), tap('龙的创可贴'),
+      drag('香水', '行李箱'), drag('创可贴', '报纸'), pause(13),
+    ],
+    revived: [
+      drag('镜子', '行李箱'), drag('高跟鞋', '行李箱'), drag('花', '行李箱'), drag('胶带', '报纸'), drag('羽毛', '行李箱'), drag('胶带', '报纸'),
+    ],
   },
 });

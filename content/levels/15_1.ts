@@ -48,7 +48,7 @@ export default level15(1, {
   name: '叫爷爷起床',
   title: '想办法叫醒爷爷',
   hint: '闹钟叫不醒他，牌友才行！擦擦那个旧箱子，推开它，把藏着的东西拿到爷爷耳边。',
-  answer: ['擦掉纸箱上的蛛网，再把箱子推开', '把麻将牌拿到爷爷耳边'],
+  answer: ['箱子后面，藏着一张麻将牌。', '三缺一，爷爷比谁都急！'],
   room: room('bedroom', { furnished: false }),
   music: 'playful',
   things: {
@@ -116,9 +116,9 @@ export default level15(1, {
     moveTo('爷爷', { x: 265, y: -255 }, 0.3),
     say('爷爷', '早饭别等我！', 'happy'),
   ],
-  lost: [hide('空锅'), play('爷爷', '生气'), turnTo('爷爷', 0, 0.25), moveTo('爷爷', { x: 0, y: -250 }, 0.3), say('爷爷', '这个月零花钱没收！', 'angry')],
+  lost: [hide('空锅'), play('爷爷', '生气'), turnTo('爷爷', 0, 0.25), moveTo('爷爷', { x: 0, y: -250 }, 0.3), say('爷爷', '醒是醒了，零花钱没收！', 'angry')],
   roads: {
-    win: [tap('闹钟', 3), hold('公鸡', 1.2), drag('羽毛', '爷爷'), rub('灰尘'), swipe('木箱', 160, 0), drag('麻将', '爷爷')],
-    lose: [drag('平底锅', '爷爷'), drag('空锅', '爷爷'), drag('空锅', '爷爷')],
+    win: [rub('灰尘'), swipe('木箱', 160, 0), drag('麻将', '爷爷')],
+    lose: [tap('闹钟', 3), hold('公鸡', 1.2), drag('羽毛', '爷爷'), drag('平底锅', '爷爷'), drag('空锅', '爷爷'), drag('空锅', '爷爷')],
   },
 });

@@ -92,7 +92,7 @@ export default level15(133, {
   name: '熊猫不让下班',
   title: '帮饲养员甩开熊猫，上车下班',
   hint: '吃的喝的玩的，拿给饲养员，熊猫就松手。滑梯和游客点点也管用，扫帚别碰！七只都走了，快上车。',
-  answer: ['竹子、苹果、奶瓶、皮球、胡萝卜，一样哄走一只', '点滑梯，再点拍照的游客', '七只都走了，点小巴下班'],
+  answer: ['熊猫有吃有玩，就不抱着人了。', '七只全哄走，才上得了车！'],
   room: room('bambooGrove'),
   music: 'playful',
   script: component(Level_15_133, { nanNode: ref('饲养员') }),
@@ -193,7 +193,6 @@ export default level15(133, {
   revived: [hide('熊猫堆', '扫帚'), play('饲养员', '待机'), say('饲养员', '扫帚归你们了！')],
   roads: {
     win: [
-      tap('小巴'),
       drag('竹子', '饲养员'),
       drag('苹果', '饲养员'),
       tap('滑梯'),
@@ -203,6 +202,6 @@ export default level15(133, {
       drag('胡萝卜', '饲养员'),
       tap('小巴'),
     ],
-    lose: [drag('扫帚', '饲养员'), drag('扫帚', '饲养员')],
+    lose: [tap('小巴'), drag('扫帚', '饲养员'), drag('扫帚', '饲养员')],
   },
 });

@@ -122,7 +122,7 @@ export default level15(174, {
     ['4', '一粒一粒、白白胖胖的，是米饭。'],
     ['5', '剩下红烧肉！月饼炒番茄可千万别给。'],
   ],
-  answer: ['鸡腿、饺子、大虾、米饭、红烧肉', '月饼炒番茄不能给'],
+  answer: ['打鸣的鸡、带馅的饺子、驼背的虾、', '白胖的米饭，最后是红烧肉！'],
   room: room('kitchen', { furnished: false, wall: '#f6dcae', floor: '#c98f62' }),
   music: 'festive',
   script: component(Level_15_174),

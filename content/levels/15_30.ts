@@ -127,7 +127,7 @@ export default level15(30, {
   name: '大船只剩六个座',
   title: '大水来了！挑六位乘客上船',
   hint: '点一点，听它们上船想干嘛。爱咬的、啃木头的、放臭屁的、自带海水的，都别让上船！',
-  answer: ['上船：奶牛、绵羊、公鸡、小狗、小猪、兔子', '两只蚊子千万别一起带'],
+  answer: ['能帮忙的上船，会捣蛋的留下。', '兔子啥也不会，可它可爱呀！'],
   room: room('beach', { furnished: false, time: 'evening' }),
   music: 'playful',
   script: component(Level_15_30),

@@ -33,7 +33,7 @@ export default level15(88, {
     ['喝饱', '打是打不着的，越打它越来劲。它爱喝红红的！'],
   ],
   detourHint: [['喝饱', '它没牙！番茄多敲几下，榨成汁再请它喝。']],
-  answer: ['开灯，敲三下番茄榨成汁，请蚊子喝'],
+  answer: ['蚊子没牙，只能喝番茄汁。', '喝饱了，它就不咬人了！'],
   room: room('bedroom', { furnished: false, time: 'night' }),
   music: 'sneaky',
   script: component(Level_15_88),
@@ -110,7 +110,7 @@ export default level15(88, {
     fadeTo('蚊子', 0),
   ],
   roads: {
-    win: [tap('灯'), drag('番茄', '蚊子'), drag('风扇', '蚊子'), tap('番茄', 3), drag('番茄汁', '蚊子')],
-    lose: [tap('灯'), drag('拖鞋', '蚊子'), drag('拖鞋', '蚊子')],
+    win: [tap('灯'), tap('番茄', 3), drag('番茄汁', '蚊子')],
+    lose: [tap('灯'), drag('番茄', '蚊子'), drag('风扇', '蚊子'), drag('拖鞋', '蚊子'), drag('拖鞋', '蚊子')],
   },
 });

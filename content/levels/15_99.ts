@@ -36,7 +36,7 @@ export default level15(99, {
   name: '校长查仪容',
   title: '让她顺利进校门',
   hint: '校长只准素净。把羽毛一根根放进没收箱，剩最后一根时，看看校长的帽子！',
-  answer: ['先没收三根羽毛，再掀开校长的帽子'],
+  answer: ['校长不许别人戴羽毛，', '自己的帽子底下，藏着四根！'],
   room: room('schoolyard'),
   music: 'playful',
   script: component(Level_15_99),
