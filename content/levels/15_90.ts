@@ -7,7 +7,7 @@ import { room } from '../art/rooms';
 import { box, path } from '../art/shapes';
 import { component, node, sprite } from '../kit';
 import {
-  area, checklist, finish, hide, hold, level15, lose, moveHome, moveOver, moveTo, onKnocks, onRub, onTake, onTap,
+  area, checklist, checkWin, hide, hold, level15, lose, moveHome, moveOver, moveTo, onKnocks, onRub, onTake, onTap,
   onTouch, person, play, popUp, prop, reach, rub, say, shake, sound, swipe, tap, turnTo, type Acts,
 } from '../kit/level';
 
@@ -30,7 +30,7 @@ const hidden = checklist({
   13: icon('red-question-mark'),
 });
 
-/** Mum has found something: it goes into her crate. */
+/** Mum has found something: it goes into her crate. Any find may be the last one. */
 const seize = <const N extends string, const S extends `${keyof typeof hidden.wanted}`>(
   thing: N,
   state: S,
@@ -44,6 +44,7 @@ const seize = <const N extends string, const S extends `${keyof typeof hidden.wa
   hidden.tick(state),
   reach(state),
   say('妈妈', words, 'angry'),
+  checkWin(),
 ];
 
 export default level15(90, {
@@ -114,6 +115,7 @@ export default level15(90, {
       hidden.tick('11'),
       reach('11'),
       say('妈妈', '世界那么大，全是电视！', 'surprised'),
+      checkWin(),
     ),
     c12: onTake(sound('slide'), moveTo('c12', { x: 280, y: -430 }), seize('c12', '12', '学习别开小差！')),
     儿子抱手: [
@@ -125,7 +127,7 @@ export default level15(90, {
         hide('儿子抱手'),
         hidden.tick('13'),
         reach('13'),
-        finish('updateWin'),
+        checkWin(),
       ),
       onTap(shake('儿子', 0.3, 4), say('儿子', '不给！…别挠我痒痒！', 'scared')),
     ],

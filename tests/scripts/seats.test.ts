@@ -1,5 +1,6 @@
 import type { Label } from '#engine';
 import { expect, it } from 'vitest';
+import drunkMatchmaker from '../../content/levels/15_244';
 import partyGame from '../../content/levels/15_224';
 import wrongFlats from '../../content/levels/15_274';
 import { Game } from '../harness/Game';
@@ -35,6 +36,25 @@ it('swaps neighbours: only a swap that brings nobody home costs an error', async
   expect([seating()['2'], errorsLeft()]).toEqual(['2', 5]);
   await move('3', '2');
   expect([seating()['2'], errorsLeft()]).toEqual(['2', 5]);
+});
+
+it('counts somebody at home whose last task was done while he was in the hand', async () => {
+  const game = await Game.start();
+  await game.open(drunkMatchmaker.row);
+  await game.tick(4);
+  await game.drag('1_yi', '1');
+  await game.tick(1);
+
+  const { fingers } = game.engine;
+  const spot = await game.reach('1_yi');
+  await game.tap('喜鹊');
+  fingers.down(90, spot);
+  await game.tick();
+  fingers.move(90, { x: spot.x, y: spot.y + 40 });
+  await game.tick(1);
+  fingers.up(90, { x: spot.x, y: spot.y + 40 });
+  await game.tick(1);
+  expect([game.find('1_yi')!.parent!.name, game.find('1_yi')!.find('比心胳膊')!.active]).toEqual(['1', true]);
 });
 
 it('lifts one guest at a time, and leaves alone who sits right', async () => {

@@ -1,5 +1,5 @@
 import type { InterType, ItemInteraction } from '../../../src/script/game/LvJson';
-import { flatten, isFinal, meanwhile, scaleTo, used, warning, type Act, type Acts } from './acts';
+import { flatten, meanwhile, scaleTo, used, warning, type Act, type Acts } from './acts';
 
 /** What a thing does when the player touches it in some way. */
 export interface Touch<N extends string = string, L extends string = string, S extends string = string> {
@@ -41,8 +41,13 @@ export const onQuickTaps = <N extends string = never, L extends string = never, 
   ...acts: Heard<N, L, S>
 ) => touch('clickNum', false, acts, { value: count });
 
+const isLoss = ({ step }: Act) => step.type === 'otherTween' && step.value === 'overGameAni';
+const isProgress = ({ step }: Act) => step.type === 'finish' && /^addState_/.test(String(step.value));
+/** Whether a script may lose the level with these acts, if they don't. Where the story has gone on, it won't. */
+const mayLose = (acts: readonly Act[]) => acts.some(isLoss) || (acts.some(({ hands }) => hands === 'over') && !acts.some(isProgress));
+
 /**
- * Gives way after some taps. The first ones are answered too, or nobody would go on; where the last one would end the
+ * Gives way after some taps. The first ones are answered too, or nobody would go on; where the last one may lose the
  * level, they warn.
  */
 export const onKnocks = <
@@ -57,7 +62,7 @@ export const onKnocks = <
 ): Touch<N | M, L, S>[] => {
   const last = onTapNumber<N, L, S>(count, ...acts);
   const first = onTap<M>(knock);
-  return [last, isFinal(last.acts) ? { ...first, acts: first.acts.map(warning) } : freely(first)];
+  return [last, mayLose(last.acts) ? { ...first, acts: first.acts.map(warning) } : freely(first)];
 };
 
 /** A finger comes down, */

@@ -116,6 +116,8 @@ export abstract class SeatSwap extends StoryScript {
       .to(DISPLACED, held.from)
       .call(() => {
         this.sit(person, held.seat);
+        // His last task may have been done while he was in the hand.
+        this.settleAtHome(held.seat);
         this.isSwapping = false;
         this.letTouch();
       })
@@ -181,7 +183,12 @@ export abstract class SeatSwap extends StoryScript {
   private finishTask(task: string): void {
     this.done.add(task);
     const seat = this.LocationNode.find(({ name }) => name === fieldOf(task, 0));
-    const person = seat && this.personOn(seat);
+    if (seat) this.settleAtHome(seat);
+  }
+
+  /** For whoever sits at home without having come there just now. */
+  private settleAtHome(seat: Node): void {
+    const person = this.personOn(seat);
     if (!person || !this.isHome(person) || this.solved.has(seat.name)) return;
     this.settle(person, seat);
     if (this.solved.has(seat.name)) this.greet([seat.name]);
