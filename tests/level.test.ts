@@ -148,7 +148,15 @@ it('speaks with one voice, also when several lines begin at the same moment', as
   const { AudioManager } = await import('#script/manager/AudioManager');
   await game.tap('合唱');
   await game.tick(0.2);
-  expect([...AudioManager.audioDic.keys()].filter((clip) => clip.endsWith('一秒'))).toEqual(['又一秒']);
+  const heard = () => [...AudioManager.audioDic.keys()].filter((clip) => clip.endsWith('一秒'));
+  expect(heard()).toEqual(['又一秒']);
+
+  // A record with a subtitle and a bubble is two voices.
+  const both = { str: '旁白', audio: { resUrl: '一秒', value: 1 }, sayInfo: { node: '合唱', str: '我', audio: { resUrl: '又一秒', value: 1 } } };
+  await game.tick(2);
+  level(game).finishTween(both, null);
+  await game.tick(0.2);
+  expect(heard().sort()).toEqual(['一秒', '又一秒']);
 });
 
 describe('an item with rules', () => {
@@ -347,20 +355,24 @@ describe('the end of a level', () => {
     expect(lamp()).toEqual([-110, ['灯亮了']]);
   });
 
+  const says = (value: string): TweenStep => ({ type: 'finish', value });
+  const runs = (value: string): TweenStep => ({ type: 'otherTween', node: 'viewBg', value });
   it.each([
-    { word: 'updateWin', back: '别的', isWon: true },
-    { word: 'updateIsWin', back: '别的', isWon: true },
-    { word: 'updateWin', back: '完成', isWon: false },
-  ])('comes after a revive that takes back "$back" when $word was heard during the loss: $isWon', async ({ word, back, isWon }) => {
+    { asks: says('updateWin'), back: '别的', isWon: true },
+    { asks: says('updateIsWin'), back: '别的', isWon: true },
+    { asks: says('updateWin'), back: '完成', isWon: false },
+    { asks: runs('winGameAni'), back: '完成', isWon: false },
+    { asks: runs('winGameAni'), back: '完成', winStates: [], isWon: true },
+  ])('comes after a revive that takes back "$back" when $asks.value was heard during the loss: $isWon', async ({ asks, back, isWon, winStates = ['完成'] }) => {
     const tap = (node: string, ...interTween: TweenStep[]) => ({ node, interType: 'click' as const, isAllClick: true, interTween });
     const InterArr = [
-      tap('对', reach('完成'), { type: 'delay', value: 0.5 }, { type: 'finish', value: word }),
-      tap('错', { type: 'otherTween', node: 'viewBg', value: 'overGameAni' }),
+      tap('对', reach('完成'), { type: 'delay', value: 0.5 }, asks),
+      tap('错', runs('overGameAni')),
       { node: 'winGameAni', interTween: [{ type: 'win' }] as TweenStep[] },
       { node: 'overGameAni', interTween: [{ type: 'delay', value: 1 }, { type: 'over' }] as TweenStep[] },
       { node: 'reviveGame', interTween: [{ type: 'finish', value: `removeState_${back}` }] as TweenStep[] },
     ];
-    const game = await openLevel(smallLevel({ InterArr }, thing('对', -200), thing('错', 200)));
+    const game = await openLevel(smallLevel({ InterArr, winStates }, thing('对', -200), thing('错', 200)));
     await game.tap('对');
     await game.tap('错');
     await game.until('the revive screen', () => game.screen === 'ReviveUI');

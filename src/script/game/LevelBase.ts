@@ -215,7 +215,7 @@ export abstract class LevelBase extends Listener {
    */
   runEnding(list: string, isWin: boolean, node: Node = this.viewBg): void {
     // A list that has lost the level may still go on and ask for the win.
-    if (!this.ending.begin(isWin)) return;
+    if (!this.ending.begin(isWin, list)) return;
     this.blockInput();
     EventManager.ins.emit(EVENT_NAME_ENUM.PAUSE_TIME);
     if (this.runList(list, node)) return;
@@ -237,16 +237,16 @@ export abstract class LevelBase extends Listener {
 
   /** After a paid revive: the countdown goes on, and the level's own list restores the scene. */
   revive(node: Node): void {
-    const isWinDue = this.ending.revive();
+    const refusedWin = this.ending.revive();
     UIManager.ins.enabledGameClick(this.mayTouch);
     AudioManager.letMusicBegin();
     EventManager.ins.emit(EVENT_NAME_ENUM.RESUME_TIME);
     this.runList('reviveGame', node);
-    if (isWinDue) this.scheduleOnce(() => this.askForWin(), AFTER_REVIVE);
+    if (refusedWin !== null) this.scheduleOnce(() => this.askForWin(refusedWin), AFTER_REVIVE);
   }
 
   /** All was done when the level was lost. What the revive has taken back is still to be done again. */
-  protected askForWin(): void {}
+  protected askForWin(_list: string): void {}
 
   // Sound
 

@@ -19,16 +19,16 @@ export class LevelEnding {
   hasBegun = false;
 
   private isWin = false;
-  /** All was done, but the level was being lost already. */
-  private isWinDue = false;
+  /** A win that came when the level was being lost already: its list, or nothing where the states decide. */
+  private refusedWin: string | null = null;
   private readonly lists = new Set<string>();
 
   constructor(private readonly level: LevelBase) {}
 
   /** Somebody ends the level; false when it is ending already. */
-  begin(isWin: boolean): boolean {
+  begin(isWin: boolean, list = ''): boolean {
     if (this.hasBegun) {
-      this.isWinDue ||= isWin;
+      if (isWin) this.refusedWin ||= list;
       return false;
     }
     this.hasBegun = true;
@@ -38,7 +38,7 @@ export class LevelEnding {
 
   /** An end list may lead to the next one, but neither to the other end nor to itself. */
   mayPlay(list: string, isWin: boolean): boolean {
-    if (!this.begin(isWin) && (isWin !== this.isWin || this.lists.has(list))) return false;
+    if (!this.begin(isWin, list) && (isWin !== this.isWin || this.lists.has(list))) return false;
     this.lists.add(list);
     return true;
   }
@@ -72,18 +72,18 @@ export class LevelEnding {
 
   private readonly hurryOn = () => hurry(this.level.node, 1);
 
-  /** The level goes on after a loss, and nothing is left of what came before. Returns whether it should have been won. */
-  revive(): boolean {
+  /** The level goes on after a loss, and nothing is left of what came before. Returns the win that was refused. */
+  revive(): string | null {
     this.level.unschedule(this.hurryOn);
     hurry(this.level.node, RUN_OUT);
     abandon(this.level.node);
     AudioManager.beginAttempt();
-    const { isWinDue } = this;
+    const { refusedWin } = this;
     this.isDecided = false;
     this.hasBegun = false;
-    this.isWinDue = false;
+    this.refusedWin = null;
     this.lists.clear();
-    return isWinDue;
+    return refusedWin;
   }
 
   private decide(replayClip: string, isWin: boolean): boolean {

@@ -45,8 +45,10 @@ export abstract class StoryLevel extends LevelBase {
     return super.runList(name, node);
   }
 
-  protected override askForWin(): void {
-    this.updateWin();
+  protected override askForWin(list: string): void {
+    // Where no states are wanted, the list itself has decided.
+    if (list && !this.interJson?.winStates?.length) this.runEnding(list, true);
+    else this.updateWin();
   }
 
   protected showPicture(prefab: Prefab): void {
@@ -60,7 +62,8 @@ export abstract class StoryLevel extends LevelBase {
       return;
     }
     if (payload.str) void this.sayLine(payload);
-    if (payload.sayInfo) void this.sayNodeQipaoTween(payload.sayInfo, Boolean(payload.isShow));
+    // Beside a subtitle the bubble has a voice of its own: both are heard.
+    if (payload.sayInfo) void sayInBubble(this, payload.sayInfo, payload.isShow, payload.str ? undefined : this.voice);
   }
 
   /** Rows that all story levels share. */
