@@ -5,7 +5,7 @@ import { room } from '../art/rooms';
 import { disc, line, oval, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  area, drag, dropped, finish, handOver, hide, jumpBy, jumpTo, level14, LOW_PICTURE, meanwhile, moveHome, moveTo, onTap, person, play, popUp,
+  area, drag, dropped, finish, handOver, hide, jumpBy, jumpTo, level14, lift, LOW_PICTURE, meanwhile, moveHome, moveTo, onTap, person, play, popUp,
   prop, say, several, shake, show, slot, sound, wait, WARNED, type Slot, type Thing,
 } from '../kit/level';
 
@@ -54,10 +54,11 @@ export default level14(51, {
   states: { win: names, other: [WARNED] },
   start: [say('小明', '还我拖鞋！', 'angry'), say('螃蟹', '猜拳赢了我再说！', 'sly')],
   bar: each((name, i): Slot => {
-    const plays = [sound('whoosh'), handOver(finish(`finish_${i + 1}`))];
+    // One hand decides: the others rest until there is another try.
+    const plays = [names.map((each) => finish('setClick_false', each)), lift(WARNED), sound('whoosh'), handOver(finish(`finish_${i + 1}`))];
     return slot<string, never, typeof WARNED>(
       hands[name].picture,
-      dropped('螃蟹', { if: [WARNED], removes: [WARNED] }, ...plays),
+      dropped('螃蟹', { if: [WARNED] }, ...plays),
       name === '姜醋'
         ? dropped('螃蟹', {}, ...plays)
         : dropped('螃蟹', { adds: [WARNED] }, say('螃蟹', '输了，另一只鞋也归我！', 'sly')),
@@ -92,6 +93,6 @@ export default level14(51, {
     meanwhile(say('小明', '烫烫烫烫烫！', 'scared')),
     [1, 2, 3, 4].map(() => jumpBy('小明', { x: 0, y: 0, height: 50 }, 0.3)),
   ],
-  revived: [others.map((name) => hide(`出${name}`)), moveHome('另一只', 0), play('小明', '待机'), say('螃蟹', '不服？再来一把！', 'sly')],
+  revived: [names.map((name) => finish('setClick_true', name)), others.map((name) => hide(`出${name}`)), moveHome('另一只', 0), play('小明', '待机'), say('螃蟹', '不服？再来一把！', 'sly')],
   roads: { win: [drag('姜醋', '螃蟹')], lose: [drag('石头', '螃蟹'), drag('石头', '螃蟹')] },
 });

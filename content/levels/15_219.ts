@@ -10,7 +10,7 @@ import { headOf, onFace, onHead } from '../art/wardrobe';
 import { component, node, ref, sprite } from '../kit';
 import {
   area, bone, bubble, byName, caption, drag, dropped, finish, handOver, hide, level15, lift, lines, lose, meanwhile,
-  moveBy, moveHome, onTap, part, person, play, prop, say, several, shake, show, sound, wait,
+  moveBy, moveHome, onTap, part, person, play, prop, restsDuring, say, several, shake, show, sound, wait,
 } from '../kit/level';
 
 const men = ['1', '2', '3', '4', '5', '6', '7', '8', '9'] as const;
@@ -50,17 +50,17 @@ const suitor = (n: (typeof men)[number], i: number) =>
     node('宝刀', { x: 52, y: -20, width: 80, height: 80, active: false }, sprite(icon(n === '8' ? 'spoon' : 'dagger', { size: 80 }))),
   );
 
-/** Each is held out to all of them, and one gives himself away. */
+/** Each is held out to all of them, and after so many seconds one has given himself away. */
 const tests = {
-  小雨伞: ['umbrella-with-rain-drops', 1],
-  尺子: ['straight-ruler', 2],
-  刻刀: ['hammer-and-pick', 3],
-  绷带: ['adhesive-bandage', 4],
-  红绳: ['thread', 5],
-  红心: ['sparkling-heart', 6],
-  灯笼: ['red-paper-lantern', 7],
-  宝刀石: ['rock', 8],
-} as const satisfies Record<string, readonly [IconName, number]>;
+  小雨伞: ['umbrella-with-rain-drops', 1, 2],
+  尺子: ['straight-ruler', 2, 2],
+  刻刀: ['hammer-and-pick', 3, 3.7],
+  绷带: ['adhesive-bandage', 4, 3],
+  红绳: ['thread', 5, 2.8],
+  红心: ['sparkling-heart', 6, 2.5],
+  灯笼: ['red-paper-lantern', 7, 2.8],
+  宝刀石: ['rock', 8, 2.3],
+} as const satisfies Record<string, readonly [IconName, number, number]>;
 type Name = keyof typeof tests;
 const names = Object.keys(tests) as Name[];
 const named = (text: string) => caption(text, -50, 26);
@@ -150,7 +150,7 @@ export default level15(219, {
       names.map((name) => [
         name,
         [
-          dropped('三郎们', {}, hide(name), sound('magic'), lift('急了'), handOver(finish(`end_${tests[name][1]}`))),
+          dropped('三郎们', {}, hide(name), sound('magic'), lift('急了'), restsDuring('error', tests[name][2], handOver(finish(`end_${tests[name][1]}`)))),
           dropped('beiying', {}, moveHome(name), say('beiying', '给他们试，别给我！')),
         ],
       ]),

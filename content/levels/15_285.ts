@@ -10,7 +10,7 @@ import { garment } from '../art/wardrobe';
 import { component, label, node, ref, sprite } from '../kit';
 import {
   area, bubble, byName, caption, drag, dropped, finish, handOver, hide, level15, lift, lines, meanwhile, moveBy, moveHome,
-  moveTo, onTap, person, play, popUp, prop, say, scaleTo, several, show, sound, wait,
+  moveTo, onTap, person, play, popUp, prop, restsDuring, say, scaleTo, several, show, sound, wait,
 } from '../kit/level';
 
 /** The last one is the son. */
@@ -64,17 +64,17 @@ const boy = (n: (typeof boys)[number]) => {
   );
 };
 
-/** Each is held out to all of them, and one gives himself away. */
+/** Each is held out to all of them, and after so many seconds one has given himself away. */
 const tests = {
-  易拉罐: ['canned-food', 1],
-  气球: ['balloon', 2],
-  试卷: ['memo', 3],
-  课本: ['open-book', 4],
-  优惠券: ['admission-tickets', 5],
-  木头: ['wood', 6],
-  火炉: ['fire', 7],
-  舞鞋: ['ballet-shoes', 8],
-} as const satisfies Record<string, readonly [IconName, number]>;
+  易拉罐: ['canned-food', 1, 3.3],
+  气球: ['balloon', 2, 2.8],
+  试卷: ['memo', 3, 2.8],
+  课本: ['open-book', 4, 2.9],
+  优惠券: ['admission-tickets', 5, 3.5],
+  木头: ['wood', 6, 2.6],
+  火炉: ['fire', 7, 3.7],
+  舞鞋: ['ballet-shoes', 8, 3.7],
+} as const satisfies Record<string, readonly [IconName, number, number]>;
 type Name = keyof typeof tests;
 const names = Object.keys(tests) as Name[];
 const named = (text: string) => caption(text, -50, 26, 0x4a3a6a);
@@ -139,7 +139,7 @@ export default level15(285, {
       names.map((name) => [
         name,
         [
-          dropped('男孩们', {}, hide(name), sound('magic'), lift('露馅'), name === '火炉' ? finish('变胖') : [], handOver(finish(`end_${tests[name][1]}`))),
+          dropped('男孩们', {}, hide(name), sound('magic'), lift('露馅'), name === '火炉' ? finish('变胖') : [], restsDuring('摄像头', tests[name][2], handOver(finish(`end_${tests[name][1]}`)))),
           dropped('爸爸', {}, say('爸爸', '考他们，别考我！', 'scared')),
           dropped('妈妈', {}, say('妈妈', '给那些男孩试试！')),
         ],

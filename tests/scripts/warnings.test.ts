@@ -16,6 +16,24 @@ it.each(['15_83', '15_86', '15_152', '15_276', '14_1', '15_70', '15_95', '15_130
 });
 
 const place = (x: number, y: number, hidden = false) => area({ x, y, width: 150, height: 150, hidden });
+it.each(['14_51', '15_219', '15_285'])('%s is won though a second finger errs while it is decided', async (name) => {
+  const { row, roads } = catalogue.find((level) => level.name === name)!;
+  const game = await Game.start();
+  await game.open(row);
+  await game.play(roads.win.slice(0, -1));
+  const [wrong] = roads.lose!;
+  if (wrong?.do !== 'drag') throw new Error('the first mistake is no drag');
+  const { fingers } = game.engine;
+  fingers.down(90, await game.reach(wrong.on));
+  await game.play(roads.win.slice(-1));
+  await game.tick(0.5);
+  const target = game.find(String(wrong.to))!.toWorld();
+  fingers.move(90, target);
+  await game.tick();
+  fingers.up(90, target);
+  await game.until('the win', () => game.screen === 'WinUI');
+});
+
 const warns = say('猫', '别碰！', 'scared');
 const fragile = level15(1, {
   name: '别碰',

@@ -1,4 +1,4 @@
-import { finish, handOver, moveHome, say, sound, type Acts } from './acts';
+import { finish, handOver, moveHome, say, sound, wait, type Acts } from './acts';
 import { dropped, tapped, type Rule } from './touches';
 
 /** What a stage needs before the player goes on. */
@@ -50,6 +50,16 @@ const mayBeLeftOf = <T>(all: readonly T[]): T[][] =>
     .reduce<T[][]>((sets, each) => [...sets, ...sets.map((set) => [...set, each])], [[]])
     .slice(1)
     .sort((a, b) => a.length - b.length);
+
+/**
+ * What would be wrong rests for the seconds in which something else is decided: a second finger could still spoil that. It
+ * stays where that finger has left it, and goes home when it wakes.
+ */
+export const restsDuring = <const I extends string, N extends string = never>(
+  item: I,
+  seconds: number,
+  ...acts: readonly Acts<N, never, never>[]
+): Acts<I | N, never, never> => [finish('setClick_false', item), acts, wait(seconds + 0.1), finish('setClick_true', item), moveHome(item, 0.1)];
 
 /** Costs the level, but not at once: the first time somebody says so, and the thing goes back. */
 export const risky = <const I extends string, const T extends string, const W extends string, N extends string = never, L extends string = never>(
