@@ -29,7 +29,7 @@ it.each(roads.filter(isMine))('$name', async ({ level, road, end }) => {
     await game.play(typeof revived === 'number' ? win.slice(revived) : revived, 'WinUI');
     await game.until('the win after a revive', () => game.screen === 'WinUI');
   }
-  expect(game.logs.filter((line) => /找不到|Error|has no animation/.test(line))).toEqual([]);
+  expect(game.logs.filter((line) => /找不到|Error|has no /.test(line))).toEqual([]);
 });
 
 /** What a player reads who pays for a hint there. */

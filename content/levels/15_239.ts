@@ -102,7 +102,7 @@ export default level15(239, {
         animations: { daiji: 'idle', ...Object.fromEntries(broths.flatMap((each) => [[`diao_${each}`, 'wave'], [`jiao_${each}`, 'dance']])) },
         slots: {
           火把: { on: 'handRight', pictures: { 空: nothing, 钱袋: icon('money-bag'), ...ingredients }, width: 96, y: -30, during: ['吃', ...broths.map((each) => `diao_${each}`)] },
-          白汤: { on: 'root', picture: pots.汤, ...pot, except: ['diao_bai', 'jiao_bai', 'diao_hong', 'jiao_hong'] },
+          白汤: { on: 'root', pictures: { 汤: pots.汤 }, ...pot, except: ['diao_bai', 'jiao_bai', 'diao_hong', 'jiao_hong'] },
           奶汤: { on: 'root', picture: pots.奶汤, ...pot, during: ['diao_bai', 'jiao_bai'] },
           辣汤: { on: 'root', picture: pots.辣汤, ...pot, during: ['diao_hong', 'jiao_hong'] },
         },
