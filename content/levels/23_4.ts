@@ -43,6 +43,8 @@ const FIRST = 105;
 type Nth = '1' | '2' | '3' | '4' | '5' | '6' | '7' | '8' | '9' | '10';
 const badge = (colour: string) => draw(56, 56, disc(28, 28, 28, '#ffffff'), disc(28, 28, 22, colour));
 const badges = ['#f04848', '#ffb02e', '#43c94b', '#35a5f5', '#b26be0'];
+/** The script counts the colours from the last man on at first, and gives each his own later: he looks alike in both. */
+const coloured = <P>(nth: number, slot: string, picture: P) => ({ [`${slot}${nth}`]: picture, [`${slot}${COUNT + 1 - nth}`]: picture });
 /** Whoever has sold something is decorated for it; until then he sweats. */
 const salesman = (nth: number) =>
   ({
@@ -50,30 +52,27 @@ const salesman = (nth: number) =>
     slots: {
       衣服变颜色10: {
         on: 'torso',
-        pictures: { [`衣服颜色变${nth}`]: badge(badges[nth % badges.length]!), [`衣服变颜色${nth}`]: icon('rosette') },
+        pictures: { ...coloured(nth, '衣服颜色变', badge(badges[nth % badges.length]!)), [`衣服变颜色${nth}`]: icon('rosette') },
         x: 36,
         y: 74,
         width: 46,
       },
-      鞋子改颜色10: { on: 'footRight', pictures: { [`鞋子颜色变${nth}`]: nothing, [`鞋子改颜色${nth}`]: icon('sparkles') }, width: 60 },
+      鞋子改颜色10: { on: 'footRight', pictures: { ...coloured(nth, '鞋子颜色变', nothing), [`鞋子改颜色${nth}`]: icon('sparkles') }, width: 60 },
       正面身体: { on: 'torso', pictures: { 共用身体: nothing, 共用身体_0: icon('1st-place-medal') }, y: 50, width: 80 },
       汗: { on: '成功贱笑', picture: icon('droplet'), x: -84, y: 110, width: 26 },
       汗二: { on: '闭嘴', picture: icon('droplet'), x: 90, y: 90, width: 22 },
     },
   }) satisfies Partial<FigureRecord<'成功贱笑' | '闭嘴'>>;
 
-/** From the last one on: that is how the script counts their colours. */
 const queue = Object.fromEntries(
-  visitors
-    .map((who, i): [string, Thing] => [
-      `${i + 1}`,
-      duelist({ ...who, ...salesman(i + 1), animations: { fei: 'dizzy', xiao: 'laugh' } }, FIRST + i * 187, {
-        size: 0.94,
-        inside: '男主合集',
-        also: ['xiao', 'fei'],
-      }),
-    ])
-    .reverse(),
+  visitors.map((who, i): [string, Thing] => [
+    `${i + 1}`,
+    duelist({ ...who, ...salesman(i + 1), animations: { fei: 'dizzy', xiao: 'laugh' } }, FIRST + i * 187, {
+      size: 0.94,
+      inside: '男主合集',
+      also: ['xiao', 'fei'],
+    }),
+  ]),
 ) as Record<Nth, Thing>;
 
 const arm = rig({
