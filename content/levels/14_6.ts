@@ -173,7 +173,8 @@ export default level14(6, {
     say('公主', '我可是你抢来的！', 'scared'),
     say('龙', '那也得交房租！', 'angry'),
   ],
-  revived: [patched, finish('tape'), lift('破洞'), hide('洞'), show('补丁'), moveHome('报纸', 0.2), play('公主', '待机'), say('公主', '它又看报了，快！', 'sly'), checkWin()],
+  // He reads on, and no more through this hole. It is still to be patched.
+  revived: [finish('tape'), moveHome('报纸', 0.2), play('公主', '待机'), say('公主', '它又看报了，快！', 'sly')],
   roads: {
     win: [
       drag('皇冠', '行李箱'), drag('镜子', '行李箱'), drag('高跟鞋', '行李箱'),
