@@ -10,7 +10,7 @@ import { hairdo } from '../art/wardrobe';
 import { component, label, ref, type Picture } from '../kit';
 import {
   bone, finish, freely, headOnly, hide, level15, meanwhile, moveBy, moveTo, onTap, part, person, play, popUp, prop,
-  quiz, quizBoard, quizFields, quizLists, quizPanel, say, shake, show, sound, tap, thing, wait, wear, write,
+  quiz, quizBoard, quizFields, quizLists, quizPanel, regrets, say, shake, show, sound, tally, tap, thing, wait, wear, write,
   type Question,
 } from '../kit/level';
 
@@ -47,6 +47,26 @@ const questions: readonly Question[] = [
 ];
 const asking = quiz('granny', questions);
 
+const helpings = ['一', '二', '三', '四', '五', '六'] as const;
+const score = tally(helpings, { y: 395, colour: '#c98653' });
+/** What would have helped, for the first dish that did not. */
+const regret = regrets({
+  speaker: '奶奶',
+  voice: 'granny',
+  mood: 'happy',
+  lines: [
+    '黑芝麻，才像满头黑发！',
+    '秋葵，才又瘦又有棱角！',
+    '葡萄，才像水灵灵的眼！',
+    '剥壳鸡蛋，才光溜溜！',
+    '巧克力，才一块一块的！',
+    '甘蔗，才又直又长！',
+  ].flatMap((info, i) => Object.keys(questions[i]!.pictures).slice(1).map((dish) => ({ haveSates: [dish], info }))),
+});
+
+const pleases = (dish: (typeof helpings)[number]) => meanwhile(score.right(dish));
+const fails = (dish: (typeof helpings)[number]) => meanwhile(score.wrong(dish), sound('boing'));
+
 /** He chews, and thinks his part while she goes on. */
 const eats = (thought: string) => [
   sound('bubbles'),
@@ -66,9 +86,12 @@ export default level15(154, {
   room: room('beach'),
   music: 'festive',
   ...asking,
-  sounds: Object.fromEntries(Object.values(asking.sounds).map((line, i) => [String(i + 1), line])),
+  sounds: { ...regret.sounds, ...Object.fromEntries(Object.values(asking.sounds).map((line, i) => [String(i + 1), line])) },
+  data: { ...asking.data, talkInfos: regret.talks },
   script: component(Level_15_154, { ...quizFields('选项区'), standSpine: ref('ren', Skeleton) }),
   things: {
+    ...score.things,
+    ...regret.things,
     阳伞: prop(sunshade(), { x: 235, y: -95, width: 300 }),
     奶奶: person({ look: 'granny', hat: 'straw', holds: 'basket' }, { x: -243, y: -140, also: [] }),
     女孩: person({ look: 'woman', wear: 'sundress', hat: 'bow' }, { x: 520, y: -130, hidden: true }),
@@ -134,24 +157,24 @@ export default level15(154, {
     阳伞: freely(onTap(sound('slide'), shake('阳伞', 0.4, 4))),
   },
   lists: quizLists(questions, {
-    '1黑芝麻': [wear('ren', '头发', '黑芝麻'), eats('好浓密！')],
-    '1西兰花': [wear('ren', '头发', '西兰花'), eats('会光合作用了')],
-    '1方便面': [wear('ren', '头发', '方便面'), eats('三分钟就烫好')],
-    '2秋葵': [eats('有棱有角！'), finish('正常皮')],
-    '2草莓': [eats('下巴能开瓶盖'), finish('正常皮')],
-    '2豆腐': [eats('别碰，会碎！'), finish('正常皮')],
-    '3葡萄': [bone('ren', 'eyes', false), wear('ren', '初始五官', '帅脸'), eats('世界高清了！')],
-    '3象拔蚌': [wear('ren', '初始五官', '大鼻子'), eats('呼吸真顺畅…')],
-    '3香肠': [bone('ren', 'mouth', false), wear('ren', '初始五官', '香肠嘴'), eats('嘴有点沉…')],
-    '4剥壳鸡蛋': [eats('蚊子站上来都劈叉'), popUp('亮光', 0.2), finish('正常皮')],
-    '4醋': [wear('ren', '初始', '初始黑皮'), wear('ren', '短腿初始', '短腿黑皮'), eats('我怎么酱紫了？'), finish('黑皮')],
-    '4酸奶': [wear('ren', '初始', '初始白皮'), wear('ren', '短腿初始', '短腿白皮'), eats('晚上不用开灯了'), finish('白皮')],
-    '5巧克力': [eats('一块两块…六块！'), finish('身材')],
-    '5带鱼': [eats('风，你别刮…'), finish('身材')],
-    '5冬瓜': [eats('一整块，也算腹肌'), finish('身材')],
-    '6甘蔗': [wear('ren', '短腿初始', '甘蔗腿'), eats('上面空气真好！'), grows(116)],
-    '6鸡腿': [eats('咯咯…哒？'), grows(58)],
-    '6萝卜': [eats('扎根了，走不动'), finish('腿'), grows(36)],
+    '1黑芝麻': [pleases('一'), wear('ren', '头发', '黑芝麻'), eats('好浓密！')],
+    '1西兰花': [fails('一'), wear('ren', '头发', '西兰花'), eats('会光合作用了')],
+    '1方便面': [fails('一'), wear('ren', '头发', '方便面'), eats('三分钟就烫好')],
+    '2秋葵': [pleases('二'), eats('有棱有角！'), finish('正常皮')],
+    '2草莓': [fails('二'), eats('下巴能开瓶盖'), finish('正常皮')],
+    '2豆腐': [fails('二'), eats('别碰，会碎！'), finish('正常皮')],
+    '3葡萄': [pleases('三'), bone('ren', 'eyes', false), wear('ren', '初始五官', '帅脸'), eats('世界高清了！')],
+    '3象拔蚌': [fails('三'), wear('ren', '初始五官', '大鼻子'), eats('呼吸真顺畅…')],
+    '3香肠': [fails('三'), bone('ren', 'mouth', false), wear('ren', '初始五官', '香肠嘴'), eats('嘴有点沉…')],
+    '4剥壳鸡蛋': [pleases('四'), eats('蚊子站上来都劈叉'), popUp('亮光', 0.2), finish('正常皮')],
+    '4醋': [fails('四'), wear('ren', '初始', '初始黑皮'), wear('ren', '短腿初始', '短腿黑皮'), eats('我怎么酱紫了？'), finish('黑皮')],
+    '4酸奶': [fails('四'), wear('ren', '初始', '初始白皮'), wear('ren', '短腿初始', '短腿白皮'), eats('晚上不用开灯了'), finish('白皮')],
+    '5巧克力': [pleases('五'), eats('一块两块…六块！'), finish('身材')],
+    '5带鱼': [fails('五'), eats('风，你别刮…'), finish('身材')],
+    '5冬瓜': [fails('五'), eats('一整块，也算腹肌'), finish('身材')],
+    '6甘蔗': [pleases('六'), wear('ren', '短腿初始', '甘蔗腿'), eats('上面空气真好！'), grows(116)],
+    '6鸡腿': [fails('六'), eats('咯咯…哒？'), grows(58)],
+    '6萝卜': [fails('六'), eats('扎根了，走不动'), finish('腿'), grows(36)],
   }),
   won: [
     hide('心声'),
@@ -183,8 +206,8 @@ export default level15(154, {
     sound('steps'),
     play('女孩', '跑'),
     moveTo('女孩', { x: 560, y: -150 }, 0.5),
-    play('奶奶', '思考'),
-    say('奶奶', '没事，晚上吃顿好的补补！'),
+    regret.told,
+    say('奶奶', '没事，晚上再补！', 'happy'),
     wait(0.3),
   ],
   roads: {

@@ -7,8 +7,8 @@ import { fishbowl, hungryPlant, secondHelping, shelf, vacuumCleaner } from '../a
 import { room } from '../art/rooms';
 import { component, node, ref } from '../kit';
 import {
-  area, bubble, checkWin, drag, dropped, finish, handOver, hide, letTouch, level15, lose, meanwhile, moveBy, moveTo, onTap,
-  person, play, popUp, prop, reach, risky, say, scaleTo, shake, show, sound, thing, wait, WARNED,
+  area, bubble, checkWin, drag, dropped, finish, handOver, hide, letTouch, level15, lift, lose, meanwhile, moveBy, moveHome, moveTo,
+  onTap, person, play, popUp, prop, reach, say, scaleTo, shake, show, sound, thing, wait, warning,
 } from '../kit/level';
 
 const dishes = ['鸡腿', '饺子', '火锅', '青菜'] as const;
@@ -29,17 +29,25 @@ const traps = {
   吸尘机: ['吸尘器', '上次吸剩饭，炸了！'],
 } as const;
 
+/** Each of them warns once. */
+const warned = { 鱼缸: '劝过鱼缸', shirenhua: '劝过花', 吸尘机: '劝过吸尘器' } as const;
+const forgive = Object.values(warned).map((each) => lift(each));
+
 /** The next dish may follow at once. */
-const eaten = (place: keyof typeof hidingPlaces, what: Dish) => [letTouch(true), reach(what), ...hidingPlaces[place], checkWin()];
+const eaten = (place: keyof typeof hidingPlaces, what: Dish) => [letTouch(true), reach(what), ...hidingPlaces[place], forgive, checkWin()];
 const nameOf = (place: string, what: Dish) => `${place}藏${what}`;
 const places = Object.keys(hidingPlaces) as (keyof typeof hidingPlaces)[];
 const lists = Object.fromEntries(places.flatMap((place) => dishes.map((what) => [nameOf(place, what), eaten(place, what)])));
 
 const rulesOf = (what: Dish) => [
   ...places.map((place) => dropped(place, {}, handOver(finish(`Pan-${nameOf(place, what)}_${what}`, what)))),
-  ...Object.entries(traps).flatMap(([place, [list, warns]]) =>
-    risky(what, place as keyof typeof traps, ['小胖', warns], handOver(finish(`Pan-${list}_${what}`, what))),
-  ),
+  ...(Object.keys(traps) as (keyof typeof traps)[]).flatMap((place) => {
+    const [list, warns] = traps[place];
+    return [
+      dropped(place, { if: [warned[place]] }, handOver(finish(`Pan-${list}_${what}`, what))),
+      dropped(place, { adds: [warned[place]] }, moveHome(what), warning(say('小胖', warns, 'scared'))),
+    ];
+  }),
 ];
 
 export default level15(276, {
@@ -90,7 +98,7 @@ export default level15(276, {
     食人花: [play('shirenhua', '咬'), sound('crash'), moveBy('shirenhua', { x: -300, y: -260 }, 0.4), say('奶奶', '哎哟，花也没吃饱？', 'surprised'), lose()],
     吸尘器: [shake('吸尘机', 0.8, 14), sound('crash'), popUp('爆炸'), say('奶奶', '我刚买的吸尘器！', 'surprised'), lose()],
   },
-  states: { win: dishes, other: [WARNED] },
+  states: { win: dishes, other: Object.values(warned) },
   won: [
     finish('WinGamePlay'),
     wait(0.4),
@@ -111,7 +119,7 @@ export default level15(276, {
     play('奶奶', '生气'),
     say('奶奶', '粒粒皆辛苦！再添一碗！', 'angry'),
   ],
-  revived: [hide('爆炸'), play('小胖', '待机'), play('奶奶', 'taitou'), scaleTo('金鱼', 1), moveTo('shirenhua', { x: 270, y: 335 }, 0.2), say('小胖', '等奶奶睡着再动！', 'sly')],
+  revived: [forgive, hide('爆炸'), play('小胖', '待机'), play('奶奶', 'taitou'), scaleTo('金鱼', 1), moveTo('shirenhua', { x: 270, y: 335 }, 0.2), say('小胖', '等奶奶睡着再动！', 'sly')],
   roads: {
     win: [drag('鸡腿', '狗'), drag('饺子', '书包'), drag('青菜', '窗户'), drag('火锅', '狗')],
     lose: [drag('火锅', '鱼缸'), drag('火锅', '鱼缸')],
