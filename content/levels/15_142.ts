@@ -6,7 +6,7 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { component } from '../kit';
 import {
   area, byName, deal, dropped, finish, handedOut, hide, level15, meanwhile, moveBy, moveHome, moveTo, onTap, person, play,
-  popUp, prop, reach, say, shake, sound, turnTo, wait,
+  popUp, prop, reach, say, shake, sound, turnTo, wait, wear,
 } from '../kit/level';
 
 const quilt = draw(
@@ -34,6 +34,9 @@ const potatoes = draw(
   line('M40 74q25 12 50 0', '#b98d52', 5),
 );
 
+/** On the cab: there is room up there. */
+const rack = draw(190, 54, [14, 95, 176].map((x) => line(`M${x} 10V52`, '#6b6585', 9)), box(0, 26, 190, 11, 5, '#8a84a3'), box(0, 4, 190, 12, 6, '#b9b4cc'));
+
 type Spot = '车斗' | '驾驶室' | '车顶' | '儿子';
 
 /** What it is, where it travels, what she says to that, and where it is seen on the way. */
@@ -43,10 +46,10 @@ const load = {
   腊肉: [icon('bacon'), '车斗', '猪杀了，全给你！', -196, 24, 84],
   公鸡: [icon('rooster'), '驾驶室', '它晕车，开点窗！', 78, 26, 78],
   大鹅: [icon('goose'), '驾驶室', '坐好，系安全带！', 138, 22, 88],
-  棉被: [quilt, '车顶', '新弹的，六斤棉花！', 50, 104, 132],
-  竹椅: [icon('chair'), '车顶', '你小时候坐过的！', 50, 178, 92],
-  鸡蛋: [eggs, '儿子', '抱紧！一个都不许碎！', -34, -6, 82],
-  酱菜: [icon('amphora'), '儿子', '你最爱的，抱稳了！', 34, 4, 78],
+  棉被: [quilt, '车顶', '新弹的，又松又软！', 62, 122, 132],
+  羽绒服: [icon('coat', { recolour: { '#f3ad61': '#ee5a74', '#e19747': '#c93a56', '#f3c07b': '#ff8498' } }), '车顶', '鸭绒的，轻着呢！', 50, 190, 96],
+  鸡蛋: [eggs, '儿子', '抱紧！一个都不许碎！', 0, -46, 104],
+  酱菜: [icon('amphora'), '儿子', '你最爱的，抱稳了！', 0, -34, 92],
 } as const satisfies Record<string, readonly [Picture, Spot, string, number, number, number]>;
 
 type Name = keyof typeof load;
@@ -78,7 +81,7 @@ const packed = (name: Name) => {
       hide(name),
       reach(name),
       sound(home === '驾驶室' ? 'boing' : 'thud'),
-      meanwhile(popUp(loaded(name)), shake('车', 0.3, 2)),
+      isFragile(name) ? wear('儿子', name, name) : meanwhile(popUp(loaded(name)), shake('车', 0.3, 2)),
       say('妈妈', comment, 'happy'),
       finish('道具使用'),
       finish('updateGame'),
@@ -98,10 +101,15 @@ const mat = draw(
   oval(115, 28, 88, 17, '#c99a5b'),
 );
 
+/** In his hands. */
+const carried = (name: '鸡蛋' | '酱菜', on: 'handLeft' | 'handRight') => {
+  const [picture, , , x, y, width] = load[name];
+  return { on, picture, shown: false, x, y, width } as const;
+};
 const cargo = Object.fromEntries(
   names.map((name) => {
-    const [picture, home, , x, y, width] = load[name];
-    return [loaded(name), prop(picture, { inside: home === '儿子' ? '儿子' : '车', x, y, width, hidden: true })];
+    const [picture, , , x, y, width] = load[name];
+    return [loaded(name), prop(picture, { inside: '车', x, y, width, hidden: true })];
   }),
 ) as Record<`装${Name}`, ReturnType<typeof prop>>;
 
@@ -119,15 +127,16 @@ export default level15(142, {
   things: {
     妈妈: person({ look: 'auntie', hair: 'bun', hairColour: 'black' }, { x: 250, y: -45, size: 0.95 }),
     车: prop(icon('pickup-truck', { flip: true }), { x: 95, y: -195, width: 520 }),
+    行李架: prop(rack, { inside: '车', x: 62, y: 78, width: 172 }),
     车斗: area({ inside: '车', x: -140, y: 50, width: 240, height: 90 }),
     驾驶室: area({ inside: '车', x: 110, y: 20, width: 150, height: 90, voice: 'duck' }),
     车顶: area({ inside: '车', x: 50, y: 110, width: 170, height: 160 }),
-    儿子: person({ look: 'clerk', wear: 'hoodie', glasses: null }, { x: -265, y: -220, size: 0.95 }),
+    儿子: person({ look: 'clerk', wear: 'hoodie', glasses: null, slots: { 鸡蛋: carried('鸡蛋', 'handRight'), 酱菜: carried('酱菜', 'handLeft') } }, { x: -265, y: -220, size: 0.95 }),
     ...cargo,
     竹匾: prop(mat, { y: -560 }),
     ...queue.things,
   },
-  start: [say('妈妈', '活的坐前头，怕碎的你抱着！', 'happy'), say('儿子', '妈，一点点就行啊。'), finish('道具使用')],
+  start: [say('妈妈', '活的坐前头，怕碎的你抱着！', 'happy'), say('妈妈', '又轻又软的，放车顶！', 'happy'), say('儿子', '妈，一点点就行啊。'), finish('道具使用')],
   touches: {
     妈妈: onTap(say('妈妈', '城里啥都贵！多带点！')),
     儿子: onTap(say('儿子', '妈，真的吃不完…', 'sad')),
