@@ -68,7 +68,7 @@ const spots = {
 
 const loaded = <const N extends string>(name: N) => `装${name}` as const;
 
-/** What her son must carry breaks easily: on the ground it costs a try, unless it goes back to where it lay. */
+/** What her son must carry. On the ground it costs a try, unless it goes back to where it lay. */
 const isFragile = (name: Name) => load[name][1] === '儿子';
 
 const packed = (name: Name) => {
@@ -90,6 +90,7 @@ const packed = (name: Name) => {
     ...wrong.map((spot) =>
       dropped(spot, {}, sound('wrong'), moveHome(name, 0.2), say('妈妈', spots[spot], 'angry'), finish('costStep')),
     ),
+    ...(isFragile(name) ? [dropped('地上', {}, sound('crash'), moveHome(name, 0.2), say('妈妈', '搁地上？碎了咋办！', 'angry'), finish('costStep'))] : []),
   ];
 };
 
@@ -125,6 +126,7 @@ export default level15(142, {
   data: { downTimeNum: 150, totalStep: 3, errorAudio: true, showPictureProgress: true, progressTitle: '装车' },
   script: component(Level_15_142, queue.places),
   things: {
+    地上: area({ y: -480, width: 750, height: 290 }),
     妈妈: person({ look: 'auntie', hair: 'bun', hairColour: 'black' }, { x: 250, y: -45, size: 0.95 }),
     车: prop(icon('pickup-truck', { flip: true }), { x: 95, y: -195, width: 520 }),
     行李架: prop(rack, { inside: '车', x: 62, y: 78, width: 172 }),
@@ -143,7 +145,6 @@ export default level15(142, {
     车: onTap(sound('phone'), shake('车', 0.3, 2), say('妈妈', '还有空！还能塞！', 'happy')),
   },
   items: byName(names, packed),
-  itemData: { 鸡蛋: { cuowuJianNum: true }, 酱菜: { isNotReturnInitPos: true } },
   states: { win: names },
   won: [
     say('妈妈', '齐了！快上车吧！', 'happy'),

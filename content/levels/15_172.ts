@@ -80,8 +80,10 @@ const restored = (name: Name) => {
     ),
     dropped('桌子', {}, moveHome(name, 0.2)),
     dropped('教授', {}, moveHome(name, 0.2), say('教授', '别给我！我没三千岁！')),
-    dropped('石棺', {}, sound('knock'), moveHome(name, 0.2), say('教授', '给站着那位！')),
+    // His arm lies over the coffin.
     dropped('古人', {}, sound('boing'), moveHome(name, 0.2), say('教授', doubt)),
+    dropped('石棺', {}, sound('knock'), moveHome(name, 0.2), say('教授', '给站着那位！')),
+    dropped('地上', {}, sound('crash'), moveHome(name, 0.2), say('教授', '掉地上了！国宝会碎的！', 'scared'), finish('costStep')),
   ];
 };
 
@@ -110,8 +112,7 @@ export default level15(172, {
   answer: names.map((name) => `${name}：${finds[name][1]}`),
   room: room('museum'),
   music: 'elegant',
-  data: { downTimeNum: 120, totalStep: 3, errorLevelAudio: { resUrl: '国宝落地', value: 1 } },
-  sounds: { 国宝落地: { kind: 'tone', name: 'crash' } },
+  data: { downTimeNum: 120, totalStep: 3 },
   script: component(Level_15_172, queue.places),
   things: {
     招牌: prop(
@@ -119,6 +120,7 @@ export default level15(172, {
       { y: 420 },
       node('字', { y: 4 }, label('三千年后博物馆', { size: 38, color: 0xffffff })),
     ),
+    地上: area({ y: -450, width: 750, height: 350 }),
     石棺: prop(icon('coffin'), { x: -270, y: -120, width: 230 }),
     加班的人: person(
       { look: 'clerk', hair: 'spiky', marks: ['stubble'], holds: 'laptop' },
@@ -136,10 +138,10 @@ export default level15(172, {
         colour: '#c3bccf',
         second: '#a9a2b8',
         slots: {
-          马桶圈: { on: 'torso', picture: seat, shown: false, y: 74, width: 122, turn: 180, under: 'head' },
-          键盘: { on: 'torso', picture: finds.键盘[0], shown: false, y: 16, width: 112 },
-          充电线: { on: 'hips', picture: cable, shown: false, y: -8, width: 122 },
-          光盘: { on: 'head', picture: finds.光盘[0], shown: false, x: 86, y: 34, width: 58 },
+          马桶圈: { on: 'torso', picture: seat, shown: false, y: 80, width: 104, turn: 180, under: 'head' },
+          键盘: { on: 'torso', picture: finds.键盘[0], shown: false, y: 46, width: 104 },
+          充电线: { on: 'hips', picture: cable, shown: false, y: 4, width: 96 },
+          光盘: { on: 'head', picture: finds.光盘[0], shown: false, x: -86, y: 34, width: 58 },
           炸鸡桶: { on: 'head', picture: chickenBucket, shown: false, y: 170, width: 118 },
           马桶吸: { on: 'handRight', picture: finds.马桶吸[0], shown: false, y: -34, width: 120, turn: 180 },
         },
@@ -151,7 +153,8 @@ export default level15(172, {
     脖子: onBody(0, 15, 110, 50),
     胸口: onBody(0, -35, 110, 60),
     腰: onBody(0, -90, 150, 110),
-    右手: onBody(95, -60, 80, 100),
+    // Nobody minds which one.
+    右手: onBody(8, -60, 225, 110),
     教授: person({ look: 'hermit', glasses: 'round', wear: 'doctor' }, { x: 265, y: -150, size: 0.95 }),
     垃圾桶: prop(bin, { x: -290, y: -440 }),
     桌子: prop(table, { y: -575 }),
@@ -165,8 +168,6 @@ export default level15(172, {
     垃圾桶: onTap(shake('垃圾桶', 0.3, 6), say('教授', '这桶也是国宝！')),
   },
   items: byName(names, restored),
-  // A treasure that falls on the floor counts as broken.
-  itemData: byName(names, () => ({ fuhuo: true })),
   states: { other: names },
   won: [
     sound('gong'),
