@@ -9,7 +9,7 @@ import { box, disc, line, path } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
   area, bubble, byName, drag, dropped, finish, handOver, hide, jumpTo, level15, meanwhile, moveHome, onTap, person, play,
-  popUp, prop, put, say, shake, show, sound, tap, turnTo, wait, win, type Acts,
+  popUp, prop, put, say, shake, show, sound, tap, tappingHand, turnTo, wait, win, type Acts,
 } from '../kit/level';
 
 interface Parcel {
@@ -75,7 +75,7 @@ function rulesOf(name: Name, nth: number) {
       play(men[owner], `说话-${mood}`),
       handOver(finish(`说话_true_${owner}_${thanks}`)),
       // By then the cloth has come down.
-      nth === names.length ? [wait(2.6), sound('whoosh'), say('码农', '画里的人…眨眼了？！', 'scared')] : [],
+      nth === names.length ? [wait(2.6), sound('whoosh'), popUp('点它'), say('码农', '画里的人眨眼了？！戳一下！', 'scared')] : [],
     ),
     dropped(men[other], { unless: ['提醒'], adds: ['提醒'] }, moveHome(name), shake(name, 0.3, 12), say(men[other], refusal, 'angry')),
     dropped(
@@ -156,6 +156,7 @@ export default level15(217, {
     挂画: prop(canvas, { x: 0, y: 330, hidden: true }),
     皇后: person('empress', { inside: '挂画', y: -24, size: 0.56 }),
     挂画遮挡: prop(cloth, { inside: '挂画', y: -2 }),
+    点它: tappingHand({ inside: '挂画', x: 70, y: -150, hidden: true }),
     柜子: prop(cupboard({ width: 420, height: 200 }), { x: 0, y: -80 }),
     珊瑚左: prop(icon('coral'), { x: -130, y: 76, width: 130, hidden: true }),
     珊瑚右: prop(icon('coral'), { x: 130, y: 76, width: 130, scaleX: -1, hidden: true }),
@@ -205,6 +206,8 @@ export default level15(217, {
   items: byName(names, (name, i) => rulesOf(name, i + 1)),
   states: { win: names.map((_, i) => String(i + 1)), other: [...names.map((_, i) => `-${i + 1}`), '提醒'] },
   won: [
+    // A quick tap comes before it.
+    put('点它', { x: 900, y: 0 }),
     sound('gong'),
     // A look first: whoever taps her at once hears the programmer begin, and her interrupt him.
     play('皇后', '生气', 0.7),
@@ -215,7 +218,7 @@ export default level15(217, {
     wait(0.3),
   ],
   lost: [play('皇上', '生气'), play('码农', '生气'), say('码农', '差评！退货！', 'angry')],
-  revived: [popUp('拖动道具')],
+  revived: [hide('点它'), popUp('拖动道具')],
   roads: {
     win: [...names.map((name) => drag(name, men[parcels[name].owner])), tap('挂画')],
     lose: [drag('皇冠', '皇上'), drag('键盘', '皇上'), drag('键盘', '皇上')],

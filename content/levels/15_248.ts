@@ -108,7 +108,13 @@ export default level15(248, {
   items: {
     变身按钮: [
       tapped({ if: ['头', '手', '腿', '身体'] }, wear('jiqiren', '扇子', '扇子'), wear('jiqiren', '鼓', '鼓'), say('爷爷', '广场舞套装，走起！', 'happy'), ...transform),
-      tapped({ if: ['有头', '有手', '有腿', '有身体'] }, ...transform),
+      // Each set lacks something only once.
+      tapped({ if: ['头3', '手3', '腿3', '身体3'] }, ...transform),
+      tapped({ if: ['头2', '手2', '腿2', '身体2', '汽油'] }, ...transform),
+      tapped({ if: ['头2', '手2', '腿2', '身体2', '说过油'] }, ...transform),
+      tapped({ if: ['头2', '手2', '腿2', '身体2'], adds: ['说过油'] }, meanwhile(shake('油泵', 0.5, 12)), say('爷爷', '这身最费油！油加了没？', 'surprised')),
+      tapped({ if: ['有头', '有手', '有腿', '有身体', '说过成套'] }, ...transform),
+      tapped({ if: ['有头', '有手', '有腿', '有身体'], adds: ['说过成套'] }, meanwhile(shake('三蹦子变身', 0.3, 4)), say('爷爷', '零件不成套！真要变？', 'surprised')),
       tapped({}, shake('三蹦子变身', 0.3, 4), say('爷爷', '头手腿身子，还没齐！')),
     ],
   },
@@ -157,10 +163,12 @@ export default level15(248, {
       lose(),
     ],
   },
-  states: { other: [...pieces, ...names.map((kind) => `有${kind}` as const), '汽油'] },
+  states: { other: [...pieces, ...names.map((kind) => `有${kind}` as const), '汽油', '说过油', '说过成套'] },
   won: [wait(0.6)],
   lost: [play('孙女', '哭'), say('老板', '要不…我捎您一段？', 'sly')],
   revived: [
+    lift('说过油'),
+    lift('说过成套'),
     hide('shaonv', 'jiqiren'),
     show('三蹦子变身', '变身按钮'),
     turnTo('三蹦子变身', 0, 0.2),
@@ -170,6 +178,6 @@ export default level15(248, {
   ],
   roads: {
     win: [tap('头2'), tap('手3'), tap('手2'), drag('腿2', '三蹦子变身'), tap('身体2'), tap('油泵'), tap('变身按钮')],
-    lose: [tap('头3'), tap('手'), tap('腿3'), tap('身体3'), tap('变身按钮')],
+    lose: [tap('头3'), tap('手'), tap('腿3'), tap('身体3'), tap('变身按钮', 2)],
   },
 });

@@ -2,13 +2,12 @@ import { Skeleton } from '#engine';
 import { Level_15_281 } from '../../src/script/game/Game_15/Level_15_281';
 import { dumbbell } from '../art/cast/idol';
 import { loudShirt, makeoverBones, makeoverSlots, moneyRoses, whiteShirt } from '../art/cast/makeover';
-import { rig } from '../art/figure';
 import { fridge } from '../art/furniture';
 import { icon } from '../art/icons';
 import { room } from '../art/rooms';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  bone, choice, drag, dropped, finish, gateFrame, halves, headOnly, hide, level15, lines, moveTo, onlyHeart, pause, person, play,
+  bone, carryingHand, choice, drag, dropped, finish, gateFrame, halves, headOnly, hide, level15, lines, moveTo, onlyHeart, pause, person, play,
   popUp, prop, put, readyGo, regrets, say, show, slides, sound, tap, thing, wait, wear, type Option,
 } from '../kit/level';
 
@@ -30,11 +29,6 @@ const ways = halves('XiaoJiang', place);
 const unused = ['瘦花衬衫', '香味', '待机胳膊', '待机头脸颊凹陷', '帅气头红印'] as const;
 const undo = unused.map((each) => bone('大毛', each, false));
 const together = [finish('合成'), hide('钱', '玫瑰花', '拖法'), sound('magic'), popUp('玫瑰花钱')];
-/** Until now a tap was enough. */
-const dragging = rig({
-  pieces: { 手: { picture: 'backhand-index-pointing-up', width: 100 } },
-  animations: { 拖: { seconds: 1.3, pieces: { 手: { move: [[0, 150, 0], [0.25, 150, 0], [0.95, -110, 0], [1.3, -110, 0]] } } } },
-});
 const MUSIC = '整体背景音乐_01';
 
 /** What she sees first when he comes. */
@@ -82,7 +76,8 @@ export default level15(281, {
     8: thing({ inside: '玻璃窗', hidden: true }, caption('全都要！拖到一起', 0, 130), node('加号', { width: 80, height: 80 }, sprite(icon('plus')))),
     钱: prop(icon('yen-banknote'), { inside: '8', x: -152, y: 0, width: 170 }),
     玫瑰花: prop(icon('rose'), { inside: '8', x: 152, y: 0, width: 170 }),
-    拖法: thing({ inside: '8', y: -95 }, component(Skeleton, { data: dragging, animation: '拖', loop: true })),
+    // Until now a tap was enough.
+    拖法: carryingHand({ inside: '8', x: 150, y: -95 }, -260),
     玫瑰花钱: prop(moneyRoses, { inside: '8', y: 0, width: 190, hidden: true }),
     XiaoJiang: thing({ y: place, width: 240, height: 380, anchorY: -feet / 380 }),
     大毛: person(

@@ -28,6 +28,7 @@ export * from './reveal';
 export * from './road';
 export * from './scenery';
 export * from './sheet';
+export * from './showingHand';
 export { cardsApart } from './slots';
 export * from './tally';
 export * from './things';
