@@ -68,6 +68,7 @@ export default level15(226, {
     主角: person('boy', { x: -110, y: -95, plays: '发抖' }),
     锅边: prop(brim, { x: -110, y: -275, width: 380 }),
     ...several(fires, '火', (_, i) => prop(icon('fire'), { x: -213 + i * 69, y: -398, width: 82 })),
+    大火: prop(icon('fire'), { x: -110, y: -345, width: 300, hidden: true }),
     上滑脖子: area({ x: -110, y: -50, width: 200, height: 240 }),
     guimama: person(
       {
@@ -89,12 +90,12 @@ export default level15(226, {
     失败: prop(headOf({ look: 'ghost', mood: 'angry' }), { y: 100, width: 900, hidden: true, zIndex: 50 }),
     鸭子: prop(icon('duck'), { x: -200, y: -150, width: 120, hidden: true }),
   },
-  start: [say('主角', '水越来越烫…她要炖我！', 'scared'), watched, finish('startKanTimer'), run('看火')],
+  start: [say('主角', '水越来越烫…她要炖我！', 'scared'), say('主角', '还好，我脖子拉得长…', 'sly'), watched, finish('startKanTimer'), run('看火')],
   // The last fire may go out while she looks round.
   lists: { 看火: [wait(0.5), checkWin(), step({ type: 'repeat', value: -1 })] },
   touches: {
     右滑柜门: onSwipe('Right', 110, sound('whoosh'), moveOver('冰块', '火1', 0.4), hide('冰块'), out('1'), reach('1'), say('主角', '冰块灭一个！', 'happy')),
-    上滑窗户: onSwipe('Top', 90, sound('wind'), shake('火2', 0.5, 14), out('2'), reach('2'), say('主角', '风好大，又灭一个！', 'happy')),
+    上滑窗户: onSwipe('Top', 90, sound('wind'), shake('火2', 0.5, 14), out('2'), reach('2'), say('主角', '风好大，吹灭一个！', 'happy')),
     上滑衣兜: onTake(meanwhile(moveTo('上滑衣兜', { x: 60, y: -380 }, 0.4)), sound('wind'), wait(0.5), hide('上滑衣兜'), out('3'), reach('3'), say('主角', '用她的扇子，扇灭！', 'sly')),
     上滑脖子: [
       onSwipe('Top', 60, hide('上滑脖子'), bone('主角', 'head', false), popUp('长脖子'), sound('wind'), shake('火4', 0.8, 14), out('4'), wait(0.4), hide('长脖子'), bone('主角', 'head', true), reach('4'), say('主角', '脖子长，够得着吹！', 'happy')),
@@ -120,8 +121,8 @@ export default level15(226, {
     say('guimama', '凉了也得洗！三年了！', 'angry'),
     play('主角', '哭', 0.8),
   ],
-  lost: [finish('stopKanTimer'), hide('察觉'), wear('guimama', '转头', '转头'), say('guimama', '不听话，加把火！', 'angry'), sound('gasp'), popUp('失败'), shake('失败', 0.6, 6), wait(0.6)],
-  revived: [show('察觉'), watched, wear('guimama', '转头', '背头'), say('主角', '再来！等她背过身！', 'scared')],
+  lost: [finish('stopKanTimer'), hide('察觉'), wear('guimama', '转头', '转头'), say('guimama', '不听话，加把火！', 'angry'), sound('sizzle'), popUp('大火'), wait(0.5), sound('gasp'), popUp('失败'), shake('失败', 0.6, 6), wait(0.6)],
+  revived: [hide('大火'), show('察觉'), watched, wear('guimama', '转头', '背头'), say('主角', '再来！等她背过身！', 'scared')],
   roads: {
     win: [swipe('右滑柜门', 160, 0), swipe('上滑窗户', 0, 140), swipe('上滑衣兜', 0, 140), swipe('上滑脖子', 0, 110)],
     lose: [tap('右滑柜门死'), tap('右滑柜门死')],

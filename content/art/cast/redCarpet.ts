@@ -12,8 +12,6 @@ const onBody = (...shapes: Shape[]): Picture => draw(400, 420, move(200, 210, sh
 const left = { look: 'beauty', hair: 'bald' } as const;
 const sideways = (face: Picture) => place(face, -186, -220);
 const rest = (head: Picture) => place(head, -160, -220);
-/** What the scarf has done to it. */
-const standing = line('M-30 -170q-10 -22 -24 -26M2 -174q2 -24 -4 -34M34 -168q10 -20 26 -24', '#3b2a35', 5);
 const tower = (tie: string) => [
   rest(hairdo('bun')),
   path('M-66 -130C-86 -196 -44 -218 0 -218C44 -218 86 -196 66 -130z', '#3b2a35'),
@@ -30,7 +28,7 @@ export const leftStar = {
   sideScarf: hat('scarf', '#3cb54a'),
   frontScarf: hat('scarf', '#3cb54a'),
   flatSide: hairdo('slick'),
-  flatInJacket: onHead(rest(hairdo('slick')), standing),
+  flatInJacket: hairdo('slick'),
   flatInGown: hairdo('slick'),
   highSide: onHead(tower('#ffc83d')),
   highInGown: onHead(tower('#ffc83d')),
