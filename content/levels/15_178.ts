@@ -11,7 +11,7 @@ import { onFace, onHead } from '../art/wardrobe';
 import { component, label, node, sprite } from '../kit';
 import {
   area, bone, drag, dropped, fadeTo, finish, hide, judge, level15, moveBy, moveTo, onTap, onTouch, person, play,
-  popUp, prop, reach, risky, say, several, shake, show, sound, tap, tapped, wait, WARNED, wear,
+  popUp, prop, reach, risky, riskyEach, say, several, shake, show, sound, tap, tapped, wait, WARNED, wear,
 } from '../kit/level';
 
 // The queue
@@ -122,6 +122,8 @@ const held = {
 type Held = keyof typeof held;
 type Reaction = '鬼摇头' | '鬼竖手指' | '鬼嫌弃';
 
+/** Who was warned of the milk is warned of the bear, too. */
+const BEAR = '劝过小熊';
 /** So many must go until dawn: each way to stay awake sends one off. */
 const nights = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10'] as const;
 type Nth = (typeof nights)[number];
@@ -133,6 +135,7 @@ const gives = <const S extends Nth>(nth: S, reaction: Reaction, line: string) =>
   play('女孩', '待机'),
   hide(`小鬼${nth}` as const),
   finish('鬼走'),
+  finish(`removeState_${BEAR}`),
   finish('updateWin'),
 ];
 const keepsAwake = <const S extends Nth>(nth: S, item: Held, pose: string, cry: string, reaction: Reaction, line: string) => [
@@ -280,9 +283,9 @@ export default level15(178, {
     柠檬: wakes('7', '柠檬', '哭', '酸得我五官乱飞！', '鬼嫌弃', '别说了，我牙倒了。'),
     试卷: wakes('8', '试卷', '头晕', '38分？！要家长签字！', '鬼竖手指', '这个…比鬼故事吓人。'),
     牛奶: risky('牛奶', '女孩', ['女孩', '热牛奶？一喝准睡着！'], hide('牛奶'), say('女孩', '热牛奶…真舒服…', 'happy'), judge()),
-    小熊: risky('小熊', '女孩', ['女孩', '不行，一抱就困！'], hide('小熊'), say('女孩', '软乎乎的…抱抱…', 'happy'), judge()),
+    小熊: riskyEach(BEAR, '小熊', '女孩', ['女孩', '不行，一抱就困！'], hide('小熊'), say('女孩', '软乎乎的…抱抱…', 'happy'), judge()),
   },
-  states: { win: nights, other: [WARNED] },
+  states: { win: nights, other: [WARNED, BEAR] },
   won: [
     show('晨光'),
     fadeTo('晨光', 170, 0.8),

@@ -7,8 +7,8 @@ import { fishbowl, hungryPlant, secondHelping, shelf, vacuumCleaner } from '../a
 import { room } from '../art/rooms';
 import { component, node, ref } from '../kit';
 import {
-  area, bubble, checkWin, drag, dropped, finish, handOver, hide, letTouch, level15, lift, lose, meanwhile, moveBy, moveHome, moveTo,
-  onTap, person, play, popUp, prop, reach, say, scaleTo, shake, show, sound, thing, wait, warning,
+  area, bubble, checkWin, drag, dropped, finish, handOver, hide, letTouch, level15, lift, lose, meanwhile, moveBy, moveTo,
+  onTap, person, play, popUp, prop, reach, riskyEach, say, scaleTo, shake, show, sound, thing, wait,
 } from '../kit/level';
 
 const dishes = ['鸡腿', '饺子', '火锅', '青菜'] as const;
@@ -43,10 +43,7 @@ const rulesOf = (what: Dish) => [
   ...places.map((place) => dropped(place, {}, handOver(finish(`Pan-${nameOf(place, what)}_${what}`, what)))),
   ...(Object.keys(traps) as (keyof typeof traps)[]).flatMap((place) => {
     const [list, warns] = traps[place];
-    return [
-      dropped(place, { if: [warned[place]] }, handOver(finish(`Pan-${list}_${what}`, what))),
-      dropped(place, { adds: [warned[place]] }, moveHome(what), warning(say('小胖', warns, 'scared'))),
-    ];
+    return riskyEach(warned[place], what, place, ['小胖', warns], handOver(finish(`Pan-${list}_${what}`, what)));
   }),
 ];
 

@@ -1,4 +1,4 @@
-import { finish, handOver, moveHome, say, sound, wait, type Acts } from './acts';
+import { finish, handOver, moveHome, say, sound, wait, warning, type Acts } from './acts';
 import { dropped, tapped, type Rule } from './touches';
 
 /** What a stage needs before the player goes on. */
@@ -60,6 +60,18 @@ export const restsDuring = <const I extends string, N extends string = never>(
   seconds: number,
   ...acts: readonly Acts<N, never, never>[]
 ): Acts<I | N, never, never> => [finish('setClick_false', item), acts, wait(seconds + 0.1), finish('setClick_true', item), moveHome(item, 0.1)];
+
+/** As below, where a warning about one thing must not stand for another. The sheet lifts the state before all is judged. */
+export const riskyEach = <const S extends string, const I extends string, const T extends string, const W extends string, N extends string = never, L extends string = never>(
+  state: S,
+  item: I,
+  target: T,
+  [speaker, warns]: readonly [W, string],
+  ...acts: readonly Acts<N, L, never>[]
+): Rule<I | T | W | N, L, S>[] => [
+  dropped<T, S, N, L>(target, { if: [state] }, ...acts),
+  dropped<T, S, I | W, never>(target, { adds: [state] }, moveHome(item), warning(say(speaker, warns, 'scared'))),
+];
 
 /** Costs the level, but not at once: the first time somebody says so, and the thing goes back. */
 export const risky = <const I extends string, const T extends string, const W extends string, N extends string = never, L extends string = never>(
