@@ -76,7 +76,7 @@ const guests: readonly Guest[] = [
     wish: '嗓子哑了，喷不出火。',
     gift: ['辣椒', 'hot-pepper'],
     used: { picture: 'fire', x: -172, y: 50, width: 120, angle: 90 },
-    refuses: '咳…不够劲！',
+    refuses: '咳…不够劲！先发别人！',
     thanks: '咳！火来啦！',
   },
   {
@@ -86,7 +86,7 @@ const guests: readonly Guest[] = [
     wish: '天一冷，我就脚冷。',
     gift: ['袜子', 'socks'],
     used: { picture: 'socks', x: 138, y: -128, width: 110 },
-    refuses: '嘶…脚还是冷。',
+    refuses: '嘶…脚还冷。先发别人！',
     thanks: '暖和！咦，我有脚吗？',
   },
 ];
@@ -225,7 +225,7 @@ const pages = everybody.map((_, i) => `bg_${i + 1}` as const);
 export default level14(2, {
   name: '生肖年终奖',
   title: '给六位生肖补发年终奖',
-  hint: '前六位还没领。听清楚它抱怨什么，再从下面挑一样送过去。火锅…就别端出来了。',
+  hint: '前六位还没领：它抱怨什么，就送什么。下面没有合适的，先发别人！火锅…就别端出来了。',
   answer: guests.map(({ name, gift: [gift] }) => `${name}：${gift}`),
   room: room('sky', LOW_PICTURE),
   music: 'festive',

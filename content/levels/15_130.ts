@@ -106,7 +106,7 @@ export default level15(130, {
     罐4: at(95, -100),
     棒棒糖: prop(icon('lollipop'), { x: 245, y: -95, width: 80 }),
     塑料袋: prop(pink, { x: 330, y: -100, width: 84 }),
-    罐5: at(225, -365, { hidden: true }),
+    罐5: at(170, -365, { hidden: true }),
     罐6: at(-316, -284, { angle: 14 }),
     纸箱: prop(crate({ width: 130 }), { x: -300, y: -365 }),
     阿姨: person(

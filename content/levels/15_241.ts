@@ -8,7 +8,7 @@ import { box, faint, inside, line, path } from '../art/shapes';
 import { whole } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area, drag, dropped, fadeTo, finish, hide, level15, lose, meanwhile, moveHome, onTap, person, play, popUp, prop,
+  area, drag, dropped, fadeTo, finish, hide, level15, lose, meanwhile, moveHome, onTap, person, play, popUp, prop, regrets,
   risky, say, shake, show, sound, tap, tapped, wait, WARNED, win,
 } from '../kit/level';
 
@@ -48,6 +48,17 @@ const phonePouch = draw(
 );
 
 const all = ['宝宝', '奶奶', '爸爸'] as const;
+const regret = regrets({
+  speaker: '妈妈',
+  voice: 'woman',
+  mood: 'angry',
+  lines: [
+    ['宝宝', '宝宝还哭着呢！'],
+    ['奶奶', '奶奶还睡着呢！'],
+    ['爸爸', '爸爸还看手机呢！'],
+  ],
+});
+
 /** Somebody was not looking yet when grandpa wanted to press. */
 const HASTY = '手快';
 const shutter = [
@@ -66,6 +77,8 @@ export default level15(241, {
   room: room('livingRoom', { furnished: false, seed: 3 }),
   music: 'playful',
   script: component(Level_15_241),
+  data: { talkInfos: regret.talks },
+  sounds: regret.sounds,
   things: {
     沙发: prop(sofa({ width: 640, colour: '#7bbf8f' }), { y: -135 }),
     爸爸: person({ look: 'dad', holds: { right: 'mobile-phone' } }, { x: -210, y: -100, plays: '思考', also: [] }),
@@ -83,6 +96,7 @@ export default level15(241, {
     取景框: area({ x: 0, y: -60, width: 10, height: 10 }),
     闪光: prop(white, { width: 750, height: 1250, opacity: 0, hidden: true }),
     照片: prop(photo, { x: 0, y: 400, width: 390, hidden: true }),
+    ...regret.things,
   },
   start: [say('妈妈', '难得团圆，爷爷给拍一张！', 'happy')],
   touches: {
@@ -131,7 +145,7 @@ export default level15(241, {
     play('不看手机的爸爸', '大笑'),
     wait(1.2),
   ],
-  lost: [play('妈妈', '生气'), say('妈妈', '这张又废了！重来！', 'angry')],
+  lost: [regret.told, say('妈妈', '这张又废了！重来！', 'angry')],
   revived: [play('妈妈', '待机'), say('妈妈', '最后一次，都给我笑！', 'sly')],
   roads: {
     win: [tap('照相机'), drag('奶瓶', '宝宝'), drag('麻将', '奶奶'), drag('收纳袋', '爸爸'), tap('照相机')],

@@ -25,6 +25,9 @@ const stowaway = draw(
 );
 const hands = draw(130, 30, box(14, 4, 30, 22, 11, '#ffd7c2'), box(86, 4, 30, 22, 11, '#ffd7c2'));
 
+/** More of the same money. */
+const bundle = draw(150, 130, [-24, 0, 24].map((angle, i) => place(icon('yen-banknote'), 10 + i * 22, 26 - (i % 2) * 16, { width: 92, angle })));
+
 const pavement = draw(750, 226, box(0, 0, 750, 226, 0, '#d9d5df'), box(0, 0, 750, 16, 0, '#b7b3c4'));
 
 const motorbike = rig({
@@ -44,8 +47,8 @@ type Mood = 'happy' | 'sad' | 'surprised' | 'calm';
 
 export default level15(273, {
   name: '摩托车上有几个人',
-  title: '交警来了，快把人都请下车',
-  hint: '一个一个拖到路边。行李箱被奶奶攥着，先请奶奶下来。千万别塞钱！',
+  title: '交警来了，快请八位下车',
+  hint: '一个一个拖到路边，交警身后还藏着一台冰箱！行李箱得先请奶奶松手。千万别塞钱！',
   answer: ['老婆、儿子、爷爷、奶奶、狗、鸡、冰箱都拖到路边', '奶奶松了手，再拖行李箱'],
   room: room('street', { furnished: false }),
   music: 'festive',
@@ -66,7 +69,7 @@ export default level15(273, {
     行李箱: prop(suitcase, { x: -235, y: -120, width: 130, opacity: 0 }),
     交警: person('policeman', { x: 305, y: -170, size: 0.84 }),
     钱: prop(icon('yen-banknote'), { x: 320, y: -560, width: 92 }),
-    一沓钱: prop(icon('money-with-wings'), { x: 320, y: -560, width: 120, hidden: true }),
+    一沓钱: prop(bundle, { x: 305, y: -560, width: 140, hidden: true }),
   },
   start: [say('交警', '停车！一共几个人？', 'angry'), say('司机', '就…就我一个！', 'scared')],
   touches: {

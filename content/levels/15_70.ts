@@ -30,7 +30,7 @@ const spots = {
   右手: { x: 18, y: -92, on: '小美', says: '右手也来！', mood: 'happy' },
   爸爸头: { x: 228, y: 132, on: '爸爸', says: '怎么还有我？', mood: 'surprised' },
   爸爸手: { x: 141, y: -72, on: '爸爸', says: '我不敢喘气了…', mood: 'surprised' },
-  狗头: { x: -265, y: -278, on: '小狗', says: '汪…不，不汪。', mood: 'scared' },
+  狗头: { x: -228, y: -278, on: '小狗', says: '汪…不，不汪。', mood: 'scared' },
 } as const;
 type Spot = keyof typeof spots;
 const names = Object.keys(spots) as Spot[];
@@ -75,7 +75,7 @@ export default level15(70, {
     盘子: thing(
       { x: 60, y: -370, width: 10, height: 10 },
       component(Level_15_70, { selectMoeny: ref('手里的盘子'), spine: ref('盘子堆', Skeleton) }),
-      names.map((_, i) => node(`盘${i + 1}`, { y: i * HIGH, opacity: 0, width: 150, height: 60 }, node('样子', {}, sprite(plate)))),
+      names.map((_, i) => node(`盘${i + 1}`, { y: i * HIGH, opacity: 0, width: 150, height: 120 }, node('样子', {}, sprite(plate)))),
     ),
     胡椒: prop(icon('salt'), { x: 300, y: -520, width: 92 }),
     手里的盘子: area({ x: 900, y: 0, width: 70, height: 60 }),

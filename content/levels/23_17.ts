@@ -61,7 +61,7 @@ export default duel23(17, {
   music: ['bgm(1)', 'sneaky', 0.5],
   script: Level_23_17,
   things: {
-    对手: duelist({ look: 'zombie', hat: 'bandage', mood: 'angry' }, -200, { zIndex: 3 }),
+    对手: duelist({ look: 'zombie', hat: 'bandage', mood: 'sad', animations: { shuohua: 'talk-sad' } }, -200, { zIndex: 3 }),
     主角: duelist(girl, 200, { zIndex: 3 }),
     '密室玩家2 走廊视频01': prop(monitor('#bfe8ff', { picture: icon('door', { size: 150 }), x: 135, y: 100 }, { picture: icon('sun', { size: 90 }), x: 290, y: 34 }), SCREEN),
     '密室玩家2 走廊视频02': prop(monitor('#8fa3b8', { picture: headOf({ look: 'boss', mood: 'angry' }), x: 115, y: 60, width: 190 }), SCREEN),
@@ -78,6 +78,8 @@ export default duel23(17, {
     外面: prop(room('street'), { hidden: true, zIndex: 2 }),
   },
   rounds,
+  // He tries to be frightening, once.
+  start: [meanwhile(play('对手', '生气'))],
   lists: { ans8_1: choice, ans8_2: choice, ans8_3: choice, chongfu: choice },
   touches: {
     左走廊: onTap(off, show('密室玩家2 走廊视频02'), popUp('微信'), lost),
@@ -96,7 +98,7 @@ export default duel23(17, {
   ],
   lost: [
     hide(...ways),
-    play('对手', '得意'),
+    say('对手', '我说的话，你都没往心里去！', 'angry'),
     play('主角', '惊讶'),
     tell('老板：正好缺人，你留下来当鬼！'),
     meanwhile(sound('gasp')),
