@@ -5,10 +5,13 @@ import { basename, join } from 'node:path';
 import { contentBuild, finish, tell } from './content.mjs';
 import { installPackages, onAllCores, root } from './machine.mjs';
 
-/** Packs the pictures tighter than the content build does: it takes its time, and players load a fifth less. */
+/**
+ * Packs the pictures tighter than the content build does: it takes its time, and players load a fifth less. Answers are
+ * as small as they get.
+ */
 async function pack(folder, cache) {
   const { default: sharp } = await import('sharp');
-  const files = readdirSync(folder, { recursive: true }).filter((file) => file.endsWith('.webp'));
+  const files = readdirSync(folder, { recursive: true }).filter((file) => file.endsWith('.webp') && !basename(file).startsWith('answer-'));
   const left = [...files];
   mkdirSync(cache, { recursive: true });
   const worker = async () => {

@@ -2,11 +2,16 @@ import { existsSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import type { BundleIndex } from '../../src/engine/assets/BundleIndex';
 import type { BundleSource } from '../kit/bundle';
+import type { Level } from '../kit/level';
+import type { Answers, AnswerSheet } from './answers';
 import type { Contents } from './Contents';
 import { hashOf, removeOld, writeWhole } from './files';
 import { signsOf } from './font';
 import { paintSheets } from './sheets';
 import { spreadPictures } from './spreadPictures';
+
+/** The path of the picture that is drawn from the winning road. */
+export const ANSWER = 'answer';
 
 /** Pixels per design unit. A phone with three pixels to a point shows 750 units on 1,170 pixels. */
 const SHARPNESS = 1.5;
@@ -29,16 +34,20 @@ export interface Workshop {
   cache: string;
   fontFile: string;
   Contents: typeof Contents;
+  answers: Answers;
 }
 
 /** Writes the bundle that a sheet exports: its index and its atlas. */
-export async function buildBundle(source: BundleSource | undefined, workshop: Workshop): Promise<Built> {
+export async function buildBundle(source: BundleSource | Level | undefined, workshop: Workshop): Promise<Built> {
   if (!source?.name) throw new Error('it does not export a bundle by default');
   const contents = new workshop.Contents(source);
   if (contents.faults.length > 0) throw new Error(contents.faults.join('\n  '));
 
   const index: BundleIndex = { name: source.name, assets: { ...contents.entries }, sheets: [] };
+  // Its road is played while the other pictures are painted.
+  const answer = 'answer' in source && source.answer ? workshop.answers.draw(contents, source) : null;
   await placePictures(contents, index, source, workshop);
+  placeAnswer(await answer, index);
   const folder = folderOf(source.name);
   const text = JSON.stringify(index);
   const texts = Object.values(index.assets).filter(hasTexts);
@@ -81,6 +90,14 @@ async function placePictures(
       index.sheets.push(sheet);
     }
   }
+}
+
+/** On a sheet of its own: it is only loaded when somebody asks for it. */
+function placeAnswer(answer: AnswerSheet | null, { assets, sheets }: BundleIndex): void {
+  if (!answer) return;
+  const { size, ...sheet } = answer;
+  assets[ANSWER] = { type: 'picture', sheet: sheets.length, region: [0, 0, sheet.width, sheet.height], size };
+  sheets.push(sheet);
 }
 
 /** Returns the size of the files. The index comes last, so that what it names is there. */

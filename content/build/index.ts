@@ -10,6 +10,7 @@ import type { BundleSource } from '../kit/bundle';
 import type { Picture } from '../kit/assets';
 import type { Level, LevelCard, ListedLevel } from '../kit/level';
 import { praiseAt, praised } from '../kit/level/praise';
+import { Answers } from './answers';
 import { buildBundle, type Built, type Workshop } from './buildBundle';
 import { describe, faultsOf, type Found } from './faults';
 import { hashOf, removeOld, writeWhole } from './files';
@@ -229,9 +230,11 @@ export class ContentBuild {
     this.sources.learn(imports);
     const { Contents } = run(READER) as Pick<Workshop, 'Contents'>;
     const { out, cache } = this.options;
+    const fontFile = await plainFont(cache);
+    const answers = new Answers(root, out, join(cache, 'sheets'), fontFile);
     return {
       run: ({ file }) => (run(file) as { default: T }).default,
-      workshop: { out, cache, fontFile: await plainFont(cache), Contents },
+      workshop: { out, cache, fontFile, Contents, answers },
     };
   }
 

@@ -33,6 +33,38 @@ const noteImports = (root: string, imports: Imports): Plugin => ({
   },
 });
 
+/** Nothing is written there. */
+const placeIn = (root: string) => join(root, 'build/modules');
+
+async function chunksOf(root: string, input: readonly string[], plugins: Plugin[], { sourcemap, ...output }: Rolldown.OutputOptions) {
+  const made = (await build({
+    root,
+    configFile: false,
+    logLevel: 'error',
+    publicDir: false,
+    plugins,
+    // The figures measure their parts with the painter, which is no JavaScript.
+    ssr: { noExternal: true, external: ['@resvg/resvg-js'] },
+    build: {
+      ssr: true,
+      outDir: placeIn(root),
+      write: false,
+      target: 'node20',
+      minify: false,
+      sourcemap,
+      rolldownOptions: { input: [...input], output: { format: 'cjs', exports: 'named', ...output } },
+    },
+  })) as Rolldown.RolldownOutput;
+  return made.output.filter((file) => file.type === 'chunk');
+}
+
+/** A module with all that it uses, as a script for a thread of its own. */
+export async function makeScript(root: string, source: string): Promise<string> {
+  const [chunk] = await chunksOf(root, [source], [packagedJson], { codeSplitting: false });
+  const home = JSON.stringify(join(root, 'package.json'));
+  return `globalThis.require = require('node:module').createRequire(${home});\n${chunk!.code}`;
+}
+
 interface Modules {
   /** Runs a sheet, apart from whatever runs the build itself. */
   run(source: string): unknown;
@@ -45,35 +77,12 @@ interface Modules {
  */
 export async function makeModules(root: string, sources: readonly string[]): Promise<Modules> {
   const imports: Record<string, string[]> = {};
-  // Nothing is written there.
-  const place = join(root, 'build/modules');
-  const { output } = (await build({
-    root,
-    configFile: false,
-    logLevel: 'error',
-    publicDir: false,
-    plugins: [missingModules, packagedJson, noteImports(root, imports)],
-    // The figures measure their parts with the painter, which is no JavaScript.
-    ssr: { noExternal: true, external: ['@resvg/resvg-js'] },
-    build: {
-      ssr: true,
-      outDir: place,
-      write: false,
-      target: 'node20',
-      minify: false,
-      sourcemap: 'inline',
-      rolldownOptions: {
-        input: [...sources],
-        output: {
-          format: 'cjs',
-          exports: 'named',
-          entryFileNames: '[name]-[hash].cjs',
-          chunkFileNames: 'shared/[name]-[hash].cjs',
-        },
-      },
-    },
-  })) as Rolldown.RolldownOutput;
-  const chunks = output.filter((file) => file.type === 'chunk');
+  const place = placeIn(root);
+  const chunks = await chunksOf(root, sources, [missingModules, packagedJson, noteImports(root, imports)], {
+    entryFileNames: '[name]-[hash].cjs',
+    chunkFileNames: 'shared/[name]-[hash].cjs',
+    sourcemap: 'inline',
+  });
   const run = runner(new Map(chunks.map(({ fileName, code }) => [join(place, fileName), code])));
   const entries = new Map(chunks.map((chunk) => [chunk.facadeModuleId, join(place, chunk.fileName)]));
   return { imports, run: (source) => run(entries.get(source)!) };

@@ -126,6 +126,7 @@ export default level15(244, {
   name: '月老喝多了',
   title: '月老牵错线，帮男士们换回来',
   hint: '看名字：牛郎找织女，许仙找白娘子…拖着男士们换位置。坐对了还没比心？点点女士，她说还缺什么。',
+  isDealt: true,
   answer: ['叫醒喜鹊和兔子，摘太阳，送伞，拿走酒，赶走狐狸', '再点祝英台和铁扇公主，她们有话说'],
   room: room('heaven', { furnished: false }),
   music: 'festive',

@@ -1,7 +1,7 @@
 import { vi } from 'vitest';
 import type { FileSource } from '#engine';
 import { diskFiles } from './diskFiles';
-import { Player, type Engine } from './Player';
+import { Player, type Engine } from '../../content/play/Player';
 
 export interface GameOptions {
   /** Texts that the player's device keeps; hand the same map to a second game to restart it. */

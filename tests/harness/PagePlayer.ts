@@ -1,5 +1,5 @@
 import * as engine from '#engine';
-import { Player } from './Player';
+import { Player } from '../../content/play/Player';
 
 /** Plays in a page that runs by itself: waits while the game goes on. */
 export class PagePlayer extends Player {

@@ -35,13 +35,17 @@ export function typeface(file: string): Promise<Buffer> {
   return cached(`${basename(file, '.woff2')}.ttf`, () => subsetFont(readBuilt(file), '', whole));
 }
 
-/** 256 colours to a sheet are enough for drawings, and players wait less. */
+/** 256 colours to a sheet are enough for drawings, and players wait less. Answers are looked at for some seconds only. */
 export async function bundleIn(folder: string): Promise<HostBundle> {
   const index = JSON.parse(readBuilt(`${folder}/index.json`).toString()) as BundleIndex;
   const pictures = await Promise.all(
     index.sheets.map(async (sheet) => {
-      const file = `${basename(sheet.file, '.webp')}.png`;
-      const picture = await cached(file, () => sharp(readBuilt(`${folder}/${sheet.file}`)).png({ palette: true }).toBuffer());
+      const isAnswer = sheet.file.startsWith('answer-');
+      const file = `${basename(sheet.file, '.webp')}.${isAnswer ? 'jpg' : 'png'}`;
+      const picture = await cached(file, () => {
+        const image = sharp(readBuilt(`${folder}/${sheet.file}`));
+        return (isAnswer ? image.jpeg({ quality: 60, mozjpeg: true }) : image.png({ palette: true })).toBuffer();
+      });
       sheet.file = file;
       return [file, picture] as const;
     }),

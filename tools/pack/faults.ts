@@ -3,7 +3,7 @@ import type { Files } from './bundles';
 import type { Host } from './hosts';
 
 /** Hosts leave out files of other kinds without a word. */
-const KNOWN = /\.(js|json|txt|png|ttf)$/;
+const KNOWN = /\.(js|json|txt|png|jpg|ttf)$/;
 
 interface Syntax {
   type: string;

@@ -4,7 +4,7 @@ import { WebPage } from '../../src/engine/platform/page/WebPage';
 import { Stage } from '../../src/engine/render/Stage';
 import { boot } from '../../src/script/boot';
 import { loadLevelScript } from '../../src/script/levelScripts';
-import { Player } from '../../tests/harness/Player';
+import { Player } from '../../content/play/Player';
 
 const page = new WebPage(document.getElementById('game')!);
 const stage = new Stage();

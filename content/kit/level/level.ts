@@ -35,9 +35,17 @@ export interface LevelCard {
   readonly lostOn: LostOn;
 }
 
+export interface AnswerStyle {
+  /** Touched things, each with what is to be seen of it. Empty: all are shown as they are. */
+  readonly shows: Readonly<Record<string, string>>;
+  readonly isDealt: boolean;
+}
+
 /** A level's bundle. */
 export interface Level extends BundleSource, LevelCard {
   readonly name: string;
+  /** How the build draws the winning road, for those who ask for the answer. */
+  readonly answer: AnswerStyle | null;
   thumbnail(): Picture;
 }
 
@@ -152,11 +160,17 @@ export abstract class Writer<S = unknown> {
       sounds: { ...sounds, ...more.sounds },
       row: { type, lv, name, display: true, ...(isNew && { isNew }), ...(isHot && { isHot }), ...(recommend && { recommend }) },
       roads: this.roads(),
+      answer: typeof sheet.hint === 'string' && !sheet.answerPictures ? this.answerStyle : null,
       lostOn: sheet.lostOn ?? (sheet.revived ? 'ReviveUI' : 'OverUI'),
       thumbnail: () => snapshot(picture, TILE.width, TILE.height, sheet.tile as Cast),
     };
     this.check(level);
     return level;
+  }
+
+  private get answerStyle(): AnswerStyle {
+    const { answerShows = {}, isDealt = false } = this.sheet;
+    return { shows: answerShows as Record<string, string>, isDealt };
   }
 
   protected roads(): Level['roads'] {
@@ -326,13 +340,13 @@ export abstract class Writer<S = unknown> {
   }
 
   private hints(): KeyInfo {
-    const { hint, answer = [], answerPictures = [] } = this.sheet;
-    const pictures = answerPictures.map((picture, i) => {
+    const { hint, answer = [], answerPictures } = this.sheet;
+    const pictures = answerPictures?.map((picture, i) => {
       const path = `answer${i + 1}`;
       this.pictures[path] = picture;
       return path;
     });
-    if (typeof hint === 'string') return { tipInfo: hint, keyInfos: [...answer], keySprUrl: pictures };
+    if (typeof hint === 'string') return { tipInfo: hint, keyInfos: [...answer], keySprUrl: pictures ?? ['answer'] };
     return { tipInfo: hint[0]?.[1] ?? '', keyInfos: [...answer], ...this.stepHints(hint) };
   }
 

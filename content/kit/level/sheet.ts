@@ -28,7 +28,12 @@ export interface Sheet<T extends Things, L extends string, S extends string, B e
   /** What helps on once the story has taken a detour. */
   detourHint?: StepHints<NoInfer<S>>;
   answer?: readonly string[];
+  /** The build draws the winning road over these words, unless there are pictures for it. */
   answerPictures?: readonly Picture[];
+  /** The drawing shows these touches only, each with how that thing looks then. */
+  answerShows?: { [K in keyof NoInfer<T>]?: Name<NoInfer<T>> };
+  /** Chance deals the places: the drawing shows none. */
+  isDealt?: boolean;
 
   room: Picture;
   things: T;

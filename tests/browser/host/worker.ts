@@ -1,6 +1,6 @@
 // A mini-game host without a page: a worker that loses all names but those of the language and of one host.
 import type { Road } from '../../../content/kit/level';
-import { Player, type Engine } from '../../harness/Player';
+import { Player, type Engine } from '../../../content/play/Player';
 import { FakeByteDance } from '../../hosts/fakes/FakeByteDance';
 import type { FakeHost } from '../../hosts/fakes/FakeHost';
 import { FakeKuaishou } from '../../hosts/fakes/FakeKuaishou';

@@ -1,5 +1,5 @@
 import type { Node, Vec2 } from '#engine';
-import type { Look, Road, RoadStep } from '../../content/kit/level/road';
+import type { Look, Road, RoadStep } from '../kit/level/road';
 
 export type Engine = typeof import('#engine');
 
@@ -90,7 +90,7 @@ export abstract class Player {
   }
 
   /** Several screens may have a node of that name. */
-  private seen(what: Look | Node): Node[] {
+  protected seen(what: Look | Node): Node[] {
     if (typeof what === 'string') return this.shownNodes(what);
     if (!('among' in what)) return [what];
     const { Label, Sprite } = this.engine;
@@ -100,13 +100,13 @@ export abstract class Player {
     return what.among.flatMap((name) => this.shownNodes(name)).filter(shows);
   }
 
-  private shownNodes(name: string, node: Node = this.engine.scene): Node[] {
+  protected shownNodes(name: string, node: Node = this.engine.scene): Node[] {
     const own = node.name === name && node.shown && node.isValid ? [node] : [];
     return [...own, ...node.children.flatMap((child) => this.shownNodes(name, child))];
   }
 
   /** Where a finger reaches the thing: its middle, or another spot of it that nothing covers. */
-  private spotOf(node: Node): Vec2 | null {
+  protected spotOf(node: Node): Vec2 | null {
     const { x, y, width, height } = node.box;
     for (const [right, up] of SPOTS) {
       const spot = node.toWorld({ x: x + width * right, y: y + height * up });

@@ -1,0 +1,67 @@
+import { join } from 'node:path';
+import { Worker } from 'node:worker_threads';
+import sharp from 'sharp';
+import type { Level } from '../kit/level';
+import type { Drawn, Filmed } from '../play/filmer';
+import type { Contents } from './Contents';
+import { hashOf, readJson, writeWhole } from './files';
+import { makeScript } from './modules';
+
+/** Pixels per design unit: one looks at it for some seconds, and waits for it. */
+const SHARPNESS = 1.3;
+const QUALITY = 58;
+
+/** A file with one picture. */
+export interface AnswerSheet {
+  file: string;
+  width: number;
+  height: number;
+  /** In design units. */
+  size: [width: number, height: number];
+}
+
+/** Draws the answers of levels: each in a thread that plays the winning road and sees where everything is. */
+export class Answers {
+  private script?: Promise<string>;
+
+  constructor(
+    private readonly root: string,
+    /** Where the menus lie: they are made before the levels. */
+    private readonly assets: string,
+    /** Finished ones are kept here, named by what they show. */
+    private readonly folder: string,
+    private readonly fontFile: string,
+  ) {}
+
+  /** Null for a road that leads nowhere: another test tells of it. */
+  async draw({ name, entries, pictures }: Contents, { row, roads, answer }: Level): Promise<AnswerSheet | null> {
+    this.script ??= makeScript(this.root, join(this.root, 'content/play/filmer.ts'));
+    const script = await this.script;
+    const level = { name, entries, pictures };
+    const key = hashOf([hashOf(script), QUALITY, SHARPNESS, level, roads.win, answer]);
+    const list = join(this.folder, `answer-${key}.json`);
+    const known = readJson<AnswerSheet>(list);
+    if (known) return known;
+    const { assets, fontFile } = this;
+    const drawn = await inThread(script, { level, assets, row, road: roads.win, style: answer!, fontFile, sharpness: SHARPNESS });
+    if (!drawn) return null;
+    const { pixels, width, height, size } = drawn;
+    const image = sharp(pixels, { raw: { width, height, channels: 4 } }).removeAlpha();
+    const sheet = { file: `answer-${key}.webp`, width, height, size };
+    writeWhole(join(this.folder, sheet.file), await image.webp({ quality: QUALITY, effort: 5, smartSubsample: true }).toBuffer());
+    writeWhole(list, JSON.stringify(sheet));
+    return sheet;
+  }
+}
+
+function inThread(script: string, workerData: Filmed): Promise<Drawn | null> {
+  return new Promise((resolve) => {
+    const thread = new Worker(script, { eval: true, workerData });
+    thread.once('message', (drawn: Drawn | null) => {
+      resolve(drawn);
+      void thread.terminate();
+    });
+    thread.once('error', () => resolve(null));
+    thread.once('exit', () => resolve(null));
+  });
+}

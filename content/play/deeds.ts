@@ -1,0 +1,83 @@
+import type { Moment, Shown } from './filmRoad';
+
+/** Something that the player does, as the answer tells it. */
+export interface Deed {
+  readonly moment: Moment;
+  readonly on: Shown;
+  /** Where it goes, or what is chosen for it. */
+  to?: Shown;
+  /** How often. */
+  times: number;
+  /** Its number in the order, where there is one, and how it is done. */
+  text: string;
+  /** A round ends with it: names are written letter by letter, and then read. */
+  endsRound: boolean;
+}
+
+const WAYS: Partial<Record<Moment['do'], string>> = { hold: '按住', rub: '擦', swipe: '划' };
+
+/** What the player does, in order. The same again counts as once more; a choice belongs to what it is made for. */
+export function deedsOf(moments: readonly Moment[]): Deed[] {
+  const deeds: Deed[] = [];
+  for (const moment of moments) {
+    const last = deeds.at(-1);
+    if (last && isSame(last.moment, moment)) last.times += moment.times;
+    else deeds.push({ moment, on: moment.on, to: moment.to, times: moment.times, text: '', endsRound: false });
+  }
+  const choices = choicesIn(deeds);
+  const ends = endsIn(deeds);
+  const told = deeds.filter(({ on, to }, i) => {
+    const before = deeds[i - 1];
+    if (choices.has(on.name)) before!.to = on;
+    else if (!to && ends.has(on.name)) before!.endsRound = true;
+    else return true;
+    return false;
+  });
+  told.forEach((deed, i) => {
+    const { moment, times } = deed;
+    const way = moment.do === 'pinch' ? (moment.way.x > 0 ? '放大' : '缩小') : times > 1 ? `×${times}` : (WAYS[moment.do] ?? '');
+    deed.text = (moment.isDealt ? '' : `${i + 1}`) + way;
+  });
+  return told;
+}
+
+/** What looks different may be another question. */
+const isSame = (one: Moment, other: Moment) =>
+  one.do === other.do &&
+  (one.do === 'tap' || one.do === 'drag') &&
+  one.on.name === other.on.name &&
+  one.to?.name === other.to?.name &&
+  one.on.drawing === other.on.drawing &&
+  one.on.drawing !== '' &&
+  !sideOf(one.on.name);
+
+const SIDES: readonly (readonly [one: RegExp, other: string, text: string])[] = [
+  [/左/, '右', '左'],
+  [/右/, '左', '右'],
+  [/left/, 'right', '左'],
+  [/right/, 'left', '右'],
+];
+
+/** For one of two: which it is, and the name of the other. */
+export function sideOf(name: string): { text: string; other: string } | null {
+  const [one, other, text] = SIDES.find(([each]) => each.test(name)) ?? [];
+  return one ? { text: text!, other: name.replace(one, other!) } : null;
+}
+
+/** What is tapped each time after something else that is tapped only once. */
+function choicesIn(deeds: readonly Deed[]): ReadonlySet<string> {
+  const taps = new Map<string, number[]>();
+  deeds.forEach(({ on }, i) => taps.set(on.name, [...(taps.get(on.name) ?? []), i]));
+  const isClue = (deed?: Deed) => deed?.moment.do === 'tap' && taps.get(deed.on.name)!.length === 1;
+  const isChoice = (places: readonly number[]) =>
+    places.length > 1 && places.every((i) => deeds[i]!.moment.do === 'tap' && isClue(deeds[i - 1]));
+  return new Set([...taps].filter(([, places]) => isChoice(places)).map(([name]) => name));
+}
+
+/** What is tapped each time after several things were put somewhere. */
+function endsIn(deeds: readonly Deed[]): ReadonlySet<string> {
+  const isAfterSome = (i: number) => [1, 2].every((back) => deeds[i - back]?.to && deeds[i - back]!.to!.name === deeds[i - 1]!.to!.name);
+  const taps = deeds.flatMap(({ on, to }, i) => (to ? [] : [[on.name, isAfterSome(i)] as const]));
+  const rounds = (name: string) => taps.filter(([other]) => other === name);
+  return new Set(taps.flatMap(([name]) => (rounds(name).length > 2 && rounds(name).every(([, ends]) => ends) ? [name] : [])));
+}

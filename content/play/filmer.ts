@@ -1,0 +1,47 @@
+// Draws the answer of one level, in a thread of its own: a game knows but one scene, and chatters.
+import { parentPort, workerData } from 'node:worker_threads';
+import { Resvg } from '@resvg/resvg-js';
+import type { AnswerStyle, LevelCard } from '../kit/level';
+import type { Road } from '../kit/level/road';
+import { answerPicture } from './answerPicture';
+import { filmRoad } from './filmRoad';
+import { LevelFiles, type LevelContents } from './LevelFiles';
+import { font } from './style';
+
+export interface Filmed {
+  level: LevelContents;
+  /** Where the other bundles lie. */
+  assets: string;
+  row: LevelCard['row'];
+  road: Road;
+  style: AnswerStyle;
+  /** The typeface for its words. */
+  fontFile: string;
+  /** Pixels per design unit. */
+  sharpness: number;
+}
+
+export interface Drawn {
+  pixels: Uint8Array;
+  width: number;
+  height: number;
+  /** In design units. */
+  size: [width: number, height: number];
+}
+
+for (const kind of ['log', 'warn', 'error'] as const) console[kind] = () => undefined;
+// The same picture whenever it is made.
+let last = 1;
+Math.random = () => (last = (last * 16807) % 2147483647) / 2147483647;
+
+const { level, assets, row, road, style, fontFile, sharpness } = workerData as Filmed;
+font.fontFiles = [fontFile];
+
+async function draw(): Promise<Drawn | null> {
+  const picture = answerPicture(await filmRoad(new LevelFiles(assets, level), row, road, style.shows), style.isDealt);
+  if (!picture) return null;
+  const wide = Math.round(picture.width * sharpness);
+  const { pixels, width, height } = new Resvg(picture.svg, { fitTo: { mode: 'width', value: wide }, font }).render();
+  return { pixels, width, height, size: [picture.width, picture.height] };
+}
+void draw().then((drawn) => parentPort!.postMessage(drawn));

@@ -1,0 +1,58 @@
+import type { Deed } from './deeds';
+import type { Seen, Shown, Spot } from './filmRoad';
+import { Marks } from './Marks';
+import { cutOut, HEIGHT, WIDTH, type Block } from './style';
+
+const MOST_ARROWS = 7;
+/** What shows below the picture. */
+const BELOW = '#b9e4f7';
+
+/** All that is done in one room, marked there. Null where that would be a tangle. */
+export function inScene(deeds: readonly Deed[], rooms: number): Block | null {
+  const { scene, area, things } = deeds[0]!.moment;
+  if (!isPlain(deeds)) return null;
+  const marks = new Marks(area);
+  const late: string[] = [];
+  const at = (thing: Shown): Seen => {
+    const there = things[thing.name];
+    if (there?.id === thing.id) return there;
+    late.push(thing.drawing);
+    return thing;
+  };
+  for (const { face } of Object.values(things)) if (face) marks.avoid(face, 6);
+  for (const { on } of deeds) marks.avoid({ ...on, width: on.width * 0.7, height: on.height * 0.7 }, 1.5);
+  for (const { on, to, text, moment } of deeds) {
+    const from = at(on);
+    const { x, y } = moment.way;
+    const long = Math.max(1, 110 / Math.hypot(x, y));
+    if (to) marks.arrow(from, at(to), text);
+    else if (moment.do === 'swipe') marks.arrow(from, { x: from.x + x * long, y: from.y + y * long, width: 0, height: 0 }, text);
+    else marks.ring(from, text, from.face);
+  }
+  if (marks.crossings > 2) return null;
+  const below = `<rect x="-375" y="-625" width="750" height="1700" fill="${BELOW}"/>`;
+  const part = partOf(area, marks.reach, rooms);
+  return cutOut(below + scene + late.join('') + marks.svg, part, Math.min(WIDTH / part.width, HEIGHT / part.height));
+}
+
+/** Few arrows; nothing comes up in one place after another, or is touched again and again. */
+function isPlain(deeds: readonly Deed[]): boolean {
+  const { things } = deeds[0]!.moment;
+  const named = new Map(deeds.flatMap(({ on, to }) => (to ? [on, to] : [on])).map((thing) => [thing.name, thing]));
+  const all = [...named.values()];
+  const covered = all.filter((thing) => !(thing.name in things) && all.some((other) => other !== thing && isNear(other, thing)));
+  const again = (name: string) => deeds.filter(({ on, to }) => on.name === name && !to).length > 2;
+  const arrows = deeds.filter(({ to }) => to).length;
+  return arrows <= MOST_ARROWS && covered.length < 2 && !deeds.some(({ on, moment }) => moment.isDealt || again(on.name));
+}
+
+const isNear = (a: Spot, b: Spot) => Math.abs(a.x - b.x) < (a.width + b.width) / 4 && Math.abs(a.y - b.y) < (a.height + b.height) / 4;
+
+/** As much of the scene's height as the marks need. */
+function partOf(area: Spot, { top, bottom }: { top: number; bottom: number }, rooms: number): Spot {
+  const [highest, lowest] = [area.y - area.height / 2, area.y + area.height / 2];
+  // The painter fails on parts that lie too far from what it draws.
+  const height = Math.min(area.height, Math.max(rooms > 1 ? 430 : 600, bottom - top + 120));
+  const from = Math.min(lowest - height, Math.max(highest, (top + bottom - height) / 2));
+  return { ...area, y: from + height / 2, height };
+}

@@ -1,0 +1,53 @@
+import { mkdtempSync, rmSync, statSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, expect, it, vi } from 'vitest';
+import { Answers } from '../content/build/answers';
+import { Contents } from '../content/build/Contents';
+import { plainFont } from '../content/build/font';
+import { icon } from '../content/art/icons';
+import { room } from '../content/art/rooms';
+import { drag, hide, hold, level15, onDrop, onHold, onTap, prop, show, tap, win, type Road } from '../content/kit/level';
+import { deedsOf } from '../content/play/deeds';
+import { filmRoad } from '../content/play/filmRoad';
+import { LevelFiles } from '../content/play/LevelFiles';
+
+const folder = mkdtempSync(join(tmpdir(), 'answers-'));
+afterAll(() => rmSync(folder, { recursive: true }));
+
+const level = (road: Road) =>
+  level15(1, {
+    name: '试一试',
+    title: '试一试',
+    hint: '想一想',
+    room: room('bedroom'),
+    things: {
+      箱子: prop(icon('package'), { x: -200, y: -200, width: 150 }),
+      鱼: prop(icon('fish'), { x: 100, y: -300, width: 120, hidden: true }),
+      猫: prop(icon('cat'), { x: 200, y: 100, width: 150 }),
+    },
+    touches: { 箱子: onTap(hide('箱子'), show('鱼')), 鱼: onDrop('猫', win()), 猫: onHold(0.5, hide('猫')) },
+    won: [],
+    lost: [],
+    roads: { win: road },
+  });
+
+it('sees along the road what is touched, and where', async () => {
+  vi.spyOn(console, 'log').mockImplementation(() => undefined);
+  const { row, ...source } = level([]);
+  const road: Road = [tap('箱子'), drag('鱼', '猫')];
+  const moments = await filmRoad(new LevelFiles('build/public/assets', new Contents(source)), row, road);
+  const [first, second] = deedsOf(moments);
+  expect([first!.text, first!.on.name, second!.text, second!.on.name, second!.to!.name]).toEqual(['1', '箱子', '2', '鱼', '猫']);
+  expect('鱼' in first!.moment.things).toBe(false);
+  expect(second!.on).toMatchObject({ x: 100, y: 300, width: 120 });
+});
+
+it('draws a small picture of the road, or none of one that leads nowhere', async () => {
+  const answers = new Answers(process.cwd(), 'build/public/assets', folder, await plainFont('build/cache'));
+  const draw = (road: Road) => answers.draw(new Contents(level(road)), level(road));
+  const sheet = await draw([tap('箱子'), drag('鱼', '猫')]);
+  expect(sheet!.size[0]).toBeLessThanOrEqual(590);
+  expect(statSync(join(folder, sheet!.file)).size).toBeLessThan(60_000);
+  expect(await draw([hold('鱼', 1)])).toBe(null);
+}, 60_000);
