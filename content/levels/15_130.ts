@@ -77,6 +77,12 @@ const tumbles = (name: Can, i: number) => [
   jumpTo(name, { x: ((i * 7) % 10) * 68 - 306, y: -595 + (i % 3) * 26, height: 60 }, 0.5 + i * 0.04),
 ];
 
+/** Whoever wants to carry cans thinks of these first. */
+const packed = [
+  dropped('塑料袋', {}, say('店员', '装袋？两毛！', 'happy')),
+  dropped('购物车', {}, say('店员', '购物车可不能推回家！', 'surprised')),
+];
+
 const at = (x: number, y: number, more: { angle?: number; hidden?: boolean; width?: number } = {}) =>
   prop(can, { x, y, width: 54, ...more });
 
@@ -142,20 +148,20 @@ export default level15(130, {
     小孩: onTap(say('小孩', '我最爱吃糖！', 'happy')),
   },
   items: {
-    罐1: stacked('罐1', objects('海报你也撕？！', 'surprised')),
-    罐2: stacked('罐2'),
-    罐3: stacked('罐3'),
-    罐4: stacked('罐4', objects('那罐是我喝剩的…', 'sad')),
+    罐1: [...stacked('罐1', objects('海报你也撕？！', 'surprised')), ...packed],
+    罐2: [...stacked('罐2'), ...packed],
+    罐3: [...stacked('罐3'), ...packed],
+    罐4: [...stacked('罐4', objects('那罐是我喝剩的…', 'sad')), ...packed],
     罐5: stacked('罐5'),
-    罐6: stacked('罐6'),
+    罐6: [...stacked('罐6'), ...packed],
     罐7: [
       dropped('顶罐子', { unless: ['糖'] }, moveHome('罐7'), say('小孩', '我的！拿糖来换！', 'angry')),
       dropped('阿姨', { unless: ['糖'] }, moveHome('罐7'), say('小孩', '我的！拿糖来换！', 'angry')),
       ...stacked('罐7', lift('糖')),
     ],
-    罐8: stacked('罐8'),
+    罐8: [...stacked('罐8'), ...packed],
     罐9: stacked('罐9'),
-    罐10: stacked('罐10'),
+    罐10: [...stacked('罐10'), ...packed],
     棒棒糖: dropped('小孩', { adds: ['糖'] }, hide('棒棒糖'), play('小孩', '开心'), say('小孩', '成交！汽水归你！', 'happy')),
     塑料袋: risky('塑料袋', '阿姨', ['阿姨', '要两毛？打死我也不买！'], moveHome('塑料袋'), lose()),
   },

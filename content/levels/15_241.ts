@@ -9,7 +9,7 @@ import { whole } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   area, drag, dropped, fadeTo, finish, hide, level15, lose, meanwhile, moveHome, onTap, person, play, popUp, prop, regrets,
-  risky, say, shake, show, sound, tap, tapped, wait, WARNED, win,
+  riskyEach, say, shake, show, sound, tap, tapped, wait, WARNED, win,
 } from '../kit/level';
 
 const white = draw(75, 125, box(0, 0, 75, 125, 0, '#ffffff'));
@@ -61,6 +61,7 @@ const regret = regrets({
 
 /** Somebody was not looking yet when grandpa wanted to press. */
 const HASTY = '手快';
+const HOT = '劝过辣椒';
 const shutter = [
   finish('kuaimen'),
   show('闪光'),
@@ -115,6 +116,7 @@ export default level15(241, {
     麻将: [
       dropped('奶奶', { adds: ['奶奶'] }, hide('麻将'), sound('knock'), play('奶奶', '待机'), say('奶奶', '碰！…啊，拍照呢？', 'surprised')),
       dropped('爸爸', {}, say('爸爸', '我打的是手机上那局…')),
+      dropped('宝宝', {}, say('妈妈', '别！他什么都往嘴里塞！', 'scared')),
     ],
     收纳袋: dropped(
       '爸爸',
@@ -126,7 +128,7 @@ export default level15(241, {
       say('不看手机的爸爸', '原来我家客厅长这样！', 'surprised'),
     ),
     辣椒: [
-      ...risky('辣椒', '宝宝', ['妈妈', '宝宝哪能吃辣椒！'], finish('lastNode', '辣椒'), hide('辣椒'), sound('sizzle'), say('宝宝', '哇啊啊啊——！', 'scared'), lose()),
+      ...riskyEach(HOT, '辣椒', '宝宝', ['妈妈', '宝宝哪能吃辣椒！'], finish('lastNode', '辣椒'), hide('辣椒'), sound('sizzle'), say('宝宝', '哇啊啊啊——！', 'scared'), lose()),
       dropped('奶奶', { unless: ['奶奶'] }, say('奶奶', '呼…这火锅…真香…')),
     ],
     雷管: [
@@ -135,7 +137,7 @@ export default level15(241, {
       dropped('爸爸', {}, shake('爸爸', 0.4), say('爸爸', '等我打完这局…'), meanwhile(moveHome('雷管'))),
     ],
   },
-  states: { other: [...all, WARNED, HASTY] },
+  states: { other: [...all, WARNED, HASTY, HOT] },
   won: [
     wait(0.3),
     popUp('照片', 0.4),
@@ -149,7 +151,7 @@ export default level15(241, {
   revived: [play('妈妈', '待机'), say('妈妈', '最后一次，都给我笑！', 'sly')],
   roads: {
     win: [tap('照相机'), drag('奶瓶', '宝宝'), drag('麻将', '奶奶'), drag('收纳袋', '爸爸'), tap('照相机')],
-    lose: [drag('雷管', '奶奶'), drag('辣椒', '宝宝')],
+    lose: [drag('雷管', '奶奶'), drag('辣椒', '宝宝'), drag('辣椒', '宝宝')],
     revived: 1,
   },
 });

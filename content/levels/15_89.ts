@@ -23,14 +23,16 @@ const block = draw(
 
 /** Each helps in its own way, and the street runs past faster. */
 const faster = <const I extends string, const S extends string, const N extends string>(item: I, state: S, ...acts: Acts<N, never, never>[]) =>
-  dropped<'电动车', S, I | N | '电动车'>(
-    '电动车',
-    { adds: [state] },
-    hide(item),
-    sound('whoosh'),
-    finish('speed89_6'),
-    acts,
-    checkWin(),
+  (['电动车', '小哥'] as const).map((on) =>
+    dropped<'电动车' | '小哥', S, I | N | '电动车'>(
+      on,
+      { adds: [state] },
+      hide(item),
+      sound('whoosh'),
+      finish('speed89_6'),
+      acts,
+      checkWin(),
+    ),
   );
 
 export default level15(89, {
@@ -72,7 +74,9 @@ export default level15(89, {
     鞭炮: faster('鞭炮', '3', sound('crash'), jumpBy('小哥', { x: 0, y: 0, height: 60 }, 0.4), say('小哥', '屁股着火啦！', 'scared')),
     风扇: faster('风扇', '4', say('小哥', '顺风单，五星！', 'happy')),
     狗: faster('狗', '5', show('追狗'), say('小哥', '别追我！是鸡腿饭！', 'scared')),
-    香蕉: dropped('电动车', {}, hide('香蕉'), popUp('香蕉皮'), say('小哥', '我吃了，皮别乱扔啊！', 'happy')),
+    香蕉: (['电动车', '小哥'] as const).map((on) =>
+      dropped(on, {}, hide('香蕉'), popUp('香蕉皮'), say('小哥', '我吃了，皮别乱扔啊！', 'happy')),
+    ),
     香蕉皮: dropped('电动车', {}, hide('香蕉皮'), lose()),
   },
   states: { win: ['1', '2', '3', '4', '5'] },
