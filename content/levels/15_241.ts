@@ -74,7 +74,7 @@ export default level15(241, {
   name: '全家福',
   title: '让全家人都看镜头',
   hint: '宝宝要奶瓶，奶奶听见麻将声就醒，爸爸的手机得没收。都看镜头了，再点爷爷手里的相机！',
-  answer: ['奶瓶给宝宝，麻将给奶奶，收纳袋给爸爸，然后点相机'],
+  answer: ['哭的、睡的、看手机的，', '都叫回来了，才好按快门。'],
   room: room('livingRoom', { furnished: false, seed: 3 }),
   music: 'playful',
   script: component(Level_15_241),
@@ -150,8 +150,7 @@ export default level15(241, {
   lost: [regret.told, say('妈妈', '这张又废了！重来！', 'angry')],
   revived: [play('妈妈', '待机'), say('妈妈', '最后一次，都给我笑！', 'sly')],
   roads: {
-    win: [tap('照相机'), drag('奶瓶', '宝宝'), drag('麻将', '奶奶'), drag('收纳袋', '爸爸'), tap('照相机')],
-    lose: [drag('雷管', '奶奶'), drag('辣椒', '宝宝'), drag('辣椒', '宝宝')],
-    revived: 1,
+    win: [drag('奶瓶', '宝宝'), drag('麻将', '奶奶'), drag('收纳袋', '爸爸'), tap('照相机')],
+    lose: [tap('照相机'), drag('雷管', '奶奶'), drag('辣椒', '宝宝'), drag('辣椒', '宝宝')],
   },
 });

@@ -49,7 +49,7 @@ export default level15(273, {
   name: '摩托车上有几个人',
   title: '交警来了，快请八位下车',
   hint: '一个一个拖到路边，交警身后还藏着一台冰箱！行李箱得先请奶奶松手。千万别塞钱！',
-  answer: ['老婆、儿子、爷爷、奶奶、狗、鸡、冰箱都拖到路边', '奶奶松了手，再拖行李箱'],
+  answer: ['都到了路边，交警才放行。', '行李箱嘛，等奶奶松手！'],
   room: room('street', { furnished: false }),
   music: 'festive',
   script: component(Level_15_273),
@@ -110,9 +110,8 @@ export default level15(273, {
   revived: [play('司机', '待机'), say('交警', '念你初犯，接着卸！')],
   roads: {
     win: [
-      drag('行李箱', '路边'),
       ...['老婆', '儿子', '爷爷', '奶奶', '狗', '鸡', '冰箱', '行李箱'].map((who) => drag(who, '路边')),
     ],
-    lose: [drag('钱', '交警'), drag('一沓钱', '交警')],
+    lose: [drag('行李箱', '路边'), drag('钱', '交警'), drag('一沓钱', '交警')],
   },
 });

@@ -58,7 +58,7 @@ export default level15(70, {
   name: '全家顶盘子',
   title: '把盘子全顶到家人身上',
   hint: '头上、手上，能放的地方都放！爸爸和小狗也是家人。',
-  answer: ['小美头上、两只手上各一个', '爸爸头上、手上各一个，小狗头上一个'],
+  answer: ['能放平的地方，都是桌子。', '爸爸那只麻手除外！'],
   room: room('livingRoom', { accent: '#e0353f' }),
   music: 'festive',
   things: {

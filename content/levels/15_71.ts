@@ -57,11 +57,24 @@ const onTable = <const N extends string>(thing: N, x: number, scolds: string) =>
   ];
 };
 
+const tidiesUp = [
+  drag('猫', '空箱'),
+  drag('杯子', '桌子'),
+  drag('花瓶', '桌子'),
+  drag('闹钟', '桌子'),
+  drag('书', '书架'),
+  drag('抱枕', '沙发'),
+  drag('袜子', '桶'),
+  drag('香蕉皮', '垃圾桶'),
+  drag('海绵', '水渍'),
+  tap('画'),
+] as const;
+
 export default level15(71, {
   name: '猫主子',
   title: '把屋子收拾干净',
   hint: '桌上放什么，猫就推什么！先点开快递，再把猫拖进空纸箱。毛线千万别给猫！',
-  answer: ['点快递，把猫拖进空纸箱', '杯子、花瓶、闹钟放桌上，书放书架，抱枕放沙发', '袜子进桶，香蕉皮进垃圾桶，扶正画，拿海绵擦水'],
+  answer: ['猫有了纸箱，就不守着桌子了，', '摆上去的东西才站得住。'],
   room: room('livingRoom', { furnished: false, wall: '#c9e6e2' }),
   music: 'playful',
   data: { downTimeNum: 150 },
@@ -92,11 +105,11 @@ export default level15(71, {
     闹钟: prop(icon('alarm-clock'), { x: -50, y: -470, width: 80 }),
     香蕉皮: prop(icon('banana'), { x: 170, y: -240, width: 84 }),
     袜子: prop(icon('socks'), { x: 150, y: -450, width: 90 }),
-    书: prop(icon('orange-book'), { x: 45, y: -540, width: 84, angle: 24 }),
+    书: prop(icon('orange-book'), { x: 20, y: -540, width: 84, angle: 24 }),
     抱枕: prop(cushion, { x: -285, y: -480 }),
     毛线: prop(icon('yarn'), { x: -155, y: -555, width: 84 }),
     空箱: prop(carton, { x: 280, y: -500, width: 170, hidden: true }),
-    猫窝: prop(throne({ width: 105 }), { x: 165, y: -555, hidden: true }),
+    猫窝: prop(throne({ width: 105 }), { x: 125, y: -555, hidden: true }),
     快递: prop(icon('package'), { x: 280, y: -500, width: 170 }),
   },
   start: [show('海绵'), say('主人', '我才出门十分钟！', 'surprised'), say('猫', '喵。', 'sly')],
@@ -108,9 +121,9 @@ export default level15(71, {
   },
   items: {
     猫: [
+      dropped('猫窝', {}, moveHome('猫'), say('猫', '呸，俗气！', 'angry'), say('主人', '九百九啊…', 'sad')),
       dropped('空箱', {}, put('猫', { x: 280, y: -430 }), play('猫', '喜欢'), say('猫', '喵～纸箱真香！', 'happy'), tidied('猫')),
       dropped('快递', {}, moveHome('猫'), shake('快递', 0.4, 6), say('主人', '快递还封着，先点开！')),
-      dropped('猫窝', {}, moveHome('猫'), say('猫', '呸，俗气！', 'angry'), say('主人', '九百九啊…', 'sad')),
     ],
     杯子: onTable('杯子', -40, '我的杯子！'),
     花瓶: onTable('花瓶', 55, '我的古董花瓶！'),
@@ -172,21 +185,8 @@ export default level15(71, {
   ],
   revived: [play('主人', '待机'), say('主人', '毛线没收，重来！', 'angry')],
   roads: {
-    win: [
-      tap('画'),
-      drag('杯子', '桌子'),
-      tap('快递'),
-      drag('猫', '猫窝'),
-      drag('猫', '空箱'),
-      drag('杯子', '桌子'),
-      drag('花瓶', '桌子'),
-      drag('闹钟', '桌子'),
-      drag('书', '书架'),
-      drag('抱枕', '沙发'),
-      drag('袜子', '桶'),
-      drag('香蕉皮', '垃圾桶'),
-      drag('海绵', '水渍'),
-    ],
-    lose: [drag('毛线', '猫'), drag('毛线', '猫')],
+    win: [tap('快递'), ...tidiesUp],
+    lose: [drag('杯子', '桌子'), tap('快递'), drag('猫', '猫窝'), drag('毛线', '猫'), drag('毛线', '猫')],
+    revived: tidiesUp,
   },
 });

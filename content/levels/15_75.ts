@@ -65,7 +65,7 @@ export default level15(75, {
   name: '她哪里不一样',
   title: '找出她今天七处不一样',
   hint: '墙上是昨天的她。从头发到鞋，一处一处比！热水别乱递。',
-  answer: ['蝴蝶结、美人痣、项链、腰带', '指甲、包、靴子'],
+  answer: ['裙子没换，', '换的全是小地方！'],
   room: room('livingRoom', { wall: '#dff0f7', seed: 5 }),
   music: 'playful',
   data: { downTimeNum: 90, moneyTitleStr: '还差', moneyUnit: '处' },

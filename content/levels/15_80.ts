@@ -82,11 +82,7 @@ export default level15(80, {
   name: '哄睡大作战',
   title: '让屋里安静，宝宝要睡觉',
   hint: '上面十样吵闹的东西全打上勾，再给宝宝盖被子。狗想啃骨头，爷爷得来回推！',
-  answer: [
-    '点电视、落地灯、水壶、窗户、鹦鹉、蚊子、机器人',
-    '按住闹钟不放，来回推爷爷，骨头拖给狗',
-    '十样都打勾后，把蓝被子拖给宝宝',
-  ],
+  answer: ['还有一样在响，被子就盖不住。', '闹钟会赖皮，爷爷睡得沉！'],
   room: room('nursery', { furnished: false, time: 'night' }),
   music: 'playful',
   data: { downTimeNum: 150 },
@@ -198,13 +194,11 @@ export default level15(80, {
   revived: [play('宝宝', '待机'), play('爸爸', '头晕'), say('妈妈', '喇叭是玩具，不是奶瓶！', 'angry'), play('妈妈', '头晕')],
   roads: {
     win: [
-      drag('被子', '宝宝'),
       tap('电视'),
       tap('灯'),
       tap('蚊子'),
       tap('机器人'),
       tap('鹦鹉'),
-      tap('闹钟'),
       hold('闹钟', 0.8),
       swipe('窗帘', -90, 0),
       swipe('水壶', 0, 80),
@@ -212,6 +206,6 @@ export default level15(80, {
       drag('骨头', '狗'),
       drag('被子', '宝宝'),
     ],
-    lose: [drag('喇叭', '宝宝'), drag('喇叭', '宝宝')],
+    lose: [drag('被子', '宝宝'), tap('闹钟'), drag('喇叭', '宝宝'), drag('喇叭', '宝宝')],
   },
 });

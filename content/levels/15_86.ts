@@ -38,7 +38,7 @@ export default level15(86, {
   name: '别惹这位爷爷',
   title: '帮爷爷赶走收保护费的',
   hint: '墙角的旧箱子有故事：擦掉灰，用花盆后面的钥匙打开，给爷爷穿戴整齐！',
-  answer: ['擦箱子，拿钥匙开箱', '金链子挂脖子，腰带系腰上，奖杯给爷爷'],
+  answer: ['混混敢欺负老爷爷，', '可不敢惹老拳王！'],
   room: room('courtyard', { seed: 1 }),
   music: 'tense',
   script: component(Level_15_86),
