@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { catalogue } from '../../content/catalogue';
-import { area, hide, level15, lose, onKnocks, onTap, say, show, tapped, WARNED } from '../../content/kit/level';
+import { area, finish, handOver, hide, level15, lose, onKnocks, onTap, reach, say, shake, show, tapped, WARNED } from '../../content/kit/level';
 import { Game } from '../harness/Game';
 import { openLevel } from '../harness/openLevel';
 
@@ -40,18 +40,29 @@ const fragile = level15(1, {
   title: '别碰',
   hint: '别碰',
   room: { svg: '', width: 750, height: 1250 },
-  things: { 猫: place(0, 300), 门: place(-250, 0), 钟: place(0, 0), 花瓶: place(250, 0), 又一瓶: place(250, 0, true) },
+  things: { 猫: place(0, 300), 门: place(-250, 0), 钟: place(0, 0), 花瓶: place(250, 0), 又一瓶: place(250, 0, true), 箱子: place(0, -300) },
   touches: {
     钟: onKnocks(2, warns, lose()),
     花瓶: onTap(hide('花瓶'), show('又一瓶'), warns),
     又一瓶: onTap(lose()),
+    箱子: onKnocks(3, shake('箱子'), hide('箱子'), reach('开'), handOver(finish('看看'))),
   },
   items: { 门: [tapped({ if: [WARNED] }, lose()), tapped({ adds: [WARNED] }, warns)] },
-  states: { other: [WARNED] },
+  states: { other: [WARNED, '开'] },
   won: [],
   lost: [],
   roads: { win: [] },
 });
+
+const tapQuickly = async (game: Game, name: string, times: number) => {
+  const spot = game.find(name)!.toWorld();
+  for (let i = 0; i < times; i++) {
+    game.engine.fingers.down(i, spot);
+    await game.tick(0.05);
+    game.engine.fingers.up(i, spot);
+    await game.tick(0.15);
+  }
+};
 
 it.each([
   { what: 'a state', name: '门' },
@@ -59,16 +70,15 @@ it.each([
   { what: 'what comes into its place', name: '花瓶' },
 ])('a warning can be read before the next touch counts, where $what makes that one cost the level', async ({ name }) => {
   const game = await openLevel(fragile);
-  const spot = game.find(name)!.toWorld();
-  const tap = async (finger: number) => {
-    game.engine.fingers.down(finger, spot);
-    await game.tick(0.05);
-    game.engine.fingers.up(finger, spot);
-    await game.tick(0.15);
-  };
-  for (const finger of [1, 2, 3]) await tap(finger);
+  await tapQuickly(game, name, 3);
   await game.tick(3);
   expect(game.screen).toBe('LevelPre_15');
-  await tap(4);
+  await tapQuickly(game, name, 1);
   await game.until('the loss', () => game.screen === 'OverUI');
+});
+
+it('knocks that open something count as quick as they come, though the script goes on from there', async () => {
+  const game = await openLevel(fragile);
+  await tapQuickly(game, '箱子', 3);
+  expect(game.find('箱子')!.active).toBe(false);
 });
