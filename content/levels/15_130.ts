@@ -1,5 +1,5 @@
 import { Skeleton } from '#engine';
-import { secondsOf, type Mood } from '../../src/engine/audio/recipes';
+import type { Mood } from '../../src/engine/audio/recipes';
 import { Level_15_130 } from '../../src/script/game/Game_15/Level_15_130';
 import { counter, goodsShelf } from '../art/furniture';
 import { icon } from '../art/icons';
@@ -9,8 +9,8 @@ import { room } from '../art/rooms';
 import { box, disc, faint, line, oval, path } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  area, bone, BREATH, checkWin, drag, dropped, finish, hide, jumpTo, level15, lift, lose, meanwhile, moveBy, moveHome,
-  onTap, person, play, popUp, prop, put, risky, say, shake, show, sound, tap, touchable, wait, WARNED, type Acts,
+  area, bone, checkWin, drag, dropped, finish, hide, jumpTo, level15, lift, lose, meanwhile, moveBy, moveHome, onTap,
+  person, play, popUp, prop, put, risky, say, shake, show, sound, tap, touchable, untilSaid, wait, WARNED, type Acts,
 } from '../kit/level';
 
 const cans = ['罐1', '罐2', '罐3', '罐4', '罐5', '罐6', '罐7', '罐8', '罐9', '罐10'] as const;
@@ -58,10 +58,8 @@ const manyBags = draw(
   ),
 );
 
-/** Said by her script with nearly every can. */
-const boast = { kind: 'speech', text: '还可以顶更多汽水', voice: 'woman', mood: 'happy' } as const;
-/** The shop assistant lets her finish. */
-const objects = (text: string, mood: Mood) => [wait(secondsOf(boast) + BREATH), say('店员', text, mood)];
+/** The shop assistant lets her boast first. */
+const objects = (text: string, mood: Mood) => [untilSaid('还可以顶更多汽水'), say('店员', text, mood)];
 
 /** One more can on her head. */
 const stacked = (name: Can, ...acts: Acts<'店员', never, '糖'>[]) =>
@@ -96,7 +94,7 @@ export default level15(130, {
   data: { downTimeNum: 120 },
   script: component(Level_15_130, { nv: ref('阿姨', Skeleton) }),
   sounds: {
-    [boast.text]: boast,
+    还可以顶更多汽水: { kind: 'speech', text: '还可以顶更多汽水', voice: 'woman', mood: 'happy' },
     '这就是我的力量~': { kind: 'speech', text: '这就是我的力量', voice: 'woman', mood: 'sly' },
   },
   things: {

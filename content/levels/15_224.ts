@@ -9,7 +9,7 @@ import { box, disc } from '../art/shapes';
 import { component, node, sprite } from '../kit';
 import {
   area, bubble, drag, dropped, fadeTo, finish, freely, handOver, hide, level15, lines, meanwhile, onPress, onRelease, onTap,
-  person, play, popUp, prop, say, show, sound, wait, type Thing, type Things,
+  person, play, popUp, prop, say, show, sound, untilSaid, wait, type Thing, type Things,
 } from '../kit/level';
 
 /** In the order of their own chairs: who it is, what stands at his chair, and how he speaks. */
@@ -129,7 +129,7 @@ export default level15(224, {
     say('狼人', '嗝…我是好人！真的！', 'sly'),
     wait(0.5),
   ],
-  lost: [show('失败底图'), say('主持人', '坐都坐不对，散场！', 'angry')],
+  lost: [untilSaid(REMARK), show('失败底图'), say('主持人', '坐都坐不对，散场！', 'angry')],
   revived: [say('主持人', '好吧，再给两次机会！')],
   roads: {
     win: names.slice(0, 5).map((name) => drag(name, `${name}椅子`)),

@@ -13,7 +13,7 @@ import { nothing } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
   area, bone, byName, dropped, drag, finish, handOver, hide, level15, lines, meanwhile, moveBy, moveHome, moveTo, onTap, pause,
-  person, play, popUp, prop, put, runsPast, say, scenery, show, sound, tap, tapped, thing, wait, wear, WARNED,
+  person, play, popUp, prop, put, runsPast, say, scenery, show, sound, tap, tapped, thing, untilSaid, wait, wear, WARNED,
   type Acts,
 } from '../kit/level';
 
@@ -56,6 +56,10 @@ const onBike = <const S extends string, N extends string>(terms: { adds: readonl
   dropped('老伴', {}, say('老伴', '我又不漏气！修车！', 'angry')),
 ];
 
+/** What the two say as she takes over. */
+const SHOWTIME = '这是逼我放大招啊，Show time！';
+const TOO_FAST = '窝叩，你这也太快了！我还没准备好！';
+
 const SEAT = { x: -44, y: -130 };
 
 export default level15(42, {
@@ -69,8 +73,8 @@ export default level15(42, {
   script: [component(level_15_42, { donghua: ref('bg动画') }), component(MoneyItem, { initNum: 0, winNum: 500, runWinTween: 'winGameAni', runOverTween: 'overGameAni' })],
   sounds: {
     刹车_01: { kind: 'tone', name: 'slide' },
-    ...lines('grandpa', 'scared', 'Vocal，怎么关键时候掉链子？！', '窝叩，你这也太快了！我还没准备好！'),
-    ...lines('granny', 'angry', '这是逼我放大招啊，Show time！'),
+    ...lines('grandpa', 'scared', 'Vocal，怎么关键时候掉链子？！', TOO_FAST),
+    ...lines('granny', 'angry', SHOWTIME),
   },
   things: {
     bg动画: scenery(street, { x: -100, y: 40, width: 10, height: 10 }, component(ClipPlayer, { clips: [runsPast('背景动画_42', street, 4)], auto: '背景动画_42' })),
@@ -165,6 +169,7 @@ export default level15(42, {
   won: [
     meanwhile(moveBy('老王', { x: -700 }, 1)),
     sound('whoosh'),
+    untilSaid(SHOWTIME),
     say('老王的人', '什么东西过去了？！', 'scared'),
     meanwhile(moveTo('广场', { x: 240, y: 120 }, 0.6)),
     finish('speed42_-30'),
@@ -176,7 +181,7 @@ export default level15(42, {
     say('暴走老奶奶', '人家想让你载嘛。', 'happy'),
     wait(0.5),
   ],
-  lost: [sound('fall'), play('爷爷', '头晕', 1), say('爷爷', '没戴护膝…骨头散架了…', 'sad')],
+  lost: [sound('fall'), play('爷爷', '头晕'), untilSaid(TOO_FAST), say('爷爷', '没戴护膝…骨头散架了…', 'sad')],
   revived: [hide('暴走老奶奶'), put('爷爷', SEAT), finish('打开自行车奶奶'), finish('关闭赛亚人模式'), finish('updateMoeny_-999'), show('拖自行车Col'), popUp('护膝盒'), say('爷爷', '先给我护膝！', 'scared')],
   roads: {
     win: [drag('打气筒', '爷爷'), drag('润滑油', '爷爷'), drag('菠菜', '爷爷'), drag('护膝盒', '爷爷'), tap('拖自行车Col')],

@@ -194,6 +194,9 @@ export function say<const N extends string>(speaker: N, text: string, mood: Mood
   };
 }
 
+/** The level's script says this line now: what follows waits until it was heard. */
+export const untilSaid = (text: string) => wait(timeFor(text));
+
 /** This can be read before the next touch counts. For what the kit does not see by itself. */
 export const warning = <A extends Act>(act: A): A => ({ ...act, warns: true });
 
