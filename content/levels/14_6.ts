@@ -81,7 +81,7 @@ export default level14(6, {
   name: '恶龙看报纸',
   title: '公主要搬家，别让恶龙看见',
   hint: '把公主的六样东西拖进行李箱。恶龙一打喷嚏，报纸就烧出洞：快拖胶带去贴上！',
-  answer: ['香水、花和羽毛，会让恶龙打喷嚏。', '喷一次火，就补一次报纸！'],
+  answer: ['香水、花和羽毛，一闻就喷火。', '喷一次火，就补一次报纸！'],
   // A gem on a rock would look like luggage.
   room: room('cave', { ...LOW_PICTURE, furnished: false }),
   music: 'sneaky',

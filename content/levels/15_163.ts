@@ -151,7 +151,7 @@ export default level15(163, {
   name: '奶奶要出道',
   title: '六样全要最摇滚，帮奶奶出道',
   hint: '摇滚就是一个字：炸！哪个最酷选哪个，别替她省事。',
-  answer: ['冲天发、墨镜、电吉他', '大金链、摩托车、喷火'],
+  answer: ['最不像奶奶的，就最摇滚！'],
   room: room('stage'),
   music: 'festive',
   ...quiz('granny', questions),

@@ -1,3 +1,4 @@
+import { Sprite } from '#engine';
 import { Level_15_274 } from '../../src/script/game/Game_15/Level_15_274';
 import { bathtub } from '../art/furniture';
 import { openHouse, type Flat } from '../art/flats';
@@ -7,10 +8,10 @@ import { compose, draw, place } from '../art/picture';
 import { box } from '../art/shapes';
 import type { BeastName } from '../art/figure';
 import { stamp } from '../art/emblems';
-import { component, ref, type Picture } from '../kit';
+import { component, node, ref, snapshot, type Picture } from '../kit';
 import {
   area, drag, dropped, finish, freely, handOver, hide, level15, lose, meanwhile, moveTo, onKnocks, onPress,
-  onRelease, onTap, onTouch, person, play, popUp, prop, reach, rub, say, shake, sound, tap, tapped, wait, type Thing, type Things,
+  nodesOf, onRelease, onTap, onTouch, person, PICTURE, play, popUp, prop, reach, rub, say, shake, sound, tap, tapped, wait, type Thing, type Things,
 } from '../kit/level';
 
 const HEIGHT = 240;
@@ -86,6 +87,9 @@ const things: Things = {
   新邻居: person('cow', { x: 620, y: -430, size: 1.3, scaleX: -1, also: [] }),
 };
 
+/** Before anybody has mixed them up. */
+const everyoneHome = snapshot(node('huaPre', PICTURE, component(Sprite, { frame: house }), nodesOf(things)), 750, 1110);
+
 /** They are at home, but a bee is there, too, or the fish still in its can. */
 const waiting = {
   1: [dropped('1_Coll', { unless: ['蜜蜂飞走'] }, handOver(finish('ZhengQue_1', '1_yi')), wait(1), say('1_yi', '有蜜蜂！快赶走！', 'scared'))],
@@ -96,7 +100,8 @@ export default level15(274, {
   name: '谁住错了',
   title: '帮邻居们各回各家',
   hint: '看看屋里有什么：奶酪是老鼠的，胡萝卜是兔子的…拖着邻居去换位置，谁也没回家要扣次数。熊怕蜜蜂，猫的罐头得多敲几下！',
-  answer: ['屋顶：公鸡。三楼：熊、老鼠。', '二楼：兔子、熊猫、狗。', '一楼：鸭子、羊、猫。'],
+  answerPictures: [everyoneHome],
+  answer: ['谁爱什么，就住哪间。', '熊先赶蜜蜂，猫先敲罐头！'],
   room: house,
   music: 'playful',
   data: { totalStep: 6, downTimeNum: 180 },

@@ -58,7 +58,7 @@ export default level15(81, {
   name: '妈妈到楼下了',
   title: '一分钟收拾好客厅',
   hint: '十二件垃圾，一件都别漏：墙上飘的、沙发上的、地毯边的…花瓶千万别碰！收拾完去开门。',
-  answer: ['不光剩饭，袜子和手柄也得收走。', '妈妈按了铃，就去开门！'],
+  answer: ['袜子、手柄和气球，也得收走。', '妈妈按了铃，就去开门！'],
   room: room('livingRoom', { furnished: false, seed: 1 }),
   music: 'tense',
   data: { downTimeNum: 60 },
