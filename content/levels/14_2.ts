@@ -226,7 +226,7 @@ export default level14(2, {
   name: '生肖年终奖',
   title: '给六位生肖补发年终奖',
   hint: '前六位还没领：它抱怨什么，就送什么。下面没有合适的，先发别人！火锅…就别端出来了。',
-  answer: ['想要什么，抱怨里都说了。', '火锅谁也不要：怕下锅的是自己！'],
+  answer: ['想要什么，抱怨里都说了。', '火锅谁也不要：怕自己下锅！'],
   room: room('sky', LOW_PICTURE),
   music: 'festive',
   data: {

@@ -88,7 +88,7 @@ export default level15(130, {
   name: '袋子要两毛',
   title: '不买袋子，把十罐汽水带走',
   hint: '汽水往阿姨头上摞！海报上的、机器里的、小朋友手里的，一罐都别放过。棒棒糖能换东西。',
-  answer: ['袋子两毛，头顶免费。', '拿不到的，先叫醒、敲出来或者换！'],
+  answer: ['袋子两毛，头顶免费。', '睡着的叫醒，卡住的敲敲！'],
   room: room('checkout', { furnished: false }),
   music: 'playful',
   data: { downTimeNum: 120 },

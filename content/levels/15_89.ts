@@ -39,7 +39,7 @@ export default level15(89, {
   name: '外卖还剩两分钟',
   title: '让电动车越跑越快',
   hint: '能推、能追、能炸的都给电动车用上！香蕉皮可不行。',
-  answer: ['没电了，推的、追的、炸的都是动力。', '香蕉皮只会让车打滑！'],
+  answer: ['能推能追能炸的，都是动力。', '香蕉皮只会让车打滑！'],
   room: room('crossing', { furnished: false }),
   music: 'playful',
   data: { downTimeNum: 120 },
