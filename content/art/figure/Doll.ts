@@ -101,6 +101,13 @@ export class Doll {
     return this;
   }
 
+  /** Another bone at the same joint, which does not turn with it: nobody holds a cup upside down. */
+  upright(joint: string): string {
+    const name = `${joint}Upright`;
+    if (!this.hasBone(name)) this.bone(name, joint, 0, 0, { transform: 'noRotationOrReflection' });
+    return name;
+  }
+
   /** `shown` is the first picture unless told otherwise. */
   slot(name: string, bone: string, pictures: Readonly<Record<string, Part>>, shown?: string | null): this {
     if (this.hasSlot(name)) throw new Error(`There are two slots called "${name}"`);

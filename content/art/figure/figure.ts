@@ -27,6 +27,8 @@ export interface Extra<B extends string> {
   y?: number;
   width?: number;
   turn?: number;
+  /** However the hand turns that holds it. */
+  upright?: boolean;
   /** Seen only in these animations, or in all others. */
   during?: readonly string[];
   except?: readonly string[];
@@ -118,10 +120,10 @@ function renamed<T>(skeleton: T, names: Readonly<Record<string, string>>): T {
 function hang(
   doll: Doll,
   name: string,
-  { on, picture, pictures = picture ? { [name]: picture } : {}, shown, over, under, ...place }: Extra<string>,
+  { on, picture, pictures = picture ? { [name]: picture } : {}, shown, over, under, upright, ...place }: Extra<string>,
 ): void {
   const parts = Object.entries(pictures).map(([key, each]) => [key, hung(pictureOf(each), place)] as const);
-  doll.slot(name, on, Object.fromEntries(parts), shown === false ? null : shown);
+  doll.slot(name, upright ? doll.upright(on) : on, Object.fromEntries(parts), shown === false ? null : shown);
   if (over) doll.place(name, 'over', over);
   if (under) doll.place(name, 'under', under);
 }

@@ -116,7 +116,8 @@ function arms(doll: Doll, cloth: Cloth, wear: Wear, holds: Looks['holds']): void
   const held = inHands(holds);
   for (const [side] of SIDES) {
     const own = held[side];
-    doll.slot(`held${side}`, `hand${side}`, own ? { held: own } : {});
+    const hand = `hand${side}`;
+    doll.slot(`held${side}`, own && !isTurned(own) ? doll.upright(hand) : hand, own ? { held: inHand(own) } : {});
     doll.choice(
       `hand${side}`,
       `hand${side}`,
@@ -160,11 +161,14 @@ const sleeves: Record<NonNullable<Wear['sleeves']>, Sleeves> = {
   }),
 };
 
-function inHands(holds: Looks['holds']): { Left?: Part; Right?: Part } {
+function inHands(holds: Looks['holds']): { Left?: Held; Right?: Held } {
   if (!holds) return {};
-  if (typeof holds === 'string' || 'svg' in holds || 'picture' in holds) return { Right: inHand(holds) };
-  return { ...(holds.left && { Left: inHand(holds.left) }), ...(holds.right && { Right: inHand(holds.right) }) };
+  if (typeof holds === 'string' || 'svg' in holds || 'picture' in holds) return { Right: holds };
+  return { Left: holds.left, Right: holds.right };
 }
+
+/** A tool that was turned to fit the hand goes on turning with it. */
+const isTurned = (held: Held) => typeof held === 'object' && 'turn' in held;
 
 /** Its middle in the middle of the hand, unless told otherwise. */
 function inHand(held: Held): Part {
