@@ -4,8 +4,8 @@ import { draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
 import {
-  area, bone, checkWin, drag, dropped, finish, hide, level14, lose, LOW_PICTURE, meanwhile, moveHome, moveTo, onTap, person,
-  play, popUp, prop, say, score, shake, show, slot, sound, tap, tapped, tickOff, turnTo, wait, WARNED, wear,
+  area, bone, checkWin, drag, dropped, finish, hide, level14, lose, LOW_PICTURE, meanwhile, moveHome, moveTo, onTap,
+  person, play, popUp, prop, say, score, shake, show, slot, sound, tap, tapped, turnTo, useUp, wait, WARNED, wear,
 } from '../kit/level';
 
 const mug = draw(
@@ -21,8 +21,6 @@ const steam = draw(
   64,
   [14, 35, 56].map((x) => line(`M${x} 58 q-12 -14 0 -26 t0 -26`, '#ffffffd0', 7)),
 );
-/** It stays in its place, or the next thing would slip under the finger. */
-const useUp = <const N extends string>(name: N) => [finish('setClick_false', name), tickOff(name)];
 /** Whatever he puts into the cup, it can wait there for the rest. */
 const brewed = [sound('magic'), say('男友', '姜茶好了！趁热！', 'happy')] as const;
 

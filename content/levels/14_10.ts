@@ -8,7 +8,7 @@ import { garment, madeFace, nothing, onFace, onHead, wig } from '../art/wardrobe
 import { component, label, node, ref } from '../kit';
 import {
   area, bone, countTo, drag, dropped, finish, goOn, hide, jumpBy, handOver, level14, LOW_PICTURE, meanwhile, moveTo,
-  onTap, person, play, popUp, prop, say, show, slot, sound, wait, wear, win, type Acts, type Ends, type Slot,
+  onTap, person, play, popUp, prop, say, show, slot, sound, useUp, wait, wear, win, type Acts, type Ends, type Slot,
 } from '../kit/level';
 
 const CLAY = '#cfa680';
@@ -65,7 +65,7 @@ const careful = Object.entries(cares as Record<string, Care>).map(([name, { pict
   name,
   slot<string, Ends | '开馆', State>(
     picture,
-    dropped('兵马俑', { adds: [state] }, hide(name), sound('magic'), acts, next ? show(next) : [], counted),
+    dropped('兵马俑', { adds: [state] }, useUp(name, next), sound('magic'), acts, counted),
     dropped('修复师', {}, say('修复师', '给他用，不是我！')),
   ),
 ]);

@@ -6,8 +6,8 @@ import { box, disc, down, line, oval, path } from '../art/shapes';
 import { garment, nothing, onFace, onHead } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  bone, drag, dropped, finish, hide, judge, level14, lift, LOW_PICTURE, meanwhile, moveHome, moveTo, onTap, person,
-  play, popUp, prop, run, say, show, slot, sound, wait, wear, type Acts, type Ends, type Slot,
+  bone, drag, dropped, finish, hide, judge, level14, lift, LOW_PICTURE, meanwhile, moveHome, moveTo, onTap, person, play,
+  popUp, prop, run, say, show, slot, sound, useUp, wait, wear, type Acts, type Ends, type Slot,
 } from '../kit/level';
 
 type State = '肥皂' | '剃刀' | '牙刷' | '5' | '面膜' | '红衫' | '泥膜' | '馋泥' | '急穿';
@@ -54,7 +54,7 @@ const care = Object.entries(cares as Record<string, Care>).map(([name, { picture
   name,
   slot<string, Ends, State>(
     picture,
-    dropped('八戒', { adds: [adds] }, hide(name), next ? show(next) : [], acts),
+    dropped('八戒', { adds: [adds] }, useUp(name, next), acts),
     dropped('媒婆', {}, say('媒婆', '我天生丽质！', 'sly')),
   ),
 ]);
@@ -102,7 +102,7 @@ export default level14(11, {
     ...(Object.fromEntries(care) as Record<keyof typeof cares, Slot<never, Ends, State>>),
     泥膜: slot(
       mudPot,
-      dropped('八戒', { if: ['5'], adds: ['面膜'] }, hide('泥膜'), sound('rub'), wear('八戒', '泥膜', '泥膜'), wait(0.7), wear('八戒', '泥膜', '无'), wear('八戒', '黄瓜片', '无'), wear('八戒', '痘', '无'), sound('magic'), chapter(3), say('八戒', '痘没了！黄瓜呢？', 'happy')),
+      dropped('八戒', { if: ['5'], adds: ['面膜'] }, useUp('泥膜'), sound('rub'), wear('八戒', '泥膜', '泥膜'), wait(0.7), wear('八戒', '泥膜', '无'), wear('八戒', '黄瓜片', '无'), wear('八戒', '痘', '无'), sound('magic'), chapter(3), say('八戒', '痘没了！黄瓜呢？', 'happy')),
       dropped('八戒', { if: ['馋泥'], adds: ['泥膜'] }, say('八戒', '泥！我来啦！', 'happy'), say('媒婆', '眼睛没遮住！完了！', 'scared'), judge()),
       dropped('八戒', { adds: ['馋泥'] }, chapter(2), play('八戒', '喜欢'), say('八戒', '是泥！想打滚！', 'happy'), say('媒婆', '先遮住他的眼！', 'scared')),
       dropped('媒婆', {}, say('媒婆', '别弄脏我的衣裳！', 'angry')),

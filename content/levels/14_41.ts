@@ -7,7 +7,7 @@ import { box, disc, down, faint, line, oval, path, turn, type Shape } from '../a
 import { component } from '../kit';
 import {
   byName, drag, dropped, finish, hide, jumpBy, level14, lift, lose, LOW_PICTURE, meanwhile, moveHome, onTake, onTap,
-  pause, person, play, popUp, prop, put, reach, say, shake, show, slot, sound, tap, touchable, wait, WARNED, win,
+  pause, person, play, popUp, prop, put, reach, say, shake, show, slot, sound, tap, touchable, useUp, wait, WARNED, win,
   type Acts, type Ends, type Slot,
 } from '../kit/level';
 
@@ -74,13 +74,15 @@ const tries: Record<Tool, Try> = {
   白酒: { picture: icon('sake'), state: 'HeJiu', leaves: '醉脸', acts: [sound('bubbles'), say('神灯', '好酒！嗝…再来！', 'happy')] },
 };
 const tools = Object.keys(tries) as Tool[];
+/** In the bar, each with what comes in its place. */
+const ORDER = ['擦丝器', '钢丝球', '松鼠', '砂纸', '手机', '保鲜膜', '菠菜', '白酒'] as const;
 const LAMP = { x: 90, y: -150, width: 430 };
 
 const trying = (name: Tool): Slot<string, Ends, State | typeof WARNED> => {
   const { picture, state, leaves, next, acts } = tries[name];
   return slot<string, Ends, State | typeof WARNED>(
     picture,
-    dropped('神灯', {}, hide(name), next ? show(next) : [], show(leaves), reach(state), finish('checkState_14_41_1'), acts),
+    dropped('神灯', {}, useUp(name, next), show(leaves), reach(state), finish('checkState_14_41_1'), acts),
     dropped('小明', {}, say('小明', '给神灯用，不是我！')),
   );
 };
@@ -108,7 +110,7 @@ export default level14(41, {
   states: { win: tools.map((name) => tries[name].state), other: [WARNED] },
   start: [touchable('灯盖', false), say('小明', '擦了半天，咋不出来？', 'sad'), say('神灯', '洗刷刷…洗刷刷…', 'happy')],
   bar: {
-    ...(Object.fromEntries(tools.map((name) => [name, trying(name)])) as Record<Tool, Slot<never, Ends, State>>),
+    ...(Object.fromEntries(ORDER.map((name) => [name, trying(name)])) as Record<Tool, Slot<never, Ends, State>>),
     锤子: slot(
       icon('hammer'),
       dropped('神灯', { if: [WARNED] }, lose()),

@@ -9,8 +9,8 @@ import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { component, label, node, sprite } from '../kit';
 import {
-  drag, dropped, hide, judge, level14, lift, lose, LOW_PICTURE, meanwhile, onTap, person, play, popUp, prop, say, scaleTo,
-  several, shake, show, slot, sound, tap, tapped, wait, type Acts, type Ends, type Slot,
+  byName, drag, dropped, hide, judge, level14, lift, lose, LOW_PICTURE, meanwhile, onTap, person, play, popUp, prop, say,
+  scaleTo, several, shake, show, slot, sound, tap, tapped, useUp, wait, type Acts, type Ends, type Slot,
 } from '../kit/level';
 
 type Fake = keyof typeof looks;
@@ -42,7 +42,7 @@ const faked = ([name, { picture, adds, next, line }]: [Fake, (typeof fakes)[Fake
   name,
   slot<string, Ends, State>(
     picture,
-    dropped('碗', { adds, removes: ['催拍'] }, hide(name), sound('drop'), popUp(`样${name}`), next ? show(next) : [], line),
+    dropped('碗', { adds, removes: ['催拍'] }, useUp(name, next), sound('drop'), popUp(`样${name}`), line),
     dropped('小王', {}, say('小王', '我想吃真的…', 'sad')),
   ),
 ];
@@ -55,10 +55,13 @@ const real = ([name, { picture, spoils, line }]: [Real, (typeof foods)[Real]]) =
     dropped('小王', {}, say('老板', '放下！那是道具！', 'angry')),
   ),
 ];
-const bar = Object.fromEntries([
+/** Each with what comes in its place. */
+const ORDER = ['毛线', '口红', '真面饼', '砖头', '洗发水', '乒乓球', '真鸡蛋', '绿袜子', '熨斗', '真牛肉'] as const;
+const slots = Object.fromEntries([
   ...(Object.entries(fakes) as [Fake, (typeof fakes)[Fake]][]).map(faked),
   ...(Object.entries(foods) as [Real, (typeof foods)[Real]][]).map(real),
 ]) as Record<Fake | Real, Slot<never, Ends, State>>;
+const bar = byName(ORDER, (name) => slots[name]);
 
 const ink = 0xffffff;
 /** Steam is white. */

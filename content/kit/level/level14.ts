@@ -3,7 +3,7 @@ import { LvItem_14 } from '../../../src/script/game/Game_14/LvItem_14';
 import type { ItemInteraction, KeyInfo, TweenStep } from '../../../src/script/game/LvJson';
 import type { Picture } from '../assets';
 import { component, type Part } from '../node';
-import { finish, type Act } from './acts';
+import { finish, hide, show, type Act } from './acts';
 import { carriedOf, HOME, LOW_PICTURE, Writer, type Level } from './level';
 import { refusals } from './people';
 import type { Road, RoadStep } from './road';
@@ -29,6 +29,12 @@ export const score = (points: number) => finish(`upSlider_${points}`);
 export const pocket = <const N extends string>(name: N, slot: string) => finish(`addPop_${slot}`, name);
 /** Puts a tick on what lies in the bar. */
 export const tickOff = (slot: string) => finish(`showAchieve_${slot}`);
+/**
+ * Done with: the next thing of the bar comes in its place, or it stays there, pale. So the others don't move under the finger
+ * that reaches for them.
+ */
+export const useUp = <const N extends string>(slot: N, next?: N) =>
+  next ? [hide(slot), show(next)] : [finish('setClick_false', slot), tickOff(slot)];
 
 interface BarSheet<T extends Things, B extends string, L extends string, S extends string> extends Sheet<T, L, S, B> {
   data?: Partial<LvJson_14>;
