@@ -9,8 +9,8 @@ import { box, disc, line, move, oval, path } from '../art/shapes';
 import { headOf, onFace } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, bone, drag, dropped, fadeTo, finish, hide, jumpTo, level15, lose, meanwhile, moveBy, moveTo, onTap, person,
-  play, prop, say, shake, show, sound, tapped, wait, win,
+  area, bone, drag, dropped, fadeTo, finish, hide, jumpTo, level15, lose, meanwhile, moveBy, moveTo, onTap, person, play,
+  prop, quake, say, shake, show, sound, tapped, wait, win,
 } from '../kit/level';
 
 const pale = '#e3ecf7';
@@ -295,7 +295,7 @@ export default level15(181, {
   ],
   lost: [
     finish('鬼生气'),
-    shake('huaPre', 0.5, 3),
+    quake(0.5, 3),
     say('鬼前', '九块九？你瞧不起鬼！', 'angry'),
     play('女孩', '发抖'),
     say('女孩', '那…十九块九的行吗？', 'scared'),

@@ -9,8 +9,8 @@ import { room } from '../art/rooms';
 import { box, faint, line, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area, byName, drag, dropped, finish, hide, level15, lose, moveBy, moveTo, onTap, person, play, prop, put, putInto, say,
-  shake, show, sound, wait, win,
+  area, byName, drag, dropped, finish, hide, level15, lose, moveBy, moveTo, onTap, person, play, prop, put, putInto,
+  quake, say, shake, show, sound, wait, win,
 } from '../kit/level';
 
 // Two rooms and a gap in the wall between them
@@ -99,7 +99,7 @@ const blocked = <const I extends string, const D extends Door>(item: I, door: D,
   say('baojun', line, mood),
   sound('crash'),
   show('打破门'),
-  shake('huaPre', 0.3, 1),
+  quake(0.3, 1),
 ];
 /** He is in. */
 const brokenBy = <const I extends string, const D extends Door>(item: I, door: D, line: string) => [

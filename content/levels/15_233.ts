@@ -7,7 +7,7 @@ import { box, disc, faint, line, path } from '../art/shapes';
 import { clip, component, label, node, ref, sprite } from '../kit';
 import {
   area, caption, checkWin, countTo, finish, handOver, hide, letTouch, level15, lose, moveTo, onTap, person, play, popUp,
-  prop, say, shake, show, several, sound, step, tap, thing, wait, type Thing, type Touch,
+  prop, quake, say, shake, show, several, sound, step, tap, thing, wait, type Thing, type Touch,
 } from '../kit/level';
 
 /** Each thing with its character; the numbers are the script's. */
@@ -134,7 +134,7 @@ export default level15(233, {
     moveTo('皇后', { x: 10, y: 160 }, 0.6),
     say('皇后', '博士，加上本宫的“后”？', 'surprised'),
     sound('magic'),
-    shake('huaPre', 0.4, 2),
+    quake(0.4, 2),
     play('博士', '惊讶'),
     say('博士', '博士…后？！', 'surprised'),
     play('博士', '哭'),

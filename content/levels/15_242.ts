@@ -8,8 +8,8 @@ import { box, disc, faint, line, oval, path, turn } from '../art/shapes';
 import { onFace, onHead } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
-  drag, dropped, fadeTo, finish, hide, level15, lose, moveBy, moveHome, moveTo, onTap, person, play, popUp, prop, say,
-  shake, show, sound, wait, wear,
+  drag, dropped, fadeTo, finish, hide, level15, lose, moveBy, moveHome, moveTo, onTap, person, play, popUp, prop, quake,
+  say, show, sound, wait, wear,
 } from '../kit/level';
 
 const shell = draw(
@@ -152,9 +152,9 @@ export default level15(242, {
     play('danzai', '开心'),
     say('danzai', '坏人都走啦！', 'happy'),
     sound('thud'),
-    shake('huaPre', 0.4, 1),
+    quake(0.4, 1),
     sound('thud'),
-    shake('huaPre', 0.4, 2),
+    quake(0.4, 2),
     moveTo('妈妈', { x: 185, y: -310 }, 0.8),
     say('妈妈', '宝宝，妈妈买菜回来啦！', 'happy'),
     play('danzai', '欢呼'),

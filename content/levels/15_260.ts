@@ -7,8 +7,8 @@ import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  drag, dropped, finish, hide, level15, lose, meanwhile, moveHome, moveTo, onTake, onTap, person, play, popUp, prop, put, reach,
-  say, several, shake, show, sound, tap, tapped, wait, win,
+  drag, dropped, finish, hide, level15, lose, meanwhile, moveHome, moveTo, onTake, onTap, person, play, popUp, prop, put,
+  quake, reach, say, several, shake, show, sound, tap, tapped, wait, win,
 } from '../kit/level';
 
 const drill = draw(
@@ -91,7 +91,7 @@ export default level15(260, {
     电钻: [tapped({ if: ['断电'] }, sound('click')), tapped({}, sound('rub'), shake('电钻', 0.4, 6))],
     剪刀道具: [
       dropped('电线', { if: ['断电'], adds: ['剪了'] }, hide('剪刀道具', '电线'), sound('cut'), show('断线'), play('men', '生气'), say('men', '线断了？我还有锤子！', 'sly')),
-      dropped('电线', { if: ['险'] }, moveHome('剪刀道具', 0), finish('被电击'), sound('thunder'), hide('下划'), play('meinv', '发抖'), shake('huaPre', 0.4, 2), say('meinv', '忘…忘了拉…电闸…', 'scared'), lose()),
+      dropped('电线', { if: ['险'] }, moveHome('剪刀道具', 0), finish('被电击'), sound('thunder'), hide('下划'), play('meinv', '发抖'), quake(0.4, 2), say('meinv', '忘…忘了拉…电闸…', 'scared'), lose()),
       dropped('电线', { adds: ['险'] }, moveHome('剪刀道具', 0.2), say('meinv', '有电！得先拉电闸！', 'scared')),
       dropped('men', {}, say('men', '我刚理过发。')),
       dropped('meinv', {}, moveHome('剪刀道具'), say('meinv', '剪我头发？剪线！', 'angry')),
@@ -123,7 +123,7 @@ export default level15(260, {
     popUp('她的电钻'),
     play('meinv', '得意'),
     say('meinv', '行，那就一起钻！', 'sly'),
-    shake('huaPre', 0.8, 2),
+    quake(0.8, 2),
     wait(0.4),
   ],
   lost: [

@@ -9,8 +9,9 @@ import { room } from '../art/rooms';
 import { box, disc, faint, line } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  area, drag, dropped, fadeTo, finish, freely, hide, level15, lose, meanwhile, moveHome, moveTo, onPress, onRelease, onTap,
-  person, play, popUp, prop, reach, say, shake, show, sound, tapped, thing, touchable, wait, win, type Thing, WARNED,
+  area, drag, dropped, fadeTo, finish, freely, hide, level15, lose, meanwhile, moveHome, moveTo, onPress, onRelease,
+  onTap, person, play, popUp, prop, quake, reach, say, show, sound, tapped, thing, touchable, wait, win, type Thing,
+  WARNED,
 } from '../kit/level';
 
 const strip = draw(200, 80, box(0, 8, 200, 72, 20, '#b8b0c6'), box(0, 0, 200, 72, 20, '#ffffff'), [40, 100, 160].map((x) => [disc(x, 36, 22, '#e3e6f0'), box(x - 10, 24, 6, 22, 3, '#3b2f4a'), box(x + 4, 24, 6, 22, 3, '#3b2f4a')]));
@@ -133,7 +134,7 @@ export default level15(263, {
     say('店员', '老板…是冥币。', 'sad'),
     play('店长', '晕倒', 1.3),
   ],
-  lost: [play('店员', '发抖'), say('Gui_1', '拿大蒜砸小孩！差评！', 'angry'), shake('huaPre', 0.6, 2), wait(0.3)],
+  lost: [play('店员', '发抖'), say('Gui_1', '拿大蒜砸小孩！差评！', 'angry'), quake(0.6, 2), wait(0.3)],
   revived: [show('大蒜'), play('店员', '待机'), say('Gui_1', '道歉了？那再给次机会。')],
   roads: {
     win: [drag('插座', 'Gui_1'), drag('密码', 'Gui_1'), drag('泡面', 'Gui_10')],

@@ -8,9 +8,9 @@ import { disc, line, path } from '../art/shapes';
 import { clothes, wider } from '../art/wardrobe';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  again, area, bubble, choice, drag, finish, freely, gateFrame, headOnly, hide, level15, moveTo, offer, onlyHeart, onPress, onSwipe,
-  onTap, pause, person, play, popUp, prop, put, readyGo, regrets, say, shake, show, sound, tap, thing, touchable, wait, wear,
-  type Option,
+  again, area, bubble, choice, drag, finish, freely, gateFrame, headOnly, hide, level15, moveTo, offer, onlyHeart,
+  onPress, onSwipe, onTap, pause, person, play, popUp, prop, put, quake, readyGo, regrets, say, show, sound, tap, thing,
+  touchable, wait, wear, type Option,
 } from '../kit/level';
 
 const fillet = (colour: string) =>
@@ -169,7 +169,7 @@ export default level15(264, {
     moveTo('nv', { x: -160, y: -500 }, 0.4),
     sound('thud'),
     moveTo('新郎', { x: 150, y: -460 }, 0.8),
-    shake('huaPre', 0.4, 2),
+    quake(0.4, 2),
     say('nv', '老公？你怎么成球了？', 'surprised'),
     say('新郎', '你不吃的，全是我吃的呀！', 'sad'),
     play('nv', '惊讶', 0.6),

@@ -7,8 +7,8 @@ import { box, line, path } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  checklist, drag, dropped, finish, freely, hide, inAnyOrder, level15, lift, lose, meanwhile, moveHome, moveTo, onTap, person, play,
-  popUp, prop, put, say, shake, show, sound, tap, tapped, wait, win, WARNED,
+  checklist, drag, dropped, finish, freely, hide, inAnyOrder, level15, lift, lose, meanwhile, moveHome, moveTo, onTap,
+  person, play, popUp, prop, put, quake, say, shake, show, sound, tap, tapped, wait, win, WARNED,
 } from '../kit/level';
 
 const socks = draw(120, 110, place(icon('socks'), 10, 10, { width: 100 }), line('M14 34q-12 -14 0 -28M102 28q12 -12 0 -26', '#8fb83a', 6));
@@ -104,7 +104,7 @@ export default level15(265, {
     play('小伙', '惊讶'),
     play('女神', '惊讶'),
     sound('crash'),
-    shake('huaPre', 0.4, 2),
+    quake(0.4, 2),
     show('掉出来', '掉袜子', '掉老妈'),
     play('掉老妈', '开心'),
     say('掉老妈', '姑娘，吃苹果不？', 'happy'),

@@ -6,7 +6,7 @@ import { room } from '../art/rooms';
 import { box, oval } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  freely, hide, jumpBy, level15, lift, meanwhile, moveTo, onTap, person, play, popUp, prop, put, run, say, shake, show,
+  freely, hide, jumpBy, level15, lift, meanwhile, moveTo, onTap, person, play, popUp, prop, put, quake, run, say, show,
   sound, visits, wait, type Acts, type Reply, type Visit,
 } from '../kit/level';
 
@@ -58,7 +58,7 @@ const { panels, ...applicants } = visits<Guest>(
       begins: '我胆小，见人就尖叫！',
       replies: [
         job('去当火警铃', thanks('胆小', '啊——！这样行吗？')),
-        job('去前台迎宾', sound('alarm'), shake('huaPre', 0.5, 1), say('胆小', '啊——！有客人！！', 'scared')),
+        job('去前台迎宾', sound('alarm'), quake(0.5, 1), say('胆小', '啊——！有客人！！', 'scared')),
         job('半夜去查房', sound('alarm'), say('胆小', '啊——！有影子！我的！', 'scared')),
       ],
     },

@@ -8,7 +8,7 @@ import { box, disc, line } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
   area, bone, drag, finish, gameOver, gateFrame, halves, handOver, headOnly, hide, letTouch, level15, moveTo, onTap,
-  pause, person, play, playMusic, prop, readyGo, say, shake, show, slides, sound, tap, tapped, thing, wait, wear,
+  pause, person, play, playMusic, prop, quake, readyGo, say, shake, show, slides, sound, tap, tapped, thing, wait, wear,
 } from '../kit/level';
 
 const sides = ['右', '右', '右', '左', '左', '左', '右', '左'] as const;
@@ -125,7 +125,7 @@ export default level15(272, {
     say('小绿', '爸！冰箱里的绿汁真好喝！', 'happy'),
     play('大绿', '惊讶', 0.5),
     sound('crash'),
-    shake('huaPre', 0.5, 3),
+    quake(0.5, 3),
     play('小绿', '欢呼', 0.8),
     say('大绿', '儿子…走，爸带你跑步。', 'sad'),
   ],

@@ -10,8 +10,9 @@ import type { BeastName } from '../art/figure';
 import { stamp } from '../art/emblems';
 import { component, node, ref, snapshot, type Picture } from '../kit';
 import {
-  area, drag, dropped, finish, freely, handOver, hide, level15, lose, meanwhile, moveTo, onKnocks, onPress,
-  nodesOf, onRelease, onTap, onTouch, person, PICTURE, play, popUp, prop, reach, rub, say, shake, sound, tap, tapped, wait, type Thing, type Things,
+  area, drag, dropped, finish, freely, handOver, hide, level15, lose, meanwhile, moveTo, onKnocks, onPress, nodesOf,
+  onRelease, onTap, onTouch, person, PICTURE, play, popUp, prop, quake, reach, rub, say, shake, sound, tap, tapped, wait,
+  type Thing, type Things,
 } from '../kit/level';
 
 const HEIGHT = 240;
@@ -147,11 +148,11 @@ export default level15(274, {
     wait(1),
     sound('thud'),
     moveTo('新邻居', { x: 250, y: -400 }, 1),
-    shake('huaPre', 0.5, 1),
+    quake(0.5, 1),
     everybody('惊讶'),
     say('新邻居', '大家好！我搬来了，住几楼？', 'happy'),
     sound('crash'),
-    shake('huaPre', 0.8, 2),
+    quake(0.8, 2),
     wait(0.5),
   ],
   lost: [everybody('惊讶'), sound('alarm'), say('家当1', '敢偷我们的蜜？蜇他！', 'angry'), shake('蜂群', 1, 4), everybody('难过'), sound('fail'), wait(1)],

@@ -9,8 +9,9 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component, ref, type Picture } from '../kit';
 import {
-  area, bubble, byName, finish, freely, hide, jumpBy, letTouch, level15, meanwhile, moveBy, moveHome, moveTo, onTap, person, pick, play,
-  popUp, prop, put, quiz, quizFields, quizPanel, regrets, say, shake, show, sound, wait, words, wear, type Thing,
+  area, bubble, byName, finish, freely, hide, jumpBy, letTouch, level15, meanwhile, moveBy, moveHome, moveTo, onTap,
+  person, pick, play, popUp, prop, put, quake, quiz, quizFields, quizPanel, regrets, say, shake, show, sound, wait,
+  words, wear, type Thing,
 } from '../kit/level';
 
 const OFFICE = 1070;
@@ -173,7 +174,7 @@ export default level15(277, {
     ],
     高跟鞋: [letTouch(false), sound('thud'), shake('疼总监', 0.6, 14), say('疼总监', '嗷——！有…有气质…', 'scared'), next],
     鸡腿: [gives('我是怕它浪费！', '饿部长'), next],
-    话筒: [letTouch(false), sound('crash'), shake('huaPre', 0.5, 1), say('饿部长', '别录！全楼都听见了！', 'scared'), next],
+    话筒: [letTouch(false), sound('crash'), quake(0.5, 1), say('饿部长', '别录！全楼都听见了！', 'scared'), next],
     拖把: [
       letTouch(false),
       show('wangma'),

@@ -8,7 +8,7 @@ import { table } from '../art/furniture';
 import { component, ref } from '../kit';
 import {
   bubble, chooser, eight, finish, handOver, hide, inRow, jumpBy, level15, meanwhile, onTap, person, picks, play, popUp,
-  prop, put, regrets, say, shake, show, sound, thing, wait,
+  prop, put, quake, regrets, say, show, sound, thing, wait,
 } from '../kit/level';
 
 const acts = {
@@ -24,7 +24,7 @@ const acts = {
 
 const questions = picks(
   {
-    话筒: ['right', play('左员工', '得意'), sound('bell'), say('左员工', '甜蜜蜜，你笑得…', 'happy'), say('右员工', '死了都要爱——！', 'angry'), sound('crash'), popUp('碎片'), shake('huaPre', 0.4, 2), play('老板', '惊讶', 0.6), play('老板', '待机')],
+    话筒: ['right', play('左员工', '得意'), sound('bell'), say('左员工', '甜蜜蜜，你笑得…', 'happy'), say('右员工', '死了都要爱——！', 'angry'), sound('crash'), popUp('碎片'), quake(0.4, 2), play('老板', '惊讶', 0.6), play('老板', '待机')],
     舞鞋: ['left', meanwhile(play('左员工', '跳舞'), play('右员工', '跳舞')), wait(1.2), sound('thud'), play('左员工', '头晕'), say('左员工', '哎哟，我的老腰！', 'scared'), say('右员工', '三年舞蹈班，见笑！', 'happy')],
     礼帽: ['right', sound('magic'), popUp('鸽子'), say('左员工', '变！大白鸽！', 'happy'), hide('鸽子'), play('右员工', '思考', 0.6), say('右员工', '变！…咦，工资没了。', 'sad')],
     吉他: ['left', sound('boing'), say('左员工', '一弹就断，我先回家？', 'sly'), sound('bell'), play('右员工', '得意', 0.7), say('右员工', '小星星，献给大家！', 'happy')],
@@ -124,7 +124,7 @@ export default level15(284, {
     say('老板', '那只好我来唱了！', 'happy'),
     sound('crash'),
     popUp('碎片'),
-    shake('huaPre', 0.6, 3),
+    quake(0.6, 3),
     play('第2个', '晕倒'),
     play('第5个', '晕倒'),
     play('第7个', '晕倒', 1),

@@ -6,8 +6,8 @@ import type { Picture } from '../art/picture';
 import { glassGate, signboard } from '../art/props';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  area, bone, dodge, finish, gameOver, hide, level15, lift, moveTo, pause, person, play, popUp, prop, put, reach,
-  readyGo, regrets, say, scaleTo, shake, slides, sound, tap, thing, threeLanes, wait, wear, words,
+  area, bone, dodge, finish, gameOver, hide, level15, lift, moveTo, pause, person, play, popUp, prop, put, quake, reach,
+  readyGo, regrets, say, scaleTo, slides, sound, tap, thing, threeLanes, wait, wear, words,
 } from '../kit/level';
 
 type Option = readonly [string, Picture];
@@ -149,7 +149,7 @@ export default level15(286, {
     put('粉丝山', { x: 40, y: -500 }),
     sound('thud'),
     popUp('粉丝山'),
-    shake('huaPre', 0.4, 2),
+    quake(0.4, 2),
     play('nan', '惊讶', 0.8),
     say('nan', '是这种粉丝啊…', 'surprised'),
     play('nan', '吃', 1),

@@ -9,9 +9,8 @@ import { box, path } from '../art/shapes';
 import { nothing, onHead } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
-  answers, area, bone, cardsApart, fadeTo, finish, freely, hide, judge, level15, meanwhile, moveHome, moveOver, moveTo, onTap, person,
-  play, popUp,
-  prop, reach, run, say, shake, show, sound, tap, thing, wait, wear, write,
+  answers, area, bone, cardsApart, fadeTo, finish, freely, hide, judge, level15, meanwhile, moveHome, moveOver, moveTo,
+  onTap, person, play, popUp, prop, quake, reach, run, say, shake, show, sound, tap, thing, wait, wear, write,
 } from '../kit/level';
 
 const pedestal = draw(230, 152, box(0, 0, 230, 30, 8, '#c4c9d6'), box(14, 26, 202, 116, 4, '#a5abbd'), box(0, 134, 230, 18, 6, '#8d93a8'));
@@ -125,7 +124,7 @@ export default level15(294, {
       run('TiMu_2'),
     ),
     喇叭: onTap(
-      tries('1'), sound('alarm'), shake('huaPre', 0.5, 1), fails('1'),
+      tries('1'), sound('alarm'), quake(0.5, 1), fails('1'),
       thinks('还好戴了耳塞。'),
       wait(1.4),
       run('TiMu_2'),
@@ -195,7 +194,7 @@ export default level15(294, {
     hide('心声'),
     play('雕像哥', '大笑'),
     sound('crash'),
-    shake('huaPre', 0.5, 2),
+    quake(0.5, 2),
     say('雕像哥', '阿——嚏！！', 'surprised'),
     play('小孩', '欢呼'),
     say('小孩', '动了动了！赔我一百！', 'happy'),

@@ -9,7 +9,7 @@ import { seatRow } from '../art/theatre';
 import { component, label, node, ref } from '../kit';
 import {
   bubble, chooser, eight, finish, handOver, inRow, level15, meanwhile, moveTo, onTap, person, picks, play, prop, put,
-  regrets, rowOfEight, say, shake, sound, thing, wait,
+  quake, regrets, rowOfEight, say, sound, thing, wait,
 } from '../kit/level';
 
 const tests = {
@@ -26,7 +26,7 @@ const tests = {
 const questions = picks(
   {
     音乐: ['right', sound('bell'), play('左大爷', '跳舞', 0.9), say('左大爷', '腰…它自己扭的！', 'surprised'), say('右大爷', '啥？我耳朵背。', 'calm')],
-    刹车: ['left', sound('crash', 0.5), shake('huaPre', 0.5, 2), say('左大爷', '哎哟，抓不住了！', 'scared'), say('右大爷', '稳如泰山，练过！', 'sly')],
+    刹车: ['left', sound('crash', 0.5), quake(0.5, 2), say('左大爷', '哎哟，抓不住了！', 'scared'), say('右大爷', '稳如泰山，练过！', 'sly')],
     鸡蛋: ['right', say('小伙', '前面鸡蛋打折！'), play('左大爷', '跑', 0.6), say('左大爷', '哪儿？我跑着去！', 'happy'), say('右大爷', '唉，膝盖不让。', 'sad')],
     药盒: ['left', say('左大爷', '饭后三粒，一天三回。', 'sad'), play('右大爷', '得意', 0.5), say('右大爷', '我吃蛋白粉的。', 'sly')],
     拐杖: ['right', sound('whoosh'), play('左大爷', '欢呼', 0.6), say('左大爷', '看我耍一套棍法！', 'happy'), say('右大爷', '没它我站不住。', 'sad')],

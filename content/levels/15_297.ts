@@ -10,7 +10,7 @@ import { coatBones, coatSlots } from '../art/cast/trenchCoat';
 import { component, ref } from '../kit';
 import {
   bubble, chooser, eight, finish, handOver, headOnly, hide, inRow, jumpBy, level15, moveTo, onTap, person, picks, play,
-  popUp, prop, put, rowOfEight, say, shake, sound, thing, wait,
+  popUp, prop, put, quake, rowOfEight, say, shake, sound, thing, wait,
 } from '../kit/level';
 
 const tests = {
@@ -106,7 +106,7 @@ export default level15(297, {
     say('检票员', '小孩都坐好！电影开场！', 'happy'),
     sound('thunder'),
     popUp('恐怖片'),
-    shake('huaPre', 0.4, 2),
+    quake(0.4, 2),
     play('大人', '跑'),
     moveTo('大人', { x: -90, y: -440 }, 0.5),
     say('大人', '妈呀！太吓人了！', 'scared'),

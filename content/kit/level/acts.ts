@@ -133,6 +133,16 @@ export const shake = <const N extends string>(name: N, seconds = 0.4, angle = 8)
   waits: seconds,
 });
 
+/** All of the picture shakes. It comes a little nearer meanwhile, or its edges would show. */
+export const quake = (seconds = 0.4, angle = 2) => {
+  const nearer = 0.03 * angle;
+  return [
+    timed('scaleBy', 'huaPre', { x: nearer, y: nearer }, 0.08),
+    shake('huaPre', seconds, angle),
+    timed('scaleBy', 'huaPre', { x: -nearer, y: -nearer }, 0.08),
+  ];
+};
+
 /** Pops up from nothing. */
 export const popUp = <const N extends string>(name: N, seconds = 0.25) => [
   act('setScale', name, { x: 0, y: 0 }),
