@@ -79,11 +79,11 @@ export default level15(139, {
     窗: prop(window({ width: 310, height: 330, curtains: '#d4453f' }), { x: 212, y: 265 }),
     太阳: spice('太阳', 235, 290),
     夜色: prop(dark, { width: 750, height: 1250, opacity: 0, hidden: true }),
-    架子: prop(shelf(360), { x: -165, y: 175 }),
-    火山: spice('火山', -295, 232, 100),
-    火龙: spice('火龙', -202, 232, 100),
-    炸弹: spice('炸弹', -115, 226, 84),
-    鞭炮: spice('鞭炮', -30, 228, 94),
+    架子: prop(shelf(360), { x: -165, y: 285 }),
+    火山: spice('火山', -295, 342, 100),
+    火龙: spice('火龙', -202, 342, 100),
+    炸弹: spice('炸弹', -115, 336, 84),
+    鞭炮: spice('鞭炮', -30, 338, 94),
     辣王: person(
       {
         look: 'sportsman',
@@ -101,7 +101,7 @@ export default level15(139, {
     ),
     厨师: person('chef', { x: 235, y: -90 }),
     桌子: prop(clothTable({ width: 700, height: 230 }), { x: 0, y: -330 }),
-    锅: area({ x: 10, y: -130, width: 260, height: 250 }),
+    锅: area({ x: 10, y: -130, width: 260, height: 250, topic: true }),
     清汤锅: prop(hotpot({ soup: '#f6e7c1' }), { inside: '锅', width: 260 }),
     ...Object.fromEntries(
       spices.map((name) => [`${name}锅`, prop(hotpot(pots[name]), { inside: '锅', width: 260, hidden: true })]),

@@ -9,9 +9,9 @@ import { room } from '../art/rooms';
 import { hairdo } from '../art/wardrobe';
 import { component, label, ref, type Picture } from '../kit';
 import {
-  bone, finish, freely, headOnly, hide, level15, meanwhile, moveBy, moveTo, onTap, part, person, play, popUp, prop,
-  quiz, quizBoard, quizFields, quizLists, quizPanel, regrets, say, shake, show, sound, tally, tap, thing, wait, wear, write,
-  type Question,
+  area, bone, finish, freely, headOnly, hide, level15, meanwhile, moveBy, moveTo, onTap, part, person, play, popUp, prop,
+  quiz, quizBoard, quizFields, quizLists, quizPanel, regrets, say, shake, show, sound, tally, tap, thing, wait, wear,
+  write, type Question,
 } from '../kit/level';
 
 const skins = Object.keys(diet.skins) as diet.Skin[];
@@ -144,6 +144,7 @@ export default level15(154, {
       },
       { x: 0, y: -165, size: 1.1, also: [] },
     ),
+    腹肌: area({ inside: 'ren', y: -35, width: 120, height: 110, topic: true }),
     亮光: prop(icon('sparkles'), { x: 62, y: -80, width: 110, hidden: true }),
     心声: prop(speechBubble({ width: 330, height: 130, tail: -105, kind: 'think' }), { x: 207, y: 265, hidden: true }),
     心声字: thing({ inside: '心声', y: 12, color: 0x3b2f4a }, label('', { size: 30 })),

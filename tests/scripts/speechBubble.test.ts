@@ -3,6 +3,7 @@ import { loop, Node, scene, Sprite, type Skeleton } from '#engine';
 import { tap } from '../../content/kit/level';
 import sixOnTheDot from '../../content/levels/18_77';
 import { SpeechBubble } from '../../src/script/game/widgets/SpeechBubble';
+import { Topic } from '../../src/script/game/widgets/Topic';
 import { Game } from '../harness/Game';
 
 const put = (parent: Node, name: string, x: number, y: number, width: number, height: number) => {
@@ -35,6 +36,12 @@ it('stands beside the head, hides nothing that counts, and keeps its place', asy
   switches.on('touch-start', () => undefined);
   await speak();
   expect([hides(switches), hides(speaker)]).toEqual([false, false]);
+  const cake = put(picture, 'cake', -290, -12, 240, 120);
+  cake.addComponent(Topic);
+  await speak();
+  expect([hides(cake), hides(speaker)], 'keeps off what is talked about').toEqual([false, false]);
+  cake.active = false;
+  await speak();
 
   const { x, y } = paper;
   switches.setPosition(x, y);

@@ -1,5 +1,6 @@
 import { Skeleton, Sprite } from '#engine';
 import type { VoiceName } from '../../../src/engine/audio/recipes';
+import { Topic } from '../../../src/script/game/widgets/Topic';
 import { figure, only, type Actor, type BeastName, type FigureRecord, type LookName } from '../../art/figure';
 import type { Figure, Picture } from '../assets';
 import { component, node, type NodeProps, type NodeSource, type Part } from '../node';
@@ -10,6 +11,8 @@ export interface Place extends NodeProps {
   /** The thing that it lies in and moves with. */
   inside?: string;
   hidden?: boolean;
+  /** Lines are about it: bubbles keep off it, as off a face. */
+  topic?: boolean;
   /** A finger lifts an item over its neighbours; this one stays behind them. */
   stays?: boolean;
   /** Of somebody who speaks there and is no figure of his own. */
@@ -108,8 +111,8 @@ export const caption = (text: string, y = 0, size = 32, edge = 0x7a2230): NodeSo
 export function nodesOf(things: Things): NodeSource[] {
   const build = (name: string): NodeSource => {
     const { place, parts } = things[name]!;
-    const { inside: _inside, voice: _voice, hidden, stays, ...props } = place;
-    const made = node(name, { ...props, ...(hidden && { active: false }) }, ...parts, insideOf(name));
+    const { inside: _inside, voice: _voice, topic, hidden, stays, ...props } = place;
+    const made = node(name, { ...props, ...(hidden && { active: false }) }, ...parts, topic && component(Topic), insideOf(name));
     return stays ? node(`${name}的位置`, {}, made) : made;
   };
   const insideOf = (parent?: string) =>

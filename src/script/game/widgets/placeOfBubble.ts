@@ -1,5 +1,6 @@
-import { clamp, Figure, Rect, Sprite, type Node, type Size, type Vec2 } from '#engine';
+import { clamp, Figure, Label, Rect, Sprite, type Node, type Size, type Vec2 } from '#engine';
 import { canvas } from '../../common/canvas';
+import { Topic } from './Topic';
 
 // All in the picture's coordinates.
 
@@ -18,6 +19,8 @@ interface Seen {
   /** What it costs to hide all of it. */
   worth: number;
   isFace?: boolean;
+  /** Looked at closely: hiding a bit of it is as bad for its size as hiding all. */
+  isClose?: boolean;
 }
 
 /** Between a head and the paper: room for the tail. */
@@ -35,7 +38,7 @@ const BEHIND = 0.15;
 /** What is larger than this part of the picture is scenery. */
 const SCENERY = 0.4;
 
-const worth = { screen: 30, face: 8, hat: 3, touched: 2, thing: 0.3 };
+const worth = { screen: 30, face: 8, words: 4, hat: 3, touched: 2, thing: 0.3 };
 const prices = {
   /** Of fifty between the head and the paper; twice as far costs four times as much. */
   away: 1,
@@ -123,7 +126,7 @@ function costOf(paper: Rect, { head, mouth }: Speaker, seen: readonly Seen[]): n
     (paper.y >= head.y + head.height ? 0 : paper.y + paper.height <= head.y ? prices.below : prices.beside) +
     (isAstray ? prices.astray : 0) +
     (Math.abs(paper.x + paper.width / 2 - best) / paper.width) * prices.aside +
-    seen.reduce((sum, { box, worth, isFace }) => sum + worth * hidden(box, paper) ** (isFace ? 1 : 1.5), 0)
+    seen.reduce((sum, { box, worth, isClose }) => sum + worth * hidden(box, paper) ** (isClose ? 1 : 1.5), 0)
   );
 }
 
@@ -148,14 +151,16 @@ function seenIn(picture: Node, speaker: Speaker, bubbles: readonly Node[]): Seen
   for (const node of drawnIn(picture, bubbles)) {
     const box = boxIn(picture, node);
     const figure = node.getComponent(Figure);
+    if (node.getComponent(Topic)) seen.push({ box, worth: worth.face, isClose: true });
+    if (node.getComponent(Label)?.text) seen.push({ box, worth: worth.words, isClose: true });
     if (figure) {
       if (figure === speaker.figure) continue;
-      seen.push({ box: speakerIn(picture, node).face, worth: worth.face, isFace: true });
+      seen.push({ box: speakerIn(picture, node).face, worth: worth.face, isFace: true, isClose: true });
       const hat = figure.boxOf('hat');
       if (hat) seen.push({ box: boxIn(picture, node, hat), worth: worth.hat });
     } else if (node.getComponent(Sprite)) {
       if (node.opacity > 200 && hidden(picture.box, box) > 0.95) {
-        for (const each of seen) Object.assign(each, { worth: each.worth * BEHIND, isFace: false });
+        for (const each of seen) Object.assign(each, { worth: each.worth * BEHIND, isFace: false, isClose: false });
       }
       const isScenery = node.width > picture.width * SCENERY || node.height > picture.height * SCENERY;
       if (!isScenery) seen.push({ box, worth: node.touches.any ? worth.touched : worth.thing });
