@@ -32,14 +32,20 @@ export default level15(13, {
   things: {
     儿子: person({ look: 'dad', hair: 'bald', slots: { 假发: { on: 'head', picture: hairdo('neat') } } }, { x: 70, y: 5, size: 0.9 }),
     老头: person({ look: 'grandpa', animations: { chui: 'blow' } }, { x: -210, y: -210, also: ['chui'] }),
-    护工: person({ look: 'nurse', holds: { left: { picture: 'pot-of-food', width: 104, y: 6 } } }, { x: 190, y: -210 }),
-    热气: prop(icon('hot-springs', { recolour: { '#f8312f': '#ffffff' } }), { inside: '护工', x: -62, y: -5, width: 70 }),
+    护工: person(
+      {
+        look: 'nurse',
+        holds: { left: { picture: 'pot-of-food', width: 104, y: 6 } },
+        slots: { 热气: { on: 'handLeft', upright: true, picture: icon('hot-springs', { recolour: { '#f8312f': '#ffffff' } }), y: 52, width: 70 } },
+      },
+      { x: 190, y: -210 },
+    ),
     冰块: prop(icon('ice'), { x: -230, y: -530, width: 110 }),
     假牙: prop(icon('tumbler-glass'), { x: 0, y: -530, width: 110 }),
     牙: prop(icon('tooth'), { inside: '假牙', y: -6, width: 50 }),
     辣椒: prop(icon('hot-pepper'), { x: 230, y: -530, width: 110 }),
     飞走的护工: person('nurse', { x: 90, y: -200, plays: '惊讶', hidden: true }),
-    蛋糕: prop(icon('birthday-cake'), { x: 10, y: -290, width: 230, hidden: true }),
+    蛋糕: prop(icon('birthday-cake'), { x: 10, y: -290, width: 230, hidden: true, topic: true }),
     飞走的假发: prop(wig('neat'), { x: 70, y: 80, width: 290, hidden: true }),
     火: prop(icon('fire'), { x: 0, y: -160, width: 260, angle: -90, hidden: true }),
   },
@@ -59,7 +65,7 @@ export default level15(13, {
       dropped('老头', {}, blownAway, say('老头', '太烫！我吹吹！', 'angry'), backAgain, say('护工', '粥得先放凉…', 'scared')),
     ],
     冰块: [
-      dropped('护工', { adds: ['凉了'] }, hide('冰块', '热气'), sound('splash'), say('护工', '不烫了！', 'happy')),
+      dropped('护工', { adds: ['凉了'] }, hide('冰块'), part('护工', '热气', false), sound('splash'), say('护工', '不烫了！', 'happy')),
       dropped('老头', {}, moveHome('冰块'), say('老头', '放粥里，别放我嘴里！')),
     ],
     假牙: [

@@ -1,9 +1,9 @@
 import { Level_15_146 } from '../../src/script/game/Game_15/Level_15_146';
 import { armchair, table } from '../art/furniture';
 import { icon } from '../art/icons';
-import { draw } from '../art/picture';
+import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
-import { box, oval } from '../art/shapes';
+import { box, line, oval } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
   checkWin, drag, dropped, finish, handOver, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTap, person, play,
@@ -20,6 +20,8 @@ const paddle = (colour: `#${string}`) =>
   );
 const written = (text: string, y: number, size: number) =>
   node(`${text}字`, { y, color: 0xe4405a }, label(text, { size }));
+/** It stands in his lap. */
+const sipped = draw(90, 250, line('M49 168L44 6', '#ff7fa8', 9), place(icon('bubble-tea'), 0, 130, { width: 90 }));
 /** What was on his head. */
 const tufts = draw(
   260,
@@ -63,7 +65,7 @@ export default level15(146, {
         slots: {
           耳机: { on: 'face', picture: 'headphone', shown: false, width: 290, y: 62 },
           墨镜: { on: 'face', picture: 'sunglasses', shown: false, width: 150, y: 6 },
-          奶茶: { on: 'face', picture: 'bubble-tea', shown: false, width: 70, x: 12, y: -68 },
+          奶茶: { on: 'torso', picture: sipped, shown: false, width: 74, y: 45 },
         },
       },
       { x: -125, y: -220, plays: '坐' },
@@ -81,7 +83,7 @@ export default level15(146, {
     没电: prop(icon('low-battery'), { inside: '手机', width: 34 }),
     不办: prop(paddle('#e4405a'), { x: 285, y: -480, width: 96 }, written('不办', 24, 34)),
     真不办: prop(paddle('#e4405a'), { x: 285, y: -480, width: 120, hidden: true }, written('真不办', 24, 34)),
-    账单: prop(paddle('#ffc83d'), { x: 285, y: -190, width: 170, hidden: true }, written('¥2000', 42, 44)),
+    账单: prop(paddle('#ffc83d'), { x: 290, y: -318, width: 170, hidden: true }, written('¥2000', 42, 44)),
   },
   lists: {
     overGameAni1: [
@@ -144,6 +146,7 @@ export default level15(146, {
     show('新发型'),
     play('新发型', '惊讶', 0.9),
     say('新发型', '这叫一点点？！', 'surprised'),
+    hide('不办', '真不办'),
     popUp('账单'),
     say('托尼', '一共两千！', 'happy'),
     say('托尼', '办卡，只要二十～', 'sly'),

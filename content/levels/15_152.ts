@@ -34,7 +34,7 @@ export default level15(152, {
     枕着: prop(pillow, { x: -100, y: -325, width: 150, hidden: true }),
     呼噜: prop(icon('zzz'), { x: -40, y: -120, width: 84, hidden: true }),
     蜗牛: prop(icon('snail', { flip: true }), { x: 325, y: -385, width: 88, voice: 'granny' }),
-    奖牌: prop(icon('1st-place-medal'), { x: 345, y: -300, width: 80, hidden: true }),
+    奖牌: prop(icon('1st-place-medal'), { x: 322, y: -305, width: 80, hidden: true }),
     乌龟: prop(tortoise, { x: -235, y: -430, width: 210, voice: 'grandpa' }),
     踩着: prop(icon('skateboard'), { inside: '乌龟', x: -10, y: -82, width: 170, angle: -45, hidden: true }),
     背着: prop(icon('rocket'), { inside: '乌龟', x: -62, y: 20, width: 110, angle: -45, hidden: true }),

@@ -179,7 +179,7 @@ export default level15(198, {
     sound('boing'),
     play('钓鱼佬', '惊讶', 0.9),
     meanwhile(shake('大鱼', 1.5, 4), shake('毛巾', 1.5, 14)),
-    play('钓鱼佬', '跪'),
+    play('钓鱼佬', '鞠躬'),
     sound('rub'),
     say('大鱼', '轻点！我鳞片薄！', 'angry'),
     wait(0.5),

@@ -236,7 +236,7 @@ export default level15(211, {
 
     教练办公室: prop(room('bossOffice', { furnished: false }), { hidden: true }),
     教练: person(coach, { ...faces, x: 205, y: -390, hidden: false, size: 1.15 }),
-    奶茶哥: person({ look: 'courier', colour: '#ffb545', hatColour: '#ffb545', holds: 'bubble-tea' }, { ...faces, x: -180, y: -250, hidden: false }),
+    奶茶哥: person({ look: 'courier', colour: '#ffb545', hatColour: '#ffb545', holds: 'bubble-tea' }, { ...faces, x: -180, y: -292, hidden: false }),
     办公桌: prop(desk({ width: 430, height: 230 }), { inside: '教练办公室', x: -150, y: -370 }),
     ...several(['1', '2', '3', '4', '5'], '奶茶', (_, i) => prop(icon('bubble-tea'), { inside: '教练办公室', x: -310 + i * 80, y: -205, width: 96 })),
     ...several(['1', '2', '3', '4'], '高处奶茶', (_, i) => prop(icon('bubble-tea'), { inside: '教练办公室', x: -270 + i * 80, y: -118, width: 96 })),

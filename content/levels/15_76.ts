@@ -15,6 +15,8 @@ import {
 const SKIN = '#ffd7c2';
 const sleeve = draw(40, 300, box(4, 0, 32, 300, 16, SKIN), box(2, 0, 36, 90, 16, '#7fb2ee'));
 const leg = draw(50, 300, box(4, 0, 42, 300, 20, '#7fb2ee'));
+/** How the long one lies beside him. */
+const resting = draw(128, 44, box(0, 2, 124, 40, 20, '#86c1f9'), box(100, 2, 16, 40, 6, '#f4f8ff'));
 const fist = draw(84, 84, disc(42, 44, 34, '#f0b79c'), disc(42, 40, 34, SKIN), line('M28 34V50M42 30V50M56 34V50', '#e39f84', 5));
 const foot = draw(110, 70, oval(56, 42, 50, 24, '#f0b79c'), oval(54, 36, 50, 24, SKIN), [16, 32, 48, 64].map((x, i) => disc(x, 18 + i, 9, SKIN)));
 
@@ -78,11 +80,12 @@ export default level15(76, {
     没锁: prop(draw(110, 50, box(0, 0, 110, 50, 10, '#fff6e8')), { x: at(7).x, y: at(7).y - 12 }, node('字', { color: 0xc5283d }, label('已锁', { size: 34 }))),
     床: prop(bed({ width: 560 }), { x: -60, y: -250 }),
     拉长: prop(leg, { x: 110, y: -195, width: 117, height: 524, scale: 0.4, anchorY: 1, hidden: true }),
-    懒哥: person({ look: 'man', wear: 'pyjamas' }, { x: -60, y: -185, angle: 84, plays: '待机' }),
-    臂1: prop(sleeve, { x: -98, y: -188, width: 46, height: 422, scale: 0.7, anchorY: 1, hidden: true }),
-    臂2: prop(sleeve, { x: -92, y: -204, width: 39, height: 383, scale: 0.7, anchorY: 1, hidden: true }),
+    懒哥: person({ look: 'man', wear: 'pyjamas', lacks: /^(arm|forearm|hand|foot)Right$/ }, { x: -60, y: -185, angle: 84, plays: '待机' }),
+    搁着的臂: prop(resting, { x: -34, y: -136, angle: -4 }),
+    臂1: prop(sleeve, { x: -86, y: -132, width: 46, height: 422, scale: 0.7, anchorY: 1, hidden: true }),
+    臂2: prop(sleeve, { x: -82, y: -136, width: 39, height: 383, scale: 0.7, anchorY: 1, hidden: true }),
     拉手: prop(fist, { x: 20, y: -135, width: 84 }),
-    拉脚: prop(foot, { x: 175, y: -160, width: 100 }),
+    拉脚: prop(foot, { x: 146, y: -160, width: 88, angle: -78 }),
     钥匙: prop(icon('key'), { x: -250, y: -540, width: 96 }),
     骨头: prop(icon('bone'), { x: -70, y: -540, width: 100 }),
     水杯: prop(icon('glass-of-milk'), { x: 120, y: -540, width: 84 }),
@@ -90,7 +93,7 @@ export default level15(76, {
   },
   start: [say('外卖员', '外卖到了！门怎么这么多？', 'surprised'), say('懒哥', '手脚够长，绝不下床！', 'sly')],
   touches: {
-    拉手: [freely(onPress(show('臂1', '臂2'))), freely(onRelease(rests('臂1', 46, 422), rests('臂2', 39, 383)))],
+    拉手: [freely(onPress(hide('搁着的臂'), show('臂1', '臂2'))), freely(onRelease(rests('臂1', 46, 422), rests('臂2', 39, 383), show('搁着的臂')))],
     拉脚: [freely(onPress(show('拉长'))), freely(onRelease(rests('拉长', 117, 524)))],
     密码锁: onKnocks(3, [sound('click'), say('懒哥', '密码？就三个零。')], opened('密码锁', '4'), reach('4'), checkWin()),
     插销: onSwipe('Right', 40, opened('插销', '5'), reach('5'), checkWin()),

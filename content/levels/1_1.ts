@@ -4,8 +4,8 @@ import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, down, line } from '../art/shapes';
 import {
-  area, drag, fadeTo, find, found, freely, hide, level1, lose, LOW_PICTURE, moveBy, onDrop, onTap, orTap, person, play,
-  popUp, press, prop, say, shake, show, sound, tap, wait,
+  area, drag, fadeTo, find, found, freely, hide, level1, lose, LOW_PICTURE, moveBy, onDrop, onTap, orTap, part, person,
+  play, popUp, press, prop, say, shake, show, sound, tap, wait, wear,
 } from '../kit/level';
 
 const phone = icon('mobile-phone');
@@ -57,7 +57,7 @@ export default level1(1, {
     挂画: area({ inside: 'bg_1', x: 180, y: 350, width: 280, height: 160 }),
     盆栽: area({ inside: 'bg_1', x: -340, y: 0, width: 160, height: 290 }),
     妈妈: person(
-      { look: 'mum', slots: { 手机: { on: 'head', picture: phone, width: 66, x: 78, y: 62 } } },
+      { look: 'mum', slots: { 手机: { on: 'head', picture: phone, width: 66, x: 78, y: 62 }, 戴着: { on: 'face', picture: icon('glasses'), width: 150, y: 4, shown: false } } },
       { inside: 'bg_1', x: -20, y: -150, plays: '思考' },
     ),
     眼镜: prop(icon('glasses'), { inside: 'bg_1', x: -20, y: 40, width: 96 }),
@@ -118,6 +118,10 @@ export default level1(1, {
   won: [
     hide('bg_2', 'bg_3'),
     show('bg_1'),
+    // She has put all in its place.
+    hide('眼镜', '手机'),
+    part('妈妈', '手机', false),
+    wear('妈妈', '戴着', '戴着'),
     say('妈妈', '齐了！出门！', 'happy'),
     wait(0.3),
     say('妈妈', '…我要去哪儿来着？', 'surprised'),

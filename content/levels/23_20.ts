@@ -22,6 +22,8 @@ const phone = draw(
   disc(170, 612, 14, '#5b4a78'),
 );
 const WINDOW = { x: -195, y: 10 };
+/** With both feet on the floor of the screen. */
+const IN_IT = { size: 0.86, y: -46 };
 /** Before the video call it shows what he wants his money back for. */
 const order = compose([
   { picture: draw(308, 590, box(0, 500, 308, 90, 0, '#2b2238'), disc(154, 568, 14, '#5b4a78'), box(0, 0, 308, 540, 14, '#fff3dc'), box(24, 60, 260, 260, 20, '#ffffff'), box(54, 350, 200, 66, 33, '#f8394b')), x: 0, y: 0 },
@@ -71,11 +73,11 @@ export default duel23(20, {
         },
       },
       WINDOW.x,
-      { size: 0.94 },
+      IN_IT,
     ),
     来电画面: prop(order, { x: WINDOW.x, y: -9, zIndex: 3 }, node('字', { y: -88, color: 0xffffff }, label('退款', { size: 40 }))),
     利世完整: prop(plug, { x: WINDOW.x + 150, y: -165, hidden: true, zIndex: 12 }),
-    真人: duelist({ look: 'mum', ...headset, colour: '#ff9f5a' }, WINDOW.x, { size: 0.94, hidden: true }),
+    真人: duelist({ look: 'mum', ...headset, colour: '#ff9f5a' }, WINDOW.x, { ...IN_IT, hidden: true }),
     主角: duelist({ look: 'man', hair: 'spiky', wear: 'tshirt', colour: '#7bc47f' }, 80),
     壁虎失败: prop(icon('lizard'), { x: 110, y: 150, width: 130, hidden: true, zIndex: 12 }),
     利世失败: prop(icon('robot'), { x: 0, y: 60, width: 560, hidden: true, zIndex: 40 }),
@@ -85,6 +87,12 @@ export default duel23(20, {
       speechBubble({ width: 286, height: 200 }),
       { x: 258, y: 472, scale: 0.8, inside: '上面', hidden: true },
       node('sayLab', { y: 12, width: 246, height: 140, color: 0x3b2f4a }, label('', { size: 42, overflow: 'shrink' })),
+    ),
+    // Beside the telephone, not over it.
+    mainSayNode: prop(
+      speechBubble({ width: 306, height: 162, tail: 30 }),
+      { x: 48, y: 274, hidden: true, zIndex: 30 },
+      node('sayLab', { y: 11, width: 262, height: 106, color: 0x3b2f4a }, label('', { size: 36, overflow: 'shrink' })),
     ),
     包裹: prop(icon('package'), { x: 235, y: -225, width: 130 }),
   },
