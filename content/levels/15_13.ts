@@ -30,7 +30,7 @@ export default level15(13, {
   music: 'playful',
   script: component(Level_15_13, { hugong: ref('护工'), laotou: ref('老头', Skeleton) }),
   things: {
-    儿子: person({ look: 'dad', hair: 'bald', slots: { 假发: { on: 'head', picture: hairdo('neat') } } }, { x: 70, y: 5, size: 0.9 }),
+    儿子: person({ look: 'dad', hair: 'bald', slots: { 假发: { on: 'head', picture: hairdo('neat') } } }, { x: 15, y: 5, size: 0.9 }),
     老头: person({ look: 'grandpa', animations: { chui: 'blow' } }, { x: -210, y: -210, also: ['chui'] }),
     护工: person(
       {
@@ -46,7 +46,7 @@ export default level15(13, {
     辣椒: prop(icon('hot-pepper'), { x: 230, y: -530, width: 110 }),
     飞走的护工: person('nurse', { x: 90, y: -200, plays: '惊讶', hidden: true }),
     蛋糕: prop(icon('birthday-cake'), { x: 10, y: -290, width: 230, hidden: true, topic: true }),
-    飞走的假发: prop(wig('neat'), { x: 70, y: 80, width: 290, hidden: true }),
+    飞走的假发: prop(wig('neat'), { x: 15, y: 80, width: 290, hidden: true }),
     火: prop(icon('fire'), { x: 0, y: -160, width: 260, angle: -90, hidden: true }),
   },
   start: [say('护工', '爷爷，喝粥啦！刚出锅的！', 'happy')],
@@ -85,7 +85,7 @@ export default level15(13, {
     put('护工', { x: 250, y: -170 }),
     show('护工'),
     fadeTo('护工', 255, 0.1),
-    say('护工', '我刚走回来…别——', 'scared'),
+    say('护工', '又来？别！', 'scared'),
     playOnce('老头', 'chui', 0.65),
     sound('whoosh'),
     part('儿子', '假发', false),
