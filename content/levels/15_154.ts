@@ -191,9 +191,10 @@ export default level15(154, {
     wait(0.7),
     say('ren', '太阳太大，腹肌化了！', 'scared'),
     play('女孩', '开心'),
-    say('女孩', '巧克力味的？我最爱吃甜！', 'happy'),
+    say('女孩', '巧克力味？', 'happy'),
+    say('女孩', '我爱吃甜的！', 'happy'),
     play('奶奶', '欢呼'),
-    say('奶奶', '快！再补一板！', 'happy'),
+    say('奶奶', '再补一板！', 'happy'),
     wait(0.4),
   ],
   lost: [
