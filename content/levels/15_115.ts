@@ -7,7 +7,7 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
   byName, checkWin, drag, dropped, finish, hide, jumpTo, level15, lose, meanwhile, moveBy, moveTo, murmur, onKnocks, onTap, onTouch,
-  person, play, prop, say, shake, show, sound, tap, wait, write,
+  person, play, prop, reach, say, shake, show, sound, tap, wait, write,
 } from '../kit/level';
 
 /** Five fingers of stone, with a hole for whoever is under them. */
@@ -55,9 +55,10 @@ export default level15(115, {
   name: '压了五百年',
   title: '救孙悟空出来，先让他吃饱',
   hint: '他饿了五百年，有吃的都给他！桃树摇一摇，包袱点一点。还不够？看看师父手边。符可别撕。',
-  answer: ['点桃树掉桃子，点包袱拿干粮', '吃的全喂给他，木鱼和饭碗也喂', '别撕符'],
+  answer: ['饿了五百年，木鱼和饭碗都吃！', '封条可撕不得。'],
   room: room('village', { furnished: false }),
   music: 'playful',
+  data: { showPictureProgress: true, progressTitle: '吃饱' },
   script: component(Level_15_115),
   sounds: {
     '不够，再来！': { kind: 'speech', text: '不够，再来！', voice: 'boy', mood: 'angry' },
@@ -95,8 +96,9 @@ export default level15(115, {
     ...byName(menu, (name) => [
       dropped(
         'hou',
-        { adds: [name] },
+        {},
         hide(name),
+        reach(name),
         sound('pop'),
         play('hou', '吃', 0.5),
         play('hou', '待机'),

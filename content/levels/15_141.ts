@@ -116,12 +116,7 @@ export default level15(141, {
   title: '不会分垃圾？问猪！',
   isHot: true,
   hint: '猪能吃的喂猪；猪不吃的进黑桶；吃了会出事的进红桶；能卖钱买猪的进蓝桶。',
-  answer: [
-    `喂猪：${names.filter((name) => rubbish[name][1] === '猪').join('、')}`,
-    `黑桶：${names.filter((name) => rubbish[name][1] === '干垃圾桶').join('、')}`,
-    `红桶：${names.filter((name) => rubbish[name][1] === '有毒桶').join('、')}`,
-    `蓝桶：${names.filter((name) => rubbish[name][1] === '卖钱桶').join('、')}`,
-  ],
+  answer: ['烟头没毒，灯泡有毒；', '大骨头是猪的二舅，它不吃！'],
   room: room('street'),
   music: 'playful',
   data: { downTimeNum: 150, totalStep: 5, showPictureProgress: true, progressTitle: '分好' },

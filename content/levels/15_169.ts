@@ -7,7 +7,7 @@ import { box, disc, line, turn } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
   bone, finish, freely, headOnly, hide, jumpBy, letTouch, level15, lines, meanwhile, moveBy, moveTo, onTap, person,
-  play, popUp, prop, put, quiz, quizBoard, quizFields, quizLists, quizPanel, run, say, scaleTo, shake, show, sound, tally, tap,
+  play, popUp, prop, put, quiz, quizBoard, quizFields, quizLists, quizPanel, regrets, run, say, scaleTo, shake, show, sound, tally, tap,
   turnTo, wait, wear, type Question,
 } from '../kit/level';
 
@@ -102,15 +102,31 @@ const asking = quiz('grandpa', questions);
 /** Whether each part is that of a beauty. */
 const results = tally(['腿', '手', '嘴', '眼', '腰', '衣'], { y: 390, colour: '#c98a3a' });
 
+/** He would have married a beauty. */
+const regret = regrets({
+  speaker: '总裁',
+  voice: 'man',
+  mood: 'surprised',
+  lines: [
+    ['1', '美人哪有这种腿？！'],
+    ['2', '美人哪有这种手？！'],
+    ['3', '美人哪有这种嘴？！'],
+    ['4', '美人哪有这种眼睛？！'],
+    ['5', '美人哪有这种腰？！'],
+    ['6', '谁穿这个来报仇？！'],
+  ],
+});
+
 export default level15(169, {
   name: '窝瓜复仇记',
   title: '帮窝瓜拼出绝世美人',
   hint: '美人都写在成语里：樱桃小嘴、水蛇腰…大字不识的老神仙，就等你来挑！',
-  answer: ['莲藕腿、大葱手、樱桃嘴', '葡萄眼、水蛇腰、黑礼服'],
+  answer: ['腿白、手嫩、嘴小、腰细：', '书里的美人都这样长。'],
   room: room('heaven'),
   music: 'festive',
   ...asking,
-  sounds: { ...asking.sounds, ...lines('grandpa', 'happy', '第一章，回国！') },
+  data: { ...asking.data, talkInfos: regret.talks },
+  sounds: { ...asking.sounds, ...regret.sounds, ...lines('grandpa', 'happy', '第一章，回国！') },
   script: component(Level_15_169, quizFields('选项区')),
   things: {
     炼丹炉: prop(gourd.furnace, { x: 250, y: -205, width: 210 }),
@@ -173,6 +189,7 @@ export default level15(169, {
       },
       { x: 15, y: -210, size: 1.15, also: [] },
     ),
+    ...regret.things,
     仙气: prop(puff, { width: 270, hidden: true }),
     选项区: quizPanel({ y: -475 }),
     ...quizBoard('选项区', questions),
@@ -181,7 +198,7 @@ export default level15(169, {
     bare,
     play('wogua', '哭'),
     say('wogua', '他把我…扔进了打折区！', 'sad'),
-    say('神仙', '莫哭！老夫给你拼个美人！', 'happy'),
+    say('神仙', '莫哭！拼个美人，一样都不能错！', 'happy'),
     play('wogua', '待机'),
     finish('startGame'),
   ],
@@ -242,7 +259,7 @@ export default level15(169, {
     wait(0.4),
   ],
   lost: [
-    play('总裁', '惊讶'),
+    regret.told,
     say('总裁', '谁把菜市场搬来了？！', 'surprised'),
     show('厨师'),
     sound('steps'),

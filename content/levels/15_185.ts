@@ -102,6 +102,8 @@ const item = (nth: number) => prop(things[nth]![1], at(nth));
 
 const promoted = [sound('magic'), finish('升级'), wait(0.35)];
 const early = (line: string) => dropped('gudainv', {}, say('xiandainv', line));
+/** Nobody is there yet who could promote her. */
+const unsmelt = dropped('gudainv', { if: ['1', '2'] }, say('xiandainv', '先喷香水，把皇上熏来！'));
 /** Her own face is done. */
 const notHer = dropped('xiandainv', {}, say('xiandainv', '我早画好了，给她用！', 'happy'));
 
@@ -263,7 +265,7 @@ export default level15(185, {
         play('huangdi', 'daiji'),
         say('huangdi', '什么味儿？御膳房炖花了？', 'surprised'),
       ),
-      early('先打扮好，再喷香水。'),
+      early('先戴蝴蝶结、穿高跟鞋！'),
       notHer,
     ],
     香皂: [
@@ -276,7 +278,8 @@ export default level15(185, {
         promoted,
         say('huangdi', '原来你有五官！封妃！', 'surprised'),
       ),
-      early('先戴蝴蝶结、穿高跟鞋！'),
+      unsmelt,
+      early('别急着洗！先戴蝴蝶结、穿高跟鞋！'),
       notHer,
     ],
     口红: [
@@ -288,6 +291,7 @@ export default level15(185, {
         say('huangdi', '嘴这么红…你吃人了？', 'scared'),
       ),
       dropped('gudainv', { if: ['3'] }, say('xiandainv', '先洗脸！面粉上涂不住。')),
+      unsmelt,
       early('先戴蝴蝶结、穿高跟鞋！'),
       notHer,
     ],
@@ -299,7 +303,9 @@ export default level15(185, {
         promoted,
         say('huangdi', '她眨眼…朕心脏漏风！', 'happy'),
       ),
+      dropped('gudainv', { if: ['4'] }, say('xiandainv', '先涂口红，再画眼睛！')),
       dropped('gudainv', { if: ['3'] }, say('xiandainv', '别急，先洗脸，再涂口红。')),
+      unsmelt,
       early('先戴蝴蝶结、穿高跟鞋！'),
       notHer,
     ],
@@ -314,6 +320,7 @@ export default level15(185, {
         win(),
       ),
       dropped('huangdi', {}, say('xiandainv', '等她画完，再合影！')),
+      dropped('gudainv', { if: ['3'] }, say('xiandainv', '手机给皇上，他爱自拍！')),
       early('等皇上来了，给他自拍！'),
       dropped('xiandainv', {}, say('xiandainv', '我天天自拍，给皇上！')),
     ],

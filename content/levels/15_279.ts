@@ -81,7 +81,7 @@ export default level15(279, {
   name: '夜班护士变御姐',
   title: '照着海报，变成飒爽御姐',
   hint: '看看左上角的海报：每次站到海报姐姐会选的那一边，一样也别错！',
-  answer: ['瑜伽、晒一会儿、洗脸、大红唇', '大波浪、皮夹克、短裤、板砖'],
+  answer: ['海报姐姐身材瘦、脸色好，', '手里还拎着一块板砖。'],
   room: room('crossing', { time: 'night', seed: 3 }),
   music: 'sneaky',
   data: { downTimeNum: 240, talkInfos: regret.talks },

@@ -59,7 +59,7 @@ export default level15(69, {
   name: '月底请客',
   title: '请她吃三样，别破产',
   hint: '阿强只剩3块，赊一样都还不起！三样全用兄弟的钱包付，或者先点日历：今天几号？',
-  answer: ['把兄弟的钱袋依次拖到三样小吃上', '或者先点日历：今天发工资！'],
+  answer: ['阿强就三块，兄弟管够。', '或者先点日历：今天发工资！'],
   room: room('market', { furnished: false }),
   music: 'festive',
   script: component(Level_15_69),
@@ -97,7 +97,7 @@ export default level15(69, {
   },
   items: {
     我的钱包: [
-      treat('烤串', '我的钱包', '我请！…应该够吧？'),
+      treat('烤串', '我的钱包', '我请！…钱包，你挺住！'),
       treat('奶茶', '我的钱包', '这个…也我请。'),
       treat('冰淇淋', '我的钱包', '又掏钱包…手抖了。'),
       ...forWhat('我的钱包'),

@@ -29,7 +29,7 @@ export default level15(96, {
   name: '压岁钱去哪了',
   title: '帮兄妹俩攒压岁钱',
   hint: '满分卷子和画拿给妈妈，茶端给爸爸，再揉揉爸爸的肩膀。地上、沙发上、灯笼边还藏着三张钱！',
-  answer: ['满分卷子、画给妈妈', '茶给爸爸，再擦一擦爸爸的肩膀', '找到三张藏起来的钱，最后点账本'],
+  answer: ['礼送对了人，红包才大。', '一张不落，账本才出来。'],
   room: room('livingRoom', { furnished: false, accent: '#e0353f', seed: 2 }),
   music: 'festive',
   script: component(Level_15_96, {

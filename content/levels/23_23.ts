@@ -24,9 +24,14 @@ const pack = draw(
 );
 /** He has had some himself. */
 const oily = onFace(path('M14 40Q36 30 40 48Q38 66 31 64Q27 53 14 53z', '#e0431e'), oval(33, 46, 3, 5, '#ffb08a'));
+const pullMe = draw(
+  72,
+  60,
+  ['#7a2a1a', '#ffd54a'].map((colour, i) => line('M12 28L36 8L60 28M12 52L36 32L60 52', colour, i ? 9 : 17)),
+);
 /** Something that wants out of the bag. */
 const bag = compose([
-  { picture: icon('up-arrow', { size: 60 }), x: 40, y: 0 },
+  { picture: pullMe, x: 34, y: 0 },
   { picture: pack, x: 26, y: 40, width: 88 },
   { picture: icon('backpack', { size: 140 }), x: 0, y: 112 },
 ], { width: 140, height: 252 });
@@ -63,14 +68,14 @@ const rounds: readonly Round[] = [
   ['那怎么嘎嘣嘎嘣响？', ['这篇课文太硬了', '这篇课文，太硬了。'], '薯片，原味的', '是我的牙'],
   ['书包鼓鼓的，装了什么？！', ['知识，满满的', '知识！满满一书包。'], '三包辣条……', '我弟弟'],
   ['校长来了！你自己说！', ['校长好，您嘴角有辣油', '校长好！您嘴角，有点辣油。'], '是老师吃的！', '校长救我！'],
-  ['那剩下的辣条，怎么办？', ['全班一起，消灭罪证', '全班一起，把罪证消灭掉！'], '还给我', '埋到操场'],
+  ['先上课！这节……什么课来着？', ['语文课', '语文课，我默念半天了！'], '自习课', '吃播课'],
 ];
 
 export default duel23(23, {
   name: '上课偷吃辣条',
   title: '别让老师没收你的辣条',
   hint: '学校里什么都能说成好事。书包里的东西，分给大家也行。',
-  hints: { 4: '别说了！墙上那根棒球棍：该上体育课啦！' },
+  hints: { 4: '别开口！墙上露出什么来了？点它：该上体育课啦！' },
   answer: ['最后点墙上的棒球棍。'],
   room: room('classroom', { furnished: false }),
   music: 'sneaky',

@@ -1,7 +1,9 @@
 import { Level_23_3 } from '../../src/script/game/Game_23/Level_23_3';
 import { sofa } from '../art/furniture';
 import { icon } from '../art/icons';
+import { draw } from '../art/picture';
 import { room } from '../art/rooms';
+import { line } from '../art/shapes';
 import { component } from '../kit';
 import { finish, hide, jumpBy, moveTo, play, prop, say, show, sound, wait, win } from '../kit/level';
 import { duelist, hearts } from '../kit/level/duelCast';
@@ -9,6 +11,11 @@ import { ledDuel } from '../kit/level/ledDuel';
 
 const talkers = { 妈妈: 'MaMa', 宝宝: 'BaoBao' } as Record<string, string>;
 const LAST = 7;
+const fork = draw(
+  60,
+  170,
+  ['#6f7890', '#e6ebf5'].map((colour, i) => line('M12 10V48Q12 66 30 66Q48 66 48 48V10M30 10V160', colour, i ? 8 : 15)),
+);
 
 export default ledDuel(3, {
   name: '蛋糕去哪儿了',
@@ -24,10 +31,10 @@ export default ledDuel(3, {
     爸爸: duelist({ look: 'dad', holds: 'shortcake' }, 20, { size: 0.95, hidden: true }),
     沙发: prop(sofa({ width: 330 }), { x: 30, y: -178 }),
     妈妈: duelist({ look: 'mum', mood: 'thinking' }, -240, { also: ['shuohua', 'daiji'] }),
-    宝宝: duelist({ look: 'toddler', beard: 'cream', holds: 'fork-and-knife' }, 250, { size: 1.35, also: ['shuohua', 'daiji'] }),
-    盘子: prop(icon('fork-and-knife-with-plate'), { x: -120, y: -272, width: 74 }),
-    小脚印: prop(icon('footprints'), { x: 130, y: -272, width: 40, angle: -70 }),
-    大脚印: prop(icon('footprints'), { x: 20, y: -270, width: 66, angle: -80 }),
+    宝宝: duelist({ look: 'toddler', beard: 'cream', holds: { picture: fork, width: 56, turn: 180, y: 46 } }, 250, { size: 1.35, also: ['shuohua', 'daiji'] }),
+    盘子: prop(icon('fork-and-knife-with-plate'), { x: -120, y: -264, width: 74 }),
+    小脚印: prop(icon('footprints'), { x: 130, y: -268, width: 40, angle: -70 }),
+    大脚印: prop(icon('footprints'), { x: 20, y: -266, width: 66, angle: -80 }),
   },
   rounds: [
     ['宝宝，桌上的蛋糕呢？', '它自己走了，没穿鞋', '在我肚子里', '什么蛋糕？还有吗？'],

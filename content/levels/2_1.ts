@@ -1,11 +1,12 @@
+import { Sprite } from '#engine';
 import { cupboard, fridge, sink, table, wallCupboards, window } from '../art/furniture';
 import { icon } from '../art/icons';
-import { draw, place } from '../art/picture';
+import { compose, draw, place } from '../art/picture';
 import { room } from '../art/rooms';
-import { box, disc, glow } from '../art/shapes';
-import { node, sprite } from '../kit';
+import { box, disc, glow, line } from '../art/shapes';
+import { component, node, snapshot, sprite } from '../kit';
 import {
-  area, drag, finish, found, hiddenLayer, hide, lensFor, level2, LOW_PICTURE, lose, onTap, person, play, prop, put,
+  area, drag, finish, found, hiddenLayer, hide, lensFor, level2, LOW_PICTURE, lose, nodesOf, onTap, person, play, prop, put,
   putInto, raise, say, show, sound, tap, tell, thing, wait,
 } from '../kit/level';
 
@@ -48,6 +49,35 @@ const inTheDark = [
   ['黑影五', { x: 285, y: -24 }, '黑暗里：再点一下试试。'],
 ] as const;
 
+const family = {
+  奶奶: person({ look: 'granny', holds: 'shortcake' }, { x: -250, y: -90, plays: '吃' }),
+  弟弟: person({ look: 'fatBoy', holds: 'poultry-leg' }, { x: 80, y: -90, plays: '吃' }),
+  妈妈: person({ look: 'mum', mood: 'angry', holds: 'thong-sandal' }, { x: 285, y: -120, plays: '生气' }),
+  爸爸: person({ look: 'uncle', holds: 'steaming-bowl' }, { x: -30, y: -300, plays: '吃' }),
+  小狗: person('dog', { x: -230, y: -370 }),
+};
+const atNight = <const N extends keyof typeof family>(name: N) => ({ ...family[name], place: { ...family[name].place, inside: '亮处' } });
+
+/** The answer: all of them with the light on, and who must not be touched. */
+const lit = snapshot(node('huaPre', LOW_PICTURE, component(Sprite, { frame: whole }), nodesOf(family)), width, height);
+const above = 260;
+const caught = compose(
+  [
+    { picture: lit, y: -above },
+    draw(
+      width,
+      height,
+      inTheDark.map(([name, { x, y }]) => {
+        const [left, top] = [width / 2 + x, height / 2 - y - above];
+        return name === '黑影五'
+          ? ['#ffffff', '#ee2f45'].map((colour, i) => line(`M${left - 60} ${top - 60}l120 120m0 -120l-120 120`, colour, i ? 18 : 30))
+          : ['#ffffff', '#ee2f45'].map((colour, i) => line(`M${left - 84} ${top}a84 84 0 1 0 168 0a84 84 0 1 0 -168 0`, colour, i ? 10 : 18));
+      }),
+    ),
+  ],
+  { width, height: height - above },
+);
+
 /** Steps into the light. */
 const seat = <const N extends string>(name: N, x: number, plays: string, y = -110) => [
   putInto(name, '开灯'),
@@ -59,7 +89,8 @@ export default level2(1, {
   name: '停电夜宵',
   title: '停电了！揪出四个偷吃的',
   hint: '拖着手电筒照一照，照亮了再点。红眼睛的那位，千万别惹。',
-  answer: ['爸爸在桌边，奶奶在冰箱旁', '弟弟蹲在水槽前，小狗在地上', '右边角落里是妈妈，快绕开！'],
+  answerPictures: [caught],
+  answer: ['红眼睛的是妈妈，', '她一醒，谁也别想吃！'],
   room: dark,
   music: 'sneaky',
   data: { downTimeNum: 90 },
@@ -74,14 +105,11 @@ export default level2(1, {
     冰箱: prop(fridge({ width: 210 }), { inside: '亮处', x: -265, y: 60 }),
     水槽: prop(sink({ width: 270 }), { inside: '亮处', x: 60, y: -20 }),
     橱柜: prop(cupboard({ width: 220 }), { inside: '亮处', x: 290, y: -60 }),
-    奶奶: person({ look: 'granny', holds: 'shortcake' }, { inside: '亮处', x: -250, y: -90, plays: '吃' }),
-    弟弟: person({ look: 'fatBoy', holds: 'poultry-leg' }, { inside: '亮处', x: 80, y: -90, plays: '吃' }),
-    妈妈: person(
-      { look: 'mum', mood: 'angry', holds: 'thong-sandal' },
-      { inside: '亮处', x: 285, y: -120, plays: '生气' },
-    ),
-    爸爸: person({ look: 'uncle', holds: 'steaming-bowl' }, { inside: '亮处', x: -30, y: -300, plays: '吃' }),
-    小狗: person('dog', { inside: '亮处', x: -230, y: -370 }),
+    奶奶: atNight('奶奶'),
+    弟弟: atNight('弟弟'),
+    妈妈: atNight('妈妈'),
+    爸爸: atNight('爸爸'),
+    小狗: atNight('小狗'),
     香肠: prop(icon('hot-dog'), { inside: '亮处', x: -120, y: -400, width: 90 }),
     // Over the layer of the light, whose people would take the touch of their eyes.
     ...Object.fromEntries(inTheDark.map(([name, place]) => [name, area({ ...place, width: 120, height: 90 })])),

@@ -1,4 +1,4 @@
-import { both } from '../figure/face';
+import { both, nose } from '../figure/face';
 import type { Extra } from '../figure/figure';
 import type { BuildName } from '../figure/body';
 import { skullOf } from '../figure/skulls';
@@ -32,6 +32,8 @@ const body = (build: BuildName, skin: Skin) =>
 /** Colour on lids, cheeks and lips. */
 const paint = (lid: string, cheek: string, size: number, lips?: string) =>
   onFace(
+    // The nose that she was born with stays pale, whatever the sun does.
+    nose(skins.正常白, 1.1),
     lips && oval(0, 43, 20, 11, lips),
     both((side) => [faint(0.75, oval(side * 36, -14, 22, 9, lid)), faint(0.7, oval(side * 56, 28, 16 * size, 11 * size, cheek))]),
   );
