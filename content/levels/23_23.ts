@@ -153,5 +153,8 @@ export default duel23(23, {
     play('对手', '惊讶', 0.8),
   ],
   revived: [play('对手', 'daiji')],
-  roads: { win: [...rounds.slice(0, 4).map(([, right]) => pick(right)), tap('棒球棍')] },
+  roads: {
+    win: [...rounds.slice(0, 4).map(([, right]) => pick(right)), tap('棒球棍')],
+    lose: [...rounds.slice(0, 4).map(([, right]) => pick(right)), pick('自习课')],
+  },
 });

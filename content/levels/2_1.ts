@@ -153,7 +153,7 @@ export default level2(1, {
     say('妈妈', '…给我也留一碗。', 'sly'),
     [play('奶奶', '开心'), play('爸爸', '开心'), play('弟弟', '欢呼'), wait(0.8)],
   ],
-  lost: [say('妈妈', '全都给我刷牙去！', 'angry')],
+  lost: [say('妈妈', '还敢拿灯照我？全都刷牙去！', 'angry')],
   roads: {
     win: [
       drag('手电筒', '爸爸'),

@@ -22,7 +22,7 @@ const tones = <V>(name: (skin: Skin) => string, make: (skin: Skin) => V) =>
 
 export const top = (wear: 'nurse' | 'sweater' | 'cardigan', build: BuildName, colour?: `#${string}`) =>
   garment({ look: 'woman', build, wear, ...(colour && { colour }) }, wear === 'nurse' ? /^(torso|collar)$/ : /^(torso|collar|arm|forearm)/);
-export const jacket = (build: BuildName) => garment({ look: 'woman', build, wear: 'hoodie', colour: '#3a3350' }, /^(torso|collar|arm|forearm)/);
+export const jacket = (build: BuildName) => garment({ look: 'woman', build, wear: 'biker' }, /^(torso|collar|arm|forearm)/);
 const shorts = (size: Size) => garment({ look: 'woman', build: builds[size], wear: 'vest', second: '#3a3350' }, /^(thigh|seat)/);
 const heels = (skin: Skin) => garment({ look: 'woman', skin: skins[skin], wear: 'evening', colour: '#e0355f' }, /^foot/);
 /** Shorts or trousers take the shoes' own slot away: she keeps them on. */

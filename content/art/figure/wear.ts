@@ -298,6 +298,21 @@ const wears = {
     shoes: 'sneakers',
     shoe: always('#fcd53f'),
   },
+  // Leather, open over a red top.
+  biker: {
+    colours: ['#332e4b', '#dfe5f2'],
+    top: (c) => [
+      box(-17, -124, 34, 132, 0, '#f0405c'),
+      both((side) => [
+        line(`M${side * 17} -112V6`, c.second, 4.5),
+        line(`M${side * 30} -34l${side * 20} -13`, c.second, 4.5),
+        line(`M${side * 52} -92q${side * 6} 22 ${side * 2} 40`, lighter(c.main, 0.25), 5),
+      ]),
+    ],
+    over: (c) => both((side) => path(`M${side * 12} -118L${side * 38} -114L${side * 44} -84L${side * 30} -80L${side * 17} -54z`, lighter(c.main, 0.16))),
+    sleeves: 'long',
+    trousers: always('#3a3350'),
+  },
   // What pupils wear every day.
   tracksuit: {
     colours: ['#f7f9ff', '#2f7fe0'],
