@@ -83,7 +83,7 @@ export default level14(10, {
   name: '兵马俑补妆',
   title: '博物馆要开门，给兵马俑补妆',
   hint: '先扫蛛网、搬鸟窝、贴裂缝，再上颜色。秦朝没有的东西，别给他用！',
-  answer: ['扫帚、篮子、创可贴、红颜料', '眉笔、口红、腮红、发髻', '墨镜和手机别给他'],
+  answer: ['秦朝没有的，他用不惯。', '先扫干净，再上妆！'],
   room: room('museum', { ...LOW_PICTURE, furnished: false }),
   music: 'playful',
   script: component(Level_14_10, { NodeSpine: ref('兵马俑', Skeleton) }),

@@ -66,7 +66,7 @@ export default level14(11, {
   name: '八戒娶亲',
   title: '新娘快到了，给八戒收拾干净',
   hint: '八戒见了泥就想打滚！先用黄瓜片遮住他的眼，再敷泥膜。红衫最后穿。',
-  answer: ['肥皂、剃刀、牙刷', '先黄瓜，后泥膜', '最后把红衫拖给他'],
+  answer: ['八戒见了泥就想打滚：', '先蒙眼，再敷脸！'],
   room: room('chamber', LOW_PICTURE),
   music: 'festive',
   data: { storyTitle: chapters },

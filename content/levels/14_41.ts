@@ -91,7 +91,7 @@ export default level14(41, {
   name: '灯神不出来',
   title: '把灯神从神灯里叫出来',
   hint: '光擦不够！把八样东西全用在神灯上，烦得他坐不住，盖子就松了。别用锤子！',
-  answer: ['八样东西都拖给神灯', '盖子跳起来，就点它', '别用锤子'],
+  answer: ['神仙也要面子：', '烦到他待不住，自己就出来！'],
   room: room('livingRoom', { ...LOW_PICTURE, time: 'evening' }),
   music: 'playful',
   script: component(Level14_41),

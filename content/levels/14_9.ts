@@ -71,7 +71,7 @@ export default level14(9, {
   name: '图片仅供参考',
   title: '照样图摆一碗面，拍包装照',
   hint: '上镜的都不能吃！看看样图，毛线像什么？砖头像什么？全摆好了再点相机。',
-  answer: ['毛线当面，洗发水当汤', '砖头当牛肉，乒乓球当蛋', '绿袜子当青菜，口红当红油', '熨斗冒热气，最后点相机'],
+  answer: ['能吃的不上镜，', '上镜的，一样也不能吃！'],
   room: room('office', { ...LOW_PICTURE, furnished: false }),
   music: 'playful',
   script: component(Level_14_9),

@@ -86,7 +86,7 @@ export default level15(111, {
   name: '护士去同学会',
   title: '别让人看出她是护士',
   hint: '越不像护士越好：耳环、红高跟、花上衣、西装、鱼尾裙、浓妆、名牌包、大波浪。护士帽可别戴！',
-  answer: ['右、左、右、右、右、左、右、左'],
+  answer: ['护士总想着干活方便。', '越不方便，越像明星！'],
   room: room('bedroom', { seed: 2, wall: '#d3ecee', accent: '#f2a0b8' }),
   music: 'playful',
   script: component(Level_15_111, { ...turns.fields, sitSpine: ref('她', Skeleton), standSpine: ref('打扮好的她', Skeleton), optionNum: 8 }),

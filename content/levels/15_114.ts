@@ -61,7 +61,7 @@ export default level15(114, {
   name: '等她换好衣服',
   title: '去逛古镇，选对一身汉服',
   hint: '越古典越对：盘发、流苏耳坠、扇子、绣花鞋、淡妆，还有汉服。天凉，里头加条光腿神器。',
-  answer: ['右、右、右、左、右、左、右'],
+  answer: ['古人没有高跟鞋。', '里头的光腿神器，谁看得见？'],
   room: room('chamber'),
   music: 'playful',
   script: component(Level_15_114, { ...turns.fields, sitSpine: ref('她', Skeleton), standSpine: ref('打扮好的她', Skeleton), optionNum: 7 }),

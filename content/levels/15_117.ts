@@ -97,7 +97,7 @@ export default level15(117, {
   name: '零下三十度见婆婆',
   title: '去东北见婆婆，选对一身',
   hint: '又要贵气又要保暖：大金链、厚底鞋、貂皮大衣、光腿神器，再来个大波浪，妆别淡了。',
-  answer: ['右、右、右、右、左、右、左'],
+  answer: ['厚底、貂皮、大金链：', '婆婆一看，是自家人！'],
   room: room('bedroom', { seed: 2, wall: '#fbd9e2' }),
   music: 'playful',
   script: component(Level_15_117, { ...turns.fields, sitSpine: ref('她', Skeleton), standSpine: ref('打扮好的她', Skeleton), optionNum: 7 }),

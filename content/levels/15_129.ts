@@ -61,7 +61,7 @@ export default level15(129, {
   name: '阿宅要开门',
   title: '三年没见人，帮阿宅开门拿外卖',
   hint: '少什么补什么：买假发、刮胡子、洗澡、减肥…最后穿上好衣服，别碰零食！',
-  answer: ['钱、刮胡刀、硫磺皂、跳绳', '牛仔裤、眼镜，最后穿上西装'],
+  answer: ['外卖只认得从前的阿宅。', '收拾干净，才敢开门！'],
   room: room('bedroom', { furnished: false }),
   music: 'sneaky',
   ...quiz(null, questions),

@@ -25,7 +25,7 @@ export default level15(13, {
   name: '百岁肺活量',
   title: '让爷爷把粥喝了',
   hint: '粥太烫，爷爷一吹，护工就飞了！冰块放进粥里，假牙还给爷爷，再把护工拖过去喂。',
-  answer: ['冰块给护工，假牙给爷爷', '把护工拖到爷爷面前'],
+  answer: ['粥凉了、牙有了，才不用吹。', '他一吹，谁也站不住！'],
   room: room('livingRoom', { accent: '#e0353f', seed: 4 }),
   music: 'playful',
   script: component(Level_15_13, { hugong: ref('护工'), laotou: ref('老头', Skeleton) }),

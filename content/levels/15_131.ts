@@ -126,7 +126,7 @@ export default level15(131, {
   name: '谁是小朋友',
   title: '把好大门，只放小朋友进去',
   hint: '看证件，更要看人！泡泡和兔子头，碰一下就拿开。点一下证件收起来，就能举牌，也能碰手机。',
-  answer: ['绿牌：小女孩、兔子头里的小男孩', '红牌：老爷爷、拎公文包的、开美颜的'],
+  answer: ['证件会骗人，脸不会。', '六岁的园长，也是小朋友！'],
   room: room('playground'),
   music: 'playful',
   data: { downTimeNum: 180, talkInfos: regret.talks },

@@ -100,7 +100,7 @@ export default level15(134, {
   name: '飞碟安检员',
   title: '飞碟要回家，只让外星人上船',
   hint: '真外星人皮肤是绿的！假的触角上挂着价签。有人戴着头套，碰一下摘掉；有人太高，往下一拉！',
-  answer: ['放行：戴头套的、个子太高的', '拒绝：打工人、小学生、奶奶、躲相亲的'],
+  answer: ['绿皮肤装不出来，', '触角带价签的都是假货！'],
   room: room('field', { time: 'night' }),
   music: 'playful',
   data: { downTimeNum: 180, talkInfos: regret.talks },

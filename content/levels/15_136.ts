@@ -87,7 +87,7 @@ export default level15(136, {
   name: '照着菜名做',
   title: '他点什么菜，就照字面做',
   hint: '看上面的菜名，把菜名里的东西拖进锅：蚂蚁上树就放蚂蚁！最后一道，请包租婆先泡泡脚。',
-  answer: ['蚂蚁、狮子、松鼠、小猫', '手、老虎、口水、老婆照', '泡脚盆和鸡爪都拖进锅'],
+  answer: ['菜名写着啥，锅里就有啥。', '别问能不能吃！'],
   room: room('kitchen'),
   music: 'playful',
   data: { downTimeNum: 210 },

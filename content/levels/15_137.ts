@@ -83,7 +83,7 @@ export default level15(137, {
   name: '悬崖刻大字',
   title: '替老板在悬崖上刻三个字',
   hint: '山顶太硬，点箭头往下降。每层对着石头钻五下，钻完三层喝水、脱外套，再拉绳揭幕。',
-  answer: ['往下降一层，钻五下，共三层', '喝水，点两下外套，最后拉绳子'],
+  answer: ['山顶硬，越往下越好钻。', '渴了喝水，热了脱衣！'],
   room: room('mountain', { furnished: false }),
   music: 'playful',
   data: { downTimeNum: 120 },

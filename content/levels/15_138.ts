@@ -53,7 +53,7 @@ export default level15(138, {
   name: '奶奶收了钱',
   title: '钱给奶奶花，活给孙女干',
   hint: '先点闹钟叫孙女起床。把钱拖给架子上每一样，工头每送来一样活，就拖给孙女。',
-  answer: ['点闹钟，叫醒孙女', '钱拖到草帽、墨镜、泳圈、椰汁、相机', '工装、扫把、传单、夹子、安全帽，都给孙女'],
+  answer: ['奶奶忙了一辈子，该花钱了。', '活嘛，孙女年轻！'],
   room: room('boutique', { furnished: false, wall: '#fbdcc9', floor: '#e0aa74' }),
   music: 'playful',
   data: { downTimeNum: 150 },

@@ -64,7 +64,7 @@ export default level15(139, {
   name: '我不怕辣',
   title: '让辣王吃上最辣的火锅',
   hint: '往锅里加料，从不辣的加起，越来越辣。连火山都下锅了还不够？看看窗外！',
-  answer: ['番茄、青椒、大蒜先开胃', '再下辣椒、辣油、仙人掌', '鞭炮、炸弹、火山、火龙，最后把太阳摘下来'],
+  answer: ['从甜到辣，再从辣到炸。', '最烫的那颗，挂在天上！'],
   room: room('restaurant', { furnished: false }),
   music: 'festive',
   data: { downTimeNum: 120 },

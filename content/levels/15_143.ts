@@ -119,7 +119,7 @@ export default level15(143, {
   name: '狼和羊约会',
   title: '肉给狼，菜给羊，促成好姻缘',
   hint: '十二样菜分到两个盘子里。狼见了月亮会嚎，拉上窗帘；花蔫了，浇点水。羊肉串可千万别端！',
-  answer: ['肉和虾给狼先生，蔬菜给羊小姐', '点窗户拉上窗帘，水壶浇花', '最后把戒指往上推'],
+  answer: ['一个吃肉，一个吃草，', '月亮一露脸，狼就藏不住！'],
   room: room('restaurant', { time: 'night' }),
   music: 'elegant',
   data: { downTimeNum: 150 },

@@ -52,7 +52,7 @@ export default level15(146, {
   name: '托尼老师',
   title: '理完发，绝不办卡',
   hint: '先把剪刀递给托尼。他一推销，你就装聋、装瞎、装哑、装没电！千万别当面拒绝他。',
-  answer: ['耳机、墨镜、奶茶给顾客，没电的手机给托尼', '“不办”的牌子一举，头发就只剪一半'],
+  answer: ['托尼能说会道，', '可说不动一个听不见的人！'],
   room: room('salon'),
   music: 'playful',
   script: component(Level_15_146),

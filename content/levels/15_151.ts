@@ -62,7 +62,7 @@ export default level15(151, {
   name: '全民早操',
   title: '叫齐七个懒虫，开收音机做操',
   hint: '睡的叫醒，玩手机的没收，网红要打光，敲代码的帮他多敲几下电脑，雕像嘛…投个币。都精神了就开收音机！',
-  answer: ['闹钟、骨头、扇子、补光灯、硬币各有主人', '手机一点就没收，电脑敲三下', '大音箱扰民，别碰'],
+  answer: ['每个懒虫，都有一个开关。', '人齐了，再开收音机！'],
   room: room('park'),
   music: 'playful',
   data: { downTimeNum: 120, mustStates: [...all7], optionalStates: ['收音机_State_早操'] },

@@ -18,7 +18,7 @@ export default level15(152, {
   name: '龟兔又赛跑',
   title: '这一次，也要让乌龟赢',
   hint: '兔子吃饱了才犯困，犯困了要枕头，公鸡可别吵醒它。乌龟嘛，太重了就脱，太慢了就装！',
-  answer: ['胡萝卜、枕头给兔子，玉米堵住公鸡的嘴', '龟壳掀掉，踩上滑板，最后装火箭', '火箭千万别给兔子'],
+  answer: ['兔子吃饱就睡，没人叫醒它。', '乌龟卸了壳，就是赛车！'],
   room: room('schoolyard'),
   music: 'playful',
   script: component(Level_15_152),

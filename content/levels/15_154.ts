@@ -82,7 +82,7 @@ export default level15(154, {
   name: '吃啥补啥',
   title: '相亲前，给阿圆补成帅哥',
   hint: '奶奶的道理：吃啥补啥！想要什么样，就挑长得最像的那道菜。',
-  answer: ['黑芝麻、秋葵、葡萄', '剥壳鸡蛋、巧克力、甘蔗'],
+  answer: ['吃啥补啥，长得像就管用！', '黑芝麻补头发，巧克力补腹肌。'],
   room: room('beach'),
   music: 'festive',
   ...asking,

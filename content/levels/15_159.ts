@@ -121,7 +121,7 @@ export default level15(159, {
   name: '谁在喊救命',
   title: '河边有人喊救命！快去救他',
   hint: '大爷天天冬泳，用不着救。真正快淹死的，是作业堆里的小孩！',
-  answer: ['所有工具都拖给写作业的小孩', '别去捞大爷！'],
+  answer: ['大爷是冬泳，不是落水。', '作业堆里那位，才叫救命！'],
   room: room('riverside', { furnished: false }),
   music: 'tense',
   data: { downTimeNum: 120, totalStep: 3 },

@@ -112,7 +112,7 @@ export default level15(160, {
   name: '尼姑当女皇',
   title: '伸长胳膊，帮尼姑坐上龙椅',
   hint: '按住她的手往外拖，多远都够得着！皇上想要的、皇后头上的，通通拿来。龙冠要留到最后！',
-  answer: ['假发、风筝、玉佩、凤冠、奏折，先后随意', '最后摘下皇上的龙冠'],
+  answer: ['手够长，龙椅也够得着。', '龙冠一摘，他就不是皇上了！'],
   room: room('garden'),
   music: 'festive',
   script: component(Level_15_160),

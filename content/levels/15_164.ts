@@ -109,7 +109,7 @@ export default level15(164, {
   title: '照着牌子，四个替身全装对',
   hint: '看上面的牌子，点箭头换头发、衣服、身材和手里的东西。四个替身，个个都要像！',
   answerShows: { 确认: 'ren' },
-  answer: ['开会：秃头、啤酒肚、西装、保温杯', '跳舞：马尾、细腰、花裙、扇子', '钓鱼：卷毛、圆桶身、马甲、鱼竿', '上学：蘑菇头、方身子、校服、书包；擦掉墨水，拿走游戏机'],
+  answer: ['头发、身材、衣服、手里的，', '四样都像，才算替身！'],
   room: room('warehouse', { wall: '#dfe6f2', floor: '#b8bfd4' }),
   music: 'playful',
   data: { downTimeNum: 150, talkInfos: regret.talks },

@@ -65,7 +65,7 @@ export default level15(165, {
   name: '台风来了',
   title: '把家当全绑到大树上',
   hint: '九样东西一件件拖到树上：牛、狗、鸡、摩托、电视、坛子、裤衩，连爷爷奶奶也要绑！气球可别绑。',
-  answer: ['除了气球，全拖到树上'],
+  answer: ['风再大，大树也不走。', '气球？它先走了！'],
   room: room('village', { furnished: false }),
   music: 'tense',
   script: component(Level_15_165, { chanshu: ref('缠树') }),

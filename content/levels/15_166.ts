@@ -99,7 +99,7 @@ export default level15(166, {
   name: '动物小学报到',
   title: '听它说，写对新同学的名字',
   hint: '它们的姓都跟自己同音：狼姓郎，猪姓朱，羊姓杨。把字按顺序拖到纸上，再点写字的手。',
-  answer: ['郎来了、朱一群、杨咩咩、侯上树', '胡吃素、涂白白、姬下蛋、公孙胖达'],
+  answer: ['姓和动物念起来一样。', '听声音写，别看长相！'],
   room: room('classroom', { furnished: false }),
   music: 'playful',
   data: { downTimeNum: 300 },

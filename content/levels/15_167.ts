@@ -106,7 +106,7 @@ export default level15(167, {
   name: '穿越妹妹有办法',
   title: '帮七个哥哥想办法',
   hint: '看哥哥头上想着什么，把能帮忙的东西拖给他。点妹妹，她会问一问。',
-  answer: ['大哥直播，二哥鞭炮，三哥火锅，四哥点赞', '五哥奶茶，六哥卫生纸，七哥足球，最后爹要玉玺'],
+  answer: ['哥哥想什么，头上都写着。', '最后别忘了爹！'],
   room: room('oldStreet'),
   music: 'festive',
   data: { downTimeNum: 150 },

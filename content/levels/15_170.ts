@@ -87,7 +87,7 @@ export default level15(170, {
   name: '溜出宿舍撸串',
   title: '给她垫脚，别吵醒宿管',
   hint: '地板会响，点软乎乎的东西给她垫脚。脆的、尖的、一踩就破的，可别垫！',
-  answer: ['十五样软东西随便点', '别点水果刀、黄瓜、丝袜'],
+  answer: ['软的踩着没声音，', '脆的一踩，全楼都醒！'],
   room: corridor,
   music: 'sneaky',
   script: component(Level_15_170, {

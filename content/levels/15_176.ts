@@ -88,7 +88,7 @@ export default level15(176, {
   name: '今晚它们会来',
   title: '封好家，独自撑过三天',
   hint: '门要木板，窗要床垫，墙缝要砖头。可光堵着，三天不喝水也不行！备齐了再点闹钟。',
-  answer: ['木板给门，床垫给窗，砖头给墙缝，水桶给她', '最后点闹钟'],
+  answer: ['堵得住怪物，堵不住口渴。', '水也备好，再点闹钟！'],
   room: room('livingRoom', { furnished: false, wall: '#e2d3ea', floor: '#b99a8a', time: 'evening' }),
   music: 'tense',
   data: { talkInfos: regret.talks },

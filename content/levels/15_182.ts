@@ -119,10 +119,7 @@ export default level15(182, {
   name: '女娲造打工人',
   title: '帮女娲捏一个最强打工人',
   hint: '能干活、能挨骂的，装到泥人身上；睡觉、休假、恋爱、脾气，通通扔进大缸！',
-  answer: [
-    `给泥人：${names.filter((name) => traits[name][1] === '泥人').join('、')}`,
-    `扔大缸：${names.filter((name) => traits[name][1] === '大缸').join('、')}`,
-  ],
+  answer: ['打工人要能扛能熬，', '爱睡爱玩的，全扔掉！'],
   room: room('mountain'),
   music: 'elegant',
   data: { downTimeNum: 150, showPictureProgress: true, progressTitle: '捏好' },

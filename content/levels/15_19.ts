@@ -32,7 +32,7 @@ export default level15(19, {
   name: '荒岛求生',
   title: '用野人的办法生火',
   hint: '打火机算作弊，观众会取关！太阳被云挡住了，先把云推开，再用放大镜对准木柴。',
-  answer: ['推开挡太阳的云', '放大镜拖到木柴上'],
+  answer: ['太阳加放大镜，才算野人。', '打火机一亮，就取关！'],
   // On this shore the shells lie beside the tools, not among them, and only one cloud hides the sun.
   room: room('beach', { furnished: false, seed: 10074 }),
   music: 'sneaky',

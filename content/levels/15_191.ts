@@ -150,7 +150,7 @@ export default level15(191, {
   name: '老婆饼里没老婆',
   title: '小饭馆的一天，把客人都招呼好',
   hint: '说“随便”的要奶茶。找“老婆”的老外，要看菜名词典。抢着买单的，给他们看已付的小票。最后，让老外扫码！',
-  answer: ['奶茶、词典、已付小票、收款码', '苦瓜、蚂蚁上树、餐刀、免单券都别给'],
+  answer: ['听懂客人真正要什么，', '别照着他的话上菜！'],
   room: room('restaurant'),
   music: ['bgm', 'playful', 0.5],
   script: component(Level_15_191),

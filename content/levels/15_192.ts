@@ -90,7 +90,7 @@ export default level15(192, {
   name: '妈妈不在家',
   title: '一个人在家，别让坏蛋进门',
   hint: '狼怕狗，熊怕蜜蜂，气球人怕风。最后敲门的像女鬼？拿试卷给她看看！',
-  answer: ['大狗、蜜蜂、电风扇、试卷', '烧鸡、蜂蜜、别针、扫把都别用'],
+  answer: ['坏蛋也有怕的东西。', '最后那位，只怕你考得差！'],
   room: hall,
   script: component(Level_15_192),
   music: ['恐怖关卡背景音乐', 'sneaky', 1],

@@ -149,11 +149,7 @@ export default level15(193, {
   name: '妈妈伸手了',
   title: '妈妈从手机伸出手，收拾出租屋',
   hint: '妈妈给的东西，拖到用得上的地方；外卖、奶茶、游戏机，拖妈妈的手去没收。最后再开衣柜！',
-  answer: [
-    '鸡汤、苹果给女儿；扫帚扫垃圾；拖鞋打蟑螂；全家福挂墙上',
-    '拖妈妈的手：外卖盒、游戏机、奶茶',
-    '都弄完了，拖妈妈的手去开衣柜',
-  ],
+  answer: ['妈妈的手，专管不该有的。', '有用的，她都带来了！'],
   room: room('bedroom', { furnished: false, wall: '#e3e8fb' }),
   music: 'playful',
   data: { downTimeNum: 180, totalStep: 3, showPictureProgress: true, progressTitle: '收拾' },

@@ -66,7 +66,7 @@ export default level15(195, {
   name: '大厨先尝一口',
   title: '给客人上菜，治治贪吃大厨',
   hint: '菜都进了大厨的肚子？那就拿打包盒，把大厨打包带走！',
-  answer: ['三道菜：往客人那儿端', '打包盒：套在大厨身上'],
+  answer: ['菜一上桌，大厨就先尝。', '把他打包，菜才到得了！'],
   room: room('restaurant'),
   music: 'playful',
   script: component(Level_15_195),

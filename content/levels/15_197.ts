@@ -130,7 +130,7 @@ export default level15(197, {
   name: '风雨奶茶路',
   title: '风雨无阻，送她去买奶茶',
   hint: '看天上下什么，就拖什么给她：刮风抱树，沙尘戴镜，龙卷风举哑铃…她撑不了太久！',
-  answer: ['大树、护目镜、哑铃、雨伞', '前男友挡雷，晴天娃娃，铁锅接冰雹', '剪掉风扇草，最后用喇叭'],
+  answer: ['天上下什么，就拿什么挡。', '为了奶茶，都值得！'],
   room: room('field', { furnished: false }),
   music: 'playful',
   data: { downTimeNum: 240, talkInfos: regret.talks },

@@ -75,7 +75,7 @@ export default level15(198, {
   name: '空军钓鱼佬',
   title: '鱼不咬钩，把它们骗上岸！',
   hint: '鱼说水太冷！岸边放口锅，底下点上火，再插块“温泉”的牌子。',
-  answer: ['锅：放到岸上', '火、牌子：给锅'],
+  answer: ['鱼也怕冷。', '水一热，就自己来泡澡了！'],
   room: room('riverside', { furnished: false }),
   music: ['轻快有希望', 'playful', 0.5],
   script: component(Level_15_198),

@@ -193,7 +193,7 @@ export default level15(199, {
   title: '按卡片打扮机器人，替你出门！',
   hint: '四趟都不能搞砸！看上面的卡片，四样都要对：点箭头换头发、上衣、身体和裤子，再点“出发”。',
   answerShows: { 确认: 'ren' },
-  answer: errands.map(({ asks, wants }) => `${asks}${wants.join('、')}`),
+  answer: ['视频面试，下半身不用打扮。', '见房东嘛，越惨越好！'],
   room: room('livingRoom'),
   music: 'playful',
   data: { downTimeNum: 180 },

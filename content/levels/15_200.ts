@@ -167,9 +167,7 @@ export default level15(200, {
   name: '烧火丫头选妃',
   title: '太子选妃，帮烧火丫头赢过她',
   hint: '肉、金衣服、情书哄那位小姐；朴素的、能干活的，都给烧火丫头！',
-  answer: (['nvzhu', 'nvpei'] as const).map(
-    (who) => `${who === 'nvzhu' ? '丫头' : '小姐'}：${names.filter((name) => gifts[name][1] === who).join('、')}`,
-  ),
+  answer: ['会干活的，饭香飘得远。', '好看的，都哄住小姐！'],
   room: room('palace'),
   music: 'elegant',
   data: { downTimeNum: 150 },

@@ -70,7 +70,7 @@ export default level15(202, {
   name: '国宝和打工人',
   title: '把东西分给国宝和打工人',
   hint: '享福的全给熊猫，受累的全给打工人。留心他的黑眼圈！',
-  answer: offers.answer.map((names, i) => `${i ? '打工人' : '熊猫'}：${names.join('、')}`),
+  answer: ['国宝只管享福，', '受累的，都归打工人！'],
   room: room('bambooGrove'),
   music: ['琵琶背景音乐', 'playful', 0.5],
   data: { downTimeNum: 180 },

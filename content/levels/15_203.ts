@@ -205,11 +205,7 @@ export default level15(203, {
   name: '宫斗闺蜜',
   title: '帮两位娘娘分礼物，别让人害了',
   hint: '爱美爱看书的是左边；爱吃、长痘、一脸炭灰的是右边。客人送的镯子，让她自己先戴！',
-  answer: [
-    `左边：${names.filter((name) => gifts[name][1] === '左').join('、')}`,
-    `右边：${names.filter((name) => gifts[name][1] === '右').join('、')}`,
-    '镯子：还给客人',
-  ],
+  answer: ['一个爱美，一个爱吃。', '外人送的镯子，让她先戴！'],
   room: room('chamber'),
   music: ['琵琶背景音乐', 'elegant', 0.5],
   data: { downTimeNum: 150 },

@@ -69,7 +69,7 @@ export default level15(206, {
   name: '师徒考神仙',
   title: '明天考神仙！帮师徒分好行李',
   hint: '师父管教人、爱清静、怕老；徒弟刚入门，爱吃辣、爱耍酷。禁书可不能给徒弟！',
-  answer: offers.answer.map((names, i) => `${i ? '徒弟' : '师父'}：${names.join('、')}`),
+  answer: ['师父要清静，徒弟要热闹。', '禁书，师父自己看！'],
   room: room('mountain'),
   music: 'elegant',
   data: { downTimeNum: 180 },

@@ -103,7 +103,7 @@ export default level15(207, {
   name: '多了一个群演',
   title: '群演多了一个，揪出真伪人！',
   hint: '道具一样样拖给他们，太阳也能点：像人的就下班。最后剩下一个，马上用电网拍！',
-  answer: ['八样道具和电视都拖给群演，再点太阳', '剩下一个时，七秒内用电网拍他', '人没走光，别用电棒！'],
+  answer: ['像人的，都下班了。', '剩下那个，赶紧上电网！'],
   room: room('graveyard', { time: 'evening', sun: false }),
   music: ['恐怖背景音乐', 'sneaky', 0.5],
   data: { downTimeNum: 240 },

@@ -112,7 +112,7 @@ export default level15(210, {
   name: '皇上今晚宠谁',
   title: '猫和娘娘争宠，帮她们分东西',
   hint: '猫爱抓、爱叫、爱人伺候；娘娘爱美、爱吃，还缺人打麻将！',
-  answer: offers.answer.map((all, i) => `${i ? '娘娘' : '猫'}：${all.join('、')}`),
+  answer: ['猫要人伺候，娘娘要人陪。', '给错了，两边都挠你！'],
   room: room('palace'),
   music: 'elegant',
   data: { downTimeNum: 180 },

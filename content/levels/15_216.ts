@@ -45,7 +45,7 @@ export default level15(216, {
   name: '半夜偷喝牛奶',
   title: '别让妈妈看见，帮他溜回房间',
   hint: '把能挡住人的大东西，一件件拖给他。勺子可挡不住！',
-  answer: ['七样大东西都拖给他，顺序随便'],
+  answer: ['够大的，才挡得住人。', '勺子只挡得住一颗牙！'],
   room: room('livingRoom', { time: 'night', furnished: false, seed: 2 }),
   music: ['恐怖关卡背景音乐', 'sneaky', 1],
   data: { downTimeNum: 120 },

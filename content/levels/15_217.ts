@@ -125,11 +125,7 @@ export default level15(217, {
   name: '皇上的室友',
   title: '快递到了，分给两位室友',
   hint: '谁用得上就给谁：一个要上朝，一个要上班。分完了，去看看墙上的画！',
-  answer: [
-    `皇上的：${names.filter((name) => parcels[name].owner === '左').join('、')}`,
-    `程序员的：${names.filter((name) => parcels[name].owner === '右').join('、')}`,
-    '全部分对，画上的布会掉下来，点一点画',
-  ],
+  answer: ['一个上朝，一个上班，', '谁用得上就归谁。'],
   room: room('boutique', { furnished: false, wall: '#f6dcae', floor: '#c98f62' }),
   music: ['琵琶背景音乐', 'elegant', 0.5],
   data: { downTimeNum: 150 },

@@ -95,7 +95,7 @@ export default level15(219, {
   name: '哪个是我的三郎',
   title: '九个三郎，帮她找出真的！',
   hint: '把下面的东西一件件拖给三郎们，谁露馅谁走人。可千万别急着让她转身！',
-  answer: ['八样东西都拖给三郎们', '“转身”别碰！'],
+  answer: ['假的怕露馅，真的不怕试。', '别急着转身！'],
   room: room('oldStreet', { time: 'evening', furnished: false }),
   music: ['bgm', 'festive', 0.15],
   data: { downTimeNum: 180 },

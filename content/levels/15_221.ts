@@ -57,7 +57,7 @@ export default level15(221, {
   name: '楼上的催更人',
   title: '拉长手臂，催他交九页稿！',
   hint: '按住粉袖子的手往下拖，戳到漫画家，他就交一页。戳九次！便便别给他。',
-  answer: ['把手拖到漫画家身上，一共九次'],
+  answer: ['稿子不会自己来。', '戳一下，交一页！'],
   room: house,
   music: 'playful',
   data: { downTimeNum: 120 },

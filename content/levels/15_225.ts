@@ -45,7 +45,7 @@ export default level15(225, {
   name: '为她改头换面',
   title: '照着女神的偶像，帮他改头换面',
   hint: '照着墙上的偶像来：又瘦又干净，刘海、卫衣、耳机，爱吃牛排、黄瓜，还爱水晶球！',
-  answer: ['右、左、左、右、左、左'],
+  answer: ['照着偶像改，一样也别自己想。', '又瘦又干净就对了！'],
   room: room('livingRoom', { furnished: false, wall: '#cfe6dc', seed: 3 }),
   music: 'playful',
   data: { talkInfos: regret.talks },

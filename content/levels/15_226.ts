@@ -52,7 +52,7 @@ export default level15(226, {
   name: '鬼妈妈炖汤',
   title: '趁鬼妈妈没回头，把四处火灭了',
   hint: '她背过身才能动：柜门往右滑，窗户往上推，抽走她兜里的扇子，再把自己的脖子往上拉！',
-  answer: ['她背身时：柜门右滑，窗户上推', '抽走兜里的扇子，脖子上拉'],
+  answer: ['她背过身才敢动。', '火怕关门，也怕没风！'],
   room: room('kitchen', { time: 'night', furnished: false }),
   music: ['背景音乐', 'tense', 0.5],
   data: { downTimeNum: 120 },

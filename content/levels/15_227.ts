@@ -102,7 +102,7 @@ export default level15(227, {
   name: '老公寄存处',
   title: '全商场都是格子衫，领走她老公',
   hint: '下面的东西一样样拖给他们，不像的自己走。喇叭别乱喊，一喊全答应！',
-  answer: ['十二样东西都拖给格子衫们', '别用喇叭喊“老公”'],
+  answer: ['不是她老公的，爱好都不一样。', '喇叭一喊，全都答应！'],
   room: room('shop', { furnished: false }),
   music: 'playful',
   data: { downTimeNum: 240 },

@@ -120,7 +120,7 @@ export default level15(228, {
   name: '真假美猴王',
   title: '十三个孙悟空，找出真的',
   hint: '每样东西都拿去试一试，谁露馅谁走人。太阳能点，蜘蛛能拉。千万别惹那头驴！',
-  answer: ['羽毛、剪刀、水桶、桃子、扇子、金箍棒拖给猴子们', '点太阳，拉一下蜘蛛再松手', '驴在睡觉，别碰！'],
+  answer: ['假猴子，总有一样怕的。', '那头驴，可别惹！'],
   room: room('sky', { sun: false }),
   music: 'festive',
   data: { downTimeNum: 180 },

@@ -64,7 +64,7 @@ export default level15(230, {
   name: '上半身开会',
   title: '老板要看全身，快帮他穿裤子',
   hint: '先用便利贴挡住电脑镜头。骨头给狗，把裤子换回来，再穿皮鞋。穿好了点老板！',
-  answer: ['便利贴贴到电脑上', '骨头给狗，裤子和皮鞋给他', '点一点屏幕里的老板'],
+  answer: ['镜头挡上，才好换裤子。', '狗咬着不放？拿骨头换！'],
   room: room('study', { wall: '#d9e6f5' }),
   music: 'sneaky',
   data: { talkInfos: regret.talks },

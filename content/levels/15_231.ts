@@ -36,7 +36,7 @@ export default level15(231, {
   name: '景区猴哥',
   title: '猴子抢了游客的东西，换回来',
   hint: '香蕉换手机，镜子换帽子。眼镜他不还？给他没洗的毛桃，等他痒了，再递棍子！',
-  answer: ['香蕉给猴哥，镜子给猴哥', '再给毛桃，等他痒了，用棍子给他挠'],
+  answer: ['猴子只做买卖，不讲道理。', '毛桃没洗，痒得他直求饶！'],
   room: room('mountain', { seed: 3 }),
   music: 'playful',
   script: component(Level_15_231),

@@ -83,7 +83,7 @@ export default level15(233, {
   name: '博士的合成机',
   title: '两样东西一组词，合成八样宝贝',
   hint: '把字连起来念！电加脑是电脑，热加狗是热狗，雪加人是雪人，河加马是河马…',
-  answer: made.map(([, name, [first, second]]) => `${parts[first][1]}＋${parts[second][1]}＝${name}`),
+  answer: ['两个字连起来念，', '念得通，就造得出！'],
   room: room('clinic', { furnished: false }),
   music: 'playful',
   data: { downTimeNum: 180, sTitle: '宝贝：' },

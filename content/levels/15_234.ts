@@ -86,7 +86,7 @@ export default level15(234, {
   name: '年兽要来过年',
   title: '年兽来做客，花八张钱办年货',
   hint: '年兽的信上画了四样：遥控器、大门、黄水枪、饺子，一样不能少。剩下的钱随便花！',
-  answer: ['把钱拖到货上', '四样必买：遥控器、大门、黄水枪、饺子'],
+  answer: ['年兽爱看电视、爱吃饺子，', '信上画的四样，少不得！'],
   room: room('village', { time: 'evening' }),
   music: 'festive',
   script: component(Level_15_234),

@@ -37,7 +37,7 @@ export default level15(235, {
   name: '海星换全身',
   title: '帮海星换一身，帅着去相亲',
   hint: '听他要什么：扛事的腿、倒三角、抱得动人的胳膊、帅脸、珍珠色。换完了，把网兜和香水给他。',
-  answer: ['肌肉腿、倒三角、肌肉胳膊', '帅脸、珍珠，再给网兜和香水'],
+  answer: ['换了腿脚，还差网兜和香水：', '相亲不能空着手！'],
   room: room('sea'),
   music: 'playful',
   data: { sayUpdateIsWin: true, talkInfos: regret.talks },

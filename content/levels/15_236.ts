@@ -91,7 +91,7 @@ export default level15(236, {
   name: '小怪兽喝奶',
   title: '十瓶奶，养大两只小怪兽',
   hint: '喝满六瓶蛋壳才掉！先喂饱一个，让它进化去上班，挣来两瓶奶，再喂饱另一个。',
-  answer: ['六瓶给一个，四瓶给另一个', '喝饱的先进化，点上班挣两瓶奶', '两瓶给没饱的，再进化'],
+  answer: ['喝饱一个，先去上班，', '挣了奶，再养另一个！'],
   room: room('cave'),
   music: 'playful',
   data: { downTimeNum: 150 },

@@ -27,7 +27,7 @@ export default level15(240, {
   name: '奶牛罢工',
   title: '奶牛罢工了，哄她高兴再挤奶',
   hint: '下午茶、收音机、双休日历，三样都给奶牛。她跳起舞来，再递奶桶。别给她画饼！',
-  answer: ['蛋糕、收音机、日历给奶牛', '最后把奶桶给奶牛'],
+  answer: ['想让牛干活，先给牛放假。', '喝过下午茶，奶才甜！'],
   room: room('farm'),
   music: 'playful',
   script: component(Level_15_240, { AniNode: ref('奶牛', Skeleton) }),

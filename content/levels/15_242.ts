@@ -47,7 +47,7 @@ export default level15(242, {
   name: '蛋蛋看家',
   title: '妈妈不在家，帮蛋蛋赶走坏人',
   hint: '药水泼女巫，蜂蜜给熊，土豆给厨师。千万别喂给蛋蛋！',
-  answer: ['魔法瓶给女巫，蜂蜜给熊，土豆给厨师'],
+  answer: ['坏人爱什么、怕什么，', '给他就走。可别喂给蛋蛋！'],
   room: room('forest'),
   music: 'sneaky',
   script: component(Level_15_242, { danzai: ref('danzai', Skeleton) }),

@@ -106,7 +106,7 @@ export default level15(243, {
   name: '科目三考试',
   title: '坐稳了，帮他考过驾照',
   hint: '安全带、转向灯、刹车、让行人、看镜子、拉手刹。听说六题全错，会有怪事发生…',
-  answer: ['安全带、转向灯、踩刹车', '让奶奶先走、看后视镜、拉手刹'],
+  answer: ['六题全对，就拿驾照。', '行人再慢，也要让！'],
   room: room('crossing', { furnished: false }),
   music: 'playful',
   data: { sTitle: '分数：' },

@@ -127,7 +127,7 @@ export default level15(244, {
   title: '月老牵错线，帮男士们换回来',
   hint: '看名字：牛郎找织女，许仙找白娘子…拖着男士们换位置。坐对了还没比心？点点女士，她说还缺什么。',
   isDealt: true,
-  answer: ['叫醒喜鹊和兔子，摘太阳，送伞，拿走酒，赶走狐狸', '再点祝英台和铁扇公主，她们有话说'],
+  answer: ['名字早就写好了缘分。', '没比心的，点她问一句！'],
   room: room('heaven', { furnished: false }),
   music: 'festive',
   data: { totalStep: 6, downTimeNum: 180 },

@@ -49,7 +49,7 @@ export default level15(245, {
   name: '人形晾衣架',
   title: '孙子只会玩手机，拿他干活',
   hint: '帽子、衣服、鸡、狗、娃，都往孙子身上放！扫地前先把咸菜缸挪开。手柄别给他，给奶奶！',
-  answer: ['先点咸菜缸，扫把再给孙子', '游戏手柄给奶奶，其他全放孙子身上'],
+  answer: ['肯站着不动的，就是好架子。', '手柄得给奶奶！'],
   room: room('village'),
   music: 'playful',
   script: component(Level_15_245, { xiaohaige: ref('xiaohaige', Skeleton) }),

@@ -53,7 +53,7 @@ export default level15(248, {
   name: '三蹦子变身',
   title: '装齐一套零件，让三蹦子变身',
   hint: '头、手、腿、身体各装一样，四样要成套：跳舞的、臭美的、钢铁的。装好了按红按钮！',
-  answer: ['蝴蝶结、手套、高跟鞋、裙子，再点油泵加油', '或者：机器人头、机械手、机械腿、齿轮'],
+  answer: ['零件要一套的才合得上。', '跳舞那套，还得先加油！'],
   room: room('schoolyard', { seed: 5 }),
   music: 'playful',
   script: component(Level_15_248),

@@ -172,7 +172,7 @@ export default level15(251, {
   name: '恐怖系毕业了',
   title: '恐怖系毕业，给他们分配工作',
   hint: '桌上四样东西先点一下，帮他们准备好。不睡觉的写代码，爱劈门的去开锁，爱锯木头的去装修！',
-  answer: ['丧尸写代码，劈门的开锁，小丑去幼儿园', '长头发送外卖，锯子装修，鬼脸叫早，布脸当老师'],
+  answer: ['在片场吓人的毛病，', '上班都是本事！'],
   room: room('classroom', { furnished: false }),
   music: 'sneaky',
   data: { downTimeNum: 180 },

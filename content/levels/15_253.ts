@@ -53,7 +53,7 @@ export default level15(253, {
   name: '新郎要求真多',
   title: '听新郎的要求，选对新娘',
   hint: '先试再选：点中间的图标，或者点新娘、点灯笼，看谁符合他的要求，再按“就她”。',
-  answer: ['右、左、右、左、右、右、左'],
+  answer: ['说的不算，试了才算。', '试完再按“就她”！'],
   room: room('weddingHall'),
   music: 'festive',
   data: { downTimeNum: 150, talkInfos: regret.talks },

@@ -132,9 +132,7 @@ export default level15(254, {
   title: '取完经回国，先过海关！',
   recommend: true,
   hint: '纸、珠子、扇子、衣服鞋子、饭碗都能带。刀棍、水果、液体，会飞会着火的，一律没收！',
-  answer: (['放行', '没收'] as const).map(
-    (way) => `${way}：${names.filter((name) => luggage[name][1] === way).join('、')}`,
-  ),
+  answer: ['能读能穿能吃饭的，放行。', '会飞会打会着火的，没收！'],
   room: room('lobby', { furnished: false }),
   music: 'playful',
   data: { downTimeNum: 150, totalStep: 3 },

@@ -37,7 +37,7 @@ export default level15(255, {
   name: '老婆今晚变狼',
   title: '老公要回来了，把狼变回老婆',
   hint: '先拉窗帘挡月光！账单吓回人形，胶带脱毛，吸尘器抽脂，粉底抹脸，气球练嘴，假发盖耳，最后藏好尾巴。',
-  answer: ['拉窗帘！账单、透明胶、吸尘器', '粉底、气球、假发，藏尾巴'],
+  answer: ['月光一照，就变狼。', '先拉窗帘，再一样样收拾！'],
   room: wolf.bedroom,
   music: 'sneaky',
   script: component(Level_15_255, { selectArray: ref('选项'), nvsheng: ref('nvsheng', Skeleton), nansheng: ref('nansheng', Skeleton) }),

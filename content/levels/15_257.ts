@@ -95,7 +95,7 @@ export default level15(257, {
   name: '小徒弟在哪',
   title: '香客都穿同款道袍，找出真道士',
   hint: '东西一样样拖给他们，不像的自己走。炼丹炉可别碰！',
-  answer: ['八样东西都拖给穿道袍的人', '炼丹炉别点两次'],
+  answer: ['假道士各有各的本行，', '一试，就回去上班了！'],
   room: room('courtyard', { furnished: false }),
   music: 'elegant',
   data: { downTimeNum: 240 },

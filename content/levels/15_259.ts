@@ -172,7 +172,7 @@ export default level15(259, {
   name: '雪人有话说',
   title: '打扮雪人，听听它说啥',
   hint: '眼睛鼻子衣服都给雪人，贴上就行！热乎乎的可别给它，给小孩。',
-  answer: ['热可可、火锅：给小孩', '别的：全往雪人身上贴', '它最后想要啥，就给它穿上'],
+  answer: ['贴上去，它就当是自己的。', '热的给小孩：雪人怕化！'],
   room: room('snow', { furnished: false }),
   music: 'festive',
   data: { downTimeNum: 150 },

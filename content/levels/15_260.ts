@@ -43,7 +43,7 @@ export default level15(260, {
   name: '周末七点钻墙',
   title: '邻居又在钻墙，让她睡个懒觉',
   hint: '先把红色电闸往下拉，再剪断电钻的线。还不停？点着烤炉，请他吃串！',
-  answer: ['下拉电闸，剪刀剪电线', '打火机点烤炉'],
+  answer: ['没电、没线，他还有手。', '只有烤串，能让他停下！'],
   room: room('livingRoom', { furnished: false, wall: '#e9dcf5', accent: '#a78be0' }),
   data: { bgm: { resUrl: '前BGM', value: 0.25 } },
   script: component(Level_15_260),

@@ -80,7 +80,7 @@ export default level15(262, {
   name: '谁偷了荔枝',
   title: '皇上的荔枝没了，找出小偷',
   hint: '看告示上的线索，不符合的人就是清白的，点他放行。最后剩下的，就是小偷！',
-  answer: ['先放三个有胡子的', '再放三个女的', '最后放三个没戴帽子的'],
+  answer: ['一条线索，放走一批人。', '最后剩下的，跑不了！'],
   room: room('palace', { furnished: false }),
   music: 'elegant',
   script: component(Level_15_262, { RenWuNode: names.map((name) => ref(name)) }),

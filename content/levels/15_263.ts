@@ -51,7 +51,7 @@ export default level15(263, {
   name: '夜班来了一屋鬼',
   title: '夜班来了一屋鬼，招待好他们',
   hint: '鬼不吓人，是手机没电！插座给他们，再给无线网密码，最后泡面给小鬼。别扔大蒜！',
-  answer: ['插座拖给鬼', '无线网密码给长头发的鬼', '泡面给小鬼'],
+  answer: ['鬼不吓人，是没电没网。', '肚子也饿了！'],
   room: room('shop', { time: 'night' }),
   music: 'sneaky',
   script: component(Level_15_263, { GuiGuaNode: numbers.map((nth) => ref(`Gui_${nth}`)) }),

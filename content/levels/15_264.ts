@@ -90,7 +90,7 @@ export default level15(264, {
   name: '瘦进婚纱里',
   title: '帮小圆瘦到能穿婚纱',
   hint: '两样东西飘过来，让小圆站到会瘦的那一边！鸡胸肉要先把上面的皮撕掉。',
-  answer: ['天天选清淡的、动一动的；马拉松别逞强', '最后去试婚纱，庆功宴可不能吃'],
+  answer: ['清淡的、动一动的，都能瘦。', '逞强的马拉松，跑完更饿！'],
   room: room('park', { seed: 6 }),
   music: 'playful',
   data: { downTimeNum: 240, talkInfos: regret.talks },

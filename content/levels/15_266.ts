@@ -50,7 +50,7 @@ export default level15(266, {
   name: '体育老师又病了',
   title: '帮数学老师演好六门课',
   hint: '督导来查课！画画就说画画，跳舞就说跳舞，千万别露出数学老师的本性。',
-  answer: ['涂成大苹果，抬到耳朵边，抱一抱', '跑起来，有引力，按开机键'],
+  answer: ['答得越像那门课，越没人怀疑。', '千万别算数！'],
   room: room('classroom'),
   music: 'playful',
   data: { downTimeNum: 120 },

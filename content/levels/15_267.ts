@@ -88,7 +88,7 @@ export default level15(267, {
   name: '奇葩都来应聘',
   title: '给六位怪人安排对的活',
   hint: '没有没用的人，只有放错地方的人！毛病用对了地方，就是本事。',
-  answer: ['叫起床、买菜、哄睡觉', '火警铃、晾床单、擦地板'],
+  answer: ['毛病放对了地方，', '就是本事！'],
   room: room('lobby', { time: 'night' }),
   music: 'sneaky',
   data: { downTimeNum: 120 },

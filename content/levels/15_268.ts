@@ -56,7 +56,7 @@ export default level15(268, {
   name: '小南要回南方',
   title: '冬天太冷，带小南回南方',
   hint: '一边是南方，一边是北方：哪样东西像南方的，就让小南站到哪边去！',
-  answer: ['一根葱、汤圆、冲凉、大蟑螂都是南方的', '暖气片在北方，南方冬天只有热水袋'],
+  answer: ['南方的冷，靠抖。', '暖气片是北方的！'],
   room: snowRoad(),
   music: 'playful',
   data: { downTimeNum: 240, talkInfos: regret.talks },

@@ -55,7 +55,7 @@ export default level15(27, {
   name: '爷爷奶奶闹分家',
   title: '把藏起来的钱全找出来',
   hint: '钱都露着角呢！看看鞋子、枕头、花盆、米缸、柜子，还有狗窝。马蜂窝里没有钱！',
-  answer: ['点鞋子、枕头、花盆、米缸、柜子、狗窝'],
+  answer: ['露出一个角的，都是钱。', '马蜂窝里，只有马蜂！'],
   room: room('livingRoom', { furnished: false, wall: '#f3dfc0', seed: 6 }),
   music: 'playful',
   data: { moneyTitleStr: '家产', moneyUnit: '元' },

@@ -96,7 +96,7 @@ export default level15(270, {
   name: '水鬼不松手',
   title: '水鬼拽脚！把它们都打发走',
   hint: '拖东西给鬼，八样能打发八个。可别陪鬼打麻将，它们巴不得你留下！',
-  answer: ['除了麻将，每样都拖给鬼，一样打发一个'],
+  answer: ['给它一样事做，鬼就走了。', '打麻将？那就不走了！'],
   room: room('sea', { furnished: false }),
   music: ['恐怖关卡背景音乐', 'tense', 1],
   data: { downTimeNum: 180 },

@@ -80,7 +80,7 @@ export default level15(271, {
   name: '皇上的白月光',
   title: '照着画轴，扮成皇上忘不掉的人',
   hint: '画轴上写着她的样子：哪边像她，就站哪边，一样也别错。第七次之前，先折一枝梅花拿着！',
-  answer: ['发髻、素裙、淡妆、喝茶、弹琴、绣花', '先折一枝梅花，再选“手拿梅花”'],
+  answer: ['她素净、爱花、会弹琴。', '那枝梅花，要先折好！'],
   room: room('courtyard'),
   music: 'elegant',
   data: { downTimeNum: 240, talkInfos: regret.talks },

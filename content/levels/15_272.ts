@@ -40,7 +40,7 @@ export default level15(272, {
   name: '大绿要回家',
   title: '变回原样，家门才认得你',
   hint: '东西飘过来时，站到能让大绿变回普通人的那一边；到家门口，让人脸锁照一照！',
-  answer: ['跑步、生姜、洁牙棒、芦荟、菌子', '牛奶、猪脑花、玩手机，再点人脸锁'],
+  answer: ['动一动、吃点苦，绿就退了。', '门只认原来那张脸！'],
   room: room('street', { seed: 2 }),
   music: 'playful',
   data: { downTimeNum: 240 },

@@ -107,7 +107,7 @@ export default level15(275, {
   name: '菜园夜半来客',
   title: '僵尸进菜园，举对牌子',
   hint: '每次两块牌子，点能把它们赶走的那块：香蕉皮、加班、磁铁、下班铃、浇水、稻草人、情歌！',
-  answer: ['香蕉皮、加班、大磁铁', '下班铃、浇水、稻草人、唱情歌'],
+  answer: ['僵尸也怕加班、怕浇水，', '更怕你唱情歌！'],
   room: room('garden', { time: 'night' }),
   music: 'sneaky',
   data: { downTimeNum: 150 },

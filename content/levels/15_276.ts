@@ -51,7 +51,7 @@ export default level15(276, {
   name: '奶奶觉得你饿',
   title: '别让奶奶发现你吃不下',
   hint: '奶奶打盹时，把菜悄悄塞给狗、塞进书包，或者扔出窗外。她一抬头就别动！',
-  answer: ['奶奶打盹时：喂狗、塞书包、扔窗外', '鱼缸、怪花和吸尘器千万别喂，会出大事'],
+  answer: ['狗和书包不挑食，窗外没人管。', '奶奶抬头前，赶紧坐好！'],
   room: room('livingRoom', { furnished: false }),
   music: 'sneaky',
   script: component(Level_15_276, { NaiNai: ref('奶奶', Skeleton) }),

@@ -118,7 +118,7 @@ export default level15(277, {
   name: '领导都嘴硬',
   title: '看穿六位领导的真心话',
   hint: '别听领导说什么，看他什么样！打哆嗦的是冷，站着闭眼的是困…',
-  answer: ['棉袄、枕头、椅子', '鸡腿、纸巾、马桶'],
+  answer: ['嘴上说不，身体很诚实。', '缺什么，就递什么！'],
   room: room('corridor', { furnished: false }),
   music: 'sneaky',
   ...questions,

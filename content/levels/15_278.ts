@@ -59,7 +59,7 @@ export default level15(278, {
   name: '相亲八连单',
   title: '相亲遇到推销员，请他出门',
   hint: '点桌上的东西聊一个话题：谁一开口就想卖东西，就把谁请出去！一个真心的也别赶走。',
-  answer: ['提到价钱、折扣、扫码的都是推销员', '说话老实、害羞的是真心的'],
+  answer: ['真心的人不提价钱，', '一说打折，就请出门！'],
   room: room('cafe', { furnished: false }),
   music: 'elegant',
   data: { downTimeNum: 330, talkInfos: regret.talks },

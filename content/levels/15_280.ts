@@ -161,10 +161,7 @@ export default level15(280, {
   title: '他太帅了，帮他拍丑证件照',
   isNew: true,
   hint: '能把他变丑的，给他！能让他变好看的，扔垃圾桶！一样用错，照片就不合格。',
-  answer: [
-    `给他：${names.filter((name) => tools[name]![1] !== '垃圾桶').join('、')}`,
-    `扔掉：${names.filter((name) => tools[name]![1] === '垃圾桶').join('、')}`,
-  ],
+  answer: ['证件照，要的就是丑。', '能变帅的，统统扔掉！'],
   room: room('salon', { furnished: false, wall: '#efe3f5', floor: '#c78c62' }),
   music: 'playful',
   data: { downTimeNum: 150, showPictureProgress: true, progressTitle: '变丑', talkInfos: regret.talks },

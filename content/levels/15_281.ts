@@ -57,7 +57,7 @@ export default level15(281, {
   name: '大毛去表白',
   title: '帮邋遢的大毛变帅去表白',
   hint: '站到会变帅的那一边，一样也别错；最后送花还是送钱？把它们拖到一起！',
-  answer: ['哑铃、刮毛、游泳、剪头、洗澡、白衬衫、面膜', '小孩才做选择：花和钱包在一起'],
+  answer: ['爱干净的那边，才会变帅。', '花和钱包，小孩才选一个！'],
   room: room('park', { time: 'evening', seed: 9 }),
   data: { downTimeNum: 240, bgm: { resUrl: MUSIC, value: 0.25 }, talkInfos: regret.talks },
   script: component(Level_15_281, { XiaoJiang: ref('大毛', Skeleton) }),

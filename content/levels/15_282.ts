@@ -72,7 +72,7 @@ export default level15(282, {
   name: '外卖僵尸',
   title: '八对外卖员，抓八个僵尸！',
   hint: '点桌上的东西考考他俩，谁的反应不像活人，就点谁头上的网！一个都不能抓错。',
-  answer: ['不怕辣、不怕痒、爱加班的，都是僵尸', '脑花谁舔谁是'],
+  answer: ['怕辣怕痒怕加班的，是活人。', '什么都不怕，就抓！'],
   room: estateGate(),
   music: 'sneaky',
   data: { downTimeNum: 330, talkInfos: regret.talks },

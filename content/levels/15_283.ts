@@ -47,7 +47,7 @@ export default level15(283, {
   name: '加班叫鬼',
   title: '叫来八个鬼，帮小美写方案',
   hint: '小美一坏笑，桌上就有铃铛：快点铃铛叫鬼！铃铛不见了，就有人盯着，别乱点！',
-  answer: ['铃铛点八下，来八个鬼', '铃铛不见了就等一等'],
+  answer: ['人手不够，鬼来凑。', '铃铛没了，就有人盯着！'],
   room: room('office', { time: 'night' }),
   music: ['恐怖背景音乐_01', 'sneaky', 1],
   data: { downTimeNum: 90 },

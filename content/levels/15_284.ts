@@ -54,7 +54,7 @@ export default level15(284, {
   title: '选年会节目：演砸的请下台',
   isNew: true,
   hint: '点桌上的道具，让他俩都露一手：谁演砸了，就请谁下台！一次都别看走眼。',
-  answer: ['破音、闪腰、打碎盘子的都请下台', '背诗的：全是水的那位下台'],
+  answer: ['嗓子和腰，一试就知道。', '演砸的，请下台！'],
   room: room('stage'),
   music: 'festive',
   data: { downTimeNum: 330, talkInfos: regret.talks },

@@ -88,7 +88,7 @@ export default level15(285, {
   name: '谁是亲儿子',
   title: '装穷爸妈认儿子，别认错',
   hint: '把下面的东西一件件拖给男孩们，谁露馅谁走人。摄像头可别拿出来！',
-  answer: ['八样东西都拖给男孩们', '摄像头别碰！'],
+  answer: ['亲儿子不嫌家里穷。', '露馅的，自己就走！'],
   room: room('schoolyard', { furnished: false }),
   music: 'playful',
   data: { downTimeNum: 180 },

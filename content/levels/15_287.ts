@@ -47,7 +47,7 @@ export default level15(287, {
   name: '婆婆和儿媳',
   title: '让婆婆和儿媳都拿到心头好',
   hint: '点一下画面，婆婆和儿媳就换位置，一样也别送错！螺蛳粉还差个炸蛋，看看天上像什么？',
-  answer: ['让儿媳站到年轻人爱的那一边', '最后要吃粉：点太阳，它会变成炸蛋'],
+  answer: ['婆婆爱实惠，儿媳爱时髦。', '粉里缺个蛋？看看天上！'],
   room: room('village', { seed: 2, sun: false }),
   music: 'playful',
   data: { downTimeNum: 240, talkInfos: regret.talks },

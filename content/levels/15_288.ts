@@ -44,7 +44,7 @@ export default level15(288, {
   name: '妈妈的怨气',
   title: '躲开作业本，把妈妈的怨气降到零',
   hint: '点跑道换位置，作业本别碰！牌子选让妈妈舒服的那一边，别从中间钻过去。',
-  answer: ['牌子：美容院、洗碗机、奶茶、烫头买裙', '爸带娃、高跟鞋、名牌包、跑车；作业本一本别碰'],
+  answer: ['让妈妈歇着的，都对。', '作业本，碰一下就来气！'],
   room: room('lanes', { seed: 4 }),
   music: 'playful',
   data: { downTimeNum: 180, talkInfos: regret.talks },

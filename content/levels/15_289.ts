@@ -53,7 +53,7 @@ export default level15(289, {
   name: '婚前婚后',
   title: '婚前婚后的她，各拿各的',
   hint: '点一下画面，两个她就换位置：让穿粉裙子的站到婚前爱的那一边！',
-  answer: ['高跟鞋、奶茶、自拍、旅行给婚前', '小包、玫瑰、演唱会、情书也给婚前'],
+  answer: ['婚前爱浪漫，婚后爱划算，', '别拿反了！'],
   room: room('livingRoom', { seed: 5 }),
   music: 'playful',
   data: { downTimeNum: 240, talkInfos: regret.talks },

@@ -45,7 +45,7 @@ export default level15(290, {
   name: '一百四十七根',
   title: '帮小苗攒够147根头发',
   hint: '点跑道换位置：接住卷卷的头发，躲开剪刀和推子！牌子选对头发好的那边。',
-  answer: ['睡觉、黑芝麻、生姜、按摩、想开点、植发', '头发多接几根，147根就赢'],
+  answer: ['睡得好、想得开，头发才多。', '剪刀一下，白攒了！'],
   room: room('riverside', { seed: 5 }),
   music: 'festive',
   data: { downTimeNum: 150, talkInfos: regret.talks },

@@ -85,7 +85,7 @@ export default level15(291, {
   name: '摸鱼大师',
   title: '老板查岗：把摸鱼的关起来',
   hint: '点柜台上的东西突击检查：谁在装忙，就把谁关进反思室！别冤枉真干活的。',
-  answer: ['断网还开会、闭眼打呼噜的都在摸鱼', '喊苦喊累的才是真干活'],
+  answer: ['真干活的，都喊累。', '一声不吭的，早睡着了！'],
   room: room('salon', { furnished: false, wall: '#dbe7f5', floor: '#aebfd6' }),
   music: 'sneaky',
   data: { downTimeNum: 330, talkInfos: regret.talks },

@@ -49,7 +49,7 @@ export default level15(292, {
   name: '皇上选妃',
   title: '替皇上把不合适的请走',
   hint: '听清皇上的要求，再看两位怎么说：谁达不到要求，就点谁头上的红叉！',
-  answer: ['右、左、右、左、右，一直轮着来', '最后：心里有大厨的请走'],
+  answer: ['皇上要什么，听清了再看人。', '做不到的，请走！'],
   room: room('palace'),
   music: 'elegant',
   data: { downTimeNum: 240, talkInfos: regret.talks },

@@ -64,7 +64,7 @@ export default level15(295, {
   name: '让座大侦探',
   title: '把座位让给真站不动的大爷',
   hint: '点下面的东西试一试：腿脚利索的不用让，把座位让给真的累了的大爷！',
-  answer: ['会跳舞、会耍棍、走八万步的不用让', '膝盖疼、耳朵背的请坐'],
+  answer: ['会跳舞的腿，站得动。', '膝盖疼的，才该坐！'],
   room: room('train', { furnished: false }),
   music: 'playful',
   data: { downTimeNum: 330, talkInfos: regret.talks },

@@ -56,7 +56,7 @@ export default level15(298, {
   title: '让智能管家把水关了',
   isNew: true,
   hint: '能试用就别充钱，广告点小叉叉。证明是人，说说人才有的烦恼。最后，谁怕拔插头？',
-  answer: ['先试用七天！', '我每月还房贷！', '点右上角小叉叉！', '什么都不灵？拔插头！'],
+  answer: ['管家怕的不是水，', '是拔插头！'],
   room: room('bathroom'),
   music: 'playful',
   script: component(Level_15_298, { Options: ref('选项') }),

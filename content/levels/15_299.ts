@@ -60,7 +60,7 @@ export default level15(299, {
   name: '荒岛蜜月',
   title: '漂来的东西，一样也别分错',
   hint: '点一下画面，夫妻俩就换位置：让老婆站到她的东西那一边！',
-  answer: ['口红、高跟鞋、裙子、面膜是老婆的', '蝴蝶结、挎包、工资也是老婆的'],
+  answer: ['她爱打扮，他爱钓鱼，', '工资嘛，当然归老婆！'],
   room: room('beach', { seed: 5 }),
   music: 'calm',
   data: { downTimeNum: 240, talkInfos: regret.talks },

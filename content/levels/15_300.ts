@@ -45,7 +45,7 @@ export default level15(300, {
   name: '将军坐地铁',
   title: '帮古代将军坐上地铁',
   hint: '窗上有两种做法：点文明乘车的那一种！将军那一套，最多只能来一回。',
-  answer: ['寄存大刀、扫码、扶稳、排队、让座'],
+  answer: ['将军也得守规矩：', '先存大刀，再排队！'],
   room: room('lobby', { seed: 4 }),
   music: 'playful',
   data: { downTimeNum: 120 },

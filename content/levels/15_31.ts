@@ -52,7 +52,7 @@ export default level15(31, {
   name: '三十年敲门',
   title: '儿子来敲门，要啥给啥',
   hint: '听儿子要什么，就把下面的东西拖给他：五毛钱、存折、车，最后是房子！',
-  answer: ['硬币给小时候的儿子', '存折给要结婚的，车给要买车的', '房子给最后一个'],
+  answer: ['儿子越大，要的越贵。', '给完了房子，就没啦！'],
   room: room('livingRoom', { furnished: false, wall: '#f1e6d3' }),
   music: 'playful',
   data: { downTimeNum: 150 },

@@ -26,7 +26,7 @@ export default level15(32, {
   name: '私教合影',
   title: '拍张合影，别让男友吃醋',
   hint: '爱心戳破，情侣牌子翻过去，熊头给教练戴上，男友的外套给她披上，最后点她比心的手！',
-  answer: ['戳爱心气球，点墙上的情侣牌', '熊头拖给教练，外套拖给她', '点她比心的手，改成比耶'],
+  answer: ['身体离得远，醋就吃不着。', '比心改比耶！'],
   room: room('gym', { furnished: false }),
   music: 'playful',
   script: component(level_15_32),

@@ -34,7 +34,7 @@ export default level15(40, {
   name: '两个新娘',
   title: '让妈妈别抢新娘风头',
   hint: '妈妈站歪了，点点她。旗袍、黑丝袜给妈妈，头上的花环还给新娘。假发给新郎，再叫他回头！',
-  answer: ['点妈妈，旗袍和黑丝袜拖给她', '妈妈头上的花环给新娘', '假发给新郎，点点新郎'],
+  answer: ['今天的主角是新娘。', '可妈妈，也欠一场婚礼！'],
   room: room('weddingHall'),
   music: 'elegant',
   data: { downTimeNum: 150 },

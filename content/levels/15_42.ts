@@ -66,7 +66,7 @@ export default level15(42, {
   name: '老伴的自行车',
   title: '骑车带老伴，超过隔壁老王',
   hint: '先打气、上油、吃菠菜。链子掉了别慌：给爷爷戴好护膝，再点自行车！',
-  answer: ['打气筒、润滑油、菠菜给爷爷', '护膝戴好，点自行车'],
+  answer: ['车要打气，人要吃菠菜。', '链子掉了？爷爷还有腿！'],
   room: room('crossing', { furnished: false }),
   music: 'playful',
   data: { moneyTitleStr: '时速', moneyUnit: '里', removeTime: true },

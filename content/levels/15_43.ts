@@ -17,7 +17,7 @@ export default level15(43, {
   name: '老板说他请客',
   title: '让老板笑着买单',
   hint: '老板钱包是空的！右边拿菜单挡脸的王总，欠他一大笔。先把欠条拖给王总，再让老板买单。',
-  answer: ['欠条给王总', '账单给老板'],
+  answer: ['老板没钱，可有人欠他钱。', '欠条一亮，就有了！'],
   room: room('restaurant', { furnished: false }),
   music: 'festive',
   script: component(Level_15_43),

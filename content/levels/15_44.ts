@@ -63,7 +63,7 @@ export default level15(44, {
   name: '老爸开车真稳',
   title: '叫醒开车的爸爸',
   hint: '咖啡、辣椒、闹钟都只管三秒。妈妈的购物小票，才是世界上最提神的东西！',
-  answer: ['把妈妈的小票拖给爸爸'],
+  answer: ['咖啡只管三秒，', '账单能管一辈子！'],
   room: room('sky', { furnished: false }),
   music: 'playful',
   script: component(Level_15_44, { bg1: ref('bg1'), bg2: ref('bg2') }),

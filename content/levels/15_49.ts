@@ -119,7 +119,7 @@ export default level15(49, {
   name: '爷爷奶奶的礼物',
   title: '送他们最想要的礼物',
   hint: '转盘上的礼物他们全嫌弃！看奶奶心里想着谁：把孙子拖到沙发上陪他们。',
-  answer: ['把孙子拖到爷爷奶奶中间'],
+  answer: ['东西他们都不缺，', '缺的是你坐下来！'],
   room: room('livingRoom', { furnished: false, wall: '#dcebdc', seed: 8 }),
   music: 'playful',
   data: { downTimeNum: 150 },

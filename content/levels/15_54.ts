@@ -116,7 +116,7 @@ export default level15(54, {
   name: '驴车夜逃',
   title: '诈尸了！让驴跑起来',
   hint: '先把她拖上驴！再用剑修驴蹄、摘眼罩、摇铃、扔板车、晃胡萝卜，驴尾巴往上拉。皮衣别脱！',
-  answer: ['把她拖上驴，剑拖到驴蹄', '点眼罩、铃铛、板车、胡萝卜', '驴尾巴往上拉'],
+  answer: ['驴走不动，是脚疼眼黑车又重。', '最后还差一拉尾巴！'],
   room: room('village', { time: 'night', furnished: false }),
   music: 'tense',
   data: { downTimeNum: 120 },

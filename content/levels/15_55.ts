@@ -56,7 +56,7 @@ export default level15(55, {
   name: '领证合影',
   title: '摆好十处，再按快门',
   hint: '貂皮大衣穿反了，拖给她！歪的扶正，挡脸的放下，多余的人请走，花环戴上，红本本别拿反，镜头擦干净。',
-  answer: ['男生的大衣拖给女生，再把拿反的本子扶正', '点比心的手、歪招牌、丈母娘、偷看的人', '骨头给狗，花环给她，擦镜头，最后按快门'],
+  answer: ['挡脸的、抢镜的都请走，', '结婚照，只拍两个人！'],
   room: room('lobby', { furnished: false }),
   music: 'elegant',
   data: { downTimeNum: 150 },

@@ -53,7 +53,7 @@ export default level15(57, {
   name: '铁锅炖大鹅',
   title: '保住大鹅，准备剪彩',
   hint: '招牌要换：把“豆腐”盖上去！礼帽给大鹅，豆腐给厨师，红花蒙了灰，左右来回擦。',
-  answer: ['“豆腐”牌盖住招牌上的“大鹅”', '礼帽给大鹅，豆腐给厨师', '左右来回擦中间的花'],
+  answer: ['招牌写着铁锅炖大鹅，', '它能不跑吗？换成豆腐！'],
   room: room('street', { furnished: false }),
   music: 'festive',
   data: { moneyTitleStr: '开业红包', moneyUnit: '元' },

@@ -52,7 +52,7 @@ export default level15(59, {
   name: '霸总小说封面',
   title: '把封面修到能卖四十万册',
   hint: '脸要瘦，发要潮，裙子要闪，肩带别滑。再来点玫瑰、豪车和一场大雨！秋裤除外。',
-  answer: ['瘦脸仪给右边的男人，再拨他的头发', '礼服给女主，再扶好肩带', '墨镜、玫瑰给左边的男人，车和雨拖到封面'],
+  answer: ['封面要的是感觉：', '瘦、潮、闪，再下场大雨！'],
   room: room('office', { furnished: false }),
   music: 'playful',
   data: { downTimeNum: 120, moneyTitleStr: '预售', moneyUnit: '万册' },

@@ -73,7 +73,7 @@ export default level15(60, {
   name: '妖怪澡堂',
   title: '借点能用的沐浴露',
   hint: '三位邻居有点怪。绿瓶子会头晕，狗狗的香皂会发痒。敲左边的门：蜂蜜虽然不起沫，但是无害！',
-  answer: ['敲左边的门，选“就用这个”'],
+  answer: ['绿瓶子会晕，狗香皂会痒。', '蜂蜜不起沫，可是没毒！'],
   room: room('showers', { furnished: false }),
   music: 'sneaky',
   data: { downTimeNum: 150 },

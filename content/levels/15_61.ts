@@ -38,7 +38,7 @@ export default level15(61, {
   name: '十块转一次',
   title: '拆穿转盘，转出头奖',
   hint: '别急着转！转盘边上吸着磁铁，拿掉它。老板脚下还拴着绳子，用剪刀剪断，再转。',
-  answer: ['拿掉转盘边的磁铁', '剪刀剪断绳子，再点转盘'],
+  answer: ['转盘吸着磁铁，还拴着绳子：', '不拆掉，转到明年也没奖！'],
   room: room('park', { furnished: false }),
   music: 'festive',
   script: component(Level_15_61),

@@ -111,7 +111,7 @@ export default level15(65, {
   name: '取名窗口',
   title: '听他说，把名字拖到纸上',
   hint: '听他怎么说！把对的字按顺序拖到纸上，再点写字的手。诸葛两个字在字典里，六个字的名字要写两行。',
-  answer: ['钱多多、马上到、郝开心、梅烦恼', '杜子腾、贾正经、诸葛小明', '爱新觉罗，第二行写铁蛋'],
+  answer: ['听声音写，别管意思。', '名字太长？换一行！'],
   room: room('bank', { furnished: false }),
   music: 'playful',
   data: { downTimeNum: 300 },

@@ -50,7 +50,7 @@ export default level15(72, {
   name: '小孩哥摆夜市',
   title: '夜市上，帮小孩哥卖光茶叶蛋',
   hint: '茶叶和鸡蛋下锅，再点锅煮一煮；红棉袄给哥哥，红包被给弟弟，最后用喇叭吆喝！',
-  answer: ['茶叶、鸡蛋拖进锅，点锅', '红棉袄拖给哥哥，红包被拖给弟弟', '最后点喇叭'],
+  answer: ['有蛋有茶，还缺吆喝。', '弟弟太小，裹起来才不哭！'],
   room: room('market', { seed: 3 }),
   music: 'festive',
   script: component(level_15_72, { spine: ref('小孩哥', Skeleton) }),

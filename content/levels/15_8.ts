@@ -24,11 +24,7 @@ export default level15(8, {
   name: '打工人回血',
   title: '让小王满血复活',
   hint: '工牌往下扯！吵的关掉，亮的关掉。吃的喝的抱的都给他，再搓搓肩。老板电话别接！',
-  answer: [
-    '扯掉工牌，赶走装修队，合上电脑，关灯，关闹钟，开收音机',
-    '奶茶、披萨、猫、洗脚水、工资都给小王',
-    '最后搓搓他的肩膀',
-  ],
+  answer: ['吵的亮的都关掉，才歇得下来。', '工资到账，最提神！'],
   room: room('livingRoom', { furnished: false, time: 'evening', wall: '#b5cdf0', accent: '#7f9be0' }),
   music: 'elegant',
   data: { downTimeNum: 150 },

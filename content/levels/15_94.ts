@@ -70,7 +70,7 @@ export default level15(94, {
   name: '逃离相亲',
   title: '接根长绳，让她溜下楼',
   hint: '楼里什么都能当绳子：被子、假发、狗毛、栅栏…全拖到她身边！阁楼的蜘蛛也会吐丝。破丝袜可别用。',
-  answer: ['点蜘蛛，它会吐丝', '除了破丝袜，把邻居的十二样东西都拖到绳子上'],
+  answer: ['能打结的，都是绳子。', '破丝袜一拉就断！'],
   room: openHouse([
     { x: 46, y: 250, width: 230, height: 215, wall: '#ffe0a8' },
     { x: 474, y: 250, width: 230, height: 215, wall: '#ffc6d4' },

@@ -58,7 +58,7 @@ export default level15(95, {
   name: '开学前一夜',
   title: '全家总动员，写完六样作业',
   hint: '看谁拿着什么！算盘算数学，会说Hello的写英语，爪印也是画。别给弟弟，他会撕！',
-  answer: ['数学给爸爸，语文给奶奶，英语给鹦鹉', '美术给小狗，音乐给公鸡，手工给妈妈'],
+  answer: ['谁的本事像哪门课，就归谁。', '弟弟的本事，是撕作业！'],
   room: room('study', { furnished: false, time: 'night' }),
   music: 'playful',
   script: component(Level_15_95),

@@ -57,7 +57,7 @@ export default level15(98, {
   title: '开会前，别让同事看出在家',
   isHot: true,
   hint: '镜头拍得到的都要体面：上身换西装，身后挡一挡，再让宝宝和猫安静。好了就点电脑！',
-  answer: ['西装给爸爸，书架拖到内裤前面', '奶嘴给宝宝，鱼给猫，最后点电脑'],
+  answer: ['镜头里有的，才要体面。', '裤子？没人看得见！'],
   room: room('livingRoom', { furnished: false, wall: '#e7ecf6', seed: 4 }),
   music: 'playful',
   data: { talkInfos: regret.talks },

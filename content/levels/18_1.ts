@@ -37,7 +37,7 @@ export default level18(1, {
   name: '老公的私房钱',
   title: '搜出私房钱，一共520元',
   hint: '露出一个角的都可疑，沙发底下得用扫帚扫。大富翁的钱买不了菜，欠条更不能要。',
-  answer: ['画后面200元，鞋里100元', '扫帚拖到沙发，扫出50元；书里20元', '彩票刮开再拿：150元'],
+  answer: ['私房钱总藏在没人打扫的地方，', '彩票刮中了，也得上交！'],
   room: room('livingRoom', { ...LOW_PICTURE, furnished: false }),
   music: 'sneaky',
   data: { moneyTitle: 'spr/私房钱', moneyUnit: '元' },

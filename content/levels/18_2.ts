@@ -144,7 +144,7 @@ export default level18(2, {
   name: '蒙面歌王',
   title: '听声音，猜三位蒙面歌手',
   hint: '声音会骗人！别管嘎、喵、滴，只听后半句：这话谁最爱说？点歌手能再听一遍。',
-  answer: singers.map(({ song, name }) => `“${song}”是${name}唱的`),
+  answer: ['声音能装，口头禅装不了。', '一开口，就露馅！'],
   room: room('stage', LOW_PICTURE),
   music: 'festive',
   data: { removeTime: true },

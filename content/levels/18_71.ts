@@ -70,7 +70,7 @@ export default level18(71, {
   name: '奶奶抢鸡蛋',
   title: '扔掉五样重的，飙过99码抢鸡蛋',
   hint: '车上什么重就点什么，最重的是…老伴！轮子、篮子、优惠券可别扔！',
-  answer: ['石像、冰箱、西瓜、哑铃', '还有…最重的老伴'],
+  answer: ['车轻了才跑得快。', '最重的，一直坐在后面！'],
   room: room('crossing', { ...LOW_PICTURE, furnished: false, time: 'night' }),
   music: 'playful',
   data: { moneyTitle: 'spr/时速', moneyUnit: '码' },

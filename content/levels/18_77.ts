@@ -70,7 +70,7 @@ export default level18(77, {
   name: '六点准时下班',
   title: '想点开心的，跑赢老板',
   hint: '想到家里的好东西，他就越跑越快。千万别想工作！',
-  answer: ['火锅、猫、床、游戏、西瓜', '周报、闹钟、电脑别想'],
+  answer: ['越想开心的，跑得越快。', '一想工作，腿就软！'],
   room: room('crossing', { ...LOW_PICTURE, furnished: false, time: 'evening' }),
   music: 'playful',
   data: { moneyTitle: 'spr/速度', moneyUnit: '迈' },

@@ -43,7 +43,7 @@ export default level1(1, {
   name: '妈妈要出门',
   title: '帮妈妈找齐四样东西',
   hint: '三个房间都要看。有些东西，她正带着到处找呢。',
-  answer: ['眼镜在头上，手机在耳边', '钥匙冻在冰箱里', '用骨头跟小狗换鞋，凑成一双'],
+  answer: ['找了半天的，就在自己身上。', '狗只认骨头，拿去换鞋！'],
   room: room('sky', LOW_PICTURE),
   music: 'playful',
   data: { downTimeNum: 120 },
