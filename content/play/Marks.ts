@@ -13,6 +13,8 @@ interface Arrow {
   start: Vec2;
   bend: Vec2;
   tip: Vec2;
+  /** A swipe: it goes nowhere, and straight. */
+  isSwipe: boolean;
 }
 
 /** Rings, arrows and numbers over a drawing: none covers another one, a face or what it points at, if there is any way. */
@@ -24,7 +26,12 @@ export class Marks {
   private readonly badges: string[] = [];
   private readonly arrows: Arrow[] = [];
 
-  constructor(private readonly area: Spot) {}
+  constructor(
+    private readonly area: Spot,
+    private readonly faces: readonly Spot[],
+  ) {
+    for (const face of faces) this.avoid(face, 6);
+  }
 
   avoid(spot: Spot, weight: number): void {
     this.obstacles.push({ ...spot, weight });
@@ -34,12 +41,13 @@ export class Marks {
     return [...this.lines, ...this.badges].join('');
   }
 
-  /** How many pairs of arrows cross on their way. */
-  get crossings(): number {
-    const paths = this.arrows.map((arrow) => Array.from({ length: 9 }, (_, i) => pointOn(arrow, i / 10)));
+  /** Whether arrows cross on their way more than once or twice, or run over a face. */
+  get isTangled(): boolean {
+    const paths = this.arrows.filter(({ isSwipe }) => !isSwipe).map((arrow) => Array.from({ length: 9 }, (_, i) => pointOn(arrow, i / 10)));
     const pieces = (path: readonly Vec2[]) => path.slice(1).map((point, i) => [path[i]!, point] as const);
     const cross = (a: readonly Vec2[], b: readonly Vec2[]) => pieces(a).some(([p, q]) => pieces(b).some(([r, s]) => meet(p, q, r, s)));
-    return paths.flatMap((one, i) => paths.slice(i + 1).filter((other) => cross(one, other))).length;
+    const crossings = paths.flatMap((one, i) => paths.slice(i + 1).filter((other) => cross(one, other)));
+    return crossings.length > 2 || paths.some((path) => path.some((point) => this.faces.some((face) => isIn(point, face))));
   }
 
   /** Something to touch. */
@@ -52,12 +60,16 @@ export class Marks {
     if (face && isTall) middle.y = Math.max(middle.y, face.y + face.height / 2 + radius * 0.7);
     const circle = `<circle cx="${short(middle.x)}" cy="${short(middle.y)}" r="${short(radius)}" fill="none"`;
     this.lines.push(`${circle} stroke="#fff" stroke-width="15"/>${circle} stroke="${RED}" stroke-width="7"/>`);
-    this.cover(middle.y - radius, middle.y + radius);
+    this.cover(middle.y - radius, middle.y + radius, face ? face.y - face.height / 2 : middle.y);
     this.badge(text, angles(-135).map((angle) => onCircle(middle, radius + 3, angle)));
   }
 
-  /** Something that goes somewhere: around faces, and not where another one has ended. */
-  arrow(from: Spot, to: Spot, text: string): void {
+  /**
+   * Something that goes somewhere: around faces, and not where another one has ended. The number is at the start, or on the
+   * way of one of several that begin there.
+   */
+  arrow(from: Spot, to: Spot, text: string, isOneOfSeveral = false): void {
+    const isSwipe = to.width === 0;
     const reach = { x: Math.min(to.width * 0.36, 90), y: Math.min(to.height * 0.32, 110) };
     const straight = Math.atan2(to.y - from.y, to.x - from.x) + Math.PI;
     let best: Arrow | undefined;
@@ -65,8 +77,8 @@ export class Marks {
     for (const turn of [0, 25, -25, 50, -50, 80, -80]) {
       const at = straight + (turn * Math.PI) / 180;
       const tip = { x: to.x + Math.cos(at) * reach.x, y: to.y + Math.sin(at) * reach.y };
-      for (const bow of [0.12, -0.12, 0.25, -0.25, 0.4, -0.4, 0.6, -0.6]) {
-        const arrow = bent(from, tip, bow);
+      for (const bow of isSwipe ? [0] : [0.12, -0.12, 0.25, -0.25, 0.4, -0.4, 0.6, -0.6, 0.85, -0.85]) {
+        const arrow = { ...bent(from, tip, bow), isSwipe };
         const heap = this.arrows.reduce((sum, other) => sum + Math.max(0, 46 - distance(other.tip, tip)) / 6, 0);
         const path = Array.from({ length: 15 }, (_, i) => pointOn(arrow, i / 14));
         const cost = Math.abs(turn) / 40 + Math.abs(bow) * 4 + heap + this.costOf(path, 14);
@@ -78,7 +90,7 @@ export class Marks {
     const { start } = best!;
     const out = (Math.atan2(start.y - from.y, start.x - from.x) * 180) / Math.PI;
     const around = angles(out).map((angle) => onCircle(from, Math.max(34, Math.min(from.width, from.height) / 2), angle));
-    this.badge(text, [start, ...around]);
+    this.badge(text, isOneOfSeveral ? [0.7, 0.55, 0.8, 0.4].map((part) => pointOn(best!, part)) : [start, ...around]);
   }
 
   private drawArrow(arrow: Arrow): void {
@@ -130,7 +142,7 @@ export class Marks {
 }
 
 /** From a thing's edge, bowed by a part of its length. */
-function bent(from: Spot, tip: Vec2, bow: number): Arrow {
+function bent(from: Spot, tip: Vec2, bow: number): Omit<Arrow, 'isSwipe'> {
   const [dx, dy] = [tip.x - from.x, tip.y - from.y];
   const bend = { x: (from.x + tip.x) / 2 - dy * bow, y: (from.y + tip.y) / 2 + dx * bow };
   const out = Math.atan2(bend.y - from.y, bend.x - from.x);
@@ -146,10 +158,12 @@ const onCircle = ({ x, y }: Vec2, radius: number, angle: number): Vec2 => ({
   x: x + Math.cos((angle * Math.PI) / 180) * radius,
   y: y + Math.sin((angle * Math.PI) / 180) * radius,
 });
-const pointOn = ({ start, bend, tip }: Arrow, t: number): Vec2 => ({
+const pointOn = ({ start, bend, tip }: Omit<Arrow, 'isSwipe'>, t: number): Vec2 => ({
   x: (1 - t) ** 2 * start.x + 2 * t * (1 - t) * bend.x + t * t * tip.x,
   y: (1 - t) ** 2 * start.y + 2 * t * (1 - t) * bend.y + t * t * tip.y,
 });
+
+const isIn = ({ x, y }: Vec2, spot: Spot) => Math.hypot((x - spot.x) / spot.width, (y - spot.y) / spot.height) < 0.34;
 
 /** Whether two lines cross. */
 function meet(a: Vec2, b: Vec2, c: Vec2, d: Vec2): boolean {

@@ -10,11 +10,16 @@ export interface Deed {
   times: number;
   /** Its number in the order, where there is one, and how it is done. */
   text: string;
-  /** A round ends with it: names are written letter by letter, and then read. */
+  /** A round ends with it: a name is written letter by letter, and then read. */
   endsRound: boolean;
 }
 
-const WAYS: Partial<Record<Moment['do'], string>> = { hold: '按住', rub: '擦', swipe: '划' };
+/** What a number alone would not tell. */
+function wayOf({ do: how, way: { x, y } }: Moment): string {
+  if (how === 'pinch') return x > 0 ? '放大' : '缩小';
+  if (how === 'swipe') return Math.abs(x) > Math.abs(y) ? (x > 0 ? '右划' : '左划') : y > 0 ? '下划' : '上划';
+  return how === 'hold' ? '按住' : how === 'rub' ? '擦' : '';
+}
 
 /** What the player does, in order. The same again counts as once more; a choice belongs to what it is made for. */
 export function deedsOf(moments: readonly Moment[]): Deed[] {
@@ -35,8 +40,7 @@ export function deedsOf(moments: readonly Moment[]): Deed[] {
   });
   told.forEach((deed, i) => {
     const { moment, times } = deed;
-    const way = moment.do === 'pinch' ? (moment.way.x > 0 ? '放大' : '缩小') : times > 1 ? `×${times}` : (WAYS[moment.do] ?? '');
-    deed.text = (moment.isDealt ? '' : `${i + 1}`) + way;
+    deed.text = (moment.isDealt ? '' : `${i + 1}`) + (times > 1 ? `×${times}` : wayOf(moment));
   });
   return told;
 }
@@ -48,7 +52,6 @@ const isSame = (one: Moment, other: Moment) =>
   one.on.name === other.on.name &&
   one.to?.name === other.to?.name &&
   one.on.drawing === other.on.drawing &&
-  one.on.drawing !== '' &&
   !sideOf(one.on.name);
 
 const SIDES: readonly (readonly [one: RegExp, other: string, text: string])[] = [
@@ -74,10 +77,9 @@ function choicesIn(deeds: readonly Deed[]): ReadonlySet<string> {
   return new Set([...taps].filter(([, places]) => isChoice(places)).map(([name]) => name));
 }
 
-/** What is tapped each time after several things were put somewhere. */
+/** What is tapped each time after something was put somewhere. */
 function endsIn(deeds: readonly Deed[]): ReadonlySet<string> {
-  const isAfterSome = (i: number) => [1, 2].every((back) => deeds[i - back]?.to && deeds[i - back]!.to!.name === deeds[i - 1]!.to!.name);
-  const taps = deeds.flatMap(({ on, to }, i) => (to ? [] : [[on.name, isAfterSome(i)] as const]));
+  const taps = deeds.flatMap(({ on, to }, i) => (to ? [] : [[on.name, deeds[i - 1]?.to !== undefined] as const]));
   const rounds = (name: string) => taps.filter(([other]) => other === name);
   return new Set(taps.flatMap(([name]) => (rounds(name).length > 2 && rounds(name).every(([, ends]) => ends) ? [name] : [])));
 }

@@ -12,9 +12,9 @@ const drawingOf = (frame: SpriteFrame) => frame.sheet.image as unknown as Pictur
 export function drawScene(node: Node, part: Rect): string {
   if (!node.active || node.opacity === 0 || node.getComponent(SpeechBubble)) return '';
   const mask = node.getComponent(Mask);
-  const cuts = mask?.enabled && !mask.inverted;
-  // What only a lens or a finger uncovers.
-  if (cuts && (mask.shape === 'drawing' || !node.worldBox.intersects(part))) return '';
+  // What only a lens uncovers is no secret here.
+  const cuts = mask?.enabled && !mask.inverted && mask.shape !== 'drawing';
+  if (cuts && !node.worldBox.intersects(part)) return '';
   const looks = node.components.map((component) => (component.enabled ? look(component, part) : ''));
   const drawn = [...looks, ...node.childrenInDrawingOrder().map((child) => placed(child, part))].join('');
   if (!drawn) return '';

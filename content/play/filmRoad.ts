@@ -19,7 +19,7 @@ export interface Spot {
 export interface Seen extends Spot {
   /** The same for the same node. */
   id: number;
-  /** Of a person: what no mark may hide. */
+  /** Of a person. */
   face?: Spot;
 }
 
@@ -49,11 +49,13 @@ export interface Moment {
   room: string;
   /** All that the road names and is shown now. */
   things: Record<string, Seen>;
+  /** What no mark may hide. */
+  faces: readonly Spot[];
 }
 
 interface Touch {
   do: Moment['do'];
-  on: Look;
+  on: Look | Node;
   to?: Look;
   times?: number;
   x?: number;
@@ -61,7 +63,10 @@ interface Touch {
   by?: number;
 }
 
-const keyOf = (look: Look) => (typeof look === 'string' ? look : look.shows);
+function keyOf(look: Look | Node): string {
+  if (typeof look === 'string') return look;
+  return 'shows' in look ? look.shows : `${look.parent?.name}/${look.siblingIndex}`;
+}
 
 /** Seconds in which things are unwrapped. */
 const GLANCE = 0.6;
@@ -91,7 +96,7 @@ class Filmer extends Player {
       if (step.do === 'dodge') sign = step.until;
       else if (step.do === 'meet') this.look({ do: 'drag', on: step.who, to: step.what });
       else if (step.do === 'press') this.look({ do: 'press', on: step.button });
-      else if (step.do === 'tap' && sign) this.look({ do: 'tap', on: sign + /[左右]/.exec(keyOf(step.on))?.[0] });
+      else if (step.do === 'tap' && sign) this.look({ do: 'tap', on: this.sideOf(sign, keyOf(step.on)) });
       else if ('on' in step) {
         await this.unwrapped(step.on);
         const shown = shows[keyOf(step.on)];
@@ -112,6 +117,12 @@ class Filmer extends Player {
     return super.drag(what, to, after);
   }
 
+  /** What a sign offers on the side of a lane. */
+  private sideOf(sign: string, lane: string): Node {
+    const offers = [...this.find(sign)!.children].sort((a, b) => a.x - b.x);
+    return offers.at(lane.startsWith('左') ? 0 : -1)!;
+  }
+
   /** Things come up in a box, or fly in. */
   private async unwrapped(look: Look): Promise<void> {
     if (!(keyOf(look) in (this.moments.at(-1)?.things ?? {}))) await this.tick(GLANCE);
@@ -119,12 +130,14 @@ class Filmer extends Player {
 
   private look(step: Touch, isWhole = false): void {
     const picture = this.find('huaPre')!;
-    const shown = (look?: Look) => {
+    const shown = (look?: Look | Node) => {
       const [node] = look === undefined ? [] : this.seen(look);
       return node && this.show(node, keyOf(look!), picture, isWhole);
     };
     const on = shown(step.on);
-    if (!on) return;
+    // Who touches the whole picture touches it anywhere.
+    const isAnywhere = step.do === 'tap' && on && on.width >= picture.width && on.height >= picture.height;
+    if (!on || isAnywhere) return;
     const seen = this.names.flatMap((look): [string, Seen][] => {
       const [node] = this.seen(look);
       return node ? [[keyOf(look), this.at(node, picture)]] : [];
@@ -145,15 +158,13 @@ class Filmer extends Player {
       area,
       room: roomIn(picture),
       things: Object.fromEntries(seen),
+      faces: facesIn(picture, picture),
     });
   }
 
   private at(node: Node, picture: Node): Seen {
     if (!this.ids.has(node)) this.ids.set(node, this.ids.size);
-    const [face] = node.findComponents(Figure).flatMap((figure) => {
-      const box = figure.boxOf('head');
-      return box && figure.node.shown ? [spotIn(picture, worldBoxOf(figure.node, box))] : [];
-    });
+    const [face] = facesIn(node, picture);
     const box = node.width ? node.worldBox : (boundsOf(node) ?? node.worldBox);
     return { id: this.ids.get(node)!, ...spotIn(picture, box), ...(face && { face }) };
   }
@@ -182,6 +193,13 @@ function looksIn(step: RoadStep): Look[] {
   if (step.do === 'meet') return [step.who, step.what];
   const { on, to } = step as { on?: Look; to?: Look };
   return step.do === 'deal' ? [] : [on, to].flatMap((look) => look ?? []);
+}
+
+function facesIn(node: Node, picture: Node): Spot[] {
+  return node.findComponents(Figure).flatMap((figure) => {
+    const box = figure.node.shown && figure.node.opacity > 0 && figure.boxOf('head');
+    return box ? [spotIn(picture, worldBoxOf(figure.node, box))] : [];
+  });
 }
 
 const worldBoxOf = (node: Node, { x, y, width, height }: Rect) =>

@@ -1,12 +1,19 @@
 import { Resvg } from '@resvg/resvg-js';
 import { sideOf, type Deed } from './deeds';
 import type { Moment, Shown, Spot } from './filmRoad';
-import { badge, cutOut, font, HEIGHT, RED, short, WIDTH, type Block } from './style';
+import { badge, badgeWidth, cutOut, font, HEIGHT, RED, short, WIDTH, type Block } from './style';
 
 const GAP = 12;
 const PAPER = '#ffe9c4';
-/** Heights of a card: the first one with which all fits. */
-const SIZES = [88, 78, 68, 58];
+/** Sizes of a card, and how high the list may be with them: the first one that fits. */
+const SIZES = [
+  [124, 300],
+  [104, 420],
+  [88, HEIGHT],
+  [78, HEIGHT],
+  [68, HEIGHT],
+  [58, Infinity],
+] as const;
 
 /** Things that go to the same place, or places to which the same thing goes, or just touches one after another. */
 interface Group {
@@ -27,9 +34,12 @@ interface Card {
 /** What is done with what, in its order: for things that come one after another, or lie too thick for arrows. */
 export function inList(deeds: readonly Deed[]): Block {
   const { groups, isFrom } = groupsOf(deeds);
-  const all = SIZES.map((size) => inRows(groups.map((group) => blockOf(group, isFrom, size))));
-  const { width, height, drawing } = all.find((block) => block.height <= HEIGHT) ?? all.at(-1)!;
-  return { width, height, drawing: `<rect width="${width}" height="${height}" fill="${PAPER}"/>${drawing}` };
+  for (const [size, most] of SIZES) {
+    const { width, height, drawing } = inRows(groups.map((group) => blockOf(group, isFrom, size)));
+    const paper = `<rect width="${width}" height="${height}" fill="${PAPER}"/>`;
+    if (height <= most && width <= WIDTH) return { width, height, drawing: paper + drawing };
+  }
+  throw new Error('A list has no end');
 }
 
 function groupsOf(deeds: readonly Deed[]): { groups: Group[]; isFrom: boolean } {
@@ -93,7 +103,7 @@ function blockOf({ one, many }: Group, isFrom: boolean, size: number): Block {
   const top = EDGE + (inner - lines * (high + GAP) + GAP) / 2;
   const cards = many.map((card, i) => {
     const [x, y] = [left + (i % columns) * (wide + GAP), top + Math.floor(i / columns) * (high + GAP)];
-    return draw(card, x, y, wide, high) + badge(card.text, x + size * 0.08, y + size * 0.06, Math.round(size * 0.25));
+    return draw(card, x, y, wide, high) + corner(card.text, x, y, Math.round(size * 0.25));
   });
   const paper = `<rect width="${short(width)}" height="${short(height)}" rx="${size / 4}" fill="#fff" opacity="0.5"/>`;
   const middle = height / 2;
@@ -102,6 +112,9 @@ function blockOf({ one, many }: Group, isFrom: boolean, size: number): Block {
   const goalCard = draw(one, goalAt, middle - goal / 2, goal, goal) + arrow(arrowAt + ARROW / 2, middle);
   return { width, height, drawing: paper + cards.join('') + goalCard };
 }
+
+/** A longer text begins where a number does. */
+const corner = (text: string, x: number, y: number, size: number) => badge(text, x + badgeWidth(text, size) / 2 - size * 0.7, y, size);
 
 function arrow(x: number, y: number): string {
   const path = `M${short(x - 13)} ${short(y - 6)}h11v-9l15 15l-15 15v-9h-11z`;
@@ -130,13 +143,15 @@ function draw({ thing, moment, isAlike, side }: Card, left: number, top: number,
 /** A bit more than the thing itself, in the card's shape, and away from the corner with the number. */
 function framed({ x, y, width, height }: Spot, shape: number): Spot {
   const high = Math.max(40, height * 1.16, (width * 1.16) / shape);
-  return { x: x - high * shape * 0.04, y: y - high * 0.04, width: high * shape, height: high };
+  return { x: x - high * shape * 0.05, y: y - high * 0.05, width: high * shape, height: high };
 }
 
-/** A place with what lies around it; of something tall, such as a place for somebody, the upper end. */
+/** A place with what lies around it; of one for somebody the upper end, with the face. */
 function around({ x, y, width, height }: Spot, shape: number): Spot {
-  const high = Math.max(220, Math.min(width, height) * 1.4);
-  return { x, y: y - Math.max(0, height - high) / 2, width: high * shape, height: high };
+  const size = width > height ? Math.sqrt(width * height) : width * 1.15;
+  const high = Math.max(220, size);
+  const isForOne = height > high && height < 700;
+  return { x, y: isForOne ? y - (height - high) / 2 : y, width: high * shape, height: high };
 }
 
 /** What it looks like, wherever it is and however it moves. */

@@ -9,9 +9,9 @@ const BELOW = '#b9e4f7';
 
 /** All that is done in one room, marked there. Null where that would be a tangle. */
 export function inScene(deeds: readonly Deed[], rooms: number): Block | null {
-  const { scene, area, things } = deeds[0]!.moment;
+  const { scene, area, things, faces } = deeds[0]!.moment;
   if (!isPlain(deeds)) return null;
-  const marks = new Marks(area);
+  const marks = new Marks(area, faces);
   const late: string[] = [];
   const at = (thing: Shown): Seen => {
     const there = things[thing.name];
@@ -19,17 +19,16 @@ export function inScene(deeds: readonly Deed[], rooms: number): Block | null {
     late.push(thing.drawing);
     return thing;
   };
-  for (const { face } of Object.values(things)) if (face) marks.avoid(face, 6);
   for (const { on } of deeds) marks.avoid({ ...on, width: on.width * 0.7, height: on.height * 0.7 }, 1.5);
   for (const { on, to, text, moment } of deeds) {
     const from = at(on);
     const { x, y } = moment.way;
     const long = Math.max(1, 110 / Math.hypot(x, y));
-    if (to) marks.arrow(from, at(to), text);
+    if (to) marks.arrow(from, at(to), text, deeds.filter((deed) => deed.to && deed.on.name === on.name).length > 1);
     else if (moment.do === 'swipe') marks.arrow(from, { x: from.x + x * long, y: from.y + y * long, width: 0, height: 0 }, text);
     else marks.ring(from, text, from.face);
   }
-  if (marks.crossings > 2) return null;
+  if (marks.isTangled) return null;
   const below = `<rect x="-375" y="-625" width="750" height="1700" fill="${BELOW}"/>`;
   const part = partOf(area, marks.reach, rooms);
   return cutOut(below + scene + late.join('') + marks.svg, part, Math.min(WIDTH / part.width, HEIGHT / part.height));
@@ -37,12 +36,14 @@ export function inScene(deeds: readonly Deed[], rooms: number): Block | null {
 
 /** Few arrows; nothing comes up in one place after another, or is touched again and again. */
 function isPlain(deeds: readonly Deed[]): boolean {
-  const { things } = deeds[0]!.moment;
+  const { things, area } = deeds[0]!.moment;
   const named = new Map(deeds.flatMap(({ on, to }) => (to ? [on, to] : [on])).map((thing) => [thing.name, thing]));
   const all = [...named.values()];
   const covered = all.filter((thing) => !(thing.name in things) && all.some((other) => other !== thing && isNear(other, thing)));
   const again = (name: string) => deeds.filter(({ on, to }) => on.name === name && !to).length > 2;
   const arrows = deeds.filter(({ to }) => to).length;
+  const isBeside = ({ x, y }: Spot) => Math.abs(x - area.x) > area.width / 2 || Math.abs(y - area.y) > area.height / 2;
+  if (all.some((thing) => isBeside(things[thing.name] ?? thing))) return false;
   return arrows <= MOST_ARROWS && covered.length < 2 && !deeds.some(({ on, moment }) => moment.isDealt || again(on.name));
 }
 
