@@ -22,21 +22,24 @@ export interface AnswerSheet {
 
 /** Draws the answers of levels: each in a thread that plays the winning road and sees where everything is. */
 export class Answers {
-  private script?: Promise<string>;
+  /** Made at once: the first level needs it soon. */
+  private readonly script: Promise<string | null>;
 
   constructor(
-    private readonly root: string,
+    root: string,
     /** Where the menus lie: they are made before the levels. */
     private readonly assets: string,
     /** Finished ones are kept here, named by what they show. */
     private readonly folder: string,
     private readonly fontFile: string,
-  ) {}
+  ) {
+    this.script = makeScript(root, join(root, 'content/play/filmer.ts')).catch(() => null);
+  }
 
-  /** Null for a road that leads nowhere: another test tells of it. */
+  /** Null for a road that leads nowhere, or while the game cannot run: others tell of it. */
   async draw({ name, entries, pictures }: Contents, { row, roads, answer }: Level): Promise<AnswerSheet | null> {
-    this.script ??= makeScript(this.root, join(this.root, 'content/play/filmer.ts'));
     const script = await this.script;
+    if (!script) return null;
     const level = { name, entries, pictures };
     const key = hashOf([hashOf(script), QUALITY, SHARPNESS, level, roads.win, answer]);
     const list = join(this.folder, `answer-${key}.json`);

@@ -34,7 +34,8 @@ export interface Workshop {
   cache: string;
   fontFile: string;
   Contents: typeof Contents;
-  answers: Answers;
+  /** Draws those of levels. */
+  answers: Answers | null;
 }
 
 /** Writes the bundle that a sheet exports: its index and its atlas. */
@@ -45,9 +46,9 @@ export async function buildBundle(source: BundleSource | Level | undefined, work
 
   const index: BundleIndex = { name: source.name, assets: { ...contents.entries }, sheets: [] };
   // Its road is played while the other pictures are painted.
-  const answer = 'answer' in source && source.answer ? workshop.answers.draw(contents, source) : null;
+  const answer = 'answer' in source && source.answer ? workshop.answers?.draw(contents, source) : null;
   await placePictures(contents, index, source, workshop);
-  placeAnswer(await answer, index);
+  placeAnswer((await answer) ?? null, index);
   const folder = folderOf(source.name);
   const text = JSON.stringify(index);
   const texts = Object.values(index.assets).filter(hasTexts);

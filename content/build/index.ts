@@ -226,12 +226,13 @@ export class ContentBuild {
   }
 
   private async open<T>(sheets: readonly Sheet[]): Promise<Opened<T>> {
+    const { out, cache } = this.options;
+    const fontFile = await plainFont(cache);
+    const hasLevels = sheets.some((sheet) => this.levels.includes(sheet));
+    const answers = hasLevels ? new Answers(root, out, join(cache, 'sheets'), fontFile) : null;
     const { imports, run } = await makeModules(root, [READER, ...sheets.map(({ file }) => file)]);
     this.sources.learn(imports);
     const { Contents } = run(READER) as Pick<Workshop, 'Contents'>;
-    const { out, cache } = this.options;
-    const fontFile = await plainFont(cache);
-    const answers = new Answers(root, out, join(cache, 'sheets'), fontFile);
     return {
       run: ({ file }) => (run(file) as { default: T }).default,
       workshop: { out, cache, fontFile, Contents, answers },
