@@ -54,7 +54,7 @@ const menu = [...loose, '木鱼', '饭碗'] as const;
 export default level15(115, {
   name: '压了五百年',
   title: '救孙悟空出来，先让他吃饱',
-  hint: '他饿了五百年，有吃的都给他！桃树摇一摇，包袱点一点。还不够？看看师父手边。符可别撕。',
+  hint: '饿了五百年，有吃的都给他！\n桃树摇一摇，包袱点一点，\n再看看师父手边。符可别撕！',
   answer: ['饿了五百年，木鱼和饭碗都吃！', '封条可撕不得。'],
   room: room('village', { furnished: false }),
   music: 'playful',

@@ -115,7 +115,7 @@ export default level15(141, {
   name: '你是什么垃圾',
   title: '不会分垃圾？问猪！',
   isHot: true,
-  hint: '猪能吃的喂猪；猪不吃的进黑桶；吃了会出事的进红桶；能卖钱买猪的进蓝桶。',
+  hint: '猪吃的喂猪，不吃的进黑桶，\n吃了会出事的进红桶，\n能卖钱的进蓝桶。',
   answer: ['烟头没毒，灯泡有毒；', '大骨头是猪的二舅，它不吃！'],
   room: room('street'),
   music: 'playful',

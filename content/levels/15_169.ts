@@ -120,7 +120,7 @@ const regret = regrets({
 export default level15(169, {
   name: '窝瓜复仇记',
   title: '帮窝瓜拼出绝世美人',
-  hint: '美人都写在成语里：樱桃小嘴、水蛇腰…大字不识的老神仙，就等你来挑！',
+  hint: '美人都写在成语里：\n樱桃小嘴、水蛇腰…\n老神仙大字不识，就等你来挑！',
   answer: ['腿白、手嫩、嘴小、腰细：', '书里的美人都这样长。'],
   room: room('heaven'),
   music: 'festive',

@@ -58,7 +58,7 @@ const dishes = draw(170, 150, [0, 1, 2, 3, 4, 5].map((i) => place(plate({ width:
 export default level15(69, {
   name: '月底请客',
   title: '请她吃三样，别破产',
-  hint: '阿强只剩3块，赊一样都还不起！三样全用兄弟的钱包付，或者先点日历：今天几号？',
+  hint: '阿强只剩三块，赊账要洗碗！\n三样全让兄弟付，\n或者点点日历：今天几号？',
   answer: ['阿强就三块，兄弟管够。', '或者先点日历：今天发工资！'],
   room: room('market', { furnished: false }),
   music: 'festive',

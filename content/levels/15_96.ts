@@ -28,7 +28,7 @@ const found = <const N extends string>(name: N) =>
 export default level15(96, {
   name: '压岁钱去哪了',
   title: '帮兄妹俩攒压岁钱',
-  hint: '满分卷子和画拿给妈妈，茶端给爸爸，再揉揉爸爸的肩膀。地上、沙发上、灯笼边还藏着三张钱！',
+  hint: '卷子和画给妈妈，茶给爸爸，\n再来回揉揉他的肩膀。\n地上、沙发、灯笼边还有钱，\n攒齐了，点账本！',
   answer: ['礼送对了人，红包才大。', '一张不落，账本才出来。'],
   room: room('livingRoom', { furnished: false, accent: '#e0353f', seed: 2 }),
   music: 'festive',

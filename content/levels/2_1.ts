@@ -88,7 +88,7 @@ const seat = <const N extends string>(name: N, x: number, plays: string, y = -11
 export default level2(1, {
   name: '停电夜宵',
   title: '停电了！揪出四个偷吃的',
-  hint: '拖着手电筒照一照，照亮了再点。红眼睛的那位，千万别惹。',
+  hint: '拖手电筒照一照，照亮了再点。\n红眼睛那位，千万别惹！',
   answerPictures: [caught],
   answer: ['红眼睛的是妈妈，', '她一醒，谁也别想吃！'],
   room: dark,
