@@ -108,9 +108,9 @@ export const sausageMouth = onFace(
   line('M-36 52Q0 72 36 52', '#e0604a', 19),
   line('M-26 36l6 8M-4 31l6 8M18 33l6 8', '#8f2d20', 4),
 );
-export const hornMouth = onFace(
-  place(icon('megaphone', { recolour: { '#f9c23c': '#f8394b', '#ffb02e': '#fff3ea' } }), -40, 12, { width: 104 }),
-);
+/** Red, to be seen on her yellow face. */
+export const horn = icon('megaphone', { recolour: { '#f9c23c': '#f8394b', '#ffb02e': '#fff3ea' } });
+export const hornMouth = onFace(place(horn, -40, 12, { width: 104 }));
 
 const lashes = both((side) =>
   line(`M${side * 48} -18l${side * 13} -9M${side * 54} -6l${side * 15} -3`, '#3a2a35', 4.5),
