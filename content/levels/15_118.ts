@@ -7,7 +7,7 @@ import { box, disc, glow, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
   byName, drag, dropped, hide, level15, lose, meanwhile, moveHome, onKnocks, onTake, onTap, onTouch, person, play, popUp, prop, reach,
-  say, shake, show, sound, tap, wait, wear, win,
+  say, shake, show, sound, tap, tapped, wait, wear, win,
 } from '../kit/level';
 
 const screen = draw(640, 420, box(0, 0, 640, 420, 26, '#8f9bb5'), box(20, 20, 600, 380, 14, '#14112b'));
@@ -32,7 +32,20 @@ const audience = ['手机哥', '妈妈', '帽子姐', '呼噜叔', '薯片弟', 
 const awake = audience.filter((who) => who !== '呼噜叔');
 
 const wakes = onTouch(sound('boing'), hide('呼噜'), play('呼噜叔', '坐'), reach('7'), say('呼噜叔', '演到哪儿了？', 'surprised'));
-const tooLoud = say('大爷', '吵成这样，谁顾得上拿包？');
+/** Why nobody takes his bags from the seat yet. */
+const disturbances = {
+  '1': '手机还响着呢，谁顾得上拿包？',
+  '2': '宝宝哭成这样，谁顾得上拿包？',
+  '3': '大帽子挡着，看不见拿包！',
+  '7': '呼噜这么响，谁顾得上拿包？',
+  '8': '薯片咔嚓咔嚓，谁顾得上拿包？',
+  '9': '谁脱鞋了？熏得拿不动包！',
+  '10': '喇叭这么吵，谁顾得上拿包？',
+} as const;
+type Disturbance = keyof typeof disturbances;
+const disturbing = Object.entries(disturbances) as [Disturbance, string][];
+/** The first of them that is still there, told by the states of those before it. */
+const stillThere = disturbing.map(([, words], i) => [disturbing.slice(0, i).map(([state]) => state), words] as const).reverse();
 
 export default level15(118, {
   name: '看场安静的电影',
@@ -95,13 +108,15 @@ export default level15(118, {
     呼噜: wakes,
     呼噜叔: wakes,
     手机哥: onTap(say('手机哥', '谁的手机？吵死了！')),
-    行李: onTap(tooLoud),
     c4: onTap(say('大爷', 'C4空了！快叫他来坐！', 'happy')),
     喇叭: onTouch(sound('click'), hide('喇叭'), reach('10'), say('卖瓜子的', '行行行，我小声卖。')),
     大爷: onKnocks(2, say('大爷', '我看过三遍！再问我可说了！', 'sly'), lose()),
     卖瓜子的: onTap(say('卖瓜子的', '前面的腿收一下！')),
   },
   items: {
+    行李: stillThere.map(([settled, words]) => tapped({ if: settled }, say('大爷', words))),
+    薯片弟: [tapped({ if: ['8'] }, say('薯片弟', '香蕉真软，没声儿！', 'happy')), tapped({}, say('薯片弟', '咔嚓！咔嚓！真脆！', 'happy'))],
+    脚臭哥: [tapped({ if: ['9'] }, say('脚臭哥', '脚暖和了，真好。', 'happy')), tapped({}, say('脚臭哥', '脱了鞋，脚有点凉…', 'sad'))],
     奶瓶: [
       dropped('宝宝', { adds: ['2'] }, sound('bubbles'), hide('奶瓶'), play('宝宝', '开心'), say('妈妈', '谢谢！可算不哭了。', 'happy')),
       dropped('薯片弟', {}, say('薯片弟', '我早断奶了！', 'angry')),
@@ -120,7 +135,7 @@ export default level15(118, {
     ],
     小王: [
       dropped('c4', { adds: ['坐下'] }, hide('小王'), show('坐下的小王'), sound('drop'), win()),
-      dropped('行李', {}, moveHome('小王'), tooLoud),
+      ...stillThere.map(([settled, words]) => dropped('行李', { if: settled }, moveHome('小王'), say('大爷', words))),
       dropped('大爷', {}, say('大爷', '这座有人！我不是人？', 'angry')),
       dropped('脚臭哥', {}, say('小王', '呕…我要坐C4！', 'scared')),
       dropped('薯片弟', {}, say('薯片弟', '别坐我腿上！', 'angry')),

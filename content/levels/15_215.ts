@@ -90,7 +90,7 @@ export default level15(215, {
   name: '艺术还是垃圾',
   title: '看不懂的给艺术家，脏的给阿姨',
   hint: '越看不懂，艺术家越喜欢；又脏又破又臭的，全给保洁阿姨！',
-  answer: offers.answer.map((all, i) => `${i ? '阿姨' : '艺术家'}：${all.join('、')}`),
+  answer: ['站着睡的保安，是雕塑', '会扫地的扫把，是阿姨的'],
   room: room('museum'),
   music: 'elegant',
   data: { downTimeNum: 150 },

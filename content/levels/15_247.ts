@@ -46,7 +46,7 @@ export default level15(247, {
   name: '腿收一下',
   title: '火车上，帮小推车挤过去',
   hint: '板凳搬走，羽毛挠他的脚。行李箱里有头绳，点两下找出来，给长头发的姑娘扎上！',
-  answer: ['点板凳，羽毛拖到脚上', '点两下行李箱，头绳给姑娘', '点小推车'],
+  answer: ['凳子、腿、头发，三样挡道', '少让一样，车都过不去'],
   room: room('train'),
   music: 'playful',
   script: component(Level_15_247, { AniNode: ref('乘客', Skeleton) }),

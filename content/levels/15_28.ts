@@ -9,7 +9,7 @@ import { spectacles } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
   byName, checkWin, drag, dropped, finish, hide, level15, lift, meanwhile, moveHome, moveOver, moveTo, onTap, person, play,
-  popUp, prop, say, scaleTo, shake, show, sound, step, used,
+  popUp, prop, regrets, say, scaleTo, shake, show, sound, step, used,
 } from '../kit/level';
 
 /** The way into the next life, with the face that one gets there. */
@@ -26,15 +26,15 @@ const gate = (colour: string, face: 'baby' | 'cat-face') =>
 
 type Gate = '人门' | '猫门';
 
-/** Who waits, what he was tired of, and where he will be happy. */
+/** Who waits, what he was tired of, where he will be happy, and why nowhere else. */
 const souls = {
-  打工人: [person({ look: 'clerk', holds: 'briefcase' }, { x: -275, y: -245, size: 0.56 }), '猫门', '我想天天睡到中午！'],
-  橘猫: [person('cat', { x: -95, y: -285, size: 0.8 }), '人门', '罐头，我要自己开！'],
-  大叔: [person({ look: 'uncle', holds: 'poultry-leg' }, { x: 90, y: -245, size: 0.56 }), '猫门', '我想越胖越有人夸！'],
-  小狗: [person('dog', { x: 270, y: -285, size: 0.7 }), '人门', '下回换我牵绳子！'],
-  学生: [person({ look: 'student', holds: 'books' }, { x: -210, y: -470, size: 0.66 }), '猫门', '我再也不写作业了！'],
-  公鸡: [person('rooster', { x: 5, y: -500, size: 0.8 }), '猫门', '五点起床，我受够了！'],
-  吃货: [person({ look: 'girl', holds: 'bubble-tea' }, { x: 210, y: -470, size: 0.72 }), '人门', '奶茶火锅，我还没吃够！'],
+  打工人: [person({ look: 'clerk', holds: 'briefcase' }, { x: -275, y: -245, size: 0.56 }), '猫门', '我想天天睡到中午！', '想睡到中午，得当猫啊！'],
+  橘猫: [person('cat', { x: -95, y: -285, size: 0.8 }), '人门', '罐头，我要自己开！', '猫爪子，开不了罐头啊！'],
+  大叔: [person({ look: 'uncle', holds: 'poultry-leg' }, { x: 90, y: -245, size: 0.56 }), '猫门', '我想越胖越有人夸！', '越胖越有人夸？那是猫！'],
+  小狗: [person('dog', { x: 270, y: -285, size: 0.7 }), '人门', '下回换我牵绳子！', '牵绳子的，得是人啊！'],
+  学生: [person({ look: 'student', holds: 'books' }, { x: -210, y: -470, size: 0.66 }), '猫门', '我再也不写作业了！', '当人，还得写作业啊！'],
+  公鸡: [person('rooster', { x: 5, y: -500, size: 0.8 }), '猫门', '五点起床，我受够了！', '当人，六点就得起啊！'],
+  吃货: [person({ look: 'girl', holds: 'bubble-tea' }, { x: 210, y: -470, size: 0.72 }), '人门', '奶茶火锅，我还没吃够！', '当猫，可喝不了奶茶！'],
 } as const;
 type Soul = keyof typeof souls;
 const names = Object.keys(souls) as Soul[];
@@ -60,18 +60,22 @@ const sent = (name: Soul) =>
     );
   });
 
+const regret = regrets({
+  speaker: '孟婆',
+  voice: 'granny',
+  lines: names.map((name) => ({ haveSates: [wrongly(name)], info: souls[name][3] })),
+});
+
 export default level15(28, {
   name: '投胎服务窗口',
   title: '听听心愿，送他们去投胎',
   hint: '点一点，听他下辈子想怎么过。想躺平、想被夸的进猫门，想自己动手、自己吃的进人门！',
-  answer: [
-    `猫门：${names.filter((name) => souls[name][1] === '猫门').join('、')}`,
-    `人门：${names.filter((name) => souls[name][1] === '人门').join('、')}`,
-  ],
+  answer: ['猫不写作业，也不早起', '开罐头、牵绳子，得有手'],
   room: room('underworld', { furnished: false }),
   music: 'sneaky',
   script: component(Level_15_28),
-  sounds: { 人门: { kind: 'speech', text: '哇～', voice: 'baby' }, 猫门: { kind: 'speech', text: '喵～', voice: 'cat' } },
+  data: { talkInfos: regret.talks },
+  sounds: { ...regret.sounds, 人门: { kind: 'speech', text: '哇～', voice: 'baby' }, 猫门: { kind: 'speech', text: '喵～', voice: 'cat' } },
   things: {
     招牌: prop(signboard({ width: 430, height: 110 }), { y: 320 }, node('字', {}, label('投胎服务窗口', { size: 46 }))),
     人门: prop(gate('#ff9a5c', 'baby'), { x: -240, y: 60 }, node('字', { y: 92 }, label('人', { size: 54 }))),
@@ -79,6 +83,7 @@ export default level15(28, {
     孟婆: person({ look: 'granny', holds: 'bowl-with-spoon' }, { x: 0, y: 20, size: 0.85 }),
     新来的猫: person({ look: 'cat', slots: { 眼镜: { on: 'head', picture: spectacles('gold') } } }, { x: 215, y: -150, size: 0.95, hidden: true }),
     ...byName(names, (name) => souls[name][0]),
+    ...regret.things,
   },
   start: [say('孟婆', '下辈子想当人，还是当猫？')],
   touches: {
@@ -107,6 +112,7 @@ export default level15(28, {
     play('孟婆', '惊讶', 0.8),
     show(...names),
     say('孟婆', '谁在发火？我送错门了？！', 'scared'),
+    regret.told,
     say('孟婆', '我的五星好评…', 'sad'),
   ],
   revived: [

@@ -10,7 +10,7 @@ import { headOf, nothing } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
   bubble, chooser, eight, finish, handOver, hide, inRow, level15, meanwhile, moveTo, onTap, person, picks, play, popUp,
-  prop, put, rowOfEight, say, show, sound, thing, wait, wear,
+  prop, put, regrets, rowOfEight, say, show, sound, thing, wait, wear,
 } from '../kit/level';
 
 /** What hangs on the washing line. */
@@ -65,17 +65,35 @@ const caught = {
   animations: { daiji: 'cry', langtou: 'sad' },
 } as const;
 
+/** What gave the wolf away. */
+const regret = regrets({
+  speaker: '小红帽',
+  voice: 'girl',
+  mood: 'scared',
+  lines: [
+    '眼睛发蓝光的，才是狼！',
+    '外婆织毛裤，狼才追球！',
+    '看见母鸡流口水的，才是狼！',
+    '接飞盘还汪汪叫的，才是狼！',
+    '外婆八十三，三岁的是狼！',
+    '对着月亮嗷呜的，才是狼！',
+    '四十二颗真牙？那是狼！',
+    '四条腿跳舞的，才是狼！',
+  ],
+});
+
 const places = { left: -75, right: 200 };
 const lineOf = draw(750, 70, line('M-10 10Q375 60 760 10', '#b5764a', 6));
 
 export default level15(293, {
   name: '狼外婆团伙',
   title: '两个外婆，总有一个是狼',
-  hint: '点晾衣绳上的东西试一试：哪个外婆露出狼的样子，就把她关进篱笆！只能错一次。',
+  hint: '点晾衣绳上的东西试一试：哪个外婆露出狼的样子，就把她关进篱笆！关错一个，真外婆就得哭。',
   answer: ['爱追球、流口水、对月亮叫的是狼', '牙口太好、三岁的外婆也是狼'],
   room: room('forest', { seed: 3 }),
   music: ['整体背景音乐', 'playful', 0.5],
-  data: { downTimeNum: 240 },
+  data: { downTimeNum: 240, talkInfos: regret.talks },
+  sounds: regret.sounds,
   states: questions.states,
   script: component(Level_15_293, {
     LeftNode: ref('LeftNode'),
@@ -105,9 +123,10 @@ export default level15(293, {
     ...eight(caught, { inside: 'JuJueArr', anchorY: 0, size: 0.5, opacity: 0, plays: 'daiji', also: ['langtou'] }, 86),
     篱笆: prop(fence({ width: 750, height: 96 }), { y: -578 }),
     狼: person({ look: 'granny', head: 'wolf', hat: 'towel' }, { x: 560, y: -400, anchorY: 0, size: 1, hidden: true }),
+    ...regret.things,
     LeftSayNode: bubble('zuo'),
     RightSayNode: bubble('you'),
-    AnNiu: chooser({ asks: '哪个是狼？关进篱笆！', mark: icon('wolf', { size: 110 }), ...places, y: -180, markY: 275 }),
+    AnNiu: chooser({ asks: '哪个是狼？关进篱笆！', mark: icon('wolf', { size: 110 }), ...places, y: -180, markY: 325 }),
   },
   start: [say('小红帽', '怎么来了两个外婆？', 'surprised'), handOver(finish('PlayGame')), wait(1), say('小红帽', '拿绳子上的东西试试！', 'happy')],
   items: questions.items,
@@ -133,7 +152,8 @@ export default level15(293, {
   ],
   lost: [
     hide('饭桌'),
-    say('小红帽', '真外婆都被我关了？', 'scared'),
+    say('小红帽', '哭的那个，是真外婆？！', 'scared'),
+    regret.told,
     show('狼'),
     moveTo('狼', { x: 60, y: -400 }, 0.7),
     say('狼', '乖孙女，作业写完没？', 'sly'),

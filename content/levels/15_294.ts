@@ -10,7 +10,7 @@ import { nothing, onHead } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
   answers, area, bone, cardsApart, fadeTo, finish, freely, hide, judge, level15, meanwhile, moveHome, moveOver, moveTo,
-  onTap, person, play, popUp, prop, quake, reach, run, say, shake, show, sound, tap, thing, wait, wear, write,
+  onTap, person, play, popUp, prop, quake, reach, regrets, run, say, shake, show, sound, tally, tap, thing, wait, wear, write,
 } from '../kit/level';
 
 const pedestal = draw(230, 152, box(0, 0, 230, 30, 8, '#c4c9d6'), box(14, 26, 202, 116, 4, '#a5abbd'), box(0, 134, 230, 18, 6, '#8d93a8'));
@@ -45,17 +45,27 @@ const asks = (stage: Stage, thought: string) => [
   show(stage),
   fadeTo(stage, 255, 0.25),
 ];
-const tries = (stage: Stage) => [hide(stage, '心声'), sound('pop')];
+const score = tally(['1', '2', '3', '4'], { y: 505, colour: '#7d8aa8' });
+/** Whoever tries again loses the cross of that stage. */
+const tries = (stage: Stage) => [hide(stage, '心声', `叉${stage}`), sound('pop')];
 /** It seems to work, */
-const works = (stage: Stage) => [reach(stage), sound('right')];
+const works = (stage: Stage) => [reach(stage), sound('right'), meanwhile(score.right(stage))];
 /** or he does not even blink. */
-const fails = (stage: Stage) => [reach(`-${stage}`), sound('wrong')];
+const fails = (stage: Stage) => [reach(`-${stage}`), sound('wrong'), meanwhile(score.wrong(stage))];
+
+const regret = regrets({
+  speaker: '雕像哥',
+  voice: 'man',
+  mood: 'sly',
+  lines: ['我怕狗咬裤子，你没放狗！', '我肩膀酸，你倒是按啊！', '我馋甜的，你没给啊！', '我鼻子痒，你没挠啊！'],
+});
 
 export default level15(294, {
   name: '谁先动谁输',
   title: '让活人雕像动一动',
   hint: '他嘴上不说，心里全招了！看他在想什么，怕啥来啥，缺啥给啥。',
-  answer: ['小狗、筋膜枪', '蜂蜜、羽毛'],
+  answerShows: { 小狗: '小狗', 筋膜枪: '筋膜枪', 蜂蜜: '蜂蜜', btn4_3: '羽毛' },
+  answer: ['裤子怕狗，肩膀怕舒服，', '嘴怕甜，鼻子怕痒'],
   room: room('park'),
   music: 'playful',
   script: component(Level_15_294, { selectArray: ref('选项'), nan: ref('雕像哥', Skeleton) }),
@@ -85,6 +95,8 @@ export default level15(294, {
       },
       { x: 20, y: 5, size: 1.05, plays: 'idle', also: ['idle_po', 'xiu_dou', 'xiu_dou_po', 'xianqi_idle', 'xianqi_idle_po'] },
     ),
+    ...score.things,
+    ...regret.things,
     狗: prop(icon('dog'), { x: 100, y: -152, width: 110, hidden: true }),
     蜂: prop(icon('honeybee'), { x: 130, y: 270, width: 80, hidden: true }),
     工具: prop(massager, { x: 110, y: -45, width: 120, hidden: true }),
@@ -189,6 +201,8 @@ export default level15(294, {
     TiMu_3: asks('3', '好久没吃甜的了…'),
     TiMu_4: [moveHome('手', 0), moveHome('羽毛', 0), show('手和羽毛', '手', '羽毛'), asks('4', '鼻子…有点…痒…')],
   },
+  sounds: regret.sounds,
+  data: { talkInfos: regret.talks },
   states: { win: ['1', '2', '3', '4'], other: ['-1', '-2', '-3', '-4'] },
   won: [
     hide('心声'),
@@ -214,6 +228,7 @@ export default level15(294, {
     hide('心声'),
     play('雕像哥', '得意'),
     say('雕像哥', '到点收工！你输了！', 'happy'),
+    regret.told,
     play('小孩', '哭'),
     say('小孩', '我的压岁钱！', 'sad'),
     wait(0.4),

@@ -9,7 +9,7 @@ import { box, disc, line, oval, path, turn } from '../art/shapes';
 import { clothes, garment, hairdo, headOf, nothing, onFace, onHead, wider, wig } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  byName, checkWin, drag, dropped, finish, headOnly, hide, level15, meanwhile, moveBy, onTap, person, play, press, prop, say, shake, show,
+  byName, checkWin, drag, dropped, finish, headOnly, hide, level15, meanwhile, moveBy, onTap, person, play, press, prop, regrets, say, shake, show,
   sound, tap, tapped, used, wear,
 } from '../kit/level';
 
@@ -81,6 +81,20 @@ const rulesOf = (need: Need, way: 0 | 1) => {
     say('女儿', joy, 'happy'),
   );
 };
+/** Who looks at her hears what gave dad away. */
+const regret = regrets({
+  speaker: '爸爸',
+  voice: 'man',
+  lines: [
+    { haveSates: ['over1'], info: '头发…是吸尘器扎的。' },
+    { haveSates: ['over2'], info: '脸…是拖把洗的。' },
+    { haveSates: ['over3'], info: '西装…是我的。' },
+    { haveSates: ['over4'], info: '早饭…是一杯咖啡。' },
+    { haveSates: ['over5'], info: '书包…我拿成行李箱了。' },
+    { haveSates: ['over'], info: '鞋…是你的高跟鞋。' },
+  ],
+});
+
 const shelf = { 头绳: [-300, -380], 拖把: [-180, -390], 牛奶: [-60, -380], 西装: [60, -380], 书包: [180, -380], 高跟鞋: [300, -380], 吸尘器: [-290, -490], 香皂: [-160, -495], 咖啡: [-50, -490], 裙子: [65, -490], 行李箱: [185, -485], 球鞋: [300, -480] } as const;
 const pictures = Object.fromEntries(wants.flatMap((need) => [needs[need][0], needs[need][1]].map(([item, picture]) => [item, picture])));
 const items = Object.keys(shelf) as Item[];
@@ -89,10 +103,11 @@ export default level15(34, {
   name: '爸爸送娃上学',
   title: '妈妈出差，帮爸爸打扮好女儿',
   hint: '爸爸的办法都很快，妈妈看了会晕倒！按妈妈的办法来，六样都弄好，再点“提交”。',
-  answer: ['头绳、香皂、裙子、牛奶、书包、球鞋', '拿错了可以换，最后点“提交”'],
+  answer: ['吸尘器扎头，拖把洗脸？', '妈妈会连夜飞回来的！'],
   room: room('nursery'),
   music: 'playful',
-  data: { commitButton: true },
+  data: { commitButton: true, talkInfos: regret.talks },
+  sounds: regret.sounds,
   script: component(Level_15_34),
   things: {
     妈妈: prop(phone('happy'), { x: -270, y: 150, width: 150, angle: 6 }),
@@ -115,6 +130,7 @@ export default level15(34, {
       },
       { x: 0, y: -150, size: 1.15 },
     ),
+    ...regret.things,
     ...byName(items, (name) => prop(pictures[name]!, { x: shelf[name][0], y: shelf[name][1], height: 100 })),
   },
   start: [headOnly('女儿'), say('爸爸', '打扮好了点“提交”，发给妈妈看！', 'happy')],
@@ -143,6 +159,7 @@ export default level15(34, {
     say('妈妈', '这是谁家的孩子？！', 'scared'),
     play('爸爸', '害羞'),
     say('爸爸', '你亲生的…', 'sad'),
+    regret.told,
     say('妈妈', '我才出差一天！！', 'angry'),
   ],
   revived: [hide('吓坏的妈妈'), play('爸爸', '待机'), say('爸爸', '快换！她去买机票了！', 'scared')],

@@ -27,7 +27,7 @@ const painting = (...parts: readonly Part[]): Picture =>
 const idioms = {
   马马虎虎: { painting: painting(['horse-face', 22, 18, 62], ['horse-face', 104, 18, 62], ['tiger-face', 30, 84, 62], ['tiger-face', 112, 84, 62]), says: '四只动物！懂了！' },
   对牛弹琴: { painting: painting(['cow', 22, 44, 96], ['guitar', 116, 44, 80]), says: '牛喜欢摇滚吗？' },
-  画蛇添足: { painting: painting(['snake', 36, 14, 100], ['foot', 60, 96, 46], ['foot', 108, 96, 46]), says: '它穿几码的鞋？' },
+  画蛇添足: { painting: painting(['snake', 42, 10, 88], ['foot', 60, 82, 42], ['foot', 104, 82, 42]), says: '它穿几码的鞋？' },
   火上浇油: { painting: painting(['fire', 28, 56, 86], ['oil-drum', 108, 26, 78]), says: '中国菜都这么做！' },
   守株待兔: { painting: painting(['wood', 24, 62, 84], ['rabbit', 102, 44, 88]), says: '外卖还没到？' },
   鸡飞狗跳: { painting: painting(['rooster', 26, 16, 78], ['dog', 104, 72, 80]), says: '奥运会新项目！' },
@@ -75,7 +75,7 @@ export default level15(68, {
   name: '大卫学成语',
   title: '给每幅画找到它的成语',
   hint: '多点几下红词典，成语就飞出来了。别想意思，字面上画了啥就是啥！',
-  answer: ['点词典，把成语拖到画上', '两匹马两只虎，就是马马虎虎'],
+  answer: ['两匹马加两只虎，', '可不就是马马虎虎！'],
   room: room('classroom', { furnished: false }),
   music: 'playful',
   script: component(Level_15_68, { sendParent: ref('没发的'), toParent: ref('发出的') }),
@@ -97,6 +97,7 @@ export default level15(68, {
   },
   start: [say('大卫', '老师，成语，太南了！', 'sad')],
   touches: {
+    ...byName(names.map((name) => `画${name}` as const), () => onTap(say('老师', '词在词典里，找来贴上！'))),
     大卫: onTap(say('大卫', '我的中文，马马虎虎。', 'happy')),
     老师: onTap(say('老师', '词典里有，自己翻！')),
     手机: onTap(hide('手机'), popUp('平板'), say('老师', '上课不许用翻译！', 'angry')),
@@ -124,7 +125,7 @@ export default level15(68, {
   ],
   revived: [hide('平板'), play('老师', '待机'), say('老师', '没收！再学一遍。')],
   roads: {
-    win: [...names.map(() => tap('词典')), pause(0.4), drag('马马虎虎', '画对牛弹琴'), ...names.map((name) => drag(name, `画${name}`))],
-    lose: [tap('手机'), tap('平板')],
+    win: [...names.map(() => tap('词典')), pause(0.4), ...names.map((name) => drag(name, `画${name}`))],
+    lose: [...names.map(() => tap('词典')), pause(0.4), drag('马马虎虎', '画对牛弹琴'), tap('手机'), tap('平板')],
   },
 });

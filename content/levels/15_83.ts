@@ -4,9 +4,9 @@ import { cupboard, door, painting, stool, television, washingMachine, window } f
 import { icon } from '../art/icons';
 import { speechBubble } from '../art/panels';
 import { compose, draw, place, type Picture } from '../art/picture';
-import { banknote, crate, throne } from '../art/props';
+import { banknote, throne } from '../art/props';
 import { room } from '../art/rooms';
-import { line } from '../art/shapes';
+import { box, line } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
   area, drag, dropped, finish, hide, jumpBy, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTap, person, pile,
@@ -26,8 +26,15 @@ const crack = draw(150, 170, line('M84 4L58 46L92 70L50 112L78 130L60 166M92 70L
 const hung = (picture: Picture, width: number, angle = 0) =>
   draw(width, width + 190, line(`M${width / 2} 0V200`, '#8d7a5e', 5), place(picture, 0, 190, { width, angle }));
 
-/** What the money sinks into, note by note, says that there is more. */
-const moneyBox = compose([crate({ width: 150 }), { picture: icon('coin'), x: 33, y: 30, width: 84 }]);
+/** What the money sinks into, note by note, says that there is more; it is so low that the last note still looks out. */
+const moneyBox = draw(
+  150,
+  88,
+  box(0, 0, 150, 88, 12, '#a9743f'),
+  [22, 54].map((y) => box(8, y, 134, 27, 4, '#d9a05f')),
+  box(0, 0, 150, 18, 8, '#eebd80'),
+  place(icon('coin'), 42, 17, { width: 66 }),
+);
 
 /** One note mends something. */
 const buys = <const O extends string, const N extends string>(old: O, fresh: N, words: string, change: Acts<O, never, never> = hide(old)) =>
@@ -46,8 +53,8 @@ const buys = <const O extends string, const N extends string>(old: O, fresh: N, 
 export default level15(83, {
   name: '钞能力',
   title: '旧家大变样，让妈妈开心',
-  hint: '哪儿破旧，就把钞票拍在哪儿！蜘蛛网、蔫掉的花和小猫不爱钱，看看地上有什么。',
-  answer: ['十张钞票：窗、墙缝、灯泡、收音机、咸菜坛、水桶、板凳、滑板车、拖鞋、妈妈', '扫帚扫蜘蛛网，水浇花，鱼喂猫', '最后去开门'],
+  hint: '哪儿破旧，就把钞票拍在哪儿，妈妈也算！蜘蛛网、蔫掉的花和小猫不爱钱，看看地上有什么。',
+  answer: ['十张钞票，一张也别剩', '家里一变样，就有人来敲门'],
   room: shabby,
   music: 'playful',
   data: { downTimeNum: 150 },
@@ -84,7 +91,7 @@ export default level15(83, {
     跑车: prop(icon('racing-car'), { x: 245, y: -392, width: 215, hidden: true }),
     老虎机: prop(icon('slot-machine'), { x: -295, y: -540, width: 130 }),
     钱: thing({ x: -90, y: -525, width: 120, height: 90 }, pile('手里的钱', banknote({ width: 120 }), 10, moneyDui_25)),
-    钱箱: prop(moneyBox, { x: -90, y: -560 }),
+    钱箱: prop(moneyBox, { x: -90, y: -585 }),
     扫帚: prop(icon('broom'), { x: 50, y: -550, width: 110 }),
     水: prop(icon('pouring-liquid'), { x: 165, y: -550, width: 100 }),
     鱼: prop(icon('fish'), { x: 285, y: -555, width: 100 }),
@@ -125,6 +132,10 @@ export default level15(83, {
       dropped('妈妈', { if: ['妈妈'] }, say('妈妈', '朕有皇冠了，给家里花！', 'happy')),
       buys('妈妈', '皇冠', '朕要跳广场舞！', play('妈妈', '得意')),
       dropped('小猫', {}, say('小猫', '喵？这不能吃！', 'angry')),
+      dropped('蜘蛛网', {}, say('妈妈', '拿钱扫蜘蛛网？败家！', 'angry')),
+      dropped('蔫花', {}, say('妈妈', '花要喝水，不喝钱！')),
+      dropped('门', {}, say('妈妈', '门还没坏，省着点！')),
+      dropped('柜子', {}, say('妈妈', '柜子是外婆给的，不换！')),
       ...risky('手里的钱', '老虎机', ['妈妈', '十赌九输，别去！'], hide('钱'), sound('slide'), shake('老虎机', 0.8, 10), lose()),
     ],
     扫帚: dropped('蜘蛛网', { adds: ['蜘蛛网'] }, finish('otherOperation'), hide('蜘蛛网'), sound('whoosh'), moveHome('扫帚')),

@@ -62,6 +62,7 @@ export default duel23(12, {
   ],
   lost: [
     play('对手', '生气'),
+    say('对手', '句句实话，没一句中听！', 'angry'),
     popUp('碗'),
     say('对手', '来人！罚他洗三百个碗！', 'angry'),
     play('公公', '大笑'),
