@@ -9,7 +9,7 @@ import { clothes } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
   area, drag, dropped, hide, level15, lose, moveTo, onTake, onTap, onTouch, person, play, popUp, prop, put,
-  reach, say, shake, show, sound, tap, tapped, wait, WARNED, win,
+  reach, regrets, say, shake, show, sound, tap, tapped, wait, WARNED, win,
 } from '../kit/level';
 
 const plate = draw(300, 84, box(0, 0, 300, 84, 16, '#b8862a'), box(8, 8, 284, 68, 10, '#fff2cf'));
@@ -30,6 +30,20 @@ const boss = { look: 'man', hair: 'spiky' } as const;
 const at = { x: 55, y: -215, size: 0.9 };
 const office = ['2', '3', '6', '7', '8'] as const;
 
+/** What has given him away. */
+const regret = regrets({
+  speaker: '投资人',
+  voice: 'grandpa',
+  mood: 'surprised',
+  lines: [
+    ['2', '门口写着出租屋？'],
+    ['3', '大集团晾裤衩？'],
+    ['6', '公司里摆张床？'],
+    ['7', '总裁穿睡衣？'],
+    ['8', '拿泡面招待我？'],
+  ],
+});
+
 export default level15(107, {
   name: '一个人的大集团',
   title: '投资人要来，把家变成大公司',
@@ -44,6 +58,8 @@ export default level15(107, {
   room: room('study', { furnished: false }),
   music: 'sneaky',
   script: component(Level_15_107),
+  data: { talkInfos: regret.talks },
+  sounds: regret.sounds,
   things: {
     门: prop(door({ width: 180, height: 380 }), { x: -265, y: 35 }),
     开着的门: prop(door({ width: 180, height: 380, open: true }), { x: -265, y: 35, hidden: true }),
@@ -63,6 +79,7 @@ export default level15(107, {
     总裁位: area({ ...at, width: 190, height: 380, stays: true }),
     秘书拖动: person({ look: 'granny', wear: 'shirt', colour: '#fbf4fa', second: '#46406f', glasses: 'square', holds: 'clipboard' }, { x: 280, y: -300, size: 0.85, hidden: true }),
     去开门: prop(wish, { inside: '秘书拖动', x: -40, y: 250 }, node('字', { y: 9, color: 0x3b2f4a }, label('我去开门！', { size: 36 }))),
+    ...regret.things,
     西装: prop(suit, { x: -290, y: -520, width: 130 }),
     电脑: prop(icon('laptop'), { x: -130, y: -530, width: 120 }),
   },
@@ -109,7 +126,7 @@ export default level15(107, {
   lost: [
     hide('门'),
     show('开着的门', '投资人'),
-    say('投资人', '连个秘书都没有？', 'surprised'),
+    regret.told,
     play('投资人', '摇头'),
     say('投资人', '一个亿，没了！', 'angry'),
     play('小张', '哭'),

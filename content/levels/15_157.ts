@@ -50,8 +50,8 @@ const melts = <const N extends string>(thing: N, nth: Piece, ...acts: readonly A
 export default level15(157, {
   name: '冰封一万年',
   title: '用一切热的，化开冰人',
-  hint: '辣的、烫的、上热搜的，连热舞都算热！冷笑话可是冷的，千万别讲。',
-  answer: ['泡脚桶、辣椒、火锅、吹风机、热搜、热舞都点一下', '冷笑话别碰'],
+  hint: '冰怕什么？怕热！吃着热的、名字里带热的，都算热。带冷字的，一个都别碰。',
+  answer: ['热搜、热舞，也是热的；', '冷笑话越讲越冷'],
   room: room('museum', { furnished: false, wall: '#cfe3ee', floor: '#a9bccb' }),
   music: 'playful',
   script: component(Level_15_157),
@@ -120,13 +120,12 @@ export default level15(157, {
     sound('wind'),
     meanwhile(scaleTo('二号冰', 1.1, 0.4)),
     play('馆长', '发抖'),
-    say('冰人', '再冻一万年吧…', 'sad'),
+    say('冰人', '冷笑话…又把我冻上了…', 'sad'),
     say('馆长', '我也…冻住了…', 'scared'),
   ],
   revived: [play('馆长', '待机'), say('馆长', '好了好了，不讲了！', 'scared')],
   roads: {
-    win: [tap('冷笑话'), ...(['泡脚桶', '辣椒', '火锅', '吹风机', '热搜', '热舞'] as const).map((name) => tap(name))],
+    win: (['泡脚桶', '辣椒', '火锅', '吹风机', '热搜', '热舞'] as const).map((name) => tap(name)),
     lose: [tap('冷笑话', 2)],
-    revived: 1,
   },
 });

@@ -7,7 +7,7 @@ import { box, disc, line, path } from '../art/shapes';
 import { hat } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  countTo, drag, dropped, finish, hide, level15, lose, meanwhile, onTap, person, play, popUp, prop, say, shake, show,
+  area, countTo, drag, dropped, finish, hide, level15, lose, meanwhile, onTap, person, play, popUp, prop, say, shake, show,
   sound, tap, tapped, wait, win,
 } from '../kit/level';
 
@@ -42,8 +42,8 @@ const hidden = countTo(5, '大门', '催门');
 export default level15(177, {
   name: '房东来查宠物',
   title: '把宠物都变成家具',
-  hint: '灯罩给狗，桌布给猪，画框给猫，钟面给鸡，帽子给熊。都藏好了再去开门！',
-  answer: ['灯罩给狗，桌布给猪，画框给猫，钟面给公鸡，礼帽给熊', '最后点大门'],
+  hint: '看看谁像什么：谁会报时？谁站着像灯？谁宽得像张桌子？全藏好了，再去开门！',
+  answer: ['公鸡会报时，猪宽得像桌子；', '露出一只，房东就认出来了'],
   room: room('livingRoom', { furnished: false, seed: 2, wall: '#d6ecd2', accent: '#7cc7a2' }),
   music: 'tense',
   script: component(Level_15_177),
@@ -63,6 +63,7 @@ export default level15(177, {
     狗: person('dog', { x: 30, y: -245, size: 0.95, also: [] }),
     狗灯罩: prop(shade, { inside: '狗', x: 35, y: 78, width: 190, hidden: true }),
     鸡凳: prop(stool({ width: 110 }), { x: -95, y: -330 }),
+    鸡冠: area({ x: -95, y: -205, width: 40, height: 90 }),
     公鸡: person('rooster', { x: -95, y: -205, size: 0.9, also: [] }),
     鸡钟: prop(dial, { inside: '公鸡', x: -8, y: -18, width: 78, hidden: true }),
     猪: person('pig', { x: 235, y: -370, size: 1, also: [] }),
@@ -89,6 +90,8 @@ export default level15(177, {
       tapped({}, say('租客', '全变成家具，再开门！', 'scared')),
     ],
     灯罩: [
+      // The dog is so near that it would get what is meant for him.
+      dropped('鸡冠', {}, say('公鸡', '天黑了？那我睡了。', 'sly')),
       dropped('狗', { adds: ['狗'] }, hide('灯罩'), hidden, popUp('狗灯罩'), say('租客', '落地灯，会摇尾巴。', 'sly')),
       dropped('熊', {}, say('熊', '我又不是灯！', 'angry')),
     ],
@@ -151,7 +154,6 @@ export default level15(177, {
   revived: [hide('开着的门', '房东'), show('大门'), play('租客', '待机'), say('租客', '她忘带眼镜，回去拿了！', 'happy')],
   roads: {
     win: [
-      tap('大门'),
       drag('灯罩', '狗'),
       drag('画框', '猫'),
       drag('钟面', '公鸡'),
@@ -160,6 +162,5 @@ export default level15(177, {
       tap('大门'),
     ],
     lose: [tap('大门', 2)],
-    revived: 1,
   },
 });

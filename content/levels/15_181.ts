@@ -112,7 +112,7 @@ const charm = draw(
   line('M30 108q25 -22 50 0t-50 24q25 22 50 0M55 92v70', '#e0352f', 6),
 );
 const fear = (picture: Picture, x: number, text = '', size = 26, color = 0xffffff, width = 78) =>
-  prop(picture, { x, y: -272, width }, text !== '' && node('字', {}, label(text, { size, color })));
+  prop(picture, { x, y: -272, width, topic: true }, text !== '' && node('字', {}, label(text, { size, color })));
 
 const scared = <const I extends string, const G extends string>(item: I, girl: string, ghost: G, cry: string) => [
   moveTo(item, { x: -120, y: -160 }, 0.2),
@@ -147,7 +147,6 @@ export default level15(181, {
     ['4', '没对象的鬼，怕妈妈打视频。'],
     ['5', '爱美的鬼，怕体重秤。'],
   ],
-  answer: ['再改一版、房贷、寒假作业', '妈妈的视频、体重秤', '墙上的符是假的，别用！'],
   room: room('office', { furnished: false, time: 'night' }),
   music: 'sneaky',
   script: component(Level_15_181),
@@ -194,7 +193,7 @@ export default level15(181, {
         disc(32, 132, 11, '#f8394b'),
         disc(68, 132, 11, '#43c94b'),
       ),
-      { x: 224, y: -272, width: 78 },
+      { x: 224, y: -272, width: 78, topic: true },
     ),
     体重秤: fear(scales, 322, '', 0, 0, 98),
     鬼前: area({ x: -240, y: -250, width: 230, height: 380, voice: 'ghost' }),

@@ -35,10 +35,10 @@ const plank = draw(300, 170, box(0, 0, 300, 150, 20, '#ffffff'), box(10, 10, 280
 /** The rows in front, with their phones up. */
 const crowd = draw(
   800,
-  260,
+  400,
   [0, 1, 2, 3, 4, 5, 6, 7].map((i) => {
     const [x, y, colour] = [i * 108 + 22, 140 + (i % 2) * 24, i % 2 ? '#4a3f6e' : '#3b3260'];
-    return [line(`M${x + 40} ${y + 40}V${y - 90}`, '#e9a880', 18), box(x + 16, y - 136, 50, 76, 8, '#1f1a33'), box(x + 21, y - 130, 40, 62, 5, '#8fd0f5'), disc(x, y, 50, colour), box(x - 56, y + 44, 112, 100, 36, colour)];
+    return [line(`M${x + 40} ${y + 40}V${y - 90}`, '#e9a880', 18), box(x + 16, y - 136, 50, 76, 8, '#1f1a33'), box(x + 21, y - 130, 40, 62, 5, '#8fd0f5'), disc(x, y, 50, colour), box(x - 56, y + 44, 112, 240, 36, colour)];
   }),
 );
 
@@ -57,8 +57,8 @@ const hatOff = [
 export default level15(229, {
   name: '最后一排',
   title: '前排挡住了，让他看清偶像',
-  hint: '摘掉高个子的帽子，让前排放下手机，红T恤给举牌的黄毛。都不挡了，再用大喇叭喊她！',
-  answer: ['点高帽子，点前排观众', '红T恤给黄毛，大喇叭给小粉丝'],
+  hint: '挡路的有三样：帽子、手机、牌子。都让开了，再想法让偶像回头！',
+  answer: ['黄毛是来看小绿的：', '换上红衣服，他就不举牌了'],
   room: room('stage', { time: 'night' }),
   music: 'festive',
   script: component(Level_15_229),
@@ -92,7 +92,7 @@ export default level15(229, {
       { x: 165, y: 0, size: 1.05 },
     ),
     牌子: prop(plank, { x: 165, y: 330, width: 290 }, node('字', { y: 10, color: 0x7fe08a }, label('小绿！\n看我！', { size: 44 }))),
-    伙伴群体: prop(crowd, { x: 0, y: -110 }),
+    伙伴群体: prop(crowd, { x: 0, y: -180 }),
     粉丝: person({ look: 'student', hat: 'headband', hatColour: '#ff8fae' }, { x: -215, y: -360, size: 1.05 }),
     大喇叭: prop(icon('megaphone'), { x: 0, y: -510, width: 130 }),
     红T恤: prop(icon('t-shirt', { recolour: { '#86d72f': '#f8554b', '#44911b': '#b0303c', '#c3ef3c': '#ff8a80', '#00d26a': '#e8505b' } }), { x: 145, y: -510, width: 120 }),

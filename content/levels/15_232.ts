@@ -5,8 +5,8 @@ import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  drag, dropped, finish, hide, inAnyOrder, level15, lose, moveBy, moveTo, onTap, person, play, popUp, prop, say, shake, show,
-  sound, used, wait, win,
+  area, drag, dropped, finish, hide, inAnyOrder, level15, lose, moveBy, moveTo, onTap, person, play, popUp, prop, put, say,
+  shake, show, sound, used, wait, win, type Thing,
 } from '../kit/level';
 
 const WALL = { width: 690, height: 440 };
@@ -34,6 +34,11 @@ const pictures: Readonly<Record<Name, Picture>> = {
 };
 const each = <K extends string, R>(called: (name: Name) => K, make: (name: Name, i: number) => R) =>
   Object.fromEntries(names.map((name, i) => [called(name), make(name, i)])) as Record<K, R>;
+const spots = ['1', '2', '3', '4', '5'] as const;
+/** The holes, one after another. */
+const holeAt = <const S extends string>(nth: S) => `洞${nth}` as const;
+const placeOf = (nth: number) => ({ x: holes[names[nth]!][0], y: 230 + holes[names[nth]!][1] });
+
 const onWall = <const N extends Name>(name: N) => `${name}墙` as const;
 
 const says: Readonly<Record<Name, string>> = {
@@ -48,7 +53,7 @@ export default level15(232, {
   name: '房东要卖房',
   title: '买家要来看房，把墙上的洞糊住',
   hint: '报纸、奖状、披萨、日历、红包，全往墙上糊！锤子千万别碰墙。',
-  answer: ['五样东西都拖到墙上', '别用锤子'],
+  answer: ['什么糊哪个洞都行；', '锤子一碰，墙就塌'],
   room: room('bedroom', { furnished: false, wall: '#f0dcb8' }),
   music: ['偏悬疑bgm', 'sneaky', 0.5],
   script: component(Level_15_232),
@@ -56,7 +61,8 @@ export default level15(232, {
   things: {
     海景: prop(room('beach', { width: WALL.width, height: WALL.height + 200 }), { y: 230, width: WALL.width, height: WALL.height }),
     墙: prop(wall, { y: 230 }),
-    ...each(onWall, (name) => prop(pictures[name], { x: holes[name][0], y: 230 + holes[name][1], width: 170, hidden: true })),
+    ...(Object.fromEntries(spots.map((nth, i) => [holeAt(nth), area({ ...placeOf(i), width: 80, height: 80, topic: true })])) as Record<`洞${(typeof spots)[number]}`, Thing>),
+    ...each(onWall, (name, i) => prop(pictures[name], { ...placeOf(i), width: 170, hidden: true, topic: true })),
     碎墙: prop(rubble, { y: 60, hidden: true }),
     失败: prop(icon('collision'), { y: 230, width: 420, hidden: true }),
     房东: person('auntie', { x: -230, y: -170, size: 1.1 }),
@@ -74,7 +80,23 @@ export default level15(232, {
     ...each(
       (name) => name,
       (name) => [
-        ...inAnyOrder(names, dropped('墙', { adds: [name] }, hide(name), sound('slap'), show(onWall(name)), finish('糊墙', name), say('房东', says[name], 'happy')), win()),
+        ...spots.flatMap((nth, i) =>
+          inAnyOrder(
+            names,
+            dropped(
+              holeAt(nth),
+              { adds: [name] },
+              hide(name, holeAt(nth)),
+              sound('slap'),
+              put(onWall(name), placeOf(i)),
+              show(onWall(name)),
+              finish('糊墙', name),
+              say('房东', says[name], 'happy'),
+            ),
+            win(),
+          ),
+        ),
+        dropped('墙', {}, say('房东', '糊洞上！哪儿漏风糊哪儿！')),
         dropped('房东', {}, say('房东', '糊墙！别糊我脸上！', 'surprised')),
       ],
     ),
@@ -103,7 +125,7 @@ export default level15(232, {
   lost: [play('房东', '哭'), say('房东', '这么大的洞，只能当凉亭卖…', 'sad'), wait(0.4)],
   revived: [play('房东', '待机'), say('房东', '墙砌回来了，快糊！')],
   roads: {
-    win: names.map((name) => drag(name, '墙')),
+    win: names.map((name, i) => drag(name, holeAt(spots[i]!))),
     lose: [drag('锤子', '墙'), drag('大锤', '墙')],
   },
 });

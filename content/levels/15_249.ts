@@ -4,14 +4,14 @@ import { draw } from '../art/picture';
 import { cubicle } from '../art/props';
 import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
-import { component } from '../kit';
+import { component, label, node } from '../kit';
 import {
   drag, dropped, hide, level15, lose, meanwhile, onTap, person, play, popUp, prop, risky, say, shake, show, sound, tapped, wait,
   WARNED, win, used,
 } from '../kit/level';
 
 const low = draw(250, 90, box(0, 0, 250, 90, 0, '#3a8f86'), box(0, 0, 250, 12, 0, '#5cc4b7'), line('M0 86H250', '#2c5f58', 8));
-const contract = draw(200, 250, box(0, 6, 200, 244, 8, '#c9bfd3'), box(0, 0, 200, 242, 8, '#fffdf8'), [40, 70, 100, 130].map((y) => line(`M24 ${y}H176`, '#b8b0c6', 7)), line('M120 190a26 26 0 1 0 1 0M133 204v24M121 216h24', '#f8394b', 6));
+const contract = draw(200, 250, box(0, 6, 200, 244, 8, '#c9bfd3'), box(0, 0, 200, 242, 8, '#fffdf8'), [90, 118, 146].map((y) => line(`M24 ${y}H176`, '#b8b0c6', 7)), line('M140 170a26 26 0 1 0 1 0', '#f8394b', 6), path('M140 180l5 11l12 1l-9 8l3 12l-11 -6l-11 6l3 -12l-9 -8l12 -1z', '#f8394b'));
 /** Its back, with what is written on the other side just showing through. */
 const blankSheet = draw(
   200,
@@ -27,8 +27,8 @@ export default level15(249, {
   name: '没带纸',
   title: '上厕所没带纸！快帮小王找纸',
   isHot: true,
-  hint: '左边的小哥手机没电，右边的大爷闲得慌。拿充电宝换报纸，拿报纸换纸！',
-  answer: ['充电宝给左边，报纸给右边', '换来的纸给中间的小王'],
+  hint: '纸得拿东西换！点点两边的邻居，听听谁缺什么。',
+  answer: ['小哥有了电，就不看报了；', '大爷有报看，就不要纸了'],
   room: room('washroom', { furnished: false }),
   music: 'sneaky',
   data: { downTimeNum: 60 },
@@ -50,7 +50,7 @@ export default level15(249, {
     房租: prop(icon('money-with-wings'), { x: 0, y: -470, width: 140 }),
     袜子: prop(icon('socks'), { x: 230, y: -470, width: 140 }),
     纸: prop(blankSheet, { x: -230, y: -470, width: 120, hidden: true }),
-    合同: prop(contract, { x: 0, y: -300, width: 230, hidden: true }),
+    合同: prop(contract, { x: 0, y: -330, width: 230, hidden: true }, node('字', { y: 92, color: 0x3b2f4a }, label('合同', { size: 52 }))),
   },
   start: [say('小王', '没纸！一分钟后要开会！', 'scared')],
   touches: {
@@ -99,9 +99,10 @@ export default level15(249, {
     sound('boing'),
     play('大爷', '惊讶'),
     say('大爷', '小王？你是我公司的？', 'surprised'),
+    hide('房租', '袜子'),
     popUp('合同'),
     play('小王', '惊讶'),
-    say('大爷', '那纸…是三千万的合同！', 'scared'),
+    say('大爷', '我那三千万！', 'scared'),
     play('小王', '晕倒', 1.4),
   ],
   lost: [

@@ -54,9 +54,9 @@ const regret = regrets({
 
 export default level15(269, {
   name: '霸总女婿',
-  title: '妈妈要给女儿挑个真霸总',
-  hint: '点墙头上的东西考考他俩：谁更像电视剧里的霸道总裁，就把爱心给谁，一次都别给错。',
-  answer: ['真霸总：胃不好、怕黑、见别的女人就打喷嚏', '省钱的、随和的、爱聊天的都不是'],
+  title: '给女儿挑真霸总，一次都别认错',
+  hint: '点墙头上的东西考考他俩。别看谁人好，看谁像电视剧里的霸道总裁！',
+  answer: ['霸总嘛，派头要大，毛病要多：', '胃疼、怕黑，还对女人过敏'],
   room: villa(),
   music: 'elegant',
   data: { downTimeNum: 330, talkInfos: regret.talks },

@@ -35,8 +35,8 @@ const rolls = draw(
 export default level15(51, {
   name: '前台没人',
   title: '把前台叫回来签收快递',
-  hint: '前台在厕所刷视频呢！纸别硬递，从门缝底下塞进去。她还不出来？把桌上的无线网断了！',
-  answer: ['卷纸拖到门底下的缝里', '点前台桌上的路由器'],
+  hint: '她缺纸，可手别伸进去，看看门底下。有了纸还不出来？准是在刷视频，那得有网！',
+  answer: ['手伸进女厕所，要挨骂；', '没网可刷，她自己就出来了'],
   room: room('office', { furnished: false }),
   music: 'playful',
   script: component(Level_15_51),
@@ -101,7 +101,7 @@ export default level15(51, {
   lost: [wait(1), play('快递员', '惊讶'), meanwhile(shake('厕所门', 0.6, 4)), say('快递员', '我只是…送个快递…', 'scared')],
   revived: [play('快递员', '待机'), show('卷纸'), moveHome('卷纸', 0), say('厕所门', '放门底下就行啊！')],
   roads: {
-    win: [tap('路由器'), drag('卷纸', '门缝'), tap('厕所门'), tap('路由器')],
-    lose: [drag('卷纸', '马桶美女_手'), drag('卷纸', '马桶美女_手')],
+    win: [drag('卷纸', '门缝'), tap('路由器')],
+    lose: [tap('路由器'), tap('厕所门'), drag('卷纸', '马桶美女_手'), drag('卷纸', '马桶美女_手')],
   },
 });

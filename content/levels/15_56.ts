@@ -89,8 +89,8 @@ const furnished = ([['7_1', '7_2'], ['7_1', '7_3'], ['7_2', '7_3']] as const).ma
 export default level15(56, {
   name: '家里全靠画',
   title: '丈母娘来看房，没有的就画！',
-  hint: '黑笔画电视、空调，蓝黄绿画海景，棕和黄画门。画的椅子可坐不住！最后搬真凳子给丈母娘。',
-  answer: ['黑笔：电视、空调；蓝、黄、绿：窗户', '棕、黄：门；椅子千万别画', '最后把木凳给丈母娘'],
+  hint: '按颜色画：电器是黑的，木门有金把手，窗外是大海。椅子她真会坐，别画，搬真的！',
+  answer: ['海景有两种颜色就像；', '画的椅子坐不住，得搬真的'],
   room: room('salon', { furnished: false, wall: '#efe4cf', floor: '#cdb08a' }),
   music: 'playful',
   script: component(Level_15_56),

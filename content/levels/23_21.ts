@@ -10,7 +10,7 @@ import { ref } from '../kit';
 import {
   area, finish, hide, jumpTo, meanwhile, moveBy, moveTo, play, prop, put, raise, say, show, sound, wait,
 } from '../kit/level';
-import { duel23, retort, said, type Round } from '../kit/level/duel';
+import { duel23, retort, said, slip, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
 
 const motor = draw(150, 70, box(0, 0, 150, 66, 18, '#7d86a3'), box(14, 12, 122, 30, 10, '#9aa3bd'));
@@ -44,9 +44,6 @@ const RAIL = { x: 128, y: 350, scale: 0.5 };
 const ARM = { x: -44.557, y: 73.206 };
 const clawTo = (x: number, y: number, seconds: number) =>
   moveTo('机器', { x: (x - RAIL.x) / RAIL.scale, y: (y - RAIL.y) / RAIL.scale }, seconds);
-
-/** A wrong reply: he hears himself what is wrong with it. */
-const slip = (option: string, rues: string) => [option, `${/[！？]$/.test(option) ? option : `${option}！`}……${rues}。`] as const;
 
 const rounds: readonly Round[] = [
   ['哇，小熊！你会干什么？', ['陪你睡觉，不抢被子', '我会陪你睡觉，还不抢被子！'], slip('会掉毛', '说漏嘴了'), slip('会吃你零食', '她护住零食了')],

@@ -112,6 +112,8 @@ export const retort = (text: string, voice: VoiceName, mood?: Mood) =>
 
 export const said = (reply: Reply) => (typeof reply === 'string' ? reply : reply[1]);
 export const shown = (reply: Reply) => (typeof reply === 'string' ? reply : reply[0]);
+/** A wrong reply: he hears himself what is wrong with it. */
+export const slip = (option: string, rues: string) => [option, `${/[！？]$/.test(option) ? option : `${option}！`}……${rues}。`] as const;
 const answerTo = (reply: Reply) => (typeof reply === 'string' ? undefined : reply[2]);
 /** A player's tap on that reply, wherever it lies. */
 export const pick = (reply: Reply) => tap({ among: ['reply1', 'reply2', 'reply3'], shows: shown(reply) });
