@@ -4,7 +4,7 @@ import { darker, lighter } from '../art/palette';
 import { draw, place } from '../art/picture';
 import { signboard } from '../art/props';
 import { room } from '../art/rooms';
-import { disc, glow, path } from '../art/shapes';
+import { disc, glow, line, path } from '../art/shapes';
 import { spectacles } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
@@ -23,6 +23,8 @@ const gate = (colour: string, face: 'baby' | 'cat-face') =>
     disc(115, 210, 118, glow(`${lighter(colour, 0.5)}ee`, `${colour}00`)),
     place(icon(face), 62, 118, { width: 106 }),
   );
+
+const posts = draw(320, 140, line('M20 0V140M300 0V140', '#8a5440', 16));
 
 type Gate = '人门' | '猫门';
 
@@ -77,7 +79,9 @@ export default level15(28, {
   data: { talkInfos: regret.talks },
   sounds: { ...regret.sounds, 人门: { kind: 'speech', text: '哇～', voice: 'baby' }, 猫门: { kind: 'speech', text: '喵～', voice: 'cat' } },
   things: {
-    招牌: prop(signboard({ width: 430, height: 110 }), { y: 320 }, node('字', {}, label('投胎服务窗口', { size: 46 }))),
+    // Between it and her there is room for what she says.
+    支架: prop(posts, { y: 320 }),
+    招牌: prop(signboard({ width: 430, height: 110 }), { y: 430 }, node('字', {}, label('投胎服务窗口', { size: 46 }))),
     人门: prop(gate('#ff9a5c', 'baby'), { x: -240, y: 60 }, node('字', { y: 92 }, label('人', { size: 54 }))),
     猫门: prop(gate('#5cc8b0', 'cat-face'), { x: 240, y: 60 }, node('字', { y: 92 }, label('猫', { size: 54 }))),
     孟婆: person({ look: 'granny', holds: 'bowl-with-spoon' }, { x: 0, y: 20, size: 0.85 }),
