@@ -89,7 +89,7 @@ const offers = offered(
 export default level15(215, {
   name: '艺术还是垃圾',
   title: '看不懂的给艺术家，脏的给阿姨',
-  hint: '越看不懂，艺术家越喜欢；又脏又破又臭的，全给保洁阿姨！',
+  hint: '越看不懂，艺术家越爱！脏的、破的、臭的，全给保洁阿姨！',
   answer: ['站着睡的保安，是雕塑', '会扫地的扫把，是阿姨的'],
   room: room('museum'),
   music: 'elegant',

@@ -96,8 +96,13 @@ export default level15(247, {
     羽毛: [
       dropped('脚', { adds: ['10'] }, hide('羽毛', '脚'), sound('rub'), finish('AniName'), bone('乘客', 'hipLeft', true), play('乘客', '大笑'), say('乘客', '哈哈哈痒！我收！我收！', 'happy'), play('乘客', '睡觉')),
       dropped('乘客', {}, say('乘客', '呼…脸不痒…脚才痒…')),
+      dropped('姑娘', {}, say('姑娘', '哈哈，别挠我！挠他的脚！', 'happy')),
     ],
-    头绳: dropped('姑娘', { adds: ['扎'] }, hide('头绳', '长头发'), popUp('蝴蝶结'), sound('pop'), play('姑娘', '开心'), say('姑娘', '扎好啦！过吧！', 'happy')),
+    头绳: [
+      dropped('姑娘', { adds: ['扎'] }, hide('头绳', '长头发'), popUp('蝴蝶结'), sound('pop'), play('姑娘', '开心'), say('姑娘', '扎好啦！过吧！', 'happy')),
+      dropped('乘务员', {}, say('乘务员', '我短发！给她扎！')),
+      dropped('乘客', {}, say('乘客', '呼…我寸头…')),
+    ],
     辣条: [
       dropped('乘客', { if: ['辣'] }, hide('辣条'), sound('sizzle'), play('乘客', '惊讶'), lose()),
       dropped('乘客', { adds: ['辣'] }, moveHome('辣条', 0.2), say('乘务员', '辣醒了他，会踢翻车的！', 'scared')),

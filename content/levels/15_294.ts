@@ -65,7 +65,7 @@ export default level15(294, {
   title: '让活人雕像动一动',
   hint: '他嘴上不说，心里全招了！看他在想什么，怕啥来啥，缺啥给啥。',
   answerShows: { 小狗: '小狗', 筋膜枪: '筋膜枪', 蜂蜜: '蜂蜜', btn4_3: '羽毛' },
-  answer: ['裤子怕狗，肩膀怕舒服，', '嘴怕甜，鼻子怕痒'],
+  answer: ['裤子怕狗，肩膀怕按', '嘴馋甜的，鼻子怕痒'],
   room: room('park'),
   music: 'playful',
   script: component(Level_15_294, { selectArray: ref('选项'), nan: ref('雕像哥', Skeleton) }),
