@@ -1,8 +1,8 @@
 import { join } from 'node:path';
 import sharp from 'sharp';
 import type { BundleIndex } from '../src/engine/assets/BundleIndex';
-import { ANSWER } from './build/buildBundle';
 import { readJson } from './build/files';
+import { isAnswer } from './build/spreadPictures';
 import { order } from './catalogue';
 
 const SHEET = { width: 1900, height: 1500 };
@@ -11,9 +11,9 @@ const CELL = { width: 304, height: 420 };
 /** Saves contact sheets of the answers that the last build has drawn, in playing order. */
 export async function answerSheets(folder: string, assets: string): Promise<void> {
   const answers = order.flatMap((name) => {
-    const index = readJson<BundleIndex>(join(assets, name, 'index.json'));
-    const answer = index?.assets[ANSWER];
-    return answer?.type === 'picture' ? [{ name, file: join(assets, name, index!.sheets[answer.sheet]!.file) }] : [];
+    const { assets: all, sheets } = readJson<BundleIndex>(join(assets, name, 'index.json')) ?? { assets: {}, sheets: [] };
+    const pictures = Object.entries(all).flatMap(([path, asset]) => (isAnswer(path) && asset.type === 'picture' ? [asset] : []));
+    return pictures.map(({ sheet }) => ({ name, file: join(assets, name, sheets[sheet]!.file) }));
   });
   const columns = Math.floor(SHEET.width / CELL.width);
   const most = columns * Math.floor(SHEET.height / CELL.height);

@@ -6,10 +6,10 @@ import type { Drawn, Filmed } from '../play/filmer';
 import type { Contents } from './Contents';
 import { hashOf, readJson, writeWhole } from './files';
 import { makeScript } from './modules';
+import { LOSSY, lossyFile } from './sheets';
 
 /** Pixels per design unit: one looks at it for some seconds, and waits for it. */
 const SHARPNESS = 1.3;
-const QUALITY = 58;
 
 /** A file with one picture. */
 export interface AnswerSheet {
@@ -41,7 +41,7 @@ export class Answers {
     const script = await this.script;
     if (!script) return null;
     const level = { name, entries, pictures };
-    const key = hashOf([hashOf(script), QUALITY, SHARPNESS, level, roads.win, answer]);
+    const key = hashOf([hashOf(script), LOSSY, SHARPNESS, level, roads.win, answer]);
     const list = join(this.folder, `answer-${key}.json`);
     const known = readJson<AnswerSheet>(list);
     if (known) return known;
@@ -50,8 +50,8 @@ export class Answers {
     if (!drawn) return null;
     const { pixels, width, height, size } = drawn;
     const image = sharp(pixels, { raw: { width, height, channels: 4 } }).removeAlpha();
-    const sheet = { file: `answer-${key}.webp`, width, height, size };
-    writeWhole(join(this.folder, sheet.file), await image.webp({ quality: QUALITY, effort: 5, smartSubsample: true }).toBuffer());
+    const sheet = { file: lossyFile(key), width, height, size };
+    writeWhole(join(this.folder, sheet.file), await image.webp(LOSSY).toBuffer());
     writeWhole(list, JSON.stringify(sheet));
     return sheet;
   }

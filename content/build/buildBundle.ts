@@ -8,10 +8,10 @@ import type { Contents } from './Contents';
 import { hashOf, removeOld, writeWhole } from './files';
 import { signsOf } from './font';
 import { paintSheets } from './sheets';
-import { spreadPictures } from './spreadPictures';
+import { isAnswer, spreadPictures } from './spreadPictures';
 
 /** The path of the picture that is drawn from the winning road. */
-export const ANSWER = 'answer';
+const ANSWER = 'answer';
 
 /** Pixels per design unit. A phone with three pixels to a point shows 750 units on 1,170 pixels. */
 const SHARPNESS = 1.5;
@@ -84,7 +84,8 @@ async function placePictures(
 ): Promise<void> {
   const painter = { sharpness: SHARPNESS, fontFile: workshop.fontFile, folder: sheetsOf(workshop) };
   for (const paths of spreadPictures(contents, sheets)) {
-    for (const { places, ...sheet } of await paintSheets(paths.map((path) => contents.pictures[path]!), painter)) {
+    const its = paths.some(isAnswer) ? { ...painter, isLossy: true } : painter;
+    for (const { places, ...sheet } of await paintSheets(paths.map((path) => contents.pictures[path]!), its)) {
       for (const [number, place] of Object.entries(places)) {
         index.assets[paths[Number(number)]!] = { type: 'picture', sheet: index.sheets.length, ...place };
       }

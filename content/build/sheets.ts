@@ -34,13 +34,20 @@ interface Painter {
   fontFile: string;
   /** Finished sheets are kept here, named by what is on them. */
   folder: string;
+  /** For pictures that may lose a little, and then weigh little. */
+  isLossy?: boolean;
 }
+
+/** How images of answers are written; their files have names by which other tools know them. */
+export const LOSSY = { quality: 58, effort: 5, smartSubsample: true };
+export const lossyFile = (key: string) => `answer-${key}.webp`;
+
 
 /** Draws pictures side by side on as few sheets as they need. */
 export async function paintSheets(pictures: readonly Picture[], painter: Painter): Promise<PaintedSheet[]> {
   if (pictures.length === 0) return [];
   const typeface = pictures.some(hasWords) ? [basename(painter.fontFile)] : [];
-  const key = hashOf([VERSION, painter.sharpness, pictures, ...typeface]);
+  const key = hashOf([VERSION, painter.sharpness, pictures, ...typeface, ...(painter.isLossy ? [LOSSY] : [])]);
   const list = join(painter.folder, `${key}.json`);
   const known = readJson<PaintedSheet[]>(list);
   if (known) return known;
@@ -52,7 +59,7 @@ export async function paintSheets(pictures: readonly Picture[], painter: Painter
   }
   const sheets = await Promise.all(
     packer.bins.map(async ({ width, height, rects }, i) => {
-      const file = `${key}-${i}.webp`;
+      const file = painter.isLossy ? lossyFile(`${key}-${i}`) : `${key}-${i}.webp`;
       const pixels = Buffer.alloc(width * height * 4);
       const places: Record<number, Place> = {};
       for (const rect of rects) {
@@ -64,7 +71,8 @@ export async function paintSheets(pictures: readonly Picture[], painter: Painter
       }
       unmultiply(pixels);
       // Quickly, not tightly: the finished page takes its time for that.
-      const image = sharp(pixels, { raw: { width, height, channels: 4 } }).webp({ lossless: true, effort: 0 });
+      const options = painter.isLossy ? LOSSY : { lossless: true, effort: 0 };
+      const image = sharp(pixels, { raw: { width, height, channels: 4 } }).webp(options);
       writeWhole(join(painter.folder, file), await whenFree(() => image.toBuffer()));
       return { file, width, height, places };
     }),

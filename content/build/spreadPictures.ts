@@ -1,11 +1,15 @@
 import type { BundleSource } from '../kit/bundle';
 import type { Contents } from './Contents';
 
+/** Pictures of a level's answer: few players ask for it, and look at it for some seconds. */
+export const isAnswer = (path: string) => /^answer\d*$/.test(path);
+
 /** The paths of the pictures that are drawn on a sheet together. */
 export function spreadPictures(contents: Contents, how: BundleSource['sheets'] = 'together'): string[][] {
   const all = Object.keys(contents.pictures);
   if (how === 'by prefab') return byPrefab(contents, all);
-  const most = how === 'together' ? all.length : how;
+  if (how === 'together') return [all.filter((path) => !isAnswer(path)), ...all.filter(isAnswer).map((path) => [path])];
+  const most = how;
   return Array.from({ length: Math.ceil(all.length / most) }, (_, i) => all.slice(i * most, (i + 1) * most));
 }
 

@@ -1,7 +1,8 @@
 import { Resvg } from '@resvg/resvg-js';
+import { ANSWER } from '../kit/answer';
 import { sideOf, type Deed } from './deeds';
 import type { Moment, Shown, Spot } from './filmRoad';
-import { badge, badgeWidth, cutOut, font, HEIGHT, RED, short, WIDTH, type Block } from './style';
+import { badge, badgeWidth, cutOut, font, RED, short, type Block } from './style';
 
 const GAP = 12;
 const PAPER = '#ffe9c4';
@@ -9,9 +10,9 @@ const PAPER = '#ffe9c4';
 const SIZES = [
   [124, 300],
   [104, 420],
-  [88, HEIGHT],
-  [78, HEIGHT],
-  [68, HEIGHT],
+  [88, ANSWER.height],
+  [78, ANSWER.height],
+  [68, ANSWER.height],
   [58, Infinity],
 ] as const;
 
@@ -37,7 +38,7 @@ export function inList(deeds: readonly Deed[]): Block {
   for (const [size, most] of SIZES) {
     const { width, height, drawing } = inRows(groups.map((group) => blockOf(group, isFrom, size)));
     const paper = `<rect width="${width}" height="${height}" fill="${PAPER}"/>`;
-    if (height <= most && width <= WIDTH) return { width, height, drawing: paper + drawing };
+    if (height <= most && width <= ANSWER.width) return { width, height, drawing: paper + drawing };
   }
   throw new Error('A list has no end');
 }
@@ -67,7 +68,7 @@ function inRows(blocks: readonly Block[]): Block {
   const widthOf = (row: readonly Block[]) => row.reduce((sum, { width }) => sum + width + GAP, GAP);
   for (const block of blocks) {
     const row = rows.at(-1);
-    if (row && widthOf(row) + block.width + GAP <= WIDTH) row.push(block);
+    if (row && widthOf(row) + block.width + GAP <= ANSWER.width) row.push(block);
     else rows.push([block]);
   }
   const width = Math.ceil(Math.max(...rows.map(widthOf)));
@@ -91,7 +92,7 @@ const ARROW = 36;
 
 function blockOf({ one, many }: Group, isFrom: boolean, size: number): Block {
   const { width: wide, height: high } = cardSize(many, size);
-  const free = WIDTH - 2 * (GAP + EDGE) - (one ? size * 1.25 + ARROW : 0);
+  const free = ANSWER.width - 2 * (GAP + EDGE) - (one ? size * 1.25 + ARROW : 0);
   const most = Math.max(1, Math.floor((free + GAP) / (wide + GAP)));
   const lines = Math.ceil(many.length / most);
   const columns = Math.ceil(many.length / lines);

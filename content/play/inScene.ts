@@ -1,7 +1,8 @@
+import { ANSWER } from '../kit/answer';
 import type { Deed } from './deeds';
 import type { Seen, Shown, Spot } from './filmRoad';
 import { Marks } from './Marks';
-import { cutOut, HEIGHT, WIDTH, type Block } from './style';
+import { cutOut, type Block } from './style';
 
 const MOST_ARROWS = 7;
 /** What shows below the picture. */
@@ -31,7 +32,7 @@ export function inScene(deeds: readonly Deed[], rooms: number): Block | null {
   if (marks.isTangled) return null;
   const below = `<rect x="-375" y="-625" width="750" height="1700" fill="${BELOW}"/>`;
   const part = partOf(area, marks.reach, rooms);
-  return cutOut(below + scene + late.join('') + marks.svg, part, Math.min(WIDTH / part.width, HEIGHT / part.height));
+  return cutOut(below + scene + late.join('') + marks.svg, part, Math.min(ANSWER.width / part.width, ANSWER.height / part.height));
 }
 
 /** Few arrows; nothing comes up in one place after another, or is touched again and again. */

@@ -2,9 +2,6 @@
 export const RED = '#ee2f45';
 /** For the painter; the file comes with the first answer. */
 export const font = { loadSystemFonts: false, fontFiles: [] as string[], defaultFontFamily: 'ZCOOL KuaiLe' };
-/** The width of the answer box's view, and a height that leaves room for two lines of words on a small phone, too. */
-export const WIDTH = 590;
-export const HEIGHT = 725;
 
 /** A drawing and its size; it begins at its upper left corner. */
 export interface Block {

@@ -44,7 +44,8 @@ export async function bundleIn(folder: string): Promise<HostBundle> {
       const file = `${basename(sheet.file, '.webp')}.${isAnswer ? 'jpg' : 'png'}`;
       const picture = await cached(file, () => {
         const image = sharp(readBuilt(`${folder}/${sheet.file}`));
-        return (isAnswer ? image.jpeg({ quality: 60, mozjpeg: true }) : image.png({ palette: true })).toBuffer();
+        const packed = isAnswer ? image.flatten({ background: '#fff' }).jpeg({ quality: 60, mozjpeg: true }) : image.png({ palette: true });
+        return packed.toBuffer();
       });
       sheet.file = file;
       return [file, picture] as const;

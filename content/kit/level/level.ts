@@ -12,6 +12,8 @@ import type {
   TweenStep,
 } from '../../../src/script/game/LvJson';
 import { TouchScale } from '../../../src/script/game/picture/TouchScale';
+import { resized } from '../../art/picture';
+import { ANSWER } from '../answer';
 import type { Picture } from '../assets';
 import type { BundleSource } from '../bundle';
 import { component, node, type NodeSource, type Part } from '../node';
@@ -343,7 +345,8 @@ export abstract class Writer<S = unknown> {
     const { hint, answer = [], answerPictures } = this.sheet;
     const pictures = answerPictures?.map((picture, i) => {
       const path = `answer${i + 1}`;
-      this.pictures[path] = picture;
+      const { width, height } = ANSWER;
+      this.pictures[path] = resized(picture, Math.min(width, picture.width, (height * picture.width) / picture.height));
       return path;
     });
     if (typeof hint === 'string') return { tipInfo: hint, keyInfos: [...answer], keySprUrl: pictures ?? ['answer'] };
