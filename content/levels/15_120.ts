@@ -57,7 +57,7 @@ export default level15(120, {
     ['坐上', '把宝宝拖到箱子上坐好。'],
     ['带上妈妈', '谁来推他呢？把妈妈也拖过去！别让他一个人出门。'],
   ],
-  answer: ['点开玩具箱和柜子，装十一样', '点箱子合上', '宝宝坐箱子上，再拖妈妈来推'],
+  answer: ['箱子太重，宝宝推不动：', '最该带的，是妈妈！'],
   room: room('nursery', { furnished: false }),
   music: 'playful',
   script: component(Level_15_120),
@@ -86,17 +86,21 @@ export default level15(120, {
   items: {
     ...byName(all, (name) => dropped('箱子打开', { adds: [stateOf(name)] }, sound('drop'), hide(name))),
     箱子打开: [
-      tapped({ if: packed, adds: ['合上'] }, sound('click'), finish('合箱子'), play('宝宝', '开心'), say('宝宝', '装好啦！箱子好重…', 'happy')),
+      tapped({ if: packed, adds: ['合上'] }, sound('click'), finish('合箱子'), play('宝宝', '开心'), say('宝宝', '装好啦！好重…我要坐上去！', 'happy')),
       tapped({}, shake('箱子打开', 0.3, 5), finish('合箱子'), say('宝宝', '还没装齐呢！', 'angry')),
     ],
-    宝宝: dropped('合上拉杆箱', { adds: ['坐上'] }, sound('boing'), hide('宝宝'), show('坐着的宝宝'), say('坐着的宝宝', '出发！…谁推我呀？', 'surprised')),
+    宝宝: [
+      dropped('合上拉杆箱', { adds: ['坐上'] }, sound('boing'), hide('宝宝'), show('坐着的宝宝'), say('坐着的宝宝', '出发！…谁推我呀？', 'surprised')),
+      dropped('箱子打开', {}, moveHome('宝宝'), say('宝宝', '我又不是行李！', 'angry')),
+    ],
     妈妈: [
       dropped('合上拉杆箱', { if: ['坐上'], adds: ['带上妈妈'] }, moveTo('妈妈', { x: 195, y: -150 }, 0.2), win()),
       dropped('合上拉杆箱', {}, moveHome('妈妈'), say('妈妈', '你倒是坐上去呀。', 'happy')),
+      dropped('箱子打开', {}, moveHome('妈妈'), say('宝宝', '妈妈太大，装不下！', 'surprised')),
     ],
     门: [
       tapped({ if: [WARNED] }, sound('door'), lose()),
-      tapped({ adds: [WARNED] }, shake('门', 0.3, 2), say('妈妈', '一个人走？外面可黑了。', 'sly')),
+      tapped({ adds: [WARNED] }, shake('门', 0.3, 2), say('妈妈', '一个人走？外面有大狗。', 'sly')),
     ],
   },
   states: { other: [...packed, '合上', '坐上', '带上妈妈', WARNED] },

@@ -10,7 +10,7 @@ import { coatBones, coatSlots } from '../art/cast/trenchCoat';
 import { component, ref } from '../kit';
 import {
   bubble, chooser, eight, finish, handOver, headOnly, hide, inRow, jumpBy, level15, moveTo, onTap, person, picks, play,
-  popUp, prop, put, quake, rowOfEight, say, shake, sound, thing, wait,
+  popUp, prop, put, quake, regrets, rowOfEight, say, shake, sound, thing, wait,
 } from '../kit/level';
 
 const tests = {
@@ -38,6 +38,23 @@ const questions = picks(
   { x: -100, y: -120 },
 );
 
+/** Who was no child after all. */
+const regret = regrets({
+  speaker: '检票员',
+  voice: 'man',
+  mood: 'surprised',
+  lines: [
+    '算数靠下面的，才是小孩！',
+    '要两个糖的，才是小孩！',
+    '证件是蜡笔画的，才是小孩！',
+    '怕妈妈来找的，才是小孩！',
+    '肚子打喷嚏的，才是小孩！',
+    '动画片就欢呼，那是小孩！',
+    '两个人抢气球，那是小孩！',
+    '一个月挣两块，那是小孩！',
+  ],
+});
+
 const guest = {
   look: 'man',
   head: 'round',
@@ -57,12 +74,13 @@ const horror = draw(190, 250, line('M48 0V110M142 0V110', '#3b2f4a', 3), place(i
 
 export default level15(297, {
   name: '大衣里有两个人',
-  title: '恐怖片不让小孩看，查票！',
+  title: '找出大衣里的小孩，请去后排',
   hint: '点柜台上的东西考考他俩：谁是两个小孩叠起来的，就请他去后排坐好！',
   answer: ['想吃糖、怕妈妈、爱动画片的是小孩', '算不出数、肚子会打喷嚏的也是'],
   room: room('cinema', { furnished: false }),
   music: ['整体背景音乐_01', 'sneaky', 0.25],
-  data: { downTimeNum: 330 },
+  data: { downTimeNum: 330, talkInfos: regret.talks },
+  sounds: regret.sounds,
   states: questions.states,
   script: component(Level_15_297, { LeftNode: ref('LeftNode'), RightNode: ref('RightNode'), JuJueArr: ref('JuJueArr') }),
   things: {
@@ -81,6 +99,7 @@ export default level15(297, {
     检票员: person({ look: 'waiter', hat: 'cap', hatColour: '#d6404f', colour: '#d6404f' }, { x: 262, y: -450, anchorY: 0, size: 0.95 }),
     柜台: prop(counter({ width: 760, height: 170, colour: '#8d65c5' }), { y: -545 }),
     ...inRow(tests, { y: -472 }),
+    ...regret.things,
     大人: person('uncle', { x: -560, y: -440, anchorY: 0, size: 0.95 }),
     LeftSayNode: bubble('左客'),
     RightSayNode: bubble('右客'),
@@ -90,7 +109,7 @@ export default level15(297, {
     headOnly('左客'),
     headOnly('右客'),
     rowOfEight.map((each) => headOnly(each)),
-    say('检票员', '小孩不许看恐怖片！', 'angry'),
+    say('检票员', '小孩都去后排，我盯着！', 'angry'),
     handOver(finish('PlayGame')),
     wait(2.2),
     say('检票员', '柜台上的东西，考考他们！', 'happy'),
@@ -122,6 +141,7 @@ export default level15(297, {
     play('大人', '跑'),
     moveTo('大人', { x: -90, y: -440 }, 0.6),
     say('大人', '小孩混进来换的！', 'angry'),
+    regret.told,
     play('大人', '跳舞'),
     say('大人', '…还挺好看，再放一遍！', 'happy'),
     wait(0.3),
