@@ -8,7 +8,7 @@ import { room, type RoomKind } from '../art/rooms';
 import { box, inside, line } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  byName, fadeTo, freely, hide, letTouch, level15, meanwhile, moveBy, moveTo, onTap, person, play, popUp, prop, reach, say,
+  byName, fadeTo, freely, hide, letTouch, level15, meanwhile, moveBy, moveTo, onTap, person, play, popUp, prop, reach, regrets, say,
   show, sound, tap, turnTo, wait, win, words, type Place,
 } from '../kit/level';
 import type { Looks } from '../art/figure';
@@ -43,14 +43,28 @@ const pressed = (text: string, colour: string, place_: Place, size = { width: 21
 /** A picture for all who believe that they travel. */
 const posted = [letTouch(false), sound('shutter'), show('闪光'), fadeTo('闪光', 230, 0.08), fadeTo('闪光', 0, 0.3), hide('闪光')];
 
+/** What does not fit the backdrop that came last. */
+const regret = regrets({
+  speaker: 'nan1',
+  voice: 'man',
+  lines: [
+    ['1', '沙滩上，俩人都得穿泳装！'],
+    ['3', '雪山上，俩人都得穿棉袄！'],
+    ['4', '进皇宫，得穿龙袍戴凤冠！'],
+    ['5', '住酒店，俩人都得穿睡衣！'],
+    { haveSates: ['5'], info: '上太空，俩人都得系披风！' },
+  ],
+});
+
 export default level15(10, {
   name: '朋友圈环球旅行',
   title: '衣服配上背景，再拍照',
   hint: '看背景换装！沙滩泳装，雪山棉袄，皇宫龙袍，酒店睡衣，太空披风。两人都换对再拍！',
-  answer: ['沙滩：泳裤配太阳裙', '雪山：蓝棉袄', '皇宫：龙袍配凤冠', '酒店：睡衣；太空：披风'],
+  answer: ['到哪儿，就穿哪儿的衣服；', '有一个不搭，就穿帮！'],
   room: room('livingRoom', { furnished: false }),
   music: 'playful',
-  data: { downTimeNum: 120 },
+  data: { downTimeNum: 120, talkInfos: regret.talks },
+  sounds: regret.sounds,
   script: component(Level_15_10, {
     nanClick: ref('nanClick'),
     nvClick: ref('nvClick'),
@@ -76,6 +90,7 @@ export default level15(10, {
     nv4: woman(4),
     nv5: woman(5),
     nv6: woman(6),
+    ...regret.things,
     nanClick: pressed('给他换', '#3f9ff0', { x: -250, y: -470 }),
     nvClick: pressed('给她换', '#f26fa5', { x: 250, y: -470 }),
     tijiao: pressed('拍照', '#43c94b', { x: 0, y: -470 }, { width: 230, height: 120 }),
@@ -121,7 +136,7 @@ export default level15(10, {
     play('nan6', '跪'),
     wait(0.9),
   ],
-  lost: [sound('wrong'), say('nan1', '网友说：穿帮了！', 'sad')],
+  lost: [sound('wrong'), say('nan1', '网友说：穿帮了！', 'sad'), regret.told],
   roads: {
     win: [
       tap('nvClick', 5),

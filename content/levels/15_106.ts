@@ -9,7 +9,7 @@ import { clothes, hat } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   area, drag, dropped, finish, hide, level15, lose, meanwhile, moveHome, onTap, onTouch, person, photograph, play, popUp, prop,
-  reach, say, shake, show, sound, tap, tapped, WARNED, win,
+  reach, regrets, say, shake, show, sound, tap, tapped, WARNED, win,
 } from '../kit/level';
 
 const wild = { colour: '#3a3350', second: '#f8394b' } as const;
@@ -28,6 +28,22 @@ const later = { hidden: true };
 const coats = draw(210, 190, place(clothes({ look: 'man', wear: 'padded' }), -95, -70, { width: 400 }));
 const hairbands = draw(110, 70, box(6, 18, 98, 34, 17, '#f8394b'), box(24, 28, 62, 14, 7, '#ca0b4a'));
 
+/** What the cock has taken for his own kind. */
+const regret = regrets({
+  speaker: '公鸡',
+  voice: 'duck',
+  mood: 'happy',
+  lines: [
+    ['1', '粉鸡冠，还翘着呢！'],
+    ['3', '紫鸡窝，还顶着呢！'],
+    ['9', '蓝羽毛，还飘着呢！'],
+    ['2', '大哥还没穿花棉袄！'],
+    ['4', '二哥还没穿花棉袄！'],
+    ['5', '三妹还没穿花棉袄！'],
+    ['6', '音响还在打鸣呢！'],
+  ],
+});
+
 export default level15(106, {
   name: '杀马特回村',
   title: '回村过年，打扮正经再见奶奶',
@@ -43,6 +59,8 @@ export default level15(106, {
   ],
   room: room('village', { furnished: false }),
   music: 'festive',
+  data: { talkInfos: regret.talks },
+  sounds: regret.sounds,
   script: component(Level_15_106),
   things: {
     奶奶家: prop(cottage({ width: 430 }), { x: 0, y: 150 }),
@@ -64,6 +82,7 @@ export default level15(106, {
     大哥身上: area({ x: left.x, y: -200, width: 190, height: 420, stays: true, voice: 'man' }),
     二哥身上: area({ x: middle.x, y: -200, width: 190, height: 420, stays: true, voice: 'boy' }),
     三妹身上: area({ x: right.x, y: -200, width: 190, height: 420, stays: true, voice: 'girl' }),
+    ...regret.things,
     棉帽: prop(draw(210, 170, place(hat('ushanka'), -55, 0)), { x: -275, y: -525, width: 150 }),
     剪刀: prop(icon('scissors'), { x: -130, y: -520, width: 100 }),
     皮筋: prop(hairbands, { x: 0, y: -520 }),
@@ -119,7 +138,8 @@ export default level15(106, {
     photograph(),
   ],
   lost: [
-    play('公鸡', '大笑'),
+    play('公鸡', '大笑', 0.6),
+    regret.told,
     say('公鸡', '这三只新来的，归队！', 'happy'),
     popUp('母鸡'),
     sound('gasp'),

@@ -90,7 +90,7 @@ export default level15(128, {
   name: '半夜偷偷打游戏',
   title: '藏好十个破绽，再关灯',
   hint: '会发光的遮住，会出声的弄哑，会告状的堵嘴。上面十样都打了勾，再去按开关！',
-  answer: ['把清单上的十样东西都点一遍，最后关灯'],
+  answer: ['发光的、出声的、告状的，', '漏一个，妈就来了！'],
   room: room('bedroom', { furnished: false, time: 'night' }),
   music: 'sneaky',
   script: component(Level_15_128),

@@ -103,7 +103,7 @@ export default level15(186, {
     ['5', '怕黑的是胆小鬼，让它照照镜子。'],
     ['6', '最后这个…是“死鬼”！把搓衣板给他。'],
   ],
-  answer: ['啤酒、泡面、麻将', '账单、镜子、搓衣板', '躲进毯子没有用'],
+  answer: ['鬼念叨什么，就给它什么。', '躲进毯子？它也进来！'],
   room: house,
   script: component(Level_15_186),
   music: ['恐怖关卡背景音乐', 'sneaky', 1],
@@ -270,6 +270,7 @@ export default level15(186, {
   lost: [
     show('失败场景'),
     sound('boing'),
+    say('床上四', '你一躲，门就没人看啦！', 'happy'),
     say('床上三', '往里挤挤，毯子不要钱。', 'sly'),
     say('床上四', '人多，我就不怕了！', 'happy'),
     say('床上老婆', '…你们的脚好冰！', 'scared'),

@@ -8,7 +8,7 @@ import { headOf } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   checklist, drag, dropped, finish, freely, hide, inAnyOrder, level15, lift, lose, meanwhile, moveHome, moveTo, onTap,
-  person, play, popUp, prop, put, quake, say, shake, show, sound, tap, tapped, wait, win, WARNED,
+  person, play, popUp, prop, put, quake, regrets, say, shake, show, sound, tap, tapped, wait, win, WARNED,
 } from '../kit/level';
 
 const socks = draw(120, 110, place(icon('socks'), 10, 10, { width: 100 }), line('M14 34q-12 -14 0 -28M102 28q12 -12 0 -26', '#8fb83a', 6));
@@ -31,13 +31,29 @@ const knocks = [sound('knock'), meanwhile(shake('门', 0.5, 3)), say('女神', '
 const stow = (what: Shame) =>
   inAnyOrder(all, dropped('衣柜', { adds: [what] }, sound('door'), hide(what), finish(`destroy_${what}`), shake('衣柜', 0.25, 2), tick(what)), knocks);
 
+/** What she has seen. */
+const regret = regrets({
+  speaker: '走了的女神',
+  voice: 'woman',
+  mood: 'scared',
+  lines: [
+    ['袜子', '地上的袜子，会走路！'],
+    ['泡面', '那碗泡面，长毛啦！'],
+    ['玩偶', '你还抱着小熊睡？'],
+    ['麻将', '你家，开麻将馆的？'],
+    ['老妈', '沙发上，还有个阿姨！'],
+  ],
+});
+
 export default level15(265, {
   name: '女神马上到',
   title: '把丢人的东西藏进衣柜',
   hint: '上面五样，全都拖进衣柜…对，老妈也得委屈一下！都藏好了，再去开门。',
-  answer: ['袜子、泡面、玩偶、麻将、老妈，都拖进衣柜，再点门'],
+  answer: ['一样没藏好，女神就跑了。', '老妈，也在名单上！'],
   room: room('boutique', { furnished: false, wall: '#fbe3bf', floor: '#e0aa74' }),
   music: 'sneaky',
+  data: { talkInfos: regret.talks },
+  sounds: regret.sounds,
   script: component(Level_15_265),
   things: {
     门: prop(door({ width: 168, height: 390 }), { x: -288, y: 40, stays: true }),
@@ -55,6 +71,7 @@ export default level15(265, {
     掉出来: prop(icon('teddy-bear'), { x: 130, y: -420, width: 120, hidden: true }),
     掉袜子: prop(socks, { x: 262, y: -440, width: 100, hidden: true }),
     掉老妈: person(mother, { x: 210, y: -160, hidden: true }),
+    ...regret.things,
     失败场景: prop(room('street', { time: 'night' }), { hidden: true }),
     走了的女神: person('beauty', { inside: '失败场景', x: 130, y: -130 }),
     追的小伙: person({ look: 'man', hair: 'spiky', wear: 'shirt' }, { inside: '失败场景', x: -170, y: -130 }),
@@ -117,11 +134,11 @@ export default level15(265, {
     sound('door'),
     show('失败场景'),
     play('走了的女神', '生气'),
-    say('走了的女神', '你家…有袜子在走路！', 'scared'),
+    regret.told,
     play('走了的女神', '跑'),
     meanwhile(moveTo('走了的女神', { x: 640, y: -130 }, 0.8)),
     play('追的小伙', '哭'),
-    say('追的小伙', '它…它只是出来透气！', 'sad'),
+    say('追的小伙', '误会！都不是我的！', 'sad'),
     wait(0.4),
   ],
   revived: [put('走了的女神', { x: 130, y: -130 }), lift(WARNED)],

@@ -64,7 +64,7 @@ export default level15(38, {
   name: '炼丹炉温泉',
   title: '添把火，炼化孙悟空',
   hint: '能烧的都往炉子里拖：扇子、辣椒、老酒、作业、鞭炮。水就算了吧。',
-  answer: ['芭蕉扇、辣椒、老酒、作业、鞭炮，全扔进炉子'],
+  answer: ['能烧的，都往里添；', '水一浇，就白炼了！'],
   room: room('heaven'),
   music: 'festive',
   script: component(level_15_38, { fireNode: ref('火') }),

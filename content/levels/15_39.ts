@@ -80,7 +80,7 @@ export default level15(39, {
   name: '火车怎么还不开',
   title: '花钱让乘客都舒服，再拉铃发车',
   hint: '哪儿破，谁不舒服，就给钱！门外的老头也别忘了，他戴着帽子呢。都舒服了再拉铃，谁也别扔出去。',
-  answer: ['钱给：老鼠洞、破杯子、破窗、破餐车', '钱给：男人、奶奶、门外的老头', '最后点铃铛'],
+  answer: ['一个不舒服，车就不开。', '门外的老头，也算一个！'],
   room: room('train', { furnished: false }),
   music: 'playful',
   script: component(Level_15_39),
@@ -139,6 +139,7 @@ export default level15(39, {
     发车铃: [
       tapped({ if: comforts }, sound('bell'), shake('发车铃'), finish('判断胜利'), checkWin()),
       ...(['over1', 'over2', 'over3'] as const).map((state) => tapped({ if: [state] }, sound('bell'), shake('发车铃'), finish('判断胜利'))),
+      tapped({ if: comforts.filter((need) => need !== '老头进车') }, sound('bell'), shake('发车铃'), say('老头', '车门外还有我呢！', 'sad')),
       tapped({}, sound('bell'), shake('发车铃'), say('乘务员', '还有人不舒服呢！')),
     ],
   },

@@ -91,8 +91,8 @@ const takesBack = <const N extends string>(to: N) => [
 export default level15(4, {
   name: '榜一大哥',
   title: '把打赏的压岁钱要回来',
-  hint: '美成这样，多半是滤镜。刮开奖券有好东西。退款千万别点链接！',
-  answer: ['刮开奖券，拿到卸妆水', '在主播脸上来回擦', '把钞票放回红包'],
+  hint: '美成这样，多半是滤镜。刮开奖券，给她卸了妆，再把钱放回红包。退款链接千万别点！',
+  answer: ['卸了妆，原来是自家人！', '压岁钱，才要得回来。'],
   room: room('bedroom', { time: 'night', furnished: false }),
   music: 'festive',
   data: { moneyTitleStr: '压岁钱', moneyUnit: '元', removeTime: true },
