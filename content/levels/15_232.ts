@@ -10,7 +10,7 @@ import {
 } from '../kit/level';
 
 const WALL = { width: 690, height: 440 };
-const holes = { 报纸: [-235, 95], 奖状: [-20, 110], 披萨: [215, 90], 日历: [-140, -85], 福字: [120, -90] } as const;
+const holes = { 报纸: [-235, 95], 奖状: [-140, -85], 披萨: [-20, 110], 日历: [120, -90], 福字: [215, 90] } as const;
 type Name = keyof typeof holes;
 const names = Object.keys(holes) as Name[];
 

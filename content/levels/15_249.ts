@@ -27,7 +27,7 @@ export default level15(249, {
   name: '没带纸',
   title: '上厕所没带纸！快帮小王找纸',
   isHot: true,
-  hint: '纸得拿东西换！点点两边的邻居，听听谁缺什么。',
+  hint: '纸得拿东西换！先点两边的人，听听谁缺什么。',
   answer: ['小哥有了电，就不看报了；', '大爷有报看，就不要纸了'],
   room: room('washroom', { furnished: false }),
   music: 'sneaky',

@@ -86,7 +86,7 @@ const remarks = lines('woman', 'sly', ...Object.values(requirements).map(({ says
 export default level15(252, {
   name: '谁最像老板',
   title: '给老板招替身，只留最像的',
-  hint: '桌上的考题挨个点，谁露馅谁走。最后几个，拉着秘书的手关了灯才看得出来！',
+  hint: '桌上的考题挨个点，谁露馅谁走。剩下几个，拉秘书的手去关灯！',
   answer: ['真老板不加薪、不买单，', '半夜关了灯还发消息'],
   room: room('bossOffice', { furnished: false }),
   music: 'playful',
