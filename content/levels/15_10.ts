@@ -6,6 +6,7 @@ import { button as key } from '../art/panels';
 import { draw, place, type Picture } from '../art/picture';
 import { room, type RoomKind } from '../art/rooms';
 import { box, inside, line } from '../art/shapes';
+import { whole } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
   byName, fadeTo, freely, hide, letTouch, level15, meanwhile, moveBy, moveTo, onTap, person, play, popUp, prop, reach, regrets, say,
@@ -23,7 +24,8 @@ const cloth = (picture: Picture) =>
     box(0, 0, 620, 16, 8, '#8a5340'),
     line('M40 16V40M310 16V40M580 16V40', '#8a5340', 8),
   );
-const backdrop = (kind: RoomKind, place_: Place = {}) => prop(cloth(room(kind, { furnished: kind === 'palace' || kind === 'bedroom' })), { y: 40, hidden: true, ...place_ });
+const printed = (kind: RoomKind) => cloth(room(kind, { furnished: kind === 'palace' || kind === 'bedroom' }));
+const backdrop = (kind: RoomKind, place_: Place = {}) => prop(printed(kind), { y: 40, hidden: true, ...place_ });
 
 const outfits = {
   1: [{ wear: 'swimmer', hat: 'straw', glasses: 'sun' }, { wear: 'sundress', hat: 'straw', glasses: 'sun' }],
@@ -33,6 +35,23 @@ const outfits = {
   6: [{ wear: 'hero' }, { wear: 'hero' }],
 } satisfies Record<number, [Looks, Looks]>;
 type Outfit = keyof typeof outfits;
+
+/** All five photographs, as they should be. */
+const album = draw(
+  590,
+  520,
+  (['beach', 'snow', 'palace', 'bedroom', 'space'] as const).map((kind, i) => {
+    const [he, she] = outfits[([1, 3, 4, 5, 6] as const)[i]!];
+    const photo = draw(
+      620,
+      820,
+      place(printed(kind), 0, 0),
+      place(whole({ look: 'man', ...he }), -5, 140),
+      place(whole({ look: 'woman', ...she }), 225, 140),
+    );
+    return place(photo, i < 3 ? i * 200 : (i - 3) * 200 + 100, i < 3 ? 0 : 264, { width: 190 });
+  }),
+);
 
 const man = (n: Outfit, hidden = true) => person({ look: 'man', ...outfits[n][0] }, { x: -115, y: -170, hidden, also: [] });
 const woman = (n: Outfit) => person({ look: 'woman', ...outfits[n][1] }, { x: 115, y: -170, hidden: true, also: [] });
@@ -60,6 +79,7 @@ export default level15(10, {
   name: '朋友圈环球旅行',
   title: '衣服配上背景，再拍照',
   hint: '看背景换装！沙滩泳装，雪山棉袄，皇宫龙袍，酒店睡衣，太空披风。两人都换对再拍！',
+  answerPictures: [album],
   answer: ['到哪儿，就穿哪儿的衣服；', '有一个不搭，就穿帮！'],
   room: room('livingRoom', { furnished: false }),
   music: 'playful',

@@ -7,7 +7,7 @@ import { room } from '../art/rooms';
 import { box, disc } from '../art/shapes';
 import { component } from '../kit';
 import {
-  area, byName, drag, dropped, finish, hide, level15, lose, meanwhile, moveHome, moveTo, onKnocks, onTap, onTouch, pause, person, play,
+  area, byName, drag, dropped, finish, hide, LAST_DEED, level15, lose, meanwhile, moveHome, moveTo, onKnocks, onTap, onTouch, pause, person, play,
   prop, say, shake, show, sound, tap, tapped, turnTo, wait, win,
 } from '../kit/level';
 
@@ -53,7 +53,7 @@ export default level15(119, {
     ['裤子', '还嫌少？新郎身上，还能再脱。'],
     ['皮鞋', '就剩一双鞋了，也送！'],
     ['伴郎', '最后一份大礼，自己会走路：伴郎！'],
-    ['开门', '他吃撑了！点门进去。'],
+    [LAST_DEED, '他吃撑了！点门进去。'],
   ],
   answer: ['里面的人只嫌少：', '衣服算礼，伴郎也算！'],
   room: room('landing', { furnished: false }),
@@ -97,13 +97,13 @@ export default level15(119, {
       dropped('对门', {}, moveHome(name), say('ren', '往哪儿送呢？给我！', 'angry')),
     ]),
     小窗: [
-      tapped({ if: given, adds: ['开门'] }, win()),
+      tapped({ if: given }, win()),
       tapped({ if: [...brought, '西装', '裤子', '皮鞋'] }, sound('knock'), shake('门', 0.3, 1), say('ren', '旁边那位，也算份礼吧？', 'sly')),
       tapped({ if: brought }, sound('knock'), shake('门', 0.3, 1), say('ren', '没礼了？你身上不还有嘛！', 'sly')),
       tapped({}, sound('knock'), shake('门', 0.3, 1), say('ren', '礼呢？地上的都给我！', 'sly')),
     ],
   },
-  states: { other: [...given, '开门'] },
+  states: { other: given },
   won: [
     wait(0.8),
     sound('door'),

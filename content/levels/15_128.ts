@@ -202,10 +202,9 @@ export default level15(128, {
   ],
   roads: {
     win: [
-      tap('点击关灯'),
       ...(['叠好的厚被', '铃声', '窗帘', '毛巾', '鹦鹉', '镜子', '闹钟', '摄像头', '充电器', '录音机', '点击关灯'] as const).map((name) => tap(name)),
     ],
     lose: [tap('点击关灯'), tap('叠好的厚被'), tap('点击关灯')],
-    revived: 2,
+    revived: 1,
   },
 });

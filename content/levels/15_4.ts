@@ -92,7 +92,7 @@ export default level15(4, {
   name: '榜一大哥',
   title: '把打赏的压岁钱要回来',
   hint: '美成这样，多半是滤镜。刮开奖券，给她卸了妆，再把钱放回红包。退款链接千万别点！',
-  answer: ['卸了妆，原来是自家人！', '压岁钱，才要得回来。'],
+  answer: ['奖券里有卸妆水：', '擦掉滤镜，是自家人！'],
   room: room('bedroom', { time: 'night', furnished: false }),
   music: 'festive',
   data: { moneyTitleStr: '压岁钱', moneyUnit: '元', removeTime: true },
