@@ -119,7 +119,7 @@ export abstract class Writer<S = unknown> {
     }
     const modeData = this.modeData();
     const end = (name: string, acts: readonly Acts[], last: TweenStep) => {
-      this.lists.set(name, [hold, ...WHOLE, ...this.steps(flatten(acts).map(lasting)), LOOK, last]);
+      this.lists.set(name, [hold, ...WHOLE, ...this.steps(settled(flatten(acts)).map(lasting)), LOOK, last]);
       // A sheet may have more to tell before it.
       if (!this.lists.has(`${name}Ani`)) this.lists.set(`${name}Ani`, this.endBy(name));
     };
@@ -427,10 +427,17 @@ export function carriedOf(items: readonly (readonly [string, OneOrMore<Rule>])[]
 const SETTINGS: readonly StepType[] = ['active', 'setBoneActive', 'setSlotActive', 'setAttachment', 'setPos', 'setScale'];
 
 /** Whoever has zoomed in sees the whole end, and has a moment to laugh before the result covers it. */
+const ZOOM = 0.3;
 const WHOLE: readonly TweenStep[] = [
-  { type: 'scaleTo', node: 'huaPre', value: { x: 1, y: 1 }, time: 0.3 },
-  { type: 'moveTo', node: 'huaPre', value: { x: 0, y: 0 }, time: 0.3 },
+  { type: 'scaleTo', node: 'huaPre', value: { x: 1, y: 1 }, time: ZOOM },
+  { type: 'moveTo', node: 'huaPre', value: { x: 0, y: 0 }, time: ZOOM },
 ];
+/** An end that begins with a quake waits for that: both change the picture's size, and it would stay too small. */
+function settled(acts: readonly Act[]): readonly Act[] {
+  const quakes = acts.findIndex(({ step }) => step.type === 'scaleBy' && step.node === 'huaPre');
+  const isLate = acts.slice(0, quakes).some(({ spoken, waits = 0, step }) => spoken || waits >= ZOOM || step.type === 'delay');
+  return quakes < 0 || isLate ? acts : [wait(ZOOM), ...acts];
+}
 const LOOK: TweenStep = { type: 'delay', value: 0.8 };
 
 const hold: TweenStep = { type: 'setAllClick', value: false };
