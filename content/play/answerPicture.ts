@@ -23,9 +23,7 @@ function inRooms(deeds: readonly Deed[]): Block | null {
   if (!first || blocks.includes(null)) return null;
   if (!second) return first;
   const gap = 10;
-  return {
-    width: Math.max(first.width, second.width),
-    height: first.height + gap + second.height,
-    drawing: `${first.drawing}<g transform="translate(0 ${first.height + gap})">${second.drawing}</g>`,
-  };
+  const [width, height] = [Math.max(first.width, second.width), first.height + gap + second.height];
+  const below = `<g transform="translate(0 ${first.height + gap})">${second.drawing}</g>`;
+  return { width, height, drawing: `<rect width="${width}" height="${height}" fill="#fff"/>${first.drawing}${below}` };
 }

@@ -1,4 +1,5 @@
 import { Resvg } from '@resvg/resvg-js';
+import { clamp } from '#engine';
 import { ANSWER } from '../kit/answer';
 import { sideOf, type Deed } from './deeds';
 import type { Moment, Shown, Spot } from './filmRoad';
@@ -132,7 +133,7 @@ function cardSize(cards: readonly Card[], size: number): { width: number; height
 
 function draw({ thing, moment, isAlike, side }: Card, left: number, top: number, width: number, height: number): string {
   const isPhoto = isAlike || thing.drawing === '';
-  const part = isPhoto ? around(thing, width / height) : framed(thing.card, width / height);
+  const part = isPhoto ? around(thing, side, moment.area, width / height) : framed(thing.card, width / height);
   const { drawing } = cutOut(isPhoto ? photo(moment) : thing.drawing, part, width / part.width);
   const [x, y] = [short(left), short(top)];
   const frame = `width="${short(width)}" height="${short(height)}" rx="14"`;
@@ -147,12 +148,12 @@ function framed({ x, y, width, height }: Spot, shape: number): Spot {
   return { x: x - high * shape * 0.05, y: y - high * 0.05, width: high * shape, height: high };
 }
 
-/** A place with what lies around it; of one for somebody the upper end, with the face. */
-function around({ x, y, width, height }: Spot, shape: number): Spot {
-  const size = width > height ? Math.sqrt(width * height) : width * 1.15;
-  const high = Math.max(220, size);
-  const isForOne = height > high && height < 700;
-  return { x, y: isForOne ? y - (height - high) / 2 : y, width: high * shape, height: high };
+/** A place with what lies around it; of one of two people the face. */
+function around({ x, y, width, height }: Spot, side: string, area: Spot, shape: number): Spot {
+  const high = clamp(side ? width * 1.15 : Math.max(width, height) * 1.1, 220, 600);
+  const [right, low] = [(area.width - high * shape) / 2, (area.height - high) / 2];
+  const middle = side ? y - Math.max(0, height - high) / 4 : y;
+  return { x: clamp(x, area.x - right, area.x + right), y: clamp(middle, area.y - low, area.y + low), width: high * shape, height: high };
 }
 
 /** What it looks like, wherever it is and however it moves. */
