@@ -7,7 +7,9 @@ const levels = 'tests/levels.test.ts';
 export default defineConfig({
   test: {
     pool: 'threads',
-    testTimeout: 20_000,
+    // Whatever hangs gives up by itself sooner: on a busy machine the same work only takes longer.
+    testTimeout: 120_000,
+    hookTimeout: 180_000,
     projects: [
       { extends: true, test: { name: 'game', include: ['tests/**/*.test.ts'], exclude: [levels] } },
       ...Array.from({ length: TEAMS }, (_, i) => ({

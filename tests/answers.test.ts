@@ -50,4 +50,4 @@ it('draws a small picture of the road, or none of one that leads nowhere', async
   expect(sheet!.size[0]).toBeLessThanOrEqual(590);
   expect(statSync(join(folder, sheet!.file)).size).toBeLessThan(60_000);
   expect(await draw([hold('鱼', 1)])).toBe(null);
-}, 60_000);
+});

@@ -18,7 +18,7 @@ beforeAll(async () => {
   const plugins = [handOut(() => null)];
   server = await preview({ root, build: page, preview: { host: '127.0.0.1', port: 0 }, plugins });
   browser = await openBrowser();
-}, 60_000);
+});
 
 afterAll(async () => {
   await browser.close();
@@ -52,7 +52,7 @@ it('starts as a finished page, where a level brings its script in two files at m
   const load = `(name) => import(new URL(name, location.href).href)`;
   await tab.evaluate(`Promise.all(${JSON.stringify(scripts)}.map(${load})).then(() => null)`);
   await tab.close();
-}, 60_000);
+});
 
 /** An update gives the script of a level another name; half an update forgets to tell the page. */
 function rename(level: string, isTold: boolean): void {

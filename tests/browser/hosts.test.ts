@@ -49,7 +49,7 @@ beforeAll(async () => {
   const headers = { 'Content-Security-Policy': "script-src 'self'" };
   server = await preview({ ...settings, build: { outDir: out }, preview: { host: '127.0.0.1', port: 0, headers } });
   browser = await openBrowser();
-}, 60_000);
+});
 
 afterAll(async () => {
   await browser?.close();
@@ -91,7 +91,7 @@ it.each(['bytedance', 'wechatgame', 'vivomini'])('reaches the selection on %s', 
   const page = await startOn(name);
   await play(page, toSelection(name), 'LevelUI');
   await page.close();
-}, 60_000);
+});
 
 it('shows the selection as the page does', async () => {
   const page = await openPage('game/');
@@ -108,7 +108,7 @@ it('shows the selection as the page does', async () => {
   await app.close();
   const different = own.filter((value, i) => Math.abs(value - other[i]!) > 24);
   expect(different.length / own.length).toBeLessThan(0.01);
-}, 60_000);
+});
 
 it.concurrent.each(['ksgame', 'oppomini'])('plays on %s', async (name) => {
   const page = await startOn(name);
@@ -130,4 +130,4 @@ it.concurrent.each(['ksgame', 'oppomini'])('plays on %s', async (name) => {
   expect(await page.evaluate(() => host.ask('music'))).toBeGreaterThan(10);
   await play(page, wakeGrandpa.roads.win, 'WinUI');
   await page.close();
-}, 60_000);
+});

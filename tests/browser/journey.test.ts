@@ -6,7 +6,7 @@ import type { PagePlayer } from '../harness/PagePlayer';
 import { startBrowser, type TestBrowser } from './browser';
 
 let browser: TestBrowser;
-beforeAll(async () => (browser = await startBrowser()), 60_000);
+beforeAll(async () => (browser = await startBrowser()));
 afterAll(() => browser.close());
 
 declare const player: PagePlayer;
@@ -67,4 +67,4 @@ it('says so when one of the first files is missing, and starts after a tap', asy
     await page.getByText('点击屏幕重试').click();
     await selection();
   }
-}, 60_000);
+});

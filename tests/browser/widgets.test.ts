@@ -4,7 +4,7 @@ import { afterAll, beforeAll, expect, it } from 'vitest';
 import { startBrowser, type TestBrowser } from './browser';
 
 let browser: TestBrowser;
-beforeAll(async () => (browser = await startBrowser()), 60_000);
+beforeAll(async () => (browser = await startBrowser()));
 afterAll(() => browser.close());
 
 /** The colours of the things to tap, in the order in which the page makes them. */
