@@ -155,7 +155,7 @@ export default level14(11, {
   // He may have put it on after he saw the mud.
   revived: [show('红薄衫'), run('红薄衫恢复'), moveHome('媒婆', 0), lift('馋泥'), lift('急穿'), wear('八戒', '泥', '无'), hide('泥坑'), say('媒婆', '追回来了！快接着收拾！', 'happy')],
   roads: {
-    win: [drag('肥皂', '八戒'), drag('剃刀', '八戒'), drag('泥膜', '八戒'), drag('牙刷', '八戒'), drag('黄瓜', '八戒'), drag('泥膜', '八戒'), drag('红薄衫', '八戒')],
+    win: [drag('肥皂', '八戒'), drag('剃刀', '八戒'), drag('牙刷', '八戒'), drag('黄瓜', '八戒'), drag('泥膜', '八戒'), drag('红薄衫', '八戒')],
     lose: [drag('泥膜', '八戒'), drag('泥膜', '八戒')],
   },
 });

@@ -148,7 +148,7 @@ export default level14(9, {
   ],
   revived: [hide('实物'), lift('嫌真'), lift('催拍'), say('老板', '重拍！摆满再按！', 'angry')],
   roads: {
-    win: [tap('相机'), ...(['毛线', '砖头', '乒乓球', '绿袜子', '口红', '洗发水', '熨斗'] as const).map((name) => drag(name, '碗')), tap('相机')],
-    lose: [drag('真牛肉', '碗'), drag('真牛肉', '碗')],
+    win: [...(['毛线', '砖头', '乒乓球', '绿袜子', '口红', '洗发水', '熨斗'] as const).map((name) => drag(name, '碗')), tap('相机')],
+    lose: [tap('相机'), drag('真牛肉', '碗'), drag('真牛肉', '碗')],
   },
 });

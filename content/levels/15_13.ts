@@ -116,7 +116,7 @@ export default level15(13, {
   ],
   revived: [play('老头', '待机'), play('护工', '待机'), show('护工'), say('护工', '辣椒我扔了，重来！')],
   roads: {
-    win: [tap('护工'), drag('冰块', '护工'), drag('护工', '老头'), drag('假牙', '老头'), drag('护工', '老头')],
-    lose: [drag('辣椒', '护工'), drag('辣椒', '护工')],
+    win: [drag('冰块', '护工'), drag('假牙', '老头'), drag('护工', '老头')],
+    lose: [tap('护工'), drag('护工', '老头'), drag('辣椒', '护工'), drag('辣椒', '护工')],
   },
 });

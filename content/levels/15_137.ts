@@ -77,7 +77,7 @@ const lists = Object.fromEntries(
 
 const drinks = [hide('水'), sound('bubbles'), reach('4'), finish('判断上衣'), say('工匠', '咕嘟咕嘟…哈！', 'happy')];
 const slideTo = (way: '上滑墙体' | '下滑墙体') => onTap(sound('slide'), handOver(finish(way)));
-const dug = storeys.flatMap((storey) => [...(storey === 1 ? [tap('滑动墙体')] : []), tap('往下'), tap('滑动墙体', 5)]);
+const dug = storeys.flatMap(() => [tap('往下'), tap('滑动墙体', 5)]);
 
 export default level15(137, {
   name: '悬崖刻大字',

@@ -179,7 +179,6 @@ export default level15(138, {
   ],
   roads: {
     win: [
-      tap('枕头'),
       tap('闹钟'),
       drag('钱堆', '草帽'), drag('手里工装完整', '孙女'),
       drag('钱堆', '墨镜'), drag('扫把完整', '孙女上工'),

@@ -219,13 +219,12 @@ export default level15(143, {
   revived: [moveHome('羊肉串'), play('羊', '待机'), play('狼', '待机'), say('狼', '羊肉串谁也别端，扔了吧！', 'scared')],
   roads: {
     win: [
-      drag('牛排', '羊的盘子'),
       ...Object.keys(meat).map((food) => drag(food, '狼的盘子')),
       ...Object.keys(greens).map((food) => drag(food, '羊的盘子')),
       tap('窗户'),
       drag('水壶', '蔫花'),
       swipe('上滑胳膊', 0, 90),
     ],
-    lose: [drag('羊肉串', '羊的盘子'), drag('羊肉串', '狼的盘子')],
+    lose: [drag('牛排', '羊的盘子'), drag('羊肉串', '羊的盘子'), drag('羊肉串', '狼的盘子')],
   },
 });

@@ -184,7 +184,6 @@ export default level15(151, {
   ],
   roads: {
     win: [
-      tap('收音机'),
       drag('闹钟', '胖叔'),
       drag('扇子', '大妈'),
       tap('电脑', 3),
@@ -194,6 +193,6 @@ export default level15(151, {
       drag('骨头', '小狗'),
       tap('收音机', 2),
     ],
-    lose: [drag('音箱', '大妈'), drag('音箱', '大妈')],
+    lose: [tap('收音机'), drag('音箱', '大妈'), drag('音箱', '大妈')],
   },
 });

@@ -153,7 +153,7 @@ export default level15(165, {
   ],
   revived: [moveHome('又是气球'), moveHome('绑树'), say('爷爷', '树又栽回来了！', 'happy')],
   roads: {
-    win: [drag('气球', '树身'), ...things.map((name) => drag(name, '树身'))],
+    win: things.map((name) => drag(name, '树身')),
     lose: [drag('气球', '树身'), drag('又是气球', '树身')],
   },
 });

@@ -143,5 +143,5 @@ export default level15(167, {
     wait(0.8),
   ],
   lost: [say('meimei', '时间到，我得回去上学了！', 'sad')],
-  roads: { win: [drag('足球', 'gege'), ...helps.map((help) => drag(help, 'gege'))] },
+  roads: { win: helps.map((help) => drag(help, 'gege')) },
 });

@@ -211,7 +211,7 @@ export default level15(176, {
     regret.told,
   ],
   roads: {
-    win: [tap('闹钟'), drag('木板', '大门普通'), drag('床垫', 'zhuang'), drag('砖头', '墙裂缝破'), drag('铠甲', 'nvzhu'), drag('水桶', 'nvzhu'), tap('闹钟')],
-    lose: [tap('闹钟'), drag('木板', '大门普通'), tap('闹钟')],
+    win: [drag('木板', '大门普通'), drag('床垫', 'zhuang'), drag('砖头', '墙裂缝破'), drag('水桶', 'nvzhu'), tap('闹钟')],
+    lose: [tap('闹钟'), drag('木板', '大门普通'), drag('铠甲', 'nvzhu'), tap('闹钟')],
   },
 });

@@ -96,7 +96,8 @@ export default level15(19, {
   lost: [popUp('火'), sound('sizzle'), play('野人', '得意'), say('野人', '啊…一下就着了。', 'sly'), sound('wrong'), scaleTo('火', 0.4), play('野人', '哭'), say('野人', '粉丝：骗子！全取关了！', 'sad')],
   revived: [hide('火'), play('野人', '待机'), say('野人', '剪掉剪掉，重新直播！')],
   roads: {
-    win: [tap('打火机'), rub('木棍'), drag('放大镜', '木柴'), tap('云'), drag('放大镜', '木柴')],
+    win: [tap('云'), drag('放大镜', '木柴')],
     lose: [tap('打火机'), tap('打火机')],
+    revived: [rub('木棍'), tap('云'), drag('放大镜', '木柴')],
   },
 });

@@ -193,7 +193,7 @@ export default level15(198, {
   ],
   revived: [play('钓鱼佬', '待机'), lift('劝过'), moveHome('菜刀', 0), moveHome('大鱼'), moveHome('小鱼'), say('大鱼', '外面更冷…我回来了。', 'sad')],
   roads: {
-    win: [drag('火', '岸上'), drag('锅', '岸上'), drag('火', '岸上'), drag('牌子', '岸上')],
-    lose: [drag('菜刀', '大鱼'), drag('菜刀', '大鱼')],
+    win: [drag('锅', '岸上'), drag('火', '岸上'), drag('牌子', '岸上')],
+    lose: [drag('火', '岸上'), drag('菜刀', '大鱼'), drag('菜刀', '大鱼')],
   },
 });

@@ -121,7 +121,7 @@ export default level15(231, {
   lost: [say('houge', '拿棍子打猴？没礼貌！', 'angry'), say('houge', '兄弟们，把她裤子也拿走！', 'angry'), play('游客', '跑'), moveBy('游客', { x: -420 }, 0.7)],
   revived: [moveHome('游客', 0), play('游客', '待机'), play('houge', 'daiji'), say('houge', '知道错了？拿吃的来！', 'sly')],
   roads: {
-    win: [tap('猴哥点击'), drag('香蕉', '猴哥点击'), drag('镜子', '猴哥点击'), drag('毛桃', '猴哥点击'), tap('猴哥点击'), drag('棍子', '猴哥点击')],
-    lose: [drag('棍子', '猴哥点击'), drag('棍子', '猴哥点击')],
+    win: [drag('香蕉', '猴哥点击'), drag('镜子', '猴哥点击'), drag('毛桃', '猴哥点击'), drag('棍子', '猴哥点击')],
+    lose: [tap('猴哥点击'), drag('棍子', '猴哥点击'), drag('棍子', '猴哥点击')],
   },
 });

@@ -53,7 +53,7 @@ export default level15(248, {
   name: '三蹦子变身',
   title: '装齐一套零件，让三蹦子变身',
   hint: '头、手、腿、身体各装一样，四样要成套：跳舞的、臭美的、钢铁的。装好了按红按钮！',
-  answer: ['零件要一套的才合得上。', '跳舞那套，还得先加油！'],
+  answer: ['零件要一套的才合得上。', '跳舞那套，还最省油！'],
   room: room('schoolyard', { seed: 5 }),
   music: 'playful',
   script: component(Level_15_248),
@@ -177,7 +177,8 @@ export default level15(248, {
     say('爷爷', '不用！我再装一回。'),
   ],
   roads: {
-    win: [tap('头2'), tap('手3'), tap('手2'), drag('腿2', '三蹦子变身'), tap('身体2'), tap('油泵'), tap('变身按钮')],
+    win: [tap('头'), tap('手'), drag('腿', '三蹦子变身'), tap('身体'), tap('变身按钮')],
     lose: [tap('头3'), tap('手'), tap('腿3'), tap('身体3'), tap('变身按钮', 2)],
+    revived: [tap('头2'), tap('手2'), drag('腿2', '三蹦子变身'), tap('身体2'), tap('油泵'), tap('变身按钮')],
   },
 });

@@ -148,7 +148,7 @@ export default level15(40, {
   ],
   lost: [popUp('酒渍'), sound('splash'), say('新娘', '押金三千啊！！', 'sad'), play('新娘', '哭', 1)],
   roads: {
-    win: [drag('红酒', '妈妈'), tap('新郎'), drag('旗袍', '妈妈'), drag('假发', '新郎'), drag('黑丝', '妈妈'), tap('妈妈'), drag('头纱', '新娘')],
+    win: [tap('新郎'), drag('旗袍', '妈妈'), drag('假发', '新郎'), drag('黑丝', '妈妈'), tap('妈妈'), drag('头纱', '新娘')],
     lose: [drag('红酒', '妈妈'), drag('红酒', '妈妈')],
   },
 });

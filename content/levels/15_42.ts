@@ -66,7 +66,7 @@ export default level15(42, {
   name: '老伴的自行车',
   title: '骑车带老伴，超过隔壁老王',
   hint: '先打气、上油、吃菠菜。链子掉了别慌：给爷爷戴好护膝，再点自行车！',
-  answer: ['车要打气，人要吃菠菜。', '链子掉了？爷爷还有腿！'],
+  answer: ['吃了菠菜，蹬断链子也不怕：', '戴上护膝，爷爷还有腿！'],
   room: room('crossing', { furnished: false }),
   music: 'playful',
   data: { moneyTitleStr: '时速', moneyUnit: '里', removeTime: true },
@@ -184,8 +184,8 @@ export default level15(42, {
   lost: [sound('fall'), play('爷爷', '头晕'), untilSaid(TOO_FAST), say('爷爷', '没戴护膝…骨头散架了…', 'sad')],
   revived: [hide('暴走老奶奶'), put('爷爷', SEAT), finish('打开自行车奶奶'), finish('关闭赛亚人模式'), finish('updateMoeny_-999'), show('拖自行车Col'), popUp('护膝盒'), say('爷爷', '先给我护膝！', 'scared')],
   roads: {
-    win: [drag('打气筒', '爷爷'), drag('润滑油', '爷爷'), drag('菠菜', '爷爷'), drag('护膝盒', '爷爷'), tap('拖自行车Col')],
-    lose: [drag('菠菜', '爷爷'), pause(6), tap('拖自行车Col'), tap('拖自行车Col')],
-    revived: 3,
+    win: [drag('菠菜', '爷爷'), drag('护膝盒', '爷爷'), tap('拖自行车Col')],
+    lose: [drag('打气筒', '爷爷'), drag('润滑油', '爷爷'), drag('菠菜', '爷爷'), pause(6), tap('拖自行车Col'), tap('拖自行车Col')],
+    revived: 1,
   },
 });

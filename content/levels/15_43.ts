@@ -96,7 +96,7 @@ export default level15(43, {
   lost: [say('老板', '王总欠的钱，还没要呢！', 'scared'), play('老板', '哭'), say('老板', '没钱了…工资发龙虾壳！', 'sad'), play('小王', '哭'), play('小美', '惊讶', 1)],
   revived: [play('老板', '待机'), play('小王', '待机'), play('小美', '待机'), show('账单'), moveHome('账单', 0), say('老板', '等等，谁欠我钱来着？')],
   roads: {
-    win: [drag('账单', '小王'), drag('欠条', '王总'), drag('账单', '老板')],
-    lose: [drag('账单', '老板'), drag('账单', '老板')],
+    win: [drag('欠条', '王总'), drag('账单', '老板')],
+    lose: [drag('账单', '小王'), drag('账单', '老板'), drag('账单', '老板')],
   },
 });

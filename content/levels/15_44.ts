@@ -133,7 +133,7 @@ export default level15(44, {
   lost: [play('爸爸', '睡觉'), play('儿子', '睡觉', 1.2), sound('crash'), shake('车', 0.6, 6), play('妈妈', '睡觉'), say('儿子', '全睡着了，谁开车？', 'scared')],
   revived: [play('妈妈', '坐'), play('儿子', '坐'), say('妈妈', '都醒醒！再想办法！', 'angry')],
   roads: {
-    win: [drag('咖啡', '爸爸'), drag('小票', '爸爸')],
-    lose: [drag('枕头', '爸爸'), drag('枕头', '爸爸')],
+    win: [drag('小票', '爸爸')],
+    lose: [drag('咖啡', '爸爸'), drag('枕头', '爸爸'), drag('枕头', '爸爸')],
   },
 });

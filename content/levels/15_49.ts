@@ -123,6 +123,7 @@ export default level15(49, {
   room: room('livingRoom', { furnished: false, wall: '#dcebdc', seed: 8 }),
   music: 'playful',
   data: { downTimeNum: 150 },
+  lostOn: 'TimeUI',
   script: component(Level_15_49, { circle: ref('转盘'), spine: ref('老两口', Skeleton) }),
   sounds: {
     转盘: { kind: 'tone', name: 'slide', seconds: 2.4 },
@@ -222,6 +223,7 @@ export default level15(49, {
   ],
   lost: [say('孙子', '我先走了，下次再来！', 'happy'), say('奶奶', '…又走了。', 'sad')],
   roads: {
-    win: [tap('开始'), pause(4.5), tap('开始'), pause(4.5), tap('奶奶'), drag('飞天', '瓶子'), drag('孙子', '被子')],
+    win: [drag('孙子', '奶奶')],
+    lose: [tap('开始'), pause(4.5), tap('开始'), pause(4.5), tap('奶奶'), drag('飞天', '瓶子'), pause(140)],
   },
 });

@@ -150,7 +150,7 @@ export default level15(57, {
     say('大鹅董事长', '（大鹅发火，全场逃命）'),
   ],
   roads: {
-    win: [drag('盐', '鹅'), drag('豆腐牌', '招牌'), drag('豆腐', '厨师'), drag('礼帽', '鹅'), rub('t1')],
+    win: [drag('豆腐牌', '招牌'), drag('豆腐', '厨师'), drag('礼帽', '鹅'), rub('t1')],
     lose: [drag('盐', '鹅'), drag('盐', '鹅')],
   },
 });

@@ -168,7 +168,7 @@ export default level15(60, {
   ],
   lost: [decided, wait(1.6), cleaned, play('右人', '大笑'), say('左人', '早说呀，我的蜂蜜没事！', 'sly'), wait(0.4)],
   roads: {
-    win: [tap('腿毛1'), tap('全景敲门小手右'), tap('再问问'), pause(1.5), tap('全景敲门小手左'), tap('用左')],
-    lose: [tap('全景敲门小手右'), tap('用右')],
+    win: [tap('全景敲门小手左'), tap('用左')],
+    lose: [tap('腿毛1'), tap('全景敲门小手左'), tap('再问问'), pause(1.5), tap('全景敲门小手右'), tap('用右')],
   },
 });

@@ -106,7 +106,7 @@ export default level15(61, {
   ],
   lost: [wait(1.8), say('laoban', '恭喜！又是花生！', 'happy'), regret.told, play('nv1', '哭', 0.8)],
   roads: {
-    win: [tap('s999'), tap('女生2'), tap('磁铁'), drag('剪刀', '绳子'), tap('s999')],
-    lose: [tap('s999'), tap('s999')],
+    win: [tap('磁铁'), drag('剪刀', '绳子'), tap('s999')],
+    lose: [tap('s999'), tap('女生2'), tap('s999')],
   },
 });

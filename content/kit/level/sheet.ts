@@ -83,4 +83,4 @@ export type StepHints<S extends string = string> = readonly (readonly [state: S,
 export type Name<T> = (keyof T & string) | Given;
 export type Ends = 'winGameAni' | 'overGameAni';
 
-export type LostOn = 'OverUI' | 'ReviveUI' | 'StepUI';
+export type LostOn = 'OverUI' | 'ReviveUI' | 'StepUI' | 'TimeUI';
