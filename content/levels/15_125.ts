@@ -104,6 +104,6 @@ export default level15(125, {
   lists: { 齐了: [play('客人', '欢呼', 0.9), play('客人', '待机')], 看菜: [sound('pop'), finish('jiance'), checkWin()] },
   states: { win: dishes.map((_, i) => `${i + 1}`) },
   won: [sound('cheer'), say('小二', '十五道特产，齐了！', 'happy'), say('客人', '嗯…都撤了吧。'), wait(0.2), play('大厨', '惊讶'), play('小二', '惊讶'), say('客人', '奶奶家咸菜，来十碗！', 'happy'), wait(1.2)],
-  lost: [say('客人', '算了，我回家吃。', 'sad')],
+  lost: [say('客人', '菜名还没对上？我回家吃。', 'sad')],
   roads: { win: [drag('北京', '烤鸭'), drag('天津', '麻花'), drag('绍兴', '黄酒'), drag('奶奶家', '咸菜'), drag('西安', '肉夹馍')] },
 });

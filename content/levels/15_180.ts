@@ -52,7 +52,7 @@ export default level15(180, {
   name: '对方正在输入',
   title: '女神说“我们结”…快帮他准备！',
   hint: '西装和花给他，气球挂墙上，蛋糕上桌。戒指别直接给，藏进蛋糕才叫惊喜！',
-  answer: ['西装、玫瑰：给阿明', '气球：墙上的挂钩', '蛋糕：桌子', '戒指：藏进蛋糕'],
+  answer: ['墙上的红点是挂气球的钩子；', '惊喜要吃出来才算'],
   room: room('livingRoom', { wall: '#cfe6f5' }),
   music: 'playful',
   data: { downTimeNum: 120, totalStep: 3 },

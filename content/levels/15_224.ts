@@ -71,7 +71,7 @@ export default level15(224, {
   name: '天黑请闭眼',
   title: '玩游戏前，让大家坐对座位',
   hint: '椅子前放着谁的东西，就是谁的座位！拖着人坐过去，原来坐那儿的会换过来。',
-  answer: names.slice(0, 5).map((name, i) => `${name}和${names[partner(i)]}换`),
+  answer: ['什么人，用什么东西；', '换一次，两个人都坐对'],
   room: room('stage'),
   music: 'sneaky',
   data: { downTimeNum: 180, totalStep: 4 },
@@ -129,7 +129,7 @@ export default level15(224, {
     say('狼人', '嗝…我是好人！真的！', 'sly'),
     wait(0.5),
   ],
-  lost: [untilSaid(REMARK), show('失败底图'), say('主持人', '坐都坐不对，散场！', 'angry')],
+  lost: [untilSaid(REMARK), show('失败底图'), say('主持人', '椅子前的东西都不看？散场！', 'angry')],
   revived: [say('主持人', '好吧，再给两次机会！')],
   roads: {
     win: names.slice(0, 5).map((name) => drag(name, `${name}椅子`)),

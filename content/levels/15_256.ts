@@ -70,7 +70,7 @@ export default level15(256, {
   name: '就剪一厘米',
   title: '听清要求，给五位客人做发型',
   hint: '把墙上的发型拖给客人。领子挡着先拉，草帽先摘，最后一位先蒙眼再剪！',
-  answer: ['依次：爆炸头、贵宾卷、冲天绿、地中海', '最后一位：围巾蒙眼、剪刀、棕色长发，再揭围巾'],
+  answer: ['前四位要什么，就给什么；', '最后一位看不见，才不心疼'],
   room: room('salon'),
   music: 'playful',
   data: { downTimeNum: 150 },

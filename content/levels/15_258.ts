@@ -57,7 +57,7 @@ export default level15(258, {
   name: '楼上又开嗓',
   title: '楼上唱戏，帮她安静睡觉',
   hint: '戴耳机、喂猫、关闹钟、关手机、关灯，胶带封窗和墙洞，再点床。楼上一停就别出声！',
-  answer: ['耳机给她，鱼给猫，胶带给窗户和墙洞', '点闹钟、手机、台灯，趁楼上在唱时点床'],
+  answer: ['一点声、一点光，她都睡不着；', '楼上唱得响，才盖得住动静'],
   room: house,
   data: { downTimeNum: 150 },
   script: component(Level_15_258, { nv: ref('nv', Skeleton) }),

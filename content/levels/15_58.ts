@@ -66,7 +66,7 @@ export default level15(58, {
   name: '妈妈觉得你冷',
   title: '把十套秋衣秋裤都穿上',
   hint: '妈妈觉得你冷！窗帘、空调滤网、小熊身上…全是秋裤，统统拖给女孩。最后一套她塞不下，给狗！',
-  answer: ['床上、床底、柜顶、窗户、空调、小熊、垃圾桶各一套，妈妈手边三套', '九套给女孩，一套给狗'],
+  answer: ['她最多塞得下九套；', '妈妈觉得，狗也冷'],
   room: room('bedroom', { furnished: false, wall: '#cfe3f5' }),
   music: 'playful',
   data: { downTimeNum: 150 },
