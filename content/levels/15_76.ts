@@ -61,7 +61,7 @@ export default level15(76, {
   name: '懒人不下床',
   title: '不下床，打开八道门拿外卖',
   hint: '手脚想多长就多长！手拖到红阀门，脚拖到脚印。钥匙开锁，骨头给狗，其余的点一点、拉一拉。',
-  answer: ['躺着够不着，就把手脚伸长。', '最后那扇门，狗来开！'],
+  answer: ['躺着够不着，就把手脚伸长。', '八号门写着已锁？自己画的！'],
   room: room('bedroom', { furnished: false, time: 'evening' }),
   music: 'sneaky',
   data: { downTimeNum: 120 },
