@@ -116,7 +116,8 @@ export class ContentBuild {
     this.cards = new Memory(join(cache, 'levels'));
     this.thumbnails = new Memory(join(cache, 'thumbnails'));
     this.bundles = new Memory(join(cache, 'bundles'));
-    const build = [...readdirSync(HERE).map((file) => join(HERE, file)), join(root, 'package-lock.json')];
+    const filesIn = (folder: string) => readdirSync(folder).map((file) => join(folder, file));
+    const build = [...filesIn(HERE), ...filesIn(join(root, 'content/play')), join(root, 'package-lock.json')];
     const rest = build.map((file) => readFileSync(file, 'utf8'));
     this.sources = new SourceFiles(root, join(cache, 'imports.json'), hashOf(rest));
   }

@@ -164,8 +164,8 @@ export default level15(139, {
   ],
   revived: [show('牛奶'), moveHome('牛奶'), play('厨师', '待机'), play('辣王', 'la_1'), say('辣王', '刚才那杯不算！', 'angry')],
   roads: {
-    win: [drag('太阳', '锅'), ...spices.map((name) => drag(name, '锅'))],
-    lose: [drag('辣椒', '辣王'), drag('番茄', '锅'), drag('牛奶', '辣王'), drag('牛奶', '辣王')],
-    revived: 2,
+    win: spices.map((name) => drag(name, '锅')),
+    lose: [drag('太阳', '锅'), drag('辣椒', '辣王'), drag('番茄', '锅'), drag('牛奶', '辣王'), drag('牛奶', '辣王')],
+    revived: 1,
   },
 });

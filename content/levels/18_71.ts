@@ -133,7 +133,7 @@ export default level18(71, {
     say('奶奶', '我的鸡蛋！', 'sad'),
   ],
   roads: {
-    win: [tap('石像'), tap('冰箱'), tap('优惠券'), tap('西瓜'), tap('老伴')],
+    win: [tap('石像'), tap('冰箱'), tap('哑铃'), tap('西瓜'), tap('老伴')],
     lose: [tap('优惠券'), tap('篮子'), tap('冰箱'), tap('西瓜'), tap('老伴')],
   },
 });

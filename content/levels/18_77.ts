@@ -121,7 +121,7 @@ export default level18(77, {
     say('早老板', '下面，我再讲两句。', 'happy'),
   ],
   roads: {
-    win: [tap('火锅'), tap('猫'), tap('闹钟'), tap('床'), tap('西瓜')],
+    win: [tap('火锅'), tap('猫'), tap('游戏'), tap('床'), tap('西瓜')],
     lose: [tap('火锅'), tap('周报'), tap('闹钟'), tap('床'), tap('西瓜')],
   },
 });

@@ -1,4 +1,3 @@
-import type { Picture } from '../art/picture';
 import { deedsOf, type Deed } from './deeds';
 import type { Moment } from './filmRoad';
 import { inList } from './inList';
@@ -6,11 +5,10 @@ import { inScene } from './inScene';
 import type { Block } from './style';
 
 /** The way to win in one picture: marked in the scene, or as a list where that would be a tangle. */
-export function answerPicture(moments: readonly Moment[], isDealt = false): Picture | null {
+export function answerPicture(moments: readonly Moment[], isDealt = false): Block | null {
   const deeds = deedsOf(moments);
   if (deeds.length === 0) return null;
-  const { width, height, drawing } = (isDealt ? null : inRooms(deeds)) ?? inList(deeds);
-  return { width, height, svg: `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${drawing}</svg>` };
+  return (isDealt ? null : inRooms(deeds)) ?? inList(deeds);
 }
 
 /** Two rooms lie above each other; more would leave no room for words. */

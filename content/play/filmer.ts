@@ -37,11 +37,19 @@ Math.random = () => (last = (last * 16807) % 2147483647) / 2147483647;
 const { level, assets, row, road, style, fontFile, sharpness } = workerData as Filmed;
 font.fontFiles = [fontFile];
 
+/** Room above and below, as high as a scene: the painter crashes on what is cut off and lies outside of everything. */
+const SPARE = 1600;
+
 async function draw(): Promise<Drawn | null> {
   const picture = answerPicture(await filmRoad(new LevelFiles(assets, level), row, road, style.shows), style.isDealt);
   if (!picture) return null;
-  const wide = Math.round(picture.width * sharpness);
-  const { pixels, width, height } = new Resvg(picture.svg, { fitTo: { mode: 'width', value: wide }, font }).render();
-  return { pixels, width, height, size: [picture.width, picture.height] };
+  const { width, height, drawing } = picture;
+  const box = `0 ${-SPARE} ${width} ${height + 2 * SPARE}`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${box}">${drawing}</svg>`;
+  const wide = Math.round(width * sharpness);
+  const { pixels } = new Resvg(svg, { fitTo: { mode: 'width', value: wide }, font }).render();
+  const [first, rows] = [SPARE, height].map((units) => Math.round((units * wide) / width)) as [number, number];
+  const bytes = wide * 4;
+  return { pixels: pixels.slice(first * bytes, (first + rows) * bytes), width: wide, height: rows, size: [width, height] };
 }
 void draw().then((drawn) => parentPort!.postMessage(drawn));
