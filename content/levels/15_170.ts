@@ -143,8 +143,8 @@ export default level15(170, {
   },
   lists: {
     第6步: [wait(1.2), meanwhile(shake('鼓包', 0.6, 5)), say('nv', '嘘…阿姨翻身了？', 'scared')],
-    第9步: [wait(1.2), say('nv', '闻到孜然味了！', 'happy')],
-    第12步: [wait(1.2), say('nv', '口水滴地板也响！', 'scared')],
+    第9步: [wait(1.2), say('nv', '闻到孜然味了！还差六步！', 'happy')],
+    第12步: [wait(1.2), say('nv', '还差三步，口水别滴！', 'scared')],
   },
   won: [
     wait(1),
@@ -161,7 +161,7 @@ export default level15(170, {
     say('阿姨', '枕头。嘘——', 'sly'),
     wait(1),
   ],
-  lost: [wait(3.6), say('nv', '阿姨…我梦游…', 'scared'), wait(0.3)],
+  lost: [wait(3.6), say('nv', '垫错东西，露馅了…', 'sad'), say('nv', '阿姨…我梦游…', 'scared'), wait(0.3)],
   roads: {
     win: [tap('黄瓜'), ...names.map((name) => tap(name))],
     lose: [tap('枕头'), tap('黄瓜', 2)],

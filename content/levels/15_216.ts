@@ -113,7 +113,7 @@ export default level15(216, {
     say('妈妈', '那我减肥为了谁？！', 'sad'),
     wait(0.5),
   ],
-  lost: [show('失败场景'), sound('gasp'), play('主角', '惊讶'), play('妈妈', '生气'), say('妈妈', '几点了？刷过牙没？！', 'angry'), play('主角', '哭', 0.8)],
+  lost: [show('失败场景'), sound('gasp'), play('主角', '惊讶'), play('妈妈', '生气'), say('妈妈', '勺子能挡住谁？刷牙去！', 'angry'), play('主角', '哭', 0.8)],
   revived: [
     play('妈妈', '坐'),
     lift('劝过'),

@@ -157,7 +157,7 @@ export default level15(221, {
     play('manhuajia', '得意'),
     say('manhuajia', '大结局：屎上雕花！', 'happy'),
     play('duzhe', '哭'),
-    say('duzhe', '谁给他看的便便？！', 'sad'),
+    say('duzhe', '我催稿，谁让你递便便？！', 'sad'),
   ],
   revived: [lift('劝过'), moveHome('刀片完整', 0), moveHome('便便', 0), say('duzhe', '不算！重画！', 'angry')],
   roads: {

@@ -35,17 +35,24 @@ const wishes = {
   现在儿子3: say('现在儿子3', '爸！房子住不下了！', 'sad'),
 };
 type Son = keyof typeof wishes;
+type Gift = '硬币' | '存折' | '车' | '房子';
 const sons = Object.keys(wishes) as Son[];
+/** What comes too early, and what whoever gets it thinks of it. */
+const tooEarly: Partial<Record<Son, Partial<Record<Gift, string>>>> = {
+  过去儿子: { 存折: '这本子能买辣条吗？', 车: '爸，我够不着油门！', 房子: '书包装不下！给五毛！' },
+  现在儿子1: { 车: '开车去，也得先给彩礼！', 房子: '房子不急，先给存折！' },
+  现在儿子2: { 房子: '房子又开不走！要车！' },
+};
 /** None of the others wants it, and dad least of all. */
-const notFor = (son: Son) => [
-  ...sons.filter((each) => each !== son).map((each) => dropped(each, {}, say(each, '爸，我要的不是这个！', 'sad'))),
+const notFor = (gift: Gift, son: Son) => [
+  ...sons.filter((each) => each !== son).map((each) => dropped(each, {}, say(each, tooEarly[each]?.[gift] ?? '爸，我要的不是这个！', 'sad'))),
   dropped('老爸', {}, say('老爸', '我不用，给儿子留着！', 'happy')),
 ];
 /** The door is closed only for a moment. */
 const next = [finish('下一位来访'), wait(1.2), sound('knock'), shake('门现在', 0.5, 1.5), wait(0.9)];
 const gift = (name: '存折' | '车', son: Son, thanks: string) => [
   dropped(son, { adds: [name] }, hide(name), sound('coin'), say(son, thanks, 'happy'), next),
-  ...notFor(son),
+  ...notFor(name, son),
 ];
 
 export default level15(31, {
@@ -109,13 +116,13 @@ export default level15(31, {
   items: {
     硬币: [
       dropped('过去儿子', { adds: ['五毛'] }, hide('硬币'), sound('coin'), say('过去儿子', '长大了，我养您！', 'happy'), lift('7_1'), hide('过去儿子'), next),
-      ...notFor('过去儿子'),
+      ...notFor('硬币', '过去儿子'),
     ],
     存折: gift('存折', '现在儿子1', '谢谢爸！婚礼您别来，远！'),
     车: gift('车', '现在儿子2', '谢谢爸！改天带您兜风！'),
     房子: [
       dropped('现在儿子3', {}, hide('房子'), sound('coin'), part('老爸', '体面衣服', false), say('现在儿子3', '谢谢爸！您…先租着住！', 'happy'), finish('下一位来访'), wait(0.9), win()),
-      ...notFor('现在儿子3'),
+      ...notFor('房子', '现在儿子3'),
     ],
   },
   states: { other: ['7', '7_1', '开门中', '五毛', '存折', '车'] },

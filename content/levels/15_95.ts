@@ -37,12 +37,15 @@ const handIn = [wait(0.4), finish('homework'), sound('right')];
 
 const torn = <const S extends Subject>(subject: S) => risky(subject, '弟弟', ['小明', '别给他！他见纸就撕！'], moveHome(subject, 0), lose());
 
-/** Whoever is no good at it says so; the boy whose homework it is, too. */
+/** Whoever is no good at it says so; the boy whose homework it is, too, and the animals. */
 const excuses = {
   爸爸: '这题超出我那个年代！',
   妈妈: '我看着就头疼！',
   奶奶: '字太小，看不清！',
   小明: '我写？那你们干啥？',
+  鹦鹉: '哈喽？哈喽？',
+  公鸡: '喔？我只会打鸣！',
+  小狗: '汪？（盖了个爪印）',
 } as const;
 const nobodyElse = (Object.keys(excuses) as (keyof typeof excuses)[]).map((who) => dropped(who, {}, say(who, excuses[who])));
 
