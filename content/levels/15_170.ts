@@ -163,7 +163,7 @@ export default level15(170, {
   ],
   lost: [wait(3.6), say('nv', '垫错东西，露馅了…', 'sad'), say('nv', '阿姨…我梦游…', 'scared'), wait(0.3)],
   roads: {
-    win: [tap('黄瓜'), ...names.map((name) => tap(name))],
+    win: [...names.map((name) => tap(name))],
     lose: [tap('枕头'), tap('黄瓜', 2)],
   },
 });

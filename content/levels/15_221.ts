@@ -95,7 +95,7 @@ export default level15(221, {
       { x: 0, y: 35, height: REST, width: 60, anchorY: 1 },
       node('手', { width: 100, height: 100 }, sprite(hand), component(Align, { bottom: -50 })),
     ),
-    手臂拖动节点: area({ x: 0, y: 35 - REST, width: 110, height: 110 }),
+    手臂拖动节点: area({ x: 0, y: 35 - REST, width: 110, height: 180 }),
     画桌: area({ x: 0, y: -400, width: 750, height: 260 }),
     刀片完整: prop(icon('razor'), { x: -300, y: -545, width: 90 }, called('刮胡刀')),
     便便: prop(icon('pile-of-poo'), { x: 315, y: -545, width: 90 }, called('便便')),
@@ -127,7 +127,7 @@ export default level15(221, {
           i === 8 ? win() : [],
         ),
       ),
-      dropped('外面', {}, back),
+      dropped('外面', {}, back, say('duzhe', '够不着！再拉长点！', 'angry')),
     ],
     刀片完整: [
       dropped('manhuajia', {}, hide('刀片完整'), sound('cut'), say('manhuajia', '谢谢！正好刮胡子。', 'happy')),

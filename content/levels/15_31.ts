@@ -40,7 +40,7 @@ const sons = Object.keys(wishes) as Son[];
 /** What comes too early, and what whoever gets it thinks of it. */
 const tooEarly: Partial<Record<Son, Partial<Record<Gift, string>>>> = {
   过去儿子: { 存折: '这本子能买辣条吗？', 车: '爸，我够不着油门！', 房子: '书包装不下！给五毛！' },
-  现在儿子1: { 车: '开车去，也得先给彩礼！', 房子: '房子不急，先给存折！' },
+  现在儿子1: { 车: '车先欠着，存折呢？', 房子: '房子不急，先给存折！' },
   现在儿子2: { 房子: '房子又开不走！要车！' },
 };
 /** None of the others wants it, and dad least of all. */
