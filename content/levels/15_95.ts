@@ -60,7 +60,7 @@ const helped = <const S extends Subject, const W extends string>(subject: S, hel
 export default level15(95, {
   name: '开学前一夜',
   title: '全家总动员，写完六样作业',
-  hint: '看谁拿着什么！算盘算数学，会说Hello的写英语，爪印也是画。别给弟弟，他会撕！',
+  hint: '看谁会啥！算盘算数学，打鸣的唱音乐，会说哈喽的写英语，爪印也是画。别给弟弟，他会撕！',
   answer: ['谁的本事像哪门课，就归谁。', '弟弟的本事，是撕作业！'],
   room: room('study', { furnished: false, time: 'night' }),
   music: 'playful',
@@ -139,7 +139,7 @@ export default level15(95, {
     say('弟弟', '撕拉——下雪啦！', 'happy'),
     play('爸爸', '惊讶'),
     play('妈妈', '惊讶'),
-    say('小明', '完了，真的完了…', 'sad'),
+    say('小明', '早说别给他…全撕了！', 'sad'),
   ],
   revived: [
     play('弟弟', '待机'),
