@@ -184,7 +184,8 @@ export default level15(208, {
   lost: [
     wear('sanjiaotou', '三角头头', '三角头扭头'),
     play('sanjiaotou', '生气'),
-    say('sanjiaotou', '你不是我同事！逃票的！', 'angry'),
+    say('sanjiaotou', '同事不长这样，也不乱动！', 'angry'),
+    say('sanjiaotou', '你是逃票的！', 'angry'),
     play('nvzhu', '哭'),
     say('nvzhu', '我买了票的呀！', 'sad'),
   ],

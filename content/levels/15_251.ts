@@ -97,13 +97,13 @@ const spots = [
 ] as const;
 
 const refusals: Record<Job, string> = {
-  程序员: '头发太多，不像程序员！',
-  开锁公司: '你连锁都没见过！',
-  幼儿园: '小朋友全吓哭了！',
-  送外卖: '等你送到，饭都馊了！',
-  装修队: '你把承重墙拆了！',
-  叫早服务: '你一叫，没人敢起床！',
-  当老师: '学生比你还凶！',
+  程序员: '晚上还睡觉？写不了代码！',
+  开锁公司: '你连门都没劈过！',
+  幼儿园: '没有气球？小朋友全哭了！',
+  送外卖: '手机里爬不出来？太慢！',
+  装修队: '没带锯子，装修啥？',
+  叫早服务: '嗓门太小，叫不醒！',
+  当老师: '没点班长的样子！',
 };
 const joys: Record<Mate, string> = {
   丧尸: '加班…不睡…我最会了…',
@@ -228,7 +228,7 @@ export default level15(251, {
     叫早的: person(classmates.尖叫, { inside: '第二天', x: -235, y: -200, size: 1.1, hidden: true, also: [] }),
     装修的: person(classmates.电锯, { inside: '第二天', x: 235, y: -200, size: 1.1, hidden: true, also: [] }),
   },
-  start: [tell('恐怖系毕业啦！拖他们去找工作'), handOver(finish('重置位置人出现'))],
+  start: [tell('恐怖系毕业啦！一个个拖去上班'), handOver(finish('重置位置人出现'))],
   touches: {
     ...byName(toolNames, (tool) => onTouch(sound('click'), reach(ready[tool]), shake(tool, 0.3, 8), popUp(`好${tool}`))),
     ...byName(names, (mate) => [smallInHand(mate), freely(onTap(letGo(mate)))]),
