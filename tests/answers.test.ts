@@ -1,12 +1,15 @@
-import { mkdtempSync, rmSync, statSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, it, vi } from 'vitest';
+import type { LvJson } from '#script/game/LvJson';
+import type { BundleIndex } from '../src/engine/assets/BundleIndex';
 import { Answers } from '../content/build/answers';
 import { Contents } from '../content/build/Contents';
 import { plainFont } from '../content/build/font';
 import { icon } from '../content/art/icons';
 import { room } from '../content/art/rooms';
+import { order } from '../content/catalogue';
 import { drag, hide, hold, level15, onDrop, onHold, onTap, prop, show, tap, win, type Road } from '../content/kit/level';
 import { deedsOf } from '../content/play/deeds';
 import { filmRoad } from '../content/play/filmRoad';
@@ -41,6 +44,15 @@ it('sees along the road what is touched, and where', async () => {
   expect([first!.text, first!.on.name, second!.text, second!.on.name, second!.to!.name]).toEqual(['1', '箱子', '2', '鱼', '猫']);
   expect('鱼' in first!.moment.things).toBe(false);
   expect(second!.on).toMatchObject({ x: 100, y: 300, width: 120 });
+});
+
+it('has a picture for every answer that a level promises', () => {
+  const missing = order.filter((name) => {
+    const { assets } = JSON.parse(readFileSync(`build/public/assets/${name}/index.json`, 'utf8')) as BundleIndex;
+    const { keyInfo } = (assets.LvJson as unknown as { json: LvJson }).json;
+    return keyInfo?.keySprUrl?.some((path) => !assets[path]);
+  });
+  expect(missing).toEqual([]);
 });
 
 it('draws a small picture of the road, or none of one that leads nowhere', async () => {

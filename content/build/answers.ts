@@ -1,5 +1,5 @@
+import { fork } from 'node:child_process';
 import { join } from 'node:path';
-import { Worker } from 'node:worker_threads';
 import sharp from 'sharp';
 import type { Level } from '../kit/level';
 import type { Drawn, Filmed } from '../play/filmer';
@@ -20,9 +20,9 @@ export interface AnswerSheet {
   size: [width: number, height: number];
 }
 
-/** Draws the answers of levels: each in a thread that plays the winning road and sees where everything is. */
+/** Draws the answers of levels: each in a process that plays the winning road and sees where everything is. */
 export class Answers {
-  /** Made at once: the first level needs it soon. */
+  /** The state of what plays and draws. It is made at once: the first level needs it soon. */
   private readonly script: Promise<string | null>;
 
   constructor(
@@ -33,20 +33,30 @@ export class Answers {
     private readonly folder: string,
     private readonly fontFile: string,
   ) {
-    this.script = makeScript(root, join(root, 'content/play/filmer.ts')).catch(() => null);
+    this.script = makeScript(root, join(root, 'content/play/filmer.ts')).then(
+      (code) => {
+        writeWhole(this.player, code);
+        return hashOf(code);
+      },
+      () => null,
+    );
   }
 
-  /** Null for a road that leads nowhere, or while the game cannot run: others tell of it. */
+  private get player(): string {
+    return join(this.folder, 'player.cjs');
+  }
+
+  /** Null for a road that leads nowhere, and while the game's sources have faults. */
   async draw({ name, entries, pictures }: Contents, { row, roads, answer }: Level): Promise<AnswerSheet | null> {
     const script = await this.script;
     if (!script) return null;
     const level = { name, entries, pictures };
-    const key = hashOf([hashOf(script), LOSSY, SHARPNESS, level, roads.win, answer]);
+    const key = hashOf([script, LOSSY, SHARPNESS, level, roads.win, answer]);
     const list = join(this.folder, `answer-${key}.json`);
     const known = readJson<AnswerSheet>(list);
     if (known) return known;
     const { assets, fontFile } = this;
-    const drawn = await inThread(script, { level, assets, row, road: roads.win, style: answer!, fontFile, sharpness: SHARPNESS });
+    const drawn = await inProcess(this.player, { level, assets, row, road: roads.win, style: answer!, fontFile, sharpness: SHARPNESS });
     if (!drawn) return null;
     const { pixels, width, height, size } = drawn;
     const image = sharp(pixels, { raw: { width, height, channels: 4 } }).removeAlpha();
@@ -57,14 +67,16 @@ export class Answers {
   }
 }
 
-function inThread(script: string, workerData: Filmed): Promise<Drawn | null> {
+/** The painter ends its process where it fails, so this is another one. */
+function inProcess(script: string, filmed: Filmed): Promise<Drawn | null> {
   return new Promise((resolve) => {
-    const thread = new Worker(script, { eval: true, workerData });
-    thread.once('message', (drawn: Drawn | null) => {
+    const player = fork(script, { serialization: 'advanced', stdio: 'ignore' });
+    player.once('message', (drawn: Drawn | null) => {
       resolve(drawn);
-      void thread.terminate();
+      player.kill();
     });
-    thread.once('error', () => resolve(null));
-    thread.once('exit', () => resolve(null));
+    player.once('error', () => resolve(null));
+    player.once('exit', () => resolve(null));
+    player.send(filmed);
   });
 }

@@ -27,6 +27,8 @@ export interface Built {
   wanted: [path: string, where: string][];
   /** The signs that a player may read: names of nodes may have others. */
   shown: string;
+  /** An answer could not be drawn: the next build tries again. */
+  lacksAnswer: boolean;
 }
 
 export interface Workshop {
@@ -46,9 +48,10 @@ export async function buildBundle(source: BundleSource | Level | undefined, work
 
   const index: BundleIndex = { name: source.name, assets: { ...contents.entries }, sheets: [] };
   // Its road is played while the other pictures are painted.
-  const answer = 'answer' in source && source.answer ? workshop.answers?.draw(contents, source) : null;
+  const drawing = 'answer' in source && source.answer && workshop.answers?.draw(contents, source);
   await placePictures(contents, index, source, workshop);
-  placeAnswer((await answer) ?? null, index);
+  const answer = await drawing;
+  if (answer) placeAnswer(answer, index);
   const folder = folderOf(source.name);
   const text = JSON.stringify(index);
   const texts = Object.values(index.assets).filter(hasTexts);
@@ -60,6 +63,7 @@ export async function buildBundle(source: BundleSource | Level | undefined, work
     paths: Object.keys(index.assets),
     wanted: [...contents.wanted],
     shown: signsOf(texts.map((asset) => JSON.stringify(asset).replace(nodeNames[asset.type as 'json'], '')).join('')),
+    lacksAnswer: Boolean(drawing) && !answer,
   };
 }
 
@@ -95,9 +99,7 @@ async function placePictures(
 }
 
 /** On a sheet of its own: it is only loaded when somebody asks for it. */
-function placeAnswer(answer: AnswerSheet | null, { assets, sheets }: BundleIndex): void {
-  if (!answer) return;
-  const { size, ...sheet } = answer;
+function placeAnswer({ size, ...sheet }: AnswerSheet, { assets, sheets }: BundleIndex): void {
   assets[ANSWER] = { type: 'picture', sheet: sheets.length, region: [0, 0, sheet.width, sheet.height], size };
   sheets.push(sheet);
 }

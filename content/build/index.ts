@@ -242,7 +242,8 @@ export class ContentBuild {
 
   private async make(sheet: Sheet, source: BundleSource, workshop: Workshop, catalogue?: string): Promise<void> {
     const before = this.bundles.get(sheet.name);
-    const made = { ...(await buildBundle(source, workshop)), state: this.stateOf(sheet), catalogue };
+    const built = await buildBundle(source, workshop);
+    const made = { ...built, state: built.lacksAnswer ? '' : this.stateOf(sheet), catalogue };
     this.bundles.set(sheet.name, made);
     this.fresh.add(made.name);
     if (before && before.folder !== made.folder) this.remove(before);

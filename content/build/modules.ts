@@ -58,11 +58,11 @@ async function chunksOf(root: string, input: readonly string[], plugins: Plugin[
   return made.output.filter((file) => file.type === 'chunk');
 }
 
-/** A module with all that it uses, as a script for a thread of its own. */
+/** A module with all that it uses, as a script that runs from anywhere. */
 export async function makeScript(root: string, source: string): Promise<string> {
   const [chunk] = await chunksOf(root, [source], [packagedJson], { codeSplitting: false });
   const home = JSON.stringify(join(root, 'package.json'));
-  return `globalThis.require = require('node:module').createRequire(${home});\n${chunk!.code}`;
+  return `require = require('node:module').createRequire(${home});\n${chunk!.code}`;
 }
 
 interface Modules {

@@ -1,5 +1,4 @@
-// Draws the answer of one level, in a thread of its own: a game knows but one scene, and chatters.
-import { parentPort, workerData } from 'node:worker_threads';
+// Draws the answer of one level, in a process of its own: a game knows but one scene.
 import { Resvg } from '@resvg/resvg-js';
 import type { AnswerStyle, LevelCard } from '../kit/level';
 import type { Road } from '../kit/level/road';
@@ -29,18 +28,15 @@ export interface Drawn {
   size: [width: number, height: number];
 }
 
-for (const kind of ['log', 'warn', 'error'] as const) console[kind] = () => undefined;
 // The same picture whenever it is made.
 let last = 1;
 Math.random = () => (last = (last * 16807) % 2147483647) / 2147483647;
 
-const { level, assets, row, road, style, fontFile, sharpness } = workerData as Filmed;
-font.fontFiles = [fontFile];
-
 /** Room above and below, as high as a scene: the painter crashes on what is cut off and lies outside of everything. */
 const SPARE = 1600;
 
-async function draw(): Promise<Drawn | null> {
+async function draw({ level, assets, row, road, style, fontFile, sharpness }: Filmed): Promise<Drawn | null> {
+  font.fontFiles = [fontFile];
   const picture = answerPicture(await filmRoad(new LevelFiles(assets, level), row, road, style.shows), style.isDealt);
   if (!picture) return null;
   const { width, height, drawing } = picture;
@@ -52,4 +48,4 @@ async function draw(): Promise<Drawn | null> {
   const bytes = wide * 4;
   return { pixels: pixels.slice(first * bytes, (first + rows) * bytes), width: wide, height: rows, size: [width, height] };
 }
-void draw().then((drawn) => parentPort!.postMessage(drawn));
+process.once('message', (filmed: Filmed) => void draw(filmed).then((drawn) => process.send!(drawn)));
