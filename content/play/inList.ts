@@ -123,11 +123,12 @@ function arrow(x: number, y: number): string {
   return `<path d="${path}" fill="${RED}" stroke="${RED}" stroke-width="3" stroke-linejoin="round"/>`;
 }
 
-/** Words are wider than high; most cards of a group tell how wide all are. */
+/** Words are wider than high, and whole people higher than wide; most cards of a group tell the shape of all. */
 function cardSize(cards: readonly Card[], size: number): { width: number; height: number } {
   const shapes = cards.map(({ thing }) => thing.card.width / thing.card.height).sort((a, b) => a - b);
   const shape = shapes[Math.floor(shapes.length / 2)]!;
   if (shape > 3.5) return { width: size * 5.6, height: (size * 5.6) / Math.min(shape, 9) };
+  if (shape < 0.6) return { width: size, height: size * 1.7 };
   return { width: shape > 1.7 ? size * 0.75 * shape : size, height: size };
 }
 
