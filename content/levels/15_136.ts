@@ -160,7 +160,7 @@ export default level15(136, {
   lost: [say('干饭大王', '饿晕了…', 'sad'), play('干饭大王', '晕倒', 1)],
   roads: {
     win: [
-      ...['狮子', ...dishes.map(([, name]) => name)].flatMap((name) => [drag(name, '锅'), pause(5.5)]),
+      ...dishes.flatMap(([, name]) => [drag(name, '锅'), pause(5.5)]),
       drag('泡脚人', '锅'),
       pause(1.2),
       drag('鸡爪', '锅'),

@@ -136,7 +136,7 @@ export default level15(27, {
   ],
   revived: [hide('蜂群'), play('爷爷', '生气'), play('奶奶', '生气'), say('奶奶', '蜂走了，接着分！', 'angry')],
   roads: {
-    win: [tap('马蜂窝'), ...STASHES.map((name) => tap(name))],
+    win: STASHES.map((name) => tap(name)),
     lose: [tap('马蜂窝'), tap('马蜂窝')],
   },
 });
