@@ -9,7 +9,7 @@ const APART = 187;
 /** What the men say as they come to the front, from the second one on, */
 export const provocations = [
   '姐，办张卡，洗头打三折！',
-  '您可算开门了！买份保险吧，万一呢！',
+  '可算开门了！买份保险，万一呢！',
   '学区房，最后一套！',
   '您家这水，有问题！喝了会变老！',
   '姑娘，印堂发黑！',
