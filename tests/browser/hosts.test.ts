@@ -87,6 +87,14 @@ async function tiles(page: Page): Promise<Buffer> {
   return sharp(await page.screenshot({ clip })).removeAlpha().raw().toBuffer();
 }
 
+/** They slide in. */
+async function restingTiles(page: Page): Promise<Buffer> {
+  const before = await tiles(page);
+  await page.waitForTimeout(500);
+  const now = await tiles(page);
+  return now.equals(before) ? now : restingTiles(page);
+}
+
 it.each(['bytedance', 'wechatgame', 'vivomini'])('reaches the selection on %s', async (name) => {
   const page = await startOn(name);
   await play(page, toSelection(name), 'LevelUI');
@@ -99,8 +107,7 @@ it('shows the selection as the page does', async () => {
   await page.waitForFunction(() => document.documentElement.dataset.screen === 'recommendUI');
   await page.reload();
   await page.waitForFunction(() => document.documentElement.dataset.screen === 'LevelUI');
-  await page.waitForTimeout(1000);
-  const own = await tiles(page);
+  const own = await restingTiles(page);
   await page.close();
   const app = await startOn('qqgame');
   await play(app, [], 'LevelUI');
