@@ -27,6 +27,6 @@ export function regrets<const N extends string>({ speaker, voice, mood = 'sad', 
     talks: talks.map((talk) => ({ ...talk, audio: { resUrl: talk.info, value: 1 } })),
     sounds: Object.fromEntries(recipes),
     things: { 遗憾: bubble(speaker) } as { 遗憾: Thing },
-    told: [play(speaker, `说话-${mood}`), finish('overTalk', '遗憾'), wait(longest + 0.4), hide('遗憾'), play(speaker, '待机')],
+    told: [play(speaker, `说话-${mood}`), finish('overTalk', '遗憾'), wait(longest + 0.4), hide('遗憾'), play(speaker, `待机-${mood}`)],
   };
 }
