@@ -90,13 +90,24 @@ const order = [4, 0, 6, 2, 7, 1, 5, 3];
 const shelf = byName(helps, (name, i) =>
   prop(pictures[i]!, { x: (order[i]! - 3.5) * 92, y: -530, height: 82 }, node('名', { y: -60, color: 0x4b2f3f }, label(name, { size: 25 }))),
 );
+/** Near misses, by whose turn it is. */
+const misses: Partial<Record<(typeof helps)[number], readonly [nth: number, answer: string]>> = {
+  点赞: [1, '点赞不能当饭吃！'],
+  足球: [2, '打仗，不是踢球！'],
+  奶茶: [3, '大冷天，喝冰的？'],
+  卫生纸: [4, '皇上的诗，擦不得！'],
+};
+const turn = (nth: number) => ({ ...(nth > 1 && { if: [`${nth - 1}`] }), ...(nth < 8 && { unless: [`${nth}`] }) });
+/** She asks again what he needs. */
+const refused = (help: (typeof helps)[number], answer: string) => [moveHome(help), say('听的人', answer, 'sad'), finish('穿越女说话')];
 /** It helps only the one whose turn it is. */
 const given = Object.fromEntries(
   helps.map((help, i) => [
     help,
     [
-      dropped('gege', { ...(i > 0 && { if: [`${i}`] }), ...(i < 7 && { unless: [`${i + 1}`] }), adds: [`${i + 1}`] }, hide(help), sound('magic'), handOver(finish(`变化_${i + 1}`))),
-      dropped('gege', {}, say('听的人', '妹，这帮不上我呀。', 'sad')),
+      dropped('gege', { ...turn(i + 1), adds: [`${i + 1}`] }, hide(help), sound('magic'), handOver(finish(`变化_${i + 1}`))),
+      ...(misses[help] ? [dropped('gege', turn(misses[help][0]), refused(help, misses[help][1]))] : []),
+      dropped('gege', {}, refused(help, '妹，这帮不上我呀。')),
       dropped('meimei', {}, moveHome(help), say('meimei', '我啥都有，先帮哥哥！', 'happy')),
     ],
   ]),
@@ -116,6 +127,7 @@ export default level15(167, {
     paiduigege: figure(290, -360, 'zhan_2', 0.85),
     gege: figure(-10, -430, 'zhan_1'),
     听的人: area({ inside: 'gege', y: 230, width: 160, height: 380, voice: 'man' }),
+    愁事: area({ inside: 'gege', x: 166, y: 424, width: 120, height: 120, topic: true }),
     排队的人: area({ inside: 'paiduigege', y: 230, width: 160, height: 380, voice: 'man' }),
     meimei: person({ look: 'schoolgirl', animations: { shuohua: 'talk-happy', daiji: 'idle' } }, { x: -235, y: -275, also: ['shuohua', 'daiji'] }),
     皇上: person({ look: 'emperor', age: 'old', hairColour: 'white', beard: 'full' }, { x: 40, y: -225, hidden: true, also: [] }),

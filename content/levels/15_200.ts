@@ -79,8 +79,8 @@ const gifts = {
     ),
   ],
   空蒸笼: [steamer, 'nvzhu', '偷藏的馒头，还给你！', [reach('shou'), finish('女主变瘦')]],
-  素裙子: [dress(plain), 'nvzhu', '素净！耐脏，好干活！', finish('女主淡雅素装')],
-  金衣服: [dress(golden), 'nvpei', '纯金的！走不动道！', finish('女配华丽衣服')],
+  素裙子: [dress(plain), 'nvzhu', '素净！轻便，好干活！', finish('女主淡雅素装')],
+  金衣服: [dress(golden), 'nvpei', '真金扣子！走不动道！', finish('女配华丽衣服')],
   黄瓜: [icon('cucumber'), 'nvzhu', '敷完脸，还能凉拌！', bone('nvzhu', '雀斑', false)],
   情书: [icon('love-letter'), 'nvpei', '湖边见？换件薄纱去！', finish('女配书信')],
   古筝: [zither, 'nvzhu', '我弹过棉花，一样的！', bone('nvzhu', '古筝', true)],
@@ -95,6 +95,13 @@ const queue = handedOut(
 
 const speeches = { nvzhu: '女主说话', nvpei: '女配说话' } as const;
 const GIVES_UP = '该给她的！我回厨房喽！';
+
+/** What she says to what isn't hers. */
+const refuses: Partial<Record<Name, string>> = {
+  大肘子: '别！我减肥，给她吃！',
+  金衣服: '太沉！干不了活，给她！',
+  情书: '我不识字，给她吧！',
+};
 
 const given = (name: Name, nth: number) => {
   const [, owner, comment, change] = gifts[name];
@@ -124,7 +131,7 @@ const given = (name: Name, nth: number) => {
       hide('先问女主'),
       sound('boing'),
       moveHome(name, 0.2),
-      warning(say('nvzhu', '别！这个留给她！', 'scared')),
+      warning(say('nvzhu', refuses[name]!, 'scared')),
     ),
     dropped('nvzhu', {}, hide(name), sound('wrong'), handOver(finish(`女主说话_false_${GIVES_UP}`))),
   ];

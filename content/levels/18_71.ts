@@ -130,7 +130,7 @@ export default level18(71, {
     sound('whoosh'),
     moveTo('houChe2', { x: 620, y: -390 }, 0.8),
     play('奶奶', '哭'),
-    say('奶奶', '我的鸡蛋！', 'sad'),
+    say('奶奶', '太慢了！我的鸡蛋！', 'sad'),
   ],
   roads: {
     win: [tap('石像'), tap('冰箱'), tap('哑铃'), tap('西瓜'), tap('老伴')],
