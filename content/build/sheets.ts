@@ -42,7 +42,6 @@ interface Painter {
 export const LOSSY = { quality: 58, effort: 5, smartSubsample: true };
 export const lossyFile = (key: string) => `answer-${key}.webp`;
 
-
 /** Draws pictures side by side on as few sheets as they need. */
 export async function paintSheets(pictures: readonly Picture[], painter: Painter): Promise<PaintedSheet[]> {
   if (pictures.length === 0) return [];

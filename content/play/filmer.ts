@@ -48,4 +48,5 @@ async function draw({ level, assets, row, road, style, fontFile, sharpness }: Fi
   const bytes = wide * 4;
   return { pixels: pixels.slice(first * bytes, (first + rows) * bytes), width: wide, height: rows, size: [width, height] };
 }
+
 process.once('message', (filmed: Filmed) => void draw(filmed).then((drawn) => process.send!(drawn)));

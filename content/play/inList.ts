@@ -133,14 +133,23 @@ function cardSize(cards: readonly Card[], size: number): { width: number; height
 }
 
 function draw({ thing, moment, isAlike, side }: Card, left: number, top: number, width: number, height: number): string {
-  const isPhoto = isAlike || thing.drawing === '';
-  const part = isPhoto ? around(thing, side, moment.area, width / height) : framed(thing.card, width / height);
-  const { drawing } = cutOut(isPhoto ? photo(moment) : thing.drawing, part, width / part.width);
+  const isPlace = thing.drawing === '';
+  const isPhoto = isAlike || isPlace;
+  const part = isPhoto ? around(thing, side, moment.area, width / height, isPlace) : framed(thing.card, width / height);
+  const shown = isPhoto ? photo(moment) + (isPlace && !side ? ring(thing, part.width) : '') : thing.drawing;
+  const { drawing } = cutOut(shown, part, width / part.width);
   const [x, y] = [short(left), short(top)];
   const frame = `width="${short(width)}" height="${short(height)}" rx="14"`;
   const tag = badge(side, width - height * 0.17, height * 0.84, Math.round(height * 0.27));
   const edge = `<rect ${frame} fill="none" stroke="#fff" stroke-width="5"/>`;
   return `<g transform="translate(${x} ${y})"><rect ${frame} fill="#fff"/>${drawing}${edge}${tag}</g>`;
+}
+
+/** Nothing but the scene shows where a place is. */
+function ring({ x, y, width, height }: Spot, room: number): string {
+  const radius = clamp(Math.min(width, height) * 0.45, room * 0.15, room * 0.36);
+  const circle = `<circle cx="${short(x)}" cy="${short(y)}" r="${short(radius)}" fill="none"`;
+  return `${circle} stroke="#fff" stroke-width="${short(room * 0.07)}"/>${circle} stroke="${RED}" stroke-width="${short(room * 0.035)}"/>`;
 }
 
 /** A bit more than the thing itself, in the card's shape, and away from the corner with the number. */
@@ -150,8 +159,8 @@ function framed({ x, y, width, height }: Spot, shape: number): Spot {
 }
 
 /** A place with what lies around it; of one of two people the face. */
-function around({ x, y, width, height }: Spot, side: string, area: Spot, shape: number): Spot {
-  const high = clamp(side ? width * 1.15 : Math.max(width, height) * 1.1, 220, 600);
+function around({ x, y, width, height }: Spot, side: string, area: Spot, shape: number, isPlace: boolean): Spot {
+  const high = clamp(side ? width * 1.15 : Math.max(width, height) * (isPlace ? 1.8 : 1.1), 220, 600);
   const [right, low] = [(area.width - high * shape) / 2, (area.height - high) / 2];
   const middle = side ? y - Math.max(0, height - high) / 4 : y;
   return { x: clamp(x, area.x - right, area.x + right), y: clamp(middle, area.y - low, area.y + low), width: high * shape, height: high };
