@@ -115,8 +115,8 @@ export default level15(285, {
     摄像头: prop(icon('video-camera'), spot(8), named('摄像头')),
     镜头特写: prop(lens, { y: 80, hidden: true }),
     房产证: prop(villa, { y: 370, hidden: true }, node('字', { y: -150, color: 0x8a5a1c }, label('首富之家', { size: 52 }))),
-    nanSay: bubble('爸爸', { width: 420, height: 142 }),
-    nvSay: bubble('妈妈', { width: 420, height: 142 }),
+    nanSay: bubble('爸爸', { width: 610, height: 110 }),
+    nvSay: bubble('妈妈', { width: 610, height: 110 }),
     erziSay: bubble('N_9', { width: 400, height: 122 }),
   },
   start: [
