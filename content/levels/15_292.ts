@@ -41,7 +41,7 @@ const regret = regrets({
   mood: 'scared',
   lines: [
     '心灵美的，就是长得丑！', '踩高跷的，才是真矮！', '西瓜刀疤，也是疤呀！', '没黑眼圈，皇上不爱！', '笑得满口牙，不淑女！',
-    '拆琵琶的，没有才艺！', '怕猫的，哪叫不惊？', '吸着气的，才是真胖！', '劈叉摔倒的，柔韧不行！', '心里有大厨的，得请走！',
+    '拆琵琶的，没有才艺！', '怕猫的，哪叫不惊？', '吸着气的，才是真胖！', '倒立摔倒的，柔韧不行！', '心里有大厨的，得请走！',
   ].map((info, i) => ({ state: [`${i + 1}`], info })),
 });
 
@@ -73,8 +73,8 @@ export default level15(292, {
     ShenGao: prop(icon('straight-ruler'), { x: 0, y: -300, width: 150, hidden: true }),
     猫2: person('cat', { x: 0, y: -430, anchorY: 0, size: 0.8, hidden: true }),
     劈叉成功: thing({ y: -300, hidden: true }),
-    劈叉: person(consort, { inside: '劈叉成功', x: places.left, y: 30, size: 0.85, angle: 180 }),
-    摔倒: person(consort, { inside: '劈叉成功', x: places.right, y: -130, anchorY: 0, size: 0.85 }),
+    劈叉: person(consort, { inside: '劈叉成功', x: places.left, y: 70, size: 0.85, angle: 180 }),
+    摔倒: person(consort, { inside: '劈叉成功', x: 155, y: -90, anchorY: 0, size: 0.85 }),
     JuJueArr: thing({ y: -612 }),
     ...(Object.fromEntries(
       [...numbers, 11].map((n) => [`冷宫${n}`, person(consort, { inside: 'JuJueArr', x: (n - 6) * 67, anchorY: 0, size: 0.36, opacity: 0, also: [] })]),
