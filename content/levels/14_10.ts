@@ -55,8 +55,8 @@ type CareName = keyof typeof cares;
 
 /** Nobody had these two thousand years ago. */
 const modern = {
-  墨镜: { picture: icon('sunglasses'), spoils: '-1', slot: '镜', warns: '秦朝哪有墨镜！' },
-  手机: { picture: icon('mobile-phone'), spoils: '-2', slot: '机', warns: '秦朝有信号吗？' },
+  墨镜: { picture: icon('sunglasses'), spoils: '-1', slot: '镜', warns: '秦朝哪有墨镜！', startled: '天怎么黑了？！' },
+  手机: { picture: icon('mobile-phone'), spoils: '-2', slot: '机', warns: '秦朝有信号吗？', startled: '砖头怎么发光？！' },
 } as const;
 
 /** Whatever comes later takes the place of what it comes for: nothing else moves under the finger. */
@@ -69,11 +69,11 @@ const careful = Object.entries(cares as Record<string, Care>).map(([name, { pict
     dropped('修复师', {}, say('修复师', '给他用，不是我！')),
   ),
 ]);
-const wrong = Object.entries(modern).map(([name, { picture, spoils, slot: worn, warns }]) => [
+const wrong = Object.entries(modern).map(([name, { picture, spoils, slot: worn, warns, startled }]) => [
   name,
   slot<string, Ends | '开馆', State>(
     picture,
-    dropped('兵马俑', { if: ['提醒'], adds: [spoils] }, hide(name), sound('pop'), wear('兵马俑', worn, worn), wait(0.8), finish('pauseTime'), handOver(finish('WinOrOver'))),
+    dropped('兵马俑', { if: ['提醒'], adds: [spoils] }, hide(name), sound('pop'), wear('兵马俑', worn, worn), finish('pauseTime'), say('俑声', startled, 'scared'), handOver(finish('WinOrOver'))),
     dropped('兵马俑', { adds: ['提醒'] }, say('修复师', warns, 'angry')),
     dropped('修复师', {}, say('修复师', '上班呢，别闹！')),
   ),

@@ -53,7 +53,7 @@ const turns = dressUp(
     bone: '耳饰',
     offers: {
       耳饰: draw(120, 80, earring(28, 16), earring(92, 16)),
-      低: icon('womans-sandal'),
+      低: icon('flat-shoe'),
       蝴蝶上衣: butterfly,
       西装: blazer,
       鱼: gown,
@@ -77,7 +77,7 @@ const regret = regrets({
     { haveSates: ['22'], info: '平底鞋？夜班站出来的？' },
     { haveSates: ['41'], info: '这毛衫，护士站都穿它！' },
     { haveSates: ['31'], info: '高领毛衣？刚查完房吧！' },
-    { haveSates: ['62'], info: '没化妆？刚下夜班吧！' },
+    { haveSates: ['62'], info: '妆这么淡？刚下夜班吧！' },
     { haveSates: ['71'], info: '购物袋？下班顺路买菜吧？' },
   ],
 });

@@ -118,6 +118,7 @@ export default level15(72, {
     ],
     喇叭: [
       tapped({ if: everything }, sound('gong'), win()),
+      tapped({ if: ['茶', '蛋', '红', '娃'] }, sound('gong'), say('小孩哥', '蛋还生着呢，搅搅锅！')),
       tapped({}, sound('gong'), say('小孩哥', '蛋要熟，人要红，再吆喝！')),
     ],
   },
@@ -134,7 +135,7 @@ export default level15(72, {
     say('大妈', '全包了！你会算账吗？', 'happy'),
     hide('漂着的鸡蛋'),
     show('包袱里'),
-    say('包袱里', '咿呀…一共六十八，扫码？'),
+    say('包袱里', '咿呀…六十八，扫码？'),
     play('大妈', '惊讶'),
     play('大爷', '惊讶', 0.8),
     say('小孩哥', '他是老板，我打工。', 'sly'),
