@@ -110,6 +110,18 @@ const disaster = <const N extends string>(
     lose(),
   );
 
+const lured = <const N extends '蟑螂' | '地上'>(place: N) =>
+  dropped<N, '1', '薯片' | '蟑螂' | '女孩'>(
+    place,
+    { adds: ['1'] },
+    moveTo('薯片', { x: -150, y: -440 }, 0.2),
+    sound('steps'),
+    turnTo('蟑螂', 0, 0.1),
+    moveTo('蟑螂', { x: -130, y: -430 }, 0.5),
+    hide('薯片'),
+    say('女孩', '出来了…它还舔了舔手！', 'scared'),
+  );
+
 export default level15(189, {
   name: '大蟑螂之夜',
   title: '厨房有大蟑螂！把它送出窗外',
@@ -127,6 +139,7 @@ export default level15(189, {
     窗户: prop(window({ width: 230, height: 270, sky: 'night' }), { x: 22, y: 275 }),
     插座: prop(socket, { x: 240, y: 110, width: 80 }),
     电线漏电: prop(sparks, { x: 240, y: 110, hidden: true }),
+    地上: area({ x: -120, y: -440, width: 240, height: 130 }),
     蟑螂: prop(pest, { x: -215, y: 25, width: 190 }),
     冰柜: prop(freezer, { x: -215, y: -140 }),
     冰柜抬起: area({ x: -215, y: -140, width: 300, height: 230, hidden: true }),
@@ -165,7 +178,7 @@ export default level15(189, {
   ],
   touches: {
     蟑螂: onTap(shake('蟑螂', 0.4, 14), say('女孩', '别碰它！它看我了！', 'scared')),
-    窗户: onTap(say('女孩', '窗开好了，请它出去！', 'scared')),
+    窗户: onTap(say('女孩', '窗没锁，请它出去！', 'scared')),
     女孩: onTap(say('女孩', '我不下来！打死不下来！', 'scared')),
     水桶: disaster('水桶', '泼水？它会游泳的！', '它游过来了！还会蛙泳！', '水桶倒', hide('水桶'), sound('splash')),
     盘子: disaster('盘子', '别扔！妈妈就剩这个盘子了！', '没砸着！盘子还碎了！', '碎盘子', hide('盘子'), sound('crash')),
@@ -175,16 +188,8 @@ export default level15(189, {
   items: {
     水桶: [dropped('蟑螂', {}, say('女孩', '桶会被它顶着跑！', 'scared')), dropped('女孩', {}, moveHome('水桶'), say('女孩', '泼我干嘛？！', 'angry'))],
     薯片: [
-      dropped(
-        '蟑螂',
-        { adds: ['1'] },
-        moveTo('薯片', { x: -150, y: -440 }, 0.2),
-        sound('steps'),
-        turnTo('蟑螂', 0, 0.1),
-        moveTo('蟑螂', { x: -130, y: -430 }, 0.5),
-        hide('薯片'),
-        say('女孩', '出来了…它还舔了舔手！', 'scared'),
-      ),
+      lured('蟑螂'),
+      lured('地上'),
       dropped('冰柜', {}, say('女孩', '拖给蟑螂！它露头了！')),
       dropped('女孩', {}, moveHome('薯片'), say('女孩', '我哪吃得下！给它！', 'scared')),
     ],

@@ -54,8 +54,8 @@ const ropes = Object.fromEntries(
   ]),
 );
 
-const lent = <const P extends Piece>(name: P, ...acts: Acts<'nv' | '爷爷' | '狗' | '男孩', never, never>[]) =>
-  dropped<'绳子区域', P, P | 'nv' | '爷爷' | '狗' | '男孩'>(
+const lent = <const P extends Piece>(name: P, ...acts: Acts<'nv' | '爷爷' | '狗' | '男孩' | '花内裤', never, never>[]) =>
+  dropped<'绳子区域', P, P | 'nv' | '爷爷' | '狗' | '男孩' | '花内裤'>(
     '绳子区域',
     { adds: [name] },
     hide(name),
@@ -124,11 +124,11 @@ export default level15(94, {
   items: {
     被子: lent('被子'),
     花内裤: lent('花内裤', say('nv', '这是谁的…', 'surprised')),
-    晾衣绳: lent('晾衣绳'),
+    晾衣绳: lent('晾衣绳', moveBy('花内裤', { y: -85 }, 0.2)),
     外套: lent('外套'),
     假发: lent('假发', say('爷爷', '我的秀发！', 'surprised')),
     栓狗绳: lent('栓狗绳', say('狗', '自由了！', 'happy')),
-    狗毛: lent('狗毛'),
+    狗毛: lent('狗毛', say('狗', '我掉的毛也要？', 'surprised')),
     风筝: lent('风筝', say('男孩', '姐姐飞高点！', 'happy')),
     栅栏: lent('栅栏'),
     软水管: lent('软水管'),
