@@ -34,7 +34,7 @@ const face = (who: FigureRecord, name: string) => ({
 
 const cylinder = draw(90, 190, box(32, 0, 26, 24, 5, '#8a87a5'), box(8, 20, 74, 168, 26, '#3f9a6a'), box(8, 70, 74, 44, 0, '#f6f1f7'), disc(45, 92, 13, '#f8394b'));
 const bucket = draw(110, 190, box(34, 0, 42, 30, 8, '#3f8fe0'), box(6, 26, 98, 160, 24, '#9fd8fb'), box(6, 80, 98, 14, 0, '#6fbdf0'), box(6, 130, 98, 14, 0, '#6fbdf0'));
-const liquor = draw(90, 190, box(34, 0, 22, 46, 5, '#c5283d'), path('M30 44H60L78 80V180Q78 188 68 188H22Q12 188 12 180V80Z', '#fffaf0'), box(20, 104, 50, 52, 4, '#c5283d'));
+const soda = draw(90, 190, box(32, 0, 26, 18, 5, '#3f8fe0'), path('M34 16H56L78 80V180Q78 188 68 188H22Q12 188 12 180V80Z', '#ff9a3c'), box(12, 104, 66, 46, 0, '#fffaf0'), disc(45, 127, 15, '#ff9a3c'), [[30, 92, 5], [52, 84, 4], [60, 166, 6], [34, 170, 4]].map(([x, y, r]) => disc(x!, y!, r!, '#ffd9a8')));
 /** From the bottle on the left to his mouth, or down to his chest. */
 const hose = (colour: string, isOn: boolean, mask: string) =>
   draw(
@@ -60,15 +60,15 @@ const couple = rig({
     爷爷生气眼睛: { picture: icon('anger-symbol'), width: 70, x: -24, y: NECK + 150 },
     爷本命年帽子扭头状态: { shown: false, pictures: { 爷本命年帽子正常状态: redHat }, x: -100, y: NECK },
     石膏里的钱: { picture: banknote({ width: 70 }), x: -20, y: 70, turn: 60 },
-    飞天毛子: { pictures: { 氧气瓶: cylinder, 饮水机桶: bucket, 飞天毛子: liquor }, x: -248, y: 78 },
+    飞天毛子: { pictures: { 氧气瓶: cylinder, 饮水机桶: bucket, 飞天毛子: soda }, x: -248, y: 78 },
     飞天毛子管子1: {
       pictures: {
         氧气面罩1: hose('#cfd8ea', true, '#dff3ffd0'),
         氧气面罩2: hose('#cfd8ea', false, '#dff3ffd0'),
         饮水桶管子1: hose('#3f8fe0', true, '#3f8fe0'),
         饮水桶管子2: hose('#3f8fe0', false, '#3f8fe0'),
-        飞天毛子管子1: hose('#c5283d', true, '#c5283d'),
-        飞天毛子管子2: hose('#c5283d', false, '#c5283d'),
+        飞天毛子管子1: hose('#ff9a3c', true, '#ffc98f'),
+        飞天毛子管子2: hose('#ff9a3c', false, '#ffc98f'),
       },
       x: -165,
       y: 170,
@@ -164,7 +164,7 @@ export default level15(49, {
     男按摩师区域: area({ inside: 'touchMoveNode', x: -310, y: -60, width: 110, height: 280, hidden: true }),
     矿泉水: prop(bucket, { inside: 'touchMoveNode', x: 310, y: -530, width: 80, hidden: true }),
     本命年套装: prop(redSuit, { inside: 'touchMoveNode', x: -180, y: -530, width: 100, hidden: true }),
-    飞天: prop(liquor, { x: 190, y: -525, width: 62 }),
+    飞天: prop(soda, { x: 190, y: -525, width: 62 }),
     瓶子: area({ x: -240, y: -222, width: 110, height: 200 }),
     孙子: person('student', { x: 40, y: -478, size: 0.72 }),
     图标: area({ width: 10, height: 10, zIndex: 80 }),
