@@ -57,8 +57,9 @@ const tops = {
   ),
   上衣2: aroundJoint(
     sleeves('#d92a3c', -14, 46),
-    path('M-58 -108Q0 -126 58 -108L66 -28Q0 -14 -66 -28z', '#f8394b'),
-    [[-32, -84], [30, -76], [-8, -48], [-44, -44], [46, -44]].map(([x, y]) => [
+    // Short, so that a belly shows below it.
+    path('M-58 -108Q0 -126 58 -108L62 -50Q0 -40 -62 -50z', '#f8394b'),
+    [[-34, -88], [28, -90], [-4, -66], [-44, -62], [44, -64]].map(([x, y]) => [
       [0, 72, 144, 216, 288].map((turn) => disc(x! + 8 * Math.cos(turn / 57.3), y! + 8 * Math.sin(turn / 57.3), 6, '#ffb8c6')),
       disc(x!, y!, 5, '#ffd84a'),
     ]),
@@ -165,7 +166,7 @@ const off = [letTouch(false), hide('箭头')];
 type N = Who | '箭头' | '确认' | '差事' | '要求1' | 'ren' | '懒人';
 const visited = (nth: number, ...then: readonly Acts<N, never, never>[]) => {
   const { who, yes } = errands[nth]!;
-  return [off, sound('right'), popUp(who), say(who, yes, 'happy'), play('ren', '得意'), then];
+  return [off, sound('right'), popUp(who), say(who, yes, who === '房东' ? 'sad' : 'happy'), play('ren', '得意'), then];
 };
 const next = (nth: number) => [
   hide(errands[nth - 1]!.who),

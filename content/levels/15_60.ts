@@ -63,8 +63,11 @@ const spoken = (voice: VoiceName, texts: Record<string, string>) =>
 
 const ROLES = Object.keys(doors) as Role[];
 const HANDS = ROLES.map((role) => `全景敲门小手${role}` as const);
-/** What was borrowed last is used, whichever offer is taken; the others can be asked again. */
-const asked = (role: Role) => [reach(role), ROLES.filter((other) => other !== role).map((other) => [lift(other), show(`全景敲门小手${other}`)])];
+/** What was borrowed last is used, so only that is still on offer; the others can be asked again. */
+const asked = (role: Role) => [
+  reach(role),
+  ROLES.filter((other) => other !== role).map((other) => [lift(other), hide(`全景选他${other}`), show(`全景敲门小手${other}`)]),
+];
 /** What they wear on their skin stays behind when they move. */
 const cleaned = hide('淤青1', '淤青2', '红疹1', '红疹2', '腿毛1', '腿毛2', '脚指甲1', '脚指甲2');
 const decided = ROLES.map((role) => hide(`全景选他${role}`, `全景敲门小手${role}`));
