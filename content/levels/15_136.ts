@@ -120,7 +120,7 @@ export default level15(136, {
     泡脚人: prop(basin, { x: 100, y: -492, width: 170, hidden: true }),
     泡脚碰撞点: area({ inside: '泡脚人', width: 110, height: 90 }),
   },
-  start: [say('干饭大王', '老婆，我饿了！', 'happy'), say('老婆', '行，菜名写啥我放啥。', 'sly')],
+  start: [say('干饭大王', '老婆，我饿了！', 'happy'), say('老婆', '菜名写啥，我放啥！', 'sly')],
   touches: {
     老婆: onTap(say('老婆', '照菜名放，准没错！', 'happy')),
     干饭大王: onTap(say('干饭大王', '饿！饿！饿！', 'sad')),
@@ -147,9 +147,9 @@ export default level15(136, {
   states: { other: ['鸡爪入锅', '锅里有东西', '洗脚水', '备好'] },
   won: [
     play('干饭大王', '喜欢'),
-    say('干饭大王', '绝了！是泡椒的吧？', 'happy'),
+    say('干饭大王', '绝了！这泡椒够味！', 'happy'),
     wait(0.3),
-    say('老婆', '不，是泡脚的。', 'sly'),
+    say('老婆', '你点的是“泡脚”。', 'sly'),
     wait(0.4),
     play('干饭大王', '惊讶'),
     sound('boing'),

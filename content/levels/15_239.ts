@@ -109,6 +109,8 @@ export default level15(239, {
       },
       { x: -180, y: -130, size: 1.05, plays: 'daiji', also: broths.flatMap((each) => [`diao_${each}`, `jiao_${each}`]) },
     ),
+    // He bathes in the soup.
+    小矮人: person({ look: 'hermit', age: 'child', hat: 'santa' }, { x: -100, y: -180, size: 0.6, hidden: true }),
     锅: prop(pots.汤, { x: -180, y: -245, width: 315, hidden: true }),
     duobi: person(
       {
@@ -145,7 +147,6 @@ export default level15(239, {
     ),
     // Where their heads are.
     怪客处: area({ x: GUEST.x, y: -40, width: 170, height: 230 }),
-    小矮人: person({ look: 'hermit', age: 'child', hat: 'santa' }, { x: 10, y: -330, size: 0.75, hidden: true }),
     失败: prop(rainCloud(260), { x: -180, y: 170, hidden: true }),
     存钱罐: prop(moneyPig, { x: -180, y: -110, width: 250, hidden: true, voice: 'man' }),
     正确的汤: prop(rightSoup, { x: 0, y: -480, width: 190, hidden: true }),
@@ -198,7 +199,7 @@ export default level15(239, {
       dropped('fudimo', { adds: ['p9'] }, drinks('fudimo', '正确的汤'), win()),
     ],
     错误的汤: [
-      fails('duobi', '1', '明亮眼睛', popUp('小矮人'), say('小矮人', '谁往我澡盆里乱扔？', 'angry')),
+      fails('duobi', '1', '明亮眼睛', show('锅'), popUp('小矮人'), say('小矮人', '谁往我澡盆里乱扔？', 'angry')),
       fails('shenv', '3', '黑框眼镜', play('shenv', '头晕'), say('shenv', '官人…你有八个头？', 'scared')),
       fails('fudimo', '5', '猪鼻子', play('fudimo', '头晕'), say('fudimo', '我…好像又死了。', 'sad')),
     ].flat(),
@@ -261,8 +262,9 @@ export default level15(239, {
     moveTo('存钱罐', { x: -580, y: 130 }, 1),
     wait(0.3),
   ],
-  lost: [show('失败'), play('hali', '哭'), say('hali', '差评？！我再煮一碗！', 'sad'), wait(0.3)],
+  lost: [show('失败'), play('hali', '哭'), say('hali', '差评？！我补错料了！', 'sad'), wait(0.3)],
   revived: [
+    hide('锅'),
     play('hali', 'daiji'),
     all.map((each) => play(each, 'daiji')),
   ],
