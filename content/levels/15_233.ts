@@ -109,10 +109,10 @@ export default level15(233, {
       ]),
     ) as Record<(typeof made)[number][1], Thing>),
   },
-  start: [say('博士', '放两个字，出一样宝贝！', 'happy')],
+  start: [say('博士', '点两个字，出一样宝贝！', 'happy')],
   touches: {
     博士: onTap(say('博士', '连起来，念一念！')),
-    机器: onTap(sound('bubbles'), shake('机器', 0.4, 5)),
+    机器: onTap(sound('bubbles'), shake('机器', 0.4, 5), say('博士', '空着呢！点两个字喂它！')),
     ...(Object.fromEntries(
       shelf.map((id) => [`WuPin_${id}`, onTap(sound('pop'), hide(`WuPin_${id}`), show(`选${id}`), letTouch(true), handOver(finish(`Props_${id}`)))]),
     ) as Record<`WuPin_${Id}`, Touch<`WuPin_${Id}`, never, never>>),
@@ -120,8 +120,8 @@ export default level15(233, {
   lists: {
     ZhengQueFanKui: [sound('right'), finish('addScore_1'), wait(0.1), letTouch(true), checkWin()],
     ShiBaiFanKui: [sound('crash'), popUp('爆炸', 0.15), shake('机器', 0.4, 10), hide('爆炸'), finish('reviveGame'), lamps.map(misses)],
-    坏1: [show('灭1'), say('博士', '机器不认！炸我一脸！', 'scared')],
-    坏2: [show('灭2'), say('博士', '连起来，念一念再放！')],
+    坏1: [show('灭1'), say('博士', '这词机器不认，炸我一脸！', 'scared')],
+    坏2: [show('灭2'), say('博士', '连起来，念一念再点！')],
     坏3: [show('灭3'), say('博士', '又炸？灯灭了三盏！', 'sad')],
     坏4: [show('灭4'), say('博士', '再炸一次，就报废了！', 'scared')],
     坏5: [show('灭5'), lose()],

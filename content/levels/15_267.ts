@@ -6,7 +6,7 @@ import { room } from '../art/rooms';
 import { box, oval } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  freely, hide, jumpBy, level15, lift, meanwhile, moveTo, onTap, person, play, popUp, prop, put, quake, run, say, show,
+  freely, hide, jumpBy, level15, lift, moveTo, onTap, person, play, popUp, prop, put, quake, run, say, show,
   sound, visits, wait, type Acts, type Reply, type Visit,
 } from '../kit/level';
 
@@ -79,7 +79,7 @@ const { panels, ...applicants } = visits<Guest>(
       ],
     },
   } satisfies Record<Guest, Visit>,
-  { to: place, doubts: [play('经理', '难过'), say('经理', '又跑了一位客人…换个活！', 'sad'), play('经理', '待机')] },
+  { to: place, doubts: [play('经理', '难过'), say('经理', '吓跑一位客人…换个活！', 'sad'), play('经理', '待机')] },
 );
 
 const applicant = { ...place, x: -560, hidden: true } as const;
@@ -123,7 +123,7 @@ export default level15(267, {
     moveTo('客人', { x: -10, y: -200 }, 0.7),
     show('僵尸', '胆小'),
     put('僵尸', { x: -250, y: -110 }),
-    put('胆小', { x: -130, y: -60 }),
+    put('胆小', { x: -120, y: 25 }),
     play('僵尸', '待机'),
     play('胆小', '待机'),
     play('客人', '喜欢'),
@@ -144,11 +144,11 @@ export default level15(267, {
     say('经理', '客人全跑光了！', 'sad'),
     show('客人'),
     put('客人', { x: 120, y: -200 }),
-    sound('steps'),
-    play('客人', '跑'),
-    meanwhile(moveTo('客人', { x: -560, y: -200 }, 0.8)),
-    play('经理', '哭'),
     say('客人', '差评！差评！差评！', 'angry'),
+    sound('steps'),
+    play('经理', '哭'),
+    play('客人', '跑'),
+    moveTo('客人', { x: -560, y: -200 }, 0.8),
     hide('客人'),
     wait(0.5),
   ],

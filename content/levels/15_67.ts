@@ -132,6 +132,7 @@ export default level15(67, {
     狗粮: [
       dropped('室友', { adds: ['2'] }, hide('狗粮'), play('室友', '吃', 0.8), play('室友', '待机'), say('室友', '我的麦片，嘎嘣脆！', 'happy')),
       dropped('狗', {}, moveHome('狗粮'), say('室友', '别喂！它吃饱就唱歌！', 'scared')),
+      dropped('衣柜', {}, moveHome('狗粮'), say('室友', '藏柜里？隔着门都闻得见！')),
     ],
     t13: [
       dropped('下铺', { if: ['12'], adds: ['13'] }, hide('t13', '被窝里的狗'), sound('magic'), show('被窝里的同学')),

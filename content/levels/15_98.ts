@@ -137,7 +137,11 @@ export default level15(98, {
     sound('crash'),
     wait(0.4),
     say('老板', '这一页…是花内裤？', 'surprised'),
-    play('爸爸', '害羞', 1.8),
+    // What he wears below comes up behind the desk.
+    sound('boing'),
+    moveBy('爸爸', { y: 110 }, 0.25),
+    murmur('同事二', '他身上还有一条！', 'shout', BELOW),
+    play('爸爸', '害羞', 2.2),
   ],
   lost: [
     popUp('屏幕'),
