@@ -7,9 +7,9 @@ import { room } from '../art/rooms';
 import { box, line, path } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  area, caption, drag, dropped, fadeTo, freely, goOn, hide, level15, lose, meanwhile, moveHome, moveTo, onKnocks, onRub,
-  onPress, onTap, onTouch, person, play, popUp, prop, reach, rub, say, scaleTo, shake, show, sound, tap, tapped, wait,
-  win,
+  area, caption, drag, dropped, fadeTo, freely, goOn, hide, level15, lift, lose, meanwhile, moveHome, moveTo, onKnocks,
+  onPress, onRub, onTap, onTouch, person, play, popUp, prop, reach, rub, say, scaleTo, shake, show, sound, tap, tapped,
+  wait, WARNED, win,
 } from '../kit/level';
 
 const drill = draw(
@@ -27,6 +27,8 @@ const beam = draw(170, 740, path('M80 0H110L128 560L78 740L44 560Z', '#fff3a8c0'
 const stolen = freely(
   onPress(meanwhile(moveTo('螃蟹', { x: 560, y: -560 }, 1.2), moveTo('打火机', { x: 560, y: -505 }, 1.2))),
 );
+
+const cheating = say('野人', '用这个，粉丝会跑光的！', 'scared');
 
 export default level15(19, {
   name: '荒岛求生',
@@ -58,7 +60,7 @@ export default level15(19, {
   start: [say('野人', '直播荒岛求生第一天！', 'happy'), say('野人', '生火，绝不靠打火机！', 'sly')],
   touches: {
     云: freely(onTouch(reach('晴'), sound('wind'), moveTo('云', { x: 640, y: 455 }, 0.6), hide('云'), say('野人', '太阳出来了！', 'happy'))),
-    打火机: onKnocks(2, [shake('打火机', 0.3), say('野人', '用这个，粉丝会跑光的！', 'scared')], lose()),
+    打火机: onKnocks(2, [shake('打火机', 0.3), cheating], lose()),
     石头: stolen,
     放大镜: stolen,
     木棍: [stolen, onRub(0.2, sound('rub'), show('烟'), goOn(), say('野人', '冒烟了！…是我的手！', 'surprised'), hide('烟'))],
@@ -72,13 +74,17 @@ export default level15(19, {
     石头: [
       tapped({}, sound('knock'), shake('石头', 0.4), say('野人', '打火石？这是块豆腐石！', 'sad')),
     ],
+    打火机: [
+      dropped('木柴', { if: [WARNED] }, lose()),
+      dropped('木柴', { adds: [WARNED] }, moveHome('打火机'), cheating),
+    ],
     放大镜: [
       dropped('木柴', { if: ['晴'] }, moveTo('放大镜', { x: 256, y: 399 }, 0.3), show('光'), fadeTo('光', 255, 0.4), sound('sizzle'), popUp('火'), wait(0.5), hide('光'), moveHome('放大镜'), win()),
       dropped('木柴', {}, moveHome('放大镜'), say('野人', '没太阳！云挡住了！', 'sad')),
       dropped('野人', {}, moveHome('放大镜'), say('野人', '烤我干什么！烤木柴！', 'scared')),
     ],
   },
-  states: { other: ['晴'] },
+  states: { other: ['晴', WARNED] },
   won: [
     play('野人', '欢呼'),
     say('野人', '着了！我征服了大自然！', 'happy'),
@@ -94,7 +100,7 @@ export default level15(19, {
     wait(0.4),
   ],
   lost: [popUp('火'), sound('sizzle'), play('野人', '得意'), say('野人', '啊…一下就着了。', 'sly'), sound('wrong'), scaleTo('火', 0.4), play('野人', '哭'), say('野人', '粉丝：骗子！全取关了！', 'sad')],
-  revived: [hide('火'), play('野人', '待机'), say('野人', '剪掉剪掉，重新直播！')],
+  revived: [lift(WARNED), moveHome('打火机', 0), hide('火'), play('野人', '待机'), say('野人', '剪掉剪掉，重新直播！')],
   roads: {
     win: [tap('云'), drag('放大镜', '木柴')],
     lose: [tap('打火机'), tap('打火机')],

@@ -15,17 +15,19 @@ interface Guest {
   says: string;
   /** and what scares them. */
   fear: IconName;
+  /** What they say to anything else: the next try is less of a guess. */
+  laughs: string;
   screams: string;
 }
 
 const guests = {
-  跳舞: { look: { look: 'beauty', hair: 'bun', wear: 'dress' }, says: '我是专业舞蹈生！', fear: 'birthday-cake', screams: '三千大卡！别过来！' },
-  药师: { look: { look: 'student', glasses: 'round', wear: 'tang' }, says: '我是中医药大学学生会主席！', fear: 'cup-with-straw', screams: '冰的？伤胃啊——！' },
-  画画: { look: { look: 'girl', hat: 'beanie', wear: 'overalls' }, says: '我是未来的大画家！', fear: 'robot', screams: '它一秒画一百张！' },
-  武术: { look: { look: 'man', wear: 'tang', colour: '#ffffff', hat: 'headband' }, says: '我是全国武术冠军！', fear: 'thong-sandal', screams: '妈！我错了！' },
-  心理学: { look: { look: 'clerk', wear: 'cardigan' }, says: '我是未来的心理学家！', fear: 'ring', screams: '别问我有没有对象！' },
-  地质: { look: { look: 'uncle', hat: 'helmet', wear: 'builder' }, says: '我们搞地质的，看过地球的前世今生！', fear: 'house', screams: '一平米八万？啊——！' },
-  乒乓: { look: { look: 'sportsman', holds: 'ping-pong' }, says: '我是打乒乓球的，要为国争光！', fear: 'soccer-ball', screams: '足球？我真不会！' },
+  跳舞: { look: { look: 'beauty', hair: 'bun', wear: 'dress' }, says: '我是专业舞蹈生！', fear: 'birthday-cake', laughs: '就这？我只怕长胖！', screams: '三千大卡！别过来！' },
+  药师: { look: { look: 'student', glasses: 'round', wear: 'tang' }, says: '我是中医药大学学生会主席！', fear: 'cup-with-straw', laughs: '就这？我只怕喝凉的！', screams: '冰的？伤胃啊——！' },
+  画画: { look: { look: 'girl', hat: 'beanie', wear: 'overalls' }, says: '我是未来的大画家！', fear: 'robot', laughs: '就这？我只怕机器画画！', screams: '它一秒画一百张！' },
+  武术: { look: { look: 'man', wear: 'tang', colour: '#ffffff', hat: 'headband' }, says: '我是全国武术冠军！', fear: 'thong-sandal', laughs: '就这？我只怕我妈！', screams: '妈！我错了！' },
+  心理学: { look: { look: 'clerk', wear: 'cardigan' }, says: '我是未来的心理学家！', fear: 'ring', laughs: '就这？我只怕催婚！', screams: '别问我有没有对象！' },
+  地质: { look: { look: 'uncle', hat: 'helmet', wear: 'builder' }, says: '我们搞地质的，看过地球的前世今生！', fear: 'house', laughs: '就这？我只怕看房价！', screams: '一平米八万？啊——！' },
+  乒乓: { look: { look: 'sportsman', holds: 'ping-pong' }, says: '我是打乒乓球的，要为国争光！', fear: 'soccer-ball', laughs: '就这？我只怕踢球！', screams: '足球？我真不会！' },
 } as const satisfies Record<string, Guest>;
 type Name = keyof typeof guests;
 const names = Object.keys(guests) as Name[];
@@ -40,7 +42,7 @@ const placeOf = (name: Name) => {
   return nth < 4 ? { x: -270 + nth * 180, y: -420 } : { x: -180 + (nth - 4) * 180, y: -550 };
 };
 
-/** He is taken to what scares him; the rest he finds sweet. */
+/** He is taken to what scares him; the rest he laughs at. */
 const rulesOf = (name: Name) => [
   ...names.map((other) => dropped(scare(other), { unless: ['状态'] }, letGo(name), moveHome(name, 0.2), handOver(finish('拖不动')))),
   dropped<`吓${Name}`, never, Name | `吓${Name}` | '小鬼'>(
@@ -59,7 +61,7 @@ const rulesOf = (name: Name) => [
     handOver(finish('人出现')),
   ),
   ...names.map((other) =>
-    dropped<`吓${Name}`, never, Name | `吓${Name}` | '小鬼'>(scare(other), {}, letGo(name), moveHome(name, 0.2), sound('boing'), say(name, '就这？好可爱呀！', 'happy'), handOver(finish('第几次'))),
+    dropped<`吓${Name}`, never, Name | `吓${Name}` | '小鬼'>(scare(other), {}, letGo(name), moveHome(name, 0.2), sound('boing'), say(name, guests[name].laughs, 'happy'), handOver(finish('第几次'))),
   ),
   dropped('地方', {}, letGo(name), moveHome(name, 0.2)),
 ];
