@@ -76,6 +76,8 @@ const rescue = (name: Name) => {
       say('小孩', gear[name][1], 'happy'),
       isLast ? win() : [],
     ),
+    // Before the old man, whose feet are in the water behind the lifeguard's head.
+    dropped('救生员', {}, moveHome(name, 0.2), say('救生员', '别救我，我会游！', 'happy')),
     dropped(
       '大爷',
       {},
@@ -85,7 +87,6 @@ const rescue = (name: Name) => {
       say('大爷', gear[name][2], 'angry'),
       finish('costStep'),
     ),
-    dropped('救生员', {}, moveHome(name, 0.2), say('救生员', '别救我，我会游！', 'happy')),
   ];
 };
 
@@ -127,7 +128,7 @@ export default level15(159, {
   data: { downTimeNum: 120, totalStep: 3 },
   script: component(Level_15_159, queue.places),
   things: {
-    大爷: person({ look: 'grandpa', wear: 'swimmer', hat: 'headband', glasses: null }, { x: -200, y: -5, size: 0.95 }),
+    大爷: person({ look: 'grandpa', wear: 'swimmer', hat: 'headband', glasses: null }, { x: -200, y: 8, size: 0.88 }),
     河水: prop(water, { y: -125 }),
     小孩: person('pupil', { x: 180, y: -115, size: 1.05 }),
     书桌: prop(desk({ width: 350, height: 160 }), { x: 185, y: -375 }),
@@ -138,8 +139,8 @@ export default level15(159, {
       draw(
         230,
         250,
-        path('M115 0Q220 20 226 240H4Q10 20 115 0z', '#e0566f'),
-        faint(0.4, line('M60 60V230M115 30V230M170 60V230', '#ffd0d8', 10)),
+        path('M115 0Q218 20 224 210H6Q12 20 115 0z', '#e0566f'),
+        faint(0.4, line('M60 60V200M115 30V200M170 60V200', '#ffd0d8', 10)),
       ),
       {
         inside: '大爷',
@@ -183,7 +184,7 @@ export default level15(159, {
   ],
   lost: [
     sound('splash'),
-    meanwhile(moveTo('大爷', { x: -200, y: 35 }, 0.4)),
+    meanwhile(moveTo('大爷', { x: -200, y: 42 }, 0.4)),
     popUp('被子'),
     play('大爷', '生气'),
     show('救老人结局'),

@@ -51,7 +51,7 @@ const regret = regrets({
 
 export default level15(253, {
   name: '新郎要求真多',
-  title: '听新郎的要求，选对新娘',
+  title: '听新郎的要求，先试再选新娘',
   hint: '先试再选：点中间的图标，或者点新娘、点灯笼，看谁符合他的要求，再按“就她”。',
   answer: ['说的不算，试了才算。', '试完再按“就她”！'],
   room: room('weddingHall'),
@@ -78,7 +78,7 @@ export default level15(253, {
     上滑裙子: test('dress'),
     短腿: found('上滑裙子', 'poultry-leg', LEFT),
     长腿: found('上滑裙子', 'leg-light', RIGHT),
-    上滑新娘手臂: test('flexed-biceps-light'),
+    上滑新娘手臂: test('flexed-biceps'),
     细胳膊: found('上滑新娘手臂', 'spaghetti', LEFT),
     粗胳膊: found('上滑新娘手臂', 'mechanical-arm', RIGHT),
     鞋: test('running-shoe'),
@@ -102,7 +102,7 @@ export default level15(253, {
     下一位新郎: person({ look: 'groom', hair: 'curly' }, { x: -620, y: -420, size: 0.74, also: [] }),
     选左边: choice('clickBtnLeft', LEFT),
     选右边: choice('clickBtnRight', RIGHT),
-    失败: prop(rainCloud(260), { y: -170, hidden: true }),
+    失败: prop(rainCloud(200), { y: -10, hidden: true }),
     新郎SayNode: bubble('xinlang', undefined, true),
     ...regret.things,
   },
