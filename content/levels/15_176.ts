@@ -27,11 +27,14 @@ const planks = draw(
   ]),
 );
 const mattress = draw(250, 290, box(0, 6, 250, 284, 30, '#b9c6e8'), box(0, 0, 250, 278, 30, '#e6edff'), [60, 140, 220].map((y) => [60, 125, 190].map((x) => disc(x, y, 9, '#9fb0dc'))));
-const glass = window({ width: 240, height: 290, sky: 'evening' });
+const pane = window({ width: 240, height: 290, sky: 'evening' }).svg.replace('<svg', '<svg x="0" y="0" width="240" height="290"');
+/** Its square top hides the curtain rail of the room's own window. */
+const glass = draw(240, 290, box(0, 0, 240, 30, 0, '#fffaf0'), pane);
 const brokenGlass = draw(
   240,
   290,
-  glass.svg.replace('<svg', '<svg x="0" y="0" width="240" height="290"'),
+  box(0, 0, 240, 30, 0, '#fffaf0'),
+  pane,
   path('M60 60L110 96L150 40L160 110L210 130L156 160L170 230L116 180L70 226L84 150L30 130L88 112z', '#3a3f73'),
 );
 const balloon = draw(110, 210, line('M55 124Q70 160 50 208', '#8a7a9a', 4), path('M55 0Q108 4 106 58Q100 110 55 126Q10 110 4 58Q2 4 55 0z', '#f8394b'), faint(0.6, path('M28 30Q34 14 50 12Q38 28 36 48z', '#ffffff')));

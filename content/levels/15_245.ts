@@ -55,7 +55,7 @@ export default level15(245, {
   script: component(Level_15_245, { xiaohaige: ref('xiaohaige', Skeleton) }),
   things: {
     凳子: prop(stool({ width: 180 }), { x: 70, y: -235 }),
-    杆子: prop(draw(330, 20, line('M10 10H320', '#c98f4a', 14), line('M10 7H320', '#e8b878', 4)), { x: 70, y: 14, hidden: true }),
+    杆子: prop(draw(440, 20, line('M10 10H430', '#c98f4a', 14), line('M10 7H430', '#e8b878', 4)), { x: 60, y: 14, hidden: true }),
     xiaohaige: person(
       {
         look: 'boy',
@@ -66,8 +66,8 @@ export default level15(245, {
       },
       { x: 70, y: -60, size: 1.6, plays: 'wanshouji', also: ['wanshouji'] },
     ),
-    晾着衣服: prop(shirt, { x: -72, y: -60, width: 130, hidden: true }),
-    挂着辣椒: prop(chillies, { x: 185, y: -50, width: 84, hidden: true }),
+    晾着衣服: prop(shirt, { x: -102, y: -16, width: 130, hidden: true }),
+    挂着辣椒: prop(chillies, { x: 235, y: -50, width: 84, hidden: true }),
     蹲着母鸡: prop(icon('rooster'), { x: 70, y: 217, width: 150, hidden: true }),
     拴着小狗: prop(icon('guide-dog'), { x: 245, y: -255, width: 160, hidden: true }),
     夹着扫把: prop(icon('broom'), { x: -40, y: -220, width: 150, hidden: true }),

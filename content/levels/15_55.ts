@@ -54,7 +54,7 @@ const right = <const S extends string>(state: S) => [sound('right'), reach(state
 
 export default level15(55, {
   name: '领证合影',
-  title: '摆好十处，再按快门',
+  title: '摆好九处，再按快门',
   hint: '貂皮大衣穿反了，拖给她！歪的扶正，挡脸的放下，多余的人请走，花环戴上，红本本别拿反，镜头擦干净。',
   answer: ['挡脸的、抢镜的都请走，', '结婚照，只拍两个人！'],
   room: room('lobby', { furnished: false }),
@@ -104,7 +104,6 @@ export default level15(55, {
     招牌: onTouch(turnTo('招牌', 0), right('4')),
     丈母娘: onTouch(right('2'), goOn(), say('丈母娘', '我让，我让还不行？', 'sly'), play('丈母娘', '走'), moveTo('丈母娘', { x: 305, y: -230 }, 0.5), play('丈母娘', '待机')),
     偷看的人: onTouch(right('5'), goOn(), say('偷看的人', '我就蹭个喜气！', 'happy'), faceLeft('偷看的人'), play('偷看的人', '走'), moveTo('偷看的人', { x: -520, y: -50 }, 0.6), hide('偷看的人')),
-    新娘: onTap(say('相机', '新娘今天真好看！', 'happy')),
     蛛网: [onRub(0.25, sound('rub'), fadeTo('蛛网', 0), hide('蛛网'), right('7')), onTap(say('相机', '镜头糊了，来回擦擦！'))],
     s10: onTouch(turnTo('结婚证完整', 0), right('10'), say('男2毛衣', '拿反了？怪不得！', 'happy')),
     相机: onTap(say('相机', '还没摆好呢，看进度条！')),
@@ -114,6 +113,10 @@ export default level15(55, {
     t1_1: dropped('新娘', { adds: ['1'] }, swap, say('男2毛衣', '凉快！', 'happy')),
     t1_2: dropped('新郎', { adds: ['1'] }, swap, say('男2毛衣', '凉快！', 'happy')),
     t1_2_2: dropped('新郎', { adds: ['1'] }, swap, say('男2毛衣', '凉快！', 'happy')),
+    新娘: [
+      tapped({ if: ['3'] }, say('相机', '新娘今天真好看！', 'happy')),
+      tapped({}, say('相机', '新娘，手挡着新郎的脸了！')),
+    ],
     新郎: [
       tapped({ if: ['10'] }, say('相机', '新郎，笑一个！', 'happy')),
       tapped({ if: ['1'] }, say('相机', '新郎，红本本拿正了吗？', 'happy')),
