@@ -22,6 +22,7 @@ const mask = draw(150, 100, path('M10 24Q75 0 140 24Q136 90 75 96Q14 90 10 24z',
 const bow = onHead(path('M0 -178L-46 -206V-150z', '#f8394b'), path('M0 -178L46 -206V-150z', '#f8394b'), disc(0, -178, 11, '#c9283a'));
 const ribbon = draw(150, 100, path('M75 50L10 10V90z', '#f8394b'), path('M75 50L140 10V90z', '#f8394b'), disc(75, 50, 15, '#c9283a'));
 const covered = onFace(path('M-74 22Q0 6 74 22Q70 74 0 84Q-70 74 -74 22z', '#453f58'));
+const stormBook = draw(128, 128, place(icon('blue-book'), 0, 0), place(icon('high-voltage', { size: 62 }), 34, 24));
 const scooter = icon('motor-scooter');
 
 const AT = { zuoren: { x: -185, y: -130 }, youren: { x: 185, y: -150 } } as const;
@@ -34,7 +35,7 @@ const offers = offered(
     荷花酥: [icon('lotus'), 'zuoren', '一口一个，仙气十足！'],
     藤条: [cane, 'zuoren', '放心，只打蚊子。', [], '您这是要打谁？'],
     刀: [icon('dagger'), 'youren', '杀！…先削个苹果。'],
-    天灾应对史: [icon('high-voltage'), 'zuoren', '打雷别站树下！懂？'],
+    天灾应对史: [stormBook, 'zuoren', '打雷别站树下！懂？'],
     面罩: [mask, 'youren', '谁也认不出我是谁！', [bone('youren', '徒弟面罩', true), wear('youren', '徒弟发型初始', '徒弟发型束起')]],
     红色发带: [ribbon, 'zuoren', '扎上！年轻两百岁！', wear('zuoren', '师尊发型初始', '师尊发型束起')],
     护魂丹: [icon('pill'), 'youren', '糖豆？再来一把！'],
@@ -56,6 +57,7 @@ const offers = offered(
       高阶功法: '高级秘籍',
       低阶功法: '入门秘籍',
       魔道传承: '禁书',
+      红油馄饨: '红油面',
       天灾应对史: '避雷手册',
       花护甲灵衣: '碎花新衣',
       黑色夜行衣: '夜行衣',

@@ -11,16 +11,16 @@ import {
   shake, slides, sound, tap, thing, threeLanes, words, write, type Option,
 } from '../kit/level';
 
-/** Each stands where the script's sums give her what it promises. */
+/** Each stands where the script's sums give her what it promises: on most wrong sides that is a little relief, but too little. */
 const signs: readonly (readonly [Option, Option])[] = [
-  [['接着加班', 'laptop'], ['去美容院', 'lipstick']],
-  [['买洗碗机', 'robot'], ['手洗一池', 'soap']],
+  [['上班摸鱼', 'laptop'], ['去美容院', 'lipstick']],
+  [['买洗碗机', 'robot'], ['歇一分钟', 'stopwatch']],
   [['辅导作业', 'pencil'], ['去喝奶茶', 'bubble-tea']],
-  [['再生一个', 'baby-bottle'], ['烫头买裙', 'hair-pick']],
+  [['只洗个头', 'lotion-bottle'], ['烫头买裙', 'hair-pick']],
   [['抢打折菜', 'leafy-green'], ['让爸带娃', 'man-feeding-baby']],
-  [['买高跟鞋', 'high-heeled-shoe'], ['穿旧拖鞋', 'thong-sandal']],
-  [['买名牌包', 'handbag'], ['买洗碗布', 'sponge']],
-  [['坐跑车', 'racing-car'], ['挤公交', 'bus']],
+  [['买高跟鞋', 'high-heeled-shoe'], ['买双拖鞋', 'thong-sandal']],
+  [['买名牌包', 'handbag'], ['买布袋子', 'shopping-bags']],
+  [['坐跑车', 'racing-car'], ['打个车', 'taxi']],
 ];
 const sides = ['右道', '左道', '右道', '右道', '右道', '左道', '左道', '左道'] as const;
 
@@ -43,8 +43,8 @@ const begin = readyGo();
 export default level15(288, {
   name: '妈妈的怨气',
   title: '躲开作业本，把妈妈的怨气降到零',
-  hint: '点跑道换位置，作业本别碰！牌子选让妈妈舒服的那一边，别从中间钻过去。',
-  answer: ['让妈妈歇着的，都对。', '作业本，碰一下就来气！'],
+  hint: '点跑道换位置，作业本别碰！牌子选让妈妈更爽的那一边，别从中间钻过去。',
+  answer: ['两个都爽，就选更爽的！', '作业本，碰一下就来气！'],
   room: room('lanes', { seed: 4 }),
   music: 'playful',
   data: { downTimeNum: 180, talkInfos: regret.talks },
