@@ -135,7 +135,7 @@ export default level15(244, {
   script: component(Level_15_244, { LocationNode: numbers.map((k) => ref(`${k}`)) }),
   sounds: Object.fromEntries(numbers.map((k) => [`15_244_${k}`, { kind: 'speech', text: '就是你！', voice: k === 6 ? 'grandpa' : 'man', mood: 'happy' }])),
   things,
-  start: [say('3_dai', '月老！你给我牵的谁？！', 'angry'), say('月老', '呼…红线…没错…嗝！')],
+  start: [say('3_dai', '月老！你给我牵的谁？！', 'angry'), say('月老', '呼…红线…没错…嗝！'), say('1_dai', '坐对了没比心？点我问！', 'happy')],
   touches: {
     ...named((_, k) => [
       `${k}_yi`,
@@ -151,7 +151,7 @@ export default level15(244, {
     兔子: freely(onTouch(sound('boing'), jumpTo('兔子', { x: -290, y: 155, height: 200 }, 0.6), done('4_dai'))),
     '6_dai': freely(onTouch(sound('wind'), hide('信物6'), done('6_dai'), say('6_dai', couples[5]!.says, 'sly'))),
     狐狸: freely(onTouch(sound('whoosh'), moveBy('狐狸', { x: 900 }, 0.6), hide('狐狸'), done('6_yi'))),
-    月老: onTap(say('月老', '嗝…你们自己换…')),
+    月老: onTap(say('月老', '嗝…没比心的，点她问！')),
   },
   items: named((_, k) => [
     `${k}_yi`,

@@ -1,6 +1,7 @@
 import { Skeleton } from '#engine';
 import { Level_15_290 } from '../../src/script/game/Game_15/Level_15_290';
 import { icon } from '../art/icons';
+import { sesame } from '../art/cast/diet';
 import { clouds } from '../art/cast/idol';
 import { curl, hairBones, hairSlots } from '../art/cast/newHair';
 import type { Picture } from '../art/picture';
@@ -15,7 +16,7 @@ import {
 
 const signs: readonly (readonly [Option, Option])[] = [
   [['通宵追剧', 'television'], ['早点睡觉', 'bed']],
-  [['吃黑芝麻', 'pot-of-food'], ['天天漂染', 'artist-palette']],
+  [['吃黑芝麻', sesame], ['天天漂染', 'artist-palette']],
   [['使劲梳头', 'hair-pick'], ['生姜洗头', 'ginger-root']],
   [['拔根白发', 'pinching-hand'], ['按摩头皮', 'person-getting-massage']],
   [['想开点', 'balloon'], ['天天发愁', 'cloud-with-rain']],

@@ -133,6 +133,7 @@ export default level15(42, {
   touches: {
     老王的人: onTap(say('老王的人', '我这是电的！', 'happy')),
     爷爷: onTap(say('爷爷', '老伴，坐稳了！')),
+    自行车: onTap(say('爷爷', '蹬不动！车和我都得补补！')),
     老伴: onTap(say('老伴', '快点！广场舞要开始了！', 'angry')),
   },
   items: {
