@@ -13,6 +13,9 @@ import {
 } from '../kit/level';
 
 const hanfu = clothes({ look: 'maiden' });
+/** Earrings on their hooks: one alone could be anything. */
+const pair = (...shapes: string[]) =>
+  draw(180, 124, [0, 100].map((x) => `<g transform="translate(${x})">${line('M40 44V20Q40 8 52 8Q62 8 62 20', '#b98a3a', 5)}${shapes.join('')}</g>`));
 const sundress = clothes({ look: 'woman', wear: 'sundress', colour: '#ffb02e' });
 
 const eyes = (colour: string, width = 12) => onFace([-31, 31].map((x) => line(`M${x - 18} -14Q${x} -34 ${x + 18} -14`, colour, width)));
@@ -32,11 +35,11 @@ const fanned = { ...held, turn: -70 } as const;
 const turns = dressUp(
   {
     bone: '红绿眼影',
-    offers: { 麻花辫: wig('braids', 'ink'), 耳环2: draw(80, 90, '<circle cx="40" cy="46" r="30" fill="none" stroke="#ffb02e" stroke-width="11"/>'), 花袜子: socks, 扇子: icon('folding-hand-fan'), 高跟鞋1: icon('high-heeled-shoe'), 正常眼影: dainty, 花裙子: sundress },
+    offers: { 麻花辫: wig('braids', 'ink'), 耳环2: pair('<circle cx="40" cy="76" r="28" fill="none" stroke="#ffb02e" stroke-width="11"/>'), 花袜子: socks, 扇子: icon('folding-hand-fan'), 高跟鞋1: icon('high-heeled-shoe'), 正常眼影: dainty, 花裙子: sundress },
   },
   {
     bone: '光腿神器',
-    offers: { 汉服头发: updo('maiden', 'ink'), 耳环1: draw(80, 110, disc(40, 18, 13, '#5cc48c'), line('M40 32V96', '#e0352f', 16)), 光腿神器: tights('#ffd7c2', '#e9a880', true), 包: icon('handbag'), 绣花鞋: embroidered, 红绿眼影: garish, 衣架汉服: hanfu },
+    offers: { 汉服头发: updo('maiden', 'ink'), 耳环1: pair(disc(40, 50, 13, '#5cc48c'), line('M40 62V112', '#e0352f', 16)), 光腿神器: tights('#ffd7c2', '#e9a880', true), 包: icon('handbag'), 绣花鞋: embroidered, 红绿眼影: garish, 衣架汉服: hanfu },
   },
   { x: -130, y: -160 },
 );

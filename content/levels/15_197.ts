@@ -73,6 +73,18 @@ const helps = {
 } as const satisfies Record<string, readonly [IconName, 'baoshu' | 'renyidong', string]>;
 type Name = keyof typeof helps;
 
+/** What she says of it while its weather is still to come. */
+const tooEarly: Partial<Record<Name, string>> = {
+  护目镜: '眼睛没事，人要飞了！',
+  哑铃: '太沉了，现在举不动！',
+  雨伞: '风这么大，伞要翻了！',
+  前男友: '他？他只会招雷劈！',
+  晴天娃娃: '娃娃说，先忍一忍！',
+  铁锅: '锅？留着接冰雹！',
+  剪刀: '风雨可剪不断！',
+  喇叭: '喊啥？店还远着呢！',
+};
+
 /** What she suffers from at each step, and so what she needs. */
 const complaints = [
   '风好大！给我抱点啥！',
@@ -117,7 +129,7 @@ const helping = (name: Name, i: number) => [
     say('nv', helps[name][2], 'happy'),
     goesOn(name, i),
   ),
-  dropped('nv', {}, moveHome(name), say('nv', '这挡不住！看看天上！', 'scared')),
+  dropped('nv', {}, moveHome(name), say('nv', tooEarly[name] ?? '这挡不住！看看天上！', 'scared')),
 ];
 
 const regret = regrets({

@@ -118,7 +118,7 @@ export default level15(236, {
   },
   start: [say('yindan', '奶！我要六瓶！', 'happy'), say('huangdan', '我也要六瓶！', 'happy')],
   touches: {
-    yindan: onTap(say('yindan', '六瓶，少一口都不行！')),
+    yindan: onTap(say('yindan', '喝满六瓶，才能进化！')),
     huangdan: onTap(say('huangdan', '蛋壳掉了才算饱！')),
     nan: onTap(say('nan', '长大了，就得打工。', 'sad')),
     nv: onTap(say('nv', '长大了，就得打工。', 'sad')),
