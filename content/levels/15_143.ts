@@ -84,30 +84,33 @@ type Said = Acts<'狼' | '羊', never, never>;
 /** The script counts all that was reached: a warning that was heeded must not be among it. */
 const done = [lift(WARNED), finish('updateGame')];
 
-/** The right plate fills; at the wrong one somebody nearly forgets himself. */
+/** The right plate fills, also when he himself is fed; at the wrong one somebody nearly forgets himself. */
 const servedTo = <const F extends Food>(food: F, nth: number, guest: Guest, ...acts: Said[]) => {
   const other = guest === '狼' ? '羊' : '狼';
   const { plate: his, x } = guests[guest];
   return [
-    dropped<typeof his, F | typeof WARNED, F | Guest>(
-      his,
-      { adds: [food] },
-      touchable(food, false),
-      sound('pop'),
-      meanwhile(scaleTo(food, 0.62, 0.2)),
-      moveTo(food, { x: x + (nth % 3) * 40 - 40, y: nth < 3 ? -182 : -150 }, 0.2),
-      done,
-      acts,
+    ...[his, guest].map((place) =>
+      dropped<typeof place, F | typeof WARNED, F | Guest>(
+        place,
+        { adds: [food] },
+        touchable(food, false),
+        sound('pop'),
+        meanwhile(scaleTo(food, 0.62, 0.2)),
+        moveTo(food, { x: x + (nth % 3) * 40 - 40, y: nth < 3 ? -182 : -150 }, 0.2),
+        done,
+        acts,
+      ),
     ),
-    dropped<(typeof guests)[Guest]['plate'], never, F | Guest>(
-      guests[other].plate,
-      {},
-      play(other, '喜欢', 0.7),
-      moveHome(food),
-      play(other, '待机'),
-      say(other, guests[other].slip, 'scared'),
+    ...[guests[other].plate, other].map((place) =>
+      dropped<typeof place, never, F | Guest>(
+        place,
+        {},
+        play(other, '喜欢', 0.7),
+        moveHome(food),
+        play(other, '待机'),
+        say(other, guests[other].slip, 'scared'),
+      ),
     ),
-    ...(['狼', '羊'] as const).map((each) => dropped<Guest, never, F | Guest>(each, {}, moveHome(food), say(each, '别喂我，放盘子里！', 'sly'))),
   ];
 };
 const rules = (menu: object, guest: Guest, words: Partial<Record<Food, Said>>) =>
@@ -160,7 +163,7 @@ export default level15(143, {
     窗户: onTap(
       touchable('窗户', false),
       play('狼', '惊讶'),
-      say('狼', '嗷呜…咳，谢谢。', 'surprised'),
+      say('狼', '呼…不用嚎了，谢谢。', 'surprised'),
       hide('满月'),
       show('窗帘'),
       sound('slide'),
@@ -169,12 +172,12 @@ export default level15(143, {
       done,
     ),
     上滑胳膊: onSwipe('Top', 60, sound('magic'), win()),
-    羊: onTap(say('羊', '咩…咩～', 'happy')),
+    羊: onTap(say('羊', '嗷…咳，咩～', 'happy')),
   },
   items: {
     狼: [
       tapped({ if: ['窗户'] }, say('狼', '我一顿能吃一头牛…呕。', 'sad')),
-      tapped({}, say('狼', '月亮好圆…我忍不住想嚎！', 'scared')),
+      tapped({}, say('狼', '月亮这么圆…我得嚎一声？', 'scared')),
     ],
     ...rules(meat, '狼', { 牛排: say('狼', '真…真香…呕…', 'sad') }),
     ...rules(greens, '羊', { 青草: say('羊', '好…清淡哦…', 'sad') }),

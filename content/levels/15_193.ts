@@ -45,7 +45,7 @@ const family = draw(
 const parcels = {
   鸡汤: [icon('pot-of-food'), '女儿', ['喝汤', '不饿'], '女儿', '比外卖香一百倍！'],
   扫帚: [icon('broom'), '垃圾堆', ['扫地', '不臭'], '妈妈', '下面还有张床呢！'],
-  拖鞋: [slipper, '蟑螂', ['蟑螂', '不怕'], '妈妈', '稳、准、狠，学着点！'],
+  拖鞋: [slipper, '蟑螂', ['蟑螂', '不怕'], '妈妈', '稳准狠！学着点！'],
   全家福: [family, '钉子', ['挂画', '想家'], '妈妈', '想妈了，就看看！'],
   苹果: [icon('red-apple'), '女儿', ['苹果', '不上火'], '女儿', '妈，隔着屏幕削皮？！'],
 } as const satisfies Record<string, readonly [Picture, string, readonly [string, string], '女儿' | '妈妈', string]>;
@@ -64,7 +64,7 @@ const HAND = { x: -96, y: 60 };
 const REST = { angle: -130, height: 92 };
 
 /** What she only feels. */
-const felt = { 蟑螂: '呀！快拿拖鞋打！', 垃圾堆: '黏糊糊的！拿扫帚！', 女儿: '脸都饿瘦了！' } as const;
+const felt = { 蟑螂: '呀！快拿拖鞋打！', 垃圾堆: '黏糊糊的！拿扫帚！', 女儿: '脸都饿瘦了！', 钉子: '空着？挂张照片！' } as const;
 
 /** Hand and arm spring back into the phone. */
 const back = [
@@ -189,6 +189,7 @@ export default level15(193, {
     衣柜: onTap(sound('knock'), shake('衣柜', 0.4, 3), say('女儿', '别开！里面…没人！', 'scared')),
     垃圾堆: onTap(shake('垃圾堆', 0.3, 6), say('妈妈', '拿扫帚扫！', 'angry')),
     ...byName(Object.keys(taken) as Taken[], (name) => onTap(shake(name, 0.3, 6), say('妈妈', '别碰！拖我的手来拿！', 'angry'))),
+    钉子: onTap(say('妈妈', '墙上空着，多冷清！')),
     蟑螂: onTap(shake('蟑螂', 0.3, 14), say('女儿', '啊啊啊！拿鞋打它！', 'scared')),
   },
   items: {

@@ -14,7 +14,7 @@ import {
 /** What the camera does not show. */
 const bareLegs = (shorts: string, dots: string) =>
   aroundJoint(
-    line('M-22 10V92M22 10V92', '#fcc9a6', 34),
+    line('M-21 10V102M21 10V102', '#fcc9a6', 41),
     line('M-30 62l-6 5M-14 70l-6 5M30 60l-6 5M16 74l-6 5', '#c98a6a', 3),
     box(-48, -18, 44, 66, 10, shorts),
     box(4, -18, 44, 66, 10, shorts),
@@ -122,7 +122,9 @@ export default level15(230, {
       dropped('电脑', { adds: ['1'] }, hide('便利贴'), sound('pop'), popUp('贴住'), say('老板', '咦？怎么黑屏了？', 'surprised')),
       dropped('老板', {}, say('wutiao', '挡他没用，要挡镜头！', 'scared')),
       dropped('wutiao', {}, say('wutiao', '这么小，遮得住啥？', 'scared')),
+      dropped('小狗', {}, say('wutiao', '狗又没偷看！', 'sly')),
     ],
+    叼着裤子: dropped('wutiao', {}, moveHome('叼着裤子'), sound('boing'), say('wutiao', '它不松口！拿吃的换？', 'scared')),
     骨头: [
       dropped('小狗', {}, hide('骨头'), play('小狗', '开心'), sound('drop'), hide('叼着裤子'), popUp('裤子'), say('wutiao', '裤子！快给我！', 'happy')),
       dropped('wutiao', {}, say('wutiao', '我不啃，狗啃！')),
