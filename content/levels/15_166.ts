@@ -129,7 +129,7 @@ export default level15(166, {
   start: [say('老师', '新同学报到！说说叫啥？', 'happy'), say('老师', '把字拖到纸上，我来写。')],
   touches: Object.fromEntries(NAMES.map((name) => [`人${name}`, freely(onTap(sound('boing'), shake(`人${name}`, 0.3, 5)))])),
   won: [wait(1.5), sound('bell'), say('老师', '都坐好！我是班主任。', 'happy'), sound('magic'), hide('shou'), popUp('佘老师'), put('老师', { x: 235, y: -310 }), say('老师', '我姓佘。', 'sly'), ...NAMES.map((name) => play(`人${name}`, '发抖')), sound('boing'), wait(1.4)],
-  lost: [wait(1), put('老师', { x: 220, y: -385 }), say('老师', '都写错…狼姓郎，猪姓朱呀！', 'sad')],
+  lost: [wait(1), put('老师', { x: 220, y: -410 }), say('老师', '都写错…狼姓郎，猪姓朱呀！', 'sad')],
   roads: {
     win: NAMES.flatMap((name) => {
       const seen = new Set<string>();

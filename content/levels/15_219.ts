@@ -61,6 +61,11 @@ const tests = {
   灯笼: ['red-paper-lantern', 7, 2.8],
   宝刀石: ['rock', 8, 2.3],
 } as const satisfies Record<string, readonly [IconName, number, number]>;
+/** What has another colour than its emoji. */
+const dyed: Partial<Record<keyof typeof tests, Record<string, string>>> = {
+  绷带: { '#26c9fc': '#f7dcb4', '#00a6ed': '#e0b57f' },
+  红绳: { '#00a6ed': '#f0454f', '#3f5fff': '#b3202f' },
+};
 type Name = keyof typeof tests;
 const names = Object.keys(tests) as Name[];
 const named = (text: string) => caption(text, -50, 26);
@@ -130,7 +135,7 @@ export default level15(219, {
       { x: 0, y: -350, size: 0.85, plays: 'bai', also: ['hong', 'bai'] },
     ),
     短绷带: prop(draw(150, 34, box(0, 0, 150, 34, 14, '#fff3dc'), line('M20 17h110', '#e0c9a8', 5)), { x: -55, y: -385, hidden: true }),
-    ...byName(names, (name, i) => prop(icon(tests[name][0]), spot(i), named(name === '宝刀石' ? '磨刀石' : name))),
+    ...byName(names, (name, i) => prop(icon(tests[name][0], { recolour: dyed[name] ?? {} }), spot(i), named(name === '宝刀石' ? '磨刀石' : name))),
     error: prop(icon('counterclockwise-arrows-button'), spot(8), named('转身')),
     失败: prop(dust, { y: 60, hidden: true }),
     nansay: bubble('beiying', { width: 400, height: 112 }),

@@ -66,7 +66,7 @@ type Name = keyof typeof luggage;
 const names = Object.keys(luggage) as Name[];
 const pictures = byName(names, (name) => luggage[name][0]);
 const queue = handedOut(pictures, { y: -505, frame: 'DaoJuKuang', fades: true });
-const seen = checklist(pictures, { y: 450 });
+const seen = checklist(pictures, { y: 515 });
 
 /** Who misses what is taken. */
 const owners: Partial<Record<Name, '悟空' | '八戒'>> = { 金箍棒: '悟空', 筋斗云: '悟空', 桃子: '悟空', 钉耙: '八戒' };

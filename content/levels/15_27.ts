@@ -5,7 +5,7 @@ import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { banknote, barrel } from '../art/props';
 import { room } from '../art/rooms';
-import { box, oval, path } from '../art/shapes';
+import { box, line, move, oval, path } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
   area, finish, hide, jumpBy, level15, lose, meanwhile, moveTo, onKnocks, onTap, onTouch, person, play, popUp, prop,
@@ -33,7 +33,14 @@ const kennel = draw(
   path('M70 200V146Q70 108 115 108Q160 108 160 146V200Z', '#5a3a30'),
 );
 const hive = draw(130, 170, [52, 80, 108, 130].map((y, i) => oval(65, y, [40, 58, 54, 36][i]!, 26, i % 2 ? '#c98a3c' : '#e0a850')), box(58, 0, 14, 34, 5, '#8a5340'), oval(65, 104, 17, 15, '#4a2c1e'));
-const pillow = draw(190, 110, box(0, 6, 190, 104, 34, '#b9cdea'), box(0, 0, 190, 100, 34, '#e3eefb'), box(20, 20, 70, 10, 5, '#ffffff'));
+const plump = 'M4 8Q14 -4 30 5Q95 -4 160 5Q176 -4 186 8Q194 20 183 30Q190 52 183 72Q194 84 186 95Q176 107 160 97Q95 106 30 97Q14 107 4 95Q-4 84 7 72Q0 52 7 30Q-4 20 4 8z';
+const pillow = draw(
+  190,
+  112,
+  move(0, 7, path(plump, '#b9cdea')),
+  path(plump, '#e3eefb'),
+  [40, 95, 150].map((x) => line(`M${x} 14Q${x - 8} 50 ${x} 88`, '#f5a9b8', 9)),
+);
 const peeking = (name: Stash) => prop(banknote({ width: 86 }), stashes[name].tip);
 
 /** Where found money is shown, clear of the two who quarrel and of their bubbles. */
@@ -95,7 +102,7 @@ export default level15(27, {
     枕头: found('枕头', say('爷爷', '你天天枕着钱睡？', 'surprised')),
     花盆: found('花盆', say('奶奶', '说是浇花，原来存钱！', 'angry')),
     米缸: found('米缸', say('爷爷', '难怪不让我淘米！', 'surprised')),
-    床头柜: found('床头柜', say('奶奶', '这叫“放药的抽屉”？', 'angry')),
+    床头柜: found('床头柜', say('奶奶', '这就叫药抽屉？', 'angry')),
     狗窝: found('狗窝', say('爷爷', '大黄你也有私房钱？', 'surprised')),
     大黄: onTap(say('大黄', '汪。（我也要分）', 'sly')),
     爷爷: onTap(say('爷爷', '她肯定藏了钱！', 'angry')),

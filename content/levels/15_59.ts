@@ -63,7 +63,7 @@ export default level15(59, {
   things: {
     封面: prop(cover, { x: 0, y: 150 }),
     雨: prop(rain, { x: 0, y: 370, hidden: true }),
-    车: prop(icon('racing-car'), { x: 0, y: -95, width: 430, hidden: true }),
+    车: prop(icon('racing-car'), { x: 0, y: -48, width: 400, hidden: true }),
     左男: person({ look: 'clerk', glasses: null, holds: null }, { x: -170, y: 20, size: 0.95, also: ['得意'] }),
     戴上墨镜: prop(icon('sunglasses'), { inside: '左男', y: 92, width: 130, hidden: true }),
     叼着玫瑰: prop(icon('rose'), { inside: '左男', x: 22, y: 34, width: 70, angle: 70, hidden: true }),
@@ -73,7 +73,7 @@ export default level15(59, {
     睡衣女主: person({ look: 'woman', wear: 'pyjamas' }, { x: 0, y: -5, size: 0.95 }),
     女主: person('beauty', { x: 0, y: -5, size: 0.95, hidden: true, also: ['喜欢'] }),
     肩带滑落: prop(draw(40, 50, box(15, 0, 11, 50, 5, '#ff6f9c')), { inside: '女主', x: 54, y: 6, width: 56, angle: 40, hidden: true }),
-    肩带正常: prop(draw(40, 50, box(16, 0, 9, 50, 4, '#c5284f')), { inside: '女主', x: 30, y: 34, width: 30, hidden: true }),
+    肩带正常: prop(draw(40, 50, box(16, 0, 9, 50, 4, '#c5284f')), { inside: '女主', x: 30, y: 12, width: 22, angle: -8, hidden: true }),
     右男头发划动: area({ x: 175, y: 190, width: 170, height: 200 }),
     女肩带划动: area({ x: 25, y: 20, width: 180, height: 180 }),
     销量: prop(signboard({ width: 380 }), { x: 0, y: 490, hidden: true }),
@@ -124,7 +124,8 @@ export default level15(59, {
   won: [
     finish('书名出现'),
     sound('magic'),
-    wait(1),
+    // The board comes where a notice may still stand.
+    wait(2.6),
     popUp('销量'),
     roll('册数', 400000),
     say('编辑', '爆款！正文呢？快给我！', 'happy'),

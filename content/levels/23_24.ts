@@ -47,7 +47,7 @@ export default duel23(24, {
   hints: { 8: '打开地上的音箱，再按播放！' },
   answer: ['最后打开音箱，按播放！'],
   deeds: [8],
-  room: room('graveyard', { time: 'night' }),
+  room: room('graveyard', { time: 'night', seed: 2 }),
   music: 'tense',
   script: Level_23_24,
   things: {
