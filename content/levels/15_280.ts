@@ -55,7 +55,7 @@ type Flaw = keyof typeof flaws;
 const tools: Record<string, readonly [Picture, Flaw | '垃圾桶', string]> = {
   梳子: [icon('hair-pick'), '头发', '锅盖头！对味了！'],
   口红: [icon('lipstick'), '垃圾桶', '不许有气色！'],
-  眼镜: [icon('glasses'), '眼镜', '反光好！看不见眼！'],
+  眼镜: [icon('glasses'), '眼镜', '好！呆了三分！'],
   美颜: [icon('sparkles'), '垃圾桶', '美颜？机器不认！'],
   大灯泡: [icon('light-bulb'), '油光', '满脸反光，能煎蛋！'],
   玫瑰: [icon('rose'), '垃圾桶', '又不是拍偶像剧！'],
