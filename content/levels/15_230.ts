@@ -31,7 +31,7 @@ const flowery = [
   path('M-46 -20H46L84 66Q0 86 -84 66z', '#ff8fae'),
   [[-40, 40], [-8, 20], [26, 46], [54, 54], [-62, 58], [14, -2], [-24, 2]].map(([x, y]) => [disc(x!, y!, 9, '#ffffff'), disc(x!, y!, 4, '#ffc83d')]),
 ];
-const skirt = aroundJoint(line('M-22 60V92M22 60V92', '#fcc9a6', 32), flowery);
+const skirt = aroundJoint(line('M-21 60V102M21 60V102', '#fcc9a6', 41), flowery);
 const polished = aroundJoint(
   [-1, 1].map((side) => [box(side * 24 - 21, 96, 42, 26, 12, '#4a2c1e'), box(side * 24 - 14, 100, 18, 6, 3, '#a5663f')]),
 );
