@@ -134,7 +134,7 @@ export default level15(275, {
       person({ look: 'zombie', nth: i, build: 'strong', voice: 'monster', animations: { bei: 'love' } }, { inside: '巨人', x: (i - 0.5) * 300, y: 80, size: 1.2, also: ['bei'] }),
     ),
     feihudui: thing({ y: 900 }, [-220, 0, 220].map((x, i) => node(`鸟${i}`, { x, y: 330 + (i % 2) * 50, width: 120, height: 120 }, sprite(icon('eagle'))))),
-    wandou: thing({ x: 0, y: -590, width: 300, height: 300, anchorY: 0, scale: 0.75 }, component(Skeleton, { data: guards, animation: '摇', loop: true })),
+    wandou: thing({ x: 0, y: -590, width: 300, height: 300, anchorY: 0, scale: 0.75, topic: true }, component(Skeleton, { data: guards, animation: '摇', loop: true })),
     菜园: area({ x: 0, y: -500, width: 250, height: 190, voice: 'boy' }),
     牌子1: thing({ x: -800, y: -265 }),
     牌子2: thing({ x: 800, y: -265 }),

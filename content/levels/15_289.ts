@@ -16,7 +16,7 @@ const windows: readonly (readonly [Option, Option])[] = [
   [['自拍两小时', 'selfie'], ['睡个整觉', 'sleeping-face']],
   [['说走就走', 'airplane'], ['辅导作业', 'pencil']],
   [['迷你小包', 'clutch-bag'], ['尿布大包', 'backpack']],
-  [['一束玫瑰', 'bouquet'], ['打折白菜', 'leafy-green']],
+  [['红玫瑰', 'rose'], ['打折白菜', 'leafy-green']],
   [['看演唱会', 'microphone'], ['老公做饭', 'cooking']],
   [['等他表白', 'love-letter'], ['听他打呼', 'person-in-bed']],
 ];
@@ -115,6 +115,7 @@ export default level15(289, {
     play('hunqian', '待机'),
     say('hunqian', '会洗碗？那行吧。', 'sly'),
     fadeTo('hunhou', 255, 0.4),
+    meanwhile(play('宝宝', '欢呼')),
     play('hunhou', '欢呼', 0.7),
   ],
   lost: [
