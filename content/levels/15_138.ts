@@ -9,8 +9,9 @@ import { box, line, path } from '../art/shapes';
 import { hat, spectacles } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area, drag, dropped, fadeTo, finish, hide, level15, lift, lines, meanwhile, moveTo, onTap, onTapNumber, person, pile,
-  play, popUp, prop, reach, say, shake, show, sound, tap, tapped, tell, thing, wait, warning, words, checkWin, type Acts,
+  area, drag, dropped, fadeTo, finish, hide, level15, lift, lines, meanwhile, moveTo, onDrop, onTap, onTapNumber, person,
+  pile, play, popUp, prop, put, reach, say, shake, show, sound, tap, tapped, tell, thing, wait, warning, words, checkWin,
+  type Acts,
 } from '../kit/level';
 
 const shelf = draw(450, 44, box(0, 6, 450, 24, 8, '#a8703f'), box(0, 0, 450, 22, 8, '#d39a5f'), box(60, 28, 16, 16, 4, '#8a5a34'), box(374, 28, 16, 16, 4, '#8a5a34'));
@@ -46,6 +47,21 @@ const bought = (wish: Wish, thanks: string, nth?: 2 | 3 | 4) => [
   dropped<Wish, never, '奶奶'>(wish, {}, say('奶奶', '先把闹钟弄响，叫她起来！', 'angry')),
 ];
 const works = <const J extends Jobs>(job: J, ...acts: readonly Acts<J | '孙女' | '孙女上工' | '拿扫把' | '拿传单' | '拿夹子' | '当头儿', never, never>[]) => [hide(job), sound('pop'), ...acts];
+
+/** However the clock gets to her. */
+const wakes = [
+  sound('alarm'),
+  shake('闹钟', 0.6, 14),
+  hide('闹钟', '枕头'),
+  play('孙女', '惊讶'),
+  moveTo('孙女', { x: 25, y: -190 }, 0.2),
+  reach('1'),
+  say('孙女', '才下午三点啊！', 'sad'),
+  play('孙女', '待机'),
+];
+/** Things from the shelf cost money. */
+const unpaid = say('奶奶', '得花钱买！钱拖给它！', 'sly');
+const asked = Object.fromEntries(wishes.map((wish) => [wish, [onTap(unpaid), onDrop('奶奶', unpaid)]] as const));
 
 const notYet = dropped('孙女', {}, say('梦话', '穿着睡衣咋干活？', 'angry'));
 
@@ -111,16 +127,8 @@ export default level15(138, {
   },
   start: [say('奶奶', '我要去海边度假！', 'happy'), say('奶奶', '钱嘛…让孙女去挣。', 'sly')],
   touches: {
-    闹钟: onTap(
-      sound('alarm'),
-      shake('闹钟', 0.6, 14),
-      hide('闹钟', '枕头'),
-      play('孙女', '惊讶'),
-      moveTo('孙女', { x: 25, y: -190 }, 0.2),
-      reach('1'),
-      say('孙女', '才下午三点啊！', 'sad'),
-      play('孙女', '待机'),
-    ),
+    ...asked,
+    闹钟: [onTap(...wakes), onDrop('孙女', ...wakes)],
     枕头: [
       onTap(warning(say('梦话', '再睡…五分钟…'))),
       onTapNumber(
@@ -174,6 +182,7 @@ export default level15(138, {
     lift('10'),
     [lift('2'), lift('3'), lift('4'), lift('5'), lift('6'), lift('7'), lift('8'), lift('9')],
     play('孙女', '躺着睡觉'),
+    put('闹钟', { x: 200, y: -330 }),
     show('闹钟'),
     say('奶奶', '快，把闹钟弄响！', 'angry'),
   ],
