@@ -65,7 +65,7 @@ export default level15(235, {
     JiShu: area({ width: 1, height: 1 }),
     ...several(children, '小海星', (_, i) => prop(littleStarfish, { x: -300 + i * 100, y: -390, width: 100, hidden: true })),
     ...several(children, '小海绵', (_, i) => prop(littleSponge, { x: 95 + i * 78, y: -430, width: 86, hidden: true })),
-    网兜地上: prop(net, { x: -290, y: -310, width: 130 }),
+    网兜地上: prop(net, { x: -272, y: -310, width: 130 }),
     香水: prop(perfume, { x: 32, y: -305, width: 82 }),
     HaiXingSayNode: bubble('海星'),
     ...answers('选项', cards, { calls: 'AnNiuStart' }),
