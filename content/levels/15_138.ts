@@ -9,9 +9,9 @@ import { box, line, path } from '../art/shapes';
 import { hat, spectacles } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area, drag, dropped, fadeTo, finish, hide, level15, lift, lines, meanwhile, moveTo, onDrop, onTap, onTapNumber, person,
-  pile, play, popUp, prop, put, reach, say, shake, show, sound, tap, tapped, tell, thing, wait, warning, words, checkWin,
-  type Acts,
+  area, byName, drag, dropped, fadeTo, finish, hide, level15, lift, lines, meanwhile, moveHome, moveTo, onDrop, onTap,
+  onTapNumber, person, pile, play, popUp, prop, put, reach, say, shake, show, sound, tap, tapped, tell, thing, wait, warning,
+  words, checkWin, type Acts,
 } from '../kit/level';
 
 const shelf = draw(450, 44, box(0, 6, 450, 24, 8, '#a8703f'), box(0, 0, 450, 22, 8, '#d39a5f'), box(60, 28, 16, 16, 4, '#8a5a34'), box(374, 28, 16, 16, 4, '#8a5a34'));
@@ -61,7 +61,6 @@ const wakes = [
 ];
 /** Things from the shelf cost money. */
 const unpaid = say('奶奶', '得花钱买！钱拖给它！', 'sly');
-const asked = Object.fromEntries(wishes.map((wish) => [wish, [onTap(unpaid), onDrop('奶奶', unpaid)]] as const));
 
 const notYet = dropped('孙女', {}, say('梦话', '穿着睡衣咋干活？', 'angry'));
 
@@ -127,7 +126,7 @@ export default level15(138, {
   },
   start: [say('奶奶', '我要去海边度假！', 'happy'), say('奶奶', '钱嘛…让孙女去挣。', 'sly')],
   touches: {
-    ...asked,
+    ...byName(wishes, () => onTap(unpaid)),
     闹钟: [onTap(...wakes), onDrop('孙女', ...wakes)],
     枕头: [
       onTap(warning(say('梦话', '再睡…五分钟…'))),
@@ -143,6 +142,7 @@ export default level15(138, {
     孙女上工: onTap(say('孙女上工', '还有啥活？', 'sad')),
   },
   items: {
+    ...byName(wishes, (wish) => dropped('奶奶', {}, moveHome(wish), unpaid)),
     奶奶: [tapped({ if: ['1'] }, say('奶奶', '钱拖给我想买的！', 'happy')), tapped({}, say('奶奶', '闹钟呢？把她弄醒！', 'sly'))],
     孙女: [tapped({ if: ['1'] }, say('孙女', '我梦里刚发工资…', 'sad')), tapped({}, say('梦话', '呼…'))],
     手里的钱: [

@@ -7,8 +7,9 @@ import { room } from '../art/rooms';
 import { box, inside } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area, checklist, drag, dropped, finish, handOver, hide, hold, letTouch, level15, meanwhile, moveBy, moveHome, moveTo,
-  onHold, onSwipe, onTap, onKnocks, person, play, popUp, prop, reach, say, shake, sound, swipe, tap, turnTo, wait, type Acts,
+  again, area, checklist, drag, dropped, finish, handOver, hide, hold, letTouch, level15, meanwhile, moveBy, moveHome,
+  moveTo, onDrop, onHold, onSwipe, onTap, onKnocks, person, play, popUp, prop, reach, say, shake, sound, swipe, tap, turnTo,
+  wait, type Acts,
 } from '../kit/level';
 
 /** The office lies over the farm. */
@@ -65,10 +66,10 @@ const changesWith = <const W extends string, const O extends string>(who: W, oth
   dropped<O, '急', W | O | '同事'>(other, { adds: ['急'] }, moveHome(who), say('同事', '活没干完，谁都别想溜！', 'angry')),
 ];
 
-/** Neither of the two needs anything himself. */
-const notMissing = [
-  dropped('老王', {}, say('老王', '我不缺，看看城里缺啥！')),
-  dropped('小李', {}, say('小李', '我不缺，看看村里缺啥！')),
+/** Neither of the two needs anything himself, but each knows where it is missing. */
+const missingIn = (place: '村里' | '城里') => [
+  dropped('老王', {}, say('老王', place === '城里' ? '我不缺，看看城里缺啥！' : '我不缺，看看地里缺啥！')),
+  dropped('小李', {}, say('小李', place === '城里' ? '我只缺觉，看看同事缺啥！' : '我不缺，看看村里缺啥！')),
 ];
 
 export default level15(145, {
@@ -144,24 +145,27 @@ export default level15(145, {
       say('老王', '想吹空调！', 'sad'),
       done(6),
     ),
-    打印机: onKnocks(3, [sound('knock'), shake('打印机', 0.3, 10)], sound('right'), reach('8'), say('同事', '果然要靠打！', 'happy'), done(8)),
+    打印机: [
+      ...onKnocks(3, [sound('knock'), shake('打印机', 0.3, 10)], sound('right'), reach('8'), say('同事', '果然要靠打！', 'happy'), done(8)),
+      again(onDrop(['同事', '小李', '老王'], moveHome('打印机'), say('同事', '它不缺人，欠敲！', 'angry'))),
+    ],
     同事: onTap(say('同事', '没网没鼠标没奶茶！', 'angry')),
     小李: onTap(say('小李', '周报、日报、月报…', 'sad')),
     老王: onTap(say('老王', '忙完再换，急啥！', 'happy')),
     奶牛: onTap(say('奶牛', '哞～', 'happy')),
   },
   items: {
-    领带: [given('领带', '稻草人', 1, popUp('打领带'), say('老王', '像个村长！', 'happy')), ...notMissing],
-    喇叭: [given('喇叭', '乌鸦', 2, turnTo('乌鸦', 30, 0.1), moveBy('乌鸦', { x: -300, y: 120 }, 0.5), hide('乌鸦')), ...notMissing],
-    水壶: [given('水壶', '苗', 4, sound('splash')), ...notMissing],
-    肥料: [given('肥料', '苗', 5, say('老王', '庄稼爱吃！', 'happy')), ...notMissing],
-    牛奶: [given('牛奶', '同事', 7, say('同事', '鲜奶拿铁！', 'happy')), ...notMissing],
-    玉米: [given('玉米', '同事', 9, say('同事', '减脂餐！', 'happy')), ...notMissing],
+    领带: [given('领带', '稻草人', 1, popUp('打领带'), say('老王', '像个村长！', 'happy')), ...missingIn('村里')],
+    喇叭: [given('喇叭', '乌鸦', 2, turnTo('乌鸦', 30, 0.1), moveBy('乌鸦', { x: -300, y: 120 }, 0.5), hide('乌鸦')), ...missingIn('村里')],
+    水壶: [given('水壶', '苗', 4, sound('splash')), ...missingIn('村里')],
+    肥料: [given('肥料', '苗', 5, say('老王', '庄稼爱吃！', 'happy')), ...missingIn('村里')],
+    牛奶: [given('牛奶', '同事', 7, say('同事', '鲜奶拿铁！', 'happy')), ...missingIn('城里')],
+    玉米: [given('玉米', '同事', 9, say('同事', '减脂餐！', 'happy')), ...missingIn('城里')],
     老鼠: [
       given('老鼠', '电脑', 10, popUp('鼠标'), say('同事', '这鼠标会自己跑！', 'surprised')),
       dropped('同事', {}, moveHome('老鼠'), say('同事', '啊——！给电脑，别给我！', 'scared')),
     ],
-    蜘蛛网: [given('蜘蛛网', '天线', 11, popUp('网'), say('同事', '有网啦！', 'happy')), ...notMissing],
+    蜘蛛网: [given('蜘蛛网', '天线', 11, popUp('网'), say('同事', '有网啦！', 'happy')), ...missingIn('城里')],
     小李: changesWith('小李', '老王'),
     老王: changesWith('老王', '小李'),
   },

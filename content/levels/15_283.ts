@@ -28,7 +28,7 @@ type Nth = (typeof numbers)[number];
 const all = numbers.map((n) => `鬼${n}` as const);
 
 /** Some have something to say; it takes them through her fright. */
-const greets: Partial<Record<Nth, string>> = { 1: '谁…叫…我…', 3: '表格我会，眼珠先放这儿。', 5: '打字按小时收魂吗？', 7: '老身只会五笔。' };
+const greets: Partial<Record<Nth, string>> = { 1: '谁…叫…我…', 3: '表格我会，夜宵管脑花吗？', 5: '打字按小时收魂吗？', 7: '老身只会五笔。' };
 
 /** When they are tapped. */
 const chats: Readonly<Record<Nth, string>> = {
