@@ -51,7 +51,7 @@ const wall = Object.fromEntries(
     [`岩${storey}`, prop(cliff(['#b9aa9a', '#b3a48f', '#a89a8c'][storey - 1]!, '#97887a', '#d6c9b8'), inStorey(storey))],
     ...cracks.map((d, i): [string, Thing] => [`${storey}裂缝${i + 1}`, prop(draw(300, 300, line(d, '#5a4a42', 15)), { ...inStorey(storey, 130), width: 380, hidden: true })]),
     ...cracks.map((_, i): [string, Thing] => [`${storey}裂缝计数${i + 1}`, area({ ...inStorey(storey), width: 1, height: 1 })]),
-    [`字${storey}`, thing({ ...inStorey(storey, 130), color: 0xfff3dc, hidden: true }, label(carved[storey], { size: 560, outline: { color: 0x6b4a2f, width: 30 } }))],
+    [`字${storey}`, thing({ ...inStorey(storey, 130), color: 0xfff3dc, hidden: true, topic: true }, label(carved[storey], { size: 560, outline: { color: 0x6b4a2f, width: 30 } }))],
     [`红布${storey}`, prop(cloth, { ...inStorey(storey, 130), hidden: true })],
   ]),
 ) as Record<`${'岩' | '字' | '红布'}${Storey}`, Thing>;

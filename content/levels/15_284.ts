@@ -89,7 +89,7 @@ export default level15(284, {
     天鹅4: person({ look: 'clerk', nth: 4, ...swan }, { x: 285, y: -440, anchorY: 0, size: 0.85, zIndex: 21, hidden: true, also: [] }),
     领舞: person({ look: 'boss', ...swan }, { x: 0, y: -480, anchorY: 0, size: 1.1, zIndex: 22, hidden: true, also: [] }),
   },
-  start: [say('老板', '年会谁演？都给我上台！', 'happy'), handOver(finish('PlayGame')), wait(1), say('老板', '桌上的道具，挑一个！', 'happy')],
+  start: [say('老板', '年会谁演？都给我上台！', 'happy'), handOver(finish('PlayGame')), wait(2), say('老板', '桌上的道具，挑一个！', 'happy')],
   items: questions.items,
   touches: {
     老板: onTap(say('老板', '桌上的道具，挑一个！', 'happy')),
