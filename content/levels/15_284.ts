@@ -53,7 +53,7 @@ export default level15(284, {
   name: '年会谁上台',
   title: '选年会节目：演砸的请下台',
   isNew: true,
-  hint: '点桌上的道具，让他俩都露一手：谁演砸了，就请谁下台！一次都别看走眼。',
+  hint: '点桌上的道具，让他俩都露一手：谁演砸了，就请谁下台！看台上戴彩帽的，才算请对，一次都别看走眼。',
   answer: ['嗓子和腰，一试就知道。', '演砸的，请下台！'],
   room: room('stage'),
   music: 'festive',
@@ -92,7 +92,7 @@ export default level15(284, {
   start: [say('老板', '年会谁演？都给我上台！', 'happy'), handOver(finish('PlayGame')), wait(2), say('老板', '桌上的道具，挑一个！', 'happy')],
   items: questions.items,
   touches: {
-    老板: onTap(say('老板', '桌上的道具，挑一个！', 'happy')),
+    老板: onTap(say('老板', '请对了，看台上就戴彩帽！', 'happy')),
     左员工: onTap(say('左员工', '能不能不演？', 'sad')),
     右员工: onTap(say('右员工', '我肚子疼，先下去？', 'sly')),
   },
