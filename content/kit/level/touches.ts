@@ -197,7 +197,10 @@ export const given = <const I extends string, const T extends string, const S ex
   ...acts: readonly Acts<N, L, S>[]
 ): Rule<I | T | N, L, S> => dropped<T, S, I | N, L>(target, { adds: [state] }, used(item), ...acts);
 
-/** The item is tapped. The game does not ask what such a rule excludes: put the most demanding one first. */
+/**
+ * The item is tapped. In stories such a rule also answers every drop while its states are there, in place of those for drops.
+ * The game does not ask what it excludes: put the most demanding one first.
+ */
 export function tapped<const S extends string = never, N extends string = never, L extends string = never>(
   terms: Omit<Terms<S>, 'unless'>,
   ...acts: readonly Acts<N, L, S>[]
