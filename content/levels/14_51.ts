@@ -61,7 +61,7 @@ export default level14(51, {
       dropped('螃蟹', { if: [WARNED] }, ...plays),
       name === '姜醋'
         ? dropped('螃蟹', {}, ...plays)
-        : dropped('螃蟹', { adds: [WARNED] }, say('螃蟹', '输了，另一只鞋也归我！', 'sly')),
+        : dropped('螃蟹', { adds: [WARNED] }, say('螃蟹', '真出这个？输了，鞋全归我！', 'sly')),
       dropped('小明', {}, say('小明', '出给它，不是给我！')),
     );
   }) as Record<Hand, Slot<never, never, typeof WARNED>>,

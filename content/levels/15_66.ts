@@ -112,7 +112,7 @@ export default level15(66, {
     大哥络腮胡侧面: kissing('full'),
     雪: prop(snow, { inside: '大哥', y: -130, width: 110 }),
     // Over him, once he stands there: a finger that rubs must not carry him away.
-    c6: area({ x: -5, y: -110, width: 170, height: 110, hidden: true }),
+    c6: area({ x: -5, y: -60, width: 170, height: 210, hidden: true }),
     c7: area({ x: -5, y: -280, width: 150, height: 130, hidden: true }),
     s10: area({ x: 160, y: -20, width: 190, height: 220, hidden: true }),
     雪人: prop(icon('snowman'), { x: -215, y: -320, width: 320, voice: 'ghost' }),

@@ -55,7 +55,7 @@ export default ledDuel(1, {
   ],
   asks: (round) => `question_${round}`,
   right: () => [play('对手', '惊讶'), play('主角', '得意', 0.9), play('对手', '点头', 0.6), finish('answer_cor')],
-  wrong: () => [play('对手', '摇头'), play('主角', '惊讶', 1.1), play('主角', '待机'), finish('answer_err')],
+  wrong: () => [say('对手', '俗！太俗！', 'angry'), play('主角', '惊讶', 1.1), play('主角', '待机'), finish('answer_err')],
   won: [
     play('对手', '思考', 0.6),
     say('对手', '姓王？门卫室？那是我！', 'surprised'),
@@ -68,7 +68,7 @@ export default ledDuel(1, {
     play('对手', '哭', 1),
   ],
   lost: [
-    say('对手', '答得太老实，没想明白！'),
+    say('对手', '我问哲学，你唠家常？', 'sad'),
     play('主角', '思考'),
     moveTo('主角', { x: 150, y: -80 }, 0.4),
     say('主角', '我是谁？我在哪儿？', 'sad'),
