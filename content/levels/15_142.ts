@@ -118,7 +118,7 @@ export default level15(142, {
   name: '妈妈的后备箱',
   title: '过完年回城，把妈妈给的全装上',
   hint: '活的坐驾驶室，怕碎的儿子抱（掉地上要扣次数！），又轻又软的上车顶，压不坏的扔车斗。',
-  answer: ['怕碎的抱怀里，活的坐前排，', '压不坏的，才扔车斗！'],
+  answer: ['活的坐前排，怕碎的抱怀里，', '又轻又软的，才上车顶！'],
   room: room('village'),
   music: 'festive',
   data: { downTimeNum: 150, totalStep: 3, errorAudio: true, showPictureProgress: true, progressTitle: '装车' },

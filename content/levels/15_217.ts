@@ -125,7 +125,7 @@ export default level15(217, {
   name: '皇上的室友',
   title: '快递到了，分给两位室友',
   hint: '谁用得上就给谁：一个要上朝，一个要上班。分完了，去看看墙上的画！',
-  answer: ['一个上朝，一个上班，', '谁用得上就归谁。'],
+  answer: ['一个上朝，一个上班。', '分完了，再点墙上的画！'],
   room: room('boutique', { furnished: false, wall: '#f6dcae', floor: '#c98f62' }),
   music: ['琵琶背景音乐', 'elegant', 0.5],
   data: { downTimeNum: 150 },

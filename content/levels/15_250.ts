@@ -157,7 +157,7 @@ export default level15(250, {
   name: '小虾米修仙',
   title: '帮小虾米修仙，见好就收',
   hint: '宝贝随便拖给他，拿满八样。等师父来过，就点贝壳床躺平！第九样千万别拿。',
-  answer: ['攒满八样，师父就来了。', '第九样一拿，躺不成了！'],
+  answer: ['八样宝贝就够，再拿就输！', '师父来过，就躺贝壳床。'],
   room: room('sea'),
   music: 'playful',
   data: { downTimeNum: 150 },
