@@ -9,7 +9,7 @@ import { box, line, path } from '../art/shapes';
 import { hat, spectacles } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area, byName, drag, dropped, fadeTo, finish, hide, level15, lift, lines, meanwhile, moveHome, moveTo, onDrop, onTap,
+  area, byName, drag, dropped, fadeTo, finish, hide, level15, lift, lines, moveHome, moveTo, onDrop, onTap,
   onTapNumber, person, pile, play, popUp, prop, put, reach, say, shake, show, sound, tap, tapped, tell, thing, wait, warning,
   words, checkWin, type Acts,
 } from '../kit/level';
@@ -41,7 +41,7 @@ const bought = (wish: Wish, thanks: string, nth?: 2 | 3 | 4) => [
     say('奶奶', thanks, 'happy'),
     finish('baogongtou'),
     wait(3.5),
-    meanwhile(fadeTo('bgt', 0, 0.3)),
+    fadeTo('bgt', 0, 0.2),
     show('被卖大门'),
   ),
   dropped<Wish, never, '奶奶'>(wish, {}, say('奶奶', '先把闹钟弄响，叫她起来！', 'angry')),

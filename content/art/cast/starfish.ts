@@ -147,7 +147,7 @@ export const starfishSlots: Readonly<Record<string, Extra<'hips' | 'torso' | 'he
 const card = (part: Part, drawn: (...shapes: Shape[]) => Picture, x: number, y: number, width: number, height: number) => cut(drawn(part(ORANGE)), x, y, width, height);
 const cards = (parts: Readonly<Record<string, Part>>, drawn: (...shapes: Shape[]) => Picture, ...frame: [number, number, number, number]) =>
   Object.values(parts).map((part) => card(part, drawn, ...frame));
-const flour = draw(120, 140, path('M14 20Q60 0 106 20L116 132Q60 146 4 132z', '#fff6e2'), box(24, 54, 72, 46, 8, '#f2a64e'), line('M14 22Q60 36 106 22', '#d9c69a', 6), disc(60, 77, 14, '#fff6e2'));
+const flour = draw(120, 140, path('M14 20Q60 0 106 20L116 132Q60 146 4 132z', '#e3c493'), box(24, 54, 72, 46, 8, '#f07f2e'), line('M14 22Q60 36 106 22', '#b08a55', 6), disc(60, 77, 14, '#fff6e2'));
 const pearl = draw(
   150,
   140,
