@@ -60,7 +60,7 @@ export default level15(110, {
     鸡: person('chicken', { x: 105, y: 95, size: 0.95 }),
     温泉: prop(pool, { x: 105, y: 10 }),
     葱花: prop(scallion, { x: 105, y: 44, hidden: true }),
-    泡澡的人参: prop(ginseng, { x: 55, y: 95, width: 100, hidden: true, voice: 'boy' }),
+    泡澡的人参: prop(ginseng, { x: 155, y: 95, width: 100, hidden: true, voice: 'boy' }),
     悬崖: prop(draw(120, 330, box(0, 0, 120, 330, 20, '#ffffff02')), { x: 15, y: -175 }),
     架好的梯子: prop(icon('ladder'), { x: 15, y: -170, height: 380, width: 190, hidden: true }),
     羊: prop(icon('goat', { flip: true }), { x: -65, y: -250, width: 170, voice: 'duck' }),

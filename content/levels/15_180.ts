@@ -60,7 +60,7 @@ export default level15(180, {
     ...queue.places,
     textLabel: ref('正在写'),
     typingSpeed: 4,
-    content: '账吧！火锅一人八十五。',
+    content: '账吧！\n火锅一人八十五',
   }),
   things: {
     手机: prop(
