@@ -124,7 +124,7 @@ export default level15(172, {
     石棺: prop(icon('coffin'), { x: -270, y: -120, width: 230 }),
     加班的人: person(
       { look: 'clerk', hair: 'spiky', marks: ['stubble'], holds: 'laptop' },
-      { x: -265, y: -110, size: 0.85, hidden: true },
+      { x: -245, y: -230, size: 0.85, hidden: true },
     ),
     台子: prop(podium({ width: 300 }), { x: -75, y: -300 }),
     古人: person(

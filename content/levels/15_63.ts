@@ -60,10 +60,11 @@ export default level15(63, {
     女左正脸头巾: head('女左', leftStar.frontScarf, { hidden: true }),
     女左花棉袄: on('女左', leftStar.jacket),
     c3: area({ inside: '女左', y: 45, width: 130, height: 130 }),
-    c5: area({ inside: '女左', y: 180, width: 170, height: 180 }),
     s1: area({ inside: '女左', y: 180, width: 150, height: 150, hidden: true }),
     't11-1': prop(lock, { inside: '女左', y: 255, hidden: true }),
     't11-2': prop(lock, { inside: '女左', y: 255, hidden: true }),
+    // Her face below the hair, which is pulled before she turns, too.
+    c5: area({ inside: '女左', y: 160, width: 170, height: 150 }),
     女右: area({ x: 215, y: -160, width: 170, height: 420, anchorY: 0.32, scale: 1.12 }),
     女右长发: head('女右', rightStar.longHair),
     女右礼服: on('女右', rightStar.gown),
@@ -122,10 +123,20 @@ export default level15(63, {
       hide('c6'), finish('女右双击崩溃'), reach('6'), say('女右', '气死我了，呜哇！', 'sad'),
     ),
     c12: onTap(reach('12'), hide('c12'), checkWin()),
+    女左: onTap(say('女左', '别碰！一碰就碎！', 'scared')),
+    男主: onTap(say('男主', '手往哪儿放好呢？')),
+    女右: onTap(say('女右', '美吧？冻出来的！', 'happy')),
   },
   items: {
     摄影师: [
-      tapped({ if: ['3', '4'] }, say('摄影师', '衣服对了！头发、表情、红毯呢？')),
+      // He names the first thing that is still wrong.
+      tapped({ if: ['3', '4', '2', '5', '11', '1', '6', '7', '8', '9'] }, say('摄影师', '右边老师，一只眼蓝、一只眼黑？')),
+      tapped({ if: ['3', '4', '2', '5', '11', '1', '6', '7'] }, say('摄影师', '男老师，手别闲着！搂腰！')),
+      tapped({ if: ['3', '4', '2', '5', '11', '1'] }, say('摄影师', '右边老师，别憋着气！')),
+      tapped({ if: ['3', '4', '2', '5', '11'] }, say('摄影师', '左边老师，嘴都冻白了！')),
+      tapped({ if: ['3', '4', '2', '5'] }, say('摄影师', '左边老师头发塌了！往上提！')),
+      tapped({ if: ['3', '4', '2'] }, say('摄影师', '左边老师，看镜头！')),
+      tapped({ if: ['3', '4'] }, say('摄影师', '红毯呢？全是雪！')),
       tapped({}, say('摄影师', '棉袄、大衣，都不许入镜！')),
     ],
     // The one at her waist.
