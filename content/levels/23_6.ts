@@ -22,7 +22,7 @@ export default duel23(6, {
   things: {
     对手: duelist({ look: 'shopkeeper', mood: 'sly', animations: { cuo: 'cry' } }, -195),
     主角: duelist(
-      { look: 'man', wear: 'hoodie', colour: '#4d9de0', holds: 'hammer', animations: { cuo: 'proud' } },
+      { look: 'man', wear: 'hoodie', colour: '#4d9de0', holds: 'shopping-bags', animations: { cuo: 'proud' } },
       185,
     ),
     通电了: duelist(
@@ -71,7 +71,7 @@ export default duel23(6, {
     ],
     ['四块！再便宜，我晚上得哭！', '您放心哭，纸巾我出', ['您别哭，我给二十', '您别哭，我给二十！哎，该我哭了！'], ['别哭，我全要了', '别哭，我全要了！哎，买多了！']],
     [
-      '行行行，三块就三块！要几斤？',
+      '三块就三块！你要几斤？',
       ['来一片，兔子过生日', '来一片叶子，我家兔子过生日。'],
       ['还是按八块算吧', '还是按八块算吧！哎，白砍了！'],
       ['三块？太便宜了吧', '三块？太便宜了吧！糟，又要涨！'],
@@ -87,6 +87,6 @@ export default duel23(6, {
     show('白菜山'),
     sound('thud'),
     jumpBy('白菜山', { x: 0, y: 0, height: 60 }, 0.4),
-    say('主角', '我怎么买了一车白菜……', 'sad'),
+    say('主角', '咦？我买了一车白菜？', 'sad'),
   ],
 });
