@@ -170,7 +170,10 @@ export default level18(2, {
       node(
         '荧光棒',
         {},
-        ['#ff5fa2', '#4fd1ff', '#a8ff4f'].map((colour) => node('stick', { active: false }, sprite(stick(colour)))),
+        // All may land in the same bucket.
+        ['#ff5fa2', '#4fd1ff', '#a8ff4f'].map((colour, i) =>
+          node('stick', { active: false }, node('light', { x: (i - 1) * 42, angle: (1 - i) * 12 }, sprite(stick(colour)))),
+        ),
       ),
     ),
     卡组: area({ y: 150, width: 440, height: 150, hidden: true }),
