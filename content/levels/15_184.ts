@@ -9,8 +9,8 @@ import { box, disc, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
   area, bone, bubble, building, closed, countTo, drag, dropped, fadeTo, finish, given, hide, judged, jumpBy, LAST_DEED,
-  letTouch, level15, lift, lose, meanwhile, moveBy, moveHome, notice, onTap, onTouch, person, play, prop, reach, regrets, run,
-  say, shake, show, sound, STOREY, swipe, tap, tapped, touchable, used, wait, WARNED, wear, words,
+  letTouch, level15, lift, lose, meanwhile, moveBy, moveHome, notice, onRelease, onTap, onTouch, person, play, prop, reach,
+  regrets, run, say, shake, show, sound, STOREY, swipe, tap, tapped, touchable, used, wait, WARNED, wear, words,
 } from '../kit/level';
 
 const rooms = [
@@ -281,6 +281,7 @@ export default level15(184, {
       hide('检查员'),
       touchable('浴室门滑动', true),
       touchable('尾巴处', true),
+      show('尾巴处'),
       wear('niunainan', '舌头', '舌头'),
       bone('niunainan', '尾巴', true),
       bone('niunainan', '颈托', false),
@@ -305,7 +306,7 @@ export default level15(184, {
       say('bengdainan', '我们俩都不想说话！'),
     ),
     niunainan: onTap(say('niunainan', '我是人，哞…不，没事！', 'scared')),
-    尾巴处: onTap(
+    尾巴处: onRelease(
       hide('尾巴处'),
       sound('boing'),
       bone('niunainan', '尾巴', false),
