@@ -11,7 +11,7 @@ import { box, disc, line, path } from '../art/shapes';
 import { nothing, onHead } from '../art/wardrobe';
 import { button, component, label, node, ref, sprite } from '../kit';
 import {
-  again, area, bone, bubble, finish, freely, handOver, hide, level15, lines, meanwhile, moveHome, moveTo, onTap, onTouch, person,
+  again, area, bone, bubble, darkness, finish, freely, handOver, hide, level15, lines, meanwhile, moveHome, moveTo, onTap, onTouch, person,
   play, popUp, prop, regrets, say, several, show, sound, tap, tapped, turnTo, wait,
 } from '../kit/level';
 
@@ -34,6 +34,8 @@ const candidate = (inside: string, who: FigureRecord) => person(who, { inside, s
 const shown = (name: IconName, x: number, y: number) => prop(icon(name), { x, y, width: 110, hidden: true });
 const choice = (method: string, x: number) =>
   prop(plate({ width: 230, height: 104, colour: '#f0577a' }), { x: x * 1.27, y: -325, hidden: true }, button(method), node('字', { y: 6, color: 0xffffff }, label('就她！', { size: 54 })));
+
+const lightsOut = [sound('click'), show('天黑')];
 
 const regret = regrets({
   speaker: 'xinlang',
@@ -100,6 +102,7 @@ export default level15(253, {
     ),
     上滑新郎手臂: shown('feather', 130, -430),
     下一位新郎: person({ look: 'groom', hair: 'curly' }, { x: -620, y: -420, size: 0.74, also: [] }),
+    天黑: darkness,
     选左边: choice('clickBtnLeft', LEFT),
     选右边: choice('clickBtnRight', RIGHT),
     失败: prop(rainCloud(200), { y: -10, hidden: true }),
@@ -108,8 +111,8 @@ export default level15(253, {
   },
   start: [bone('xinlang', '鞋', false), handOver(finish('startGame')), say('xinlang', '我要求不高，就一点点。', 'sly')],
   touches: {
-    灯笼1: freely(onTap(sound('click'), say('xinniang1', '啊！黑！妈妈！', 'scared'))),
-    灯笼2: freely(onTap(sound('click'), say('xinniang2', '黑？我上夜班的。'))),
+    灯笼1: freely(onTap(...lightsOut, say('xinniang1', '啊！黑！妈妈！', 'scared'), hide('天黑'))),
+    灯笼2: freely(onTap(...lightsOut, say('xinniang2', '黑？我上夜班的。'), hide('天黑'))),
     上滑裙子: again(onTouch(sound('slide'), meanwhile(popUp('短腿')), popUp('长腿'))),
     上滑新娘手臂: again(onTouch(sound('slide'), meanwhile(popUp('细胳膊')), popUp('粗胳膊'), popUp('上滑新郎手臂'))),
     上滑新郎手臂: onTap(say('xinlang', '我只扛得动这个。', 'sly')),
