@@ -51,7 +51,7 @@ const now = (words: string) => [say('nanhai', words)];
 const questions: readonly Question[] = [
   { asks: '头这么秃，咋见人？', pictures: { '1钱': icon('money-with-wings'), '1生发剂': slob.hairTonic, '1生姜': icon('ginger-root') } },
   { asks: '胡子咋办？', pictures: { '2刮胡刀': icon('razor'), '2梳子': slob.comb, '2蝴蝶结': icon('ribbon') } },
-  { asks: '身上有味儿，咋办？', pictures: { '3硫磺皂': slob.sulphurSoap, '3粉扑': slob.puff, '3身体乳': icon('lotion-bottle') } },
+  { asks: '身上有味儿，咋办？', pictures: { '3硫磺皂': slob.sulphurSoap, '3粉扑': slob.puff, '3身体乳': slob.bodyCream } },
   { asks: '这肚子，咋办？', pictures: { '4跳绳': slob.skippingRope, '4麻绳': slob.hempRope, '4镜子': icon('mirror') } },
   { asks: '穿啥出门？', pictures: { '5牛仔裤': icon('jeans'), '5剪刀': icon('scissors'), '5纸箱': icon('package') } },
   { asks: '怎么才有气质？', pictures: { '6眼镜': icon('glasses'), '6香水': slob.scent, '6发油': slob.hairOil } },

@@ -364,8 +364,18 @@ export const puff = draw(
   oval(100, 138, 84, 40, '#d9698f'),
   oval(100, 126, 84, 40, '#ffb3cc'),
   oval(100, 122, 66, 28, '#fff0ea'),
-  disc(118, 78, 46, '#fffaf5'),
+  disc(118, 78, 46, '#ffd3df'),
   box(100, 34, 40, 16, 6, '#f8719a'),
+);
+/** An open pot: nobody takes it for something to wash with. */
+export const bodyCream = draw(
+  200,
+  200,
+  box(32, 92, 136, 88, 24, down('#8fc4f5', '#5a93d6')),
+  oval(100, 94, 68, 22, '#3f78bd'),
+  path('M40 92Q44 66 76 64Q82 34 116 26Q108 44 124 60Q156 64 160 92Q100 116 40 92z', '#ffffff'),
+  line('M62 84Q100 98 138 80M84 62Q104 70 122 60', '#c9dcf2', 6),
+  disc(100, 142, 18, '#ffffff'),
 );
 export const sulphurSoap = draw(
   200,
