@@ -9,6 +9,8 @@ import {
   popUp, prop, put, risky, say, show, sound, tap, tapped, turnTo, wait, WARNED, win,
 } from '../kit/level';
 
+const congee = icon('pot-of-food', { recolour: { '#ff6723': '#fffaf0', '#7d4533': '#f0dfb4', '#990838': '#f0dfb4', '#fcd53f': '#f0dfb4' } });
+
 /** He blows, and she is off. */
 const blownAway = [
   sound('whoosh'),
@@ -35,7 +37,7 @@ export default level15(13, {
     护工: person(
       {
         look: 'nurse',
-        holds: { left: { picture: 'pot-of-food', width: 104, y: 6 } },
+        holds: { left: { picture: congee, width: 104, y: 6 } },
         slots: { 热气: { on: 'handLeft', upright: true, picture: icon('hot-springs', { recolour: { '#f8312f': '#ffffff' } }), y: 52, width: 70 } },
       },
       { x: 190, y: -210 },
@@ -60,7 +62,17 @@ export default level15(13, {
       tapped({}, say('老头', '粥要凉，牙要有！')),
     ],
     护工: [
-      dropped('老头', { if: ['凉了', '有牙'], adds: ['护工喂饭'] }, sound('bubbles'), say('老头', '香！浑身是劲！', 'happy'), win()),
+      dropped(
+        '老头',
+        { if: ['凉了', '有牙'], adds: ['护工喂饭'] },
+        sound('bubbles'),
+        put('护工', { x: -30, y: -210 }),
+        show('护工'),
+        play('老头', '吃', 1.2),
+        part('护工', 'heldLeft', false),
+        say('老头', '香！浑身是劲！', 'happy'),
+        win(),
+      ),
       dropped('老头', { if: ['凉了'] }, blownAway, say('老头', '没牙，怎么嚼？', 'angry'), backAgain, say('护工', '他的牙在杯子里！', 'scared')),
       dropped('老头', {}, blownAway, say('老头', '太烫！我吹吹！', 'angry'), backAgain, say('护工', '粥得先放凉…', 'scared')),
     ],
@@ -79,13 +91,10 @@ export default level15(13, {
   },
   states: { other: ['凉了', '有牙', '护工喂饭', WARNED] },
   won: [
+    moveTo('护工', { x: 250, y: -170 }, 0.4),
     popUp('蛋糕'),
     say('儿子', '爸，百岁快乐！吹蜡烛！', 'happy'),
-    part('护工', 'heldLeft', false),
-    put('护工', { x: 250, y: -170 }),
-    show('护工'),
-    fadeTo('护工', 255, 0.1),
-    say('护工', '又来？别！', 'scared'),
+    say('护工', '别…别对着我！', 'scared'),
     playOnce('老头', 'chui', 0.65),
     sound('whoosh'),
     part('儿子', '假发', false),

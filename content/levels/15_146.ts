@@ -20,6 +20,13 @@ const paddle = (colour: `#${string}`) =>
   );
 const written = (text: string, y: number, size: number) =>
   node(`${text}字`, { y, color: 0xe4405a }, label(text, { size }));
+/** An arch over all that hair, and his face between the cups. */
+const onHisEars = draw(
+  300,
+  250,
+  line('M26 170Q26 14 150 14Q274 14 274 170', '#cdc4d6', 16),
+  [3, 251].map((x) => [box(x, 132, 46, 104, 22, '#9b8fae'), box(x + (x < 99 ? 0 : 24), 142, 22, 84, 11, '#6b6580')]),
+);
 /** It stands in his lap. */
 const sipped = draw(90, 250, line('M49 168L44 6', '#ff7fa8', 9), place(icon('bubble-tea'), 0, 130, { width: 90 }));
 /** What was on his head. */
@@ -63,7 +70,7 @@ export default level15(146, {
         look: 'man',
         hair: 'afro',
         slots: {
-          耳机: { on: 'face', picture: 'headphone', shown: false, width: 290, y: 62 },
+          耳机: { on: 'face', picture: onHisEars, shown: false, width: 270, y: 52 },
           墨镜: { on: 'face', picture: 'sunglasses', shown: false, width: 150, y: 6 },
           奶茶: { on: 'torso', picture: sipped, shown: false, width: 74, y: 45 },
         },

@@ -209,6 +209,7 @@ export default level15(178, {
     咖啡: prop(held.咖啡, { x: -75, y: -200, width: 88 }),
     音箱: prop(speaker, { x: 300, y: -165, width: 84 }),
     试卷: prop(exam, { x: 278, y: -236, width: 84, hidden: true }),
+    下面的抽屉: area({ x: 278, y: -355, width: 122, height: 120 }),
     抽屉: prop(drawerFront, { x: 278, y: -268 }),
     地毯: prop(rug({ width: 470 }), { x: 110, y: -535 }),
     辣椒: prop(held.辣椒, { x: -45, y: -520, width: 94 }),
@@ -255,7 +256,9 @@ export default level15(178, {
     女孩: onTap(sound('gasp'), say('女孩', '别戳！我醒着呢！', 'surprised')),
     鬼前: onTap(say('鬼前', '别挤，我拿了号的。', 'calm')),
     冰箱门: onTouch(sound('door'), moveBy('冰箱门', { x: -60 }, 0.15), hide('冰箱门')),
-    抽屉: onTouch(sound('slide'), moveTo('抽屉', { x: 278, y: -294 }, 0.15), popUp('试卷')),
+    抽屉: onTouch(sound('slide'), hide('下面的抽屉'), moveTo('抽屉', { x: 278, y: -294 }, 0.15), popUp('试卷')),
+    下面的抽屉: onTap(say('女孩', '下面是零食。最上面那格…不敢开！', 'scared')),
+    标语: onTap(say('女孩', '别提考试！一提我就困。', 'scared')),
     键盘: onTouch(
       sound('typing'),
       reach('9'),

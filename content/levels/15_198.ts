@@ -158,7 +158,7 @@ export default level15(198, {
         hide('菜刀'),
         finish('lastNode', '菜刀'),
         sound('gasp'),
-        say('大鱼', '是火锅！快跑啊！', 'scared'),
+        say('大鱼', '有菜刀！快跑啊！', 'scared'),
         lose(),
       ),
       dropped(where as '岸上', { adds: ['劝过'] }, moveHome('菜刀'), say('钓鱼佬', '快藏好！鱼看见就跑了！', 'scared')),

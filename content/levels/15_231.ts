@@ -13,6 +13,7 @@ import {
 
 const notice = draw(750, 70, box(0, 0, 750, 70, 0, '#2f8a5a'), box(0, 0, 750, 8, 0, '#7fd0a0'));
 const hairyPeach = draw(120, 120, place(icon('peach'), 0, 0, { width: 120 }), [20, 44, 70, 94, 104].map((x, i) => line(`M${x} ${40 + (i % 3) * 22}l${i % 2 ? 9 : -9} -9`, '#8a5a3c', 4)));
+const stick = draw(120, 120, line('M16 106L92 22M62 55L60 30M44 75l24 4', '#8a5a34', 14), line('M18 98L88 20', '#b98550', 4));
 /** The tourist's things, on whoever has them. */
 const loot = (shown?: false) =>
   ({
@@ -60,7 +61,7 @@ export default level15(231, {
     香蕉: prop(icon('banana'), { x: -285, y: -490, width: 116 }),
     镜子: prop(icon('mirror'), { x: -95, y: -490, width: 116 }),
     毛桃: prop(hairyPeach, { x: 95, y: -490, width: 116 }),
-    棍子: prop(icon('field-hockey'), { x: 285, y: -490, width: 116 }),
+    棍子: prop(stick, { x: 285, y: -490, width: 116 }),
     收款码: prop(payCode, { x: 120, y: -60, width: 230, hidden: true }),
     subtitle: prop(notice, { y: -590 }, component(Align, { middleX: 0 }), node('字', { color: 0xffffff }, label('温馨提示：本山猴子，概不讲理', { size: 34 }))),
   },

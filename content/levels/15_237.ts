@@ -11,7 +11,7 @@ import { blankHead, clothes, expression, onFace } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
   area, bone, byName, checkWin, drag, dropped, fadeTo, finish, headOnly, hide, level15, meanwhile, moveBy, moveHome, moveTo, onTake,
-  onTap, onTouch, part, person, play, popUp, prop, reach, say, show, sound, tap, wait, wear,
+  onTap, onTouch, part, person, play, popUp, prop, put, reach, say, scaleTo, show, sound, tap, wait, wear,
 } from '../kit/level';
 
 const mother = { look: 'mum', marks: [], glasses: null, hat: null } as const;
@@ -135,7 +135,7 @@ export default level15(237, {
     反光板: onTouch(reach('9'), moveTo('反光板', { x: 315, y: -120 }, 0.3), better('LianBu')),
     路人: onTouch(reach('10'), play('路人', '跑'), meanwhile(play('路人乙', '跑'), moveBy('路人乙', { x: 260 }, 0.5)), moveBy('路人', { x: -460 }, 0.5), better()),
     脸: onTouch(reach('11'), hide('脸'), sound('pop'), better('LianBu')),
-    肚子: onTouch(reach('12'), sound('boing'), hide('肚子'), better('YiFu'), say('nv', '吸气…别让我说话！', 'scared')),
+    肚子: onTouch(reach('12'), sound('boing'), hide('肚子'), put('袄', { x: 130, y: -130 }), scaleTo('袄', { x: 1, y: 2.3 }, 0), better('YiFu'), say('nv', '吸气…别让我说话！', 'scared')),
     老爸: onTap(say('老爸', '多自然啊！改啥？')),
     nv: onTap(say('nv', '还不够美，接着改！')),
   },

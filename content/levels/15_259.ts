@@ -138,7 +138,7 @@ const places = {
   香蕉: [-6, 68, 1],
   水桶: [-6, 266, 1.5],
   树枝: [134, 22, 1],
-  围巾: [0, 4, 1.7],
+  围巾: [0, -26, 1.7],
   扣子: [-6, -62, 0.9],
   大红花: [-70, -30, 1],
   裤子: [-6, -168, 2.6],
@@ -179,7 +179,7 @@ export default level15(259, {
   script: component(Level_15_259, { DaoJuNode: ref('没来的') }),
   things: {
     化掉的: prop(puddle, { x: -90, y: -345, hidden: true }),
-    雪人: prop(snowman, { x: -90, y: -130, voice: 'man' }),
+    雪人: prop(snowman, { x: -90, y: -130, voice: 'man', topic: true }),
     怕烫: area({ x: -90, y: -130, width: 360, height: 500 }),
     小孩: person(
       {

@@ -111,10 +111,14 @@ export default level15(76, {
     拉手: [
       dropped('保险阀', { unless: ['2'], adds: ['2'] }, moveHome('拉手', 0), meanwhile(shake('保险阀', 0.3, 40)), opened('保险阀', '2'), checkWin()),
       tooFar('拉手', '脚印扫描', '它只认脚！'),
+      tooFar('拉手', '密码锁', '拳头太大！点三下就行。'),
+      tooFar('拉手', '插销', '插销？往右一拨就开。'),
     ],
     拉脚: [
       dropped('脚印扫描', { unless: ['3'], adds: ['3'] }, moveHome('拉脚', 0), sound('magic'), opened('脚印扫描', '3'), checkWin()),
       tooFar('拉脚', '保险阀', '阀门得用手转！'),
+      tooFar('拉脚', '密码锁', '脚丫子可按不准密码！'),
+      tooFar('拉脚', '插销', '插销？往右一拨就开。'),
     ],
     骨头: [
       dropped('看门狗', { adds: ['6'] }, hide('骨头'), play('看门狗', '喜欢', 0.5), opened('看门狗', '6'), checkWin()),
