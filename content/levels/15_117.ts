@@ -1,15 +1,15 @@
 import { Skeleton } from '#engine';
 import { Level_15_117 } from '../../src/script/game/Game_15/Level_15_117';
-import { coatOf, legsOf, pairOf, shoesOf, skirtOf, tights, topOf, undressed, worn } from '../art/cast/dressing';
+import { coatOf, legsOf, pairOf, shoesOf, skirtOf, tights, topOf, underwear, undressed, worn } from '../art/cast/dressing';
 import { NECK } from '../art/figure/body';
 import { icon } from '../art/icons';
 import { draw, place, type Picture } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
-import { clothes, hairdo, headOf, locks, nothing, onFace, onHead, whole, wig } from '../art/wardrobe';
+import { hairdo, headOf, locks, nothing, onFace, onHead, whole, wig } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
-  dressUp, headOnly, hide, level15, onTap, person, play, prop, regrets, say, show, sound, tap, wait,
+  dressUp, headOnly, hide, level15, onTap, person, play, prop, regrets, say, show, sound, tap, tapped, wait,
 } from '../kit/level';
 
 const MINK = '#8f6248';
@@ -21,8 +21,6 @@ const warm = legsOf({ wear: 'suit', colour: '#ffcfb5' });
 const sheer = legsOf({ wear: 'suit', colour: '#4b4568' });
 const booted = { shoes: 'boots', wear: 'fur' } as const;
 const boots = shoesOf(booted);
-/** What she has chosen for her feet waits at the door. */
-const atHome = worn('hips', { 内衣: clothes({ ...undressed, shoes: 'slippers' }) });
 
 const light = onFace([-51, 51].map((x) => oval(x, 25, 14, 8, '#ff9fae99')));
 const strong = onFace([-31, 31].map((x) => line(`M${x - 19} -17Q${x} -38 ${x + 19} -17`, '#8b62bf', 14)), [-51, 51].map((x) => oval(x, 26, 19, 12, '#ff5a7acc')));
@@ -77,6 +75,14 @@ const mother = draw(
 );
 const photo = draw(190, 330, box(0, 0, 190, 330, 12, '#a8703c'), box(12, 12, 166, 306, 6, '#cfe9fb'), place(mother, -31, -56, { width: 253 }));
 
+/** The second choice is for her feet, which the script leaves as they are until she stands in the snow. */
+const putsOn = <const N extends string>(shoes: N) => [
+  ...(['21', '22'] as const).map((state) => tapped({ if: [state] }, wait(0.8))),
+  ...(['11', '12'] as const).map((state) => tapped({ if: [state] }, wait(0.3), show(shoes), wait(0.5))),
+  tapped({}, wait(0.8)),
+];
+const FEET = { inside: '她', y: -97 } as const;
+
 /** Whatever is wrong, the coldest first. */
 const regret = regrets({
   speaker: '婆婆',
@@ -104,11 +110,11 @@ export default level15(117, {
   sounds: { ...turns.sounds, ...regret.sounds },
   data: { talkInfos: regret.talks },
   touches: {
-    ...turns.touches,
     她: onTap(say('她', '我穿哪个好呢？')),
     照片: onTap(say('男友', '从头到脚，照着我妈来！', 'happy')),
     男友: onTap(say('男友', '照我妈那样穿，准没错！', 'happy')),
   },
+  items: { left: putsOn('高跟鞋'), right: putsOn('靴子') },
   things: {
     照片: prop(photo, { x: -252, y: 120, width: 232 }),
     她: person(
@@ -116,7 +122,7 @@ export default level15(117, {
         ...undressed,
         bones: { 穿着光腿神器: { on: 'hips' }, 红套装上衣: { on: 'hips' }, 红套装裙子: { on: 'hips' }, 蝴蝶结: { on: 'head' }, 耳环项链: { on: 'head' } },
         slots: {
-          内衣: atHome,
+          内衣: underwear,
           穿着光腿神器: worn('穿着光腿神器', { 穿着光腿神器: warm, 穿着黑丝: sheer }),
           红套装裙子: worn('红套装裙子', { 红套装裙子: redSkirt, 短裙: shortSkirt }),
           红套装上衣: worn('红套装上衣', { 红套装上衣: redTop, 貂皮大衣: fur }),
@@ -128,6 +134,8 @@ export default level15(117, {
       },
       { ...HERE, size: 1.1, also: [] },
     ),
+    高跟鞋: prop(shoesOf({ shoes: 'heels' }), { ...FEET, hidden: true }),
+    靴子: prop(boots, { ...FEET, hidden: true }),
     男友: person({ look: 'man', wear: 'greatcoat', hat: 'ushanka' }, { x: 268, y: -150, also: [] }),
     ...turns.things,
     ...regret.things,
@@ -140,7 +148,7 @@ export default level15(117, {
         ...undressed,
         bones: { 蝴蝶结: { on: 'head' }, 耳环项链: { on: 'head' } },
         slots: {
-          内衣: worn('hips', { 内衣: clothes(undressed) }),
+          内衣: underwear,
           穿着黑丝: worn('hips', { 穿着黑丝: sheer, 穿着光腿神器: warm }),
           高跟鞋: worn('hips', { 高跟鞋: shoesOf({ shoes: 'heels' }), 平缓鞋: boots }),
           红套装裙子: worn('hips', { 红套装裙子: redSkirt, 短裙: shortSkirt }),
