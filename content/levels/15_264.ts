@@ -180,7 +180,7 @@ export default level15(264, {
     sound('bell'),
     moveTo('nv', { x: -170, y: home.y }, 0.2),
     moveTo('骑手', { x: 210, y: -430 }, 0.7),
-    say('骑手', '您的十二份外卖到了！', 'happy'),
+    say('骑手', '您的外卖到了，十二份！', 'happy'),
     say('nv', '…放下吧，明天再减。', 'sad'),
     wait(0.3),
   ],

@@ -45,6 +45,7 @@ const rulesOf = (what: Dish) => [
     const [list, warns] = traps[place];
     return riskyEach(warned[place], what, place, ['小胖', warns], handOver(finish(`Pan-${list}_${what}`, what)));
   }),
+  dropped('小胖', {}, say('小胖', '都到嗓子眼了，塞不下！', 'sad')),
 ];
 
 export default level15(276, {
