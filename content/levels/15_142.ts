@@ -44,10 +44,10 @@ const load = {
   土豆: [potatoes, '车斗', '五十斤，先吃着！', -66, 34, 96],
   白菜: [icon('leafy-green'), '车斗', '城里白菜不甜！', -134, 32, 92],
   腊肉: [icon('bacon'), '车斗', '猪杀了，全给你！', -196, 24, 84],
-  公鸡: [icon('rooster'), '驾驶室', '它晕车，开点窗！', 78, 26, 78],
-  大鹅: [icon('goose'), '驾驶室', '坐好，系安全带！', 138, 22, 88],
+  公鸡: [icon('rooster'), '驾驶室', '它晕车，开点窗！', 76, 4, 78],
+  大鹅: [icon('goose'), '驾驶室', '坐好，系安全带！', 128, 2, 84],
   棉被: [quilt, '车顶', '新弹的，又松又软！', 62, 122, 132],
-  羽绒服: [icon('coat', { recolour: { '#f3ad61': '#ee5a74', '#e19747': '#c93a56', '#f3c07b': '#ff8498' } }), '车顶', '鸭绒的，轻着呢！', 50, 190, 96],
+  羽绒服: [icon('coat', { recolour: { '#ffdea7': '#ff8498', '#f3ad61': '#ee5a74', '#e19747': '#c93a56', '#f3c07b': '#ee5a74', '#8c5543': '#c93a56' } }), '车顶', '鸭绒的，轻着呢！', 50, 190, 96],
   鸡蛋: [eggs, '儿子', '抱紧！一个都不许碎！', 0, -46, 104],
   酱菜: [icon('amphora'), '儿子', '你最爱的，抱稳了！', 0, -34, 92],
 } as const satisfies Record<string, readonly [Picture, Spot, string, number, number, number]>;
@@ -88,7 +88,7 @@ const packed = (name: Name) => {
     ),
     ...(isFragile(name) ? [dropped('竹匾', {}, moveHome(name, 0.2))] : []),
     ...wrong.map((spot) =>
-      dropped(spot, {}, sound('wrong'), moveHome(name, 0.2), say('妈妈', spots[spot], 'angry'), finish('costStep')),
+      dropped(spot, {}, sound('wrong'), moveHome(name, 0.2), say('妈妈', spot === '儿子' && home === '车顶' ? '他不冷！轻的放车顶！' : spots[spot], 'angry'), finish('costStep')),
     ),
     ...(isFragile(name) ? [dropped('地上', {}, sound('crash'), moveHome(name, 0.2), say('妈妈', '搁地上？碎了咋办！', 'angry'), finish('costStep'))] : []),
   ];
@@ -150,7 +150,7 @@ export default level15(142, {
     say('儿子', '妈…那我坐哪儿？', 'surprised'),
     wait(0.3),
     sound('bell'),
-    say('驾驶室', '嘎！（坐稳，我开车）'),
+    say('驾驶室', '嘎！（我来开车）'),
     sound('whoosh'),
     meanwhile(turnTo('车', 3, 0.2), play('儿子', '跑')),
     moveBy('车', { x: 900, easing: 'sineIn' }, 1.2),
