@@ -80,7 +80,7 @@ export default level15(299, {
     男胖: person({ look: 'uncle', wear: 'tshirt', colour: '#5aa9e6', ...his }, { inside: '男', anchorY: 0, size: 0.92 }),
     男瘦: person({ look: 'uncle', build: 'slim', head: 'long', beard: 'full', wear: 'tshirt', colour: '#5aa9e6', ...his }, { inside: '男', anchorY: 0, size: 0.92, opacity: 0 }),
     保安: person('policeman', { x: 560, y: -470, anchorY: 0, size: 0.95 }),
-    狗: prop(icon('dog-face'), { x: 175, y: -150, width: 110, hidden: true }),
+    狗: prop(icon('dog-face'), { inside: '男', y: 440, width: 110, hidden: true }),
   },
   start: [
     fresh,
