@@ -6,10 +6,10 @@ import { colours, darker } from '../art/palette';
 import { compose, draw, type Picture } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
-import { component, ref } from '../kit';
+import { component, node, ref, sprite } from '../kit';
 import {
   area, bubble, byName, drag, dropped, finish, handOver, hide, jumpTo, level15, meanwhile, moveHome, onTap, person, play,
-  popUp, prop, put, say, shake, show, sound, tap, tappingHand, turnTo, wait, win, type Acts,
+  popUp, prop, put, say, shake, show, sound, tap, tappingHand, thing, turnTo, wait, win, type Acts,
 } from '../kit/level';
 
 interface Parcel {
@@ -46,6 +46,9 @@ const parcels = {
 type Name = keyof typeof parcels;
 const names = Object.keys(parcels) as Name[];
 
+/** Whoever takes the box below takes what came in it. */
+const REACH = { width: 130, height: 280, anchorY: 0.77 };
+
 const men = { 左: '皇上', 右: '码农' } as const;
 const hand = { 左: { x: 170, y: 330 }, 右: { x: -170, y: 330 } } as const;
 
@@ -75,7 +78,7 @@ function rulesOf(name: Name, nth: number) {
       play(men[owner], `说话-${mood}`),
       handOver(finish(`说话_true_${owner}_${thanks}`)),
       // By then the cloth has come down.
-      nth === names.length ? [wait(2.6), sound('whoosh'), popUp('点它'), say('码农', '画里的人眨眼了？！戳一下！', 'scared')] : [],
+      nth === names.length ? [wait(2.6), sound('whoosh'), popUp('点它'), play('码农', '待机'), say('码农', '画里的人眨眼了？！戳一下！', 'scared')] : [],
     ),
     dropped(men[other], { unless: ['提醒'], adds: ['提醒'] }, moveHome(name), shake(name, 0.3, 12), say(men[other], refusal, 'angry')),
     dropped(
@@ -186,7 +189,7 @@ export default level15(217, {
     拆过的: area({ x: 0, y: -385, width: 1, height: 1 }),
     没拆的: area({ x: 0, y: -385, width: 1, height: 1 }),
     手上的: area({ x: 0, y: -385, width: 1, height: 1 }),
-    ...byName(names, (name) => prop(parcels[name].picture, { inside: '没拆的', width: 130, hidden: true })),
+    ...byName(names, (name) => thing({ inside: '没拆的', ...REACH, hidden: true }, node('东西', { width: 130 }, sprite(parcels[name].picture)))),
     左SayNode: bubble('皇上', { width: 460, height: 102 }),
     右SayNode: bubble('码农', { width: 460, height: 102 }),
   },
