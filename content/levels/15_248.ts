@@ -125,7 +125,7 @@ export default level15(248, {
       meanwhile(play('孙女', '欢呼'), play('老板', '惊讶')),
       wait(1.4),
       say('老板', '大爷，我拿跑车跟您换！', 'surprised'),
-      say('爷爷', '不换！你那个拉不了白菜。', 'sly'),
+      say('爷爷', '不换！你那车，拉不了白菜。', 'sly'),
       say('孙女', '我爷爷最拉风！', 'happy'),
       win(),
     ],

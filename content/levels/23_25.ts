@@ -151,7 +151,7 @@ export default duel23(25, {
     say('悟空', '西天速运，使命必达！', 'happy'),
     play('八戒', '吃', 0.9),
   ],
-  lost: [play('主角', '难过'), say('主角', '他们去隔壁公司了……', 'sad'), play('主角', '哭', 0.8)],
+  lost: [play('沙僧', '难过'), play('主角', '难过'), say('主角', '没问出真本事，四个凑不齐了！', 'sad'), play('主角', '哭', 0.8)],
   revived: [play('主角', 'daiji')],
   roads: { lose: [pick(rounds[0]![2]), ...rounds.slice(1).map(([, right]) => pick(right))] },
 });
