@@ -71,7 +71,7 @@ export default duel23(27, {
   clips: { '23_27_Dian': { kind: 'tone', name: 'thunder', pitch: 5, seconds: 0.8 }, Nan: retort(HELP, 'man', 'happy') },
   start: [touchable('手机待机', false)],
   touches: {
-    手机待机: onTake(dare, popUp('拨号'), shake('拨号', 3, 10)),
+    手机待机: onTake(dare, popUp('拨号'), Array.from({ length: 6 }, () => shake('拨号', 0.6, 14))),
     拨号: onTake(dared),
   },
   rounds,
