@@ -66,13 +66,20 @@ export default level15(152, {
       tapped({ if: ['睡着'] }, say('公鸡', '喔喔喔！再喊两声，准醒！', 'sly')),
       tapped({}, say('公鸡', '喔喔喔！谁也别想睡！', 'happy')),
     ],
-    胡萝卜: dropped('兔子', { adds: ['吃饱'] }, hide('胡萝卜'), play('兔子', '吃', 1), play('兔子', '待机'), say('兔子', '嗝…有点困。', 'happy'), checkWin()),
+    胡萝卜: [
+      dropped('兔子', { adds: ['吃饱'] }, hide('胡萝卜'), play('兔子', '吃', 1), play('兔子', '待机'), say('兔子', '嗝…有点困。', 'happy'), checkWin()),
+      dropped('乌龟', {}, moveHome('胡萝卜'), say('乌龟', '吃饱了，更跑不动！')),
+    ],
     枕头: [
       dropped('兔子', { if: ['吃饱'], adds: ['睡着'] }, hide('枕头'), show('枕着'), play('兔子', '睡觉'), popUp('呼噜'), say('兔子', '就睡…五分钟…'), checkWin()),
       dropped('兔子', {}, moveHome('枕头'), say('兔子', '饿着肚子睡不着！')),
     ],
     玉米: dropped('公鸡', { adds: ['安静'] }, hide('玉米'), play('公鸡', '吃', 0.8), say('公鸡', '喔…唔唔唔。'), checkWin()),
-    滑板: dropped('乌龟', { adds: ['滑板'] }, hide('滑板'), sound('slide'), show('踩着'), onward, checkWin()),
+    滑板: [
+      dropped('乌龟', { adds: ['滑板'] }, hide('滑板'), sound('slide'), show('踩着'), onward, checkWin()),
+      dropped('兔子', { if: ['睡着'] }, moveHome('滑板'), say('乌龟', '嘘…它睡着呢！')),
+      dropped('兔子', {}, moveHome('滑板'), say('兔子', '我有腿，用不着！', 'sly')),
+    ],
     火箭: [
       dropped('乌龟', { if: ['滑板', '脱壳'], adds: ['火箭'] }, launched, checkWin()),
       dropped('乌龟', { if: ['滑板'], adds: ['火箭'] }, launched, say('乌龟', '壳好重…帮我掀了吧！', 'sad')),

@@ -149,7 +149,7 @@ export default level15(211, {
     美瞳: prop(camp.bucket, { inside: '二层', x: -260, y: -30, width: 106 }),
     浴室门: prop(locker(), { inside: '二层', x: -260, y: 10 }),
     右滑浴室门: area({ inside: '二层', x: -260, y: 10, width: 190, height: 200 }),
-    创可贴: prop(icon('adhesive-bandage'), { inside: '二层', x: -130, y: -298, width: 92 }),
+    创可贴: prop(icon('adhesive-bandage', { recolour: { '#26c9fc': '#f2a96a', '#00a6ed': '#ffd9a8' } }), { inside: '二层', x: -130, y: -298, width: 92 }),
     抽屉针线: prop(icon('thread'), { inside: '二层', x: -205, y: -402, width: 60, hidden: true }),
     针线: prop(icon('thread'), { inside: '二层', x: -230, y: -298, width: 96, hidden: true }),
 
@@ -228,7 +228,7 @@ export default level15(211, {
     ...regret.things,
     ...doorSign(),
     duqi: prop(camp.hotpotSteam, { x: 30, y: -170, opacity: 0 }),
-    失败: prop(icon('running-shoe'), { x: -150, y: 250, width: 230, hidden: true }),
+    失败: prop(icon('running-shoe'), { x: 190, y: -480, width: 180, hidden: true }),
     一楼伪人SayNode: bubble('yilou'),
     二楼伪人SayNode: bubble('erlou'),
     三楼伪人SayNode: bubble('sanlou'),
@@ -359,7 +359,7 @@ export default level15(211, {
     play('教练', '害羞'),
     wait(0.8),
   ],
-  lost: [popUp('失败'), regret.told, say('jiancha', '罚跑五公里！', 'angry'), wait(0.3)],
+  lost: [regret.told, popUp('失败'), say('jiancha', '罚跑五公里！', 'angry'), wait(0.3)],
   revived: [],
   roads: {
     win: [
