@@ -85,6 +85,7 @@ export default level15(64, {
     招牌: onTouch(sound('boing'), hide('招牌'), popUp('门牌'), reach('3')),
     c5: onTouch(sound('slide'), moveTo('c5', { x: -205, y: -215 }, 0.4), hide('c5'), reach('5')),
     室友: onTap(say('室友', '搓一位十块，生意太好了！', 'sly')),
+    t10: onTap(say('室友', '宿舍哪来的花洒？', 'scared')),
     客人: onTap(say('客人', '洗完犯困，哪儿能躺？')),
     穿校服的客人: onTap(say('穿校服的客人', '洗完犯困，哪儿能躺？')),
     光膀子装睡: onTap(say('光膀子装睡', '呼…再搓会儿背…呼…')),
@@ -93,8 +94,12 @@ export default level15(64, {
   items: {
     ...byName(litter, (thing) => dropped('s4', { adds: [stateOf(thing)] }, sound('drop'), hide(thing))),
     t10: [
-      dropped('盆栽', { adds: ['10'] }, sound('splash'), moveTo('t10', { x: 330, y: -235 }, 0.2), say('室友', '这是浇花的！', 'sly')),
+      dropped('盆栽', { adds: ['10'] }, sound('splash'), moveTo('t10', { x: 322, y: -180 }, 0.2), say('室友', '这是浇花的！', 'sly')),
       dropped('s4', {}, say('室友', '筐里冒个花洒？更可疑！', 'scared')),
+    ],
+    盆栽: [
+      tapped({ if: ['10'] }, say('室友', '别碰，浇着花呢！', 'sly')),
+      tapped({}, say('室友', '花渴了，拿啥浇呢？')),
     ],
     t8: [
       dropped('下铺', { if: ['13_1'], adds: ['8'] }, hide('t8', '光膀子装睡'), show('穿校服装睡'), say('穿校服装睡', '校服紧…勒肚子…')),
