@@ -6,8 +6,8 @@ import { room } from '../art/rooms';
 import { box, disc, down, faint, line, oval, path, turn, type Shape } from '../art/shapes';
 import { component } from '../kit';
 import {
-  byName, drag, dropped, finish, hide, jumpBy, level14, lift, lose, LOW_PICTURE, meanwhile, moveHome, onTake, onTap,
-  pause, person, play, popUp, prop, put, reach, say, shake, show, slot, sound, tap, touchable, useUp, wait, WARNED, win,
+  byName, drag, dropped, finish, hide, jumpBy, level14, lift, lose, LOW_PICTURE, meanwhile, moveHome, onRelease, onTake,
+  onTap, pause, person, play, popUp, prop, put, reach, say, shake, show, slot, sound, tap, touchable, useUp, wait, WARNED, win,
   type Acts, type Ends, type Slot,
 } from '../kit/level';
 
@@ -121,7 +121,7 @@ export default level14(41, {
   later: ['钢丝球', '砂纸', '保鲜膜', '白酒'],
   touches: {
     小明: onTap(say('小明', '三个愿望我都想好了！', 'happy')),
-    神灯: onTap(shake('神灯', 0.3, 5), say('神灯', '有人！洗着呢！', 'angry')),
+    神灯: onRelease(shake('神灯', 0.3, 5), say('神灯', '有人！洗着呢！', 'angry')),
     灯盖: onTake(win()),
   },
   lists: {

@@ -219,8 +219,8 @@ export default level15(191, {
       show('布莱恩', '布莱恩第一次按钮'),
       popUp('词典'),
       popUp('盘1'),
-      say('bulaien', '老婆饼里，没有老婆！', 'angry'),
       letTouch(true),
+      say('bulaien', '老婆饼里，没有老婆！', 'angry'),
     ],
     大叔进店: [
       comes,
@@ -229,8 +229,8 @@ export default level15(191, {
       popUp('小票'),
       popUp('匕首'),
       say('男的', '别动！这顿我买单！', 'angry'),
-      say('女的', '你敢买，我跟你急！', 'angry'),
       letTouch(true),
+      say('女的', '你敢买，我跟你急！', 'angry'),
     ],
     布莱恩再次进店: [
       comes,
@@ -239,8 +239,8 @@ export default level15(191, {
       play('bulaien', '得意'),
       popUp('收款码'),
       popUp('免单券'),
-      say('bulaien', '我学会了！今天全场我买单！', 'happy'),
       letTouch(true),
+      say('bulaien', '我学会了！今天全场我买单！', 'happy'),
     ],
   },
   touches: {
