@@ -85,7 +85,7 @@ export default level15(288, {
   start: [
     headOnly('nv'),
     say('nv', '我忍了十年，今天不忍了！', 'angry'),
-    say('nv', '点哪条道，我就滑到哪条！', 'happy'),
+    say('nv', '点哪道滑哪道，牌子选一边！', 'happy'),
     begin.waits,
     say('nv', '作业本？一本也别碰！', 'sly'),
   ],
