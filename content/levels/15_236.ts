@@ -61,7 +61,8 @@ const grows = <const T extends '男' | '女'>(twin: T) => {
   const [egg] = twins[twin];
   const change = [hide(`究极进化${twin}`, `${twin}瓶数`, egg), sound('magic'), handOver(finish(`究极进化${twin}`))];
   return [
-    tapped({ if: ['进化1', '挣奶'], removes: ['催'] }, change),
+    ...counts.slice(5).map((n) => tapped({ if: ['进化1', '挣奶', `${twin}${n}` as const], removes: ['催'] }, change)),
+    tapped({ if: ['进化1', '挣奶', '催'] }, change),
     tapped({ if: ['进化1', '催'] }, change, popUp('上班')),
     tapped({ if: ['进化1'], adds: ['催'] }, say(egg, '等等！我还没喝饱！', 'scared')),
     ...counts.slice(5).map((n) => tapped({ if: [`${twin}${n}` as const], removes: ['催'] }, change, popUp('上班'))),
@@ -69,6 +70,9 @@ const grows = <const T extends '男' | '女'>(twin: T) => {
     tapped({ adds: ['催'] }, say(egg, '等等！我还没喝饱！', 'scared')),
   ];
 };
+/** Who is full refuses once: a bottle too many can't be won back. */
+const refuses = <const T extends '男' | '女'>(twin: T) =>
+  dropped(twins[twin][0], { if: [`${twin}6`], unless: [`撑${twin}`], adds: [`撑${twin}`] }, say(twins[twin][0], '饱了！再喝要撑坏了！', 'scared'));
 const drinks = <const T extends '男' | '女'>(twin: T) =>
   counts.toReversed().map((n) => {
     const [egg] = twins[twin];
@@ -125,7 +129,7 @@ export default level15(236, {
     上班: onTouch(reach('挣奶'), hide('上班'), sound('typing'), wait(0.3), sound('coin'), show('打工奶瓶'), finish('打工奶瓶'), tell('上了一天班，挣回两瓶奶！')),
   },
   items: {
-    手里的奶: [...drinks('男'), ...drinks('女')],
+    手里的奶: [refuses('男'), refuses('女'), ...drinks('男'), ...drinks('女')],
     究极进化男: grows('男'),
     究极进化女: grows('女'),
   },
@@ -133,7 +137,7 @@ export default level15(236, {
   lists: { overGameAni: [hide('上班'), finish('失败结局说话')] },
   states: {
     win: ['完美男', '完美女', '进化1', '男进化', '女进化', '挣奶', '男6', '女6'],
-    other: ['催', '进化3', '进化顺序错误', ...counts.flatMap((n) => [`男${n}`, `女${n}`] as const)],
+    other: ['催', '撑男', '撑女', '进化3', '进化顺序错误', ...counts.flatMap((n) => [`男${n}`, `女${n}`] as const)],
   },
   won: [
     play('nan', '欢呼'),
@@ -148,7 +152,7 @@ export default level15(236, {
     meanwhile(moveBy('男进化', { x: 900 }, 2), moveBy('女进化', { x: 900 }, 2)),
     tell('究极进化的终点，是早高峰。'),
   ],
-  lost: [play('nan', '哭'), play('nv', '哭'), say('nv', '分着喝，谁都没喝饱！', 'sad')],
+  lost: [play('nan', '哭'), play('nv', '哭'), say('nv', '没喝饱就长大，全白长了！', 'sad')],
   roads: {
     win: [
       ...Array.from({ length: 6 }, () => drag('moneyArrNode1', 'yindan')),
