@@ -7,8 +7,8 @@ import { box, disc, down, faint, line, oval, path, turn, type Shape } from '../a
 import { component } from '../kit';
 import {
   byName, drag, dropped, finish, hide, jumpBy, level14, lift, lose, LOW_PICTURE, meanwhile, moveHome, onRelease, onTake,
-  onTap, pause, person, play, popUp, prop, put, reach, say, shake, show, slot, sound, tap, touchable, useUp, wait, WARNED, win,
-  type Acts, type Ends, type Slot,
+  onTap, pause, person, play, popUp, prop, put, reach, say, shake, show, slot, sound, tap, touchable, useUp, wait, WARNED,
+  win, type Acts, type Ends, type Slot,
 } from '../kit/level';
 
 // The lamp and all that comes upon it lie over each other on one sheet.
