@@ -94,7 +94,7 @@ export default level15(299, {
     ChuShi: [fresh, hide(...numbers.map((each) => `叉${each}` as const))],
     ZhengQue_1: right('1', '有口红，就能活下去！'),
     ZhengQue_2: right('2', '踩着高跟挖野菜，优雅！'),
-    ZhengQue_3: right('3', '好看吧？老公，你咋瘦了？'),
+    ZhengQue_3: right('3', '我好看吧？老公你咋瘦了？'),
     ZhengQue_4: right('4', '面膜敷一半，吃一半。'),
     ZhengQue_5: right('5', '蝴蝶结一戴，鱼都来看我！'),
     ZhengQue_6: right('6', '包在，人就在！'),
