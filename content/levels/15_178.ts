@@ -295,6 +295,7 @@ export default level15(178, {
     sound('cheer'),
     play('女孩', '欢呼'),
     say('女孩', '天亮了！我赢了！考试去！', 'happy'),
+    play('女孩', '待机'),
     // Who stands in front speaks beside the queue, and not over her face.
     play('鬼二', '说话'),
     say('鬼前', '同学…今天礼拜天，不考试。', 'sly'),
