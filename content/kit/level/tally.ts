@@ -2,7 +2,7 @@ import { icon } from '../../art/icons';
 import { darker } from '../../art/palette';
 import { draw } from '../../art/picture';
 import { box, disc } from '../../art/shapes';
-import { popUp } from './acts';
+import { hide, popUp } from './acts';
 import { prop, type Thing } from './things';
 
 const STEP = 62;
@@ -26,5 +26,7 @@ export function tally<const R extends string>(rounds: readonly R[], { y, colour 
     things: { 成绩: prop(board, { y }), ...Object.fromEntries(marks) } as Record<'成绩' | `星${R}` | `叉${R}`, Thing>,
     right: <const T extends R>(round: T) => popUp(`星${round}`),
     wrong: <const T extends R>(round: T) => popUp(`叉${round}`),
+    /** For rounds that a revive asks again, with all that follow: their old marks go. */
+    anew: (round: R) => hide(...rounds.slice(rounds.indexOf(round)).flatMap((each) => [`星${each}`, `叉${each}`] as const)),
   };
 }
