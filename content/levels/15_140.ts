@@ -162,6 +162,7 @@ export default level15(140, {
     旗袍妈妈: onTap(say('旗袍妈妈', '彩头一个都不能少！', 'happy')),
     爷爷: onTap(say('爷爷', '我大考那年，也紧张！', 'happy')),
     狗: onTap(say('狗', '汪？')),
+    书包: onTap(say('考生', '彩头齐了，再装书包！')),
     ...Object.fromEntries(kit.map(packed)),
   },
   items: {

@@ -349,6 +349,7 @@ export default level15(200, {
     nvzhu: onTap(say('nvzhu', '我会烧火，还会炒菜！', 'happy')),
     nvpei: onTap(say('nvpei', '本小姐天生丽质！', 'sly')),
     匾: onTap(shake('匾', 0.3, 4)),
+    ...byName(names, (name) => onTap(say('nvzhu', `${name}？给我，还是给她？`))),
   },
   items: byName(names, (name, i) => given(name, i + 1)),
   states: { win: ['丫头', '小姐', 'bai', 'shou', ...names.map((_, i) => `${i + 1}`)] },

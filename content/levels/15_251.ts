@@ -11,7 +11,7 @@ import { sign } from '../art/signs';
 import { onFace, onHead } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, byName, deal, dropped, finish, freely, handOver, hide, letGo, level15, lines, meanwhile, moveHome, moveOver, onTap,
+  area, byName, deal, dropped, finish, handOver, hide, letGo, level15, lines, meanwhile, moveHome, moveOver, onTap,
   onTouch, person, play, popUp, prop, reach, say, scaleTo, several, shake, show, smallInHand, sound, tap, tell, touchable, wait,
 } from '../kit/level';
 
@@ -50,6 +50,7 @@ const classmates: Record<'丧尸' | '闪灵' | '小丑' | '贞子' | '电锯' | 
     colour: '#2b2233',
     second: '#4a3f5c',
     slots: { 面具: { on: 'head', picture: pumpkin } },
+    holds: 'megaphone',
   },
   第五: { look: 'graduate', slots: { 脸: { on: 'head', picture: sackFace, under: 'hat' } } },
 };
@@ -113,6 +114,17 @@ const joys: Record<Mate, string> = {
   电锯: '周末早上八点，准时开工！',
   尖叫: '起——床——啦——！',
   第五: '上课！谁在讲话？',
+};
+
+/** Whoever is tapped tells what he is good at. */
+const talents: Record<Mate, string> = {
+  丧尸: '我…几百年…没睡了…',
+  闪灵: '哪家的门打不开？',
+  小丑: '小朋友最爱我了！',
+  贞子: '有屏幕，我就能到！',
+  电锯: '给我块木头，快！',
+  尖叫: '啊——！我嗓门大吧？',
+  第五: '我是班长，都坐好！',
 };
 
 /** What some need before they can start, with the state that says they have it. */
@@ -228,10 +240,10 @@ export default level15(251, {
     叫早的: person(classmates.尖叫, { inside: '第二天', x: -235, y: -200, size: 1.1, hidden: true, also: [] }),
     装修的: person(classmates.电锯, { inside: '第二天', x: 235, y: -200, size: 1.1, hidden: true, also: [] }),
   },
-  start: [tell('恐怖系毕业啦！一个个拖去上班'), handOver(finish('重置位置人出现'))],
+  start: [tell('一个个拖去上班，错五次就留级！'), handOver(finish('重置位置人出现'))],
   touches: {
     ...byName(toolNames, (tool) => onTouch(sound('click'), reach(ready[tool]), shake(tool, 0.3, 8), popUp(`好${tool}`))),
-    ...byName(names, (mate) => [smallInHand(mate), freely(onTap(letGo(mate)))]),
+    ...byName(names, (mate) => [smallInHand(mate), onTap(letGo(mate), say(mate, talents[mate]))]),
   },
   items: byName(names, applications),
   states: { win: ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11'] },

@@ -53,7 +53,7 @@ const served = ['1', '2', '3', '4', '5'] as const;
 /** Who sits there is known by those who have gone. The first wrong hairdo only makes the barber ask. */
 const hung = (name: Hairstyle, i: number) => [
   dropped('椅子', { if: ['4', '剪掉头发'], adds: name === '五条悟头发' ? ['戴假发', name] : ['戴假发'], removes: name === '五条悟头发' ? [] : ['五条悟头发'] }, moveHome(name, 0.2), finish('faxing', name), say('lifashi', '快，揭开围巾！', 'sly')),
-  dropped('椅子', { if: ['4'] }, moveHome(name, 0.2), say('lifashi', '先剪！蒙上眼睛再剪！', 'sly')),
+  dropped('椅子', { if: ['4'] }, moveHome(name, 0.2), say('lifashi', '还没剪呢！先蒙住她眼睛！', 'sly')),
   dropped('椅子', { if: ['3'], unless: ['4', '摘掉草帽'] }, moveHome(name, 0.2), say('lufei', '先摘我的草帽！')),
   dropped('椅子', { if: ['2'], unless: ['3', '拉下领子'] }, moveHome(name, 0.2), say('goujuan', '呜呜…领子挡着呢！')),
   dropped('椅子', { if: served.slice(0, i), unless: [served[i]!] }, moveHome(name, 0.2), handOver(finish('faxing', name))),
@@ -145,6 +145,7 @@ export default level15(256, {
     ),
     摘下眼罩: again(onTouch(hide('摘下眼罩'), sound('whoosh'), handOver(finish('panduanGame')))),
     lifashi: onTap(say('lifashi', '墙上都是招牌，随便挑！', 'happy')),
+    ...byName(names, () => onTap(say('lifashi', '看中了？拖到客人头上！', 'happy'))),
   },
   items: {
     ...rules,
