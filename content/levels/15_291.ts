@@ -11,13 +11,16 @@ import {
   put, regrets, say, shake, show, sound, thing, wait,
 } from '../kit/level';
 
+/** A grey one would be lost before the floor. */
+const mouse = { recolour: { '#cdc4d6': '#e0455a', '#998ea4': '#ffe3e6' } };
+
 const checks = {
   网线: 'electric-plug',
   手电: 'flashlight',
   电话: 'telephone-receiver',
   文件: 'file-folder',
   闹钟: 'alarm-clock',
-  鼠标: 'computer-mouse',
+  鼠标: icon('computer-mouse', mouse),
   // A brown one would be lost on the counter.
   大门: icon('door', { recolour: { '#e19747': '#3f7fc4', '#d3883e': '#7db2ec' } }),
   手机: 'mobile-phone',
@@ -29,7 +32,7 @@ const questions = picks(
     手电: ['left', say('老板', '照照你们的眼睛！'), play('左员工', '睡觉'), say('左员工', '呼…呼…呼噜…', 'calm'), say('右员工', '晃死我了！', 'angry')],
     电话: ['right', sound('phone'), popUp('电话响'), say('左员工', '您好王总，马上改！', 'happy'), say('右员工', '妈，晚上吃啥…王总好！', 'scared')],
     文件: ['left', say('老板', '文件翻开我看看！'), say('左员工', '这是…麻辣烫合同。', 'scared'), say('右员工', '第九十八版方案。', 'sad')],
-    闹钟: ['right', sound('alarm'), show('背包'), jumpBy('背包', { x: 0, y: 0, height: 60 }, 0.4), say('左员工', '下班了？我再改一页。', 'sad'), say('右员工', '五、四、三…我没数！', 'surprised')],
+    闹钟: ['right', sound('alarm'), show('背包'), jumpBy('背包', { x: 0, y: 0, height: 60 }, 0.4), say('左员工', '下班了？我再改一页。', 'sad'), say('右员工', '三、二…我没数！', 'surprised')],
     鼠标: ['left', popUp('风扇'), shake('风扇', 0.6, 8), say('右员工', '我的鼠标快点坏了。', 'sad'), say('左员工', '它…自己爱加班。', 'scared')],
     大门: ['right', sound('door'), say('老板', '谁在往门口溜？', 'angry'), say('左员工', '我去打印，马上回！', 'happy'), say('右员工', '我去倒垃圾…带着行李。', 'scared')],
     手机: ['left', sound('bell'), say('老板', '谁的手机响了？'), say('左员工', '全军出击…不，全组出击！', 'surprised'), say('右员工', '客户又催我了。', 'sad')],
@@ -127,7 +130,7 @@ export default level15(291, {
     右电脑: prop(laptop, { x: places.right + 6, y: -240 }),
     电话响: prop(icon('telephone'), { x: places.right - 82, y: -236, width: 66, hidden: true }),
     背包: prop(icon('backpack'), { x: places.right + 92, y: -230, width: 86, hidden: true }),
-    风扇: prop(icon('computer-mouse'), { x: places.left - 80, y: -240, width: 54, hidden: true }),
+    风扇: prop(icon('computer-mouse', mouse), { x: places.left - 80, y: -248, width: 76, hidden: true }),
     老板: person('boss', { x: -270, y: -490, anchorY: 0, size: 0.92 }),
     柜台: prop(counter({ width: 760, height: 170 }), { y: -545 }),
     ...inRow(checks, { y: -472 }),

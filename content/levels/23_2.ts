@@ -57,7 +57,7 @@ export default ledDuel(2, {
     猫: prop(icon('cat-face'), { ...SHEET, width: 150 }),
     小猫: prop(inside, { x: 46, y: -128, width: 66, hidden: true }),
     皇冠: prop(icon('crown'), { x: 0, y: -14, width: 80, hidden: true }),
-    音乐: prop(icon('musical-notes'), { x: -78, y: -40, width: 60, hidden: true }),
+    音乐: prop(icon('musical-notes', { recolour: { '#402a32': '#ffd84a' } }), { x: -78, y: -40, width: 60, hidden: true }),
     火箭: prop(icon('rocket'), { x: 80, y: -130, width: 66, hidden: true }),
     // Behind him: when he faints, his face is to be seen.
     印刷品: prop(heap(print), { x: 225, y: -145, width: 330, hidden: true }),
@@ -67,7 +67,7 @@ export default ledDuel(2, {
       { y: 500, width: 330, height: 40 },
       sprite(progressBar({ width: 330 })),
       node('fill', { y: 1 }, sprite(progressFill({ width: 318, colour: '#ff7f9c' }), { fill: { kind: 'horizontal', start: 0, range: 1 } })),
-      node('字', { y: 3, color: 0xffffff }, label('甲方的耐心', { size: 28, outline: { color: 0x5b4372, width: 4 } })),
+      node('字', { y: -41, color: 0xffffff }, label('甲方的耐心', { size: 28, outline: { color: 0x5b4372, width: 4 } })),
     ),
     ...Object.fromEntries(
       SLOTS.flatMap((n) => [
