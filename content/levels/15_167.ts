@@ -93,6 +93,7 @@ const shelf = byName(helps, (name, i) =>
 /** Near misses, by whose turn it is. */
 const misses: Partial<Record<(typeof helps)[number], readonly [nth: number, answer: string]>> = {
   点赞: [1, '点赞不能当饭吃！'],
+  火锅: [1, '涮三天也吃不完！'],
   足球: [2, '打仗，不是踢球！'],
   奶茶: [3, '大冷天，喝冰的？'],
   卫生纸: [4, '皇上的诗，擦不得！'],

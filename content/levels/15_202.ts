@@ -50,7 +50,7 @@ const offers = offered(
     绿头牌: [tally, 'silang', '相亲？翻她的牌子！', visit('feizi', -30), '我连周末都没有…'],
     微信: [icon('mobile-phone-with-arrow'), 'feizai', '半夜两点，老板喊我！', [hide('feizi'), visit('taihou', 30), tired(4)]],
     空调: [airConditioner, 'silang', '二十四小时，不许关！', hide('taihou'), '我工位在锅炉房…'],
-    兵法: [icon('scroll'), 'silang', '三十六计，躺为上计！', bone('silang', '兵法', true)],
+    兵法: [icon('scroll'), 'silang', '三十六计，躺为上计！', bone('silang', '兵法', true), '教人躺平的？我不敢…'],
     孝顺父母: [icon('wrapped-gift'), 'feizai', '妈，我请了半天假！', visit('fumu', 20)],
     轿子: [sedan, 'silang', '翻个身，都有人抬！', hide('fumu')],
     小汽车: [icon('automobile'), 'feizai', '堵两小时，到公司了。', tired(5)],
