@@ -96,7 +96,7 @@ export default level15(295, {
     ...inRow(tests, { y: -540 }),
     LeftSayNode: bubble('左大爷'),
     RightSayNode: bubble('右大爷'),
-    AnNiu: chooser({ asks: '座位让给谁？', mark: badge(icon('seat')), ...places, y: -190, markY: 250 }),
+    AnNiu: chooser({ asks: '座位让给谁？', mark: badge(icon('seat')), ...places, y: -190, markY: -92 }),
     ...regret.things,
   },
   start: [say('小伙', '一次来两位，座让给谁？'), handOver(finish('PlayGame'))],
