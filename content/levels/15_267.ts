@@ -1,9 +1,9 @@
 import { Level_15_267 } from '../../src/script/game/Game_15/Level_15_267';
-import { icon } from '../art/icons';
 import { draw } from '../art/picture';
 import { counter } from '../art/furniture';
 import { room } from '../art/rooms';
-import { box, oval } from '../art/shapes';
+import { box, oval, path } from '../art/shapes';
+import { star } from '../art/signs';
 import { component, label, node, ref } from '../kit';
 import {
   freely, hide, jumpBy, level15, lift, moveTo, onTap, person, play, popUp, prop, put, quake, run, say, show,
@@ -20,6 +20,8 @@ const sponge = draw(
   ),
 );
 const signboard = draw(440, 120, box(0, 8, 440, 112, 24, '#5b2f3f'), box(0, 0, 440, 110, 24, '#8a4a5e'), box(12, 12, 416, 86, 16, '#5b2f3f'));
+
+const fiveStars = draw(240, 64, box(0, 0, 240, 64, 18, '#5b2f3f'), [32, 76, 120, 164, 208].map((x) => path(star(x, 34, 21, 10), '#ffd54a')));
 
 const place = { x: -115, y: -115 };
 type Guest = '黄昏' | '惠' | '唠叨' | '胆小' | '僵尸' | '海绵';
@@ -109,7 +111,7 @@ export default level15(267, {
       applicant,
     ),
     客人: person({ look: 'woman', hat: 'straw', holds: 'luggage' }, { x: -560, y: -200, size: 1.05, hidden: true }),
-    五星: prop(icon('glowing-star'), { x: -10, y: 330, width: 130, hidden: true }),
+    五星: prop(fiveStars, { x: 245, y: -250, hidden: true }),
     ...panels,
   },
   start: [say('经理', '酒店缺人！谁来我都要！', 'happy'), run('TiMu_1')],
@@ -131,8 +133,8 @@ export default level15(267, {
     popUp('五星'),
     sound('magic'),
     wait(0.4),
-    say('客人', '这胳膊…怎么拔不下来？', 'surprised'),
     play('客人', '惊讶'),
+    say('客人', '这胳膊…怎么拔不下来？', 'surprised'),
     say('僵尸', '因为是我的。', 'calm'),
     play('客人', '晕倒'),
     sound('thud'),
