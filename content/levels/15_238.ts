@@ -63,6 +63,7 @@ const rulesOf = (name: Name) => [
   ...names.map((other) =>
     dropped<`吓${Name}`, never, Name | `吓${Name}` | '小鬼'>(scare(other), {}, letGo(name), moveHome(name, 0.2), sound('boing'), say(name, guests[name].laughs, 'happy'), handOver(finish('第几次'))),
   ),
+  dropped('小鬼', {}, letGo(name), moveHome(name, 0.2), say('小鬼', '他不怕我，得用他怕的东西！', 'sad')),
   dropped('地方', {}, letGo(name), moveHome(name, 0.2)),
 ];
 
@@ -95,7 +96,7 @@ export default level15(238, {
   ],
   // People know what to carry where, but not who.
   touches: {
-    ...each(scare, () => freely(again(onTouch(sound('pop'), say('小鬼', '别动！把客人拖过来！'))))),
+    ...each(scare, () => freely(again(onTouch(sound('pop'), say('小鬼', '他怕啥，就把他拖过去！'))))),
     ...each((name) => name, (name) => [smallInHand(name, 0.3), onTap(letGo(name), say(name, guests[name].says, 'happy'))]),
   },
   items: {
@@ -116,7 +117,7 @@ export default level15(238, {
     moveTo('小鬼', { x: 60, y: -90 }, 0.5),
     play('小鬼', '晕倒', 1.4),
   ],
-  lost: [part('小鬼', '鬼脸', false), play('小鬼', '哭'), say('小鬼', '没找对他们怕的…呜…', 'sad'), wait(0.4)],
+  lost: [part('小鬼', '鬼脸', false), play('小鬼', '哭'), say('小鬼', '客人都不怕我，实习黄了…', 'sad'), wait(0.4)],
   roads: {
     win: [tap('小鬼'), deal(each((name) => name, scare))],
     lose: [tap('小鬼'), deal(each((name) => name, (_, i) => scare(names[(i + 1) % names.length]!)))],
