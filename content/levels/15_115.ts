@@ -41,7 +41,7 @@ const food = {
   桃子1: ['peach', 210, -330],
   桃子2: ['peach', 300, -395],
   桃子3: ['peach', 190, -445],
-  面条: ['steaming-bowl', -130, -372],
+  面条: ['steaming-bowl', 165, -540],
   包子: ['rice-ball', 320, -530],
   大饼: ['flatbread', -310, -560],
 } as const satisfies Record<string, readonly [IconName, number, number]>;
@@ -90,6 +90,8 @@ export default level15(115, {
     包袱: onTouch(sound('pop'), shake('包袱', 0.3), show(...packed)),
     hou: onTap(say('hou', '别戳，饿得没劲躲…', 'sad')),
     师父: onTap(say('师父', '为师吃得少，都给他。')),
+    木鱼: onTap(sound('knock'), say('师父', '这是敲的，不能吃…吧？')),
+    饭碗: onTap(say('师父', '这可是为师吃饭的家伙！')),
     符: onKnocks(2, [shake('符', 0.3), say('师父', '别撕！撕了要加刑的！', 'scared')], sound('cut'), hide('符'), lose()),
   },
   items: {

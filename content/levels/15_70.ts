@@ -63,13 +63,13 @@ export default level15(70, {
   music: 'festive',
   things: {
     碎片: prop(shards, { x: 10, y: -400, hidden: true }),
+    ...several(names, '放', (spot) => area({ x: spots[spot].x, y: spots[spot].y, width: 120, height: 110 })),
+    麻手: area({ x: 312, y: -72, width: 70, height: 90 }),
     小美: person({ look: 'woman', hair: 'buns', wear: 'qipao', animations: { 顶: 'balance' } }, { x: -70, y: -105, plays: '顶' }),
     爸爸: person({ look: 'dad', animations: { 顶: 'balance' } }, { x: 228, y: -85, plays: '顶' }),
     小狗: person('dog', { x: -262, y: -380, size: 0.9 }),
-    ...several(names, '放', (spot) => area({ x: spots[spot].x, y: spots[spot].y, width: 120, height: 110 })),
     ...several(names, '盘', (spot) => prop(plate, { x: spots[spot].x, y: spots[spot].y, width: 110, hidden: true })),
     奶奶: person('granny', { x: 520, y: -215, hidden: true }),
-    麻手: area({ x: 312, y: -72, width: 70, height: 90 }),
     桌子: prop(clothTable({ width: 420, height: 180 }), { x: 60, y: -480 }),
     盘子堆: thing({ x: 60, y: -392, width: 10, height: 10 }, component(Skeleton, { data: stack, animation: '待机', loop: true })),
     盘子: thing(
@@ -82,13 +82,19 @@ export default level15(70, {
   },
   start: [say('小美', '过年了，给大家露一手！', 'happy')],
   touches: {
-    小美: onTap(say('小美', '接着放，我稳得很！', 'happy')),
+    小美: onTap(say('小美', '往我身上放，稳得很！', 'happy')),
     爸爸: onTap(say('爸爸', '我就看看，别带我！')),
     小狗: onTap(say('小狗', '汪？', 'surprised')),
     奶奶: onTap(say('奶奶', '我的盘子呢？')),
   },
   items: {
-    手里的盘子: [...names.flatMap(balances), dropped('麻手', {}, say('爸爸', '这只手麻了，端不稳！', 'scared'))],
+    手里的盘子: [
+      ...names.flatMap(balances),
+      dropped('麻手', {}, say('爸爸', '这只手麻了，端不稳！', 'scared')),
+      dropped('小美', {}, say('小美', '会滑下去！放头上，放手上！')),
+      dropped('爸爸', {}, say('爸爸', '会滑下去！放头上，放手上！', 'scared')),
+      dropped('小狗', {}, say('小美', '狗背上滑，放它头上！')),
+    ],
     胡椒: [
       tapped({ if: [WARNED] }, sound('pop'), lose()),
       tapped({ adds: [WARNED] }, sound('pop'), say('小美', '别动胡椒！鼻子痒！', 'scared')),
