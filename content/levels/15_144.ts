@@ -1,7 +1,7 @@
 import { Level_15_144 } from '../../src/script/game/Game_15/Level_15_144';
 import { rug, sofa } from '../art/furniture';
 import { icon } from '../art/icons';
-import { draw, type Picture } from '../art/picture';
+import { draw, place, type Picture } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
@@ -19,8 +19,7 @@ const petBed = draw(
   oval(75, 70, 72, 36, '#8a5ad0'),
   oval(75, 62, 72, 36, '#b48af0'),
   oval(75, 56, 50, 22, '#fff3dc'),
-  box(52, 84, 46, 24, 5, '#ffd84a'),
-  line('M60 96h30', '#c98a2a', 5),
+  place(icon('cat-face'), 51, 66, { width: 48 }),
 );
 
 const black = {

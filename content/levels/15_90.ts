@@ -16,6 +16,9 @@ const bump = (colour: string, shine: string) =>
 
 const pillow = draw(104, 62, box(0, 4, 104, 58, 26, '#d9d3e6'), box(0, 0, 104, 56, 26, '#ffffff'));
 
+/** Its own yellow is lost on his shirt. */
+const gift = icon('wrapped-gift', { recolour: { '#fcd53f': '#7fd6e8', '#ffb02e': '#3fa9c9' } });
+
 /** All that he hides. */
 const hidden = checklist({
   1: icon('video-game'),
@@ -86,7 +89,7 @@ export default level15(90, {
     日记: prop(icon('notebook-with-decorative-cover'), { x: 310, y: -370, width: 90, angle: 14 }, node('锁', { y: -6, width: 40 }, sprite(icon('locked')))),
     妈妈: person('mum', { x: -165, y: -260 }),
     儿子: person('boy', { x: 95, y: -335 }),
-    儿子抱手: area({ inside: '儿子', width: 190, height: 380, hidden: true }, node('礼物', { y: -62, width: 84, height: 84 }, sprite(icon('wrapped-gift')))),
+    儿子抱手: area({ inside: '儿子', width: 190, height: 380, hidden: true }, node('礼物', { y: -62, width: 84, height: 84 }, sprite(gift))),
     没收箱: prop(crate({ width: 170 }), { x: -280, y: -505 }),
     游戏机: prop(icon('video-game'), { x: -210, y: 288, width: 110, hidden: true }),
     手柄: prop(icon('joystick'), { x: -310, y: 300, width: 100, hidden: true }),
@@ -149,7 +152,7 @@ export default level15(90, {
     popUp('耳机'),
     sound('magic'),
     say('妈妈', '呜呜，降噪耳机！', 'happy'),
-    say('儿子', '戴上就听不见你唠叨啦！', 'happy'),
+    say('儿子', '戴上就听不见自己唠叨啦！', 'happy'),
     play('妈妈', '生气'),
     play('儿子', '跑'),
     moveTo('儿子', { x: 560, y: -335 }, 0.7),
