@@ -134,6 +134,8 @@ export default level15(274, {
       `${k}_yi`,
       [
         ...(k === 1 || k === 8 ? waiting[k] : []),
+        // Whoever takes the cat's place sends her home: then only the can tells what is still to be done.
+        dropped(`${k}_Coll`, { unless: ['罐头开了'] }, handOver(finish(`ZhengQue_${k}`, `${k}_yi`)), wait(0.5), sound('knock'), shake('家当8', 0.4, 16)),
         dropped(`${k}_Coll`, {}, handOver(finish(`ZhengQue_${k}`, `${k}_yi`))),
         ...numbers
           .filter((seat) => seat !== k)

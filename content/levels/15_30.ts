@@ -178,7 +178,7 @@ export default level15(30, {
   states: { win: guests, other: nuisances.map((name) => pests[name][1]) },
   won: [
     play('船长', '欢呼'),
-    say('船长', '开船！这回一只蚊子都没有！', 'happy'),
+    say('船长', '一只蚊子都没有，开船！', 'happy'),
     sound('splash'),
     meanwhile(moveBy('船', { x: -40, y: 20 }, 2.5)),
     meanwhile(nuisances.map((name) => fadeTo(name, 0))),
@@ -186,7 +186,7 @@ export default level15(30, {
     moveTo('恐龙', { x: 190, y: -330 }, 0.8),
     say('恐龙', '等等！我就化了个妆！', 'scared'),
     play('船长', '惊讶'),
-    say('船长', '原来恐龙是这么没的…', 'surprised'),
+    say('船长', '恐龙是这么没的？！', 'surprised'),
   ],
   lost: [
     say('船长', '说走就走，开船！', 'happy'),

@@ -30,6 +30,7 @@ const plate = draw(140, 56, box(0, 0, 140, 56, 10, '#c5283d'), box(4, 4, 132, 48
 const seized = <const F extends '红羽毛' | '蓝羽毛' | '绿羽毛'>(name: F) => [
   dropped<'没收箱', F, F | '女孩'>('没收箱', { adds: [name] }, sound('drop'), hide(name), play('女孩', '难过'), finish('yumao'), wait(1.9), play('女孩', '待机')),
   dropped('校长', {}, say('校长', '拿开！我…我用不着！', 'scared')),
+  tapped({}, say('校长', '别光摸，放进箱子里！', 'angry')),
 ];
 
 export default level15(99, {

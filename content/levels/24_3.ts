@@ -64,7 +64,7 @@ const proofs: Record<string, IconName | Picture> = {
 const DESK = -165;
 const SKIN = '#ffd9bd';
 /** Where the steelyard hangs. */
-const SHELF = { x: 245, y: -170 };
+const SHELF = { x: 245, y: -215 };
 
 const ring = onFace(path('M-50 -44a50 26 0 1 0 100 0a50 26 0 1 0 -100 0zM-38 -44a38 17 0 1 1 76 0a38 17 0 1 1 -76 0z', '#e8455a'));
 /** The lid is off, and somebody runs in there. */
@@ -85,13 +85,14 @@ const raised = draw(380, 300, [70, 310].map((x) => [line(`M${x < 190 ? 120 : 260
 const robe = draw(300, 260, path('M86 6Q150 -8 214 6Q262 60 292 250Q150 274 8 250Q38 60 86 6z', '#e0203c'), line('M12 242Q150 264 288 242', '#ffd54a', 10));
 const steelyard = draw(
   250,
-  110,
-  line('M10 30H240', '#fffdf2', 24),
-  line('M10 30H240', '#b3203c', 14),
-  [70, 95, 120, 145, 170].map((x) => disc(x, 30, 4, '#ffe08a')),
-  line('M212 34V62M36 34V58', '#5b4a78', 5),
-  path('M180 62H244L234 84H190z', '#e8ecf6'),
-  box(14, 56, 44, 46, 10, '#4a4566'),
+  120,
+  line('M12 30H238', '#fffdf2', 28),
+  path('M180 58H248L238 92H190zM8 54H64V112H8z', '#fffdf2'),
+  line('M12 30H238', '#7a3b1d', 17),
+  [70, 95, 120, 145, 170].map((x) => disc(x, 30, 5, '#ffe08a')),
+  line('M214 34V64M36 34V60', '#4a4566', 6),
+  path('M186 64H242L233 86H195z', '#f5b82e'),
+  box(14, 60, 44, 46, 10, '#4a4566'),
 );
 
 const visitor = <const B extends string = never>(record: FigureRecord<B>) =>
