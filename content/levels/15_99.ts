@@ -30,8 +30,9 @@ const plate = draw(140, 56, box(0, 0, 140, 56, 10, '#c5283d'), box(4, 4, 132, 48
 const seized = <const F extends '红羽毛' | '蓝羽毛' | '绿羽毛'>(name: F) => [
   dropped<'没收箱', F, F | '女孩'>('没收箱', { adds: [name] }, sound('drop'), hide(name), play('女孩', '难过'), finish('yumao'), wait(1.9), play('女孩', '待机')),
   dropped('校长', {}, say('校长', '拿开！我…我用不着！', 'scared')),
-  tapped({}, say('校长', '别光摸，放进箱子里！', 'angry')),
 ];
+
+const fingered = onTap(say('校长', '别光摸，放进箱子里！', 'angry'));
 
 export default level15(99, {
   name: '校长查仪容',
@@ -60,6 +61,9 @@ export default level15(99, {
     女孩: onTap(say('女孩', '校长，这叫时尚！', 'happy')),
     校长: onTap(say('校长', '本校长最讲仪容！')),
     没收箱: onTap(shake('没收箱', 0.3, 4), say('校长', '羽毛，统统放这里！', 'angry')),
+    红羽毛: fingered,
+    蓝羽毛: fingered,
+    绿羽毛: fingered,
     最后一根: onTake(moveHome('最后一根'), say('女孩', '这个不行，它是幸运毛！', 'sly')).map(again),
   },
   items: {
