@@ -197,7 +197,7 @@ export default level15(174, {
     say('皇上', '朕要会打鸣的！', 'happy'),
   ],
   touches: {
-    嬷嬷: onTap(shake('嬷嬷', 0.5, 5), say('嬷嬷', '看好了：抖、抖、再抖！', 'sly')),
+    嬷嬷: onTap(shake('嬷嬷', 0.5, 5), say('嬷嬷', '看好了，抖，再抖！', 'sly')),
     皇上: onTap(say('皇上', '朕排了半天队，快点！', 'angry')),
     feizi: onTap(say('feizi', '把菜拖给皇上，我来打！')),
     ...byName(['鸡腿', '饺子', '大虾', '米饭', '红烧肉'], () => onTap(say('feizi', '拖给皇上，我来打！'))),

@@ -6,7 +6,7 @@ import { room } from '../art/rooms';
 import { box, disc, glow, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  drag, dropped, fadeTo, hide, jumpBy, level15, lose, meanwhile, moveBy, moveHome, moveTo, onKnocks, onQuickTaps, onTap,
+  area, drag, dropped, fadeTo, hide, jumpBy, level15, lose, meanwhile, moveBy, moveHome, moveTo, onKnocks, onQuickTaps, onTap,
   person, play, popUp, prop, reach, say, scaleTo, shake, show, sound, tap, turnTo, wait, WARNED, win,
 } from '../kit/level';
 
@@ -38,6 +38,7 @@ export default level15(88, {
   music: 'sneaky',
   script: component(Level_15_88),
   things: {
+    窗户: area({ x: -21, y: 250, width: 230, height: 260 }),
     夜: prop(night, { width: 750, height: 1250, opacity: 90 }),
     灯: prop(floorLamp({ width: 150 }), { x: 290, y: -90 }),
     亮灯: prop(floorLamp({ width: 150, lit: true }), { x: 290, y: -90, hidden: true }),
@@ -56,6 +57,7 @@ export default level15(88, {
   touches: {
     灯: onTap(sound('click'), hide('灯', '嗡嗡声', '夜'), show('亮灯', '蚊子'), reach('灯'), say('阿强', '原来你在这儿！', 'surprised')),
     嗡嗡声: onTap(sound('whoosh'), meanwhile(jumpBy('嗡嗡声', { x: 0, y: 0, height: 120 }, 0.3)), say('阿强', '太黑了，摸不着！', 'sad')),
+    窗户: onTap(say('阿强', '开窗？外面还有一群！', 'scared')),
     阿强: onTap(say('阿强', '它不走，我就睡不着！', 'sad')),
     番茄: onKnocks(3, [sound('splash'), shake('番茄', 0.25, 14)], sound('splash'), hide('番茄'), popUp('番茄汁')),
     蚊子: [
