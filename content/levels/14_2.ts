@@ -3,7 +3,7 @@ import { cloud } from '../art/landscape';
 import { speechBubble } from '../art/panels';
 import { draw } from '../art/picture';
 import { room, type RoomKind } from '../art/rooms';
-import { box } from '../art/shapes';
+import { box, disc } from '../art/shapes';
 import { label, node, sprite } from '../kit';
 import {
   checkWin, drag, dropped, fadeTo, finish, freely, goOn, hide, judge, jumpBy, letTouch, level14, lose, LOW_PICTURE, meanwhile,
@@ -151,6 +151,9 @@ const cracker = draw(
   box(40, 10, 50, 8, 4, '#ff8a7a'),
 );
 
+/** The rabbit complains of it, and its picture has a black one. */
+const redEye = draw(36, 36, disc(18, 18, 17, '#f0405a'), disc(18, 18, 8, '#5a0f1e'));
+
 /** So many presents lie in the bar at once. */
 const SHOWN = 4;
 
@@ -162,6 +165,7 @@ everybody.forEach(({ name, look, used: { picture, ...place } }, i) => {
   const guest = guests[i];
   const words = guest?.wish ?? everybody[i]!.thanks;
   things[name] = prop(icon(look), { inside: page, y: -190, width: 330 });
+  if (name === '兔') things['红眼睛'] = prop(redEye, { inside: name, x: -98, y: 24 });
   things[`${name}的年终奖`] = prop(icon(picture), { inside: name, ...place, hidden: guest !== undefined });
   things[`${name}的愿望`] = thing(
     { inside: page, y: 100, width: 480, height: 150 },
@@ -175,8 +179,9 @@ const leafOn = (from: number) => [
   ...everybody.slice(0, from).map((_, i) => finish(`finishPage_${i + 1}`)),
   finish('nextPage'),
 ];
-const refused = (name: string, words: string) =>
-  dropped(name, {}, fadeTo(`${name}的愿望`, 0, 0), finish('tip_怨气 +1'), shake(name, 0.3), goOn(), say(name, words, 'sad'), fadeTo(`${name}的愿望`, 255, 0));
+const SERVED = '我领过啦，别加班了！';
+const refused = (name: string, words: string, has: string[] = []) =>
+  dropped(name, { if: has }, fadeTo(`${name}的愿望`, 0, 0), finish('tip_怨气 +1'), shake(name, 0.3), goOn(), say(name, words, 'sad'), fadeTo(`${name}的愿望`, 255, 0));
 
 guests.forEach(({ name, gift: [gift, picture], thanks }, i) => {
   const next = guests[i + SHOWN]?.gift[0];
@@ -193,8 +198,11 @@ guests.forEach(({ name, gift: [gift, picture], thanks }, i) => {
       leafOn(i + 1),
       checkWin(),
     ),
-    ...guests.filter((guest) => guest.name !== name).map((guest) => refused(guest.name, guest.refuses)),
-    ...served.map((animal) => refused(animal.name, '我领过啦，别加班了！')),
+    ...guests.filter((guest) => guest.name !== name).flatMap((guest) => [
+      refused(guest.name, SERVED, [guest.gift[0]]),
+      refused(guest.name, guest.refuses),
+    ]),
+    ...served.map((animal) => refused(animal.name, SERVED)),
   );
 });
 bar['火锅'] = slot(

@@ -73,6 +73,7 @@ export default level15(86, {
     灰尘: freely(onRub(0.4, sound('rub'), fadeTo('灰尘', 0), hide('灰尘'), reach('1'))),
     花盆: onTake(sound('slide'), moveTo('花盆', { x: -330, y: -330 }, 0.3)),
     混混: onTap(say('混混', '看什么看？加五十！', 'angry')),
+    s9: onTap(say('爷爷', '海报上那拳头，是我的。', 'sly')),
     旧箱子: onTap(shake('旧箱子', 0.3), sound('knock'), say('爷爷', '锁着呢。钥匙放哪儿了？')),
   },
   items: {
