@@ -150,7 +150,7 @@ export default level15(130, {
     罐2: [...stacked('罐2'), ...packed],
     罐3: [...stacked('罐3'), ...packed],
     罐4: [...stacked('罐4', objects('那罐是我喝剩的…', 'sad')), ...packed],
-    罐5: stacked('罐5'),
+    罐5: [...stacked('罐5'), ...packed],
     罐6: [...stacked('罐6'), ...packed],
     罐7: [
       dropped('顶罐子', { unless: ['糖'] }, moveHome('罐7'), say('小孩', '我的！拿糖来换！', 'angry')),
@@ -158,7 +158,7 @@ export default level15(130, {
       ...stacked('罐7', lift('糖')),
     ],
     罐8: [...stacked('罐8'), ...packed],
-    罐9: stacked('罐9'),
+    罐9: [...stacked('罐9'), packed[0]!],
     罐10: [...stacked('罐10'), ...packed],
     棒棒糖: dropped('小孩', { adds: ['糖'] }, hide('棒棒糖'), play('小孩', '开心'), say('小孩', '成交！汽水归你！', 'happy')),
     塑料袋: risky('塑料袋', '阿姨', ['阿姨', '要两毛？打死我也不买！'], moveHome('塑料袋'), lose()),

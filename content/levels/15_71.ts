@@ -125,8 +125,14 @@ export default level15(71, {
       dropped('空箱', {}, put('猫', { x: 280, y: -430 }), play('猫', '喜欢'), say('猫', '喵～纸箱真香！', 'happy'), tidied('猫')),
       dropped('快递', {}, moveHome('猫'), shake('快递', 0.4, 6), say('主人', '快递还封着，先点开！')),
     ],
-    杯子: onTable('杯子', -40, '我的杯子！'),
-    花瓶: onTable('花瓶', 55, '我的古董花瓶！'),
+    杯子: [
+      ...onTable('杯子', -40, '我的杯子！'),
+      dropped('垃圾桶', {}, moveHome('杯子'), say('主人', '茶还热着呢！放桌上！')),
+    ],
+    花瓶: [
+      ...onTable('花瓶', 55, '我的古董花瓶！'),
+      dropped('垃圾桶', {}, moveHome('花瓶'), say('主人', '这是古董！放桌上！', 'scared')),
+    ],
     闹钟: onTable('闹钟', 145, '它只是想上班！'),
     书: dropped('书架', {}, put('书', { x: 311, y: 264 }), meanwhile(scaleTo('书', 0.6, 0.1)), turnTo('书', 0, 0.1), tidied('书')),
     抱枕: dropped('沙发', {}, put('抱枕', { x: -290, y: -90 }), tidied('抱枕')),

@@ -50,7 +50,7 @@ export default level15(89, {
     客人: person('granny', { x: 560, y: -80, hidden: true }),
     小哥: person('courier', { x: -95, y: -120, size: 0.85, plays: '坐' }),
     电动车: prop(icon('motor-scooter', { flip: true }), { x: -60, y: -235, width: 300 }),
-    餐箱: prop(icon('takeout-box'), { x: -168, y: -182, width: 100 }),
+    餐箱: prop(icon('takeout-box'), { x: -158, y: -192, width: 100 }),
     火: prop(icon('fire'), { x: -255, y: -255, width: 110, angle: 90, hidden: true }),
     追狗: person('dog', { x: -290, y: -410, size: 0.8, plays: '跑', hidden: true }),
     充电宝: prop(icon('battery'), { x: -300, y: -540, width: 90 }),
@@ -59,7 +59,7 @@ export default level15(89, {
     风扇: prop(icon('wind-face'), { x: 60, y: -540, width: 104 }),
     狗: person('dog', { x: 190, y: -530, size: 0.62 }),
     香蕉: prop(icon('banana'), { x: 310, y: -540, width: 96 }),
-    香蕉皮: prop(icon('banana', { recolour: {} }), { x: 310, y: -540, width: 120, hidden: true }),
+    香蕉皮: prop(icon('banana', { recolour: { '#feefc2': 'none' } }), { x: 310, y: -540, width: 120, hidden: true }),
   },
   start: [finish('speed89_0'), say('小哥', '还剩两分钟，没电了！', 'scared')],
   touches: {
