@@ -23,6 +23,13 @@ const stowaway = draw(
   box(46, 104, 58, 62, 18, '#ffd54a'),
   place(headOf({ look: 'boy' }), -25, -12, { width: 200 }),
 );
+/** On the pavement he still looks out. */
+const arrived = draw(
+  150,
+  200,
+  place(headOf({ look: 'boy' }), -25, -12, { width: 200 }),
+  place(icon('luggage', { crop: [0, 0.28, 1, 0.72] }), 10, 104, { width: 130 }),
+);
 const hands = draw(130, 30, box(14, 4, 30, 22, 11, '#ffd7c2'), box(86, 4, 30, 22, 11, '#ffd7c2'));
 
 /** More of the same money. */
@@ -67,6 +74,7 @@ export default level15(273, {
     儿子: person('boy', { x: 140, y: -80, size: 0.56 }),
     狗: person('dog', { x: 118, y: 30, size: 0.48 }),
     行李箱: prop(suitcase, { x: -235, y: -120, width: 130, opacity: 0 }),
+    土特产: prop(arrived, { x: -312, y: -550, width: 108, hidden: true }),
     交警: person('policeman', { x: 305, y: -170, size: 0.84 }),
     钱: prop(icon('yen-banknote'), { x: 320, y: -560, width: 92 }),
     一沓钱: prop(bundle, { x: 305, y: -560, width: 140, hidden: true }),
@@ -90,7 +98,19 @@ export default level15(273, {
     狗: getsOff('狗', '5', 230, '汪！'),
     鸡: getsOff('鸡', '7', -210, '咯咯…哒！', 'surprised'),
     冰箱: getsOff('冰箱', '8', -310, '（嗡嗡…还通着电）', 'calm'),
-    行李箱: dropped('路边', {}, handOver(finish('判断_4', '行李箱'))),
+    行李箱: [
+      dropped(
+        '路边',
+        { if: ['6'] },
+        bone('motuo', '5身体', false),
+        bone('motuo', '5胳膊', false),
+        fadeTo('行李箱', 0, 0),
+        sound('pop'),
+        popUp('土特产'),
+        handOver(finish('判断_4', '行李箱')),
+      ),
+      dropped('路边', {}, handOver(finish('判断_4', '行李箱'))),
+    ],
     钱: dropped('交警', {}, hide('钱'), popUp('一沓钱'), say('交警', '想干什么？收回去！', 'angry')),
     一沓钱: dropped('交警', {}, hide('一沓钱'), lose()),
   },

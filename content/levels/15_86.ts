@@ -1,5 +1,6 @@
 import { Level_15_86 } from '../../src/script/game/Game_15/Level_15_86';
 import { icon } from '../art/icons';
+import { tree } from '../art/landscape';
 import { compose, draw } from '../art/picture';
 import { prizeChest, sheet } from '../art/props';
 import { room } from '../art/rooms';
@@ -39,12 +40,13 @@ export default level15(86, {
   title: '帮爷爷赶走收保护费的',
   hint: '墙角的旧箱子有故事：擦掉灰，用花盆后面的钥匙打开，给爷爷穿戴整齐！',
   answer: ['混混敢欺负老爷爷，', '可不敢惹老拳王！'],
-  room: room('courtyard', { seed: 1 }),
+  room: room('courtyard', { furnished: false }),
   music: 'tense',
   script: component(Level_15_86),
   things: {
+    桃树: prop(tree({ width: 230, colour: '#f2a0b5' }), { x: 310, y: -40 }),
     s9: prop(poster, { x: -312, y: -22, width: 112, angle: -5, hidden: true }),
-    钥匙: prop(icon('old-key'), { x: -262, y: -170, width: 84, angle: 30 }),
+    钥匙: prop(icon('old-key'), { x: -264, y: -216, width: 84, angle: 30 }),
     花盆: prop(icon('potted-plant'), { x: -318, y: -205, width: 120 }),
     旧箱子: prop(prizeChest({ width: 230 }), { x: -215, y: -500 }),
     开箱子: prop(prizeChest({ width: 230, open: true }), { x: -215, y: -490, hidden: true }),
@@ -68,7 +70,7 @@ export default level15(86, {
     拳头: prop(icon('boxing-glove'), { x: -20, y: -170, width: 190, scaleX: -1, hidden: true }),
     砰: prop(icon('collision'), { x: 215, y: -110, width: 300, hidden: true }),
   },
-  start: [say('混混', '老头，这条街归我管，交钱！', 'angry'), say('爷爷', '年轻人，别欺负老人家…', 'sad')],
+  start: [say('混混', '这条街归我管，老头，交钱！', 'angry'), say('爷爷', '年轻人，别欺负老人家…', 'sad')],
   touches: {
     灰尘: freely(onRub(0.4, sound('rub'), fadeTo('灰尘', 0), hide('灰尘'), reach('1'))),
     花盆: onTake(sound('slide'), moveTo('花盆', { x: -330, y: -330 }, 0.3)),

@@ -7,7 +7,7 @@ import { box, disc } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import { label, node } from '../kit';
 import {
-  finish, hide, meanwhile, onTap, play, popUp, prop, put, say, show, sound, tap, tell, wait, win,
+  finish, hide, meanwhile, onTap, play, popUp, prop, put, say, shake, show, sound, tap, tell, wait, win,
 } from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
@@ -30,7 +30,11 @@ const ways = ['左走廊', '中走廊', '右走廊'] as const;
 const off = [hide(...ways), meanwhile(sound('steps')), play('对手', '跑'), play('主角', '跑')];
 const lost = [wait(1), finish('jiguoSB'), finish('Panduan')];
 /** The player has some seconds; then it counts which corridor the monitor shows. */
-const choice = [wait(0.8), ...ways.map((name) => meanwhile(popUp(name))), wait(4.2), finish('jiguoSB'), finish('Panduan')];
+const hurry = ways.map((name) => meanwhile(shake(name, 0.5, 8)));
+const choice = [
+  wait(0.8), ...ways.map((name) => meanwhile(popUp(name))), wait(1.4), ...hurry, wait(1.4), ...hurry, wait(1.4),
+  finish('jiguoSB'), finish('Panduan'),
+];
 
 /** Whoever does not get out works here. */
 const hired = compose([
@@ -71,9 +75,9 @@ export default duel23(17, {
     ),
     微信: prop(speechBubble({ width: 210, height: 120, colour: '#8fe08a' }), { x: 150, y: 470, hidden: true, zIndex: 42 }, node('字', { y: 12, color: 0x3b2f4a }, label('来加班！', { size: 40 }))),
     抖音: prop(icon('musical-notes'), { x: 170, y: 470, width: 120, hidden: true, zIndex: 42 }),
-    左走廊: prop(way('left-arrow'), { x: -235, y: 435, hidden: true, zIndex: 41 }),
-    中走廊: prop(way('up-arrow'), { x: 0, y: 435, hidden: true, zIndex: 41 }),
-    右走廊: prop(way('right-arrow'), { x: 235, y: 435, hidden: true, zIndex: 41 }),
+    左走廊: prop(way('left-arrow'), { x: -235, y: 443, width: 180, hidden: true, zIndex: 41 }),
+    中走廊: prop(way('up-arrow'), { x: 0, y: 443, width: 180, hidden: true, zIndex: 41 }),
+    右走廊: prop(way('right-arrow'), { x: 235, y: 443, width: 180, hidden: true, zIndex: 41 }),
     '密室玩家03 失败画面': prop(hired, { x: 0, y: 110, hidden: true, zIndex: 45 }),
     外面: prop(room('street'), { hidden: true, zIndex: 2 }),
   },
