@@ -79,7 +79,7 @@ const questions: readonly Question[] = [
   },
   {
     asks: '书上说，美人都有一张什么小嘴？',
-    pictures: { '3樱桃': icon('cherries'), '3香肠': gourd.sausage, '3喇叭': gourd.horn },
+    pictures: { '3樱桃': icon('cherries'), '3香肠': gourd.sausage, '3喇叭': icon('megaphone') },
   },
   {
     asks: '水汪汪的大眼睛，像啥？',

@@ -5,7 +5,7 @@ import { draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { line } from '../art/shapes';
 import { component } from '../kit';
-import { finish, hide, jumpBy, moveTo, play, prop, say, show, sound, wait, win } from '../kit/level';
+import { finish, freely, hide, jumpBy, moveTo, onTap, play, prop, say, shake, show, sound, wait, win } from '../kit/level';
 import { duelist, hearts } from '../kit/level/duelCast';
 import { ledDuel } from '../kit/level/ledDuel';
 
@@ -36,6 +36,7 @@ export default ledDuel(3, {
     小脚印: prop(icon('footprints'), { x: 130, y: -268, width: 40, angle: -70 }),
     大脚印: prop(icon('footprints'), { x: 20, y: -266, width: 66, angle: -80 }),
   },
+  touches: { 沙发: freely(onTap(sound('pop'), shake('沙发', 0.3, 4))) },
   rounds: [
     ['宝宝，桌上的蛋糕呢？', '它自己走了，没穿鞋', '在我肚子里', '什么蛋糕？还有吗？'],
     ['那你嘴边，是什么呀？', '是胡子，我长大了', '是奶油……', '妈妈也舔一口？'],

@@ -19,11 +19,11 @@ export default duel23(8, {
   script: Level_23_8,
   fields: { lightSkeMain: ref('闪电', Armature) },
   things: {
+    罐头: prop(can, { x: 10, y: -262, width: 92 }),
+    杯子: prop(icon('cup-with-straw'), { x: 88, y: -258, width: 76 }),
     对手: duelist('cat', -180, { size: 2 }),
     主角: duelist({ look: 'man', hat: 'night', wear: 'sweater', colour: '#8fb7e8' }, 190),
     闪电: lightning(190),
-    罐头: prop(can, { x: 10, y: -262, width: 92 }),
-    杯子: prop(icon('cup-with-straw'), { x: 88, y: -258, width: 76 }),
     毛线: prop(icon('yarn'), { x: -240, y: -470, width: 130 }),
     拖鞋: prop(icon('thong-sandal'), { x: 220, y: -480, width: 130 }),
     罐头山: prop(heap(can), { x: -40, y: -230, width: 330, hidden: true }),
@@ -39,7 +39,7 @@ export default duel23(8, {
     ['我饿得只剩一层毛了！', ['这层毛，上秤十二斤', '就这层毛，上秤十二斤。'], '天哪，那开两罐', '毛也能当饭吃吗？'],
     [
       '昨晚我抓了只蟑螂，得奖励！',
-      ['它在我枕头上，谢谢啊', '你把它放我枕头上了，真是谢谢啊。'],
+      ['它在我枕头上，谢谢啊', '放我枕头上了，真是谢谢啊。'],
       '蟑螂？！救命啊！',
       '好猫！奖你一罐',
     ],

@@ -109,7 +109,7 @@ export const sausageMouth = onFace(
   line('M-26 36l6 8M-4 31l6 8M18 33l6 8', '#8f2d20', 4),
 );
 /** Red, to be seen on her yellow face. */
-export const horn = icon('megaphone', { recolour: { '#f9c23c': '#f8394b', '#ffb02e': '#fff3ea' } });
+const horn = icon('megaphone', { recolour: { '#f9c23c': '#f8394b', '#ffb02e': '#fff3ea' } });
 export const hornMouth = onFace(place(horn, -40, 12, { width: 104 }));
 
 const lashes = both((side) =>
