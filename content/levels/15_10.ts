@@ -10,7 +10,7 @@ import { whole } from '../art/wardrobe';
 import { component, label, node, ref } from '../kit';
 import {
   byName, fadeTo, freely, hide, letTouch, level15, meanwhile, moveBy, moveTo, onTap, person, play, popUp, prop, reach, regrets, say,
-  show, sound, tap, turnTo, wait, win, words, type Place,
+  shake, show, sound, tap, turnTo, wait, win, words, type Place,
 } from '../kit/level';
 import type { Looks } from '../art/figure';
 
@@ -123,6 +123,8 @@ export default level15(10, {
   start: [say('nan1', '说好了，发朋友圈环球旅行！', 'sly')],
   touches: {
     nvClick: freely(onTap(hide('浴袍'))),
+    // Nothing else tells that a photograph was wrong.
+    tijiao: freely(onTap(shake('剩余', 0.5, 7))),
     ...byName(['nan1', 'nan3', 'nan4', 'nan5', 'nan6'], (he) => freely(onTap(say(he, '看背景，穿哪身才像？')))),
     ...byName(['浴袍', 'nv1', 'nv3', 'nv4', 'nv5', 'nv6'], (she) => freely(onTap(say(she, '跟背景配上，再拍！', 'happy')))),
     stage2Click: freely(onTap(show('tijiao', '剩余'), reach('2'))),

@@ -126,7 +126,7 @@ export default level15(293, {
     ...regret.things,
     LeftSayNode: bubble('zuo'),
     RightSayNode: bubble('you'),
-    AnNiu: chooser({ asks: '哪个是狼？关进篱笆！', mark: icon('wolf', { size: 110 }), ...places, y: -180, markY: 325 }),
+    AnNiu: chooser({ asks: '哪个是狼？关进篱笆！', mark: icon('wolf', { size: 110 }), ...places, y: -40, markY: 185 }),
   },
   start: [say('小红帽', '怎么来了两个外婆？', 'surprised'), handOver(finish('PlayGame')), wait(1), say('小红帽', '拿绳子上的东西试试！', 'happy')],
   items: questions.items,
