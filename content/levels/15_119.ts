@@ -60,7 +60,7 @@ export default level15(119, {
   music: 'festive',
   script: component(Level_15_119),
   sounds: {
-    打发谁呢: { kind: 'speech', text: '打发谁呢', voice: 'man', mood: 'angry' },
+    打发谁呢: { kind: 'speech', text: '打发谁呢？', voice: 'man', mood: 'angry' },
     够了够了: { kind: 'speech', text: '嗝，够了够了', voice: 'man', mood: 'happy' },
   },
   things: {

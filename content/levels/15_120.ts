@@ -92,6 +92,7 @@ export default level15(120, {
     宝宝: [
       dropped('合上拉杆箱', { adds: ['坐上'] }, sound('boing'), hide('宝宝'), show('坐着的宝宝'), say('坐着的宝宝', '出发！…谁推我呀？', 'surprised')),
       dropped('箱子打开', {}, moveHome('宝宝'), say('宝宝', '我又不是行李！', 'angry')),
+      dropped('门', {}, moveHome('宝宝'), say('宝宝', '我的箱子还没拿呢！', 'angry')),
     ],
     妈妈: [
       dropped('合上拉杆箱', { if: ['坐上'], adds: ['带上妈妈'] }, moveTo('妈妈', { x: 195, y: -150 }, 0.2), win()),

@@ -185,6 +185,8 @@ const arm = (build: '胖' | '瘦', wash: '黑' | '白', cloth: ladies.Cloth) =>
 const gownOf = (build: '胖' | '瘦', wash: '黑' | '白', cloth: ladies.Cloth) =>
   draw(320, 480, place(ladies.body(build, wash), 0, 0), place(ladies.gown(build, cloth), 0, 0));
 
+const wideDress = draw(320, 480, place(ladies.gown('胖', violet), 0, 0), place(ladies.sleeves('胖', violet), 0, 0));
+
 const patch = draw(64, 60, box(2, 2, 60, 56, 14, '#f59ab5'), line('M10 46H54', '#ffffff', 6));
 const poison = draw(
   64,
@@ -314,7 +316,6 @@ export default level15(203, {
             },
             under: 'head',
           },
-          胖裙子: { on: '胖裙子', picture: ladies.gown('胖', violet), shown: false, under: 'head' },
           待机胳膊: {
             on: '待机胳膊',
             pictures: {
@@ -325,6 +326,7 @@ export default level15(203, {
             },
             under: 'head',
           },
+          胖裙子: { on: '胖裙子', picture: wideDress, shown: false, under: 'head' },
           拿东西胳膊白: {
             on: '拿东西胳膊白',
             pictures: {

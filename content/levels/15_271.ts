@@ -94,7 +94,7 @@ export default level15(271, {
     画像: prop(portrait, { x: 250, y: 300 }),
     遮罩: prop(cloth, { x: 250, y: 300 }),
     玻璃窗: thing({ x: 0, y: 40, scale: 0.5, hidden: true }, gateFrame('#f2a0b8'), node('选项', { y: -90 }, pairs.map((pair, i) => forBoth(i + 1, ['南', '北'], pair)), forBoth(8, ['南', '江南'], herself))),
-    类卿: prop(scroll, { x: 0, y: 500 }, node('字1', { y: 26, color: 0x6a3a2a }, label('她：发髻、素裙、淡妆', { size: 40 })), node('字2', { y: -28, color: 0x6a3a2a }, label('喝茶弹琴绣花，手拿梅花', { size: 40 }))),
+    类卿: prop(scroll, { x: 0, y: 500 }, node('字1', { y: 26, color: 0x6a3a2a }, label('她：发髻、素裙、淡妆', { size: 40 })), node('字2', { y: -28, color: 0x6a3a2a }, label('喝茶弹琴绣花，爱折梅花', { size: 40 }))),
     花: prop(plum, { x: -285, y: -430, width: 160 }, node('牌子', { x: 10, y: -80 }, sprite(signboard({ width: 190, height: 90, colour: '#4f9a5a' }))), node('words', { x: 10, y: -74, color: 0xffffff }, label('随便折', { size: 50 }))),
     nv: person(heroine, { x: 0, y: -630, anchorY: -0.03, size: 1.05 }),
     ...onlyHeart(375),
