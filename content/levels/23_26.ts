@@ -5,8 +5,8 @@ import { compose, draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { disc, line } from '../art/shapes';
 import {
-  area, faceLeft, faceRight, hide, meanwhile, moveTo, onTake, onTap, play, popUp, prop, put, say, show, sound, tap,
-  tell,
+  area, faceLeft, faceRight, hide, meanwhile, moveTo, onTake, onTap, play, popUp, prop, put, say, shake, show, sound,
+  tap, tell,
 } from '../kit/level';
 import { dare, dared, duel23, pick, said, slip, type Round } from '../kit/level/duel';
 import { duelBubble, duelist } from '../kit/level/duelCast';
@@ -23,19 +23,21 @@ const bulbs = (colours: readonly string[], glow: number) =>
       return [glow > 0 && `<g opacity="0.4">${disc(x, y, glow, colours[i % colours.length]!)}</g>`, disc(x, y, 15, colours[i % colours.length]!)];
     }),
   );
-const hand = compose([
-  { picture: icon('open-hands', { size: 130 }), x: 0, y: 70 },
-  { picture: icon('backhand-index-pointing-down', { size: 70 }), x: 30, y: 0 },
-], { width: 130, height: 200 });
+/** Something to tap, and soon: a finger points at it. */
+const urgent = (name: 'open-hands' | 'handshake', size: number) =>
+  compose([
+    { picture: icon(name, { size }), x: 0, y: 70 },
+    { picture: icon('backhand-index-pointing-down', { size: 70 }), x: (size - 70) / 2, y: 0 },
+  ], { width: size, height: size + 70 });
 
 const rounds: readonly Round[] = [
   ['听说，你是电工？', ['对，专管来电', '对，我专管来电。'], slip('修灯找我，八折', '像发传单'), slip('电费不归我管', '她没问电费')],
   ['那你觉得我怎么样？', ['电压有点高，我心跳快', '电压有点高，我心跳好快。'], slip('接地良好', '这是夸人吗'), slip('像个插座', '她瞪我了')],
   ['你平时话多吗？', ['见了你，就短路', '平时多，一见你就短路。'], slip('按小时收费', '她不是客户'), slip('话多费电', '这下没话了')],
-  ['我脾气可大，会炸的！', ['没事，我就是保险丝', '没事，我就是你的保险丝。'], slip('那我先拉闸', '气氛也断了'), slip('我带灭火器了', '火苗也灭了')],
+  ['我脾气可大，会炸的！', ['没事，我就是保险丝', '没事，我是你的保险丝。'], slip('那我先拉闸', '气氛也断了'), slip('我带灭火器了', '火苗也灭了')],
   ['以前谈过恋爱吗？', ['没有，一直在充电', '没有，我一直在充电。'], slip('谈过，跳闸了', '提前任干嘛'), slip('并联过三个', '说漏嘴了')],
   ['我要是不开心呢？', ['我给你发光发热', '那我给你发光发热。'], slip('重启试试', '她又不是电脑'), slip('先拔掉电源', '更没电了')],
-  ['那……你对我来电吗？', ['你看，我头发都立了', '你看，我头发都立起来了。'], slip('今天停电', '白约会了'), slip('下周再测', '哪还有下周')],
+  ['那……你对我来电吗？', ['你看，我头发都立了', '你看，我头发都立了。'], slip('今天停电', '白约会了'), slip('下周再测', '哪还有下周')],
   ['风好大，我的手……好冷。', ['我给你发个暖风机', '我回头给你装个暖风机。'], '多穿点就好', '我也冷'],
 ];
 const she = { look: 'beauty', colour: '#e86a9a' } as const;
@@ -72,13 +74,13 @@ export default duel23(26, {
     她: duelist(she, -190, { hidden: true }),
     他: duelist(he, 195, { hidden: true }),
     mainSayNode: duelBubble(195, rounds.flatMap(([, ...replies]) => replies.map(said))),
-    ShouBu: prop(hand, { x: 0, y: -120, hidden: true, zIndex: 12 }),
-    牵手: prop(icon('handshake'), { x: 0, y: -60, width: 150, hidden: true, zIndex: 13 }),
+    ShouBu: prop(urgent('open-hands', 130), { x: 0, y: -120, hidden: true, zIndex: 12 }),
+    牵手: prop(urgent('handshake', 150), { x: 0, y: -25, hidden: true, zIndex: 13 }),
     心: prop(icon('sparkling-heart'), { x: 0, y: 190, width: 150, hidden: true, zIndex: 12 }),
   },
   clips: { '23_26_Dian': { kind: 'tone', name: 'thunder', pitch: 7, seconds: 0.9 } },
   touches: {
-    ShouBu: onTap(dare, hide('ShouBu'), popUp('牵手')),
+    ShouBu: onTap(dare, hide('ShouBu'), popUp('牵手'), Array.from({ length: 6 }, () => shake('牵手', 0.6, 14))),
     牵手: onTake(dared),
   },
   rounds,
