@@ -80,7 +80,7 @@ const inBed = (who: FigureRecord, nth: number) =>
   person(who, { inside: '失败场景', x: -280 + nth * 140, y: 30 + (nth % 2) * 40, size: 0.95, also: [] });
 
 const gone = [finish('鬼消失'), sound('whoosh'), wait(0.5), finish('鬼下移'), wait(0.6), finish('鬼敲门'), wait(0.4)];
-const notMine = dropped('门口', {}, say('门口', '我不要这个…', 'sad'));
+const notMine = dropped('门口', {}, say('老婆', '不对！听它念叨啥！', 'scared'));
 
 /** What each wants, and says again to whoever knocks back. */
 const wishes = {
@@ -155,6 +155,7 @@ export default level15(186, {
   touches: {
     老婆: onTap(say('老婆', '拿架子上的东西打发它！')),
     门: onTap(shake('门', 0.3, 2), say('老婆', '不能开！先打发它走！', 'scared')),
+    绿毯子: onTap(say('老婆', '真想钻进去躲躲…', 'scared')),
   },
   items: {
     门口: [
