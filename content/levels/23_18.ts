@@ -108,7 +108,7 @@ export default duel23(18, {
     winGame3: [
       meanwhile(sound('door')),
       play('房东', '走'),
-      moveTo('gzs', { x: -115, y: 0 }, 0.8),
+      moveTo('gzs', { x: -90, y: 0 }, 0.8),
       say('房东', '小王，下月涨到三千！', 'sly'),
       play('对手', '生气'),
       play('鬼太太', '生气'),
