@@ -122,7 +122,7 @@ export default level15(134, {
   things: {
     jiguang: prop(beam('#7dff9a', 0.35), { y: -85 }),
     sheji: prop(beam('#ff5a4a', 0.6), { y: -85, hidden: true }),
-    飞碟: prop(saucer, { y: 345 }, node('字', { y: -6 }, label('外星人专用', { size: 46, color: 0xffffff }))),
+    飞碟: prop(saucer, { y: 345 }, node('字', { y: -6 }, label('外星人专用', { size: 46, color: 0x4c5573 }))),
     缆绳: prop(ropes, { inside: '飞碟', x: 60, y: -170, hidden: true }),
     ren: area({ y: -125, width: 300, height: 500 }),
     打工人: visitor(clerk, ['dahei_jingkong'], 1.1, 0, 255),

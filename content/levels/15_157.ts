@@ -84,7 +84,7 @@ export default level15(157, {
     二号冰: freely(onTap(sound('knock'), say('馆长', '这块冻得更结实。'))),
   },
   items: {
-    泡脚桶: melts('泡脚桶', '1', say('冰人', '哦～脚先退休了。', 'happy')),
+    泡脚桶: melts('泡脚桶', '1', say('冰人', '哦～脚先活过来了。', 'happy')),
     辣椒: melts('辣椒', '2', say('冰人', '嘶——哈！再来！', 'surprised')),
     火锅: melts('火锅', '3', say('冰人', '毛肚…别煮老了…')),
     吹风机: melts('吹风机', '4', say('冰人', '给我吹个中分。', 'sly')),

@@ -159,7 +159,7 @@ export default level15(4, {
   touches: {
     火箭: onTap(sound('whoosh'), say('孙子', '这火箭，也是我刷的…', 'sad')),
     孙子: onTap(say('孙子', '压岁钱…全刷火箭了！', 'sad')),
-    红包: onTap(shake('红包'), say('孙子', '红包空了，得装回去！', 'sad')),
+    红包: onTap(shake('红包'), say('孙子', '红包瘪了，得装回去！', 'sad')),
     链接: onTap(shake('链接'), say('孙子', '先转一百？像骗子…', 'scared')),
     爷爷: onTap(say('爷爷', '家人们，点点关注！', 'happy')),
     小甜甜: onTap(say('小甜甜', '别擦！我天生丽质！', 'sly')),
