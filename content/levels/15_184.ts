@@ -8,9 +8,10 @@ import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  area, bone, bubble, building, closed, countTo, drag, dropped, fadeTo, finish, given, hide, judged, jumpBy, LAST_DEED,
-  letTouch, level15, lift, lose, meanwhile, moveBy, moveHome, notice, onRelease, onTap, onTouch, person, play, prop, reach,
-  regrets, run, say, shake, show, sound, STOREY, swipe, tap, tapped, touchable, used, wait, WARNED, wear, words,
+  area, bone, bubble, building, closed, countTo, drag, dropped, fadeTo, finish, given, handOver, hide, judged, jumpBy,
+  LAST_DEED, letTouch, level15, lift, lose, meanwhile, moveBy, moveHome, notice, onRelease, onTap, onTouch, person, play,
+  prop, reach, regrets, run, say, shake, show, sound, STOREY, swipe, tap, tapped, touchable, used, wait, WARNED, wear,
+  words,
 } from '../kit/level';
 
 const rooms = [
@@ -391,7 +392,7 @@ export default level15(184, {
     wait(0.3),
   ],
   lost: [regret.told, say('检查员', '妖怪一律搬走！', 'angry'), wait(0.3)],
-  revived: [],
+  revived: [handOver(wait(0))],
   roads: {
     win: [
       swipe('浴室门滑动', 150, 0),

@@ -360,7 +360,7 @@ export default level15(211, {
     wait(0.8),
   ],
   lost: [regret.told, popUp('失败'), say('jiancha', '罚跑五公里！', 'angry'), wait(0.3)],
-  revived: [],
+  revived: [handOver(wait(0))],
   roads: {
     win: [
       tap('右滑厨房门'),

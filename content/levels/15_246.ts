@@ -398,7 +398,7 @@ export default level15(246, {
     regret.told,
     say('公主兵长', '又…又要当公主了…', 'sad'),
   ],
-  revived: [],
+  revived: [handOver(wait(0))],
   roads: {
     win: [
       drag('侧翻桌子', '四楼门'),
