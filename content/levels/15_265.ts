@@ -99,7 +99,10 @@ export default level15(265, {
     玩偶: stow('玩偶'),
     麻将: stow('麻将'),
     老妈: stow('老妈'),
-    鲜花: dropped('衣柜', {}, moveHome('鲜花'), say('小伙', '花留着！送她的！')),
+    鲜花: [
+      dropped('衣柜', {}, moveHome('鲜花'), say('小伙', '花留着！送她的！')),
+      dropped('门', {}, moveHome('鲜花'), say('小伙', '先开门，再送花！')),
+    ],
     门: [
       tapped({ if: all }, win()),
       tapped({ if: [WARNED] }, lose()),
