@@ -15,11 +15,12 @@ type Pet = '猫' | '狗';
 const tennisBall = draw(100, 100, disc(50, 52, 46, '#8fae22'), disc(50, 48, 46, '#c3e03c'), line('M18 16Q44 46 16 80M82 16Q56 46 84 80', '#ffffff', 6));
 const petBed = draw(
   150,
-  110,
-  oval(75, 70, 72, 36, '#8a5ad0'),
-  oval(75, 62, 72, 36, '#b48af0'),
-  oval(75, 56, 50, 22, '#fff3dc'),
-  place(icon('cat-face'), 51, 66, { width: 48 }),
+  116,
+  path('M8 70Q4 24 18 2L50 18Q75 12 100 18L132 2Q146 24 142 70z', '#9a6ade'),
+  oval(75, 80, 72, 34, '#8a5ad0'),
+  oval(75, 72, 72, 34, '#b48af0'),
+  oval(75, 64, 54, 21, '#fff3dc'),
+  place(icon('cat-face'), 54, 72, { width: 42 }),
 );
 
 const black = {
