@@ -71,6 +71,12 @@ const [LEFT, RIGHT] = [
 ];
 const next = handOver(finish('updateGame'));
 const confess = say('孩子', '妈妈，家里来客人了…', 'sad');
+/** Well fed, he takes the chain off himself. */
+const comesIn = <const N extends string>(who: N) => [
+  hide('门链'),
+  sound('door'),
+  jumpTo(who, { x: -40, y: -190, height: 40 }, 0.5),
+];
 const stands = { ...door, size: 1.15, also: [] };
 
 const failure = (picture: ReturnType<typeof icon>, text: string) =>
@@ -195,7 +201,7 @@ export default level15(192, {
         say('第一个', '真香！开门，我还想吃！', 'happy'),
       ),
       dropped('孩子', {}, say('孩子', '我不饿，我怕！', 'scared')),
-      dropped('第一个', {}, used('烧鸡'), say('第一个', '吃饱了，进去睡一觉！', 'happy'), show('结局1'), confess, lose()),
+      dropped('第一个', {}, used('烧鸡'), say('第一个', '吃饱了，进去睡一觉！', 'happy'), comesIn('第一个'), show('结局1'), confess, lose()),
     ],
     蜜蜂: [
       dropped(
@@ -219,7 +225,7 @@ export default level15(192, {
         say('第二个', '甜！冰箱里还有吗？', 'happy'),
       ),
       dropped('孩子', {}, say('孩子', '现在不是吃糖的时候！')),
-      dropped('第二个', {}, used('果酱'), say('第二个', '水表不查了，我住这儿！', 'happy'), show('结局2'), confess, lose()),
+      dropped('第二个', {}, used('果酱'), say('第二个', '水表不查了，我住这儿！', 'happy'), comesIn('第二个'), show('结局2'), confess, lose()),
     ],
     电风扇: [
       dropped(
@@ -308,7 +314,10 @@ export default level15(192, {
   lost: [play('孩子', '哭', 1)],
   revived: [
     turnTo('第三个', 0, 0),
+    moveHome('第一个', 0),
+    moveHome('第二个', 0),
     moveHome('第三个', 0),
+    show('门链'),
     bone('第四个', '面膜', true),
     play('孩子', '待机'),
     say('孩子', '再来一次！这次我聪明点。'),
