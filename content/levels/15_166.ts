@@ -26,12 +26,12 @@ interface Pupil {
 }
 
 const pupils = {
-  郎来了: { head: 'wolf', voice: 'man', says: '我姓郎，大家见我就喊…', glad: '别跑呀，我吃素！', cross: '喊错啦！', tiles: ['了', '狼', '来', '郎'] },
+  郎来了: { head: 'wolf', voice: 'man', says: '我姓郎，大家见我就喊…', glad: '别跑呀，我吃素！', cross: '听清楚，我姓啥？', tiles: ['了', '狼', '来', '郎'] },
   朱一群: { head: 'pig', voice: 'pig', says: '我姓朱，一个顶一群！', glad: '哼哼，对！', cross: '哼！没吃饱？', tiles: ['猪', '群', '朱', '一'] },
   杨咩咩: { head: 'sheep', voice: 'girl', says: '我姓杨，我咋叫就叫啥。', glad: '咩咩！', cross: '咩？？', tiles: ['咩', '羊', '杨', '咩1'] },
-  侯上树: { head: 'monkey', voice: 'boy', says: '我姓侯，没事就上树。', glad: '下课树上见！', cross: '你才从树上掉下来！', tiles: ['树', '侯', '猴', '上'] },
+  侯上树: { head: 'monkey', voice: 'boy', says: '我姓侯，没事就上树。', glad: '下课树上见！', cross: '上错树啦！', tiles: ['树', '侯', '猴', '上'] },
   胡吃素: { head: 'tiger', voice: 'monster', says: '我姓胡，改吃素了。', glad: '同桌，别抖。', cross: '气得我想吃肉！', tiles: ['素', '虎', '吃', '胡'] },
-  涂白白: { head: 'rabbit', voice: 'girl', says: '我姓涂，白了又白。', glad: '红眼睛是熬夜！', cross: '我急了会咬人！', tiles: ['白', '兔', '白1', '涂'] },
+  涂白白: { head: 'rabbit', voice: 'girl', says: '我姓涂，白了又白。', glad: '天生的，没抹粉！', cross: '我急了会咬人！', tiles: ['白', '兔', '白1', '涂'] },
   姬下蛋: { head: 'chicken', voice: 'duck', says: '我姓姬，每天下一个…', glad: '送你一个！', cross: '咯咯哒！错！', tiles: ['蛋', '鸡', '下', '姬'] },
   公孙胖达: { head: 'panda', voice: 'boy', says: '复姓公孙，胖胖的，到达的达。', glad: '国宝也得上学。', cross: '我要找园长！', tiles: ['达', '孙', '大', '胖', '公'] },
 } satisfies Record<string, Pupil>;
@@ -128,7 +128,7 @@ export default level15(166, {
   },
   start: [say('老师', '新同学报到！说说叫啥？', 'happy'), say('老师', '把字拖到纸上，我来写。')],
   touches: Object.fromEntries(NAMES.map((name) => [`人${name}`, freely(onTap(sound('boing'), shake(`人${name}`, 0.3, 5)))])),
-  won: [wait(1.5), sound('bell'), say('老师', '都坐好！我是班主任。', 'happy'), sound('magic'), hide('shou'), popUp('佘老师'), put('老师', { x: 235, y: -310 }), say('老师', '我姓佘。', 'sly'), ...NAMES.map((name) => play(`人${name}`, '发抖')), sound('boing'), wait(1.4)],
+  won: [wait(1.5), sound('bell'), say('老师', '都坐好！我是班主任。', 'happy'), sound('magic'), hide('shou'), popUp('佘老师'), put('老师', { x: 235, y: -310 }), say('老师', '我姓佘，念“蛇”。', 'sly'), ...NAMES.map((name) => play(`人${name}`, '发抖')), sound('boing'), wait(1.4)],
   lost: [wait(1), put('老师', { x: 220, y: -410 }), say('老师', '都写错…狼姓郎，猪姓朱呀！', 'sad')],
   roads: {
     win: NAMES.flatMap((name) => {

@@ -44,7 +44,7 @@ const family = draw(
 /** What mother hands through the screen: where it belongs, what it mends, and who says what to that. */
 const parcels = {
   鸡汤: [icon('pot-of-food'), '女儿', ['喝汤', '不饿'], '女儿', '比外卖香一百倍！'],
-  扫帚: [icon('broom'), '垃圾堆', ['扫地', '不臭'], '妈妈', '下面还有张床呢！'],
+  扫帚: [icon('broom'), '垃圾堆', ['扫地', '不臭'], '妈妈', '哟，原来有地板！'],
   拖鞋: [slipper, '蟑螂', ['蟑螂', '不怕'], '妈妈', '稳准狠！学着点！'],
   全家福: [family, '钉子', ['挂画', '想家'], '妈妈', '想妈了，就看看！'],
   苹果: [icon('red-apple'), '女儿', ['苹果', '不上火'], '女儿', '妈，隔着屏幕削皮？！'],

@@ -1,5 +1,6 @@
 import { Level_15_197 } from '../../src/script/game/Game_15/Level_15_197';
-import { icon, type IconName } from '../art/icons';
+import { dumbbell } from '../art/cast/idol';
+import { icon } from '../art/icons';
 import { shop } from '../art/landscape';
 import { draw, place, type Picture } from '../art/picture';
 import { room } from '../art/rooms';
@@ -59,18 +60,20 @@ const fans = draw(
 
 const named = (text: string) => caption(text, -50, 26, 0x3f6a2f);
 
+const cheat = headOf({ look: 'man', glasses: 'sun' });
+
 /** In the order of the weathers; each is only of use in its own. */
 const helps = {
-  大树: ['deciduous-tree', 'baoshu', '抱紧大树！'],
-  护目镜: ['goggles', 'renyidong', '眼睛不进沙！'],
-  哑铃: ['person-lifting-weights', 'baoshu', '幸亏我…沉！'],
-  雨伞: ['umbrella', 'renyidong', '小雨，洒洒水！'],
-  前男友: ['man', 'renyidong', '雷公，劈得好！'],
-  晴天娃娃: ['ghost', 'renyidong', '娃娃，显灵吧！'],
-  铁锅: ['cooking', 'renyidong', '接冰雹，做刨冰！'],
-  剪刀: ['scissors', 'renyidong', '电扇草？剪了！'],
-  喇叭: ['megaphone', 'renyidong', '老板！给我留一杯！'],
-} as const satisfies Record<string, readonly [IconName, 'baoshu' | 'renyidong', string]>;
+  大树: [icon('deciduous-tree'), 'baoshu', '抱紧大树！'],
+  护目镜: [icon('goggles'), 'renyidong', '眼睛不进沙！'],
+  哑铃: [dumbbell, 'baoshu', '幸亏我…沉！'],
+  雨伞: [icon('umbrella'), 'renyidong', '小雨，洒洒水！'],
+  前男友: [draw(190, 190, place(cheat, -65, -40)), 'renyidong', '雷公，劈得好！'],
+  晴天娃娃: [icon('ghost'), 'renyidong', '娃娃，显灵吧！'],
+  铁锅: [icon('cooking'), 'renyidong', '接冰雹，做刨冰！'],
+  剪刀: [icon('scissors'), 'renyidong', '电扇草？剪了！'],
+  喇叭: [icon('megaphone'), 'renyidong', '老板！给我留一杯！'],
+} as const satisfies Record<string, readonly [Picture, 'baoshu' | 'renyidong', string]>;
 type Name = keyof typeof helps;
 
 /** What she says of it while its weather is still to come. */
@@ -98,8 +101,7 @@ const complaints = [
   '天晴啦！可店要关门了！',
 ];
 const names = Object.keys(helps) as Name[];
-const cheat = headOf({ look: 'man', glasses: 'sun' });
-const pictures = byName(names, (name) => (name === '前男友' ? draw(190, 190, place(cheat, -65, -40)) : icon(helps[name][0])));
+const pictures = byName(names, (name) => helps[name][0]);
 const steps = names.map((_, i) => `${i}`) as `${number}`[];
 
 /** She is a step further, and says what comes next. */
@@ -118,16 +120,21 @@ const looks: Partial<Record<Name, readonly Acts<'nv' | '他' | '他的下场', n
 };
 const inHand = (name: Name) => looks[name] ?? [wear('nv', '晴天娃娃', name)];
 
+/** Where else a help does its work. */
+const goals: Partial<Record<Name, '风扇草' | '奶茶店'>> = { 剪刀: '风扇草', 喇叭: '奶茶店' };
+
 const helping = (name: Name, i: number) => [
-  dropped(
-    'nv',
-    { if: steps.slice(0, i), unless: steps.slice(i), adds: [steps[i]!] },
-    hide(name),
-    finish('clearTween'),
-    sound('right'),
-    inHand(name),
-    say('nv', helps[name][2], 'happy'),
-    goesOn(name, i),
+  ...['nv' as const, goals[name] ?? []].flat().map((goal) =>
+    dropped(
+      goal,
+      { if: steps.slice(0, i), unless: steps.slice(i), adds: [steps[i]!] },
+      hide(name),
+      finish('clearTween'),
+      sound('right'),
+      inHand(name),
+      say('nv', helps[name][2], 'happy'),
+      goesOn(name, i),
+    ),
   ),
   dropped('nv', {}, moveHome(name), say('nv', tooEarly[name] ?? '这挡不住！看看天上！', 'scared')),
 ];

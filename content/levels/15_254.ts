@@ -99,6 +99,7 @@ const checked = (name: Name) => {
       finish('costStep'),
     ),
     dropped('关员', {}, moveHome(name, 0.2), say('关员', '别塞给我！放桌上！', 'angry')),
+    ...(['悟空', '八戒', '师父'] as const).map((pilgrim) => dropped(pilgrim, {}, moveHome(name, 0.2), say(pilgrim, '嘘！她盯着咱呢！', 'sly'))),
   ];
 };
 

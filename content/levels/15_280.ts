@@ -114,6 +114,7 @@ const used = (name: string, nth: number) => {
       moveHome(name, 0.2),
       warning(say('摄影师', doubt, 'angry')),
     ),
+    ...(name === '大灯泡' ? [dropped('灯头', {}, moveHome(name, 0.2), say('摄影师', '别照墙，照他脸！'))] : []),
     dropped(other, {}, reach(`-${nth}`), fairer, finish('destroy'), sound('magic'), next, say('阿帅', spoilt, 'happy'), finish('updateGameWin')),
   ];
 };
@@ -194,6 +195,7 @@ export default level15(280, {
       { look: 'uncle', wear: 'checked', colour: '#4f9a7a', glasses: 'round', holds: 'camera' },
       { x: 250, y: -325, size: 1 },
     ),
+    灯头: area({ x: -280, y: 380, width: 110, height: 110 }),
     垃圾桶: prop(bin, { x: -295, y: -380 }),
     先问垃圾桶: area({ x: -295, y: -380, width: 130, height: 160 }),
     盘子: prop(slot({ width: 170, height: 150 }), { y: -515 }),

@@ -50,7 +50,7 @@ const begin = readyGo();
 
 export default level15(286, {
   name: '大壮要出道',
-  title: '涨满999999粉丝，当明星',
+  title: '别碰汉堡，涨满粉丝当明星',
   hint: '点跑道换位置：接哑铃，汉堡一个都别碰；遇到牌子，站到明星会选的那一边！',
   answer: ['想红，就得少吃多练。', '牌子选明星会做的那样！'],
   room: runningTrack(),
