@@ -89,7 +89,6 @@ export default level15(107, {
     裤衩: onTake(sound('whoosh'), hide('裤衩'), reach('3'), say('小张', '还没干呢…')),
     床: onTouch(sound('magic'), hide('床'), put('泡面', { x: 245, y: 8 }), popUp('办公桌'), reach('6')),
     小张: onTap(say('小张', '哪家总裁穿睡衣、睡公司？', 'sad')),
-    张总: onTap(say('张总', '气场有了，就差公司！', 'sly')),
     秘书拖动: onTap(hide('去开门'), say('秘书拖动', '妈来当秘书！带我去门口！', 'happy')),
   },
   items: {
@@ -98,6 +97,10 @@ export default level15(107, {
       dropped('桌上', { if: ['6'], adds: ['8'] }, sound('pop'), hide('电脑', '泡面'), popUp('桌上电脑')),
       dropped('桌上', { if: ['7'] }, say('张总', '总裁不在床上办公！', 'surprised')),
       dropped('桌上', {}, say('小张', '床上办公？一看就是我！', 'sad')),
+    ],
+    张总: [
+      tapped({ if: office }, say('张总', '公司有了！妈，去开门！', 'happy')),
+      tapped({}, say('张总', '气场有了，就差公司！', 'sly')),
     ],
     秘书拖动: dropped('门', { if: office, adds: ['秘书'] }, hide('去开门'), moveTo('秘书拖动', { x: -105, y: -90 }, 0.2), win()),
     门: [

@@ -164,6 +164,7 @@ export default level15(229, {
       dropped('粉丝', { adds: ['缺德'] }, moveHome('臭豆腐', 0.2), say('粉丝', '在这儿吃臭豆腐？缺德吧！', 'scared')),
       dropped('huangmao', {}, say('huangmao', '呕…拿远点！', 'scared')),
       dropped('高个子', {}, say('高个子', '我个子高，闻不着！', 'sly')),
+      dropped('伙伴群体', {}, say('粉丝', '请他们吃？我自己还饿着呢！')),
     ],
   },
   states: { other: ['1', '5', '6', '10', '缺德'] },

@@ -35,8 +35,8 @@ const rolls = draw(
 export default level15(51, {
   name: '前台没人',
   title: '把前台叫回来签收快递',
-  hint: '她缺纸，可手别伸进去，看看门底下。有了纸还不出来？准是在刷视频，那得有网！',
-  answer: ['手伸进女厕所，要挨骂；', '没网可刷，她自己就出来了'],
+  hint: '她缺纸，可别碰她的手，看看门底下。有了纸还不出来？准是在刷视频，那得有网！',
+  answer: ['抓人家的手，要挨骂；', '没网可刷，她自己就出来了'],
   room: room('office', { furnished: false }),
   music: 'playful',
   script: component(Level_15_51),
@@ -74,7 +74,7 @@ export default level15(51, {
     卷纸: [
       dropped('门缝', { adds: ['厕所放纸'] }, hide('卷纸'), sound('slide'), hide('马桶美女_手'), say('厕所门', '得救了！谢谢！', 'happy')),
       dropped('马桶美女_手', { if: [WARNED] }, used('卷纸'), finish('判断给纸')),
-      dropped('马桶美女_手', { adds: [WARNED] }, moveHome('卷纸'), say('厕所门', '别伸手进来！塞门底下！', 'angry')),
+      dropped('马桶美女_手', { adds: [WARNED] }, moveHome('卷纸'), say('厕所门', '别抓我的手！塞门底下！', 'angry')),
       dropped('厕所门', {}, say('厕所门', '门锁着呢！底下有条缝！')),
     ],
     快递: [

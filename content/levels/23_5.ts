@@ -46,7 +46,7 @@ export default duel23(5, {
     桌子: prop(table({ width: 250, height: 130 }), { y: -240 }),
     酒: prop(icon('sake'), { x: -50, y: -130, width: 96 }),
     纸: prop(icon('scroll'), { x: 55, y: -140, width: 90 }),
-    课本: prop(heap(icon('orange-book')), { x: 190, y: -190, width: 330, hidden: true, zIndex: 6 }),
+    课本: prop(heap(icon('orange-book')), { x: 190, y: -255, width: 330, hidden: true, zIndex: 6 }),
   },
   rounds: verses,
   won: [
