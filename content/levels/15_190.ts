@@ -383,7 +383,11 @@ export default level15(190, {
     开门: judged('住户', [
       { needs: [['1', '脖子'], ['2', '眼睛'], ['3', '舌头']], warns: lacks },
       { after: '二层', needs: [['4', '肚子'], ['5', '头发'], ['6', '脸色']], warns: lacks },
-      { after: '三层', needs: ['7', '8', '9', '10', '11'], warns: '等等！我从头到脚还像烧焦的！' },
+      {
+        after: '三层',
+        needs: [['7', '衣服'], ['8', '头顶'], ['9', '眼睛'], ['10', '嘴唇'], ['11', '体温']],
+        warns: (what) => (what.split('、').length > 3 ? '等等！我从头到脚还像烧焦的！' : lacks(what)),
+      },
       { after: '四层', needs: [['12', '头发'], ['13', '衣服'], ['14', '嘴里']], warns: lacks },
     ]),
     diaosigui: [tapped({ if: ['3'] }, say('diaosigui', '都怪加班！', 'sad')), tapped({}, say('diaosigui', '呜噜…（都怪加班）', 'sad'))],

@@ -21,7 +21,7 @@ const frameOn = (inside: string, scenery: Picture) => prop(scenery, { inside, x:
 const stand = (inside: string) => prop(table({ width: 160, height: 170, colour: '#b9824f' }), { inside, x: -292, y: -445 });
 const onWall = { x: -292, y: 250, width: 140 } as const;
 /** Where somebody in a frame can be dressed: all of him. */
-const body = (inside: string) => area({ inside, x: middle, y: -222, width: 230, height: 470 });
+const body = (inside: string) => area({ inside, x: middle, y: -197, width: 230, height: 520 });
 const inFrame = { x: middle, y: -222, size: 1.12, plays: 'daiji' } as const;
 const idle = { daiji: 'idle' } as const;
 
@@ -165,7 +165,7 @@ export default level15(212, {
         animations: idle,
         bones: { 螺丝: { on: 'head' } },
         slots: {
-          三层电机光: { on: 'root', pictures: { 绿皮待机: gallery.daylight, 黑皮: gallery.darkness }, y: 212, width: 256, under: 'footLeft' },
+          三层电机光: { on: 'root', pictures: { 绿皮待机: gallery.daylight, 黑皮: gallery.darkness }, y: 232, width: 256, under: 'footLeft' },
           头发2: { on: 'head', pictures: { 待机头发: gallery.courierCap, 没帽子: nothing } },
           发带: { on: 'head', pictures: { 疤痕: nothing, 头巾: gallery.turban } },
           螺丝: { on: '螺丝', picture: gallery.nut },
@@ -292,8 +292,8 @@ export default level15(212, {
   items: {
     桶: given('桶', 'yiceng', '1_1', hide('c1'), sound('splash'), wear('yiceng', '一只眼', '两只眼'), wear('yiceng', '正常头发', '湿头发'), tried, say('yiceng', '下…下班了？！', 'surprised')),
     面具: given('面具', 's1', '1_2', hide('s1'), sound('pop'), bone('yiceng', '面具', true), tried, say('yiceng', '神秘吧？', 'sly')),
-    衣服完整: given('衣服完整', 'erceng', '2_1', hide('c2'), sound('wind'), bone('erceng', '长衣', true), tried, say('erceng', '这不是会议室的桌布吗？')),
-    帽子完整: given('帽子完整', 'erceng', '2_3', sound('pop'), bone('erceng', '帽子', true), tried, say('erceng', '像顶着个饺子！', 'happy')),
+    衣服完整: given('衣服完整', 'erceng', '2_1', hide('c2'), sound('wind'), bone('erceng', '长衣', true), tried, say('erceng', '会议室的桌布？！')),
+    帽子完整: given('帽子完整', '画框2', '2_3', sound('pop'), bone('erceng', '帽子', true), tried, say('erceng', '像顶着个饺子！', 'happy')),
     树枝剪: given('树枝剪', 's2', '2_4', hide('s2'), sound('cut'), wear('erceng', '树枝', '马'), tried, say('erceng', '驾！冲啊！', 'happy')),
     除草剂: given('除草剂', 'erceng', '2_2', sound('splash'), bone('erceng', '树叶花', false), say('erceng', '我的碎花！全洗没了！', 'sad')),
     发带: given('发带', 's3', '3_1', hide('s3'), sound('pop'), wear('sanceng', '头发2', '没帽子'), wear('sanceng', '发带', '头巾'), tried, say('sanceng', '我送个快递，招谁惹谁了？', 'sad')),
@@ -356,7 +356,7 @@ export default level15(212, {
       tap('衣服缺'),
       drag('衣服完整', 'erceng'),
       tap('帽子缺'),
-      drag('帽子完整', 'erceng'),
+      drag('帽子完整', '画框2'),
       drag('树枝剪', 's2'),
       tap('开门'),
       drag('发带', 's3'),
