@@ -146,7 +146,7 @@ export default level15(204, {
       { inside: '一楼伪人', ...patient },
     ),
     l1_1: at('一层', -85, -60, 110, 120),
-    l1_2: at('一层', 0, 55, 190, 80),
+    l1_2: at('一层', 0, 34, 190, 96),
     剪刀: prop(icon('scissors'), { inside: '一层', x: -190, y: -262, width: 100 }),
 
     门2: closed('二层', '#6aa06a'),
