@@ -142,7 +142,7 @@ export default level15(209, {
     账单字: words('食材采摘费', { inside: '账单', y: 74, size: 40, color: 0x4b2f3f }),
     账单数: words('八百八', { inside: '账单', y: -12, size: 72, color: 0xd9303e }),
 
-    三楼: prop(room('livingRoom', { furnished: false, wall: '#dfe8c4', seed: 5 }), {}, component(InputBlocker)),
+    三楼: prop(room('livingRoom', { furnished: false, wall: '#dfe8c4', seed: 4 }), {}, component(InputBlocker)),
     架子三: prop(hotel.ledge, { inside: '三楼', x: -245, y: 60 }),
     番茄: prop(icon('tomato'), { inside: '三楼', x: -290, y: 112, width: 86 }),
     挂着辣椒: prop(icon('hot-pepper'), { inside: '三楼', x: -195, y: 118, width: 92 }),
@@ -326,7 +326,7 @@ export default level15(209, {
       taken('红酒'),
       show('魔术帽反', '魔术帽红酒晃'),
       reach('9'),
-      say('tu', '谁把红酒藏厕所？…我。', 'scared'),
+      say('tu', '红酒藏厕所，谁干的？…我。', 'scared'),
     ),
     猪肋排车上: cooked('猪肋排车上', '猪肋排车上完整', '10', '帽子…在冒热气！'),
     番茄: onTake(

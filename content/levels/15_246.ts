@@ -322,15 +322,15 @@ export default level15(246, {
   },
   items: {
     开门: judged('bingzhang', [
-      { needs: ['1', '2'], warns: '等等，先挡门、铺好路！' },
+      { needs: [['1', '先挡门'], ['2', '先铺路']], warns: (what) => `等等，${what}！` },
       {
         after: '14',
-        needs: ['3', '4'],
-        warns: '门挡住了吗？这洞，得荡过去！',
+        needs: [['3', '先挡门'], ['4', '这洞得荡过去']],
+        warns: (what) => `等等，${what}！`,
         done: [meanwhile(turnTo('拉着灯', -20, 0.48)), moveTo('bingzhang', { x: -444, y: 112 }, 0.48)],
       },
-      { after: '13', needs: ['5', '6'], warns: '没堵门，路也没铺！' },
-      { after: '12', needs: ['7', '8'], warns: '窗外有人！窗帘、窗户都要关好！' },
+      { after: '13', needs: [['5', '门没堵'], ['6', '路没铺']], warns: (what) => `等等，${what}！` },
+      { after: '12', needs: [['7', '窗帘'], ['8', '窗户']], warns: (what) => `窗外有人！${what}要关好！` },
     ]),
     侧翻桌子: [
       dropped('四楼门', { adds: ['1'] }, used('侧翻桌子'), sound('thud'), show('侧翻桌子挡'), say('bingzhang', '看不见我，看不见我…', 'sly')),
