@@ -11,8 +11,8 @@ import { clip, component, label, node } from '../kit';
 import { sprite } from '../kit/widgets';
 import {
   area, bubble, fadeTo, finish, freely, handOver, hide, judged, LAST_DEED, LET_GO, letTouch, level15, lift, lines, lose,
-  meanwhile, moveTo, onTap, onTouch, person, play, popUp, prop, reach, regrets, say, several, shake, show, sound, tap, tapped,
-  wait, WARNED, words,
+  meanwhile, moveTo, onTap, onTouch, person, play, popUp, prop, reach, regrets, say, several, shake, show, sound, tap,
+  tapped, wait, WARNED, words,
 } from '../kit/level';
 
 const doctor = { look: 'doctor' } as const;
@@ -254,7 +254,7 @@ export default level15(205, {
     wait(1.4),
   ],
   lost: [regret.told, show('黑屏'), fadeTo('毒气', 255, 0.3), play('baoan', '跳舞'), say('baoan', '我的腿停不下来了！', 'surprised'), play('baoan', '跳舞'), wait(0.8)],
-  revived: [lift('开窗'), hide('拉杆上滑'), play('baoan', '待机'), handOver(wait(0))],
+  revived: [lift(WARNED), lift('开窗'), hide('拉杆上滑'), play('baoan', '待机'), handOver(wait(0))],
   roads: {
     win: [
       tap('打开冰柜'),

@@ -414,7 +414,7 @@ export default level15(209, {
     wait(0.9),
   ],
   lost: [popUp('突脸'), sound('fail'), wait(0.5), regret.told],
-  revived: [handOver(wait(0))],
+  revived: [lift(WARNED), handOver(wait(0))],
   roads: {
     win: [
       tap('右滑柜子'),
