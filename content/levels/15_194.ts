@@ -10,7 +10,7 @@ import { component, label, node } from '../kit';
 import {
   area, bone, building, closed, clue, drag, fadeTo, finish, given, handOver, hide, judged, LET_GO, letTouch, level15,
   lift, lose, moveBy, moveHome, notice, onTap, onTouch, person, placard, play, popUp, prop, raid, reach, regrets, run,
-  say, scaleTo, several, shake, show, sound, spotsOn, STOREY, tap, touchable, wait, WARNED, wear,
+  say, scaleTo, several, shake, show, sound, spotsOn, STOREY, tap, tapped, touchable, wait, WARNED, wear,
 } from '../kit/level';
 
 const rooms = [
@@ -322,7 +322,7 @@ export default level15(194, {
 
     四楼门: closed('四层', '#5a9cb0'),
     四楼伪人: area({ inside: '四层', width: 10, height: 10 }),
-    toukan: person({ ...bather, animations: { du: 'dizzy' } }, { inside: '四楼伪人', ...spot, size, also: ['du'] }),
+    toukan: person({ ...bather, slots: { ...bather.slots, 浴袍: { on: '浴袍', picture: robe } }, animations: { du: 'dizzy' } }, { inside: '四楼伪人', ...spot, size, also: ['du'] }),
     nng: person(
       { ...bather, animations: { guiyi: 'idle', zhongdu_1: 'dizzy', zhongdu_2: 'dizzy' } },
       { inside: '四层', ...spot, size, hidden: true, also: ['guiyi', 'zhongdu_1', 'zhongdu_2'] },
@@ -432,7 +432,6 @@ export default level15(194, {
     jiancha: onTap(say('jiancha', '凑近点看，哪儿不对劲？')),
     yanzhaonan: onTap(say('jiancha', '同学？…站着睡着了？')),
     laotai: onTap(say('laotai', '人家在敷面膜，别碰～', 'sly')),
-    pengke: onTap(say('jiancha', '妆这么厚，得擦擦！')),
     告示: onTap(shake('告示', 0.3, 3), say('jiancha', '点点他，哪儿不对劲！')),
     下滑眼罩: clue('下滑眼罩', 'fall', '1', '眼睛…掉下来了？！', wear('yanzhaonan', '站立眼睛掉', '站立眼睛掉')),
     双击缝合线: clue('双击缝合线', 'pop', '2', '胸口长出个拖把！', bone('yanzhaonan', '站立敞开领口', true)),
@@ -462,11 +461,15 @@ export default level15(194, {
       [
         { needs: ['1', '2'], warns: '等等！他身上还有破绽！' },
         { after: '11', needs: ['3', '4', '5'], warns: '等等！她身上还有破绽！' },
-        { after: '12', needs: ['6', '7'], warns: '等等！她的脸和耳朵查过吗？' },
+        { after: '12', needs: [['6', '脸'], ['7', '耳朵']], warns: (what) => `等等！她的${what}查过吗？` },
         { after: '13', needs: ['8', '9', '10'], warns: '等等！浴室里那位还没查清楚！' },
       ],
       'ifPen',
     ),
+    pengke: [
+      tapped({ if: ['6'] }, say('jiancha', '篮球也染头发？')),
+      tapped({}, say('jiancha', '妆这么厚，得擦擦！')),
+    ],
     卸妆水: given('卸妆水', 'pengke', '6', sound('rub'), wear('pengke', '化妆脸', '篮球脸'), found('卸完妆，是个篮球！')),
   },
   states: {
@@ -492,7 +495,7 @@ export default level15(194, {
     say('长官', '扣奖金！', 'angry'),
     wait(0.3),
   ],
-  revived: [handOver(wait(0))],
+  revived: [lift(WARNED), handOver(wait(0))],
   roads: {
     win: [
       tap('下滑眼罩'),

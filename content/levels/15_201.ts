@@ -459,8 +459,8 @@ export default level15(201, {
       [
         { warns: '等等！她的耳朵和眼睛是真的？' },
         { after: '21', needs: ['3', '4', '5'], warns: '等等！他的脸还没看清楚！' },
-        { after: '22', needs: ['6', '7', '8', '9'], warns: '等等！刘海、脸、抽屉都查了吗？' },
-        { after: '23', needs: ['10', '11', '12'], warns: '等等！柜子和水池都查了吗？' },
+        { after: '22', needs: [['6', '脸'], ['7', '浴帽'], ['8', '刘海'], ['9', '抽屉']], warns: (what) => `等等！${what}查了吗？` },
+        { after: '23', needs: [['10', '毛巾'], ['11', '柜子'], ['12', '水池']], warns: (what) => `等等！${what}查了吗？` },
       ],
       'ifPen',
     ),
@@ -494,7 +494,7 @@ export default level15(201, {
     say('长官', '扣小鱼干！', 'angry'),
     wait(0.3),
   ],
-  revived: [handOver(wait(0))],
+  revived: [lift(WARNED), handOver(wait(0))],
   roads: {
     win: [
       tap('下滑耳朵'),

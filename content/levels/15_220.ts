@@ -247,7 +247,7 @@ export default level15(220, {
     上滑刀鞘: clue('1_1', '1_2', hide('上滑刀鞘'), sound('pop'), wear('heiyanmou', '剑 拔出', '手机'), say('heiyanmou', '我妈打了九十九个电话…', 'sad')),
     看眼圈: clue('1_2', '1_1', hide('看眼圈'), sound('rub'), say('heiyanmou', '天天加班，哪有空恋爱？', 'sad')),
     看脸: clue('2_1', '2_2', hide('看脸'), sound('slide'), part('xiaochou', '面具', false), say('xiaochou', '哎呀，我脸掉了！', 'scared')),
-    看口袋: clue('2_2', '2_1', hide('看口袋'), sound('pop'), part('xiaochou', '相亲照', true), wear('xiaochou', '相亲照', '相亲照'), say('xiaochou', '随便带了几张小伙照片…', 'sly')),
+    看口袋: clue('2_2', '2_1', hide('看口袋'), sound('pop'), part('xiaochou', '相亲照', true), wear('xiaochou', '相亲照', '相亲照'), say('xiaochou', '几张照片，全是好小伙！', 'sly')),
     看墨镜: clue('3_1', '3_2', hide('看墨镜'), sound('pop'), wear('pengke', '空洞黑脸', '媒婆脸'), say('pengke', '摇滚都化这种妆！', 'sly')),
     看头发: clue('3_2', '3_1', hide('看头发'), sound('boing'), wear('pengke', '假发', '大红花'), say('pengke', '有对象没？…不是！耶！', 'scared')),
     下滑绷带: tapped(
