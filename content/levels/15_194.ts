@@ -322,7 +322,7 @@ export default level15(194, {
 
     四楼门: closed('四层', '#5a9cb0'),
     四楼伪人: area({ inside: '四层', width: 10, height: 10 }),
-    toukan: person({ ...bather, slots: { ...bather.slots, 浴袍: { on: '浴袍', picture: robe } }, animations: { du: 'dizzy' } }, { inside: '四楼伪人', ...spot, size, also: ['du'] }),
+    toukan: person({ ...bather, animations: { du: 'dizzy' } }, { inside: '四楼伪人', ...spot, size, also: ['du'] }),
     nng: person(
       { ...bather, animations: { guiyi: 'idle', zhongdu_1: 'dizzy', zhongdu_2: 'dizzy' } },
       { inside: '四层', ...spot, size, hidden: true, also: ['guiyi', 'zhongdu_1', 'zhongdu_2'] },
@@ -416,7 +416,9 @@ export default level15(194, {
     overGameAni4: [sound('splash'), say('jiancha', '哎哟！地上有肥皂！', 'scared'), lose()],
     fuhuo: [
       letTouch(false),
-      hide('jiancha', 'nvjiancha', 'niunaigong'),
+      // A loss on any floor puts the stand-in into the bathroom.
+      hide('jiancha', 'nvjiancha', 'niunaigong', 'nng'),
+      show('toukan'),
       scaleTo('jiancha', { x: 1, y: 1 }, 0),
       hide('按钮'),
       bone('toukan', '浴袍', true),
