@@ -226,6 +226,9 @@ export default duel24(3, {
     overGame1: [play('主角', '哭'), say('主角', '她的脸，我都没看见……', 'sad'), complaint],
     overGame2: [
       meanwhile(moveTo('秤', SHELF, 0.3), turnTo('秤', 0, 0.3)),
+      // Whoever was let pass under the veil comes back without it.
+      bone('新娘', '红盖头', false),
+      moveTo('新娘', { x: 0, y: visitors.新娘.place.y! }, 0.5),
       play('主角', '惊讶'),
       say('主角', '老……老板？！', 'surprised'),
       say('新娘', '抽查不合格！有客人查错了！', 'angry'),
