@@ -29,10 +29,11 @@ const way = (arrow: IconName) =>
 const ways = ['左走廊', '中走廊', '右走廊'] as const;
 const off = [hide(...ways), meanwhile(sound('steps')), play('对手', '跑'), play('主角', '跑')];
 const lost = [wait(1), finish('jiguoSB'), finish('Panduan')];
-/** The player has some seconds; then it counts which corridor the monitor shows. */
 const hurry = ways.map((name) => meanwhile(shake(name, 0.5, 8)));
+const signs = [wait(0.8), ...ways.map((name) => meanwhile(popUp(name))), wait(1.2), ...hurry];
+/** The player has some seconds; then it counts which corridor the monitor shows. */
 const choice = [
-  wait(0.8), ...ways.map((name) => meanwhile(popUp(name))), wait(1.4), ...hurry, wait(1.4), ...hurry, wait(1.4),
+  ...signs, meanwhile(say('对手', '快选！老板要来了！', 'surprised')), wait(1.6), ...hurry, wait(1.4),
   finish('jiguoSB'), finish('Panduan'),
 ];
 
@@ -84,7 +85,7 @@ export default duel23(17, {
   rounds,
   // He tries to be frightening, once.
   start: [meanwhile(play('对手', '生气'))],
-  lists: { ans8_1: choice, ans8_2: choice, ans8_3: choice, chongfu: choice },
+  lists: { ans8_1: choice, ans8_2: choice, ans8_3: choice, chongfu: signs },
   touches: {
     左走廊: onTap(off, show('密室玩家2 走廊视频02'), popUp('微信'), lost),
     中走廊: onTap(off, show('密室玩家2 走廊视频01'), wait(1), win()),
