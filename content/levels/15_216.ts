@@ -4,7 +4,7 @@ import { icon, type IconName } from '../art/icons';
 import { speechBubble } from '../art/panels';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
-import { box } from '../art/shapes';
+import { box, line } from '../art/shapes';
 import { component, node, sprite } from '../kit';
 import {
   area, byName, drag, dropped, finish, hide, level15, lift, lose, meanwhile, moveHome, moveOver, onTap, person, play,
@@ -65,7 +65,7 @@ export default level15(216, {
     ...several(names, '标', named),
     勺子: prop(icon('spoon'), { inside: '挡板列表', ...tray(7) }),
     标勺子: named('勺子'),
-    失败场景: prop(draw(750, 1250, box(0, 0, 750, 1250, 0, '#ffe98a66'), place(icon('light-bulb'), 300, 60, { width: 150 })), { hidden: true, zIndex: 50 }),
+    失败场景: prop(draw(750, 1250, box(0, 0, 750, 1250, 0, '#ffe98a66'), line('M375 0V80', '#8d7a5e', 6), place(icon('light-bulb'), 300, 70, { width: 150, angle: 180 })), { hidden: true, zIndex: 50 }),
   },
   start: [say('主角', '嘘！我就喝一杯…', 'scared'), say('妈妈', '谁在那儿？', 'surprised')],
   touches: {
