@@ -115,7 +115,7 @@ export default level15(31, {
   },
   items: {
     硬币: [
-      dropped('过去儿子', { adds: ['五毛'] }, hide('硬币'), sound('coin'), say('过去儿子', '长大了，我养您！', 'happy'), lift('7_1'), hide('过去儿子'), next),
+      dropped('过去儿子', { adds: ['五毛'] }, hide('硬币'), sound('coin'), say('过去儿子', '长大了，我养您！', 'happy'), lift('7_1'), hide('过去儿子', '门过去打开'), next),
       ...notFor('硬币', '过去儿子'),
     ],
     存折: gift('存折', '现在儿子1', '谢谢爸！婚礼您别来，远！'),
@@ -137,7 +137,7 @@ export default level15(31, {
     sound('knock'),
     shake('门未来', 0.5, 1.5),
     wait(1.6),
-    say('未来儿子1', '爸！飞船接您享福去！', 'happy'),
+    say('未来儿子1', '爸！上飞船，享福去！', 'happy'),
     play('老爸', '欢呼', 1),
     say('老爸', '我就知道，没白养！', 'happy'),
     say('未来儿子1', '油钱…您先垫一下？', 'sly'),
