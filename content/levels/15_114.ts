@@ -6,7 +6,7 @@ import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { disc, line, oval, path } from '../art/shapes';
-import { clothes, hairdo, locks, nothing, onFace, updo, wig } from '../art/wardrobe';
+import { clothes, garment, hairdo, locks, nothing, onFace, updo, wig } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
   dressUp, headOnly, hide, level15, meanwhile, onTap, person, play, popUp, prop, regrets, say, show, sound, tap, wait,
@@ -16,7 +16,8 @@ const hanfu = clothes({ look: 'maiden' });
 /** Earrings on their hooks: one alone could be anything. */
 const pair = (...shapes: string[]) =>
   draw(180, 124, [0, 100].map((x) => `<g transform="translate(${x})">${line('M40 44V20Q40 8 52 8Q62 8 62 20', '#b98a3a', 5)}${shapes.join('')}</g>`));
-const sundress = clothes({ look: 'woman', wear: 'sundress', colour: '#ffb02e' });
+const floral = { look: 'woman', wear: 'sundress', colour: '#ffb02e' } as const;
+const sundress = clothes(floral);
 
 const eyes = (colour: string, width = 12) => onFace([-31, 31].map((x) => line(`M${x - 18} -14Q${x} -34 ${x + 18} -14`, colour, width)));
 const dainty = draw(320, 440, place(eyes('#f28ab2', 7), 0, 0), place(onFace([-51, 51].map((x) => oval(x, 25, 15, 9, '#ff7f8a88')), disc(0, -42, 7, '#e0352f')), 0, 0));
@@ -35,7 +36,7 @@ const fanned = { ...held, turn: -70 } as const;
 const turns = dressUp(
   {
     bone: '红绿眼影',
-    offers: { 麻花辫: wig('braids', 'ink'), 耳环2: pair('<circle cx="40" cy="76" r="28" fill="none" stroke="#ffb02e" stroke-width="11"/>'), 花袜子: socks, 扇子: icon('folding-hand-fan'), 高跟鞋1: icon('high-heeled-shoe'), 正常眼影: dainty, 花裙子: sundress },
+    offers: { 麻花辫: wig('braids', 'ink'), 耳环2: pair('<circle cx="40" cy="76" r="28" fill="none" stroke="#ffb02e" stroke-width="11"/>'), 花袜子: socks, 扇子: icon('folding-hand-fan'), 高跟鞋1: icon('high-heeled-shoe'), 正常眼影: dainty, 花裙子: garment(floral, /^(torso|collar|skirt)/) },
   },
   {
     bone: '光腿神器',

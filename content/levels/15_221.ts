@@ -7,7 +7,7 @@ import { box, disc, line } from '../art/shapes';
 import { component, label, node, sprite } from '../kit';
 import {
   area, bone, byName, caption, drag, dropped, fadeTo, finish, hide, level15, lift, lose, meanwhile, moveHome, onTap,
-  person, play, popUp, prop, say, shake, sound, stretchTo, wait, win,
+  person, play, popUp, prop, say, shake, show, sound, stretchTo, wait, win,
 } from '../kit/level';
 
 const FLAT = 575;
@@ -96,6 +96,8 @@ export default level15(221, {
       node('手', { width: 100, height: 100 }, sprite(hand), component(Align, { bottom: -50 })),
     ),
     手臂拖动节点: area({ x: 0, y: 35 - REST, width: 110, height: 180 }),
+    /** Bubbles keep off what he has made of it. */
+    雕花处: area({ x: 20, y: -375, width: 170, height: 170, hidden: true, topic: true }),
     画桌: area({ x: 0, y: -400, width: 750, height: 260 }),
     刀片完整: prop(icon('razor'), { x: -300, y: -545, width: 90 }, called('刮胡刀')),
     便便: prop(icon('pile-of-poo'), { x: 315, y: -545, width: 90 }, called('便便')),
@@ -134,7 +136,7 @@ export default level15(221, {
       dropped('duzhe', {}, moveHome('刀片完整'), say('duzhe', '我没胡子！')),
     ],
     便便: [
-      dropped('manhuajia', { if: ['劝过'] }, fadeTo('便便', 0, 0.1), bone('manhuajia', '屎上雕花', true), sound('magic'), lose()),
+      dropped('manhuajia', { if: ['劝过'] }, fadeTo('便便', 0, 0.1), bone('manhuajia', '屎上雕花', true), show('雕花处'), sound('magic'), lose()),
       dropped('manhuajia', { adds: ['劝过'] }, moveHome('便便'), say('manhuajia', '别！我真会画它！', 'scared')),
       dropped('duzhe', {}, moveHome('便便'), say('duzhe', '拿远点！我喝奶茶呢！', 'angry')),
     ],
@@ -159,7 +161,7 @@ export default level15(221, {
     play('duzhe', '哭'),
     say('duzhe', '我催稿，谁让你递便便？！', 'sad'),
   ],
-  revived: [lift('劝过'), moveHome('刀片完整', 0), moveHome('便便', 0), say('duzhe', '不算！重画！', 'angry')],
+  revived: [lift('劝过'), hide('雕花处'), moveHome('刀片完整', 0), moveHome('便便', 0), say('duzhe', '不算！重画！', 'angry')],
   roads: {
     win: states.map(() => drag('手臂拖动节点', 'manhuajia')),
     lose: [drag('便便', 'manhuajia'), drag('便便', 'manhuajia')],
