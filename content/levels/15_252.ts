@@ -9,7 +9,7 @@ import { box, disc, faint, oval } from '../art/shapes';
 import { component, label, node, ref, sprite } from '../kit';
 import {
   area, bone, checkWin, drag, dropped, handOver, hide, level15, lines, lose, meanwhile, moveTo, onKnocks, onTap, onTouch, person,
-  play, prop, reach, say, several, show, sound, tap, tell, thing, wait, type Thing,
+  play, prop, reach, say, several, show, sound, tap, tapped, tell, thing, wait, type Thing,
 } from '../kit/level';
 
 const numbers = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10', '11', '12'] as const;
@@ -112,8 +112,12 @@ export default level15(252, {
     ),
   },
   start: [bone('秘书', 'armLeft', false), bone('秘书', 'armRight', false), say('秘书', '老板懒得开会，要招个替身！')],
-  touches: { ...asks, ...knocks, 秘书: onTap(say('秘书', '老板有多抠，我最清楚。', 'sly')), 开关: onTap(say('秘书', '拉我的手去关灯！')) },
+  touches: { ...asks, ...knocks, 开关: onTap(say('秘书', '拉我的手去关灯！')) },
   items: {
+    秘书: [
+      tapped({ if: ['1', '2', '3', '4', '5', '6', '8', '9', '10'] }, say('秘书', '就剩最后一题了，拉我的手去关灯！', 'sly')),
+      tapped({}, say('秘书', '老板有多抠，我最清楚。', 'sly')),
+    ],
     拉左手: dropped(
       '开关',
       {},

@@ -120,6 +120,11 @@ export default level15(56, {
   start: [say('丈母娘', '听说你有房？我看看！', 'sly')],
   touches: {
     画家: onTap(say('画家', '画的只能看，可不能坐！', 'scared')),
+    电视稿: onTap(say('画家', '挑支笔，往上画！')),
+    空调稿: onTap(say('画家', '挑支笔，往上画！')),
+    窗稿: onTap(say('画家', '窗外？那是大海！', 'happy')),
+    门稿: onTap(say('画家', '木头门，金把手！', 'happy')),
+    椅子稿: onTap(say('画家', '这把别画，她真会坐！', 'scared')),
   },
   items: {
     丈母娘: [
