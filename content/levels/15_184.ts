@@ -392,7 +392,7 @@ export default level15(184, {
     wait(0.3),
   ],
   lost: [regret.told, say('检查员', '妖怪一律搬走！', 'angry'), wait(0.3)],
-  revived: [handOver(wait(0))],
+  revived: [lift(WARNED), handOver(wait(0))],
   roads: {
     win: [
       swipe('浴室门滑动', 150, 0),

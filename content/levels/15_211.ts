@@ -7,8 +7,8 @@ import { nothing } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   area, bone, bubble, building, closed, darkness, doorSign, drag, fadeTo, finish, given, handOver, hide, LAST_DEED, letTouch,
-  level15, lines, lose, meanwhile, moveBy, moveHome, notice, onRelease, onTap, onTouch, person, play, popUp, prop, reach,
-  regrets, run, say, several, shake, show, sound, STOREY, tap, tapped, touchable, wait, wear,
+  level15, lift, lines, lose, meanwhile, moveBy, moveHome, notice, onRelease, onTap, onTouch, person, play, popUp, prop,
+  reach, regrets, run, say, several, shake, show, sound, STOREY, tap, tapped, touchable, wait, wear,
 } from '../kit/level';
 
 const rooms = [
@@ -360,7 +360,7 @@ export default level15(211, {
     wait(0.8),
   ],
   lost: [regret.told, popUp('失败'), say('jiancha', '罚跑五公里！', 'angry'), wait(0.3)],
-  revived: [handOver(wait(0))],
+  revived: [lift('慌'), lift('真开'), handOver(wait(0))],
   roads: {
     win: [
       tap('右滑厨房门'),
