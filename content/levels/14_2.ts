@@ -3,7 +3,7 @@ import { cloud } from '../art/landscape';
 import { speechBubble } from '../art/panels';
 import { draw } from '../art/picture';
 import { room, type RoomKind } from '../art/rooms';
-import { box, disc } from '../art/shapes';
+import { box, disc, line, path } from '../art/shapes';
 import { label, node, sprite } from '../kit';
 import {
   checkWin, drag, dropped, fadeTo, finish, freely, goOn, hide, judge, jumpBy, letTouch, level14, lose, LOW_PICTURE, meanwhile,
@@ -154,6 +154,16 @@ const cracker = draw(
 /** The rabbit complains of it, and its picture has a black one. */
 const redEye = draw(36, 36, disc(18, 18, 17, '#f0405a'), disc(18, 18, 8, '#5a0f1e'));
 
+/** Whoever is in the hotpot looks out over its rim. */
+const potFront = draw(
+  460,
+  240,
+  [28, 432].map((x) => `<circle cx="${x}" cy="90" r="20" fill="none" stroke="#9d92ad" stroke-width="14"/>`),
+  path('M40 20Q230 76 420 20L396 196Q390 236 350 236H110Q70 236 64 196z', '#c9bfd4'),
+  line('M46 30Q230 84 414 30', '#f4562a', 20),
+  line('M40 20Q230 74 420 20', '#e6dfec', 10),
+);
+
 /** So many presents lie in the bar at once. */
 const SHOWN = 4;
 
@@ -167,6 +177,7 @@ everybody.forEach(({ name, look, used: { picture, ...place } }, i) => {
   things[name] = prop(icon(look), { inside: page, y: -190, width: 330 });
   if (name === '兔') things['红眼睛'] = prop(redEye, { inside: name, x: -98, y: 24 });
   things[`${name}的年终奖`] = prop(icon(picture), { inside: name, ...place, hidden: guest !== undefined });
+  things[`装${name}的锅`] = prop(potFront, { inside: name, y: -95, hidden: true });
   things[`${name}的愿望`] = thing(
     { inside: page, y: 100, width: 480, height: 150 },
     sprite(speechBubble({ width: 480, height: 150 })),
@@ -208,7 +219,7 @@ guests.forEach(({ name, gift: [gift, picture], thanks }, i) => {
 bar['火锅'] = slot(
   icon('pot-of-food'),
   ...everybody.flatMap(({ name }) => [
-    dropped(name, { if: [WARNED] }, hide(`${name}的愿望`), shake(name, 0.6, 14), say(name, '救命！放我出来！', 'scared'), lose()),
+    dropped(name, { if: [WARNED] }, hide(`${name}的愿望`), sound('splash'), popUp(`装${name}的锅`), shake(name, 0.6, 14), say(name, '救命！放我出来！', 'scared'), lose()),
     dropped(name, { adds: [WARNED] }, fadeTo(`${name}的愿望`, 0, 0), shake(name, 0.3), say(name, '等等，锅里要放谁？', 'scared'), fadeTo(`${name}的愿望`, 255, 0)),
   ]),
 );
