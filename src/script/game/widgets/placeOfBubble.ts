@@ -107,10 +107,13 @@ export function inside({ parent, width, height }: Node, { x, y }: Vec2): Vec2 {
 /** The point of the paper's edge that is nearest to somebody's mouth, away from its round corners. */
 export function edge({ x, y, width, height }: Rect, mouth: Vec2): Vec2 {
   const corner = Math.min(56, height / 2);
-  if (mouth.y < y || mouth.y > y + height) {
-    return { x: clamp(mouth.x, x + corner, x + width - corner), y: mouth.y < y ? y : y + height };
-  }
-  return { x: mouth.x < x + width / 2 ? x : x + width, y: clamp(mouth.y, y + corner, y + height - corner) };
+  const level = { x: clamp(mouth.x, x + corner, x + width - corner), y: mouth.y < y ? y : y + height };
+  const side = { x: mouth.x < x + width / 2 ? x : x + width, y: clamp(mouth.y, y + corner, y + height - corner) };
+  if (mouth.y >= y && mouth.y <= y + height) return side;
+  if (mouth.x >= x && mouth.x <= x + width) return level;
+  // Past a corner: where the tail leans less, or it would hide behind the paper.
+  const [aside, away] = [Math.abs((mouth.x - level.x) * (mouth.x - side.x)), Math.abs((mouth.y - level.y) * (mouth.y - side.y))];
+  return aside > away ? side : level;
 }
 
 function costOf(paper: Rect, { head, mouth }: Speaker, seen: readonly Seen[]): number {
