@@ -81,7 +81,7 @@ it.each([
       await game.until('what comes of it', () => game.screen === 'ReviveUI' || game.find(button)!.shown);
     }
     await game.tap('reviveBtn');
-    await game.tick(3);
+    await game.tick(0.5);
     await game.play(floor.slice(await game.nextOf(floor)));
     floor = [];
   }
