@@ -8,7 +8,7 @@ import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  area, bone, bubble, building, closed, countTo, drag, dropped, fadeTo, finish, given, handOver, hide, judged, jumpBy,
+  area, bone, bubble, building, closed, countTo, drag, dropped, fadeTo, finish, given, hide, judged, judgedAgain, jumpBy,
   LAST_DEED, letTouch, level15, lift, lose, meanwhile, moveBy, moveHome, notice, onRelease, onTap, onTouch, person, play,
   prop, reach, regrets, run, say, shake, show, sound, STOREY, swipe, tap, tapped, touchable, used, wait, WARNED, wear,
   words,
@@ -392,7 +392,7 @@ export default level15(184, {
     wait(0.3),
   ],
   lost: [regret.told, say('检查员', '妖怪一律搬走！', 'angry'), wait(0.3)],
-  revived: [lift(WARNED), handOver(wait(0))],
+  revived: judgedAgain,
   roads: {
     win: [
       swipe('浴室门滑动', 150, 0),

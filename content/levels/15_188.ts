@@ -8,7 +8,7 @@ import { box } from '../art/shapes';
 import * as zoo from '../art/cast/zoo';
 import { component, label, node } from '../kit';
 import {
-  area, bone, building, closed, doorSign, drag, dropped, fadeTo, finish, freely, given, handOver, hide, judged,
+  area, bone, building, closed, doorSign, drag, dropped, fadeTo, finish, freely, given, hide, judged, judgedAgain,
   LAST_DEED, letTouch, level15, lift, lose, meanwhile, moveBy, onTap, part, person, play, prop, reach, regrets, run, say,
   shake, show, sound, step, STOREY, tap, tapped, touchable, used, wait, WARNED, wear,
 } from '../kit/level';
@@ -401,7 +401,7 @@ export default level15(188, {
     wait(0.3),
   ],
   lost: [regret.told, say('jiancha', '这动物园，就我是真的！', 'angry'), wait(0.3)],
-  revived: [lift(WARNED), handOver(wait(0))],
+  revived: judgedAgain,
   roads: {
     win: [
       drag('发带', 'chuxunv'),

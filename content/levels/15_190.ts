@@ -9,10 +9,9 @@ import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  type Acts, area, bone, bubble, building, closed, countTo, doorSign, drag, dropped, finish, freely, given, handOver,
-  hide, judged, LAST_DEED, letTouch, level15, lift, lines, lose, meanwhile, moveBy, moveHome, onSwipe, onTap, part,
-  person, play, prop, reach, regrets, run, say, shake, show, sound, STOREY, swipe, tap, tapped, touchable, used, wait,
-  WARNED, wear,
+  type Acts, area, bone, bubble, building, closed, countTo, doorSign, drag, dropped, finish, freely, given, hide, judged,
+  judgedAgain, LAST_DEED, letTouch, level15, lines, lose, meanwhile, moveBy, moveHome, onSwipe, onTap, part, person, play,
+  prop, reach, regrets, run, say, shake, show, sound, STOREY, swipe, tap, tapped, touchable, used, wait, WARNED, wear,
 } from '../kit/level';
 
 const rooms = [
@@ -428,7 +427,7 @@ export default level15(190, {
     wait(0.4),
   ],
   lost: [regret.told, say('牛头', '再练练，下辈子再来！'), wait(0.3)],
-  revived: [lift(WARNED), handOver(wait(0))],
+  revived: judgedAgain,
   roads: {
     win: [
       drag('丝巾', 'diaosigui'),

@@ -8,7 +8,7 @@ import { box, disc, line, move, oval, path } from '../art/shapes';
 import { onFace, onHead, hairdo } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, bone, building, closed, clue, drag, fadeTo, finish, given, handOver, hide, judged, LET_GO, letTouch, level15,
+  area, bone, building, closed, clue, drag, fadeTo, finish, given, hide, judged, judgedAgain, LET_GO, letTouch, level15,
   lift, lose, moveBy, moveHome, notice, onTap, onTouch, person, placard, play, popUp, prop, raid, reach, regrets, run,
   say, scaleTo, several, shake, show, sound, spotsOn, STOREY, tap, tapped, touchable, wait, WARNED, wear,
 } from '../kit/level';
@@ -497,7 +497,7 @@ export default level15(194, {
     say('长官', '扣奖金！', 'angry'),
     wait(0.3),
   ],
-  revived: [lift(WARNED), handOver(wait(0))],
+  revived: judgedAgain,
   roads: {
     win: [
       tap('下滑眼罩'),

@@ -10,7 +10,7 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { hat, onFace, onHead, spectacles } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area, bone, bubble, building, closed, clue, drag, dropped, fadeTo, finish, given, handOver, hide, judged, LET_GO,
+  area, bone, bubble, building, closed, clue, drag, dropped, fadeTo, finish, given, hide, judged, judgedAgain, LET_GO,
   letTouch, level15, lift, lines, lose, moveBy, moveHome, notice, onTap, onTouch, person, play, popUp, prop, raid, reach,
   regrets, run, say, scaleTo, shake, show, sound, spotsOn, STOREY, tap, touchable, used, wait, WARNED, wear,
 } from '../kit/level';
@@ -494,7 +494,7 @@ export default level15(201, {
     say('长官', '扣小鱼干！', 'angry'),
     wait(0.3),
   ],
-  revived: [lift(WARNED), handOver(wait(0))],
+  revived: judgedAgain,
   roads: {
     win: [
       tap('下滑耳朵'),

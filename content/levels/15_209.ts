@@ -11,9 +11,9 @@ import { nothing } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import { button, sprite } from '../kit/widgets';
 import {
-  area, bone, bubble, finish, freely, handOver, hide, judged, jumpBy, jumpTo, LAST_DEED, letTouch, level15, lift, lines,
-  meanwhile, moveBy, moveHome, moveOver, onTake, onTap, onTouch, person, play, popUp, prop, putInto, reach, regrets, say,
-  scaleTo, shake, show, sound, tap, tapped, touchable, used, wait, WARNED, wear, words,
+  area, bone, bubble, finish, freely, handOver, hide, judged, judgedAgain, jumpBy, jumpTo, LAST_DEED, letTouch, level15,
+  lift, lines, meanwhile, moveBy, moveHome, moveOver, onTake, onTap, onTouch, person, play, popUp, prop, putInto, reach,
+  regrets, say, scaleTo, shake, show, sound, tap, tapped, touchable, used, wait, WARNED, wear, words,
 } from '../kit/level';
 
 /** The corridor with somebody's door: it hides his room. */
@@ -414,7 +414,7 @@ export default level15(209, {
     wait(0.9),
   ],
   lost: [popUp('突脸'), sound('fail'), wait(0.5), regret.told],
-  revived: [lift(WARNED), handOver(wait(0))],
+  revived: judgedAgain,
   roads: {
     win: [
       tap('右滑柜子'),

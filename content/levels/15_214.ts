@@ -9,9 +9,9 @@ import { box } from '../art/shapes';
 import { nothing } from '../art/wardrobe';
 import { clip, component } from '../kit';
 import {
-  area, bone, bubble, darkness, drag, dropped, finish, given, handOver, hide, judged, letTouch, level15, lift, lines,
-  lose, meanwhile, moveBy, notice, onTap, onTouch, person, play, popUp, prop, reach, regrets, say, shake, show, sound,
-  tap, touchable, wait, WARNED, wear, words,
+  area, bone, bubble, darkness, drag, dropped, finish, given, handOver, hide, judged, judgedAgain, letTouch, level15,
+  lines, lose, meanwhile, moveBy, notice, onTap, onTouch, person, play, popUp, prop, reach, regrets, say, shake, show,
+  sound, tap, touchable, wait, WARNED, wear, words,
 } from '../kit/level';
 
 const clerk = { look: 'clerk', colour: '#5a7ab8' } as const;
@@ -322,7 +322,7 @@ export default level15(214, {
   ],
   lost: [hide('屋子变暗'), sound('fail'), regret.told, say('xiao', '今晚又吃泡面…', 'sad')],
   // The floor that begins anew gives them back.
-  revived: [lift(WARNED), handOver(wait(0))],
+  revived: judgedAgain,
   roads: {
     win: [
       drag('口罩', 'xiao'),

@@ -10,10 +10,10 @@ import { box, disc, down, inside, line, oval, path, turn } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import { component, label, ref } from '../kit';
 import {
-  area, beam, bubble, drag, dropped, finish, freely, handOver, hide, judged, LAST_DEED, letTouch, level15, lift, lines,
-  meanwhile, moveBy, moveHome, moveTo, murmur, onQuickTaps, onRelease, onSwipe, onTake, onTap, person, play, popUp, prop,
-  reach, regrets, run, say, shake, show, sound, step, STOREY, stretchTo, swipe, tap, thing, type Thing, touchable,
-  turnTo, used, wait, WARNED, win, words,
+  area, beam, bubble, drag, dropped, finish, freely, handOver, hide, judged, judgedAgain, LAST_DEED, letTouch, level15,
+  lift, lines, meanwhile, moveBy, moveHome, moveTo, murmur, onQuickTaps, onRelease, onSwipe, onTake, onTap, person, play,
+  popUp, prop, reach, regrets, run, say, shake, show, sound, step, STOREY, stretchTo, swipe, tap, thing, type Thing,
+  touchable, turnTo, used, wait, WARNED, win, words,
 } from '../kit/level';
 
 /** Where feet stand, and where the wall meets the floor. */
@@ -398,7 +398,7 @@ export default level15(246, {
     regret.told,
     say('公主兵长', '又…又要当公主了…', 'sad'),
   ],
-  revived: [lift(WARNED), handOver(wait(0))],
+  revived: judgedAgain,
   roads: {
     win: [
       drag('侧翻桌子', '四楼门'),

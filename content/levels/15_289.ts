@@ -28,9 +28,9 @@ const plain = [
 ];
 
 const begin = readyGo();
-const score = tally(numbers, { y: 555, colour: '#8a5fb0' });
-const right = (day: (typeof numbers)[number], ...acts: Acts<'hunqian' | 'hunhou', never, never>[]) => [score.anew(day), score.right(day), ...acts];
-const wrong = (day: (typeof numbers)[number], ...acts: Acts<'hunqian' | 'hunhou', never, never>[]) => [score.anew(day), score.wrong(day), sound('boing', 0.6), ...acts];
+const score = tally(numbers, { y: 555, colour: '#8a5fb0', asksOn: true });
+const right = (day: (typeof numbers)[number], ...acts: Acts<'hunqian' | 'hunhou', never, never>[]) => [score.right(day), ...acts];
+const wrong = (day: (typeof numbers)[number], ...acts: Acts<'hunqian' | 'hunhou', never, never>[]) => [score.wrong(day), sound('boing', 0.6), ...acts];
 
 /** Who should have had what, where it went wrong first. */
 const regret = regrets({

@@ -26,12 +26,12 @@ const post = (x: number) => box(x, 60, 20, 420, 6, '#8a6a4a');
 const sign = compose([draw(420, 480, post(70), post(330)), signboard({ width: 420, height: 120, colour: '#3f73c4' })]);
 const numbers = ['1', '2', '3', '4', '5', '6', '7'] as const;
 const begin = readyGo();
-const score = tally(numbers, { y: 555, colour: '#3f73c4' });
+const score = tally(numbers, { y: 555, colour: '#3f73c4', asksOn: true });
 
 /** The days go on, with a word about what they have got. */
 const goOn = [letTouch(true), finish('PlayGame')];
-const right = (day: (typeof numbers)[number], words: string) => [score.anew(day), score.right(day), goOn, say('女', words, 'happy')];
-const wrong = (day: (typeof numbers)[number], words: string) => [score.anew(day), score.wrong(day), goOn, say('女', words, 'sad')];
+const right = (day: (typeof numbers)[number], words: string) => [score.right(day), goOn, say('女', words, 'happy')];
+const wrong = (day: (typeof numbers)[number], words: string) => [score.wrong(day), goOn, say('女', words, 'sad')];
 
 /** What is whose, where it went wrong first. */
 const regret = regrets({
@@ -98,14 +98,14 @@ export default level15(299, {
     ZhengQue_4: right('4', '面膜敷一半，吃一半。'),
     ZhengQue_5: right('5', '蝴蝶结一戴，鱼都来看我！'),
     ZhengQue_6: right('6', '包在，人就在！'),
-    ZhengQue_7: [score.anew('7'), score.right('7'), judge()],
+    ZhengQue_7: [score.right('7'), judge()],
     CuoWu_1: wrong('1', '剃须刀？我没胡子！'),
     CuoWu_2: wrong('2', '这鞋能熏死鲨鱼！'),
     CuoWu_3: wrong('3', '领带能当裙子穿？'),
     CuoWu_4: wrong('4', '他拿我面膜下酒！'),
     CuoWu_5: wrong('5', '我只会钓帅哥。'),
     CuoWu_6: wrong('6', '岛上哪有电！'),
-    CuoWu_7: [score.anew('7'), score.wrong('7'), say('女', '搓衣板？跪的是他！', 'sad'), judge()],
+    CuoWu_7: [score.wrong('7'), say('女', '搓衣板？跪的是他！', 'sad'), judge()],
   },
   won: [
     say('女', '第七天了…救命啊！', 'sad'),

@@ -107,7 +107,7 @@ const carrotRod = draw(170, 130, line('M8 120L120 14', '#a8703c', 10), line('M12
 const ringing = [bone('qilv', '镇魂铃', false), sound('bell'), show('guang_ske')];
 const stunned = [reach('镇魂铃'), play('qiang_ske', '发抖'), meanwhile(moveBy('qiang_ske', { x: -60 }, 0.4)), say('qiang_ske', '头…疼…', 'sad'), play('qiang_ske', '待机'), checkWin()];
 /** She takes the sword from the cart with her: it is grabbed where it hangs on her back. */
-const mounted = [finish('骑驴'), sound('boing'), hide('驴鞍', '车边'), put('剑', { x: 284.935, y: 206.917 }), finish('speed54yun_1'), finish('speed54di_2'), finish('提速提示_10')];
+const mounted = [finish('骑驴'), sound('boing'), hide('驴鞍', '车边'), put('剑', { x: 285, y: 207 }), finish('speed54yun_1'), finish('speed54di_2'), finish('提速提示_10')];
 
 /** The sword's places as its owner knows them. */
 const SWORDS = { x: -300, y: -278 };

@@ -7,8 +7,15 @@ import { prop, type Thing } from './things';
 
 const STEP = 62;
 
+interface Board {
+  y: number;
+  colour: string;
+  /** A revive asks the first wrong round again and all after it: their old marks go. */
+  asksOn?: boolean;
+}
+
 /** A lamp for each round, which gets a star or a cross: the player sees at once what went wrong, though the end comes later. */
-export function tally<const R extends string>(rounds: readonly R[], { y, colour }: { y: number; colour: string }) {
+export function tally<const R extends string>(rounds: readonly R[], { y, colour, asksOn = false }: Board) {
   const width = rounds.length * STEP + 28;
   const placeOf = (i: number) => (i - (rounds.length - 1) / 2) * STEP;
   const board = draw(
@@ -22,11 +29,10 @@ export function tally<const R extends string>(rounds: readonly R[], { y, colour 
     const place = { inside: '成绩', x: placeOf(i), y: 3, width: 50, hidden: true };
     return [[`星${round}`, prop(icon('star'), place)], [`叉${round}`, prop(icon('cross-mark'), place)]] as const;
   });
+  const anew = (round: R) => (asksOn ? hide(...rounds.slice(rounds.indexOf(round)).flatMap((each) => [`星${each}`, `叉${each}`] as const)) : []);
   return {
     things: { 成绩: prop(board, { y }), ...Object.fromEntries(marks) } as Record<'成绩' | `星${R}` | `叉${R}`, Thing>,
-    right: <const T extends R>(round: T) => popUp(`星${round}`),
-    wrong: <const T extends R>(round: T) => popUp(`叉${round}`),
-    /** For rounds that a revive asks again, with all that follow: their old marks go. */
-    anew: (round: R) => hide(...rounds.slice(rounds.indexOf(round)).flatMap((each) => [`星${each}`, `叉${each}`] as const)),
+    right: <const T extends R>(round: T) => [...anew(round), ...popUp(`星${round}`)],
+    wrong: <const T extends R>(round: T) => [...anew(round), ...popUp(`叉${round}`)],
   };
 }

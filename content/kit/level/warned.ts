@@ -1,4 +1,4 @@
-import { finish, handOver, moveHome, say, sound, wait, warning, type Acts } from './acts';
+import { finish, handOver, lift, moveHome, say, sound, wait, warning, type Acts } from './acts';
 import { dropped, tapped, type Rule } from './touches';
 
 /** What a stage needs before the player goes on. */
@@ -43,6 +43,9 @@ export function judged<const W extends string, const S extends string, N extends
   });
   return rules.reverse().flat();
 }
+
+/** After a revive the script opens the stage again, and whoever was warned there is warned anew. */
+export const judgedAgain = [lift(WARNED), handOver(wait(0))];
 
 /** Every part of them that may still be missing, the smallest first: its rule demands the most. */
 const mayBeLeftOf = <T>(all: readonly T[]): T[][] =>
