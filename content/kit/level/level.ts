@@ -19,7 +19,7 @@ import type { BundleSource } from '../bundle';
 import { component, node, type NodeSource, type Part } from '../node';
 import { snapshot, type Cast } from '../snapshot';
 import { bubbleName, bubbleOf, sizeFor, type BubbleSize } from './bubbles';
-import { clipOf, FALL, flatten, wait, warning, type Act, type Acts } from './acts';
+import { clipOf, FALL, flatten, play, wait, warning, type Act, type Acts } from './acts';
 import { bystanders, receivers, SHRUG, shrug, shrugs } from './people';
 import { namesIn, type Roads } from './road';
 import type { LostOn, OneOrMore, Sheet, StepHints } from './sheet';
@@ -128,7 +128,7 @@ export abstract class Writer<S = unknown> {
     end('overGame', sheet.lost, { type: 'over' });
     if (sheet.revived) {
       const back: TweenStep = { type: 'otherTween', node: 'viewBg', value: 'revived' };
-      this.lists.set('reviveGame', [...this.steps(sheet.undone ?? []), { type: 'finish', value: 'reviveGame' }, back]);
+      this.lists.set('reviveGame', [...this.steps([calmed(flatten(sheet.lost)), ...(sheet.undone ?? [])]), { type: 'finish', value: 'reviveGame' }, back]);
       this.lists.set('revived', this.answer(flatten(sheet.revived)));
     }
     const start = sheet.start && this.opening(sheet.start).map((interTween) => ({ node: 'viewBg', interTween }));
@@ -432,6 +432,10 @@ const WHOLE: readonly TweenStep[] = [
   { type: 'scaleTo', node: 'huaPre', value: { x: 1, y: 1 }, time: ZOOM },
   { type: 'moveTo', node: 'huaPre', value: { x: 0, y: 0 }, time: ZOOM },
 ];
+/** Whoever was left cross or sad at the loss is himself again, before the script has its say. */
+const calmed = (lost: readonly Act[]) =>
+  lost.flatMap(({ step: { type, node, value } }) => (type === 'armatureAni' && node && /^待机-/.test(String(value)) ? [play(node, '待机')] : []));
+
 /** An end that begins with a quake waits for that: both change the picture's size, and it would stay too small. */
 function settled(acts: readonly Act[]): readonly Act[] {
   const quakes = acts.findIndex(({ step }) => step.type === 'scaleBy' && step.node === 'huaPre');
