@@ -53,8 +53,8 @@ const album = draw(
   }),
 );
 
-const man = (n: Outfit, hidden = true) => person({ look: 'man', ...outfits[n][0] }, { x: -115, y: -170, hidden, also: [] });
-const woman = (n: Outfit) => person({ look: 'woman', ...outfits[n][1] }, { x: 115, y: -170, hidden: true, also: [] });
+const man = (n: Outfit, hidden = true) => person({ look: 'man', ...outfits[n][0] }, { x: -115, y: -170, hidden });
+const woman = (n: Outfit) => person({ look: 'woman', ...outfits[n][1] }, { x: 115, y: -170, hidden: true });
 
 const pressed = (text: string, colour: string, place_: Place, size = { width: 210, height: 106 }) =>
   prop(key({ ...size, colour }), place_, component(Button), node('字', { y: 7, color: 0xffffff }, label(text, { size: 38 })));
@@ -104,7 +104,7 @@ export default level15(10, {
     nan4: man(4),
     nan5: man(5),
     nan6: man(6),
-    浴袍: person({ look: 'woman', wear: 'bathrobe', hat: 'towel' }, { x: 115, y: -170, also: [] }),
+    浴袍: person({ look: 'woman', wear: 'bathrobe', hat: 'towel' }, { x: 115, y: -170 }),
     nv1: woman(1),
     nv3: woman(3),
     nv4: woman(4),

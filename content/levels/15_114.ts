@@ -88,7 +88,7 @@ export default level15(114, {
           扇子: { ...fanned, on: '扇子', picture: 'folding-hand-fan' },
         },
       },
-      { x: -130, y: -160, size: 1.1, also: [] },
+      { x: -130, y: -160, size: 1.1 },
     ),
     打扮好的她: person(
       {
@@ -104,10 +104,10 @@ export default level15(114, {
           包: { ...fanned, pictures: { 包: 'handbag', 扇子: 'folding-hand-fan' } },
         },
       },
-      { x: -130, y: -160, size: 1.1, hidden: true, also: [] },
+      { x: -130, y: -160, size: 1.1, hidden: true },
     ),
-    老公: person({ look: 'dad' }, { x: 220, y: -190, also: [] }),
-    老了的老公: person({ look: 'dad', age: 'old', hair: 'long', hairColour: 'white', beard: 'long' }, { x: 220, y: -190, hidden: true, also: [] }),
+    老公: person({ look: 'dad' }, { x: 220, y: -190 }),
+    老了的老公: person({ look: 'dad', age: 'old', hair: 'long', hairColour: 'white', beard: 'long' }, { x: 220, y: -190, hidden: true }),
     蛛网: prop(icon('spider-web'), { x: 300, y: 30, width: 130, hidden: true }),
     ...turns.things,
     ...regret.things,

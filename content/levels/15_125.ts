@@ -84,9 +84,9 @@ export default level15(125, {
   music: 'playful',
   script: component(Level_15_125, { caiweizhi: ref('菜位置'), caipin: dishes.map(([from, food]) => from + food) }),
   things: {
-    大厨: person('chef', { x: -235, y: 352, size: 0.56, also: [] }),
-    小二: person('waiter', { x: 0, y: 352, size: 0.56, also: [] }),
-    客人: person('richMan', { x: 235, y: 352, size: 0.56, also: [] }),
+    大厨: person('chef', { x: -235, y: 352, size: 0.56 }),
+    小二: person('waiter', { x: 0, y: 352, size: 0.56 }),
+    客人: person('richMan', { x: 235, y: 352, size: 0.56 }),
     桌子: prop(board, { y: -145 }),
     后厨: area({ width: 1, height: 1 }),
     菜位置: area({ y: -170, width: 740, height: 840 }),

@@ -97,7 +97,7 @@ export default level15(128, {
   things: {
     拉上的窗帘: prop(drape, { x: -20, y: 245, hidden: true }),
     窗帘: area({ x: -20, y: 245, width: 240, height: 280 }),
-    王婶: person('auntie', { x: -20, y: 130, size: 0.62, hidden: true, also: [] }),
+    王婶: person('auntie', { x: -20, y: 130, size: 0.62, hidden: true }),
     镜子: prop(mirror({ width: 130, height: 180 }), { x: -270, y: 60 }),
     镜子背面: prop(mirrorBack, { x: -270, y: 60, hidden: true }),
     鹦鹉: prop(parrotOnPerch, { x: -270, y: 260, width: 130, voice: 'duck' }),
@@ -107,7 +107,7 @@ export default level15(128, {
     摄像头: prop(camera, { x: 300, y: 345, width: 120, voice: 'woman' }),
     袜子: prop(icon('socks'), { x: 268, y: 340, width: 104, hidden: true }),
     床: prop(bed({ width: 560 }), { x: -80, y: -300 }),
-    人: person({ look: 'boy', wear: 'pyjamas', holds: 'mobile-phone' }, { x: -110, y: -215, also: [] }),
+    人: person({ look: 'boy', wear: 'pyjamas', holds: 'mobile-phone' }, { x: -110, y: -215 }),
     铃声: prop(icon('bell'), { x: 6, y: -110, width: 84 }),
     静音: prop(icon('bell-with-slash'), { x: 6, y: -110, width: 84, hidden: true }),
     被子: prop(quilt('#a9dcf5', '#e6f8ff', 0), { x: -12, y: -318 }),
@@ -133,7 +133,7 @@ export default level15(128, {
     被窝: area({ x: -120, y: -200, width: 200, height: 180, voice: 'boy' }),
     开着的门: prop(door({ width: 210, open: true }), { x: 255, y: 65, hidden: true }),
     手机光: prop(phoneLight, { x: 205, y: -20, hidden: true }),
-    妈妈: person({ look: 'mum', wear: 'pyjamas', holds: 'mobile-phone' }, { x: 215, y: -20, hidden: true, also: [] }),
+    妈妈: person({ look: 'mum', wear: 'pyjamas', holds: 'mobile-phone' }, { x: 215, y: -20, hidden: true }),
   },
   start: [say('人', '妈睡了，开黑！', 'sly'), say('人', '可别露馅…', 'scared')],
   touches: {

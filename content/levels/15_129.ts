@@ -195,7 +195,7 @@ export default level15(129, {
           },
         },
       },
-      { x: 0, y: -125, size: 1.1, also: [] },
+      { x: 0, y: -125, size: 1.1 },
     ),
     炸鸡: prop(icon('takeout-box'), { inside: 'nanhai', x: 68, y: -72, width: 88, hidden: true }),
     好衣服拖动: prop(suit.瘦, { x: -170, y: -470, width: 340, hidden: true }),

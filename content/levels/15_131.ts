@@ -185,7 +185,7 @@ export default level15(131, {
     左滑烟: prop(soapBubbles, { y: 30, hidden: true }),
     上滑兔耳: area({ y: 20, width: 290, height: 400, hidden: true }),
     双击手机: area({ y: 5, width: 230, height: 270, hidden: true }),
-    园长: person({ look: 'boss', age: 'child' }, { x: 0, y: -700, size: 1.4, hidden: true, also: [] }),
+    园长: person({ look: 'boss', age: 'child' }, { x: 0, y: -700, size: 1.4, hidden: true }),
     柜台: prop(counter({ width: 790, height: 300 }), { y: -490 }),
     shenfenzheng: area({ y: -445, width: 460, height: 290 }),
     小美证: card(girl, '小美', '6岁', '#ff8fae'),

@@ -152,7 +152,7 @@ export default level15(134, {
     相亲男: visitor(runaway, ['lan_haipa'], 1.15, 0),
     双击头套: area({ y: 20, width: 290, height: 400, hidden: true }),
     下滑身高: area({ y: -60, width: 290, height: 560, hidden: true }),
-    船长: person({ ...alien, hat: 'police' }, { x: 0, y: -700, size: 1.3, hidden: true, also: [] }),
+    船长: person({ ...alien, hat: 'police' }, { x: 0, y: -700, size: 1.3, hidden: true }),
     挂着的: person(
       { look: 'clerk', animations: { 吊: 'hang', '说话-happy': 'hang' } },
       { x: 150, y: 90, size: 0.8, hidden: true, also: ['吊'] },

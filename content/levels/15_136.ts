@@ -109,7 +109,7 @@ export default level15(136, {
     灶台: prop(table({ width: 360, height: 190, colour: '#8fd0b8' }), { x: -10, y: -335 }),
     包租婆泡脚: prop(inPot, { x: -10, y: -70, width: 250, hidden: true }),
     锅: prop(pot, { x: -10, y: -180, width: 270 }),
-    老婆: person({ look: 'mum' }, { x: -270, y: -250, size: 0.9, also: [] }),
+    老婆: person({ look: 'mum' }, { x: -270, y: -250, size: 0.9 }),
     干饭大王: person({ look: 'uncle', animations: { chi: 'eat', daiji: 'idle' } }, { x: 265, y: -250, size: 0.95, also: ['chi', 'daiji'] }),
     ...shelf,
     包租婆: thing({ x: 100, y: -510, width: 180, height: 380, anchorY: 0, scale: 0.76, hidden: true }, component(Skeleton, { data: sitting, animation: '待机', loop: true })),

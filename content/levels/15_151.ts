@@ -75,7 +75,7 @@ export default level15(151, {
     电脑: prop(icon('laptop'), { x: 85, y: -215, width: 100 }),
     雕像: person(
       { look: 'scholar', skin: '#cfcadb', hairColour: '#a8a2ba', colour: '#d9d4e4', second: '#b9b3ca', marks: [] },
-      { x: 265, y: -170, size: 0.65, also: [] },
+      { x: 265, y: -170, size: 0.65 },
     ),
     小孩: person('fatBoy', { x: -215, y: -425, size: 0.75, plays: '得意' }),
     手机: prop(icon('mobile-phone'), { x: -165, y: -450, width: 56 }),

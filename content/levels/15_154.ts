@@ -93,7 +93,7 @@ export default level15(154, {
     ...score.things,
     ...regret.things,
     阳伞: prop(sunshade(), { x: 235, y: -95, width: 300 }),
-    奶奶: person({ look: 'granny', hat: 'straw', holds: 'basket' }, { x: -243, y: -140, also: [] }),
+    奶奶: person({ look: 'granny', hat: 'straw', holds: 'basket' }, { x: -243, y: -140 }),
     女孩: person({ look: 'woman', wear: 'sundress', hat: 'bow' }, { x: 520, y: -130, hidden: true }),
     ren: person(
       {
@@ -142,7 +142,7 @@ export default level15(154, {
           },
         },
       },
-      { x: 0, y: -165, size: 1.1, also: [] },
+      { x: 0, y: -165, size: 1.1 },
     ),
     腹肌: area({ inside: 'ren', y: -35, width: 120, height: 110, topic: true }),
     亮光: prop(icon('sparkles'), { x: 62, y: -80, width: 110, hidden: true }),

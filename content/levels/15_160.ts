@@ -139,7 +139,7 @@ export default level15(160, {
         bones: { 凤冠: { on: 'head' } },
         slots: { 凤冠: { on: '凤冠', picture: hat('phoenix') } },
       },
-      { x: 285, y: -60, size: 0.86, plays: '睡觉', also: [] },
+      { x: 285, y: -60, size: 0.86, plays: '睡觉' },
     ),
     皇上: person(
       {
@@ -152,7 +152,7 @@ export default level15(160, {
           龙冠: { on: '龙冠', picture: hat('emperor') },
         },
       },
-      { x: 95, y: -150, also: [] },
+      { x: 95, y: -150 },
     ),
     凤冠: area({ x: 285, y: 135, width: 120, height: 90 }),
     龙冠: area({ x: 95, y: 75, width: 150, height: 80 }),
@@ -181,7 +181,7 @@ export default level15(160, {
           冠: { on: 'head', pictures: { 凤冠: hat('phoenix'), 龙冠: hat('emperor') }, shown: false },
         },
       },
-      { x: -215, y: -190, also: [] },
+      { x: -215, y: -190 },
     ),
     尼姑伸长胳膊: prop(arm, { ...SHOULDER, ...REST, height: 24, anchorX: 1 }),
     尼姑右手: prop(palm, { ...HAND, width: 70 }),

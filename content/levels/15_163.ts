@@ -158,8 +158,8 @@ export default level15(163, {
   script: component(Level_15_163, quizFields('选项区')),
   things: {
     ...verdicts.things,
-    主持人: person('singer', { x: -262, y: -60, size: 0.95, also: [] }),
-    狗: person('dog', { x: 225, y: -130, size: 1, also: [] }),
+    主持人: person('singer', { x: -262, y: -60, size: 0.95 }),
+    狗: person('dog', { x: 225, y: -130, size: 1 }),
     鼓: prop(icon('drum'), { x: 255, y: -215, width: 150 }),
     奶奶: person(
       {
@@ -195,7 +195,7 @@ export default level15(163, {
           手上: { on: '手上', pictures: { 扫把: icon('broom'), 毛线: icon('yarn') }, shown: false, width: 130 },
         },
       },
-      { x: 0, y: -110, size: 1.15, also: [] },
+      { x: 0, y: -110, size: 1.15 },
     ),
     骑手: prop(draw(10, 10), { width: 10, height: 10 }),
     摩托车台: prop(icon('motorcycle', { flip: true }), { inside: '骑手', y: -225, width: 370, hidden: true }),
@@ -203,7 +203,7 @@ export default level15(163, {
     购物车台: prop(icon('shopping-cart'), { inside: '骑手', y: -215, width: 320, hidden: true }),
     火左: prop(icon('fire'), { x: -150, y: -170, width: 150, hidden: true }),
     火右: prop(icon('fire'), { x: 150, y: -170, width: 150, hidden: true }),
-    爷爷: person('grandpa', { x: 480, y: -130, also: [] }),
+    爷爷: person('grandpa', { x: 480, y: -130 }),
     酱油一: bottle(-190),
     酱油二: bottle(-112),
     酱油三: bottle(-34),

@@ -131,7 +131,7 @@ export default level15(167, {
     愁事: area({ inside: 'gege', x: 166, y: 424, width: 120, height: 120, topic: true }),
     排队的人: area({ inside: 'paiduigege', y: 230, width: 160, height: 380, voice: 'man' }),
     meimei: person({ look: 'schoolgirl', animations: { shuohua: 'talk-happy', daiji: 'idle' } }, { x: -235, y: -275, also: ['shuohua', 'daiji'] }),
-    皇上: person({ look: 'emperor', age: 'old', hairColour: 'white', beard: 'full' }, { x: 40, y: -225, hidden: true, also: [] }),
+    皇上: person({ look: 'emperor', age: 'old', hairColour: 'white', beard: 'full' }, { x: 40, y: -225, hidden: true }),
     ...shelf,
     穿越女SayNode: bubble('meimei'),
     男SayNode: bubble('gege'),

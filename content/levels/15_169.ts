@@ -134,7 +134,7 @@ export default level15(169, {
     到达: prop(arrivals, { inside: '机场', y: 500 }, node('到达字', { y: -76 }, label('国际到达', { size: 54 }))),
     飞机: prop(icon('airplane'), { x: -520, y: 330, width: 170, angle: -45, hidden: true }),
     ...results.things,
-    神仙: person('hermit', { x: -245, y: -130, also: [] }),
+    神仙: person('hermit', { x: -245, y: -130 }),
     总裁: person(
       { look: 'boss', build: 'normal', head: 'broad', hair: 'slick', beard: null },
       { x: 75, y: -110, hidden: true },
@@ -187,7 +187,7 @@ export default level15(169, {
           眼: { on: 'head', pictures: eyes, shown: false },
         },
       },
-      { x: 15, y: -210, size: 1.15, also: [] },
+      { x: 15, y: -210, size: 1.15 },
     ),
     ...regret.things,
     仙气: prop(puff, { width: 270, hidden: true }),

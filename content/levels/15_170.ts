@@ -128,8 +128,8 @@ export default level15(170, {
     烤串摊: prop(cart({ width: 380 }), { inside: '夜市', x: -40, y: -330 }),
     串: prop(icon('oden'), { inside: '夜市', x: -40, y: -200, width: 130 }),
     串串: prop(icon('oden'), { inside: '夜市', x: 50, y: -200, width: 130 }),
-    馋妹: person({ look: 'schoolgirl', wear: 'pyjamas', shoes: 'bare' }, { inside: '夜市', x: -250, y: -270, size: 0.85, also: [] }),
-    阿姨: person({ look: 'auntie', holds: 'oden' }, { inside: '夜市', x: 240, y: -240, size: 0.95, plays: '吃', also: [] }),
+    馋妹: person({ look: 'schoolgirl', wear: 'pyjamas', shoes: 'bare' }, { inside: '夜市', x: -250, y: -270, size: 0.85 }),
+    阿姨: person({ look: 'auntie', holds: 'oden' }, { inside: '夜市', x: 240, y: -240, size: 0.95, plays: '吃' }),
   },
   start: [say('nv', '宿管阿姨睡了…撸串去！', 'sly'), say('nv', '地板响，快给我垫脚！', 'scared')],
   touches: {

@@ -134,7 +134,7 @@ export default level15(174, {
     想吃: words('今日菜单：皇上说了算', { inside: '菜牌', y: -4, size: 44, color: 0xfff1b8 }),
     嬷嬷: person(
       { look: 'granny', wear: 'apron', hat: 'towel', holds: { right: 'spoon' } },
-      { x: -15, y: -90, size: 1.05, also: [] },
+      { x: -15, y: -90, size: 1.05 },
     ),
     feizi: person(
       {
@@ -163,7 +163,7 @@ export default level15(174, {
           冠: { on: 'head', picture: hat('phoenix'), shown: false },
         },
       },
-      { x: -240, y: -200, size: 1.25, also: [] },
+      { x: -240, y: -200, size: 1.25 },
     ),
     皇上: person(
       {
@@ -173,7 +173,7 @@ export default level15(174, {
           碗: { on: 'hips', picture: bowl, x: -96, y: 22, width: 116 },
         },
       },
-      { x: 212, y: -200, size: 1.25, also: [] },
+      { x: 212, y: -200, size: 1.25 },
     ),
     柜台: prop(worktop(), { y: -510 }),
     月饼炒番茄: prop(cursedTray, { x: -310, y: -440, width: 122 }),

@@ -41,7 +41,7 @@ const queueing = (nth: number) =>
     node('云', { y: -140 }, sprite(cloud({ width: 130 }))),
   );
 const sitting = (nth: number, x: number, y: number) =>
-  person(ghost(nth), { inside: '鬼压床', x, y, size, plays: '跳舞', also: [] });
+  person(ghost(nth), { inside: '鬼压床', x, y, size, plays: '跳舞' });
 
 // Her room
 
@@ -202,7 +202,7 @@ export default level15(178, {
         bones: { 手上: { on: 'handRight' } },
         slots: { 手上: { on: '手上', pictures: held, shown: false, width: 92, y: -6, turn: 180 } },
       },
-      { x: 70, y: -110, size: 1.1, also: [] },
+      { x: 70, y: -110, size: 1.1 },
     ),
     书桌: prop(desk({ width: 500, height: 230 }), { x: 110, y: -340 }),
     键盘: prop(icon('keyboard'), { x: 75, y: -232, width: 150, height: 90 }),
@@ -233,7 +233,7 @@ export default level15(178, {
     大床: prop(bed({ width: 700 }), { inside: '梦里', y: -260 }),
     睡着的女孩: person(
       { look: 'schoolgirl', wear: 'pyjamas' },
-      { inside: '梦里', x: 20, y: -175, angle: 84, size: 1.1, plays: '睡觉', also: [] },
+      { inside: '梦里', x: 20, y: -175, angle: 84, size: 1.1, plays: '睡觉' },
     ),
     鬼压床: area({ y: 0, width: 700, height: 400, opacity: 0 }),
     压一: sitting(0, -250, 5),

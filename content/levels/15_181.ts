@@ -167,7 +167,7 @@ export default level15(181, {
       { x: 300, y: 350, width: 92, hidden: true },
       node('字', { y: 40 }, label('9块9\n包邮', { size: 20, color: 0xe0352f })),
     ),
-    女孩: person({ look: 'clerk', hair: 'ponytail', glasses: 'round' }, { x: 205, y: -130, size: 1.15, also: [] }),
+    女孩: person({ look: 'clerk', hair: 'ponytail', glasses: 'round' }, { x: 205, y: -130, size: 1.15 }),
     鬼排队: area({ x: -250, y: -250, width: 10, height: 10 }),
     爱美鬼: queueing(4, { look: 'beauty', wear: 'gown', colour: '#f7fbff', second: '#cfe0f2' }),
     单身鬼: queueing(3, { look: 'man', hair: 'curly', wear: 'hoodie', colour: '#f7fbff', second: '#cfe0f2' }),
@@ -197,7 +197,7 @@ export default level15(181, {
     ),
     体重秤: fear(scales, 322, '', 0, 0, 98),
     鬼前: area({ x: -240, y: -250, width: 230, height: 380, voice: 'ghost' }),
-    老板: person('boss', { x: -420, y: -230, size: 1.15, hidden: true, also: [] }),
+    老板: person('boss', { x: -420, y: -230, size: 1.15, hidden: true }),
     逃跑鬼: person({ look: 'ghost' }, { x: 420, y: -410, size: 0.9, hidden: true, also: ['跑'] }),
   },
   start: [

@@ -158,7 +158,7 @@ export default level15(185, {
           },
         },
       },
-      { x: -215, y: -150, size: 1.25, also: [] },
+      { x: -215, y: -150, size: 1.25 },
     ),
     xiandainv: person(
       {
@@ -174,7 +174,7 @@ export default level15(185, {
           花瓶: { on: '花瓶', picture: icon('amphora'), width: 110, turn: -30 },
         },
       },
-      { x: 20, y: -135, size: 1.18, also: [] },
+      { x: 20, y: -135, size: 1.18 },
     ),
     huangdi: person(
       {
@@ -212,11 +212,11 @@ export default level15(185, {
     ),
     冷宫女: person(
       { look: 'beauty', hair: 'ponytail', hairColour: 'pink', wear: 'tshirt', colour: '#ff5fa0', skin },
-      { inside: '失败场景', x: 130, y: -150, size: 1.1, plays: '发抖', also: [] },
+      { inside: '失败场景', x: 130, y: -150, size: 1.1, plays: '发抖' },
     ),
     冷宫妃: person(
       { look: 'maiden', hair: 'buns' },
-      { inside: '失败场景', x: -130, y: -150, size: 1.1, plays: '发抖', also: [] },
+      { inside: '失败场景', x: -130, y: -150, size: 1.1, plays: '发抖' },
     ),
   },
   start: [

@@ -77,7 +77,7 @@ const knocking = (nth: number, who: FigureRecord) =>
     { inside: '鬼排队', x: nth * -55, y: nth * 150, size, plays: 'daiji', also: ['qiao', 'chi', 'daiji'] },
   );
 const inBed = (who: FigureRecord, nth: number) =>
-  person(who, { inside: '失败场景', x: -280 + nth * 140, y: 30 + (nth % 2) * 40, size: 0.95, also: [] });
+  person(who, { inside: '失败场景', x: -280 + nth * 140, y: 30 + (nth % 2) * 40, size: 0.95 });
 
 const gone = [finish('鬼消失'), sound('whoosh'), wait(0.5), finish('鬼下移'), wait(0.6), finish('鬼敲门'), wait(0.4)];
 const notMine = dropped('门口', {}, say('老婆', '不对！听它念叨啥！', 'scared'));
@@ -122,7 +122,7 @@ export default level15(186, {
     ),
     麻将: prop(icon('mahjong-red-dragon'), { x: 170, y: 48, width: 88 }),
     搓衣板: prop(washboard, { x: 295, y: 56, width: 82 }),
-    老婆: person({ look: 'woman', wear: 'pyjamas', hair: 'curly', colour: '#ff9fbd' }, { x: 250, y: -235, also: [] }),
+    老婆: person({ look: 'woman', wear: 'pyjamas', hair: 'curly', colour: '#ff9fbd' }, { x: 250, y: -235 }),
     绿毯子: prop(blanket, { x: 150, y: -510, width: 120 }),
     旧毯子: prop(blanket, { x: 150, y: -510, width: 120, hidden: true }),
     绿毯子拖动: prop(blanket, { x: 250, y: -260, width: 260, height: 420, hidden: true }),
@@ -136,7 +136,7 @@ export default level15(186, {
     酒鬼: knocking(0, drunkard),
     门口: area({ x: -45, y: -260, width: 230, height: 340, voice: 'ghost' }),
     板子: prop(washboard, { x: 105, y: -455, width: 170, height: 70, hidden: true }),
-    老公: person(husband, { x: 105, y: -270, size: 0.95, plays: '跪', hidden: true, also: [] }),
+    老公: person(husband, { x: 105, y: -270, size: 0.95, plays: '跪', hidden: true }),
     失败场景: prop(room('bedroom', { time: 'night', furnished: false }), { hidden: true }),
     床上一: inBed(drunkard, 0),
     床上二: inBed(glutton, 1),

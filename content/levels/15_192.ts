@@ -77,7 +77,7 @@ const comesIn = <const N extends string>(who: N) => [
   sound('door'),
   jumpTo(who, { x: -40, y: -190, height: 40 }, 0.5),
 ];
-const stands = { ...door, size: 1.15, also: [] };
+const stands = { ...door, size: 1.15 };
 
 const failure = (picture: ReturnType<typeof icon>, text: string) =>
   prop(
@@ -117,7 +117,7 @@ export default level15(192, {
         bones: { 别针: { on: 'torso', x: 24, y: 56 } },
         slots: { 别针: { on: '别针', picture: icon('safety-pin'), width: 60 } },
       },
-      { inside: '第三个', size: 1.15, also: [] },
+      { inside: '第三个', size: 1.15 },
     ),
     第四个: person(
       {
@@ -133,7 +133,7 @@ export default level15(192, {
       { ...stands, hidden: true },
     ),
     门链: prop(chain, { x: -155, y: -110 }),
-    孩子: person('pupil', { x: 240, y: -220, size: 1.35, also: [] }),
+    孩子: person('pupil', { x: 240, y: -220, size: 1.35 }),
     大狗: prop(icon('dog', { recolour: { '#f3ad61': '#ffd24a', '#d3883e': '#8f5a2b' } }), { ...LEFT, width: 180 }),
     烧鸡: prop(icon('poultry-leg'), RIGHT),
     蜜蜂: prop(icon('honeybee'), { ...LEFT, hidden: true }),

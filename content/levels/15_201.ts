@@ -354,14 +354,14 @@ export default level15(201, {
       hidden: true,
     }),
 
-    jiancha: person('policeman', { x: 232, y: -10, size: 0.86, hidden: true, also: [] }),
+    jiancha: person('policeman', { x: 232, y: -10, size: 0.86, hidden: true }),
     ...squad.things,
     ...regret.things,
     一楼伪人SayNode: bubble('jinglinger', { width: 470, height: 136 }),
     xiaohei: prop(icon('black-cat'), { x: 170, y: -550, anchorY: 0, width: 230, hidden: true }),
 
-    长官: person({ look: 'policeman', nth: 1, beard: 'moustache' }, { x: 145, y: -270, size: 1.05, hidden: true, also: [] }),
-    突脸: person(cat('#4a4358'), { x: -60, y: -430, size: 2.6, hidden: true, also: [] }),
+    长官: person({ look: 'policeman', nth: 1, beard: 'moustache' }, { x: 145, y: -270, size: 1.05, hidden: true }),
+    突脸: person(cat('#4a4358'), { x: -60, y: -430, size: 2.6, hidden: true }),
 
     天台: prop(room('livingRoom'), { hidden: true }),
     猫窝: prop(draw(520, 190, oval(260, 110, 256, 78, '#b5764a'), oval(260, 92, 220, 56, '#ffe2c4')), {
@@ -370,11 +370,11 @@ export default level15(201, {
     }),
     主人一: person(
       { look: 'uncle', hat: 'cat', wear: 'pyjamas' },
-      { inside: '天台', x: -120, y: -190, size: 1.1, plays: '坐', also: [] },
+      { inside: '天台', x: -120, y: -190, size: 1.1, plays: '坐' },
     ),
     主人二: person(
       { look: 'woman', hat: 'cat', wear: 'pyjamas' },
-      { inside: '天台', x: 120, y: -190, size: 1.1, plays: '坐', also: [] },
+      { inside: '天台', x: 120, y: -190, size: 1.1, plays: '坐' },
     ),
   },
   start: [letTouch(false), finish('startGame'), finish('提示字'), wait(1.2), run('进门')],

@@ -270,7 +270,7 @@ export default level15(204, {
         bones: { 病: { on: 'head' } },
         slots: { 病: { on: '病', picture: sick.reallyIll } },
       },
-      { inside: '病房', y: -60, size: 1.25, also: [] },
+      { inside: '病房', y: -60, size: 1.25 },
     ),
     被子: prop(sick.quilt, { inside: '病房', y: -260 }),
     员工一: person({ look: 'woman', hair: 'ponytail', colour: '#ff8dbb' }, { inside: '病房', x: -250, y: -390 }),

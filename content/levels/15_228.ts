@@ -143,7 +143,7 @@ export default level15(228, {
     太阳: prop(icon('sun-with-face'), { x: 263, y: 505, width: 170 }),
     八戒: person(
       { look: 'pigMonk', voice: 'man', animations: { daiji: 'idle' } },
-      { x: -285, y: -460, size: 0.74, plays: 'daiji', also: [] },
+      { x: -285, y: -460, size: 0.74, plays: 'daiji' },
     ),
     沙僧: person(
       {
@@ -155,7 +155,7 @@ export default level15(228, {
         voice: 'grandpa',
         animations: { daiji: 'idle' },
       },
-      { x: 285, y: -460, size: 0.74, plays: 'daiji', also: [] },
+      { x: 285, y: -460, size: 0.74, plays: 'daiji' },
     ),
     Bg_2: prop(icon('donkey'), { x: 0, y: -515, width: 170 }),
     呼噜: prop(icon('zzz'), { inside: 'Bg_2', x: 80, y: 80, width: 62 }),

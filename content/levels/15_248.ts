@@ -58,10 +58,10 @@ export default level15(248, {
   music: 'playful',
   script: component(Level_15_248),
   things: {
-    老板: person('boss', { x: 280, y: 15, size: 0.88, also: [] }),
+    老板: person('boss', { x: 280, y: 15, size: 0.88 }),
     跑车: prop(icon('racing-car'), { x: 260, y: -100, width: 280 }),
-    爷爷: person('grandpa', { x: -280, y: 15, also: [] }),
-    孙女: person('schoolgirl', { x: -165, y: -122, size: 0.88, also: [] }),
+    爷爷: person('grandpa', { x: -280, y: 15 }),
+    孙女: person('schoolgirl', { x: -165, y: -122, size: 0.88 }),
     三蹦子变身: prop(icon('auto-rickshaw'), { x: 20, y: -62, width: 300 }),
     jiqiren: person(
       {
@@ -87,7 +87,7 @@ export default level15(248, {
           头张嘴: { on: '头张嘴', picture: icon('fuel-pump'), width: 110, x: 70, y: 30 },
         },
       },
-      { x: 20, y: -80, hidden: true, also: [] },
+      { x: 20, y: -80, hidden: true },
     ),
     白烟: prop(icon('dashing-away'), { x: 20, y: -60, width: 380, hidden: true }),
     油泵: prop(icon('fuel-pump'), { x: 185, y: -222, width: 100 }),

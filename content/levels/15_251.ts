@@ -231,14 +231,14 @@ export default level15(251, {
     地方: area({ width: 3000, height: 4000 }),
     拖动Node: area({ x: 110, y: -150, width: 10, height: 10, opacity: 0 }),
     ...byName(names, (mate) => person(classmates[mate], { inside: '拖动Node', x: -320, size: 1.1 })),
-    校长: person('headmaster', { x: -200, y: -150, size: 1.15, hidden: true, also: [] }),
+    校长: person('headmaster', { x: -200, y: -150, size: 1.15, hidden: true }),
     第二天: prop(room('bedroom'), { hidden: true }),
     邻居: person(
       { look: 'man', wear: 'pyjamas', hair: 'spiky' },
-      { inside: '第二天', x: 0, y: -230, size: 1.15, also: [] },
+      { inside: '第二天', x: 0, y: -230, size: 1.15 },
     ),
-    叫早的: person(classmates.尖叫, { inside: '第二天', x: -235, y: -200, size: 1.1, hidden: true, also: [] }),
-    装修的: person(classmates.电锯, { inside: '第二天', x: 235, y: -200, size: 1.1, hidden: true, also: [] }),
+    叫早的: person(classmates.尖叫, { inside: '第二天', x: -235, y: -200, size: 1.1, hidden: true }),
+    装修的: person(classmates.电锯, { inside: '第二天', x: 235, y: -200, size: 1.1, hidden: true }),
   },
   start: [tell('一个个拖去上班，错五次就留级！'), handOver(finish('重置位置人出现'))],
   touches: {

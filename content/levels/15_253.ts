@@ -29,7 +29,7 @@ const gallery = draw(750, 34, box(0, 0, 750, 34, 0, '#f0a9bd'), box(0, 0, 750, 2
 const test = (name: IconName) => prop(well({ width: 130, height: 130 }), { y: 30, hidden: true }, node('sample', { width: 96, height: 96 }, sprite(icon(name))));
 const found = (inside: string, name: IconName, x: number) => prop(icon(name), { inside, x, y: -50, width: 130, hidden: true });
 
-const candidate = (inside: string, who: FigureRecord) => person(who, { inside, size: 0.84, plays: 'daiji', hidden: true, also: [] });
+const candidate = (inside: string, who: FigureRecord) => person(who, { inside, size: 0.84, plays: 'daiji', hidden: true });
 /** What a test brings to light: tapped, it says more. */
 const shown = (name: IconName, x: number, y: number) => prop(icon(name), { x, y, width: 110, hidden: true });
 const choice = (method: string, x: number) =>
@@ -65,7 +65,7 @@ export default level15(253, {
   things: {
     楼台: prop(gallery, { y: 344 }),
     新娘待机: area({ y: 430, width: 10, height: 10 }),
-    ...several(waiting, '候选', (_, i) => person({ look: 'bride', slots: { 盖头: { on: 'head', picture: cloth } } }, { inside: '新娘待机', x: -312 + i * 78, size: 0.33, also: [] })),
+    ...several(waiting, '候选', (_, i) => person({ look: 'bride', slots: { 盖头: { on: 'head', picture: cloth } } }, { inside: '新娘待机', x: -312 + i * 78, size: 0.33 })),
     新娘离开: area({ y: 430, width: 10, height: 10 }),
     灯笼1: prop(lantern({ width: 90, lit: true }), { x: -325, y: 40 }),
     灯笼2: prop(lantern({ width: 90, lit: true }), { x: 325, y: 40 }),
@@ -73,8 +73,8 @@ export default level15(253, {
     右位: area({ x: RIGHT, y: 35, width: 10, height: 10 }),
     xinniangzhan1: area({ inside: '左位', x: -500, width: 10, height: 10 }),
     xinniangzhan2: area({ inside: '右位', x: 500, width: 10, height: 10 }),
-    走来的左: person(brides[0], { inside: 'xinniangzhan1', size: 0.84, plays: '走', also: [] }),
-    走来的右: person(brides[1], { inside: 'xinniangzhan2', size: 0.84, plays: '走', also: [] }),
+    走来的左: person(brides[0], { inside: 'xinniangzhan1', size: 0.84, plays: '走' }),
+    走来的右: person(brides[1], { inside: 'xinniangzhan2', size: 0.84, plays: '走' }),
     xinniang1: candidate('左位', brides[0]),
     xinniang2: candidate('右位', brides[1]),
     上滑裙子: test('dress'),
@@ -98,10 +98,10 @@ export default level15(253, {
         bones: { 鞋: { on: 'torso' } },
         slots: { 鞋: { on: '鞋', picture: icon('running-shoe'), x: 90, y: 60, width: 120 }, 胳膊: { on: 'torso', picture: nothing } },
       },
-      { y: -420, size: 0.74, plays: 'daiji', also: [] },
+      { y: -420, size: 0.74, plays: 'daiji' },
     ),
     上滑新郎手臂: shown('feather', 130, -430),
-    下一位新郎: person({ look: 'groom', hair: 'curly' }, { x: -620, y: -420, size: 0.74, also: [] }),
+    下一位新郎: person({ look: 'groom', hair: 'curly' }, { x: -620, y: -420, size: 0.74 }),
     天黑: darkness,
     选左边: choice('clickBtnLeft', LEFT),
     选右边: choice('clickBtnRight', RIGHT),

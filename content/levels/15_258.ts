@@ -85,7 +85,7 @@ export default level15(258, {
       { look: 'woman', wear: 'pyjamas', animations: { daiji_sh: 'talk-sad', dou: 'shiver' }, slots: { 耳机: { on: 'head', picture: icon('headphone'), width: 196, y: 86, shown: false } } },
       { x: -205, y: -275, size: 0.68, also: ['daiji_sh', 'dou'] },
     ),
-    猫: person('cat', { x: -290, y: -378, size: 0.6, plays: '说话', also: [] }),
+    猫: person('cat', { x: -290, y: -378, size: 0.6, plays: '说话' }),
     夜: prop(night, { y: -235, hidden: true }),
     水: prop(water, { y: -455, anchorY: 0, scaleY: 0, hidden: true }),
     胶带: prop(roll, { x: -215, y: -545, width: 116 }),

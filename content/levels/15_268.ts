@@ -64,7 +64,7 @@ export default level15(268, {
   sounds: regret.sounds,
   things: {
     ...begin.things,
-    大爷: person({ look: 'grandpa', wear: 'swimmer', colour: '#f8394b', hat: 'beanie' }, { x: 280, y: -90, size: 0.6, also: [] }),
+    大爷: person({ look: 'grandpa', wear: 'swimmer', colour: '#f8394b', hat: 'beanie' }, { x: 280, y: -90, size: 0.6 }),
     ...ways.things,
     玻璃窗: thing(
       { x: 0, y: -90, scale: 0.5, hidden: true },
@@ -90,8 +90,8 @@ export default level15(268, {
       { x: 60, y: 430, zIndex: 11, hidden: true },
       node('words', { y: 2, color: 0xffffff }, label('屋里 3度', { size: 52 })),
     ),
-    妈妈: person({ look: 'mum', hat: 'beanie', hatColour: '#7fb5f5', wear: 'padded', holds: { picture: hotWaterBottle, width: 110 } }, { x: 170, y: -250, hidden: true, zIndex: 11, also: [] }),
-    女儿: person({ look: 'girl', wear: 'sundress' }, { x: -420, y: -300, size: 1.1, hidden: true, zIndex: 12, also: [] }),
+    妈妈: person({ look: 'mum', hat: 'beanie', hatColour: '#7fb5f5', wear: 'padded', holds: { picture: hotWaterBottle, width: 110 } }, { x: 170, y: -250, hidden: true, zIndex: 11 }),
+    女儿: person({ look: 'girl', wear: 'sundress' }, { x: -420, y: -300, size: 1.1, hidden: true, zIndex: 12 }),
     ...regret.things,
   },
   start: [play('nv', 'nanguo'), begin.waits, say('nv', '要回南方！点哪边我去哪边！', 'scared'), play('nv', 'kaixin')],

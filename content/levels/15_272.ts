@@ -63,7 +63,7 @@ export default level15(272, {
     XiaoJiang: thing({ inside: 'BG_2', y: street, width: 260, height: 400, anchorY: 0 }),
     大绿: person(
       { look: 'man', hair: 'bald', skin: GREEN, build: 'strong', wear: 'rags', bones: giantBones, slots: giantSlots },
-      { inside: 'XiaoJiang', anchorY: 0, size: 0.85, also: [] },
+      { inside: 'XiaoJiang', anchorY: 0, size: 0.85 },
     ),
   },
   start: [

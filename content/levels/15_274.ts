@@ -61,7 +61,7 @@ const named = <V>(entry: (home: Home, k: number) => readonly [string, V]) => Obj
 function neighbour({ who }: Home, k: number): Thing {
   const { height = 1, width = 1 } = person(who, {}).place;
   const size = Math.min(150 / height, 165 / width);
-  return person(who, { inside: `${k}`, size, also: [] });
+  return person(who, { inside: `${k}`, size });
 }
 
 const swarm = draw(
@@ -85,7 +85,7 @@ const things: Things = {
   外面: area({ width: 3000, height: 4000 }),
   拖动Node: area({ width: 10, height: 10 }),
   ...named(({ x, y }, k) => [`对勾_${k}`, prop(stamp({ width: 54 }), { x: x + 74, y: y + 108, hidden: true })]),
-  新邻居: person('cow', { x: 620, y: -430, size: 1.3, scaleX: -1, also: [] }),
+  新邻居: person('cow', { x: 620, y: -430, size: 1.3, scaleX: -1 }),
 };
 
 /** Before anybody has mixed them up. */

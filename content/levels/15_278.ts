@@ -88,7 +88,7 @@ export default level15(278, {
     ),
     桌子: prop(clothTable({ width: 750, height: 190, colour: '#f8667a' }), { y: -540 }),
     ...inRow(topics, { y: -462 }),
-    主管: person({ ...suitor, holds: { picture: contract, width: 150 } }, { x: 560, y: -425, anchorY: 0, size: 1, also: [] }),
+    主管: person({ ...suitor, holds: { picture: contract, width: 150 } }, { x: 560, y: -425, anchorY: 0, size: 1 }),
     LeftSayNode: bubble('LeftZhuNode'),
     RightSayNode: bubble('RightZhuNode'),
     ...regret.things,

@@ -80,7 +80,7 @@ export default level15(286, {
     RenWu: thing({ y: floor, width: 230, height: 430, anchorY: 0 }),
     nan: person(
       { look: 'man', hair: 'bald', build: 'normal', wear: 'vest', colour: '#ffffff', shoes: 'sneakers', bones: starBones, slots: starSlots },
-      { inside: 'RenWu', anchorY: 0, size: 0.95, plays: '跑', also: [] },
+      { inside: 'RenWu', anchorY: 0, size: 0.95, plays: '跑' },
     ),
     PengZhuang: area({ inside: 'RenWu', y: 400, width: 126, height: 100 }),
     星星: prop(icon('glowing-star'), { inside: 'RenWu', y: 440, width: 130, hidden: true }),
@@ -92,8 +92,8 @@ export default level15(286, {
     ),
     云: prop(clouds, { y: 548, zIndex: 111 }),
     粉丝山: prop(noodles, { x: 0, y: -280, hidden: true }, node('words', { y: -30, color: 0xd6408a }, label('粉丝 999999 份', { size: 50, outline: { color: 0xffffff, width: 10 } }))),
-    快递员: person('courier', { x: 520, y: -330, also: [] }),
-    妈妈: person('mum', { x: -520, y: -330, also: [] }),
+    快递员: person('courier', { x: 520, y: -330 }),
+    妈妈: person('mum', { x: -520, y: -330 }),
   },
   start: [
     bone('nan', '瘦子待机胳膊', false),

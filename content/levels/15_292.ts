@@ -31,7 +31,7 @@ const said = [
 ];
 
 const places = { left: -195, right: 195 };
-const lady = { anchorY: 0, size: 0.88, also: [] } as const;
+const lady = { anchorY: 0, size: 0.88 } as const;
 const repeat = (nth: Nth) => step({ type: 'finish', value: { str: said[nth - 1]!, audio: { resUrl: `15_292_${nth}`, value: 1 } } });
 const ask = (nth: Nth) => finish(`AnNiu_${sideOf[out[nth - 1]!]}`);
 
@@ -77,7 +77,7 @@ export default level15(292, {
     摔倒: person(consort, { inside: '劈叉成功', x: 155, y: -90, anchorY: 0, size: 0.85 }),
     JuJueArr: thing({ y: -612 }),
     ...(Object.fromEntries(
-      [...numbers, 11].map((n) => [`冷宫${n}`, person(consort, { inside: 'JuJueArr', x: (n - 6) * 67, anchorY: 0, size: 0.36, opacity: 0, also: [] })]),
+      [...numbers, 11].map((n) => [`冷宫${n}`, person(consort, { inside: 'JuJueArr', x: (n - 6) * 67, anchorY: 0, size: 0.36, opacity: 0 })]),
     ) as Record<`冷宫${Nth | 11}`, Thing>),
     再问一次: prop(button({ width: 220, height: 80 }), { x: -255, y: 360, hidden: true, opacity: 0 }, node('words', { y: 6, color: 0xffffff }, label('再说一遍', { size: 38 }))),
     AnNiu: chooser({ asks: '谁不合适？请她走！', mark: sign('close', { size: 110, colour: '#f8394b' }), ...places, y: -240, markY: 230 }),

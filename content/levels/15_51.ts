@@ -51,7 +51,7 @@ export default level15(51, {
     门缝: area({ x: -212, y: -195, width: 250, height: 120 }),
     招牌: prop(signboard({ width: 240, height: 90 }), { x: 190, y: 275 }, node('字', { y: 8, color: 0xffe9a8 }, label('前台', { size: 46 }))),
     绿植: prop(plant({ width: 110 }), { x: 335, y: -60 }),
-    前台美女: person('beauty', { x: 190, y: -40, size: 0.95, hidden: true, also: [] }),
+    前台美女: person('beauty', { x: 190, y: -40, size: 0.95, hidden: true }),
     前台: prop(counter({ width: 330, height: 190 }), { x: 190, y: -165 }),
     路由器: prop(router, { x: 275, y: -40 }),
     断网: prop(icon('wireless', { recolour: { '#00a6ed': '#9aa0b4' } }), { x: 275, y: 50, width: 84, hidden: true }, node('叉', { color: 0xf8394b }, label('×', { size: 70 }))),

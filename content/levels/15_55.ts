@@ -22,14 +22,14 @@ const veil = { 头纱: { on: 'head', picture: hat('veil'), shown: false } } as c
 const bride = (wears: 'sweater' | 'fur', plays: string, hidden = true) =>
   person(
     { look: 'woman', wear: wears, colour: wears === 'fur' ? '#8a6a52' : '#fbf4fa', holds: hand, slots: veil },
-    { ...AT, hidden, plays, also: [] },
+    { ...AT, hidden, plays },
   );
 /** Only one of her is seen at a time. */
 const BRIDES = ['女1毛衣向上比心', '女1毛衣向下比心', '女1大衣向上比心', '女1大衣向下比心'] as const;
 const groom = (wears: 'sweater' | 'fur', hidden = false) =>
   person(
     { look: 'man', wear: wears, colour: wears === 'fur' ? '#8a6a52' : '#fbf4fa', shoes: 'shoes' },
-    { x: 45, y: -175, hidden, plays: wears === 'fur' ? '难过' : '待机', also: [] },
+    { x: 45, y: -175, hidden, plays: wears === 'fur' ? '难过' : '待机' },
   );
 
 /** Who is on the photograph in the end. */

@@ -25,7 +25,7 @@ const dressed = draw(
 const held = (picture: Picture) => ({ 鹅: { on: 'torso', picture, width: 200, x: 10, y: 30 } }) as const;
 const beside = (picture: Picture) => ({ 鹅: { on: 'torso', picture, width: 190, x: 116, y: -34 } }) as const;
 const boss = (slots: ReturnType<typeof held> | ReturnType<typeof beside>, plays: string, hidden = true) =>
-  person({ look: 'boss', slots }, { x: -55, y: -120, hidden, plays, also: [] });
+  person({ look: 'boss', slots }, { x: -55, y: -120, hidden, plays });
 
 /** The bow in the middle of a ribbon. */
 const rosette = (colour: string) =>

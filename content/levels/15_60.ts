@@ -53,7 +53,7 @@ const each = <K extends string>(make: (role: Role) => Record<K, Thing>) => Objec
 /** Somebody's offer, seen from near. */
 const near = (role: Role, offer: Picture, what: string) => ({
   [`近景${role}`]: area({ inside: '近景', width: 10, height: 10, hidden: true }),
-  [`近景${role}人`]: person(role === '左' ? bear : role === '中' ? witch : dog, { inside: `近景${role}`, y: 40, size: 1.5, plays: '开心', also: [] }),
+  [`近景${role}人`]: person(role === '左' ? bear : role === '中' ? witch : dog, { inside: `近景${role}`, y: 40, size: 1.5, plays: '开心' }),
   [`近景${role}物`]: prop(offer, { inside: `近景${role}`, y: -225, width: 230 }, caption(what, -100, 44, 0x2c5f58)),
   [`用${role}`]: pressed('就用这个！', '#43c94b', { inside: `近景${role}`, x: -165, y: -500 }, 'clickPickInBgClose'),
 });

@@ -25,9 +25,9 @@ type Body = keyof typeof bodies;
 const BODIES = Object.keys(bodies) as Body[];
 const body = (name: Body) => {
   const [wears, plays, hidden] = bodies[name];
-  return person({ ...husband, wear: wears }, { inside: '正脸', hidden, plays, also: [] });
+  return person({ ...husband, wear: wears }, { inside: '正脸', hidden, plays });
 };
-const kissing = (beard: 'full' | null) => person({ ...husband, beard, wear: 'greatcoat', hat: 'ushanka', mood: 'love', slots: {} }, { inside: '侧脸', angle: 12, also: [] });
+const kissing = (beard: 'full' | null) => person({ ...husband, beard, wear: 'greatcoat', hat: 'ushanka', mood: 'love', slots: {} }, { inside: '侧脸', angle: 12 });
 
 const bag = draw(
   110,

@@ -76,7 +76,7 @@ export default level15(75, {
   things: {
     照片: prop(photo, { x: -185, y: 100 }),
     昨天: words('昨天', { x: -185, y: 358, size: 36, color: 0x8a5a3a }),
-    她: person(today, { size: 1.05, x: 185, y: 0, also: [] }),
+    她: person(today, { size: 1.05, x: 185, y: 0 }),
     不一样: area({ x: 185, y: 0, width: 300, height: 500 }),
     ...several(numbers, '处', (_, i) => prop(ring, { ...changes[i], inside: '不一样', width: 96, opacity: 0 })),
     热水: prop(hotWater, { x: -60, y: -495, width: 104 }),

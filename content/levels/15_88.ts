@@ -44,7 +44,7 @@ export default level15(88, {
     亮灯: prop(floorLamp({ width: 150, lit: true }), { x: 290, y: -90, hidden: true }),
     灯光: prop(shine, { inside: '亮灯', y: 170 }),
     床: prop(bed({ width: 560 }), { x: -75, y: -250 }),
-    阿强: person('man', { x: -70, y: -185, angle: 84, plays: '难过', also: [] }),
+    阿强: person('man', { x: -70, y: -185, angle: 84, plays: '难过' }),
     拖鞋: prop(icon('thong-sandal'), { x: -260, y: -520, width: 110, angle: -20 }),
     番茄: prop(icon('tomato'), { x: 60, y: -520, width: 110 }),
     番茄汁: prop(juice, { x: 60, y: -510, width: 90, hidden: true }),

@@ -86,5 +86,5 @@ export const rowOfEight = ['第1个', '第2个', '第3个', '第4个', '第5个'
 
 /** Those who were picked, out of sight at first. */
 export const eight = <const B extends string = never>(who: FigureRecord<B>, place: Parameters<typeof person>[1], apart = 80) => {
-  return byName(rowOfEight, (_, i) => person(who, { x: (i - 3.5) * apart, also: [], ...place }));
+  return byName(rowOfEight, (_, i) => person(who, { x: (i - 3.5) * apart, ...place }));
 };
