@@ -4,16 +4,18 @@ import { icon, type IconName } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { crate } from '../art/props';
 import { room } from '../art/rooms';
-import { box, disc } from '../art/shapes';
+import { box, disc, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  byName, drag, dropped, finish, hide, level15, lift, lose, meanwhile, moveBy, moveHome, moveTo, onTap, onTouch, person, play, prop, put, say,
-  shake, show, sound, tap, tapped, wait, WARNED, win,
+  byName, countTo, drag, dropped, finish, hide, level15, lift, lose, meanwhile, moveBy, moveHome, moveTo, onTap, onTouch, person, play, prop, put,
+  say, several, shake, show, sound, tap, tapped, wait, WARNED, win,
 } from '../kit/level';
 
 const SHELL = '#4d8fd9';
 const pillow = draw(130, 90, box(0, 4, 130, 82, 30, '#ffffff'), box(14, 16, 102, 58, 22, '#e3ecfb'));
-const openCase = draw(330, 260, box(10, 0, 310, 130, 24, '#3f77b8'), box(28, 16, 274, 104, 14, '#ffe3b5'), box(0, 120, 330, 130, 24, SHELL), box(20, 128, 290, 50, 12, '#f2c98f'), [60, 270].map((x) => box(x - 16, 236, 32, 24, 8, '#3b2f4a')));
+const openCase = draw(330, 260, box(10, 0, 310, 150, 24, '#3f77b8'), box(28, 16, 274, 134, 14, '#ffe3b5'), box(0, 120, 330, 90, 24, SHELL), box(20, 128, 290, 60, 12, '#f2c98f'));
+/** What lies in the case shows over its edge. */
+const caseFront = draw(330, 106, path('M0 0H330V72Q330 96 306 96H24Q0 96 0 72z', SHELL), box(0, 0, 330, 10, 0, '#6aa5e6'), [60, 270].map((x) => box(x - 16, 82, 32, 24, 8, '#3b2f4a')));
 const closedCase = draw(
   280,
   330,
@@ -41,6 +43,10 @@ const treasures = {
   牛奶: ['11', 'glass-of-milk', 315, -420],
 } as const satisfies Record<string, readonly [string, IconName | null, number, number]>;
 const all = Object.keys(treasures) as (keyof typeof treasures)[];
+const pictureOf = (name: keyof typeof treasures) => {
+  const picture = treasures[name][1];
+  return picture ? icon(picture) : pillow;
+};
 const stateOf = <const T extends keyof typeof treasures>(name: T) => treasures[name][0];
 const packed = all.map(stateOf);
 const toys = ['皮球', '汽车', '积木'] as const;
@@ -69,11 +75,15 @@ export default level15(120, {
     妈妈: person('mum', { x: 258, y: -170, size: 0.85 }),
     宝宝: person(boy, { x: -225, y: -220, size: 0.9 }),
     箱子打开: prop(openCase, { x: 10, y: -300 }),
+    ...several(all, '装好的', (name, i) =>
+      prop(pictureOf(name), { inside: '箱子打开', x: i < 5 ? (i - 2) * 56 : (i - 7.5) * 51, y: i < 5 ? 52 : 4, width: 74, hidden: true }),
+    ),
+    箱子前面: prop(caseFront, { inside: '箱子打开', y: -77 }),
     合上拉杆箱: prop(closedCase, { x: 10, y: -260, hidden: true }),
     坐着的宝宝: person(boy, { x: 10, y: -75, size: 0.9, plays: '坐', hidden: true }),
     ...byName(all, (name) => {
-      const [, picture, x, y] = treasures[name];
-      return prop(picture ? icon(picture) : pillow, { x, y, width: 92, hidden: tucked.includes(name) });
+      const [, , x, y] = treasures[name];
+      return prop(pictureOf(name), { x, y, width: 92, hidden: tucked.includes(name) });
     }),
   },
   start: [play('宝宝', '生气'), say('宝宝', '不让看动画片？我离家出走！', 'angry'), say('妈妈', '哦，行李自己收拾。')],
@@ -84,7 +94,7 @@ export default level15(120, {
     妈妈: onTap(say('妈妈', '路上小心点啊。', 'happy')),
   },
   items: {
-    ...byName(all, (name) => dropped('箱子打开', { adds: [stateOf(name)] }, sound('drop'), hide(name))),
+    ...byName(all, (name) => dropped('箱子打开', { adds: [stateOf(name)] }, sound('drop'), hide(name), show(`装好的${name}`), countTo(all.length, '箱子打开', '装齐'))),
     箱子打开: [
       tapped({ if: packed, adds: ['合上'] }, sound('click'), finish('合箱子'), play('宝宝', '开心'), say('宝宝', '装好啦！好重…我要坐上去！', 'happy')),
       tapped({}, shake('箱子打开', 0.3, 5), finish('合箱子'), say('宝宝', '还没装齐呢！', 'angry')),
@@ -104,6 +114,7 @@ export default level15(120, {
       tapped({ adds: [WARNED] }, shake('门', 0.3, 2), say('妈妈', '一个人走？外面有大狗。', 'sly')),
     ],
   },
+  lists: { 装齐: [play('宝宝', '开心'), say('宝宝', '全装齐啦！快合上箱子！', 'happy')] },
   states: { other: [...packed, '合上', '坐上', '带上妈妈', WARNED] },
   won: [
     say('妈妈', '离家出走，还带上妈妈？', 'surprised'),
