@@ -135,7 +135,17 @@ const lives = {
   爱美鬼: say('爱美鬼', '我生前…最爱美了…', 'sly'),
 };
 const next = [finish('鬼下移'), wait(0.6)];
-const brave = dropped('鬼前', {}, say('鬼前', '就这？我可不怕这个。', 'sly'));
+/** Who is in front, by the last one that has gone. */
+const front = [['爱美鬼', ['4']], ['单身鬼', ['3']], ['学生鬼', ['2']], ['房奴鬼', ['1']], ['设计师鬼', []]] as const;
+/** Whoever laughs at something tells once more what to try. */
+const boasts = {
+  设计师鬼: '不怕！我可是设计师！',
+  房奴鬼: '不怕！我都买房了！',
+  学生鬼: '不怕！我放寒假呢！',
+  单身鬼: '不怕！我又没对象！',
+  爱美鬼: '不怕！我美着呢！',
+} as const;
+const brave = front.map(([ghost, gone]) => dropped('鬼前', { if: gone }, say(ghost, boasts[ghost], 'sly')));
 
 export default level15(181, {
   name: '比鬼还可怕',
@@ -213,17 +223,11 @@ export default level15(181, {
   },
   // Each frightens once, also when another finger has the player touch things while a ghost still trembles.
   items: {
-    鬼前: [
-      tapped({ if: ['4'] }, lives.爱美鬼),
-      tapped({ if: ['3'] }, lives.单身鬼),
-      tapped({ if: ['2'] }, lives.学生鬼),
-      tapped({ if: ['1'] }, lives.房奴鬼),
-      tapped({}, lives.设计师鬼),
-    ],
+    鬼前: front.map(([ghost, gone]) => tapped({ if: gone }, lives[ghost])),
     甲方: dropped(
       '鬼前',
       { unless: ['1'], adds: ['1'] },
-      scared('甲方', '甲方说，还是第一版好！', '设计师鬼', '我不改！死也不改！'),
+      scared('甲方', '甲方说，再改改！', '设计师鬼', '死也不改！'),
       next,
       lives.房奴鬼,
     ),
@@ -231,41 +235,41 @@ export default level15(181, {
       dropped(
         '鬼前',
         { if: ['1'], unless: ['2'], adds: ['2'] },
-        scared('房贷', '房贷，还剩二十九年！', '房奴鬼', '死了还要还？！'),
+        scared('房贷', '还差二十九年！', '房奴鬼', '死了还要还？！'),
         next,
         lives.学生鬼,
       ),
-      brave,
+      ...brave,
     ],
     作业: [
       dropped(
         '鬼前',
         { if: ['2'], unless: ['3'], adds: ['3'] },
-        scared('作业', '明天开学，你写了吗？', '学生鬼', '一个字没写啊！'),
+        scared('作业', '明天开学！写了吗？', '学生鬼', '一个字没写！'),
         next,
         lives.单身鬼,
       ),
-      brave,
+      ...brave,
     ],
     妈妈来电: [
       dropped(
         '鬼前',
         { if: ['3'], unless: ['4'], adds: ['4'] },
-        scared('妈妈来电', '我妈问：过年带谁回来？', '单身鬼', '别接！千万别接！'),
+        scared('妈妈来电', '妈问：过年带谁？', '单身鬼', '别接！别接！'),
         next,
         lives.爱美鬼,
       ),
-      brave,
+      ...brave,
     ],
     体重秤: [
       dropped(
         '鬼前',
         { if: ['4'], unless: ['5'], adds: ['5'] },
-        scared('体重秤', '来，上秤！', '爱美鬼', '不要！我刚吃了供品！'),
+        scared('体重秤', '来，上秤！', '爱美鬼', '我刚吃了供品！'),
         finish('鬼下移'),
         win(),
       ),
-      brave,
+      ...brave,
     ],
     符: dropped('鬼前', {}, hide('符'), show('又一张符'), say('鬼前', '假符！再贴我可生气了！', 'angry')),
     又一张符: dropped('鬼前', {}, hide('又一张符'), lose()),

@@ -70,16 +70,17 @@ const miser: FigureRecord = { look: 'grandpa', ...white, holds: { left: 'money-b
 const coward: FigureRecord = { look: 'student', ...white, mood: 'scared' };
 const husband: FigureRecord = { look: 'clerk', hair: 'neat' };
 
-const size = 0.74;
+/** The script's queue is steep; along the street nobody stands where the first one's words hang. */
+const STREET = { angle: 55, scale: 0.85 };
 const knocking = (nth: number, who: FigureRecord) =>
   person(
     { ...who, animations: { qiao: 'wave', chi: 'eat', daiji: 'idle' } },
-    { inside: '鬼排队', x: nth * -55, y: nth * 150, size, plays: 'daiji', also: ['qiao', 'chi', 'daiji'] },
+    { inside: '鬼排队', x: nth * -55, y: nth * 150, angle: -STREET.angle, size: 0.74 / STREET.scale, plays: 'daiji', also: ['qiao', 'chi', 'daiji'] },
   );
 const inBed = (who: FigureRecord, nth: number) =>
   person(who, { inside: '失败场景', x: -280 + nth * 140, y: 30 + (nth % 2) * 40, size: 0.95 });
 
-const gone = [finish('鬼消失'), sound('whoosh'), wait(0.5), finish('鬼下移'), wait(0.6), finish('鬼敲门'), wait(0.4)];
+const gone = [finish('鬼消失'), sound('whoosh'), wait(0.5), finish('鬼下移'), wait(0.6), finish('鬼敲门')];
 const notMine = dropped('门口', {}, say('老婆', '不对！听它念叨啥！', 'scared'));
 
 /** What each wants, and says again to whoever knocks back. */
@@ -127,7 +128,8 @@ export default level15(186, {
     旧毯子: prop(blanket, { x: 150, y: -510, width: 120, hidden: true }),
     绿毯子拖动: prop(blanket, { x: 250, y: -260, width: 260, height: 420, hidden: true }),
     门: prop(door, { x: 70, y: -225 }),
-    鬼排队: area({ x: -50, y: -280, width: 10, height: 10 }),
+    街: area({ x: -50, y: -280, width: 10, height: 10, ...STREET }),
+    鬼排队: area({ inside: '街', width: 10, height: 10 }),
     死鬼: knocking(5, { ...husband, skin: pale }),
     胆小鬼: knocking(4, coward),
     小气鬼: knocking(3, miser),
@@ -171,7 +173,7 @@ export default level15(186, {
       { adds: ['1'] },
       hide('啤酒'),
       finish('鬼吃'),
-      say('酒鬼', '好酒！我去找月亮喝！', 'happy'),
+      say('酒鬼', '好酒！敬月亮去！', 'happy'),
       gone,
       wishes.馋鬼,
     ),
@@ -181,7 +183,7 @@ export default level15(186, {
         { if: ['1'], adds: ['2'] },
         hide('泡面'),
         finish('鬼吃'),
-        say('馋鬼', '还加了蛋！呜呜，你真好！', 'happy'),
+        say('馋鬼', '还加了蛋！呜呜！', 'happy'),
         gone,
         wishes.赌鬼,
       ),
@@ -193,7 +195,7 @@ export default level15(186, {
         { if: ['2'], adds: ['3'] },
         hide('麻将'),
         finish('鬼待机'),
-        say('赌鬼', '红中！我胡了！不玩了！', 'happy'),
+        say('赌鬼', '红中！胡了！撤！', 'happy'),
         gone,
         wishes.小气鬼,
       ),
@@ -205,7 +207,7 @@ export default level15(186, {
         { if: ['3'], adds: ['4'] },
         hide('账单'),
         finish('鬼待机'),
-        say('小气鬼', '要钱？！告辞告辞！', 'scared'),
+        say('小气鬼', '要钱？！告辞！', 'scared'),
         gone,
         wishes.胆小鬼,
       ),
@@ -218,7 +220,7 @@ export default level15(186, {
         finish('鬼待机'),
         moveTo('镜子', { x: 10, y: -190 }, 0.15),
         sound('gasp'),
-        say('胆小鬼', '妈呀！真的有鬼啊！', 'scared'),
+        say('胆小鬼', '妈呀！真有鬼！', 'scared'),
         hide('镜子'),
         gone,
         wishes.死鬼,
