@@ -57,6 +57,7 @@ export default level15(263, {
   script: component(Level_15_263, { GuiGuaNode: numbers.map((nth) => ref(`Gui_${nth}`)) }),
   tile: { Gui_1: true, Gui_2: true, Gui_3: true, Gui_4: true, Gui_5: true, Gui_6: true, Gui_7: true, Gui_8: true, Gui_9: true },
   things: {
+    白天: prop(room('shop'), { opacity: 0 }),
     失败背景: prop(glare, { width: 750, height: 1250, hidden: true }),
     ...haunting,
     店员: person({ look: 'shopkeeper' }, { x: -240, y: -80, size: 1.05 }),
@@ -124,6 +125,7 @@ export default level15(263, {
   states: { other: ['1', '2', '-10', WARNED] },
   won: [
     sound('bell'),
+    meanwhile(fadeTo('白天', 255, 0.8)),
     say('Gui_1', '天亮了，结账！不用找！', 'happy'),
     popUp('钱堆'),
     meanwhile(...numbers.map((nth) => fadeTo(`Gui_${nth}`, 0, 0.6))),

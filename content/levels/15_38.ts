@@ -3,7 +3,7 @@ import { level_15_38 } from '../../src/script/game/Game_15/level_15_38';
 import { rig } from '../art/figure/rig';
 import { icon } from '../art/icons';
 import { cloud } from '../art/landscape';
-import { draw } from '../art/picture';
+import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, down, line, oval, path } from '../art/shapes';
 import { component, ref } from '../kit';
@@ -51,6 +51,9 @@ const palmFan = draw(
   line('M66 98V16M66 96Q40 70 30 34M66 96Q92 70 102 34M64 98Q34 88 18 64M68 98Q98 88 114 64', '#2f8544', 5),
 );
 
+/** Flares up to six times its size: wide rather than high, or nobody sees who sits above. */
+const fire = draw(170, 120, place(icon('fire'), 0, 34, { width: 86 }), place(icon('fire'), 84, 34, { width: 86 }), place(icon('fire'), 27, 4, { width: 116 }));
+
 const fuels = ['1', '2', '3', '4', '5'] as const;
 /** Into the fire with it: the old man hopes, and the monkey enjoys himself. */
 const burns = <const F extends string>(fuel: F, state: (typeof fuels)[number], line: Acts<'悟空' | '老君', never, never>) =>
@@ -75,7 +78,7 @@ export default level15(38, {
     悟空: person({ look: 'monkeyKing', animations: { 泡澡: 'sleep' } }, { x: -95, y: 0, plays: '待机', also: ['泡澡'] }),
     墨镜: prop(icon('sunglasses'), { inside: '悟空', y: 118, width: 150, hidden: true }),
     炉子: prop(furnace, { x: -95, y: -150 }),
-    火: prop(icon('fire'), { x: -95, y: -300, width: 220, scale: 0.5, anchorY: 0.2 }),
+    火: prop(fire, { x: -95, y: -300, scale: 0.5, anchorY: 0.2 }),
     老君: person({ look: 'hermit', holds: 'folding-hand-fan' }, { x: 235, y: -150 }),
     芭蕉扇: prop(palmFan, { x: -300, y: -520, width: 100 }),
     辣椒: prop(icon('hot-pepper'), { x: -180, y: -520, width: 96 }),
