@@ -46,12 +46,12 @@ const AT = { zuoren: { x: -175, y: -140 }, youren: { x: 175, y: -140 } } as cons
 
 /** Where they stand in the end, in the order in which they come. */
 const places = {
-  右卫嬿婉: { x: 320, y: -330 },
-  左凌云彻: { x: -320, y: -330 },
-  左晋中公公: { x: -230, y: -390 },
-  左五阿哥: { x: -110, y: -400 },
-  右皇后: { x: 110, y: -400 },
-  右华妃: { x: 220, y: -390 },
+  右卫嬿婉: { x: 295, y: -330 },
+  左凌云彻: { x: -285, y: -330 },
+  左晋中公公: { x: -200, y: -385 },
+  左五阿哥: { x: -95, y: -400 },
+  右皇后: { x: 95, y: -400 },
+  右华妃: { x: 200, y: -385 },
 } as const;
 type Seat = keyof typeof places;
 const seats = Object.keys(places) as Seat[];
@@ -100,7 +100,7 @@ const offers = offered(
       Tessaly皇后: '皇后',
       华妃: '贵妃',
     },
-    marks: { suffix: '地上', lie: 'kept' },
+    marks: { suffix: '地上', lie: 'kept', without: ['牡丹衣服', '卫嬿婉', '凌云彻', '晋中公公', '五阿哥', 'Tessaly皇后', '华妃'] },
     y: -530,
     side: 110,
   },

@@ -20,8 +20,8 @@ interface Offering<P extends string> {
   people: Readonly<Record<P, { x: number; y: number; refuses: string }>>;
   /** What the player reads under a thing, where its name does not say it. */
   labels?: Readonly<Record<string, string>>;
-  /** Small pictures of the used things, called like them with this behind, over their owners or thrown away. */
-  marks?: { suffix: string; lie: 'kept' | 'thrown' };
+  /** Small pictures of the used things, called like them with this behind, over their owners or thrown away. Some need none. */
+  marks?: { suffix: string; lie: 'kept' | 'thrown'; without?: readonly string[] };
   y?: number;
   side?: number;
 }
@@ -49,6 +49,7 @@ export function offered<const G extends string, const P extends string, const N 
   });
   const doubts = who.map((one): [string, Thing] => [`先问${one}`, area({ ...place(sides[one]!), width: 230, height: 430 })]);
 
+  const marked = marks ? names.filter((name) => !marks.without?.includes(name)) : [];
   const markOf = (name: string): [string, Thing] => {
     const [picture, owner] = all[name]!;
     const { x, y } = sides[marks!.lie === 'kept' ? owner : otherThan(owner)]!;
@@ -71,7 +72,7 @@ export function offered<const G extends string, const P extends string, const N 
         sound('magic'),
         finish('state_1'),
         show(...asks),
-        marks?.lie === 'kept' ? show(name + marks.suffix) : [],
+        marks?.lie === 'kept' && marked.includes(name) ? show(name + marks.suffix) : [],
         change,
         isLast ? [] : finish('道具开启'),
         say(owner, thanks, 'happy'),
@@ -96,7 +97,7 @@ export function offered<const G extends string, const P extends string, const N 
   return {
     things: {
       道具: area({ y, width: 1, height: 1 }),
-      ...Object.fromEntries([...things, ...doubts, ...(marks ? names.map(markOf) : [])]),
+      ...Object.fromEntries([...things, ...doubts, ...marked.map(markOf)]),
     } as Record<'道具' | G | `先问${P}`, Thing>,
     items: Object.fromEntries(names.map((name, i) => [name, rulesOf(name, i + 1)])) as unknown as Record<G, Rule<never, never, never>[]>,
     /** For the script. */
