@@ -9,7 +9,7 @@ import { risers } from '../art/theatre';
 import { component } from '../kit';
 import {
   area, bone, bubble, byName, caption, checkWin, drag, dropped, fadeTo, finish, handOver, hide, level15, lift, lines,
-  lose, meanwhile, moveBy, moveHome, onTap, person, play, prop, reach, say, several, show, sound, tap, touchable, used,
+  lose, meanwhile, moveBy, moveHome, moveTo, onTake, onTap, person, play, prop, reach, say, several, show, sound, tap, touchable, used,
 } from '../kit/level';
 
 const SKIN = '#dfe9ea';
@@ -152,7 +152,7 @@ export default level15(207, {
   },
   start: [say('nv', '请了十个群演，咋站了十一个？', 'surprised')],
   touches: {
-    太阳: onTap(touchable('太阳', false), sound('fall'), meanwhile(fadeTo('太阳', 0, 0.9)), moveBy('太阳', { y: -260 }, 0.9), reach('10'), handOver(finish('太阳下山'))),
+    太阳: onTake(touchable('太阳', false), sound('fall'), meanwhile(fadeTo('太阳', 0, 0.9)), moveBy('太阳', { y: -260 }, 0.9), reach('10'), handOver(finish('太阳下山'))),
     nv: onTap(say('nv', '天黑想下班的，才是真人！', 'sly')),
     伪人群体: onTap(say('nv', '光看没用，拿道具试！')),
   },
@@ -161,12 +161,12 @@ export default level15(207, {
       names.map((name, i) => [
         name,
         [
-          dropped('伪人群体', { adds: [states[i]!] }, name === '录音机' ? [] : hide(name), sound(tests[name][2]), handOver(finish(tests[name][1]))),
+          dropped('伪人群体', { adds: [states[i]!] }, name === '录音机' ? meanwhile(moveTo(name, { x: 70, y: -215 }, 0.15)) : hide(name), sound(tests[name][2]), handOver(finish(tests[name][1]))),
           dropped('nv', {}, say('nv', '别试我！我是导演！', 'angry')),
         ],
       ]),
     ) as Record<Name, ReturnType<typeof dropped<'伪人群体' | 'nv', '1'>>[]>),
-    电视关: dropped('伪人群体', { adds: ['9'] }, hide('电视关'), sound('click'), show('电视开'), say('电视开', '只要九百九十八！', 'happy'), handOver(finish('电视'))),
+    电视关: dropped('伪人群体', { adds: ['9'] }, hide('电视关'), sound('click'), show('电视开'), say('电视开', '只要九九八！', 'happy'), handOver(finish('电视'))),
     电棒: [
       dropped('伪人群体', { if: states, adds: ['抓到'] }, caught),
       // The sun is no prop: who has tried all of these does not think of it.

@@ -3,7 +3,6 @@ import type { RecipeName } from '../art/figure/motions';
 import { aroundJoint } from '../art/figure/worn';
 import { icon, type IconName } from '../art/icons';
 import { draw, place } from '../art/picture';
-import { rope } from '../art/props';
 import { room } from '../art/rooms';
 import { box, disc, line, oval } from '../art/shapes';
 import { garment } from '../art/wardrobe';
@@ -82,6 +81,8 @@ const spot = (i: number) => ({ x: (i - 4) * 82, y: -545, width: 70 });
 
 const lens = draw(420, 420, disc(210, 210, 205, '#2b2d42'), disc(210, 210, 150, '#565c78'), disc(210, 210, 96, '#12131f'), disc(175, 170, 30, '#aebbe8'), disc(352, 84, 18, '#f8394b'));
 const stand = draw(750, 360, box(0, 0, 750, 250, 0, '#c98d5a'), box(0, 0, 750, 16, 0, '#e8b98a'), box(0, 236, 750, 124, 0, '#a86f42'), box(0, 236, 750, 16, 0, '#e8b98a'));
+/** Hangs from above the picture. */
+const banner = draw(470, 160, line('M40 0V70M430 0V70', '#8a5340', 6), box(0, 60, 470, 94, 14, '#a81f2c'), box(0, 54, 470, 94, 14, '#e5394a'));
 const villa = draw(560, 400, box(0, 8, 560, 392, 26, '#b98a2e'), box(0, 0, 560, 390, 26, '#fff4d0'), place(icon('castle'), 150, 40, { width: 260 }));
 
 export default level15(285, {
@@ -106,8 +107,8 @@ export default level15(285, {
   things: {
     男孩们: area({ x: 0, y: 180, width: 750, height: 500 }),
     看台: prop(stand, { y: 8 }),
-    娃娃架: area({ y: 680, width: 10, height: 10 }),
-    小娃娃: person('toddler', { inside: '娃娃架', size: 0.42, plays: '跪' }, node('绳子', { y: 190 }, sprite(rope({ width: 14, height: 300 })))),
+    娃娃架: area({ y: 702, width: 10, height: 10 }),
+    小娃娃: prop(banner, { inside: '娃娃架' }, node('字', { y: -22, color: 0xfff3c4 }, label('劈叉大赛', { size: 54 }))),
     ...several(boys, 'N_', boy),
     爸爸: person({ look: 'dad', wear: 'rags' }, { x: -265, y: -330, size: 0.82 }),
     妈妈: person({ look: 'mum', wear: 'rags' }, { x: 265, y: -330, size: 0.82 }),
@@ -121,13 +122,13 @@ export default level15(285, {
   },
   start: [
     say('妈妈', '装穷十年，认不出儿子了！', 'scared'),
-    say('爸爸', '排好队，报数！'),
+    say('爸爸', '排队，报数！'),
     finish('LvTiActive_号码'),
     finish('armatureAni_daole'),
     sound('cheer', 0.6),
     wait(0.9),
     meanwhile(boys.map((n) => play(`N_${n}`, 'waitao_daiji'))),
-    say('爸爸', '拖东西考考他们，别穿帮！', 'sly'),
+    say('爸爸', '考考他们，别穿帮！', 'sly'),
   ],
   touches: {
     爸爸: onTap(say('爸爸', '咱家有钱，嘘——！', 'sly')),
