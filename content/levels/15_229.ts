@@ -7,7 +7,7 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  bone, drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, moveHome, onPull, onTap, onTouch, person, play,
+  bone, caption, drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, moveHome, onPull, onTap, onTouch, person, play,
   popUp, prop, reach, say, shake, sound, tap, tapped, touchable, turnTo, used, wait, win,
 } from '../kit/level';
 
@@ -96,7 +96,7 @@ export default level15(229, {
     粉丝: person({ look: 'student', hat: 'headband', hatColour: '#ff8fae' }, { x: -215, y: -360, size: 1.05 }),
     大喇叭: prop(icon('megaphone'), { x: 0, y: -510, width: 130 }),
     红T恤: prop(icon('t-shirt', { recolour: { '#86d72f': '#f8554b', '#44911b': '#b0303c', '#c3ef3c': '#ff8a80', '#00d26a': '#e8505b' } }), { x: 145, y: -510, width: 120 }),
-    臭豆腐: prop(icon('takeout-box'), { x: 290, y: -510, width: 120 }),
+    臭豆腐: prop(icon('takeout-box'), { x: 290, y: -500, width: 110 }, caption('臭豆腐', -68, 30)),
     臭气: prop(icon('dashing-away'), { x: -40, y: -240, width: 260, hidden: true }),
   },
   start: [bone('7v', '正面马尾', false), bone('7v', '麦克风错误', false), say('粉丝', '攒钱三年，只看见帽子！', 'sad')],
@@ -123,7 +123,7 @@ export default level15(229, {
         hide('红T恤'),
         finish('放下手'),
         sound('pop'),
-        say('huangmao', '啊？我走错演唱会了？', 'surprised'),
+        say('huangmao', '啊？我走错场了？', 'surprised'),
         sound('slide'),
         hide('牌子'),
         moveBy('huangmao', { x: 90, y: -120 }, 0.4),
@@ -164,7 +164,7 @@ export default level15(229, {
       dropped('粉丝', { adds: ['缺德'] }, moveHome('臭豆腐', 0.2), say('粉丝', '在这儿吃臭豆腐？缺德吧！', 'scared')),
       dropped('huangmao', {}, say('huangmao', '呕…拿远点！', 'scared')),
       dropped('高个子', {}, say('高个子', '我个子高，闻不着！', 'sly')),
-      dropped('伙伴群体', {}, say('粉丝', '请他们吃？我自己还饿着呢！')),
+      dropped('伙伴群体', {}, say('粉丝', '请他们吃？我就买了一份！')),
     ],
   },
   states: { other: ['1', '5', '6', '10', '缺德'] },

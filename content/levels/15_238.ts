@@ -21,13 +21,13 @@ interface Guest {
 }
 
 const guests = {
-  跳舞: { look: { look: 'beauty', hair: 'bun', wear: 'dress' }, says: '我是专业舞蹈生！', fear: 'birthday-cake', laughs: '就这？我只怕长胖！', screams: '三千大卡！别过来！' },
-  药师: { look: { look: 'student', glasses: 'round', wear: 'tang' }, says: '我是中医药大学学生会主席！', fear: 'cup-with-straw', laughs: '就这？我只怕喝凉的！', screams: '冰的？伤胃啊——！' },
-  画画: { look: { look: 'girl', hat: 'beanie', wear: 'overalls' }, says: '我是未来的大画家！', fear: 'robot', laughs: '就这？我只怕机器画画！', screams: '它一秒画一百张！' },
+  跳舞: { look: { look: 'beauty', hair: 'bun', wear: 'dress' }, says: '我是专业舞蹈生！', fear: 'birthday-cake', laughs: '就这？我只怕过生日！', screams: '三千大卡！别过来！' },
+  药师: { look: { look: 'student', glasses: 'round', wear: 'tang' }, says: '我是中医药大学学生会主席！', fear: 'cup-with-straw', laughs: '就这？我只怕喝凉的！', screams: '冰的？伤胃——！' },
+  画画: { look: { look: 'girl', hat: 'beanie', wear: 'overalls' }, says: '我是未来的大画家！', fear: 'robot', laughs: '就这？我只怕机器画画！', screams: '一秒画一百张！' },
   武术: { look: { look: 'man', wear: 'tang', colour: '#ffffff', hat: 'headband' }, says: '我是全国武术冠军！', fear: 'thong-sandal', laughs: '就这？我只怕我妈！', screams: '妈！我错了！' },
-  心理学: { look: { look: 'clerk', wear: 'cardigan' }, says: '我是未来的心理学家！', fear: 'ring', laughs: '就这？我只怕催婚！', screams: '别问我有没有对象！' },
-  地质: { look: { look: 'uncle', hat: 'helmet', wear: 'builder' }, says: '我们搞地质的，看过地球的前世今生！', fear: 'house', laughs: '就这？我只怕看房价！', screams: '一平米八万？啊——！' },
-  乒乓: { look: { look: 'sportsman', holds: 'ping-pong' }, says: '我是打乒乓球的，要为国争光！', fear: 'soccer-ball', laughs: '就这？我只怕踢球！', screams: '足球？我真不会！' },
+  心理学: { look: { look: 'clerk', wear: 'cardigan' }, says: '我是未来的心理学家！', fear: 'ring', laughs: '就这？我只怕催婚！', screams: '别问我对象！' },
+  地质: { look: { look: 'uncle', hat: 'helmet', wear: 'builder' }, says: '我们搞地质的，看过地球的前世今生！', fear: 'house', laughs: '就这？我只怕看房价！', screams: '一平米八万？！' },
+  乒乓: { look: { look: 'sportsman', holds: 'ping-pong' }, says: '我是打乒乓球的，要为国争光！', fear: 'soccer-ball', laughs: '就这？我只怕踢球！', screams: '足球？我不会！' },
 } as const satisfies Record<string, Guest>;
 type Name = keyof typeof guests;
 const names = Object.keys(guests) as Name[];
