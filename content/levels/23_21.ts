@@ -36,6 +36,7 @@ const glass = draw(
   box(0, 812, 490, 38, 10, '#e0587c'),
 );
 const cover = draw(150, 84, box(0, 0, 150, 84, 6, '#fff3c4'), line('M30 20L120 64M120 20L30 64', '#e0304a', 12));
+const coinBox = draw(64, 92, box(0, 0, 64, 92, 14, '#c98a1e'), box(0, 0, 64, 84, 14, '#ffc83d'), box(14, 12, 36, 10, 5, '#5b4372'), box(16, 40, 32, 26, 6, '#fff3c4'));
 const exit = draw(130, 60, box(0, 0, 130, 60, 14, '#5b4372'), box(12, 12, 106, 36, 10, '#2b2238'));
 
 /** The script's machine goes further to each side than there is room behind the glass. */
@@ -90,10 +91,12 @@ export default duel23(21, {
     ),
     主角: duelist({ look: 'boy', head: 'bear', wear: 'pelt', build: 'plump', animations: { gaohu: 'cheer', wanyao: 'bow' } }, 235, { size: 1.1, also: ['wanyao'] }),
     玻璃: prop(glass, { x: 128, y: 120 }),
-    出口: prop(exit, { x: -45, y: -280 }),
-    zhedang: prop(cover, { x: -45, y: -280 }),
-    nvzongcai1: prop(icon('coin'), { x: -310, y: -245, width: 80, zIndex: 2 }),
-    nvzongcai: prop(icon('money-with-wings'), { x: -300, y: -200, width: 120, hidden: true, zIndex: 2 }),
+    // Over the replies.
+    出口: prop(exit, { x: -45, y: -240 }),
+    zhedang: prop(cover, { x: -45, y: -240 }),
+    nvzongcai1: prop(icon('coin'), { x: -106, y: -78, width: 56 }),
+    nvzongcai: prop(icon('money-with-wings'), { x: -106, y: -60, width: 110, hidden: true, zIndex: 2 }),
+    投币箱: prop(coinBox, { x: -106, y: -140 }),
     对手: duelist({ look: 'girl' }, -230, { size: 1.1 }),
   },
   sounds: { ...choir('f', 'girl'), ...choir('n', 'pig') },

@@ -4,7 +4,7 @@ import { compose, draw, type Picture } from '../art/picture';
 import { room, type RoomKind } from '../art/rooms';
 import { disc, faint, line, oval } from '../art/shapes';
 import { whole } from '../art/wardrobe';
-import { area, finish, handOver, hide, moveOver, moveTo, onTake, play, popUp, prop, say, show, sound, tap } from '../kit/level';
+import { area, bone, finish, handOver, hide, moveOver, onTake, part, play, prop, say, show, sound, tap, wear } from '../kit/level';
 import { duel24, pick, retort, type Round } from '../kit/level/duel';
 import { duelist, STAGE, street } from '../kit/level/duelCast';
 
@@ -52,11 +52,11 @@ const unwieldy = ['瑜伽球', '海鲜拼盘'];
 const held = Object.fromEntries(Object.entries(presents).filter(([name]) => !unwieldy.includes(name)));
 
 const rounds: readonly Round[] = [
-  ['我想要，又红又热烈的！', ['小龙虾', '麻辣小龙虾，三斤！'], ['玫瑰', '九十九朵玫瑰…哎，别啃！'], ['口红', '大红色口红…这不能吃！']],
-  ['我想要，外面带刺、心里甜的！', ['榴莲', '榴莲！全是肉！'], ['仙人掌', '仙人掌…你别下嘴呀！'], ['刺猬', '小刺猬…它不是零食！']],
-  ['我想要，又大又圆的惊喜！', ['海鲜拼盘', '海鲜拼盘，脸盆那么大！'], ['瑜伽球', '瑜伽球…啃不动吧？'], ['气球', '气球…不能吃，能飞！']],
-  ['我想要，能抱着睡的！', ['大面包', '一米长的大面包！'], ['布熊', '大布熊…吐出来，是棉花！'], ['白云', '白云…不是棉花糖！']],
-  ['走累了！就想吃树上的苹果！', ['苹果派', '苹果派，刚出炉！'], ['手机', '苹果手机，最新款！'], ['果汁', '苹果汁，加冰！']],
+  ['想要又红又热烈的！', ['小龙虾', '麻辣小龙虾，三斤！'], ['玫瑰', '九十九朵玫瑰…哎，别啃！'], ['口红', '大红色口红…这不能吃！']],
+  ['想要带刺、心里甜的！', ['榴莲', '榴莲！全是肉！'], ['仙人掌', '仙人掌…你别下嘴呀！'], ['刺猬', '小刺猬…它不是零食！']],
+  ['想要又大又圆的惊喜！', ['海鲜拼盘', '海鲜拼盘，脸盆大！'], ['瑜伽球', '瑜伽球…啃不动吧？'], ['气球', '气球…不能吃，能飞！']],
+  ['想要能抱着睡的！', ['大面包', '一米长的大面包！'], ['布熊', '大布熊…吐出来，是棉花！'], ['白云', '白云…不是棉花糖！']],
+  ['走累了！想吃树上的苹果！', ['苹果派', '苹果派，刚出炉！'], ['手机', '苹果手机，最新款！'], ['果汁', '苹果汁，加冰！']],
 ];
 
 export default duel24(4, {
@@ -76,7 +76,10 @@ export default duel24(4, {
     主角: duelist(
       {
         look: 'man', wear: 'sweater', colour: '#5a8fe0', animations: { qinqin: 'love' },
-        slots: { 女友: { on: 'root', picture: whole({ ...girlfriend, mood: 'love' }, 0), x: 126, during: ['qinqin'] } },
+        slots: {
+          女友: { on: 'root', picture: whole({ ...girlfriend, mood: 'love' }, 0), x: 126, during: ['qinqin'] },
+          钻戒: { on: 'handRight', picture: icon('ring'), width: 96, y: -30, turn: 180, shown: false },
+        },
       },
       -150,
       { also: ['qinqin', 'ku'] },
@@ -86,12 +89,14 @@ export default duel24(4, {
         ...girlfriend,
         animations: { kaixin: 'happy', kaixin_sh: 'talk-happy', shengqi_sh: 'talk-angry', bei: 'walk' },
         bones: { 榴莲: { on: 'handLeft' } },
-        slots: { 榴莲: { on: '榴莲', pictures: { ...held, 苹果切片: slices }, width: 120 } },
+        slots: {
+          榴莲: { on: '榴莲', pictures: { ...held, 苹果切片: slices }, width: 120 },
+          钻戒: { on: 'handRight', picture: icon('ring'), width: 84, shown: false },
+        },
       },
       279,
       { inside: '身边', also: ['daiji_sh', 'kaixin', 'kaixin_sh', 'shengqi', 'shengqi_sh', 'bei'] },
     ),
-    钻戒: prop(icon('ring'), { x: -78, y: -8, width: 96, hidden: true, zIndex: 9 }),
   },
   touches: {
     苹果: onTake(finish('yincangxuanxiang'), moveOver('苹果', '对手', 0.4), hide('苹果'), handOver(finish('winGame'))),
@@ -104,15 +109,20 @@ export default duel24(4, {
     // The kiss has her in his picture.
     show('对手'),
     play('对手', 'daiji'),
-    play('主角', '跪'),
-    popUp('钻戒'),
-    say('主角', '那……这个呢？嫁给我！', 'happy'),
-    moveTo('钻戒', { x: 242, y: -16 }, 0.3),
-    hide('钻戒'),
+    bone('对手', '榴莲', false),
+    wear('主角', '钻戒', '钻戒'),
+    say('主角', '嫁给我吧！', 'happy'),
+    play('主角', '指'),
+    say('对手', '哇，冰糖！', 'happy'),
+    part('主角', '钻戒', false),
+    wear('对手', '钻戒', '钻戒'),
+    play('对手', '吃', 0.45),
+    part('对手', '钻戒', false),
     sound('crash'),
-    play('对手', '吃', 0.8),
-    play('主角', '惊讶'),
-    say('对手', '嘎嘣脆！我愿意！还有吗？', 'happy'),
+    play('主角', '惊讶', 0.6),
+    say('主角', '那是钻戒！！', 'scared'),
+    say('对手', '嘎嘣脆！再来一颗，我就嫁！', 'happy'),
+    play('对手', 'kaixin'),
     play('主角', '哭', 0.9),
   ],
   lost: [play('主角', '难过'), say('主角', '她没吃饱，跟卖烤串的走了……', 'sad'), play('主角', '哭', 0.9)],

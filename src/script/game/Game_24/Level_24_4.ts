@@ -2,7 +2,7 @@ import { register } from '#engine';
 import { DateDuel } from './DateDuel';
 
 /** What she says when she is pleased. */
-export const PLEASED = '还是你最懂我！';
+export const PLEASED = '还是你懂我！';
 export const quarrel = { she: '讨厌！不跟你逛了！', he: '你怎么啦？', goes: 'bei', stays: 'ku' };
 const PRESENT = '榴莲';
 /** Too large for her hand. */
