@@ -48,6 +48,7 @@ export function picks<const T extends string, const N extends string = never, co
   };
 }
 
+/** Beside the last line the buttons already come up: whoever hurries has still had time to read it. */
 function withLastLine<N extends string, L extends string>(acts: readonly Acts<N, L, never>[]): readonly Acts<N, L, never>[] {
   const all = flatten<N, L, never>(acts);
   const line = all.at(-1);
