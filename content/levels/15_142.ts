@@ -5,8 +5,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  area, byName, deal, dropped, finish, handedOut, hide, level15, meanwhile, moveBy, moveHome, moveTo, onTap, person, play,
-  popUp, prop, reach, say, shake, sound, turnTo, wait, wear,
+  area, byName, deal, dropped, finish, goOn, handedOut, hide, level15, meanwhile, moveBy, moveHome, moveTo, onTap,
+  person, play, popUp, prop, reach, say, shake, sound, turnTo, wait, wear,
 } from '../kit/level';
 
 const quilt = draw(
@@ -82,8 +82,9 @@ const packed = (name: Name) => {
       reach(name),
       sound(home === '驾驶室' ? 'boing' : 'thud'),
       isFragile(name) ? wear('儿子', name, name) : meanwhile(popUp(loaded(name)), shake('车', 0.3, 2)),
-      say('妈妈', comment, 'happy'),
       finish('道具使用'),
+      goOn(),
+      say('妈妈', comment, 'happy'),
       finish('updateGame'),
     ),
     ...(isFragile(name) ? [dropped('竹匾', {}, moveHome(name, 0.2))] : []),
@@ -136,15 +137,17 @@ export default level15(142, {
     竹匾: prop(mat, { y: -560 }),
     ...queue.things,
   },
-  start: [say('妈妈', '活的坐前头，怕碎的你抱着！', 'happy'), say('妈妈', '又轻又软的，放车顶！', 'happy'), say('儿子', '妈，一点点就行啊。'), finish('道具使用')],
+  start: [finish('道具使用'), say('妈妈', '活的坐前头，怕碎的你抱！', 'happy'), say('妈妈', '又轻又软的，放车顶！', 'happy')],
   touches: {
     妈妈: onTap(say('妈妈', '城里啥都贵！多带点！')),
-    儿子: onTap(say('儿子', '妈，真的吃不完…', 'sad')),
+    儿子: onTap(say('儿子', '妈，一点点就行啊…', 'sad')),
     车: onTap(sound('phone'), shake('车', 0.3, 2), say('妈妈', '还有空！还能塞！', 'happy')),
   },
   items: byName(names, packed),
   states: { win: names },
   won: [
+    // Whoever packs quickly hears what she says to the last thing.
+    wait(0.8),
     say('妈妈', '齐了！快上车吧！', 'happy'),
     play('儿子', '惊讶'),
     say('儿子', '妈…那我坐哪儿？', 'surprised'),

@@ -10,8 +10,9 @@ import { box, disc, down, line, move, oval } from '../art/shapes';
 import { onFace, onHead } from '../art/wardrobe';
 import { component, label, node, sprite } from '../kit';
 import {
-  area, bone, drag, dropped, fadeTo, finish, hide, judge, level15, moveBy, moveTo, onTap, onTouch, person, play,
-  popUp, prop, reach, risky, riskyEach, say, several, shake, show, sound, tap, tapped, wait, WARNED, wear,
+  area, bone, checkWin, drag, dropped, fadeTo, finish, goOn, hide, inAnyOrder, judge, level15, meanwhile, moveBy, moveTo,
+  onTap, onTouch, person, play, popUp, prop, risky, riskyEach, say, several, shake, show, sound, tap, tapped, touchable,
+  wait, WARNED, wear, type Rule,
 } from '../kit/level';
 
 // The queue
@@ -128,16 +129,19 @@ const BEAR = '劝过小熊';
 const nights = ['1', '2', '3', '4', '5', '6', '7', '8', '9', '10'] as const;
 type Nth = (typeof nights)[number];
 
-/** The front ghost has seen enough, and the next one steps up. */
+/** The front ghost has seen enough, and goes while he complains: the next one has stepped up before he sees anything. */
 const gives = <const S extends Nth>(nth: S, reaction: Reaction, line: string) => [
   finish(reaction),
-  say('鬼前', line, 'sad'),
+  meanwhile(say('鬼前', line, 'sad')),
+  wait(0.8),
   play('女孩', '待机'),
   hide(`小鬼${nth}` as const),
   finish('鬼走'),
   finish(`removeState_${BEAR}`),
-  finish('updateWin'),
+  goOn(),
 ];
+/** The last way to stay awake wins when its ghost was heard. */
+const once = <const S extends Nth, N extends string>(nth: S, rule: Rule<N, never, S>) => inAnyOrder(nights, rule, wait(0.8), checkWin());
 const keepsAwake = <const S extends Nth>(nth: S, item: Held, pose: string, cry: string, reaction: Reaction, line: string) => [
   hide(item),
   sound(item === '闹钟' ? 'bell' : 'gasp'),
@@ -148,8 +152,12 @@ const keepsAwake = <const S extends Nth>(nth: S, item: Held, pose: string, cry: 
   bone('女孩', '手上', false),
   gives(nth, reaction, line),
 ];
+const plays = <const S extends Nth>(nth: S, thing: '键盘' | '音箱', tone: 'typing' | 'cheer', pose: string, cry: string, reaction: Reaction, line: string) => {
+  const acts = [touchable(thing, false), sound(tone), meanwhile(shake(thing, 0.5, 7)), play('女孩', pose), say('女孩', cry, 'happy'), gives(nth, reaction, line)];
+  return once(nth, tapped({ adds: [nth] }, acts));
+};
 const wakes = <const S extends Nth>(nth: S, item: Held, pose: string, cry: string, reaction: Reaction, line: string) => [
-  dropped('女孩', { adds: [nth] }, keepsAwake(nth, item, pose, cry, reaction, line)),
+  ...once(nth, dropped('女孩', { adds: [nth] }, keepsAwake(nth, item, pose, cry, reaction, line))),
   dropped('鬼前', {}, say('鬼前', '别客气，我不收活人的东西。')),
 ];
 
@@ -245,7 +253,7 @@ export default level15(178, {
   },
   start: [
     play('女孩', '睡觉'),
-    say('鬼前', '快睡吧，我们排半天了…', 'sly'),
+    say('鬼前', '快睡，我们排半天了…', 'sly'),
     play('女孩', '惊讶'),
     say('女孩', '不能睡！睡了就完了！', 'scared'),
     play('女孩', '待机'),
@@ -259,32 +267,18 @@ export default level15(178, {
     抽屉: onTouch(sound('slide'), hide('下面的抽屉'), moveTo('抽屉', { x: 278, y: -294 }, 0.15), popUp('试卷')),
     下面的抽屉: onTap(say('女孩', '下面是零食。最上面那格…不敢开！', 'scared')),
     标语: onTap(say('女孩', '别提考试！一提我就困。', 'scared')),
-    键盘: onTouch(
-      sound('typing'),
-      reach('9'),
-      shake('键盘', 0.5, 5),
-      play('女孩', '欢呼'),
-      say('女孩', '再来一局！就一局！', 'happy'),
-      gives('9', '鬼竖手指', '高手啊，带带我…'),
-    ),
-    音箱: onTouch(
-      sound('cheer'),
-      reach('10'),
-      shake('音箱', 0.6, 9),
-      play('女孩', '跳舞'),
-      say('女孩', '动次打次，动次打次！', 'happy'),
-      gives('10', '鬼嫌弃', '广场舞？我生前就怕这个！'),
-    ),
   },
   items: {
-    咖啡: wakes('1', '咖啡', '开心', '第八杯！心在蹦迪！', '鬼摇头', '我没心跳，听着都慌。'),
-    辣椒: wakes('2', '辣椒', '哭', '辣辣辣辣辣！', '鬼嫌弃', '隔着三米，我都辣哭了。'),
-    闹钟: tapped({ adds: ['3'] }, keepsAwake('3', '闹钟', '惊讶', '叮铃铃！几点了？！', '鬼摇头', '吵死鬼了…虽然死过了。')),
-    夹子: wakes('4', '夹子', '惊讶', '夹住眼皮，看你怎么合！', '鬼竖手指', '你比我还吓人，服了。'),
-    仙人掌: wakes('5', '仙人掌', '发抖', '谁打瞌睡，谁挨扎！', '鬼竖手指', '对自己下手，真狠！'),
-    冰块: wakes('6', '冰块', '发抖', '冻冻冻冻冻！', '鬼摇头', '比我坟里还凉快…'),
-    柠檬: wakes('7', '柠檬', '哭', '酸得我五官乱飞！', '鬼嫌弃', '别说了，我牙倒了。'),
-    试卷: wakes('8', '试卷', '头晕', '38分？！要家长签字！', '鬼竖手指', '这个…比鬼故事吓人。'),
+    键盘: plays('9', '键盘', 'typing', '欢呼', '就再来一局！', '鬼竖手指', '高手，带带我…'),
+    音箱: plays('10', '音箱', 'cheer', '跳舞', '动次打次！', '鬼嫌弃', '我最怕广场舞！'),
+    咖啡: wakes('1', '咖啡', '开心', '心在蹦迪！', '鬼摇头', '我没心跳都慌…'),
+    辣椒: wakes('2', '辣椒', '哭', '辣辣辣辣辣！', '鬼嫌弃', '我都辣哭了。'),
+    闹钟: once('3', tapped({ adds: ['3'] }, keepsAwake('3', '闹钟', '惊讶', '几点了？！', '鬼摇头', '我又吵死一回。'))),
+    夹子: wakes('4', '夹子', '惊讶', '眼皮，夹住！', '鬼竖手指', '你比我还吓人。'),
+    仙人掌: wakes('5', '仙人掌', '发抖', '谁困扎谁！', '鬼竖手指', '对自己真狠！'),
+    冰块: wakes('6', '冰块', '发抖', '冻冻冻冻冻！', '鬼摇头', '比我坟里还凉…'),
+    柠檬: wakes('7', '柠檬', '哭', '五官要飞了！', '鬼嫌弃', '我牙都倒了。'),
+    试卷: wakes('8', '试卷', '头晕', '38分？要签字！', '鬼竖手指', '鬼都不敢签…'),
     牛奶: risky('牛奶', '女孩', ['女孩', '热牛奶？一喝准睡着！'], hide('牛奶'), say('女孩', '热牛奶…真舒服…', 'happy'), judge()),
     小熊: riskyEach(BEAR, '小熊', '女孩', ['女孩', '不行，一抱就困！'], hide('小熊'), say('女孩', '软乎乎的…抱抱…', 'happy'), judge()),
   },

@@ -9,8 +9,8 @@ import { onFace, onHead, hairdo } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
   area, bone, building, closed, clue, drag, fadeTo, finish, given, hide, judged, judgedAgain, LET_GO, letTouch, level15,
-  lift, lose, moveBy, moveHome, notice, onTap, onTouch, person, placard, play, popUp, prop, raid, reach, regrets, run,
-  say, scaleTo, several, shake, show, sound, spotsOn, STOREY, tap, tapped, touchable, wait, WARNED, wear,
+  lift, lose, meanwhile, moveBy, moveHome, notice, onTap, onTouch, person, placard, play, popUp, prop, raid, reach,
+  regrets, run, say, scaleTo, several, shake, show, sound, spotsOn, STOREY, tap, tapped, touchable, wait, WARNED, wear,
 } from '../kit/level';
 
 const rooms = [
@@ -368,13 +368,13 @@ export default level15(194, {
       prop(icon('desktop-computer'), { inside: '网吧', x: -230 + i * 230, y: -215, width: 150 }),
     ),
   },
-  start: [letTouch(false), finish('startGame'), finish('提示字'), wait(1.2), run('进门')],
+  start: [letTouch(false), finish('startGame'), finish('提示字'), wait(0.5), run('进门')],
   lists: {
     进门: [
       letTouch(false),
       lift(LET_GO),
       sound('knock'),
-      wait(0.6),
+      wait(0.4),
       finish('突击检查'),
       sound('door'),
       show('jiancha'),
@@ -382,7 +382,8 @@ export default level15(194, {
     ],
     喷毒气: [
       letTouch(false),
-      say('jiancha', '吃我一把粉笔灰！', 'angry'),
+      meanwhile(say('jiancha', '吃我粉笔灰！', 'angry')),
+      wait(0.7),
       sound('wind'),
       fadeTo('duqi', 240, 0.4),
       wait(0.3),
@@ -391,11 +392,11 @@ export default level15(194, {
     ],
     直接抓捕: [letTouch(false), say('jiancha', '浴室里的，我数到三！', 'angry'), finish('updateGame')],
     下一层: [
-      wait(0.7),
-      say('jiancha', '果然是假人！下一层！', 'angry'),
+      wait(0.5),
+      say('jiancha', '假人！下一层！', 'angry'),
       hide('jiancha'),
       sound('steps'),
-      moveBy('楼', { y: -STOREY }, 1),
+      moveBy('楼', { y: -STOREY }, 0.7),
       run('进门'),
     ],
     overGameAni1: [

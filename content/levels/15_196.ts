@@ -39,7 +39,7 @@ const tag = (text: string, y = -74) => caption(text, y);
 
 /** What comes out of the flat after each sum of money. */
 const sums = {
-  一沓钱: [2, '行，那我再听听。', '我都讲九遍了！！', '九遍？！得再加钱！'],
+  一沓钱: [2, '行，再听听。', '讲九遍了！！', '九遍？！加钱！'],
   两沓钱: [4, '这还差不多。', '我的心脏啊！！', '还有生命危险？加钱！'],
 } as const;
 
@@ -55,8 +55,8 @@ const paid = (name: keyof typeof sums, next: '两沓钱' | '三沓钱') => {
       sound('crash'),
       say('屋里', roar, 'angry'),
       play('daoshi', '发抖'),
+      meanwhile(popUp(next)),
       say('daoshi', more, 'scared'),
-      popUp(next),
     ),
     dropped('妈妈', {}, moveHome(name), say('妈妈', '给老师呀！', 'happy')),
   ];
@@ -127,14 +127,12 @@ export default level15(196, {
         hide('门'),
         show('妈妈'),
         play('daoshi', '待机'),
-        say('妈妈', '老师！可把您盼来了！', 'happy'),
+        say('妈妈', '老师快请进！', 'happy'),
         sound('crash'),
         say('屋里', '三加五，等于几！！', 'angry'),
         play('daoshi', '惊讶'),
-        say('daoshi', '这孩子…嗓门真粗。', 'scared'),
-        say('daoshi', '得加钱！', 'angry'),
-        popUp('一沓钱'),
-        popUp('作业本'),
+        meanwhile(popUp('一沓钱'), popUp('作业本')),
+        say('daoshi', '这孩子嗓门真粗…得加钱！', 'scared'),
       ),
       tapped({ if: ['急了', '没纸条'] }, runsAway('咦，地上…谁的头发？！')),
       tapped({ if: ['急了'] }, runsAway('咦，这儿写着…快跑？')),

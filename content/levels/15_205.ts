@@ -164,17 +164,13 @@ export default level15(205, {
     最终拿枪: prop(icon('water-pistol'), { x: 150, y: -400, width: 90, hidden: true }),
     最终拿文件: prop(icon('scroll'), { x: 150, y: -400, width: 120, hidden: true }, node('字', { color: 0xc5282a }, label('辞职', { size: 30 }))),
   },
-  start: [
-    letTouch(false),
-    finish('initGame'),
-    say('baoan', '跳舞病毒来了！守住出口！', 'scared'),
-    handOver(finish('屏障打开ts')),
-  ],
+  start: [letTouch(false), finish('initGame'), handOver(finish('屏障打开ts'))],
   lists: {
     屏障关闭: [letTouch(false), sound('slide'), meanwhile(moveTo('关门左', CLOSED.left, 0.4)), moveTo('关门右', CLOSED.right, 0.4)],
     屏障打开: [
       letTouch(false),
-      say('baoan', '下一位！'),
+      meanwhile(say('baoan', '下一位！')),
+      wait(0.5),
       finish('initGame'),
       sound('slide'),
       meanwhile(moveTo('关门左', OPEN.left, 0.4)),

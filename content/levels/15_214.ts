@@ -212,8 +212,8 @@ export default level15(214, {
     letTouch(false),
     finish('startGame'),
     finish('提示字'),
-    say('xiao', '六点啦！下班！', 'happy'),
     handOver(finish('开门')),
+    say('xiao', '六点啦！下班！', 'happy'),
   ],
   lists: {
     下一层: [letTouch(false), play('xiao', 'daiji'), sound('door'), finish('场景切换'), finish('开场')],

@@ -9,7 +9,7 @@ import { box, disc, line, path } from '../art/shapes';
 import { component, node, ref, sprite } from '../kit';
 import {
   area, bubble, byName, drag, dropped, finish, handOver, hide, jumpTo, level15, meanwhile, moveHome, onTap, person, play,
-  popUp, prop, put, say, shake, show, sound, tap, tappingHand, thing, turnTo, wait, win, type Acts,
+  popUp, prop, put, say, shake, show, sound, tap, tappingHand, thing, turnTo, untilSaid, wait, win, type Acts,
 } from '../kit/level';
 
 interface Parcel {
@@ -31,16 +31,16 @@ const checkedShirt = compose([
 
 /** In the order in which they are delivered. */
 const parcels = {
-  皇冠: { picture: icon('crown'), owner: '左', thanks: '西洋帽子？朕收下了！', refusal: '戴这个怎么挤地铁？' },
-  键盘: { picture: icon('keyboard'), owner: '右', thanks: '机械的！今晚不睡了！', refusal: '这琴怎么不响？！' },
-  奏折: { picture: icon('scroll'), owner: '左', thanks: '唉，又要加班批奏折…', refusal: '又改需求？不看！', mood: 'sad' },
-  生发液: { picture: icon('lotion-bottle'), owner: '右', thanks: '生发液！头发，等我！', refusal: '朕头发多得很！' },
-  毛笔: { picture: icon('paintbrush'), owner: '左', thanks: '好笔！朕写个“已阅”。', refusal: '这触控笔连不上啊！' },
-  咖啡: { picture: icon('hot-beverage'), owner: '右', thanks: '续命水！先干三杯。', refusal: '苦！有人要害朕！' },
-  珊瑚: { picture: icon('coral'), owner: '左', thanks: '贡品珊瑚！来，摆上！', refusal: '我又不养鱼！' },
+  皇冠: { picture: icon('crown'), owner: '左', thanks: '西洋帽子？收下！', refusal: '戴这个怎么挤地铁？' },
+  键盘: { picture: icon('keyboard'), owner: '右', thanks: '机械的！不睡了！', refusal: '这琴怎么不响？！' },
+  奏折: { picture: icon('scroll'), owner: '左', thanks: '唉，又要加班…', refusal: '又改需求？不看！', mood: 'sad' },
+  生发液: { picture: icon('lotion-bottle'), owner: '右', thanks: '头发，等我！', refusal: '朕头发多得很！' },
+  毛笔: { picture: icon('paintbrush'), owner: '左', thanks: '朕写个“已阅”。', refusal: '这触控笔连不上啊！' },
+  咖啡: { picture: icon('hot-beverage'), owner: '右', thanks: '续命水！干了！', refusal: '苦！有人要害朕！' },
+  珊瑚: { picture: icon('coral'), owner: '左', thanks: '珊瑚！摆上！', refusal: '我又不养鱼！' },
   格子衫: { picture: checkedShirt, owner: '右', thanks: '第三十件格子衫！', refusal: '龙呢？朕的龙呢？！' },
-  画像: { picture: icon('framed-picture'), owner: '左', thanks: '挂上！先用布盖着。', refusal: '房东不让钉钉子！' },
-  耳机: { picture: icon('headphone'), owner: '右', thanks: '终于听不见“平身”了！', refusal: '这护耳，不够威风！' },
+  画像: { picture: icon('framed-picture'), owner: '左', thanks: '挂上，先盖着！', refusal: '房东不让钉钉子！' },
+  耳机: { picture: icon('headphone'), owner: '右', thanks: '听不见“平身”了！', refusal: '这护耳，不够威风！' },
 } as const satisfies Record<string, Parcel>;
 
 type Name = keyof typeof parcels;
@@ -78,7 +78,7 @@ function rulesOf(name: Name, nth: number) {
       play(men[owner], `说话-${mood}`),
       handOver(finish(`说话_true_${owner}_${thanks}`)),
       // By then the cloth has come down.
-      nth === names.length ? [wait(2.6), sound('whoosh'), popUp('点它'), play('码农', '待机'), say('码农', '画里的人眨眼了？！戳一下！', 'scared')] : [],
+      nth === names.length ? [untilSaid(thanks), sound('whoosh'), popUp('点它'), play('码农', '待机'), say('码农', '画里的人眨眼了？！戳一下！', 'scared')] : [],
     ),
     dropped(men[other], { unless: ['提醒'], adds: ['提醒'] }, moveHome(name), shake(name, 0.3, 12), say(men[other], refusal, 'angry')),
     dropped(

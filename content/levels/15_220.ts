@@ -12,8 +12,8 @@ import {
 } from '../kit/level';
 
 /** What only the camera tells is asked for as soon as the rest is known. */
-const asksForFilm = (text: string) => [say('baoan', text, 'surprised'), sound('click'), shake('监控', 0.5, 8)];
-const unwraps = [hide('脖子判断'), say('jiemei', '我妈给我挂的，求嫁…', 'sad')];
+const asksForFilm = (text: string) => [sound('click'), meanwhile(shake('监控', 0.5, 8)), say('baoan', text, 'surprised')];
+const unwraps = [hide('脖子判断'), say('jiemei', '我妈挂的，求嫁…', 'sad')];
 const unbuttons = [
   hide('双击肚子'),
   sound('pop'),
@@ -30,13 +30,13 @@ const outside = { x: -860, y: -215, size: 1.15 } as const;
 const lens = icon('magnifying-glass-tilted-left');
 const clueOn = (inside: string, x: number, y: number, hidden = false) => prop(lens, { inside, x, y, width: 74, hidden });
 
-const decides = [popUp('按钮'), show('点击喷头1', '点击喷头2')];
+const decides = meanwhile(popUp('按钮'), show('点击喷头1', '点击喷头2'));
 type Buttons = '按钮' | '点击喷头1' | '点击喷头2';
 type Caller = 'heiyanmou' | 'xiaochou' | 'pengke' | 'jiemei' | 'louhu';
 
 /** The verdict can be given when both things are known. */
 const clue = <const S extends string, const N extends string>(own: S, other: S, ...acts: readonly Acts<N, never, never>[]) => [
-  tapped<S, N | Buttons>({ if: [other], adds: [own] }, ...acts, decides),
+  tapped<S, N | Buttons>({ if: [other], adds: [own] }, decides, ...acts),
   tapped<S, N>({ adds: [own] }, ...acts),
 ];
 /** The door locks itself behind whoever has come in, before the next one is there. */
@@ -60,7 +60,7 @@ const tiger = { look: 'man', build: 'plump', hair: 'short', hat: 'beanie', wear:
 const matchmaker = { look: 'matchmaker' } as const;
 /** The camera shows who comes after them. */
 const filmed = <const S extends string, const N extends string>(other: S, since: S, picture: N, text: string) => {
-  const film: Acts<N | 'baoan', never, never>[] = [finish('看监控'), sound('click'), popUp(picture), say('baoan', text, 'surprised'), wait(0.5), hide(picture)];
+  const film: Acts<N | 'baoan', never, never>[] = [finish('看监控'), sound('click'), popUp(picture), say('baoan', text, 'surprised'), hide(picture)];
   return [
     tapped<S, N | 'baoan' | Buttons>({ if: [since, other] }, ...film, decides),
     tapped<S, N | 'baoan'>({ if: [since] }, ...film),
@@ -232,7 +232,7 @@ export default level15(220, {
     单身二: person(sister, { ...inHall, x: 0, y: -590 }),
     单身三: person(tiger, { ...inHall, x: 250, y: -560 }),
   },
-  start: [letTouch(false), finish('initGame'), say('baoan', '躲催婚的进来，亲戚抓走！', 'happy'), handOver(finish('人物切换'))],
+  start: [letTouch(false), finish('initGame'), meanwhile(say('baoan', '有亲戚冒充，查仔细！', 'happy')), wait(0.9), handOver(finish('人物切换'))],
   lists: {
     overGameAni1: [say('baoan', '糟了，亲戚混进来了！', 'scared'), say('里面', '都过来，挨个介绍对象！', 'happy'), lose()],
     overGameAni2: [say('baoan', '抓错人了！他妈来领他了！', 'scared'), lose()],
@@ -245,7 +245,7 @@ export default level15(220, {
   },
   items: {
     上滑刀鞘: clue('1_1', '1_2', hide('上滑刀鞘'), sound('pop'), wear('heiyanmou', '剑 拔出', '手机'), say('heiyanmou', '我妈打了九十九个电话…', 'sad')),
-    看眼圈: clue('1_2', '1_1', hide('看眼圈'), sound('rub'), say('heiyanmou', '天天加班，哪有空恋爱？', 'sad')),
+    看眼圈: clue('1_2', '1_1', hide('看眼圈'), sound('rub'), say('heiyanmou', '加班熬的，没空恋爱！', 'sad')),
     看脸: clue('2_1', '2_2', hide('看脸'), sound('slide'), part('xiaochou', '面具', false), say('xiaochou', '哎呀，我脸掉了！', 'scared')),
     看口袋: clue('2_2', '2_1', hide('看口袋'), sound('pop'), part('xiaochou', '相亲照', true), wear('xiaochou', '相亲照', '相亲照'), say('xiaochou', '几张照片，全是好小伙！', 'sly')),
     看墨镜: clue('3_1', '3_2', hide('看墨镜'), sound('pop'), wear('pengke', '空洞黑脸', '媒婆脸'), say('pengke', '摇滚都化这种妆！', 'sly')),
@@ -261,12 +261,12 @@ export default level15(220, {
       say('jiemei', '别看我脖子！', 'scared'),
     ),
     脖子判断: [
-      tapped({ if: ['4_2'], adds: ['4_1'] }, unwraps, decides),
+      tapped({ if: ['4_2'], adds: ['4_1'] }, decides, unwraps),
       tapped({ adds: ['4_1'] }, unwraps, asksForFilm('谁在追她？看监控！')),
     ],
     上滑兜帽: tapped({}, hide('上滑兜帽'), sound('slide'), bone('louhu', '冒兜', false), say('louhu', '嘘！别喊我小名！', 'scared')),
     双击肚子: [
-      tapped({ if: ['5_3'], adds: ['5_2'] }, unbuttons, decides),
+      tapped({ if: ['5_3'], adds: ['5_2'] }, decides, unbuttons),
       tapped({ adds: ['5_2'] }, unbuttons, asksForFilm('谁在追他？看监控！')),
     ],
     监控: [

@@ -180,7 +180,7 @@ export default level15(228, {
       touchable('太阳', false),
       sound('sizzle'),
       scaleTo('太阳', 1.5, 0.4),
-      say('八戒', '好热！都脱了吧！'),
+      say('八戒', '好热！都脱！'),
       scaleTo('太阳', 1, 0.2),
       test(2, '沙僧'),
     ),
@@ -191,7 +191,7 @@ export default level15(228, {
       hide('TuoDong_Ge'),
       finish('LvTiActive_蜘蛛'),
       sound('gasp'),
-      wait(0.8),
+      wait(0.5),
       test(7, '八戒'),
     ),
     Bg_2: onKnocks(
@@ -217,7 +217,7 @@ export default level15(228, {
     剪刀: [dropped('猴群', {}, hide('剪刀'), sound('cut'), test(3, '八戒')), notMe],
     扇子: [dropped('猴群', {}, hide('扇子'), sound('wind'), test(4, '八戒')), notMe],
     桃子: [
-      dropped('猴群', {}, hide('桃子'), say('八戒', '想吃桃的，举手！', 'happy'), test(5, '沙僧')),
+      dropped('猴群', {}, hide('桃子'), say('八戒', '吃桃的，举手！', 'happy'), test(5, '沙僧')),
       dropped('八戒', {}, say('八戒', '我忍！先给猴哥…', 'sad')),
     ],
     水桶: [dropped('猴群', {}, hide('水桶'), sound('splash'), test(6, '沙僧')), notMe],

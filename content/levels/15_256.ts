@@ -76,9 +76,9 @@ export default level15(256, {
   data: { downTimeNum: 150 },
   script: component(Level_15_256),
   sounds: {
-    ...lines('man', 'happy', '三年没头发，一次给我补齐！', '够用到退休了！', '明天相亲，要高十厘米！', '一米八！谁敢说不是？'),
-    ...lines('woman', 'happy', '照着我家贵宾犬烫！', '汪！一模一样！', '就剪一厘米！多了我哭！', '一厘米！一点没多！'),
-    ...lines('grandpa', 'happy', '只剪中间，给你半价！', '省了一半，真会过！'),
+    ...lines('man', 'happy', '三年没头发，全补上！', '够用到退休了！', '相亲，要高十厘米！', '一米八！谁敢不信？'),
+    ...lines('woman', 'happy', '照我家贵宾犬烫！', '汪！一模一样！', '就剪一厘米！', '一点没多！'),
+    ...lines('grandpa', 'happy', '只剪中间，给你半价！', '省一半，真会过！'),
     ...lines('man', 'angry', '就这点？不够掉三天的！', '怎么看着更矮了！'),
     ...lines('woman', 'angry', '我家狗都不认识我了！', '这叫一厘米？！'),
     ...lines('grandpa', 'angry', '剪多了！我可不加钱！'),

@@ -30,7 +30,7 @@ const place = { x: -110, y: -115 };
 /** Everything but mathematics is right. */
 const lesson = (subject: Subject, begins: string, right: string, ends: string, ...slips: [string, string]): [Subject, Visit] => {
   const slip = (text: string): Reply => [text, say(subject, text, 'happy'), play(subject, '惊讶')];
-  const passes = [say(subject, right, 'happy'), sound('bell'), play('督导', '点头'), say(subject, ends, 'sly'), play('督导', '待机')];
+  const passes = [sound('bell'), play('督导', '点头'), say(subject, ends, 'sly'), play('督导', '待机')];
   return [subject, { begins, replies: [[right, passes], slip(slips[0]), slip(slips[1])] }];
 };
 
@@ -38,9 +38,9 @@ const { panels, ...lessons } = visits(
   Object.fromEntries([
     lesson('美术', '来，画个圆！画完呢？', '涂成大苹果！', '再添片叶子，美！', '求它的面积！', '切成八等份！'),
     lesson('舞蹈', '把腿抬起来！抬到…', '抬到耳朵边！', '咔…谁的腰响了？', '抬到九十度，标直角！', '抬到X等于几？'),
-    lesson('心理', '不开心？老师帮你…', '抱一抱你！', '抱完，老师也想哭了。', '求心理阴影面积！', '多做两套卷子！'),
+    lesson('心理', '不开心？老师帮你…', '抱一抱你！', '抱完，我也想哭了。', '求心理阴影面积！', '多做两套卷子！'),
     lesson('体育', '小明在前，小红在后！', '都跑起来，加油！', '呼…我先…喘口气…', '几分钟能追上？', '这节改上数学！'),
-    lesson('物理', '苹果砸头，说明啥？', '地球有引力！', '也说明，该换棵树坐。', '树上还剩几个？', '三个苹果几块钱？'),
+    lesson('物理', '苹果砸头，说明啥？', '地球有引力！', '也该换棵树坐！', '树上还剩几个？', '三个苹果几块钱？'),
     lesson('计算机', '上电脑课，第一步？', '先按开机键！', '第二步，等它更新…', '先列个竖式！', '不许按，用口算！'),
   ]) as Record<Subject, Visit>,
   { to: place, doubts: [play('督导', '思考'), say('督导', '嗯？怎么一股数学味？', 'sly'), play('督导', '待机')] },
@@ -75,8 +75,8 @@ export default level15(266, {
     ...panels,
   },
   start: [
-    say('督导', '我来查课！六门副科，都有人教吧？'),
-    say('王老师', '完了，全校就我一个老师！', 'scared'),
+    say('督导', '六门副科，都有老师？'),
+    say('王老师', '全校就我一个！', 'scared'),
     play('王老师', '跑'),
     moveTo('王老师', { x: -560, y: place.y }, 0.4),
     run('TiMu_1'),

@@ -22,16 +22,16 @@ const topics = {
 
 const questions = picks(
   {
-    咖啡: ['right', say('小雅', '咖啡喝多了胃疼。'), say('LeftZhuNode', '那我给你倒杯热水。', 'happy'), popUp('保单'), say('RightZhuNode', '胃疼？先买份保险！', 'happy')],
-    梳子: ['left', say('小雅', '最近老掉头发。', 'sad'), say('LeftZhuNode', '植发吗？第二根半价！', 'happy'), say('RightZhuNode', '没事，我也快秃了。', 'sad')],
-    糖果: ['right', say('小雅', '这糖真甜！', 'happy'), say('LeftZhuNode', '都给你，我不爱吃。', 'happy'), say('RightZhuNode', '蛀牙了吧？种一排吧！', 'sly')],
-    蛋糕: ['left', say('小雅', '我是不是胖了？'), say('LeftZhuNode', '健身年卡，三千八！', 'happy'), say('RightZhuNode', '胖啥，再来一块！', 'happy')],
-    房子: ['right', say('小雅', '你住在哪儿？'), say('LeftZhuNode', '租的，跟一只猫合住。', 'happy'), say('RightZhuNode', '海景房看吗？首付两成！', 'sly')],
-    手机: ['left', say('小雅', '留个电话？', 'happy'), say('LeftZhuNode', '扫我这个码，送桶油！', 'happy'), say('RightZhuNode', '好，我…我手都抖了。', 'scared')],
-    寿桃: ['right', say('小雅', '爷爷明天九十大寿！', 'happy'), say('LeftZhuNode', '我陪你去拜寿！', 'happy'), say('RightZhuNode', '墓地要趁早，有折扣！', 'sly')],
-    戒指: ['left', say('小雅', '你想过结婚吗？'), say('LeftZhuNode', '婚庆套餐，买一送一！', 'happy'), play('RightZhuNode', '害羞', 0.6), say('RightZhuNode', '想…刚刚开始想。', 'happy')],
+    咖啡: ['right', say('小雅', '我胃疼…'), say('LeftZhuNode', '给你倒杯热水。', 'happy'), popUp('保单'), say('RightZhuNode', '先买份保险！', 'happy')],
+    梳子: ['left', say('小雅', '我老掉头发。', 'sad'), say('LeftZhuNode', '植发！第二根半价！', 'happy'), say('RightZhuNode', '没事，我也快秃了。', 'sad')],
+    糖果: ['right', say('小雅', '这糖真甜！', 'happy'), say('LeftZhuNode', '都给你吃。', 'happy'), say('RightZhuNode', '蛀牙了吧？种一排！', 'sly')],
+    蛋糕: ['left', say('小雅', '我胖了吗？'), say('LeftZhuNode', '健身年卡，三千八！', 'happy'), say('RightZhuNode', '胖啥，再来一块！', 'happy')],
+    房子: ['right', say('小雅', '你住哪儿？'), say('LeftZhuNode', '跟猫合租。', 'happy'), say('RightZhuNode', '海景房！首付两成！', 'sly')],
+    手机: ['left', say('小雅', '留个电话？', 'happy'), say('LeftZhuNode', '扫码，送桶油！', 'happy'), say('RightZhuNode', '好，我…我手都抖了。', 'scared')],
+    寿桃: ['right', say('小雅', '爷爷九十大寿！', 'happy'), say('LeftZhuNode', '我陪你拜寿！', 'happy'), say('RightZhuNode', '墓地趁早，打九折！', 'sly')],
+    戒指: ['left', say('小雅', '想结婚吗？'), say('LeftZhuNode', '婚庆套餐，买一送一！', 'happy'), play('RightZhuNode', '害羞', 0.6), say('RightZhuNode', '想…刚刚开始想。', 'happy')],
   },
-  { x: 60, y: -200 },
+  { x: 60, y: -200, answers: true },
 );
 
 /** Who was the honest one that she has sent away. */
@@ -92,9 +92,9 @@ export default level15(278, {
     LeftSayNode: bubble('LeftZhuNode'),
     RightSayNode: bubble('RightZhuNode'),
     ...regret.things,
-    AnNiu: chooser({ asks: '谁是来推销的？请出去！', mark: sign('close', { size: 110, colour: '#f8394b' }), ...places, y: -240, markY: 240 }),
+    AnNiu: chooser({ asks: '谁是来推销的？请出去！', mark: sign('close', { size: 110, colour: '#f8394b' }), ...places, y: -240, markY: 0 }),
   },
-  start: [bone('小雅', '合同', false), say('小雅', '相亲来的，怎么像卖货的？', 'surprised'), say('小雅', '挑个话题，试试他们！', 'sly')],
+  start: [bone('小雅', '合同', false), say('小雅', '相亲？怎么像卖货的？', 'surprised'), say('小雅', '挑个话题，试试他们！', 'sly')],
   items: questions.items,
   touches: {
     小雅: onTap(say('小雅', '桌上挑个话题聊聊吧！', 'happy')),

@@ -6,8 +6,8 @@ import { headOf } from '../art/wardrobe';
 import { deskWithCloth, estateGate, looseArm, net } from '../art/cast/zombieGate';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  bone, bubble, chooser, eight, finish, handOver, hide, inRow, jumpBy, level15, moveTo, onTap, person, picks, play,
-  playMusic, prop, put, regrets, say, shake, show, sound, thing, wear, words,
+  bone, bubble, chooser, eight, finish, handOver, hide, inRow, jumpBy, level15, meanwhile, moveTo, onTap, person, picks,
+  play, playMusic, prop, put, regrets, say, shake, show, sound, thing, wait, wear, words,
 } from '../kit/level';
 
 /** His true face, under the hat that he wears. */
@@ -28,37 +28,37 @@ const tools = {
 } as const satisfies Record<string, IconName>;
 
 const questions = picks({
-  体温枪: ['right', sound('shutter'), say('左骑手', '36度5，健康！', 'happy'), say('右骑手', '零下2度，我送冰棍的。', 'sly')],
-  算术: ['left', say('保安', '一加一等于几？'), say('左骑手', '等于…脑子！', 'happy'), say('右骑手', '等于二呀！', 'surprised')],
-  加班钟: ['right', sound('alarm'), say('保安', '今晚通宵加班！'), say('左骑手', '呜呜，我要回家！', 'sad'), say('右骑手', '好耶，反正我不用睡！', 'happy')],
-  辣椒: ['left', say('左骑手', '没味道，舌头昨天掉了。'), say('右骑手', '辣辣辣！水！水！', 'scared')],
-  羽毛: ['right', sound('rub'), play('左骑手', '大笑'), say('左骑手', '哈哈哈，别挠了！', 'happy'), say('右骑手', '随便挠，我早没知觉了。', 'sly')],
+  体温枪: ['right', sound('shutter'), say('左骑手', '36度5！', 'happy'), say('右骑手', '零下2度，我送冰棍的。', 'sly')],
+  算术: ['left', say('保安', '一加一？'), say('左骑手', '等于…脑子！', 'happy'), say('右骑手', '等于二呀！', 'surprised')],
+  加班钟: ['right', sound('alarm'), say('保安', '通宵加班！'), say('左骑手', '我要回家！', 'sad'), say('右骑手', '好耶，反正我不用睡！', 'happy')],
+  辣椒: ['left', say('左骑手', '舌头掉了，没味儿。'), say('右骑手', '辣辣辣！水！水！', 'scared')],
+  羽毛: ['right', sound('rub'), play('左骑手', '大笑'), say('左骑手', '哈哈，别挠！', 'happy'), say('右骑手', '随便挠，我早没知觉了。', 'sly')],
   音响: [
     'right',
     sound('bell'),
     play('左骑手', '跳舞'),
-    play('右骑手', '跳舞', 1.2),
+    play('右骑手', '跳舞', 0.9),
     sound('boing'),
     put('胳膊', { x: 260, y: -220 }),
     bone('右骑手', 'armRight', false),
     show('胳膊'),
     jumpBy('胳膊', { x: -160, y: -170, height: 260 }, 0.6),
-    say('右骑手', '等等，我胳膊甩飞了！', 'surprised'),
     jumpBy('胳膊', { x: 160, y: 170, height: 120 }, 0.5),
     sound('click'),
     hide('胳膊'),
     bone('右骑手', 'armRight', true),
+    say('右骑手', '没事，我胳膊常飞。'),
   ],
   狗骨头: [
     'left',
     play('狗', '跑'),
     moveTo('狗', { x: -60, y: -420 }, 0.7),
     play('狗', '喜欢'),
-    say('右骑手', '小狗真可爱！', 'happy'),
+    say('右骑手', '小狗真乖！', 'happy'),
     say('左骑手', '别啃！那是我的腿骨！', 'scared'),
   ],
-  脑花: ['left', say('右骑手', '呕…这是谁点的？', 'scared'), say('左骑手', '客人的…我就舔一小口。', 'sly')],
-});
+  脑花: ['left', say('右骑手', '呕…谁点的？', 'scared'), say('左骑手', '客人的…我就舔一小口。', 'sly')],
+}, { answers: true });
 
 /** By what he should have known the zombie whom he let go. */
 const regret = regrets({
@@ -114,7 +114,7 @@ export default level15(282, {
     ...regret.things,
     AnNiu: chooser({ asks: '谁是僵尸？用网抓他！', mark: net, left: -72, right: 214 }),
   },
-  start: [say('保安', '有僵尸混进外卖里！给我查！', 'angry'), handOver(finish('PlayGame'))],
+  start: [meanwhile(say('保安', '外卖里有僵尸！给我查！', 'angry')), wait(1), handOver(finish('PlayGame'))],
   touches: {
     左骑手: onTap(say('左骑手', '我是活人！不信考我！', 'happy')),
     右骑手: onTap(say('右骑手', '桌上的随便考！', 'happy')),

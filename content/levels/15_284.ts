@@ -24,16 +24,16 @@ const acts = {
 
 const questions = picks(
   {
-    话筒: ['right', play('左员工', '得意'), sound('bell'), say('左员工', '甜蜜蜜，你笑得…', 'happy'), say('右员工', '死了都要爱——！', 'angry'), sound('crash'), popUp('碎片'), quake(0.4, 2), play('老板', '惊讶', 0.6), play('老板', '待机')],
-    舞鞋: ['left', meanwhile(play('左员工', '跳舞'), play('右员工', '跳舞')), wait(1.2), sound('thud'), play('左员工', '头晕'), say('左员工', '哎哟，我的老腰！', 'scared'), say('右员工', '三年舞蹈班，见笑！', 'happy')],
+    话筒: ['right', play('左员工', '得意'), sound('bell'), say('左员工', '甜蜜蜜…', 'happy'), meanwhile(say('右员工', '死了都要爱——！', 'angry')), wait(0.9), sound('crash'), popUp('碎片'), play('老板', '惊讶'), quake(0.4, 2)],
+    舞鞋: ['left', meanwhile(play('左员工', '跳舞'), play('右员工', '跳舞')), wait(1.2), sound('thud'), play('左员工', '头晕'), say('左员工', '哎哟，老腰！', 'scared'), say('右员工', '三年舞蹈班，见笑！', 'happy')],
     礼帽: ['right', sound('magic'), popUp('鸽子'), say('左员工', '变！大白鸽！', 'happy'), hide('鸽子'), play('右员工', '思考', 0.6), say('右员工', '变！…咦，工资没了。', 'sad')],
-    吉他: ['left', sound('boing'), say('左员工', '一弹就断，我先回家？', 'sly'), sound('bell'), play('右员工', '得意', 0.7), say('右员工', '小星星，献给大家！', 'happy')],
-    盘子: ['right', play('左员工', '鼓掌', 0.6), say('左员工', '十个盘子，转起来！', 'happy'), sound('crash'), popUp('碎片'), say('右员工', '十个盘子，碎碎平安！', 'scared')],
-    扇子: ['left', say('左员工', '从前有座山…讲完了。', 'calm'), play('老板', '摇头'), say('右员工', '这包袱，您可接好喽！', 'happy'), play('老板', '大笑', 0.9), play('老板', '待机')],
+    吉他: ['left', sound('boing'), say('左员工', '断了，我先回家？', 'sly'), sound('bell'), play('右员工', '得意', 0.5), say('右员工', '小星星，献给大家！', 'happy')],
+    盘子: ['right', play('左员工', '鼓掌', 0.6), say('左员工', '盘子，转起来！', 'happy'), sound('crash'), popUp('碎片'), say('右员工', '碎碎平安！', 'scared')],
+    扇子: ['left', say('左员工', '从前有座山…讲完了。', 'calm'), play('老板', '摇头'), play('老板', '大笑'), say('右员工', '这包袱，您可接好喽！', 'happy')],
     功夫服: ['right', sound('whoosh'), say('左员工', '白鹤亮翅！', 'happy'), show('飞鞋'), jumpBy('飞鞋', { x: -430, y: 40, height: 160 }, 0.6), sound('slap'), play('老板', '头晕', 0.6), say('右员工', '老板，我的鞋…', 'scared')],
-    诗集: ['left', say('左员工', '啊！大海！全是水！', 'happy'), play('老板', '难过', 0.5), say('右员工', '轻轻的我走了…', 'sad'), play('老板', '鼓掌', 0.8), play('老板', '待机')],
+    诗集: ['left', say('左员工', '啊！大海！全是水！', 'happy'), play('老板', '难过', 0.5), play('老板', '鼓掌'), say('右员工', '轻轻的我走了…', 'sad')],
   },
-  { x: 70, y: 0 },
+  { x: 70, y: 0, answers: true },
 );
 
 const employee = { look: 'clerk', slots: { 人站头2: { on: 'head', pictures: { 人站头2: hat('party', '#ffc21f') }, shown: false } }, animations: { daiji: 'idle', daiji_sh: 'cheer', zhan: 'walk' } } as const;
@@ -81,7 +81,7 @@ export default level15(284, {
     LeftSayNode: bubble('左员工', { width: 290, height: 96 }),
     RightSayNode: bubble('右员工', { width: 290, height: 96 }),
     ...regret.things,
-    AnNiu: chooser({ asks: '谁演砸了？请他下台！', mark: sign('close', { size: 110, colour: '#f8394b' }), ...places, y: -60, markY: 235 }),
+    AnNiu: chooser({ asks: '谁演砸了？请他下台！', mark: sign('close', { size: 110, colour: '#f8394b' }), ...places, y: -60, markY: -15 }),
     天鹅湖: prop(room('stage', { time: 'night' }), { zIndex: 20, hidden: true }),
     天鹅1: person({ look: 'clerk', ...swan }, { x: -285, y: -440, anchorY: 0, size: 0.85, zIndex: 21, hidden: true }),
     天鹅2: person({ look: 'clerk', nth: 2, ...swan }, { x: -135, y: -360, anchorY: 0, size: 0.85, zIndex: 21, hidden: true }),
@@ -89,7 +89,7 @@ export default level15(284, {
     天鹅4: person({ look: 'clerk', nth: 4, ...swan }, { x: 285, y: -440, anchorY: 0, size: 0.85, zIndex: 21, hidden: true }),
     领舞: person({ look: 'boss', ...swan }, { x: 0, y: -480, anchorY: 0, size: 1.1, zIndex: 22, hidden: true }),
   },
-  start: [say('老板', '年会谁演？都给我上台！', 'happy'), handOver(finish('PlayGame')), wait(2), say('老板', '桌上的道具，挑一个！', 'happy')],
+  start: [handOver(finish('PlayGame')), say('老板', '都上台！桌上的道具，挑一个！', 'happy')],
   items: questions.items,
   touches: {
     老板: onTap(say('老板', '请对了，看台上就戴彩帽！', 'happy')),
@@ -97,7 +97,7 @@ export default level15(284, {
     右员工: onTap(say('右员工', '我肚子疼，先下去？', 'sly')),
   },
   lists: {
-    HuiFu_1: [hide('碎片')],
+    HuiFu_1: [hide('碎片'), play('老板', '待机')],
     HuiFu_2: [play('老板', '待机')],
     HuiFu_5: [hide('碎片')],
     HuiFu_6: [play('老板', '待机')],

@@ -25,16 +25,16 @@ const tests = {
 
 const questions = picks(
   {
-    音乐: ['right', sound('bell'), play('左大爷', '跳舞', 0.9), say('左大爷', '腰…它自己扭的！', 'surprised'), say('右大爷', '啥？我耳朵背。', 'calm')],
-    刹车: ['left', sound('crash', 0.5), quake(0.5, 2), say('左大爷', '哎哟，抓不住了！', 'scared'), say('右大爷', '稳如泰山，练过！', 'sly')],
-    鸡蛋: ['right', say('小伙', '前面鸡蛋打折！'), play('左大爷', '跑', 0.6), say('左大爷', '哪儿？我跑着去！', 'happy'), say('右大爷', '唉，膝盖不让。', 'sad')],
-    药盒: ['left', say('左大爷', '饭后三粒，一天三回。', 'sad'), play('右大爷', '得意', 0.5), say('右大爷', '我吃蛋白粉的。', 'sly')],
-    拐杖: ['right', sound('whoosh'), play('左大爷', '欢呼', 0.6), say('左大爷', '看我耍一套棍法！', 'happy'), say('右大爷', '没它我站不住。', 'sad')],
-    计步: ['left', say('左大爷', '今天走了八十步，累。', 'sad'), say('右大爷', '才八万步，掉出榜首了！', 'angry')],
-    来电: ['right', sound('phone'), say('左大爷', '爷爷在攀岩，挂了啊！', 'happy'), say('右大爷', '孙子，爷爷腿疼。', 'sad')],
-    奖牌: ['left', say('小伙', '谁的马拉松奖牌？'), say('左大爷', '我下楼都得歇三回。', 'sad'), say('右大爷', '我的…我孙子的！', 'scared')],
+    音乐: ['right', sound('bell'), play('左大爷', '跳舞', 0.6), say('左大爷', '腰…它自己扭的！', 'surprised'), say('右大爷', '啥？我耳背。', 'calm')],
+    刹车: ['left', sound('crash', 0.5), quake(0.5, 2), say('左大爷', '抓不住了！', 'scared'), say('右大爷', '稳如泰山，练过！', 'sly')],
+    鸡蛋: ['right', say('小伙', '鸡蛋打折！'), play('左大爷', '跑', 0.6), say('左大爷', '我跑着去！', 'happy'), say('右大爷', '唉，膝盖不让。', 'sad')],
+    药盒: ['left', say('左大爷', '一天三顿药…', 'sad'), play('右大爷', '得意', 0.5), say('右大爷', '我吃蛋白粉的。', 'sly')],
+    拐杖: ['right', sound('whoosh'), play('左大爷', '欢呼', 0.6), say('左大爷', '看我棍法！', 'happy'), say('右大爷', '没它我站不住。', 'sad')],
+    计步: ['left', say('左大爷', '走了八十步，累。', 'sad'), say('右大爷', '才八万步，丢人！', 'angry')],
+    来电: ['right', sound('phone'), say('左大爷', '我攀岩呢，挂了！', 'happy'), say('右大爷', '孙子，爷爷腿疼。', 'sad')],
+    奖牌: ['left', say('小伙', '谁的马拉松奖牌？'), say('左大爷', '我下楼歇三回。', 'sad'), say('右大爷', '我的…我孙子的！', 'scared')],
   },
-  { x: 60, y: -120 },
+  { x: 60, y: -120, answers: true },
 );
 
 const grandpa = {
@@ -99,7 +99,7 @@ export default level15(295, {
     AnNiu: chooser({ asks: '座位让给谁？', mark: badge(icon('seat')), ...places, y: -190, markY: -92 }),
     ...regret.things,
   },
-  start: [say('小伙', '一次来两位，座让给谁？'), handOver(finish('PlayGame'))],
+  start: [handOver(finish('PlayGame')), say('小伙', '又来两位，座让给谁？')],
   items: questions.items,
   touches: {
     小伙: onTap(say('小伙', '下面的东西，拿来试试！')),

@@ -1,8 +1,9 @@
 import type { Vec2 } from '#engine';
-import { fadeTo, finish, hide, lose, moveTo, play, put, run, say, show, win, type Act, type Acts } from './acts';
+import { fadeTo, finish, hide, lose, meanwhile, moveTo, play, put, run, say, show, wait, win, type Act, type Acts } from './acts';
 import { answers } from './panelQuiz';
 import { tap } from './road';
 import { tapped, type Rule } from './touches';
+import { READ } from './turns';
 
 /** What the button says, and what comes of it. */
 export type Reply = readonly [says: string, ...acts: readonly Acts[]];
@@ -38,7 +39,9 @@ export function visits<const G extends string>(guests: Readonly<Record<G, Visit>
       play(guest, '跑'),
       moveTo(guest, to, 0.5),
       play(guest, '待机'),
-      say(guest, begins, 'happy'),
+      // The answers can be read with it.
+      meanwhile(say(guest, begins, 'happy')),
+      wait(READ),
       show(panel),
       fadeTo(panel, 255, 0.25),
     ],

@@ -5,31 +5,36 @@ import { ribbon } from '../../art/panels';
 import type { Picture } from '../assets';
 import { component, node } from '../node';
 import { button, label, sprite } from '../widgets';
-import { finish, handOver, hide, letTouch, lift, moveHome, moveTo, show, type Acts } from './acts';
+import { finish, flatten, handOver, hide, letTouch, lift, meanwhile, moveHome, moveTo, show, wait, type Acts } from './acts';
 import { byName } from './byName';
 import { tap, type RoadStep } from './road';
 import { person, prop, thing, type Thing } from './things';
 import { tapped, type Rule } from './touches';
+import { READ } from './turns';
 
 type Side = 'left' | 'right';
 type Nth = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8;
 
 const names = { left: '选左边', right: '选右边' } as const;
 
+/** Until the buttons have come up. */
+const FADE = 0.4;
+
 /** Which of the two it is, after what is seen and heard. */
 type Which<N extends string, L extends string> = readonly [Side, ...(readonly Acts<N, L, never>[])];
 
 /**
  * What a level needs for questions of the kind "which of the two is it?". Each begins with a thing that the player takes
- * and that flies to the two, and can be put again when it was answered wrongly.
+ * and that flies to the two, and can be put again when it was answered wrongly. Where whoever is picked answers, he may
+ * be picked while the last line can still be read.
  */
 export function picks<const T extends string, const N extends string = never, const L extends string = never>(
   questions: Readonly<Record<T, Which<N, L>>>,
-  to = { x: 50, y: -170 },
+  { x = 50, y = -170, answers = false } = {},
 ) {
   const all = Object.entries<Which<N, L>>(questions).map(([name, [side, ...acts]], i) => ({ name: name as T, side, acts, nth: i + 1 }));
   const lists = all.flatMap(({ name, side, acts, nth }): [string, readonly Acts<N | T, L, never>[]][] => [
-    [`HuiDiao_${nth}`, [letTouch(false), moveTo(name, to, 0.3), hide(name), moveHome(name, 0), ...acts, finish(`AnNiu_${side}`)]],
+    [`HuiDiao_${nth}`, [letTouch(false), moveTo(name, { x, y }, 0.3), hide(name), moveHome(name, 0), ...(answers ? withLastLine(acts) : acts), finish(`AnNiu_${side}`)]],
     [`FuHuo_-${nth}`, [lift(`-${nth}`) as Acts<never, never, never>, show(name)]],
   ]);
   const road = (choose: (side: Side) => Side) =>
@@ -41,6 +46,13 @@ export function picks<const T extends string, const N extends string = never, co
     lists: Object.fromEntries(lists) as Record<`HuiDiao_${Nth}` | `FuHuo_-${Nth}`, readonly Acts<N | T, L, never>[]>,
     roads: { win: road((side) => side), lose: road((side) => (side === 'left' ? 'right' : 'left')) },
   };
+}
+
+/** Beside the last line the buttons already come up: whoever hurries has still had time to read it. */
+function withLastLine<N extends string, L extends string>(acts: readonly Acts<N, L, never>[]): readonly Acts<N, L, never>[] {
+  const all = flatten<N, L, never>(acts);
+  const line = all.at(-1);
+  return line?.spoken ? [all.slice(0, -1), meanwhile(line), wait(READ - FADE)] : all;
 }
 
 interface Chooser {

@@ -15,27 +15,27 @@ const TARGET = '枪靶';
 const FISH = '木鱼';
 
 export const habits = {
-  樱花: { leavers: 2, passes: { plays: 'yinghua' }, says: '他花粉过敏！你俩不是！' },
-  游戏机: { leavers: 2, passes: { plays: 'dayouxi' }, says: '见了游戏机不叫？走吧！' },
-  哑铃: { fails: { plays: 'qiangzhuang' }, passes: { plays: 'shouruo' }, clip: '抖动', says: '举得动？肯定不是他！' },
-  鬼怪: { fails: { plays: 'haipa' }, says: '怕鬼？我老公只怕我！' },
-  木鱼: { passes: { plays: 'qiaomuyu' }, clip: FISH, says: '不困？你没上过班吧！' },
+  樱花: { leavers: 2, passes: { plays: 'yinghua' }, says: '不过敏？你俩走！' },
+  游戏机: { leavers: 2, passes: { plays: 'dayouxi' }, says: '游戏都不玩？走！' },
+  哑铃: { fails: { plays: 'qiangzhuang' }, passes: { plays: 'shouruo' }, clip: '抖动', says: '举得动？不是他！' },
+  鬼怪: { fails: { plays: 'haipa' }, says: '怕鬼？他只怕我！' },
+  木鱼: { passes: { plays: 'qiaomuyu' }, clip: FISH, says: '不困？没上过班吧！' },
   帽子: {
     all: { bones: switched(false, HAT) },
     fails: { wears: { 头发: '发际线' } },
     passes: { wears: { 头发: '头发' } },
-    says: '他头发…应该还有吧？',
+    says: '他头发…还有吧？',
   },
   领口: {
     fails: { plays: 'zhuang' },
     passes: { plays: 'shou' },
-    says: '有腹肌？你谁家的！',
+    says: '腹肌？谁家的！',
   },
-  摸: { before: 1, after: 1, passes: { plays: 'shou', bones: switched(true, BLUSH) }, says: '牵手不脸红？下一个！' },
-  家电杂志: { passes: { plays: 'zazhi' }, says: '不爱看扫地机器人？走！' },
-  射击: { all: { plays: 'qiang' }, after: 1.5, says: '这么准？他扔垃圾都歪！' },
-  成绩单: { fails: { plays: 'jiangbei' }, says: '年年第一？走错门了！' },
-  花票: { all: { plays: 'huapiao_2' }, hurries: true, after: 1.5, says: '一听要逛街，跑了一个！' },
+  摸: { before: 1, after: 1, passes: { plays: 'shou', bones: switched(true, BLUSH) }, says: '不脸红？下一个！' },
+  家电杂志: { passes: { plays: 'zazhi' }, says: '家电都不看？走！' },
+  射击: { all: { plays: 'qiang' }, after: 1.5, says: '他扔垃圾都歪！' },
+  成绩单: { fails: { plays: 'jiangbei' }, says: '第一名？走错门了！' },
+  花票: { all: { plays: 'huapiao_2' }, hurries: true, after: 1.5, says: '一提逛街，跑了！' },
 } satisfies Record<string, Habit>;
 
 /** A woman looks for her husband among men who all look like him. */
