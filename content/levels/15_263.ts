@@ -45,7 +45,7 @@ const haunting = Object.fromEntries(
 const numbers = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 
 /** Who leaves the talking to the first one. */
-const others = ['Gui_2', 'Gui_3', 'Gui_4', 'Gui_5', 'Gui_9'] as const;
+const others = ['Gui_2', 'Gui_3', 'Gui_4', 'Gui_5', 'Gui_6', 'Gui_7', 'Gui_8', 'Gui_9'] as const;
 
 export default level15(263, {
   name: '夜班来了一屋鬼',
@@ -107,18 +107,18 @@ export default level15(263, {
     密码: [
       dropped('Gui_1', { if: ['1'], adds: ['2'] }, hide('密码'), sound('right'), play('Gui_2', '开心'), play('Gui_4', '开心'), say('Gui_1', '连上了！谁也别吵！', 'happy')),
       dropped('Gui_1', {}, say('Gui_1', '手机没电，先要插座！', 'sad')),
-      ...others.map((ghost) => dropped(ghost, {}, say('Gui_1', '密码？给我给我！', 'happy'))),
+      ...([...others, 'Gui_10'] as const).map((ghost) => dropped(ghost, {}, say('Gui_1', '密码？给我给我！', 'happy'))),
     ],
     泡面: [
       dropped('Gui_10', { if: ['1', '2'] }, hide('泡面'), play('Gui_10', '吃'), sound('bubbles'), say('Gui_10', '真香！阿姨是好人！', 'happy'), win()),
       dropped('Gui_10', {}, say('Gui_10', '饿死事小，断网事大！', 'angry')),
-      ...(['Gui_1', ...others] as const).map((ghost) => dropped(ghost, {}, say('Gui_1', '给小的吃，我怕胖。'))),
       dropped('店员', {}, say('店员', '上班不能偷吃…', 'sad')),
+      ...(['Gui_1', ...others] as const).map((ghost) => dropped(ghost, {}, say('Gui_1', '给小的吃，我怕胖。'))),
     ],
     大蒜: [
       dropped('Gui_10', { if: [WARNED], adds: ['-10'] }, hide('大蒜', 'Gui_10'), sound('thunder'), show('失败背景'), lose()),
       dropped('Gui_10', { adds: [WARNED] }, moveHome('大蒜', 0.2), say('Gui_1', '小朋友你也砸？再砸试试！', 'angry')),
-      dropped('Gui_1', {}, say('Gui_1', '大蒜？有饺子吗？', 'happy')),
+      ...(['Gui_1', ...others] as const).map((ghost) => dropped(ghost, {}, say('Gui_1', '大蒜？有饺子吗？', 'happy'))),
     ],
   },
   states: { other: ['1', '2', '-10', WARNED] },
