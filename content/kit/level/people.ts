@@ -53,8 +53,8 @@ export function refusals(things: Things, people: readonly string[], item: string
     return rules.some(({ interNode = '', moveNode, haveState = [], haveNoState = [] }) =>
       moveNode === who || (places.includes(interNode) && haveState.length + haveNoState.length === 0));
   };
-  // Whoever stands in front is meant.
-  const asked = [...people].reverse().filter((who) => who !== item && !takesAll(who));
+  // Whoever stands in front is meant; nobody offers himself anything, whatever he wears.
+  const asked = [...people].reverse().filter((who) => ![who, ...holdersOf(things, who)].includes(item) && !takesAll(who));
   return asked.map((who) => ({ interNode: who, haveState: [], interTween: [...home, shrugs(who)] }));
 }
 
