@@ -10,7 +10,7 @@ import { box, disc, faint, line } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
   area, drag, dropped, fadeTo, finish, freely, hide, level15, lose, meanwhile, moveHome, moveTo, onPress, onRelease,
-  onTap, person, play, popUp, prop, quake, reach, say, show, sound, tapped, thing, touchable, wait, win, type Thing,
+  onTap, person, play, popUp, prop, quake, reach, say, show, sound, tapped, thing, wait, win, type Thing,
   WARNED,
 } from '../kit/level';
 
@@ -67,6 +67,7 @@ export default level15(263, {
     长线: prop(stretched, { inside: '插座处', x: 195, y: 52, hidden: true }),
     Xian: thing({ inside: '插座处', x: 20, y: 140 }, component(Graphics, { stroke: 0xffffff, lineWidth: 5 })),
     插座: prop(strip, { inside: '插座处', x: -5, y: -100, width: 160 }),
+    插着: prop(strip, { inside: '插座处', x: 385, y: 50, width: 160, hidden: true }),
     密码: prop(password, { x: -85, y: -510, width: 130 }, node('字', { y: -26, color: 0x8a5a12 }, label('密码', { size: 30 }))),
     泡面: prop(icon('steaming-bowl'), { x: 90, y: -510, width: 130 }),
     大蒜: prop(icon('garlic'), { x: 265, y: -510, width: 120 }),
@@ -83,9 +84,10 @@ export default level15(263, {
       freely(onPress(hide('短线'))),
       onRelease(
         finish('QingLi'),
-        touchable('插座', false),
         moveTo('插座', { x: 385, y: 50 }, 0.3),
-        show('长线'),
+        // Theirs now: this one doesn't follow the finger.
+        hide('插座'),
+        show('插着', '长线'),
         reach('1'),
         sound('magic'),
         play('店员', '待机'),
