@@ -128,7 +128,7 @@ export abstract class Writer<S = unknown> {
     end('overGame', sheet.lost, { type: 'over' });
     if (sheet.revived) {
       const back: TweenStep = { type: 'otherTween', node: 'viewBg', value: 'revived' };
-      this.lists.set('reviveGame', [...this.steps([calmed(flatten(sheet.lost)), ...(sheet.undone ?? [])]), { type: 'finish', value: 'reviveGame' }, back]);
+      this.lists.set('reviveGame', [...this.steps([calmed(this.lists.get('overGame')!), ...(sheet.undone ?? [])]), { type: 'finish', value: 'reviveGame' }, back]);
       this.lists.set('revived', this.answer(flatten(sheet.revived)));
     }
     const start = sheet.start && this.opening(sheet.start).map((interTween) => ({ node: 'viewBg', interTween }));
@@ -432,9 +432,16 @@ const WHOLE: readonly TweenStep[] = [
   { type: 'scaleTo', node: 'huaPre', value: { x: 1, y: 1 }, time: ZOOM },
   { type: 'moveTo', node: 'huaPre', value: { x: 0, y: 0 }, time: ZOOM },
 ];
-/** Whoever was left cross or sad at the loss is himself again, before the script has its say. */
-const calmed = (lost: readonly Act[]) =>
-  lost.flatMap(({ step: { type, node, value } }) => (type === 'armatureAni' && node && /^待机-/.test(String(value)) ? [play(node, '待机')] : []));
+/** Whoever the loss has left cross, sad or merry is himself again, before the script has its say. */
+function calmed(lost: readonly TweenStep[]): Act[] {
+  const faces = new Map<string, string>();
+  for (const { type, node, value } of lost) {
+    const line = type === 'finish' && typeof value === 'object' ? value.sayInfo?.armAni : undefined;
+    if (type === 'armatureAni' && node) faces.set(node, String(value));
+    if (line?.node && line.daiji) faces.set(line.node, line.daiji);
+  }
+  return [...faces].flatMap(([who, face]) => (/^待机-/.test(face) ? [play(who, '待机')] : []));
+}
 
 /** An end that begins with a quake waits for that: both change the picture's size, and it would stay too small. */
 function settled(acts: readonly Act[]): readonly Act[] {
