@@ -426,7 +426,7 @@ export function carriedOf(items: readonly (readonly [string, OneOrMore<Rule>])[]
 /** Steps that take no time and only say how something looks. */
 const SETTINGS: readonly StepType[] = ['active', 'setBoneActive', 'setSlotActive', 'setAttachment', 'setPos', 'setScale'];
 
-/** Whoever has zoomed in sees the whole end, and has a moment to laugh before the result covers it. */
+/** Whoever has zoomed in sees the whole end. */
 const ZOOM = 0.3;
 const WHOLE: readonly TweenStep[] = [
   { type: 'scaleTo', node: 'huaPre', value: { x: 1, y: 1 }, time: ZOOM },
@@ -449,6 +449,7 @@ function settled(acts: readonly Act[]): readonly Act[] {
   const isLate = acts.slice(0, quakes).some(({ spoken, waits = 0, step }) => spoken || waits >= ZOOM || step.type === 'delay');
   return quakes < 0 || isLate ? acts : [wait(ZOOM), ...acts];
 }
+/** A moment to laugh before the result covers it. */
 const LOOK: TweenStep = { type: 'delay', value: 0.8 };
 
 const hold: TweenStep = { type: 'setAllClick', value: false };
