@@ -13,7 +13,7 @@ export default defineConfig({
         // A level's script comes in a file of its own; all that levels share is there by then.
         codeSplitting: {
           includeDependenciesRecursively: false,
-          groups: [{ name: 'game', test: /[\\/]script[\\/]game[\\/](?!Game_\d+[\\/]level_?\d+_\d+)/i }],
+          groups: [{ name: 'game', test: /[\\/]script[\\/]game[\\/](?!Game_\d+[\\/](level_?|game)\d+_(lv)?\d+)/i }],
         },
       },
     },

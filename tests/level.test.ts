@@ -4,6 +4,7 @@ import { EVENT_NAME_ENUM } from '#script/base/EnumIndex';
 import type { TweenStep } from '#script/game/LvJson';
 import type { LvItem } from '#script/game/LvItem';
 import type { LevelPre_15 } from '#script/game/Game_15/LevelPre_15';
+import type { LevelPre_18 } from '#script/game/Game_18/LevelPre_18';
 import { openLevel, smallLevel, thing } from './harness/openLevel';
 import { node, type Part } from '../content/kit';
 import type { Game } from './harness/Game';
@@ -157,6 +158,20 @@ it('speaks with one voice, also when several lines begin at the same moment', as
   level(game).finishTween(both, null);
   await game.tick(0.2);
   expect(heard().sort()).toEqual(['一秒', '又一秒']);
+});
+
+it('that collects things is decided when the last line in a bubble was heard, not in the middle of it', async () => {
+  const find = (node: string, clip: string) => ({ node, interType: 'click', sayInfo: { node: '气泡', str: clip, audio: { resUrl: clip, value: 1 } } });
+  const data = { keyNum: 2, itemInfos: [find('甲', '一秒'), find('乙', '又一秒')], InterArr: [{ node: 'winGame', interTween: [{ type: 'win' } as TweenStep] }] };
+  const game = await openLevel({ ...smallLevel(data, thing('甲', -200), thing('乙', 200), node('气泡', { active: false })), name: '18_1' });
+  await game.tap('甲');
+  await game.tick(0.6);
+  await game.tap('乙');
+  await game.tick(0.7);
+  const { ending } = game.engine.scene.findComponent<LevelPre_18>('LevelPre_18')!;
+  expect(ending.hasBegun).toBe(false);
+  await game.tick(0.5);
+  expect(ending.hasBegun).toBe(true);
 });
 
 describe('an item with rules', () => {

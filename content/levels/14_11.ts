@@ -153,7 +153,7 @@ export default level14(11, {
     moveTo('新娘', { x: 560, y: -100 }, 0.4),
   ],
   // He may have put it on after he saw the mud.
-  revived: [show('红薄衫'), run('红薄衫恢复'), moveHome('媒婆', 0), lift('馋泥'), lift('急穿'), wear('八戒', '泥', '无'), hide('泥坑'), say('媒婆', '追回来了！快接着收拾！', 'happy')],
+  revived: [show('红薄衫'), run('红薄衫恢复'), moveHome('媒婆', 0), lift('馋泥'), lift('急穿'), wear('八戒', '泥', '无'), play('八戒', '待机'), hide('泥坑'), say('媒婆', '追回来了！快接着收拾！', 'happy')],
   roads: {
     win: [drag('肥皂', '八戒'), drag('剃刀', '八戒'), drag('牙刷', '八戒'), drag('黄瓜', '八戒'), drag('泥膜', '八戒'), drag('红薄衫', '八戒')],
     lose: [drag('泥膜', '八戒'), drag('泥膜', '八戒')],

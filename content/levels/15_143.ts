@@ -93,7 +93,7 @@ const servedTo = <const F extends Food>(food: F, nth: number, guest: Guest, ...a
       dropped<typeof place, F | typeof WARNED, F | Guest>(
         place,
         { adds: [food] },
-        touchable(food, false),
+        finish('setClick_false', food),
         sound('pop'),
         meanwhile(scaleTo(food, 0.62, 0.2)),
         moveTo(food, { x: x + (nth % 3) * 40 - 40, y: nth < 3 ? -182 : -150 }, 0.2),

@@ -10,7 +10,7 @@ import { box, disc, faint, line } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
   area, drag, dropped, fadeTo, finish, freely, hide, level15, lose, meanwhile, moveHome, moveTo, onPress, onRelease,
-  onTap, person, play, popUp, prop, quake, reach, say, show, sound, tapped, thing, touchable, wait, win, type Thing,
+  onTap, person, play, popUp, prop, quake, reach, say, show, sound, tapped, thing, wait, win, type Thing,
   WARNED,
 } from '../kit/level';
 
@@ -45,7 +45,7 @@ const haunting = Object.fromEntries(
 const numbers = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10] as const;
 
 /** Who leaves the talking to the first one. */
-const others = ['Gui_2', 'Gui_3', 'Gui_4', 'Gui_5', 'Gui_9'] as const;
+const others = ['Gui_2', 'Gui_3', 'Gui_4', 'Gui_5', 'Gui_6', 'Gui_7', 'Gui_8', 'Gui_9'] as const;
 
 export default level15(263, {
   name: '夜班来了一屋鬼',
@@ -68,6 +68,7 @@ export default level15(263, {
     长线: prop(stretched, { inside: '插座处', x: 195, y: 52, hidden: true }),
     Xian: thing({ inside: '插座处', x: 20, y: 140 }, component(Graphics, { stroke: 0xffffff, lineWidth: 5 })),
     插座: prop(strip, { inside: '插座处', x: -5, y: -100, width: 160 }),
+    插着: prop(strip, { inside: '插座处', x: 385, y: 50, width: 160, hidden: true }),
     密码: prop(password, { x: -85, y: -510, width: 130 }, node('字', { y: -26, color: 0x8a5a12 }, label('密码', { size: 30 }))),
     泡面: prop(icon('steaming-bowl'), { x: 90, y: -510, width: 130 }),
     大蒜: prop(icon('garlic'), { x: 265, y: -510, width: 120 }),
@@ -84,9 +85,10 @@ export default level15(263, {
       freely(onPress(hide('短线'))),
       onRelease(
         finish('QingLi'),
-        touchable('插座', false),
         moveTo('插座', { x: 385, y: 50 }, 0.3),
-        show('长线'),
+        // Theirs now: this one doesn't follow the finger.
+        hide('插座'),
+        show('插着', '长线'),
         reach('1'),
         sound('magic'),
         play('店员', '待机'),
@@ -108,18 +110,18 @@ export default level15(263, {
     密码: [
       dropped('Gui_1', { if: ['1'], adds: ['2'] }, hide('密码'), sound('right'), play('Gui_2', '开心'), play('Gui_4', '开心'), say('Gui_1', '连上了！谁也别吵！', 'happy')),
       dropped('Gui_1', {}, say('Gui_1', '手机没电，先要插座！', 'sad')),
-      ...others.map((ghost) => dropped(ghost, {}, say('Gui_1', '密码？给我给我！', 'happy'))),
+      ...([...others, 'Gui_10'] as const).map((ghost) => dropped(ghost, {}, say('Gui_1', '密码？给我给我！', 'happy'))),
     ],
     泡面: [
       dropped('Gui_10', { if: ['1', '2'] }, hide('泡面'), play('Gui_10', '吃'), sound('bubbles'), say('Gui_10', '真香！阿姨是好人！', 'happy'), win()),
       dropped('Gui_10', {}, say('Gui_10', '饿死事小，断网事大！', 'angry')),
-      ...(['Gui_1', ...others] as const).map((ghost) => dropped(ghost, {}, say('Gui_1', '给小的吃，我怕胖。'))),
       dropped('店员', {}, say('店员', '上班不能偷吃…', 'sad')),
+      ...(['Gui_1', ...others] as const).map((ghost) => dropped(ghost, {}, say('Gui_1', '给小的吃，我怕胖。'))),
     ],
     大蒜: [
       dropped('Gui_10', { if: [WARNED], adds: ['-10'] }, hide('大蒜', 'Gui_10'), sound('thunder'), show('失败背景'), lose()),
       dropped('Gui_10', { adds: [WARNED] }, moveHome('大蒜', 0.2), say('Gui_1', '小朋友你也砸？再砸试试！', 'angry')),
-      dropped('Gui_1', {}, say('Gui_1', '大蒜？有饺子吗？', 'happy')),
+      ...(['Gui_1', ...others] as const).map((ghost) => dropped(ghost, {}, say('Gui_1', '大蒜？有饺子吗？', 'happy'))),
     ],
   },
   states: { other: ['1', '2', '-10', WARNED] },

@@ -49,7 +49,7 @@ const motorbike = rig({
 
 /** Everybody finds a place at the roadside. */
 const getsOff = <const W extends string, const S extends string>(who: W, state: S, x: number, words: string, mood: Mood = 'happy') =>
-  dropped<'路边', S, W | '路边'>('路边', { adds: [state] }, sound('pop'), moveTo(who, { x, y: -490 }, 0.3), touchable(who, false), handOver(finish('记录')), say(who, words, mood));
+  dropped<'路边', S, W | '路边'>('路边', { adds: [state] }, sound('pop'), moveTo(who, { x, y: -490 }, 0.3), touchable(who, false), finish('setClick_false', who), handOver(finish('记录')), say(who, words, mood));
 type Mood = 'happy' | 'sad' | 'surprised' | 'calm';
 
 export default level15(273, {

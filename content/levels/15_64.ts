@@ -9,7 +9,7 @@ import { clothes } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
   area, byName, drag, dropped, hide, level15, lift, lose, finish, moveTo, onTap, onTouch, person, play, popUp, prop,
-  reach, say, shake, show, sound, tap, tapped, wait, WARNED, win,
+  reach, say, shake, show, sound, tap, tapped, touchable, wait, WARNED, win,
 } from '../kit/level';
 
 const uniform = draw(190, 200, place(clothes({ look: 'man', wear: 'tracksuit' }), -105, -76, { width: 400 }));
@@ -94,7 +94,7 @@ export default level15(64, {
   items: {
     ...byName(litter, (thing) => dropped('s4', { adds: [stateOf(thing)] }, sound('drop'), hide(thing))),
     t10: [
-      dropped('盆栽', { adds: ['10'] }, sound('splash'), moveTo('t10', { x: 322, y: -180 }, 0.2), say('室友', '这是浇花的！', 'sly')),
+      dropped('盆栽', { adds: ['10'] }, touchable('t10', false), finish('setClick_false', 't10'), sound('splash'), moveTo('t10', { x: 322, y: -180 }, 0.2), say('室友', '这是浇花的！', 'sly')),
       dropped('s4', {}, say('室友', '筐里冒个花洒？更可疑！', 'scared')),
     ],
     盆栽: [

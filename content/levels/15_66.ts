@@ -138,7 +138,7 @@ export default level15(66, {
     小美: [tapped({ if: ['5'] }, say('小美', '兔子包背着真可爱！', 'happy')), tapped({}, say('小美', '大嫂的兔子包好可爱！', 'happy'))],
     大哥: [
       dropped('s10', { if: ['1'] }, finish('亲大嫂'), wait(2.1), done),
-      dropped('s1', { unless: ['1'], adds: ['1'] }, put('大哥', { x: -305, y: 0 }), step({ type: 'setSize', node: '大哥', value: { w: 0, h: 0 } }), show('c4', 'c6', 'c7'), liked, say('小丽', '大哥，靠近点呀！', 'happy'), done),
+      dropped('s1', { unless: ['1'], adds: ['1'] }, put('大哥', { x: -305, y: 0 }), step({ type: 'setInitPos', node: '大哥' }), step({ type: 'setSize', node: '大哥', value: { w: 0, h: 0 } }), show('c4', 'c6', 'c7'), liked, say('小丽', '大哥，靠近点呀！', 'happy'), done),
     ],
     t2: [
       dropped('正脸', { if: ['6'], adds: ['2'] }, hide('t2', '大哥普通衣服比耶'), show('大哥军大衣比耶'), liked, say('小丽', '哇，霸道总裁！', 'happy'), done),

@@ -25,7 +25,7 @@ export const WHITE = 0xffffff;
 
 const number = (colour: string) => parseInt(colour.slice(1), 16);
 
-/** Words on a coloured button have a darker edge of that colour. */
+/** Words on a button have a dark edge: of its own colour on these, violet on the others. */
 const EDGES: Record<string, number> = {
   [colours.main]: 0x237a32,
   [colours.offer]: 0xa8620a,

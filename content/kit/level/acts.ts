@@ -190,7 +190,7 @@ export const roll = <const N extends string>(name: N, goal: number): Act<N, neve
 export const photograph = (): Act<never, never, never> => ({ step: { type: 'playKuaimenAni', time: 0 }, waits: 0.7 });
 /** Lets the player touch the picture, or not: where a list plays that no touch has begun. */
 export const letTouch = (on: boolean): Act<never, never, never> => ({ step: { type: 'setAllClick', value: on } });
-/** Switches a thing's own touches. */
+/** Switches a thing's own touches. An item still follows its rules: those end with `finish('setClick_false', …)`. */
 export const touchable = <const N extends string>(name: N, on: boolean) => act('setClick', name, on);
 
 // Speech and sound

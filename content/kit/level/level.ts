@@ -128,7 +128,7 @@ export abstract class Writer<S = unknown> {
     end('overGame', sheet.lost, { type: 'over' });
     if (sheet.revived) {
       const back: TweenStep = { type: 'otherTween', node: 'viewBg', value: 'revived' };
-      this.lists.set('reviveGame', [...this.steps([calmed(flatten(sheet.lost)), ...(sheet.undone ?? [])]), { type: 'finish', value: 'reviveGame' }, back]);
+      this.lists.set('reviveGame', [...this.steps([calmed(this.lists.get('overGame')!), ...(sheet.undone ?? [])]), { type: 'finish', value: 'reviveGame' }, back]);
       this.lists.set('revived', this.answer(flatten(sheet.revived)));
     }
     const start = sheet.start && this.opening(sheet.start).map((interTween) => ({ node: 'viewBg', interTween }));
@@ -426,15 +426,22 @@ export function carriedOf(items: readonly (readonly [string, OneOrMore<Rule>])[]
 /** Steps that take no time and only say how something looks. */
 const SETTINGS: readonly StepType[] = ['active', 'setBoneActive', 'setSlotActive', 'setAttachment', 'setPos', 'setScale'];
 
-/** Whoever has zoomed in sees the whole end, and has a moment to laugh before the result covers it. */
+/** Whoever has zoomed in sees the whole end. */
 const ZOOM = 0.3;
 const WHOLE: readonly TweenStep[] = [
   { type: 'scaleTo', node: 'huaPre', value: { x: 1, y: 1 }, time: ZOOM },
   { type: 'moveTo', node: 'huaPre', value: { x: 0, y: 0 }, time: ZOOM },
 ];
-/** Whoever was left cross or sad at the loss is himself again, before the script has its say. */
-const calmed = (lost: readonly Act[]) =>
-  lost.flatMap(({ step: { type, node, value } }) => (type === 'armatureAni' && node && /^待机-/.test(String(value)) ? [play(node, '待机')] : []));
+/** Whoever the loss has left cross, sad or merry is himself again, before the script has its say. */
+function calmed(lost: readonly TweenStep[]): Act[] {
+  const faces = new Map<string, string>();
+  for (const { type, node, value } of lost) {
+    const line = type === 'finish' && typeof value === 'object' ? value.sayInfo?.armAni : undefined;
+    if (type === 'armatureAni' && node) faces.set(node, String(value));
+    if (line?.node && line.daiji) faces.set(line.node, line.daiji);
+  }
+  return [...faces].flatMap(([who, face]) => (/^待机-/.test(face) ? [play(who, '待机')] : []));
+}
 
 /** An end that begins with a quake waits for that: both change the picture's size, and it would stay too small. */
 function settled(acts: readonly Act[]): readonly Act[] {
@@ -442,6 +449,7 @@ function settled(acts: readonly Act[]): readonly Act[] {
   const isLate = acts.slice(0, quakes).some(({ spoken, waits = 0, step }) => spoken || waits >= ZOOM || step.type === 'delay');
   return quakes < 0 || isLate ? acts : [wait(ZOOM), ...acts];
 }
+/** A moment to laugh before the result covers it. */
 const LOOK: TweenStep = { type: 'delay', value: 0.8 };
 
 const hold: TweenStep = { type: 'setAllClick', value: false };

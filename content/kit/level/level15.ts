@@ -1,5 +1,6 @@
 import { InputBlocker } from '#engine';
 import type { ItemInfo_15 } from '../../../src/script/game/Game_15/LvItem_15';
+import type { TweenStep } from '../../../src/script/game/LvJson';
 import { component, type Part } from '../node';
 import { moveHome, type Act } from './acts';
 import { ANSWERS_TAPS, carriedOf, HOME, Writer, type Level } from './level';
@@ -62,7 +63,8 @@ class StoryWriter extends Writer<AnyStory> {
 /** What somebody refuses goes home before he says why, unless the sheet or the script says where it goes. */
 function orBack(item: string, { rule, acts }: Rule): Rule {
   const isRefused = rule.interNode !== undefined && !rule.addState && acts.length > 0;
-  const isTold = acts.some(({ step }) => step.node === item || step.type === 'otherTween' || typeof step.value === 'string');
+  const isWord = ({ type, value }: TweenStep) => type === 'otherTween' || (type === 'finish' && typeof value === 'string');
+  const isTold = acts.some(({ step }) => step.node === item || isWord(step));
   return { rule, acts: isRefused && !isTold ? [moveHome(item, 0.2), ...acts] : leaveIn(item, acts) };
 }
 

@@ -28,14 +28,21 @@ function holdersOf(things: Things, name: string): string[] {
 /** Who speaks for others, from a place over them, is not to be seen. */
 const isSomebody = ({ figure, place, parts }: Thing) => figure || (place.voice && componentsIn(parts).includes(Sprite));
 
-/** Who can be offered things. The game only asks whether he himself is there: nobody in a room that may be closed. */
+/**
+ * Who can be offered things. The game only asks whether he himself is there: nobody in a room that may be closed, and
+ * nobody who has yet to appear.
+ */
 export function receivers(things: Things, steps: readonly TweenStep[], { width, height }: Size): string[] {
   const changing = new Set(steps.flatMap(({ type, node }) => (type === 'active' && node ? [node] : [])));
   const mayClose = (room: string) => {
     const { place } = things[room]!;
     return place.hidden || changing.has(room) || (place.width === width && place.height === height);
   };
-  return Object.keys(things).filter((name) => isSomebody(things[name]!) && !holdersOf(things, name).some(mayClose));
+  const isUnseen = (name: string) => things[name]!.place.opacity === 0;
+  return Object.keys(things).filter((name) => {
+    const holders = holdersOf(things, name);
+    return isSomebody(things[name]!) && !holders.some(mayClose) && ![name, ...holders].some(isUnseen);
+  });
 }
 
 /** The last rules of an item that can be dropped somewhere: whoever gets it in vain shakes it off, and it goes home. */
@@ -46,8 +53,8 @@ export function refusals(things: Things, people: readonly string[], item: string
     return rules.some(({ interNode = '', moveNode, haveState = [], haveNoState = [] }) =>
       moveNode === who || (places.includes(interNode) && haveState.length + haveNoState.length === 0));
   };
-  // Whoever stands in front is meant.
-  const asked = [...people].reverse().filter((who) => who !== item && !takesAll(who));
+  // Whoever stands in front is meant; nobody offers himself anything, whatever he wears.
+  const asked = [...people].reverse().filter((who) => ![who, ...holdersOf(things, who)].includes(item) && !takesAll(who));
   return asked.map((who) => ({ interNode: who, haveState: [], interTween: [...home, shrugs(who)] }));
 }
 

@@ -47,6 +47,8 @@ export class LevelPre_18 extends LevelBase {
   declare interJson: LvJson_18 | null;
   /** Speaks the bubbles. */
   readonly voice = new Voice();
+  /** What an item has said last in each bubble. */
+  readonly lastLines = new Map<string, Promise<unknown>>();
 
   private get keyNum(): number {
     return this.interJson?.keyNum ?? 0;

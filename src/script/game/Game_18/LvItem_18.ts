@@ -99,13 +99,14 @@ export class LvItem_18 extends Component {
 
   // Speech
 
-  /** The item's line; the level may be decided when it is over. */
+  /** The item's line; the level may be decided when it is over, unless another one has followed it in its bubble. */
   async sayNodeTween(line: SayInfo): Promise<void> {
     const level = this.levelBase!;
     if (line.audio) AudioManager.stopAllAudio();
-    const seconds = await sayInBubble(level, line, false, level.voice);
-    await level.wait(seconds ?? DECIDE_AFTER);
-    level.updateIsWin();
+    const spoken = sayInBubble(level, line, false, level.voice);
+    if (line.audio) level.lastLines.set(line.node, spoken);
+    await level.wait((await spoken) ?? DECIDE_AFTER);
+    if (!line.audio || level.lastLines.get(line.node) === spoken) level.updateIsWin();
   }
 
   runArmAni(info: ArmAniInfo | undefined, animation: string | undefined, bubble: Node | null): void {
