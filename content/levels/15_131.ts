@@ -158,7 +158,11 @@ export default level15(131, {
     ren: area({ y: -125, width: 300, height: 500 }),
     小美: visitor(girl, 1.4, -40, 255),
     老宝宝: visitor(oldBaby, 1.2, 0),
-    上班族: visitor(worker, 1.2, 0),
+    上班族: visitor(
+      { ...worker, bones: { 泡泡: { on: 'face' } }, slots: { 泡泡: { on: '泡泡', picture: soapBubbles, width: 275 } } },
+      1.2,
+      0,
+    ),
     兔宝宝: visitor(
       {
         ...boy,
@@ -182,7 +186,8 @@ export default level15(131, {
       0,
     ),
     看客人: area({ y: -105, width: 330, height: 520 }, button('clcikRen')),
-    左滑烟: prop(soapBubbles, { y: 30, hidden: true }),
+    左滑烟: area({ y: 30, width: 330, height: 270, hidden: true }),
+    飘走的泡泡: prop(soapBubbles, { inside: '左滑烟', hidden: true }),
     上滑兔耳: area({ y: 20, width: 290, height: 400, hidden: true }),
     双击手机: area({ y: 5, width: 230, height: 270, hidden: true }),
     园长: person({ look: 'boss', age: 'child' }, { x: 0, y: -700, size: 1.4, hidden: true }),
@@ -199,6 +204,8 @@ export default level15(131, {
   touches: {
     左滑烟: onTouch(
       sound('wind'),
+      bone('上班族', '泡泡', false),
+      show('飘走的泡泡'),
       moveBy('左滑烟', { x: -460 }, 0.3),
       hide('左滑烟'),
       say('上班族', '哎，我的泡泡！…和公文包！', 'scared'),
