@@ -186,8 +186,7 @@ export default level15(131, {
       0,
     ),
     看客人: area({ y: -105, width: 330, height: 520 }, button('clcikRen')),
-    左滑烟: area({ y: 30, width: 330, height: 270, hidden: true }),
-    飘走的泡泡: prop(soapBubbles, { inside: '左滑烟', hidden: true }),
+    左滑烟: prop(soapBubbles, { y: 30, hidden: true }),
     上滑兔耳: area({ y: 20, width: 290, height: 400, hidden: true }),
     双击手机: area({ y: 5, width: 230, height: 270, hidden: true }),
     园长: person({ look: 'boss', age: 'child' }, { x: 0, y: -700, size: 1.4, hidden: true }),
@@ -205,7 +204,6 @@ export default level15(131, {
     左滑烟: onTouch(
       sound('wind'),
       bone('上班族', '泡泡', false),
-      show('飘走的泡泡'),
       moveBy('左滑烟', { x: -460 }, 0.3),
       hide('左滑烟'),
       say('上班族', '哎，我的泡泡！…和公文包！', 'scared'),
