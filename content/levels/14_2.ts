@@ -47,7 +47,7 @@ const guests: readonly Guest[] = [
     gift: ['咖啡', 'hot-beverage'],
     used: { picture: 'hot-beverage', x: -168, y: 20, width: 100 },
     refuses: '这个…不提神。',
-    thanks: '续上了！还能犁两亩！',
+    thanks: '还能再犁两亩！',
   },
   {
     name: '虎',
@@ -57,7 +57,7 @@ const guests: readonly Guest[] = [
     gift: ['牙刷', 'toothbrush'],
     used: { picture: 'toothbrush', x: -150, y: -8, width: 100 },
     refuses: '嗷…硌牙！',
-    thanks: '嗷呜——薄荷味的！',
+    thanks: '嗷呜！薄荷味的！',
   },
   {
     name: '兔',
@@ -67,7 +67,7 @@ const guests: readonly Guest[] = [
     gift: ['墨镜', 'sunglasses'],
     used: { picture: 'sunglasses', x: -92, y: 24, width: 120 },
     refuses: '这遮不住红眼睛呀！',
-    thanks: '看不见红，就不算熬夜！',
+    thanks: '看不见，就没熬夜！',
   },
   {
     name: '龙',
@@ -224,14 +224,14 @@ bar['火锅'] = slot(
   ]),
 );
 
-/** All of them, for the photo at the end; the arrows stay beside it, between the first row and the second. */
-const rows = [165, -110, -300];
-things['合影'] = thing({ y: -20, width: 700, height: 700, hidden: true, voice: 'man' });
+/** All of them, for the photo at the end. */
+const rows = [165, -68, -300];
+things['合影'] = thing({ y: -20, width: 700, height: 700, hidden: true });
 rows.forEach((y, i) => (things[`云${i + 1}`] = prop(cloud(), { inside: '合影', y: y - 96, width: 730, height: 130 })));
 everybody.forEach(({ name, look, used: { picture, x, y, width, angle } }, i) => {
   const small = 0.46;
   const place = { inside: '合影', x: 14 + ((i % 4) - 1.5) * 176, y: rows[Math.floor(i / 4)]! };
-  things[`合影里的${name}`] = prop(icon(look), { ...place, width: 330 * small });
+  things[`合影里的${name}`] = prop(icon(look), { ...place, width: 330 * small, voice: 'man' });
   things[`${name}晒的年终奖`] = prop(icon(picture), { inside: `合影里的${name}`, x: x * small, y: y * small, width: width * small, angle });
 });
 things['引线'] = prop(rope, { x: fuse.to, y: fuse.y, anchorX: 1 });
@@ -283,13 +283,13 @@ export default level14(2, {
     过年了: [bang, tell('过年啦！年终奖？下次一定！'), judge()],
   },
   won: [
-    hide('鞭炮', '引线', '火星', '炸响', ...pages),
+    hide('鞭炮', '引线', '火星', '炸响', '火锅', 'btnLeft', 'btnRight', ...pages),
     sound('cheer'),
     popUp('合影'),
-    say('合影', '一二三——茄子！', 'happy'),
+    say('合影里的虎', '一二三——茄子！', 'happy'),
     sound('shutter'),
     jumpBy('合影', { height: 60, jumps: 2 }),
-    say('合影', '明年，我们还做同事！', 'happy'),
+    say('合影里的鼠', '明年，还是我们十二个！', 'happy'),
     wait(0.4),
   ],
   lost: [sound('gong')],

@@ -58,18 +58,19 @@ const patched = countTo(1, '洞', '偷看', -1);
 const packs = (name: Luggage): Rule<People | Luggage, Ends | '偷看', State>[] => {
   const packed = [used(name), reach(name), sound('drop')];
   return [
-    dropped('行李箱', { if: ['破洞'] }, packed, say('公主', '报纸还破着，快贴！', 'scared')),
+    dropped('行李箱', { if: ['破洞'] }, packed, play('公主', '发抖'), say('公主', '还破着呢，快贴！', 'scared')),
     luggage[name].tickles
       ? dropped(
           '行李箱',
           { adds: ['破洞'] },
           packed,
           say('龙', '阿…阿嚏！', 'surprised'),
+          play('公主', '发抖'),
           sound('sizzle'),
           hide('补丁', '眼睛'),
           popUp('洞'),
           goOn(),
-          say('公主', '快贴胶带！', 'scared'),
+          say('公主', '破了！快贴胶带！', 'scared'),
           wait(0.6),
           looks,
         )
@@ -90,7 +91,7 @@ export default level14(6, {
   things: {
     行李: prop(
       progressBar({ width: 420, height: 48 }),
-      { x: 20, y: 455 },
+      { x: 20, y: 510 },
       component(ProgressBar, { bar: ref('格子', Sprite) }),
       node('格子', { y: 1 }, sprite(progressFill({ width: 406, height: 34, colour: '#43c94b' }))),
       node('箱子', { x: -215, width: 80 }, sprite(icon('luggage'))),
@@ -115,7 +116,7 @@ export default level14(6, {
   bar: {
     胶带: slot(
       tape,
-      dropped('报纸', { if: ['破洞'], removes: ['破洞'] }, patched, finish('tape'), hide('洞'), sound('slap'), popUp('补丁'), checkWin()),
+      dropped('报纸', { if: ['破洞'], removes: ['破洞'] }, patched, finish('tape'), hide('洞'), sound('slap'), popUp('补丁'), play('公主', '待机'), say('公主', '呼…好险！', 'happy'), checkWin()),
       dropped('报纸', {}, say('公主', '没破，先别贴！')),
       dropped('行李箱', {}, say('公主', '胶带省着贴洞！', 'sly')),
       dropped('公主', {}, say('公主', '贴我嘴干嘛！', 'angry')),
@@ -151,7 +152,7 @@ export default level14(6, {
       dropped('报纸', {}, moveHome('金币'), say('龙', '放那儿吧，看完报再数。')),
     ],
   },
-  lists: { 偷看: [finish('newspaper'), popUp('眼睛')] },
+  lists: { 偷看: [finish('newspaper'), popUp('眼睛'), play('公主', '发抖'), say('公主', '它在看！胶带！', 'scared')] },
   won: [
     sound('steps'),
     meanwhile(moveTo('行李箱', { x: -520, y: -330 }, 0.8)),

@@ -158,7 +158,11 @@ export default level15(131, {
     ren: area({ y: -125, width: 300, height: 500 }),
     小美: visitor(girl, 1.4, -40, 255),
     老宝宝: visitor(oldBaby, 1.2, 0),
-    上班族: visitor(worker, 1.2, 0),
+    上班族: visitor(
+      { ...worker, bones: { 泡泡: { on: 'face' } }, slots: { 泡泡: { on: '泡泡', picture: soapBubbles, width: 275 } } },
+      1.2,
+      0,
+    ),
     兔宝宝: visitor(
       {
         ...boy,
@@ -199,6 +203,7 @@ export default level15(131, {
   touches: {
     左滑烟: onTouch(
       sound('wind'),
+      bone('上班族', '泡泡', false),
       moveBy('左滑烟', { x: -460 }, 0.3),
       hide('左滑烟'),
       say('上班族', '哎，我的泡泡！…和公文包！', 'scared'),

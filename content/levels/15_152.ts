@@ -31,7 +31,7 @@ export default level15(152, {
     ),
     公鸡: person('rooster', { x: -285, y: -190, size: 0.9 }),
     兔子: person('rabbit', { x: -120, y: -250, size: 1.5, plays: '得意' }),
-    枕着: prop(pillow, { x: -100, y: -325, width: 150, hidden: true }),
+    枕着: prop(pillow, { x: -50, y: -320, width: 150, height: 66, hidden: true }),
     呼噜: prop(icon('zzz'), { x: -40, y: -120, width: 84, hidden: true }),
     蜗牛: prop(icon('snail', { flip: true }), { x: 325, y: -385, width: 88, voice: 'granny' }),
     奖牌: prop(icon('1st-place-medal'), { x: 322, y: -305, width: 80, hidden: true }),

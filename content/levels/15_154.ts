@@ -22,26 +22,32 @@ const inAllSkins = <S extends string>(shapes: readonly S[], draw: (shape: S, ski
 const questions: readonly Question[] = [
   {
     asks: '头发要又黑又密，吃啥补？',
+    about: '补头发',
     pictures: { '1黑芝麻': diet.sesame, '1西兰花': icon('broccoli'), '1方便面': diet.noodles },
   },
   {
     asks: '脸要瘦长，还得有棱有角，吃啥？',
+    about: '补脸型',
     pictures: { '2秋葵': diet.okra, '2草莓': icon('strawberry'), '2豆腐': diet.tofu },
   },
   {
     asks: '眼睛要又大又亮，吃啥？',
+    about: '补眼睛',
     pictures: { '3葡萄': icon('grapes'), '3象拔蚌': diet.clam, '3香肠': diet.sausages },
   },
   {
     asks: '皮肤要光溜溜、有弹性，吃啥？',
+    about: '补皮肤',
     pictures: { '4剥壳鸡蛋': diet.peeledEgg, '4醋': diet.vinegar, '4酸奶': diet.yogurt },
   },
   {
     asks: '腹肌要一块一块的，吃啥？',
+    about: '补腹肌',
     pictures: { '5巧克力': icon('chocolate-bar'), '5带鱼': diet.ribbonFish, '5冬瓜': diet.waxGourd },
   },
   {
     asks: '最后，腿要又直又长，吃啥？',
+    about: '补长腿',
     pictures: { '6甘蔗': diet.sugarCane, '6鸡腿': icon('poultry-leg'), '6萝卜': diet.whiteRadish },
   },
 ];
@@ -145,7 +151,7 @@ export default level15(154, {
       { x: 0, y: -165, size: 1.1 },
     ),
     腹肌: area({ inside: 'ren', y: -35, width: 120, height: 110, topic: true }),
-    亮光: prop(icon('sparkles'), { x: 62, y: -80, width: 110, hidden: true }),
+    亮光: prop(icon('sparkles'), { x: 72, y: -178, width: 110, hidden: true }),
     心声: prop(speechBubble({ width: 330, height: 130, tail: -105, kind: 'think' }), { x: 207, y: 265, hidden: true }),
     心声字: thing({ inside: '心声', y: 12, color: 0x3b2f4a }, label('', { size: 30 })),
     选项区: quizPanel({ y: -475 }),

@@ -6,7 +6,7 @@ import { box, disc, line, move, path, turn } from '../art/shapes';
 import { hairdo, onFace, onHead, spectacles } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  bone, finish, freely, hide, jumpBy, letTouch, level15, meanwhile, moveBy, moveTo, onTap, person, play, popUp, prop,
+  area, bone, finish, freely, hide, jumpBy, letTouch, level15, meanwhile, moveBy, moveTo, onTap, person, play, popUp, prop,
   put, quiz, quizBoard, quizFields, quizLists, quizPanel, say, shake, show, sound, tally, tap, wait, wear, type Question,
 } from '../kit/level';
 
@@ -125,24 +125,29 @@ const crowd = draw(
 
 const questions: readonly Question[] = [
   {
-    asks: '我说去打酱油，其实来摇滚！发型咋整？',
+    asks: '说是打酱油，其实来摇滚！发型咋整？',
+    about: '换个发型',
     pictures: { 冲天发: punkCard, 西瓜皮: icon('watermelon'), 浴帽: icon('shower') },
   },
   {
     asks: '老花镜不够酷，换个啥？',
+    about: '换副眼镜',
     pictures: { 墨镜: icon('sunglasses'), 黄瓜片: icon('cucumber'), 放大镜: icon('magnifying-glass-tilted-left') },
   },
   {
     asks: '摇滚得有家伙！给我来一个！',
+    about: '来个家伙',
     pictures: { 电吉他: icon('guitar'), 扫把: icon('broom'), 毛线: icon('yarn') },
   },
-  { asks: '脖子上空空的，挂点啥？', pictures: { 大金链: chain, 大蒜: icon('garlic'), 救生圈: icon('ring-buoy') } },
+  { asks: '脖子上空空的，挂点啥？', about: '脖子上挂点啥', pictures: { 大金链: chain, 大蒜: icon('garlic'), 救生圈: icon('ring-buoy') } },
   {
     asks: '出场要炸！我骑啥上台？',
+    about: '骑啥上台',
     pictures: { 摩托车: icon('motorcycle'), 乌龟: icon('turtle'), 购物车: icon('shopping-cart') },
   },
   {
     asks: '最后一个大招！放啥？',
+    about: '放个大招',
     pictures: { 喷火: icon('fire'), 舞扇: icon('folding-hand-fan'), 奶瓶: icon('baby-bottle') },
   },
 ];
@@ -197,6 +202,8 @@ export default level15(163, {
       },
       { x: 0, y: -110, size: 1.15 },
     ),
+    新发型: area({ inside: '奶奶', y: 262, width: 220, height: 130, topic: true }),
+    行头: area({ inside: '奶奶', y: -20, width: 200, height: 170, topic: true }),
     骑手: prop(draw(10, 10), { width: 10, height: 10 }),
     摩托车台: prop(icon('motorcycle', { flip: true }), { inside: '骑手', y: -225, width: 370, hidden: true }),
     乌龟台: prop(icon('turtle', { flip: true }), { inside: '骑手', y: -278, width: 300, hidden: true }),
@@ -218,10 +225,10 @@ export default level15(163, {
     鼓: freely(onTap(sound('thud'), shake('鼓', 0.3, 8))),
   },
   lists: quizLists(questions, {
-    冲天发: [dress('头发', '冲天发'), wait(0.6), say('奶奶', '头皮凉飕飕，心里火辣辣！', 'happy'), rocks('一'), next],
-    西瓜皮: [dress('头发', '西瓜皮'), say('奶奶', '清热解暑，就是招蚊子。'), flops('一'), next],
+    冲天发: [dress('头发', '冲天发'), say('奶奶', '头皮凉，心里烫！', 'happy'), rocks('一'), next],
+    西瓜皮: [dress('头发', '西瓜皮'), say('奶奶', '解暑，就是招蚊子。'), flops('一'), next],
     浴帽: [dress('头发', '浴帽'), sound('bubbles'), say('奶奶', '哎，洗发水还没冲呢！', 'surprised'), flops('一'), next],
-    墨镜: [dress('眼镜', '墨镜'), say('奶奶', '谁把灯关了？…真酷！', 'sly'), rocks('二'), next],
+    墨镜: [dress('眼镜', '墨镜'), say('奶奶', '谁关灯了？真酷！', 'sly'), rocks('二'), next],
     黄瓜片: [dress('眼镜', '黄瓜片'), say('奶奶', '真补水！咦，台子呢？', 'happy'), flops('二'), next],
     放大镜: [dress('眼镜', '放大镜'), say('奶奶', '主持人，你没剪鼻毛！', 'surprised'), flops('二'), next],
     电吉他: [
@@ -229,31 +236,31 @@ export default level15(163, {
       sound('bell'),
       play('奶奶', '跳舞'),
       dress('家伙', '电吉他'),
-      say('奶奶', '弹棉花的，还带电！', 'happy'),
+      say('奶奶', '弹棉花还带电！', 'happy'),
       play('奶奶', '待机'),
       rocks('三'), next,
     ],
     扫把: [holds('扫把'), sound('rub'), shake('奶奶', 0.6, 5), say('奶奶', '这台子脏的，先扫两下。'), flops('三'), next],
     毛线: [holds('毛线'), say('奶奶', '等我织完这只袖子再唱。'), flops('三'), next],
-    大金链: [dress('脖子', '大金链'), sound('coin'), say('奶奶', '真沉！颈椎都给拉直了！', 'happy'), rocks('四'), next],
+    大金链: [dress('脖子', '大金链'), sound('coin'), say('奶奶', '颈椎都拽直了！', 'happy'), rocks('四'), next],
     大蒜: [dress('脖子', '大蒜'), say('奶奶', '辟邪，回家还能包饺子。'), flops('四'), next],
     救生圈: [dress('脖子', '救生圈'), say('奶奶', '掉下台也淹不着我！', 'happy'), flops('四'), next],
     摩托车: [
       ride('摩托车台', 0.7),
       sound('crash'),
-      say('奶奶', '跳广场舞的，都让让！', 'happy'),
+      say('奶奶', '广场舞的，让让！', 'happy'),
       getOff('摩托车台'),
       rocks('五'), next,
     ],
     乌龟: [ride('乌龟台', 3), say('奶奶', '急啥？明年准能唱上。'), getOff('乌龟台'), flops('五'), next],
-    购物车: [ride('购物车台', 1.2), say('奶奶', '鸡蛋打折，我先绕一圈！', 'happy'), getOff('购物车台'), flops('五'), next],
+    购物车: [ride('购物车台', 1.2), say('奶奶', '鸡蛋打折，先绕一圈！', 'happy'), getOff('购物车台'), flops('五'), next],
     喷火: [
       letTouch(false),
       sound('wind'),
       popUp('火左'),
       popUp('火右'),
       play('狗', '惊讶'),
-      say('奶奶', '嗓子好，全靠吃辣椒！', 'happy'),
+      say('奶奶', '好嗓子，全靠辣椒！', 'happy'),
       rocks('六'), next,
     ],
     舞扇: [

@@ -3,14 +3,14 @@ import type { FigureRecord } from '../art/figure';
 import { worktop } from '../art/furniture';
 import { icon, type IconName } from '../art/icons';
 import { draw, place } from '../art/picture';
-import { signboard } from '../art/props';
+import { pillar, signboard } from '../art/props';
 import { room } from '../art/rooms';
 import { box, disc, line, move, oval, path } from '../art/shapes';
-import { clothes, hat } from '../art/wardrobe';
+import { busyArm, clothes, hat } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   bone, byName, drag, dropped, finish, headOnly, hide, level15, lose, meanwhile, moveBy, onTap, part, person, plaques, play,
-  prop, put, say, shake, show, sound, turnTo, wait, wear, win, words, write,
+  prop, put, putInto, say, shake, show, sound, wait, wear, win, words, write,
 } from '../kit/level';
 
 const ranks = ['奴婢', '答应', '常在', '妃子', '贵妃', '皇后'] as const;
@@ -84,13 +84,18 @@ const bowl = draw(
   path('M4 10H126Q122 74 84 76H46Q8 74 4 10z', '#ffffff'),
   path('M4 10H126L125 24H5z', '#5aa9e6'),
   path('M44 48Q65 30 86 48Q65 66 44 48z', '#5aa9e6'),
+  path('M128 40Q112 28 98 44Q88 58 94 70Q108 84 124 70z', skin),
+  line('M98 52L114 56M98 62L112 66', '#e8b49c', 3),
 );
+
+const holdsBowl = busyArm({ look: 'emperor' }, 'Left', '吃');
 
 const ladle = draw(
   250,
   90,
   line('M6 40H170', '#8a93a8', 11),
   path('M150 34H246Q246 88 198 88Q150 88 150 34z', '#a9b3c8'),
+  disc(18, 40, 16, skin),
 );
 
 /** She reaches over the whole counter. */
@@ -130,7 +135,9 @@ export default level15(174, {
     御花园: prop(room('garden', { furnished: false }), { hidden: true }),
     金銮殿: prop(room('palace'), { hidden: true }),
     ...plaques(ranks, { shown: '奴婢' }),
-    菜牌: prop(signboard({ width: 560, height: 120 }), { y: 340 }),
+    左柱: prop(pillar({ width: 34, height: 900, colour: '#b98a5e' }), { x: -318, y: -90 }),
+    右柱: prop(pillar({ width: 34, height: 900, colour: '#b98a5e' }), { x: 318, y: -90 }),
+    菜牌: prop(signboard({ width: 690, height: 120 }), { y: 362 }),
     想吃: words('今日菜单：皇上说了算', { inside: '菜牌', y: -4, size: 44, color: 0xfff1b8 }),
     嬷嬷: person(
       { look: 'granny', wear: 'apron', hat: 'towel', holds: { right: 'spoon' } },
@@ -168,9 +175,11 @@ export default level15(174, {
     皇上: person(
       {
         look: 'emperor',
+        lacks: holdsBowl.lacks,
         slots: {
-          菜: { on: 'hips', pictures: foods, shown: false, x: -96, y: 62, width: 92 },
-          碗: { on: 'hips', picture: bowl, x: -96, y: 22, width: 116 },
+          端碗的手: holdsBowl.slot,
+          菜: { on: 'torso', pictures: foods, shown: false, x: -56, y: 84, width: 92 },
+          碗: { on: 'torso', picture: bowl, x: -56, y: 46, width: 116 },
         },
       },
       { x: 212, y: -200, size: 1.25 },
@@ -183,16 +192,16 @@ export default level15(174, {
     红烧肉: prop(trayOf('meat-on-bone'), { x: 186, y: -440, width: 122 }),
     鸡腿: prop(trayOf('poultry-leg'), { x: 310, y: -440, width: 122 }),
     饺子: prop(trayOf('dumpling'), { x: 62, y: -440, width: 122 }),
-    大勺: prop(ladle, { x: -50, y: -240, hidden: true }),
-    肉一: prop(foods.红烧肉, { inside: '大勺', x: 45, y: 40, width: 70 }),
-    肉二: prop(foods.红烧肉, { inside: '大勺', x: 75, y: 52, width: 70 }),
-    肉三: prop(foods.红烧肉, { inside: '大勺', x: 100, y: 38, width: 70 }),
+    大勺: prop(ladle, { x: -192, y: -296, anchorX: 0, hidden: true }),
+    肉一: prop(foods.红烧肉, { inside: '大勺', x: 170, y: 40, width: 70 }),
+    肉二: prop(foods.红烧肉, { inside: '大勺', x: 200, y: 52, width: 70 }),
+    肉三: prop(foods.红烧肉, { inside: '大勺', x: 225, y: 38, width: 70 }),
   },
   start: [
     headOnly('feizi'),
     bone('feizi', '贵妃伸胳膊', false),
-    say('嬷嬷', '打饭，手要抖！省肉！', 'sly'),
-    say('feizi', '可奴婢手稳，不会抖…'),
+    say('嬷嬷', '手要抖！省肉！', 'sly'),
+    say('feizi', '奴婢手稳，抖不了…'),
     wish('朕想吃：会打鸣的！'),
     say('皇上', '朕要会打鸣的！', 'happy'),
   ],
@@ -210,7 +219,7 @@ export default level15(174, {
       serves('鸡腿'),
       promoted,
       wish('朕想吃：一肚子馅的！'),
-      say('皇上', '一点没抖！封你当答应！', 'happy'),
+      say('皇上', '一点没抖！升答应！', 'happy'),
     ),
     饺子: [
       dropped(
@@ -230,7 +239,7 @@ export default level15(174, {
         serves('大虾'),
         promoted,
         wish('朕想吃：白白胖胖的！'),
-        say('皇上', '爱妃！去御花园打饭！', 'happy'),
+        say('皇上', '爱妃！去御花园！', 'happy'),
       ),
       dropped('皇上', {}, say('皇上', '不对不对，看菜牌！', 'angry')),
     ],
@@ -269,7 +278,7 @@ export default level15(174, {
   },
   states: { win: ['1', '2', '3', '4', '5'] },
   won: [
-    hide('月饼炒番茄', '再来一份', '菜牌', '嬷嬷'),
+    hide('月饼炒番茄', '再来一份', '左柱', '右柱', '菜牌', '嬷嬷'),
     wear('feizi', '冠', '冠'),
     part('皇上', '菜', false),
     play('皇上', '开心'),
@@ -277,17 +286,20 @@ export default level15(174, {
     show('大勺'),
     sound('boing'),
     shake('大勺', 0.5, 10),
-    meanwhile(moveBy('肉一', { x: -30, y: -270 }, 0.35)),
+    putInto('肉一', '柜台'),
+    meanwhile(moveBy('肉一', { x: -30, y: -215 }, 0.35)),
     sound('thud'),
     shake('大勺', 0.5, 12),
-    meanwhile(moveBy('肉二', { y: -270 }, 0.35)),
+    putInto('肉二', '柜台'),
+    meanwhile(moveBy('肉二', { y: -215 }, 0.35)),
     sound('thud'),
     shake('大勺', 0.5, 14),
-    meanwhile(moveBy('肉三', { x: 30, y: -270 }, 0.35)),
+    putInto('肉三', '柜台'),
+    meanwhile(moveBy('肉三', { x: 30, y: -215 }, 0.35)),
     sound('thud'),
     play('皇上', '惊讶'),
     say('皇上', '朕的肉呢？！', 'surprised'),
-    meanwhile(turnTo('大勺', -25, 0.2)),
+    meanwhile(shake('大勺', 1.2, 9)),
     say('feizi', '奇怪，一升官，手就抖了。', 'sly'),
     put('嬷嬷', { x: -15, y: -90 }),
     show('嬷嬷'),

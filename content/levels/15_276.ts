@@ -64,7 +64,7 @@ export default level15(276, {
     鱼缸: prop(fishbowl(), { x: 95, y: 255 }),
     鱼缸菜: area({ x: 95, y: 290, width: 120, height: 80 }),
     剩菜: prop(icon('pot-of-food'), { inside: '鱼缸菜', width: 90, hidden: true }),
-    shirenhua: thing({ x: 270, y: 335, width: 150, height: 290 }, node('花', { y: -145 }, component(Skeleton, { data: hungryPlant, animation: 'daiji', loop: true }))),
+    shirenhua: thing({ x: 270, y: 335, width: 150, height: 290 }, node('花', { y: -151 }, component(Skeleton, { data: hungryPlant, animation: 'daiji', loop: true }))),
     小胖: person('fatBoy', { x: -150, y: -165, size: 1.05 }),
     奶奶: person({ look: 'granny', animations: { animation: 'sleep', taitou: 'talk-happy' } }, { x: 175, y: -130, plays: 'animation', also: ['taitou'] }),
     桌子: prop(clothTable({ width: 660, height: 240 }), { x: 0, y: -375 }),
@@ -80,7 +80,7 @@ export default level15(276, {
     失败场景: prop(rainCloud(260), { x: -150, y: 130, hidden: true }),
     NaiNaiSayNode: bubble('奶奶'),
   },
-  start: [say('奶奶', '这桌菜都是你的，慢慢吃！', 'happy'), say('小胖', '我已经吃了三碗了…', 'sad'), finish('playGame')],
+  start: [say('奶奶', '都是你的，慢慢吃！', 'happy'), say('小胖', '我都吃三碗了…', 'sad'), finish('playGame')],
   touches: {
     鱼缸: onTap(say('小胖', '这鱼越吃越大，别喂！')),
     shirenhua: onTap(say('小胖', '这花…刚才舔嘴了？', 'scared')),

@@ -8,7 +8,7 @@ import { box, disc, faint, line } from '../art/shapes';
 import { component } from '../kit';
 import {
   area, drag, dropped, fadeTo, freely, hide, inAnyOrder, level15, lose, meanwhile, moveTo, onRub, onTake, onTap, person, play,
-  popUp, prop, reach, risky, rub, say, shake, show, sound, tapped, WARNED, win,
+  popUp, prop, reach, risky, rub, say, shake, show, sound, tapped, WARNED, wear, win,
 } from '../kit/level';
 
 const gold = '#ffc83d';
@@ -18,17 +18,23 @@ const poster = compose([sheet({ width: 190, height: 230, lined: false }), { pict
 const dust = draw(280, 230, faint(0.75, [[60, 70, 46], [130, 46, 44], [210, 74, 52], [70, 150, 56], [150, 130, 62], [222, 156, 48]].map(([x, y, r]) => disc(x!, y!, r!, '#b9aca6'))));
 const spark = icon('sparkles', { size: 62 });
 
+const honours = {
+  金链子: { on: 'torso', picture: chain, shown: false, y: 78, width: 104, under: 'head' },
+  腰带: { on: 'torso', picture: belt, shown: false, y: 20, width: 128, under: 'head' },
+  奖杯: { on: 'handRight', picture: icon('trophy'), shown: false, y: 26, width: 84, upright: true },
+} as const;
+
 const done = ['1', '2', '3', '4', '5'] as const;
 /** What he once wore goes back to its place on him. */
-const worn = <const I extends string, const W extends string>(item: I, place: 'c10' | 'c11' | '爷爷', on: W, state: '3' | '4' | '5', words: string) =>
+const worn = <const I extends string>(item: I, place: 'c10' | 'c11' | '爷爷', on: keyof typeof honours, state: '3' | '4' | '5', words: string) =>
   inAnyOrder(
     done,
-    dropped<'c10' | 'c11' | '爷爷', '3' | '4' | '5', I | W | '爷爷'>(
+    dropped<'c10' | 'c11' | '爷爷', '3' | '4' | '5', I | '爷爷'>(
       place,
       { adds: [state] },
       hide(item),
       sound('magic'),
-      show(on),
+      wear('爷爷', on, on),
       play('爷爷', '得意'),
       say('爷爷', words, 'sly'),
     ),
@@ -56,10 +62,7 @@ export default level15(86, {
     c5: prop(spark, { x: -215, y: -340, hidden: true }),
     c6: prop(spark, { x: -330, y: -560, hidden: true }),
     c7: prop(spark, { x: -95, y: -560, hidden: true }),
-    爷爷: person('grandpa', { x: -40, y: -230 }),
-    挂着的金链子: prop(chain, { inside: '爷爷', y: 8, width: 104, hidden: true }),
-    系着的腰带: prop(belt, { inside: '爷爷', y: -52, width: 128, hidden: true }),
-    捧着的奖杯: prop(icon('trophy'), { inside: '爷爷', x: 84, y: -14, width: 84, hidden: true }),
+    爷爷: person({ look: 'grandpa', slots: honours }, { x: -40, y: -230 }),
     c10: area({ x: -40, y: -230, width: 200, height: 340, active: false }),
     c11: area({ x: -40, y: -230, width: 200, height: 340, active: false }),
     混混: person('thug', { x: 225, y: -220, scaleX: -1 }),
@@ -70,7 +73,7 @@ export default level15(86, {
     拳头: prop(icon('boxing-glove'), { x: -20, y: -170, width: 190, scaleX: -1, hidden: true }),
     砰: prop(icon('collision'), { x: 215, y: -110, width: 300, hidden: true }),
   },
-  start: [say('混混', '这条街归我管，老头，交钱！', 'angry'), say('爷爷', '年轻人，别欺负老人家…', 'sad')],
+  start: [say('混混', '老头，交保护费！', 'angry'), say('爷爷', '别欺负老人家…', 'sad')],
   touches: {
     灰尘: freely(onRub(0.4, sound('rub'), fadeTo('灰尘', 0), hide('灰尘'), reach('1'))),
     花盆: onTake(sound('slide'), moveTo('花盆', { x: -330, y: -330 }, 0.3)),
@@ -85,11 +88,11 @@ export default level15(86, {
       dropped('旧箱子', {}, say('爷爷', '灰太厚，找不着锁眼。')),
     ],
     金链子完整: [
-      ...worn('金链子完整', 'c10', '挂着的金链子', '3', '还合身。'),
+      ...worn('金链子完整', 'c10', '金链子', '3', '还合身。'),
       dropped('混混', {}, say('混混', '这链子…怎么有点眼熟？', 'scared')),
     ],
-    腰带拖动点: worn('腰带拖动点', 'c11', '系着的腰带', '4', '就是肚子大了点。'),
-    奖杯拖动点: worn('奖杯拖动点', '爷爷', '捧着的奖杯', '5', '八八年，全国冠军。'),
+    腰带拖动点: worn('腰带拖动点', 'c11', '腰带', '4', '就是肚子大了点。'),
+    奖杯拖动点: worn('奖杯拖动点', '爷爷', '奖杯', '5', '八八年，全国冠军。'),
     钱包: [
       ...risky('钱包', '混混', ['爷爷', '给了这回，还有下回！'], hide('钱包'), sound('coin'), say('混混', '才这么点？下个月翻倍！', 'angry'), lose()),
       dropped('爷爷', {}, say('爷爷', '我揣着，他更惦记！')),
@@ -107,7 +110,6 @@ export default level15(86, {
     moveTo('混混', { x: 620, y: 520 }, 0.6),
     hide('砰', '拳头'),
     say('爷爷', '哎哟，我的老腰！', 'surprised'),
-    hide('挂着的金链子', '系着的腰带', '捧着的奖杯'),
     play('爷爷', '躺', 1.6),
   ],
   lost: [play('混混', '大笑'), play('爷爷', '难过'), say('爷爷', '这个月只能喝粥了…', 'sad')],

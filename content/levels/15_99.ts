@@ -7,7 +7,7 @@ import { box } from '../art/shapes';
 import { component, label, node, sprite } from '../kit';
 import {
   again, area, drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTake, onTap, person,
-  play, prop, say, shake, sound, tap, tapped, wait, WARNED, wear, win,
+  play, prop, say, shake, show, sound, tap, tapped, wait, WARNED, wear, win,
 } from '../kit/level';
 
 const red = feather({ colour: '#ff7b86' });
@@ -46,13 +46,14 @@ export default level15(99, {
     ['四', '三', '两'].map((count) => [`我不能戴${count}个吗？`, { kind: 'speech', text: `我不能戴${count}个吗？`, voice: 'girl', mood: 'sad' }]),
   ),
   things: {
-    selectFeather: area({ x: -200, y: -50, width: 240, height: 160 }),
+    selectFeather: area({ x: -200, y: -50, width: 240, height: 160, topic: true }),
     红羽毛: prop(red, { inside: 'selectFeather', x: -66, y: -8, angle: 34 }),
     蓝羽毛: prop(blue, { inside: 'selectFeather', x: -24, y: 10, angle: 14 }),
     绿羽毛: prop(green, { inside: 'selectFeather', x: 58, y: 0, angle: -24 }),
     女孩: person('schoolgirl', { x: -200, y: -290 }),
-    最后一根: prop(gold, { inside: '女孩', x: 14, y: 246, angle: 4 }),
+    最后一根: prop(gold, { inside: '女孩', x: 14, y: 246, angle: 4, topic: true }),
     校长: person({ look: 'headmaster', slots: { hat: { on: 'hat', picture: plumes, y: 50, shown: false, under: 'head' } } }, { x: 200, y: -270, scaleX: -1 }),
+    露馅: area({ inside: '校长', y: 222, width: 220, height: 100, topic: true, hidden: true }),
     帽子: prop(icon('top-hat'), { x: 200, y: -30, width: 190 }),
     没收箱: prop(crate({ width: 170 }), { x: 10, y: -500 }, node('牌', { y: 2, width: 140, height: 56 }, sprite(plate)), node('字', { y: 2, color: 0xc5283d }, label('没收箱', { size: 40 }))),
   },
@@ -80,6 +81,7 @@ export default level15(99, {
   won: [
     sound('whoosh'),
     wear('校长', 'hat', 'hat'),
+    show('露馅'),
     moveBy('帽子', { x: 260, y: 420 }, 0.5),
     play('校长', '惊讶', 1),
     say('女孩', '您自己戴了四个！', 'surprised'),

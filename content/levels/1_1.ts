@@ -3,13 +3,16 @@ import { icon } from '../art/icons';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, down, line } from '../art/shapes';
+import { busyArm } from '../art/wardrobe';
 import {
-  area, drag, fadeTo, find, found, freely, hide, level1, lose, LOW_PICTURE, moveBy, onDrop, onTap, orTap, part, person,
+  area, drag, fadeTo, find, found, freely, hide, level1, lose, LOW_PICTURE, moveBy, onDrop, onTap, orTap, person,
   play, popUp, press, prop, say, shake, show, sound, tap, wait, wear,
 } from '../kit/level';
 
 const phone = icon('mobile-phone');
 const shoe = icon('high-heeled-shoe');
+/** She has been on the phone all the time. */
+const onThePhone = busyArm({ look: 'mum' }, 'Right', '害羞');
 const pair = draw(200, 120, place(shoe, 6, 8, { width: 100 }), place(shoe, 92, 8, { width: 100 }));
 
 /** What the fridge hides behind its door. */
@@ -57,11 +60,19 @@ export default level1(1, {
     挂画: area({ inside: 'bg_1', x: 180, y: 350, width: 280, height: 160 }),
     盆栽: area({ inside: 'bg_1', x: -340, y: 0, width: 160, height: 290 }),
     妈妈: person(
-      { look: 'mum', slots: { 手机: { on: 'head', picture: phone, width: 66, x: 78, y: 62 }, 戴着: { on: 'face', picture: icon('glasses'), width: 150, y: 4, shown: false } } },
+      {
+        look: 'mum',
+        lacks: onThePhone.lacks,
+        slots: {
+          手机: { on: 'torso', picture: phone, width: 62, x: 76, y: 140, turn: 12 },
+          打电话的手: onThePhone.slot,
+          戴着: { on: 'face', picture: icon('glasses'), width: 150, y: 4, shown: false },
+        },
+      },
       { inside: 'bg_1', x: -20, y: -150, plays: '思考' },
     ),
     眼镜: prop(icon('glasses'), { inside: 'bg_1', x: -20, y: 40, width: 96 }),
-    手机: area({ inside: 'bg_1', x: 56, y: -58, width: 90, height: 110 }),
+    手机: area({ inside: 'bg_1', x: 58, y: -82, width: 90, height: 110 }),
 
     吊柜: prop(wallCupboards({ width: 230 }), { inside: 'bg_2', x: 250, y: 300 }),
     水槽: prop(sink({ width: 290 }), { inside: 'bg_2', x: 20, y: -10 }),
@@ -86,7 +97,7 @@ export default level1(1, {
   start: [say('妈妈', '我的东西呢？刚才还在！', 'surprised')],
   finds: {
     眼镜: found('眼镜', { hint: '抬头看看：就在妈妈的头发上。' }, say('妈妈', '我这是骑着驴找驴！', 'happy')),
-    手机: found('手机', { hint: '妈妈正夹着它打电话呢。', picture: phone }, say('妈妈', '先挂了，我找手机呢！')),
+    手机: found('手机', { hint: '妈妈正拿着它打电话呢。', picture: phone }, say('妈妈', '先挂了，我找手机呢！')),
     钥匙: found('钥匙', { hint: '厨房的冰箱里，冰镇的。' }, say('妈妈', '冰镇钥匙，提神！', 'happy')),
     一双鞋: found(
       '鞋',
@@ -113,14 +124,18 @@ export default level1(1, {
     浴帘: onTap(sound('whoosh'), hide('浴帘'), play('爸爸', '惊讶'), say('爸爸', '有人！！！', 'scared'), lose()),
   },
   pairs: {
-    鞋: { holder: '鞋垫', pieces: ['左_鞋', '右_鞋'], acts: [hide('左_鞋', '右_鞋'), popUp('一双鞋'), find('一双鞋')] },
+    鞋: {
+      holder: '鞋垫',
+      pieces: ['左_鞋', '右_鞋'],
+      first: [say('妈妈', '就一只？我又不是灰姑娘！', 'surprised')],
+      acts: [hide('左_鞋', '右_鞋'), popUp('一双鞋'), find('一双鞋')],
+    },
   },
   won: [
     hide('bg_2', 'bg_3'),
     show('bg_1'),
-    // She has put all in its place.
+    // She has put them on at last.
     hide('眼镜', '手机'),
-    part('妈妈', '手机', false),
     wear('妈妈', '戴着', '戴着'),
     say('妈妈', '齐了！出门！', 'happy'),
     wait(0.3),

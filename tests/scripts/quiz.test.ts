@@ -11,9 +11,9 @@ it('shuffles the pictures for each attempt, and each keeps its own consequence',
   const game = await Game.start();
   const orders = new Set<string>();
   for (const [choice, says, reached] of [
-    ['西瓜皮', '清热解暑，就是招蚊子。', ['q1', '西瓜皮']],
+    ['西瓜皮', '解暑，就是招蚊子。', ['q1', '西瓜皮']],
     ['浴帽', '哎，洗发水还没冲呢！', ['q1', '浴帽']],
-    ['冲天发', '头皮凉飕飕，心里火辣辣！', ['q1', '冲天发', '1']],
+    ['冲天发', '头皮凉，心里烫！', ['q1', '冲天发', '1']],
   ] as const) {
     await game.open(granny.row);
     await game.reach(choice);

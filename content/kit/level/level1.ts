@@ -2,7 +2,7 @@ import { InputBlocker, Sprite } from '#engine';
 import type { InterInfo, SpeechPayload, SubtitleInfo, TweenStep } from '../../../src/script/game/LvJson';
 import type { Picture } from '../assets';
 import { component, node, type Part } from '../node';
-import { hide, wait, type Act, type Acts } from './acts';
+import { countTo, hide, wait, type Act, type Acts } from './acts';
 import { longestOf, type Find } from './finds';
 import { LOW_PICTURE, Writer, type Level } from './level';
 import type { Ends, Name, Sheet } from './sheet';
@@ -14,6 +14,8 @@ interface Pair<N extends string, L extends string, S extends string> {
   holder: N;
   /** Whatever can be put there, right or wrong. */
   pieces: readonly N[];
+  /** What comes of the first one alone. */
+  first: readonly Acts<N, L, S>[];
   acts: readonly Acts<N, L, S>[];
 }
 
@@ -122,8 +124,10 @@ class FindWriter extends Writer<AnyFinds> {
       const acts = [...(this.flies(find) ? hide(FLYING + name) : []), ...find.acts];
       this.entries.push(this.touch(name, { type: 'click', acts, once: true, free: true }, 0, this.spotOf(name)));
     }
-    for (const [name, { holder, pieces, acts }] of Object.entries(pairs)) {
-      this.entries.push(...pieces.flatMap((_, i) => putInto(holder, pieces, i)));
+    for (const [name, { holder, pieces, first, acts }] of Object.entries(pairs)) {
+      const alone = `${name}_One`;
+      this.lists.set(alone, this.steps(first));
+      this.entries.push(...pieces.flatMap((_, i) => putInto(holder, pieces, i, alone)));
       this.lists.set(`${name}_Two`, this.steps(acts));
     }
     return {
@@ -153,7 +157,7 @@ const CIRCLE = 160;
 const scaleOf = (width: number) => ({ x: width / CIRCLE, y: width / CIRCLE });
 
 /** A tap sends a piece there, too, and so does a drop on another piece: there the second one finds the first one. */
-function putInto(holder: string, pieces: readonly string[], index: number): InterInfo[] {
+function putInto(holder: string, pieces: readonly string[], index: number, alone: string): InterInfo[] {
   const entry: InterInfo = {
     node: pieces[index]!,
     isAllClick: true,
@@ -162,6 +166,7 @@ function putInto(holder: string, pieces: readonly string[], index: number): Inte
       { type: 'setParent', value: holder },
       { type: 'moveTo', value: { x: index % 2 ? 46 : -46, y: 26 }, time: 0.2 },
       { type: 'finish', value: 'twoForOne' },
+      countTo(1, holder, alone).step,
     ],
   };
   return [

@@ -84,7 +84,8 @@ class BarWriter extends Writer<AnyBar> {
   private nodeOf = (name: string) => (name in this.sheet.bar ? `popItem_${this.idOf(name)}` : name);
 
   protected override knows(name: string): boolean {
-    return super.knows(name) || name in this.sheet.bar || /^popItem_\d+$/.test(name);
+    const isArrow = this.sheet.pages !== undefined && /^btn(Left|Right)$/.test(name);
+    return super.knows(name) || isArrow || name in this.sheet.bar || /^popItem_\d+$/.test(name);
   }
 
   /** `hide` and `show` work for what lies in the bar, too. */

@@ -17,6 +17,8 @@ import { prop, thing, words, type Place } from './things';
 export interface Question {
   /** Nothing where somebody in the story asks. */
   asks?: string;
+  /** What stays over the cards, where the question itself can be read elsewhere while it is heard. */
+  about?: string;
   pictures: Readonly<Record<string, Picture>>;
 }
 
@@ -69,10 +71,12 @@ export const quizPanel = (place: Place) =>
 
 const boardPaper = draw(690, 66, box(0, 5, 690, 61, 24, '#c98653'), box(0, 0, 690, 60, 24, '#fff3dc'));
 
+const boardOf = ({ asks = '', about = asks }: Question) => about;
+
 /** The question stands over its cards, to be read when it is no longer heard. */
 export const quizBoard = (panel: string, [first]: readonly Question[]) => ({
   题板: prop(boardPaper, { inside: panel, y: 150 }),
-  题字: words(first?.asks ?? '', { inside: '题板', y: 3, size: 32, color: 0x4b2f3f }),
+  题字: words(first ? boardOf(first) : '', { inside: '题板', y: 3, size: 32, color: 0x4b2f3f }),
 });
 
 /** The lists of the pictures: with each of them the next question gets on the board, while the panel is down. */
@@ -80,7 +84,7 @@ export const quizLists = <const T extends Readonly<Record<string, readonly Acts[
   Object.fromEntries(
     Object.entries(lists).map(([name, acts]) => {
       const next = questions.find((_, i) => i > 0 && name in questions[i - 1]!.pictures);
-      return [name, next?.asks ? [write('题字', next.asks), ...acts] : acts];
+      return [name, next && boardOf(next) ? [write('题字', boardOf(next)), ...acts] : acts];
     }),
   ) as { [K in keyof T]: readonly (Act<'题字', never, never> | T[K][number])[] };
 

@@ -10,8 +10,8 @@ import type { Roads } from './road';
 import type { Things } from './things';
 import type { Touch } from './touches';
 
-/** Nodes that every level has beside its things, and the pages or layers of some. */
-type Given = 'viewBg' | 'huaPre' | 'maskNode' | `bg_${number}`;
+/** Nodes that every level has beside its things, and the pages or layers of some, with the arrows between pages. */
+type Given = 'viewBg' | 'huaPre' | 'maskNode' | `bg_${number}` | 'btnLeft' | 'btnRight';
 export type OneOrMore<T> = T | readonly T[];
 
 /** What every level sheet tells. T are its things, L its lists, S its states; B are other names that acts may change. */
@@ -49,7 +49,7 @@ export interface Sheet<T extends Things, L extends string, S extends string, B e
   lists?: Record<L, readonly Acts<Name<NoInfer<T>> | NoInfer<B>, string, NoInfer<S>>[]>;
 
   /** What plays when the level is won, lost, or goes on after a revive. The result screen follows by itself. */
-  won: readonly Acts<Name<NoInfer<T>>, NoInfer<L>, NoInfer<S>>[];
+  won: readonly Acts<Name<NoInfer<T>> | NoInfer<B>, NoInfer<L>, NoInfer<S>>[];
   lost: readonly Acts<Name<NoInfer<T>>, NoInfer<L>, NoInfer<S>>[];
   revived?: readonly Acts<Name<NoInfer<T>> | NoInfer<B>, NoInfer<L>, NoInfer<S>>[];
   /** What a revive undoes before the level's script brings back what was reached. */
