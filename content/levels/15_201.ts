@@ -11,7 +11,7 @@ import { hat, onFace, onHead, spectacles } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   area, bone, bubble, building, closed, clue, drag, dropped, fadeTo, finish, given, hide, judged, judgedAgain, LET_GO,
-  letTouch, level15, lift, lines, lose, moveBy, moveHome, notice, onTap, onTouch, person, play, popUp, prop, raid, reach,
+  letTouch, level15, lift, lines, lose, meanwhile, moveBy, moveHome, notice, onTap, onTouch, person, play, popUp, prop, raid, reach,
   regrets, run, say, scaleTo, shake, show, sound, spotsOn, STOREY, tap, touchable, used, wait, WARNED, wear,
 } from '../kit/level';
 
@@ -382,10 +382,9 @@ export default level15(201, {
     进门: [letTouch(false), lift(LET_GO), lift('鱼汤'), sound('knock'), wait(0.4), show('jiancha'), finish('突击检查')],
     喷毒气: [
       letTouch(false),
-      say('jiancha', '猫薄荷，喷！', 'happy'),
       sound('wind'),
-      fadeTo('duqi', 240, 0.4),
-      wait(0.3),
+      meanwhile(fadeTo('duqi', 240, 0.4)),
+      say('jiancha', '猫薄荷，喷！', 'happy'),
       finish('updateGame'),
       fadeTo('duqi', 0, 0.5),
     ],
