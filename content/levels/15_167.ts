@@ -82,7 +82,7 @@ const figure = (x: number, y: number, animation: string, scale = 1) =>
   thing({ x, y, width: 190, height: 400, anchorY: 0, scale }, component(Skeleton, { data: listener, animation, loop: true }));
 
 const calls = ['大哥，菜卖不掉？', '二哥，打仗没动静？', '三哥，冬天冷不冷？', '四哥，皇上的诗难夸？', '五哥，热得没客人？', '六哥，皇上蹲坑没带…？', '七哥，想当球星？', '爹，您还缺个啥？'];
-const thanks = ['', '家人们，上链接！', '轰！敌人全吓跑了！', '火锅一开，全城排队！', '点个赞，就封大学士！', '加冰加珍珠，发财了！', '救驾有功！封我尚书！', '球进啦！全城欢呼！', '朕…登基啦！'];
+const thanks = ['', '家人们，上链接！', '敌人全吓跑了！', '全城都来排队！', '点个赞就升官！', '加冰就发财了！', '救驾有功！', '球进啦！', '朕…登基啦！'];
 
 const helps = [...family.map(({ help }) => help), '玉玺印'] as const;
 const pictures = [...family.map(({ picture }) => picture), seal];
@@ -136,7 +136,7 @@ export default level15(167, {
     穿越女SayNode: bubble('meimei'),
     男SayNode: bubble('gege'),
   },
-  start: [bone('gege', '玉玺', false), bone('paiduigege', '玉玺', false), say('meimei', '穿越了！哥哥们全在发愁…', 'surprised'), finish('穿越女说话')],
+  start: [bone('gege', '玉玺', false), bone('paiduigege', '玉玺', false), say('meimei', '哥哥们全在发愁…', 'surprised'), finish('穿越女说话')],
   touches: { meimei: onTap(finish('穿越女说话')), gege: onTap(finish('穿越女说话')) },
   // Nobody queues behind their father.
   items: { ...given, paiduigege: [tapped({ if: ['7'] }, finish('穿越女说话')), tapped({}, say('排队的人', '先帮前头的，我排队！'))] },

@@ -77,6 +77,7 @@ const queue = handedOut(
 const given = (name: Name, nth: number) => {
   const [, home, comment] = traits[name];
   const other = home === '泥人' ? '大缸' : '泥人';
+  const remark = say('女娲', comment, 'happy');
   const warns = home === '泥人' ? '这个得留着干活！' : name === '头发' ? '加班要秃的，留它干嘛？' : '有了它，谁还上班？';
   return [
     dropped(
@@ -88,8 +89,8 @@ const given = (name: Name, nth: number) => {
         ? [sound('magic'), wear('泥人', name, name)]
         : [sound('splash'), meanwhile(shake('大缸', 0.3, 5))],
       finish('道具使用_0.9'),
-      say('女娲', comment, 'happy'),
-      finish('updateGame'),
+      // With the last one it is decided.
+      nth < names.length ? [finish('updateGame'), remark] : [remark, finish('updateGame')],
     ),
     // Once she only warns.
     dropped(

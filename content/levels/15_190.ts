@@ -118,7 +118,7 @@ const passes = (verdict: string) => [
   say('牛头', verdict),
   hide('牛头'),
   sound('steps'),
-  moveBy('楼', { y: -STOREY }, 1.2),
+  moveBy('楼', { y: -STOREY }, 0.9),
   run('敲门'),
 ];
 /** Slides that way, and opens to a mere tap as well. */
@@ -300,10 +300,11 @@ export default level15(190, {
     run('敲门'),
   ],
   lists: {
-    敲门: [letTouch(false), sound('knock'), wait(0.7), finish('房间鬼说话')],
-    去二楼: [reach('二层'), passes('眼神斯文，是活人！')],
-    去三楼: [reach('三层'), passes('吃撑了，是活人！')],
-    去四楼: [reach('四层'), passes('会吹空调，是活人！')],
+    // Whoever grumbles can be dressed up meanwhile.
+    敲门: [letTouch(false), sound('knock'), wait(0.4), finish('房间鬼说话'), letTouch(true)],
+    去二楼: [reach('二层'), passes('挺斯文，活人！')],
+    去三楼: [reach('三层'), passes('吃撑了，活人！')],
+    去四楼: [reach('四层'), passes('会吹空调，活人！')],
     勾魂: [
       letTouch(false),
       sound('gong'),
@@ -373,7 +374,7 @@ export default level15(190, {
       show('小鱼'),
       moveBy('小鱼', { x: -120, y: -330 }, 0.6),
       finish('addState_14'),
-      say('nisigui', '咳！这条鱼住了三百年。'),
+      say('nisigui', '咳！住了三百年。'),
       hide('小鱼'),
       moveHome('小鱼', 0),
     ),

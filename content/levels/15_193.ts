@@ -95,8 +95,8 @@ const used = (name: Name) => {
       reach(second),
       gone[home],
       finish('道具使用_0.6'),
-      say(speaker, comment, 'happy'),
       finish('updateGame'),
+      say(speaker, comment, 'happy'),
     ),
     ...elsewhere.map((place) =>
       dropped(
@@ -119,8 +119,8 @@ const grabbed = (thing: Taken) =>
     meanwhile(moveOver(thing, '妈妈', 0.25)),
     back,
     hide(thing),
-    say('妈妈', taken[thing], 'angry'),
     finish('updateGame'),
+    say('妈妈', taken[thing], 'angry'),
   );
 
 const facts = [...names.flatMap((name) => parcels[name][2]), ...(Object.keys(taken) as Taken[])];
@@ -174,10 +174,10 @@ export default level15(193, {
   start: [
     bone('妈妈', 'shoulderRight', false),
     sound('phone'),
-    say('妈妈', '闺女，屋里咋这么乱？', 'angry'),
+    say('妈妈', '屋里咋这么乱？', 'angry'),
     finish('道具开启'),
+    meanwhile(shake('拉手', 0.8, 18)),
     say('女儿', '妈？你手咋伸出来了？！', 'scared'),
-    shake('拉手', 0.8, 18),
   ],
   touches: {
     ...(Object.fromEntries(

@@ -13,7 +13,7 @@ import { clothes, headOf, onFace, onHead } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
   area, bone, bubble, byName, drag, dropped, finish, handedOut, handOver, headOnly, hide, level15, lines, moveHome,
-  onTap, part, person, play, prop, reach, say, shake, sound, wait, warning, wear, type Acts,
+  onTap, part, person, play, prop, reach, say, shake, sound, untilSaid, wait, warning, wear, type Acts,
 } from '../kit/level';
 
 const rags = { main: '#a08a66', trim: '#6f5c42', kind: 'patched' } as const;
@@ -68,23 +68,23 @@ const washed = ['拿东西小臂', '下垂胳膊', '身体'].map((slot) => wear(
 
 /** In the order in which they come: whose it is, what she says to that, and what it changes. */
 const gifts = {
-  筷子: [chopsticks, 'nvzhu', '筷子一插，就是发髻！', bone('nvzhu', '簪子', true)],
-  香皂: [icon('soap'), 'nvzhu', '洗掉锅灰，我真白！', [reach('bai'), washed, wear('nvzhu', '害羞头', '脸胖白'), bone('nvzhu', '乌青', false), bone('nvzhu', '张嘴状态黑', false)]],
+  筷子: [chopsticks, 'nvzhu', '插上就是发髻！', bone('nvzhu', '簪子', true)],
+  香皂: [icon('soap'), 'nvzhu', '我这么白？！', [reach('bai'), washed, wear('nvzhu', '害羞头', '脸胖白'), bone('nvzhu', '乌青', false), bone('nvzhu', '张嘴状态黑', false)]],
   大肘子: [
     icon('meat-on-bone'),
     'nvpei',
-    '就尝一口…再来十个！',
+    '就一口…来十个！',
     ['待机内衣', '待机小臂', '身体', '脸'].map((name, i) =>
       wear('nvpei', ['待机内衣瘦', '待机衣服小臂瘦', '身体', '脸'][i]!, `${name}胖`),
     ),
   ],
-  空蒸笼: [steamer, 'nvzhu', '偷藏的馒头，还给你！', [reach('shou'), finish('女主变瘦')]],
-  素裙子: [dress(plain), 'nvzhu', '素净！轻便，好干活！', finish('女主淡雅素装')],
-  金衣服: [dress(golden), 'nvpei', '真金扣子！走不动道！', finish('女配华丽衣服')],
-  黄瓜: [icon('cucumber'), 'nvzhu', '敷完脸，还能凉拌！', bone('nvzhu', '雀斑', false)],
-  情书: [icon('love-letter'), 'nvpei', '湖边见？换件薄纱去！', finish('女配书信')],
-  古筝: [zither, 'nvzhu', '我弹过棉花，一样的！', bone('nvzhu', '古筝', true)],
-  炒锅: [icon('shallow-pan-of-food'), 'nvzhu', '看我绝活：蛋炒饭！', []],
+  空蒸笼: [steamer, 'nvzhu', '偷的馒头，还你！', [reach('shou'), finish('女主变瘦')]],
+  素裙子: [dress(plain), 'nvzhu', '轻便，好干活！', finish('女主淡雅素装')],
+  金衣服: [dress(golden), 'nvpei', '真金！走不动道！', finish('女配华丽衣服')],
+  黄瓜: [icon('cucumber'), 'nvzhu', '敷完还能凉拌！', bone('nvzhu', '雀斑', false)],
+  情书: [icon('love-letter'), 'nvpei', '湖边见？换薄纱！', finish('女配书信')],
+  古筝: [zither, 'nvzhu', '我弹过棉花！', bone('nvzhu', '古筝', true)],
+  炒锅: [icon('shallow-pan-of-food'), 'nvzhu', '绝活：蛋炒饭！', []],
 } as const satisfies Record<string, readonly [Picture, Owner, string, Act]>;
 type Name = keyof typeof gifts;
 const names = Object.keys(gifts) as Name[];
@@ -115,7 +115,7 @@ const given = (name: Name, nth: number) => {
     sound('magic'),
     change,
     answers,
-    nth === names.length ? [wait(2.6), finish('updateGame')] : [],
+    nth === names.length ? [untilSaid(comment), finish('updateGame')] : [],
   );
   if (owner === 'nvzhu')
     return [
@@ -341,7 +341,7 @@ export default level15(200, {
     ]),
     reach('丫头'),
     reach('小姐'),
-    say('nvpei', '烧火的，也敢来选妃？', 'sly'),
+    say('nvpei', '烧火的也来选妃？', 'sly'),
     finish('道具开启'),
     say('nvzhu', '哼，走着瞧！', 'angry'),
   ],

@@ -11,7 +11,7 @@ import { hat, onFace, onHead, spectacles } from '../art/wardrobe';
 import { component } from '../kit';
 import {
   area, bone, bubble, building, closed, clue, drag, dropped, fadeTo, finish, given, hide, judged, judgedAgain, LET_GO,
-  letTouch, level15, lift, lines, lose, moveBy, moveHome, notice, onTap, onTouch, person, play, popUp, prop, raid, reach,
+  letTouch, level15, lift, lines, lose, meanwhile, moveBy, moveHome, notice, onTap, onTouch, person, play, popUp, prop, raid, reach,
   regrets, run, say, scaleTo, shake, show, sound, spotsOn, STOREY, tap, touchable, used, wait, WARNED, wear,
 } from '../kit/level';
 
@@ -150,7 +150,7 @@ const signs = [
   '假牛奶工头1',
 ] as const;
 const filled = [used('空牛奶瓶'), sound('bubbles'), popUp('装红牛奶瓶')];
-const nextFlat = [hide('jiancha'), sound('steps'), moveBy('楼', { y: -STOREY }, 1), run('进门')];
+const nextFlat = [hide('jiancha'), sound('steps'), moveBy('楼', { y: -STOREY }, 0.8), run('进门')];
 const board = notice('查户口：猫不许冒充人！', { inside: '一层', x: -70, y: 430 });
 
 const regret = regrets({
@@ -377,21 +377,20 @@ export default level15(201, {
       { inside: '天台', x: 120, y: -190, size: 1.1, plays: '坐' },
     ),
   },
-  start: [letTouch(false), finish('startGame'), finish('提示字'), wait(1.2), run('进门')],
+  start: [letTouch(false), finish('startGame'), finish('提示字'), wait(0.8), run('进门')],
   lists: {
-    进门: [letTouch(false), lift(LET_GO), lift('鱼汤'), sound('knock'), wait(0.6), show('jiancha'), finish('突击检查')],
+    进门: [letTouch(false), lift(LET_GO), lift('鱼汤'), sound('knock'), wait(0.4), show('jiancha'), finish('突击检查')],
     喷毒气: [
       letTouch(false),
-      say('jiancha', '猫薄荷，喷！', 'happy'),
       sound('wind'),
-      fadeTo('duqi', 240, 0.4),
-      wait(0.3),
+      meanwhile(fadeTo('duqi', 240, 0.4)),
+      say('jiancha', '猫薄荷，喷！', 'happy'),
       finish('updateGame'),
       fadeTo('duqi', 0, 0.5),
     ],
     直接抓捕: [letTouch(false), say('jiancha', '鱼汤都舔光了，抓！', 'angry'), finish('updateGame')],
-    下一层: [wait(1), say('jiancha', '喵都出来了！抓走！', 'happy'), nextFlat],
-    下一层2: [lift(WARNED), say('jinglinger', '谢谢叔叔！喵～', 'happy'), nextFlat],
+    下一层: [wait(1), say('jiancha', '喵了！抓走！', 'happy'), nextFlat],
+    下一层2: [lift(WARNED), say('jinglinger', '谢谢！喵～', 'happy'), nextFlat],
     overGameAni1: [
       wait(1.6),
       hide('xiaohei'),

@@ -11,7 +11,7 @@ import { component, ref } from '../kit';
 import {
   again, area, bone, bubble, byName, drag, dropped, finish, handedOut, handOver, headOnly, hide, jumpTo, level15, lines,
   meanwhile, moveHome, moveTo, onTap, onTouch, part, person, play, popUp, prop, put, reach, say, shake, show, sound,
-  tapped, turnTo, wait, warning, wear,
+  tapped, turnTo, untilSaid, wait, warning, wear,
 } from '../kit/level';
 
 const grey = { main: '#b9c3d6', trim: '#7d8aa8' } as const;
@@ -59,16 +59,16 @@ type Side = '左' | '右';
 
 /** Whose it is, what she says to that, and what the other one would. */
 const gifts = {
-  瓜子: [seeds, '左', '嗑着瓜子，看宫斗！', '塞牙！拿走！'],
+  瓜子: [seeds, '左', '正好看宫斗！', '塞牙！拿走！'],
   凤冠: [icon('crown'), '左', '气场，两米八！', '太沉！压得我更矮！'],
-  祛痘膏: [icon('lotion-bottle'), '右', '痘没了，滑溜溜！', '本宫从不长痘！'],
-  话本: [icon('books'), '左', '《霸道王爷》？熬夜看！', '有字！我头疼！'],
-  鸡腿: [icon('poultry-leg'), '右', '肉归我，鸡汤浇花！', '油！别碰我袖子！'],
-  枯花: [icon('wilted-flower'), '右', '其实…是我浇死的。', '晦气！快拿走！'],
-  花裙子: [dress, '右', '裙子大，能藏三只鸡！', '土！像床单！'],
-  洗脸水: [basin, '右', '烤红薯的灰，洗掉啦！', '本宫洗过三遍了！'],
-  镯子: [bracelet, '客', '哎呀，我肚子疼！', '这镯子…有毒！'],
-  跳绳: [rope, '右', '瘦啦！裙子都松了！', '本宫从不出汗！'],
+  祛痘膏: [icon('lotion-bottle'), '右', '脸滑溜溜！', '本宫从不长痘！'],
+  话本: [icon('books'), '左', '霸道王爷？不睡了！', '有字！我头疼！'],
+  鸡腿: [icon('poultry-leg'), '右', '肉归我，汤浇花！', '油！别碰我袖子！'],
+  枯花: [icon('wilted-flower'), '右', '其实…我浇死的。', '晦气！快拿走！'],
+  花裙子: [dress, '右', '能藏三只鸡！', '土！像床单！'],
+  洗脸水: [basin, '右', '炭灰洗掉啦！', '本宫洗过三遍了！'],
+  镯子: [bracelet, '客', '哎呀，肚子疼！', '这镯子…有毒！'],
+  跳绳: [rope, '右', '裙子都松了！', '本宫从不出汗！'],
 } as const satisfies Record<string, readonly [Picture, Side | '客', string, string]>;
 type Name = keyof typeof gifts;
 const names = Object.keys(gifts) as Name[];
@@ -93,7 +93,7 @@ const accepts = (name: Name, nth: number, side: Side) =>
     sound('magic'),
     pretty.includes(`${nth}`) ? finish(`正确${nth}`) : [],
     // Its owner storms in first; then comes the confession.
-    name === '枯花' ? [finish('打'), wait(4.6), finish('右女哭_1.5')] : play(women[side], '说话-happy'),
+    name === '枯花' ? [finish('打'), wait(1), untilSaid('就是你害了我的孩子'), untilSaid('本宫没有'), finish('右女哭_1.5')] : play(women[side], '说话-happy'),
     handOver(finish(`说话_true_${side}_${gifts[name][2]}`)),
     wait(1.5),
     play(women[side], idle[side]),
@@ -382,7 +382,7 @@ export default level15(203, {
     headOnly('pangfei'),
     part('pangfei', 'head', false),
     wear('pangfei', '胖裙子', '胖裙子'),
-    say('guifei', '妹妹，又有人送礼了。'),
+    say('guifei', '又有人送礼了。'),
     finish('道具开启'),
     say('pangfei', '我刚烤完红薯！有鸡吗？', 'happy'),
   ],

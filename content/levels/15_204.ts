@@ -58,14 +58,14 @@ const comesIn = [
   play('jingcha', '待机'),
   show('jingcha'),
 ];
-const upstairs = [hide('jingcha', '成功'), sound('steps'), moveBy('楼', { y: -STOREY }, 1)];
+const upstairs = [hide('jingcha', '成功'), sound('steps'), moveBy('楼', { y: -STOREY }, 0.8)];
 const testedByMoney = [
   letTouch(false),
-  say('jingcha', '没病？发奖金喽！', 'happy'),
+  say('jingcha', '发奖金喽！', 'happy'),
   sound('coin'),
   put('duqi', { x: 0, y: 300 }),
   meanwhile(fadeTo('duqi', 255, 0.25)),
-  moveTo('duqi', { x: 0, y: -560 }, 2.15),
+  moveTo('duqi', { x: 0, y: -560 }, 1.6),
 ];
 const board = notice('公司规定：真病才能歇！', { inside: '一层', x: -110, y: 440 }, { size: 36 });
 
@@ -286,8 +286,8 @@ export default level15(204, {
     run('start'),
   ],
   lists: {
-    start: [comesIn, say('jingcha', '探病来喽！病得重吗？', 'happy'), letTouch(true)],
-    start2: [comesIn, say('niunaigong', '我是他妈！他病得好惨！', 'sad'), letTouch(true)],
+    start: [comesIn, letTouch(true), say('jingcha', '探病来喽！病得重吗？', 'happy')],
+    start2: [comesIn, letTouch(true), say('niunaigong', '我是他妈！他病得好惨！', 'sad')],
     right1: [testedByMoney, show('成功'), say('jingcha', '病好了？上班去！', 'sly'), fadeTo('duqi', 0, 0.2), upstairs, run('start')],
     right3: [
       letTouch(false),

@@ -73,7 +73,8 @@ const opens = <const N extends string, const M extends string>(touched: N, door:
   hide(door),
   moveHome(door, 0),
 ];
-const pours = [finish('加酒'), wait(0.7), play('hama', 'daiji')];
+/** He shakes the drink while the guest complains. */
+const pours = (line: string, mood: 'sad' | 'surprised') => [finish('加酒'), say('lu', line, mood), play('hama', 'daiji')];
 
 const regret = regrets({
   speaker: 'hama',
@@ -267,7 +268,7 @@ export default level15(209, {
     二楼客人SayNode: bubble('tu', { width: 470, height: 136 }),
     三楼客人SayNode: bubble('lu'),
   },
-  start: [letTouch(false), finish('startGame'), say('hama', '厨房空了…看我的！', 'sly'), handOver(finish('客房服务'))],
+  start: [letTouch(false), finish('startGame'), say('hama', '厨房空了！', 'sly'), handOver(finish('客房服务'))],
   lists: {
     fuhuo: [
       letTouch(false),
@@ -304,7 +305,7 @@ export default level15(209, {
       reach('4'),
       say('yezhu', '猫的坐垫是芝士？！', 'surprised'),
     ),
-    上滑野猪手: onTouch(hide('上滑野猪手'), reach('小费'), sound('coin'), say('hama', '小费！谢谢老板！', 'happy'), hide(...layers, '盘子'), show('猪肋排车上'), putInto('hama', '蛤蟆最外图层'), hide('一楼'), handOver(finish('客房服务'))),
+    上滑野猪手: onTouch(hide('上滑野猪手'), reach('小费'), sound('coin'), say('hama', '小费！', 'happy'), hide(...layers, '盘子'), show('猪肋排车上'), putInto('hama', '蛤蟆最外图层'), hide('一楼'), handOver(finish('客房服务'))),
     拖动水: cooked('拖动水', '魔术帽加水', '6', '我浇花的水！'),
     葡萄: cooked('葡萄', '魔术帽葡萄', '7', '那是变魔术的道具！'),
     小番茄: onTake(
@@ -341,10 +342,9 @@ export default level15(209, {
       shake('鹿角', 0.5, 14),
       show('番茄汁'),
       reach('12'),
-      pours,
-      say('lu', '用我的角榨汁？！', 'surprised'),
+      pours('用我的角榨汁？！', 'surprised'),
     ),
-    挂着辣椒: onTake(taken('挂着辣椒'), show('辣椒酱'), reach('13'), pours, say('lu', '那是我挂着辟邪的！', 'sad')),
+    挂着辣椒: onTake(taken('挂着辣椒'), show('辣椒酱'), reach('13'), pours('那是我挂着辟邪的！', 'sad')),
     上滑沙发: onTouch(
       sound('slide'),
       moveBy('上滑沙发', { y: 110 }, 0.3),
@@ -352,8 +352,7 @@ export default level15(209, {
       taken('伏特加'),
       moveHome('上滑沙发', 0.2),
       reach('14'),
-      pours,
-      say('lu', '你怎么知道藏那儿？', 'surprised'),
+      pours('你怎么知道藏那儿？', 'surprised'),
     ),
     右滑厨房门: onTouch(opens('右滑厨房门', '厨房门'), taken('冰块'), reach('15'), say('lu', '我敷脸的冰块！', 'sad')),
     拖动鹿角: onTap(say('lu', '别摸！刚做的保养！', 'angry')),
@@ -379,7 +378,7 @@ export default level15(209, {
     魔术帽正: tapped(
       { adds: ['戏法'] },
       letTouch(false),
-      say('tu', '看好了，大变活厨师！', 'happy'),
+      say('tu', '大变活厨师！', 'happy'),
       hide(...stewed, '魔术帽正'),
       show('魔术帽头上'),
       sound('magic'),
@@ -394,7 +393,7 @@ export default level15(209, {
       show('兔子车上'),
       moveHome('hama', 0),
       scaleTo('hama', 1, 0.3),
-      say('hama', '咦？到三楼了？', 'surprised'),
+      say('hama', '咦，三楼？', 'surprised'),
       handOver(finish('客房服务')),
     ),
   },

@@ -128,25 +128,24 @@ const master: FigureRecord = { look: 'hermit', hair: 'bald', skin: '#9fd08a' };
 const size = 1.3;
 
 const notHers = dropped('renyuT', {}, say('renyuT', '给他吧，我才不飞升！', 'happy'));
+type Counter = 'nanzhu' | '七样计数' | '修炼计数';
 /** Each takes him one rank further. */
 const treasure = <const N extends string, const S extends string>(
   name: N,
   state: S,
   line: string,
   ...acts: readonly Acts<N, never, never>[]
-) => [
-  dropped<'nanzhu', S, N | 'nanzhu' | '修炼计数', '渡劫'>(
-    'nanzhu',
-    { adds: [state] },
-    hide(name),
-    ...acts,
-    sound('magic'),
-    say('nanzhu', line, 'happy'),
-    countTo(8, '修炼计数', '渡劫'),
-    handOver(finish('修为加一lastNode', name)),
-  ),
-  notHers,
-];
+) => {
+  const taken = [hide(name), ...acts, sound('magic')];
+  const remark = say('nanzhu', line, 'happy');
+  const grows = [countTo(7, '七样计数', '七样'), countTo(8, '修炼计数', '渡劫'), handOver(finish('修为加一lastNode', name))];
+  return [
+    // From the eighth on somebody comes at once, and would cut him short.
+    dropped<'nanzhu', S | '七样', N | Counter, '七样' | '渡劫'>('nanzhu', { if: ['七样'], adds: [state] }, taken, remark, grows),
+    dropped<'nanzhu', S, N | Counter, '七样' | '渡劫'>('nanzhu', { adds: [state] }, taken, grows, remark),
+    notHers,
+  ];
+};
 
 /** The coin cannot be seen in there, but heard. */
 const rattles = freely(onTap(sound('coin'), shake('宝箱有金币', 0.3, 10)));
@@ -167,6 +166,7 @@ export default level15(250, {
     bg1: prop(sea, {}),
     碎石遮罩: prop(rocks, { x: 190, y: 545 }),
     ...plaques(ranks, { x: -200, shown: '小 虾 米' }),
+    七样计数: area({ width: 10, height: 10 }),
     修炼计数: area({ width: 10, height: 10 }),
     月亮: prop(icon('crescent-moon'), { x: -285, y: 240, width: 108 }),
     气泡: prop(airBubble, { x: -130, y: 270, width: 100 }),
@@ -218,8 +218,9 @@ export default level15(250, {
     锅里的: person(shrimp, { inside: '失败', y: -80, size: 1.3 }),
     锅沿: prop(potFront, { inside: '失败', y: -265 }),
   },
-  start: [say('nanzhu', '我要修仙！我要飞升！', 'happy'), say('nanzhu', '宝贝都给我拖过来！', 'sly')],
+  start: [say('nanzhu', '我要飞升！', 'happy'), say('nanzhu', '宝贝都给我拖过来！', 'sly')],
   lists: {
+    七样: [reach('七样')],
     // What the script lets them say, for whoever plays without sound.
     渡劫: [
       reach('渡劫'),
@@ -259,7 +260,7 @@ export default level15(250, {
       tapped({}, say('nanzhu', '躺平？我还没修够！')),
     ],
   },
-  states: { win: ['渡劫', '躺平'], other: ['1', '2', '3', '4', '6', '7', '8', '9', '10'] },
+  states: { win: ['渡劫', '躺平'], other: ['七样', '1', '2', '3', '4', '6', '7', '8', '9', '10'] },
   won: [
     put('shifusi', { x: 190, y: 700 }),
     play('shifusi', '开心'),

@@ -9,7 +9,7 @@ import { hat } from '../art/wardrobe';
 import { component, label, node, sprite } from '../kit';
 import {
   area, bone, finish, handOver, hide, level15, lose, meanwhile, moveBy, moveTo, onTap, part, person, play, popUp, prop, say,
-  scaleTo, shake, several, show, sound, step, tap, tapped, thing, wait, type Acts,
+  scaleTo, shake, several, show, sound, step, tap, tapped, thing, wait, warning, type Acts,
 } from '../kit/level';
 
 const three = ['一', '二', '三'] as const;
@@ -88,7 +88,8 @@ type Who = Sign | 'wandou' | '菜园' | '猴一' | '猴二' | '猴三' | '果皮
 type Told = readonly Acts<Who, never, never>[];
 /** The right sign: it is pulled in, works, and the next question comes. */
 const right = (...acts: Told) => tapped({}, sound('right'), finish('撤回'), acts);
-const ask = (...acts: Told): Told => [...acts, finish('下一题')];
+/** The next signs are there before somebody says what they are for: his words keep off them. */
+const ask = (line: ReturnType<typeof say<Who>>): Told => [finish('下一题'), wait(0.5), warning(line)];
 /** The wrong one goes; the second time all is lost. */
 const wrong = (name: Sign, ...acts: Told) => [
   tapped({ if: ['慌了'] }, sound('wrong'), hide(name), acts, lose()),
@@ -159,22 +160,22 @@ export default level15(275, {
     bone('wandou', '豌豆侧', false),
     say('菜园', '谁半夜进菜园？', 'scared'),
     finish('吗喽僵尸'),
-    wait(2),
+    wait(1.9),
     ask(say('菜园', '猴子僵尸！举哪块牌子？', 'scared')),
   ],
   touches: { 菜园: onTap(say('菜园', '保护白菜！', 'angry')) },
   items: {
-    左_1: right(show('果皮'), sound('fall'), meanwhile(play('猴二', '晕倒'), play('猴三', '晕倒')), play('猴一', '晕倒', 0.8), say('菜园', '踩上香蕉皮，全摔啦！', 'happy'), hide('果皮'), play('猴一', '待机'), play('猴二', '待机'), play('猴三', '待机'), ask(say('菜园', '又爬起来了！'))),
+    左_1: right(show('果皮'), sound('fall'), meanwhile(play('猴二', '晕倒'), play('猴三', '晕倒')), play('猴一', '晕倒', 0.8), say('菜园', '全摔啦！', 'happy'), hide('果皮'), play('猴一', '待机'), play('猴二', '待机'), play('猴三', '待机'), ask(say('菜园', '又爬起来了！'))),
     右_1: wrong('右_1', say('猴一', '吃完更有劲！', 'happy')),
-    左_2: right(say('猴一', '又加班？！', 'sad'), finish('哭'), wait(4.4), finish('步兵僵尸'), wait(2), ask(say('菜园', '戴头盔的来了！', 'scared'))),
+    左_2: right(say('猴一', '又加班？！', 'sad'), finish('哭'), wait(2.8), finish('步兵僵尸'), wait(1.7), ask(say('菜园', '戴头盔的来了！', 'scared'))),
     右_2: wrong('右_2', say('猴一', '有钱了！更不走了！', 'happy')),
     左_3: wrong('左_3', say('兵一', '咚咚咚，踏着鼓点走！', 'happy')),
-    右_3: right(popUp('吸铁石'), finish('磁铁'), sound('magic'), say('兵一', '我的头盔！', 'scared'), hide('吸铁石'), part('兵一', '头盔揪起来', false), part('兵二', '头盔揪起来', false), part('兵三', '头盔揪起来', false), ask(say('菜园', '它们还拿着水枪呢！'))),
+    右_3: right(popUp('吸铁石'), finish('磁铁'), sound('magic'), say('兵一', '我的头盔！', 'scared'), hide('吸铁石'), part('兵一', '头盔揪起来', false), part('兵二', '头盔揪起来', false), part('兵三', '头盔揪起来', false), ask(say('菜园', '还有水枪！'))),
     左_4: wrong('左_4', finish('举盾'), sound('crash'), wait(0.6), finish('放下枪'), hide('步兵僵尸举盾')),
-    右_4: right(finish('放下枪'), sound('bell'), say('兵一', '下班！回坟！', 'happy'), moveBy('步兵僵尸', { x: 900 }, 0.6), show('巨人'), ask(say('菜园', '巨人！我们太小了！', 'scared'))),
+    右_4: right(finish('放下枪'), sound('bell'), say('兵一', '下班！回坟！', 'happy'), moveBy('步兵僵尸', { x: 900 }, 0.6), show('巨人'), ask(say('菜园', '巨人！我们太小！', 'scared'))),
     左_5: wrong('左_5', bone('wandou', '豌豆戴头盔', true), bone('wandou', '葵花戴头盔', true), say('菜园', '看不见了！', 'scared'), bone('wandou', '豌豆戴头盔', false), bone('wandou', '葵花戴头盔', false)),
-    右_5: right(sound('splash'), scaleTo('wandou', 1), say('菜园', '长高了！', 'happy'), moveTo('feihudui', { x: 0, y: 30 }, 0.6), ask(say('菜园', '天上还有老鹰！', 'scared'))),
-    左_6: right(sound('whoosh'), moveBy('feihudui', { y: 900 }, 0.6), say('菜园', '吓飞啦！', 'happy'), ask(say('菜园', '最后两个大个子！'))),
+    右_5: right(sound('splash'), scaleTo('wandou', 1), say('菜园', '长高了！', 'happy'), moveTo('feihudui', { x: 0, y: 30 }, 0.6), ask(say('菜园', '老鹰来了！', 'scared'))),
+    左_6: right(sound('whoosh'), moveBy('feihudui', { y: 900 }, 0.6), say('菜园', '吓飞啦！', 'happy'), ask(say('菜园', '还剩大个子！'))),
     右_6: wrong('右_6', shake('feihudui', 0.5, 6), say('菜园', '越喂越多！', 'scared')),
     左_7: tapped({}, sound('right'), finish('撤回'), say('菜园', '爱你…一万斤…', 'happy'), handOver(finish('魅惑'))),
     右_7: wrong('右_7', say('巨人一', '嗯？再骂一句！', 'angry'), sound('slap'), flattened(true), wait(0.8)),

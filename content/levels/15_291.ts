@@ -28,14 +28,14 @@ const checks = {
 
 const questions = picks(
   {
-    网线: ['right', sound('click'), say('老板', '我把网线拔了！', 'sly'), say('左员工', '啊？我的方案没存！', 'scared'), say('右员工', '别吵，我在开视频会。', 'calm')],
-    手电: ['left', say('老板', '照照你们的眼睛！'), play('左员工', '睡觉'), say('左员工', '呼…呼…呼噜…', 'calm'), say('右员工', '晃死我了！', 'angry')],
-    电话: ['right', sound('phone'), popUp('电话响'), say('左员工', '您好王总，马上改！', 'happy'), say('右员工', '妈，晚上吃啥…王总好！', 'scared')],
-    文件: ['left', say('老板', '文件翻开我看看！'), say('左员工', '这是…麻辣烫合同。', 'scared'), say('右员工', '第九十八版方案。', 'sad')],
-    闹钟: ['right', sound('alarm'), show('背包'), jumpBy('背包', { x: 0, y: 0, height: 60 }, 0.4), say('左员工', '下班了？我再改一页。', 'sad'), say('右员工', '三、二…我没数！', 'surprised')],
-    鼠标: ['left', popUp('风扇'), shake('风扇', 0.6, 8), say('右员工', '我的鼠标快点坏了。', 'sad'), say('左员工', '它…自己爱加班。', 'scared')],
-    大门: ['right', sound('door'), say('老板', '谁在往门口溜？', 'angry'), say('左员工', '我去打印，马上回！', 'happy'), say('右员工', '我去倒垃圾…带着行李。', 'scared')],
-    手机: ['left', sound('bell'), say('老板', '谁的手机响了？'), say('左员工', '全军出击…不，全组出击！', 'surprised'), say('右员工', '客户又催我了。', 'sad')],
+    网线: ['right', sound('click'), say('左员工', '没网了？方案没存！', 'scared'), say('右员工', '嘘，开视频会呢。', 'calm')],
+    手电: ['left', play('左员工', '睡觉'), say('左员工', '呼噜…', 'calm'), say('右员工', '晃死我了！', 'angry')],
+    电话: ['right', sound('phone'), popUp('电话响'), say('左员工', '王总好，马上改！', 'happy'), say('右员工', '妈，吃啥…王总好！', 'scared')],
+    文件: ['left', say('左员工', '麻辣烫…合同。', 'scared'), say('右员工', '方案第98版。', 'sad')],
+    闹钟: ['right', sound('alarm'), show('背包'), jumpBy('背包', { x: 0, y: 0, height: 60 }, 0.4), say('左员工', '我再改一页。', 'sad'), say('右员工', '三、二…没数！', 'surprised')],
+    鼠标: ['left', popUp('风扇'), shake('风扇', 0.6, 8), say('右员工', '我的快点坏了。', 'sad'), say('左员工', '它自愿加班！', 'scared')],
+    大门: ['right', sound('door'), say('左员工', '我去打印！', 'happy'), say('右员工', '倒垃圾…带行李。', 'scared')],
+    手机: ['left', sound('bell'), say('左员工', '全军…全组出击！', 'surprised'), say('右员工', '客户催我了。', 'sad')],
   },
   { x: 80, y: -60 },
 );
@@ -139,7 +139,7 @@ export default level15(291, {
     ...regret.things,
     AnNiu: chooser({ asks: '谁在摸鱼？关起来！', mark: icon('locked', { size: 100 }), ...places, y: -190, markY: 250 }),
   },
-  start: [say('老板', '有人装忙！今天全抓出来！', 'angry'), handOver(finish('PlayGame'))],
+  start: [say('老板', '装忙的，全抓出来！', 'angry'), handOver(finish('PlayGame'))],
   items: questions.items,
   touches: {
     老板: onTap(say('老板', '柜台上的东西，拿来查岗！', 'sly')),

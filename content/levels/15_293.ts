@@ -27,14 +27,14 @@ const tests = {
 
 const questions = picks(
   {
-    手电: ['left', sound('click'), wear('zuo', '蓝眼睛', '蓝眼睛'), say('you', '哎哟，晃眼睛！', 'angry'), say('zuo', '蓝光？我戴的美瞳！', 'sly')],
-    毛线: ['right', say('zuo', '正好给你织毛裤。', 'happy'), play('you', '欢呼', 0.6), say('you', '球！扔球！快扔球！', 'happy')],
-    母鸡: ['left', say('you', '留着下蛋给你吃。', 'happy'), play('zuo', '喜欢', 0.6), say('zuo', '吸溜…它真有味道！', 'happy')],
-    飞盘: ['right', sound('whoosh'), say('zuo', '谁家盘子飞了？', 'surprised'), play('you', '欢呼', 0.6), say('you', '接住了！汪…哎哟！', 'surprised')],
-    蛋糕: ['left', say('小红帽', '外婆今年几岁？'), say('you', '八十三，虚岁八十五。', 'calm'), say('zuo', '三岁…啊，八十三岁！', 'scared')],
-    月亮: ['right', say('zuo', '天黑了，早点睡。', 'calm'), say('you', '嗷呜——…嗓子痒。', 'scared')],
-    假牙: ['left', popUp('牙'), say('you', '我的牙，借你看看。', 'happy'), say('zuo', '我四十二颗，全是真的！', 'happy')],
-    音响: ['right', sound('bell'), play('zuo', '跳舞', 0.9), say('zuo', '动次打次！跟上！', 'happy'), say('you', '这舞…四条腿才好跳。', 'sad')],
+    手电: ['left', sound('click'), wear('zuo', '蓝眼睛', '蓝眼睛'), say('you', '晃眼睛！', 'angry'), say('zuo', '我戴的美瞳！', 'sly')],
+    毛线: ['right', say('zuo', '给你织毛裤。', 'happy'), play('you', '欢呼', 0.6), say('you', '球！快扔球！', 'happy')],
+    母鸡: ['left', say('you', '留着下蛋。', 'happy'), play('zuo', '喜欢', 0.6), say('zuo', '吸溜…真香！', 'happy')],
+    飞盘: ['right', sound('whoosh'), say('zuo', '盘子飞了？', 'surprised'), play('you', '欢呼', 0.6), say('you', '接住了！汪！', 'surprised')],
+    蛋糕: ['left', say('小红帽', '外婆几岁？'), say('you', '八十三。', 'calm'), say('zuo', '三岁…八十三！', 'scared')],
+    月亮: ['right', say('zuo', '早点睡。', 'calm'), say('you', '嗷呜…嗓子痒。', 'scared')],
+    假牙: ['left', popUp('牙'), say('you', '我的牙，借你。', 'happy'), say('zuo', '我四十二颗真牙！', 'happy')],
+    音响: ['right', sound('bell'), play('zuo', '跳舞', 0.6), say('zuo', '动次打次！', 'happy'), say('you', '四条腿才好跳。', 'sad')],
   },
   { x: 60, y: 0 },
 );
@@ -128,7 +128,7 @@ export default level15(293, {
     RightSayNode: bubble('you'),
     AnNiu: chooser({ asks: '哪个是狼？关进篱笆！', mark: icon('wolf', { size: 110 }), ...places, y: -40, markY: 185 }),
   },
-  start: [say('小红帽', '怎么来了两个外婆？', 'surprised'), handOver(finish('PlayGame')), wait(1), say('小红帽', '拿绳子上的东西试试！', 'happy')],
+  start: [say('小红帽', '两个外婆？！', 'surprised'), handOver(finish('PlayGame')), wait(1), say('小红帽', '拿绳子上的东西试试！', 'happy')],
   items: questions.items,
   touches: {
     小红帽: onTap(say('小红帽', '绳子上的东西，拿来试试！', 'happy')),

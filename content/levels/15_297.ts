@@ -26,14 +26,14 @@ const tests = {
 
 const questions = picks(
   {
-    作业: ['right', say('检票员', '三七等于几？'), say('左客', '二十一。', 'calm'), say('右客', '二十…下面的，你说！', 'scared')],
-    糖: ['left', say('检票员', '吃糖吗？', 'happy'), say('左客', '要！要两个！…我不吃。', 'happy'), say('右客', '不了，血糖高。', 'sad')],
-    证件: ['right', say('检票员', '看看身份证！'), say('左客', '给，照片有点胖。', 'calm'), say('右客', '蜡笔画的，像不像？', 'happy')],
-    喇叭: ['left', say('检票员', '谁家妈妈来找孩子？'), say('左客', '快跑！你往左我往右！', 'scared'), say('右客', '我妈在老家呢。', 'calm')],
+    作业: ['right', say('检票员', '三七等于几？'), say('左客', '二十一。', 'calm'), say('右客', '下面的，你说！', 'scared')],
+    糖: ['left', say('左客', '要！要两个！', 'happy'), say('右客', '我血糖高。', 'sad')],
+    证件: ['right', say('左客', '照片有点胖。', 'calm'), say('右客', '蜡笔画的，像吧？', 'happy')],
+    喇叭: ['left', say('检票员', '谁的妈妈来了？'), say('左客', '快！分头跑！', 'scared'), say('右客', '我妈在老家。', 'calm')],
     胡椒: ['right', sound('whoosh', 0.5), say('左客', '阿嚏！', 'angry'), shake('右客', 0.4, 4), say('右客', '我肚子说：阿嚏！', 'surprised')],
-    动画: ['left', say('检票员', '改放动画片了！'), play('左客', '欢呼', 0.5), say('左客', '耶！…哼，幼稚。', 'happy'), say('右客', '那我退票。', 'angry')],
-    气球: ['right', jumpBy('气球影', { x: 0, y: 90, height: 60 }, 0.5), say('左客', '给我干嘛？', 'surprised'), say('右客', '我的！…他的！都要！', 'happy'), put('气球影', { x: 500, y: -800 })],
-    钱袋: ['left', say('检票员', '一个月挣多少？'), say('左客', '两块，考满分再加一块！', 'happy'), say('右客', '别提了，还完房贷没了。', 'sad')],
+    动画: ['left', say('检票员', '改放动画片！'), play('左客', '欢呼', 0.5), say('左客', '耶！…哼，幼稚。', 'happy'), say('右客', '那我退票。', 'angry')],
+    气球: ['right', jumpBy('气球影', { x: 0, y: 90, height: 60 }, 0.5), say('左客', '给我干嘛？', 'surprised'), say('右客', '我的！不，我的！', 'happy'), put('气球影', { x: 500, y: -800 })],
+    钱袋: ['left', say('检票员', '月薪多少？'), say('左客', '两块，满分加一块！', 'happy'), say('右客', '还完房贷，没了。', 'sad')],
   },
   { x: -100, y: -120 },
 );
@@ -109,7 +109,7 @@ export default level15(297, {
     headOnly('左客'),
     headOnly('右客'),
     rowOfEight.map((each) => headOnly(each)),
-    say('检票员', '小孩都去后排，我盯着！', 'angry'),
+    say('检票员', '小孩都去后排！', 'angry'),
     handOver(finish('PlayGame')),
     wait(2.2),
     say('检票员', '柜台上的东西，考考他们！', 'happy'),
