@@ -37,7 +37,7 @@ const questions = picks(
     大门: ['right', sound('door'), say('左员工', '我去打印！', 'happy'), say('右员工', '倒垃圾…带行李。', 'scared')],
     手机: ['left', sound('bell'), say('左员工', '全军…全组出击！', 'surprised'), say('右员工', '客户催我了。', 'sad')],
   },
-  { x: 80, y: -60 },
+  { x: 80, y: -60, answers: true },
 );
 
 const employee = {
