@@ -137,7 +137,7 @@ export default level15(291, {
     LeftSayNode: bubble('左员工'),
     RightSayNode: bubble('右员工'),
     ...regret.things,
-    AnNiu: chooser({ asks: '谁在摸鱼？关起来！', mark: icon('locked', { size: 100 }), ...places, y: -190, markY: 250 }),
+    AnNiu: chooser({ asks: '谁在摸鱼？关起来！', mark: icon('locked', { size: 100 }), ...places, y: -190, markY: -25 }),
   },
   start: [say('老板', '装忙的，全抓出来！', 'angry'), handOver(finish('PlayGame'))],
   items: questions.items,
