@@ -10,7 +10,7 @@ import { room } from '../art/rooms';
 import { box, oval, path } from '../art/shapes';
 import { component, node, ref, sprite } from '../kit';
 import {
-  area, drag, dropped, fadeTo, finish, goOn, hide, level15, lift, lose, meanwhile, moveHome, moveTo, onTap, onTouch,
+  area, drag, dropped, fadeTo, finish, hide, level15, lift, lose, meanwhile, moveHome, moveTo, onTap, onTouch,
   passed, person, play, popUp, prop, put, reach, say, scaleTo, shake, show, sound, tap, turnTo, wait, type Acts,
 } from '../kit/level';
 
@@ -28,10 +28,11 @@ const carton = draw(
 const puddle = draw(190, 60, oval(95, 32, 94, 26, '#6fbdf0'), oval(150, 24, 30, 8, '#cdeaff'), oval(70, 22, 40, 7, '#a8d8f8'));
 
 /** It is tidied up for good: nothing more to do with it. */
-const tidied = <const N extends string>(thing: N): Acts<N, never, N> => [
+const tidied = <const N extends string, const W extends string = never>(thing: N, line: Acts<W, never, never> = []): Acts<N | W, never, N> => [
   finish('setClick_false', thing),
   sound('right'),
   reach(thing),
+  line,
   finish('updateWin'),
 ];
 
@@ -123,7 +124,7 @@ export default level15(71, {
   items: {
     猫: [
       dropped('猫窝', {}, moveHome('猫'), say('猫', '呸，俗气！', 'angry'), say('主人', '九百九啊…', 'sad')),
-      dropped('空箱', {}, put('猫', { x: 280, y: -430 }), play('猫', '喜欢'), say('猫', '喵～纸箱真香！', 'happy'), tidied('猫')),
+      dropped('空箱', {}, put('猫', { x: 280, y: -430 }), play('猫', '喜欢'), tidied('猫', say('猫', '喵～纸箱真香！', 'happy'))),
       dropped('快递', {}, moveHome('猫'), shake('快递', 0.4, 6), say('主人', '快递还封着，先点开！')),
     ],
     杯子: [
@@ -138,7 +139,7 @@ export default level15(71, {
     书: dropped('书架', {}, put('书', { x: 311, y: 264 }), meanwhile(scaleTo('书', 0.6, 0.1)), turnTo('书', 0, 0.1), tidied('书')),
     抱枕: dropped('沙发', {}, put('抱枕', { x: -290, y: -90 }), tidied('抱枕')),
     袜子: [
-      dropped('桶', {}, hide('袜子'), goOn(), say('主人', '这味儿…猫都不碰！', 'scared'), tidied('袜子')),
+      dropped('桶', {}, hide('袜子'), tidied('袜子', say('主人', '这味儿…猫都不碰！', 'scared'))),
       dropped('垃圾桶', {}, moveHome('袜子'), say('主人', '洗洗还能穿！放水桶！')),
     ],
     香蕉皮: [

@@ -10,14 +10,14 @@ import {
   onTouch, person, play, playOnce, popUp, prop, put, reach, rub, say, scaleTo, shake, show, sound, swipe, tap, turnTo,
 } from '../kit/level';
 
-/** A little more life. When only the shoulders are left, he says so. */
+/** A little more life. When only the shoulders are left, they throb. */
 const cheers = <const S extends string>(state: S, words: string): Acts<'小王', '就差肩膀', S> => [
   finish('xuetiao'),
   sound('bubbles'),
   reach(state),
   play('小王', '待机'),
-  say('小王', words, 'happy'),
   countTo(11, '小王', '就差肩膀', state === '小王' ? 20 : 1),
+  say('小王', words, 'happy'),
   finish('updateWin'),
 ];
 
@@ -60,7 +60,7 @@ export default level15(8, {
     ),
   },
   start: [say('小王', '肩膀酸，血也没了…', 'sad')],
-  lists: { 就差肩膀: [play('小王', '待机'), say('小王', '就差肩膀了，谁揉揉？', 'happy')] },
+  lists: { 就差肩膀: [scaleTo('酸', 1.8), shake('酸', 2, 16), shake('酸', 2, 16)] },
   touches: {
     工牌: onSwipe('Down', 40, moveTo('工牌', { x: 0, y: -800 }, 0.4), hide('工牌'), cheers('工牌', '脖子自由了！')),
     装修队: onTap(hide('装修队'), cheers('装修队', '世界安静了。')),
