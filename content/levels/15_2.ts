@@ -1,3 +1,4 @@
+import type { Mood } from '../../src/engine/audio/recipes';
 import { chair, plant, roundTable } from '../art/furniture';
 import { icon } from '../art/icons';
 import { button } from '../art/panels';
@@ -24,7 +25,10 @@ const wallet = draw(
 
 /** What he needs, and what she says as long as it is the next to be missing. */
 const needs = ['整齐', '清新', '鲜花', '钱包'] as const;
-const complaints = ['你头上…有鸟在孵蛋？', '你中午吃了几头蒜？', '第一次见面，空着手来？', '那…今天谁买单？'];
+const complaints = ['你头上…有鸟在孵蛋？', '你中午吃了几头蒜？', '头回约会，空着手来？', '那…今天谁买单？'];
+
+/** A try is gone while he is told why, and not later. */
+const blunder = <const N extends string>(who: N, words: string, mood: Mood) => [meanwhile(say(who, words, mood)), wait(0.6), finish('TcStep')];
 
 const rose = { 没有: nothing, 玫瑰: icon('rose') };
 
@@ -86,7 +90,7 @@ export default level15(2, {
       tapped({ if: needs }, sound('click'), sitsDown),
       // Taps don't ask what is missing: the most demanding rule comes first.
       ...complaints
-        .map((complaint, i) => tapped({ if: needs.slice(0, i) }, sound('wrong'), say('女神', complaint, 'angry'), finish('TcStep')))
+        .map((complaint, i) => tapped({ if: needs.slice(0, i) }, sound('wrong'), blunder('女神', complaint, 'angry')))
         .reverse(),
     ],
     女神: [
@@ -111,10 +115,12 @@ export default level15(2, {
         sound('wrong'),
         meanwhile(moveHome('大蒜')),
         meanwhile(scaleTo('口气', 1.8)),
-        say('女神', '咳咳咳！', 'scared'),
+        blunder('女神', '咳咳咳！', 'scared'),
         scaleTo('口气', 1),
-        finish('TcStep'),
       ),
+      dropped('桌子', {}, meanwhile(moveHome('大蒜'))),
+      dropped('外面', { if: ['清新'] }, hide('大蒜'), sound('whoosh'), say('女神', '空气真好！', 'happy')),
+      dropped('外面', {}, hide('大蒜'), sound('whoosh'), say('女神', '怎么还有味儿？…是他！', 'scared')),
     ],
     玫瑰: [
       dropped('女神', {}, sound('boing'), meanwhile(moveHome('玫瑰')), say('女神', '想送我，叫他自己送！', 'sly')),
@@ -122,11 +128,10 @@ export default level15(2, {
         '阿强',
         { unless: ['清新'] },
         sound('fall'),
-        turnTo('玫瑰', -110),
-        say('阿强', '花怎么晕过去了？', 'surprised'),
+        meanwhile(turnTo('玫瑰', -110)),
+        blunder('阿强', '花怎么晕了？', 'surprised'),
         meanwhile(turnTo('玫瑰', 0)),
         moveHome('玫瑰'),
-        finish('TcStep'),
       ),
       dropped('阿强', { adds: ['鲜花'] }, hide('玫瑰'), wear('阿强', '胸花', '玫瑰'), sound('right'), say('阿强', '先别胸口，待会儿送她！', 'sly')),
     ],

@@ -106,6 +106,10 @@ export default level15(274, {
   room: house,
   music: 'playful',
   data: { totalStep: 6, downTimeNum: 180 },
+  tile: named(({ x, y }, k) => {
+    const other = homes[(k + 3) % homes.length]!;
+    return [`${k}_yi`, [other.x - x, other.y - y] as const];
+  }),
   states: { win: numbers.map(String), other: ['蜜蜂飞走', '罐头开了'] },
   start: [say('1_yi', '这不是我家！快拖我回去！', 'surprised')],
   script: component(Level_15_274, { LocationNode: numbers.map((k) => ref(`${k}`)) }),

@@ -7,8 +7,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  area, byName, checkWin, countTo, drag, dropped, fadeTo, finish, hide, jumpBy, level15, lift, meanwhile, moveBy, moveHome,
-  moveTo, onTap, person, play, popUp, prop, regrets, say, shake, show, sound, turnTo, used, wait,
+  type Acts, area, byName, checkWin, countTo, drag, dropped, fadeTo, finish, hide, jumpBy, level15, lift, meanwhile, moveBy, moveHome,
+  moveTo, onTap, person, play, popUp, prop, regrets, run, say, shake, show, sound, turnTo, used, wait,
 } from '../kit/level';
 
 const cabin = draw(
@@ -106,22 +106,31 @@ const waiting = (name: Guest | Pest, picture: IconName) =>
   prop(icon(picture, { flip: name === '蚊太太' }), { x: queue[name][0], y: queue[name][1], width: /蚊/.test(name) ? 92 : 122 });
 
 const aboard = <const N extends Guest | Pest>(name: N) => `船上${name}` as const;
-const boards = (name: Guest | Pest, state: Boarded) =>
-  dropped<'船', Boarded, Guest | Pest | `船上${Guest | Pest}` | `${Pest}惹祸` | '船' | '船长' | '海', '快开船' | '一只蚊子'>(
-    '船',
-    { adds: [state] },
-    sound('steps'),
-    used(name),
-    popUp(aboard(name)),
-    name in pests ? show(`${name as Pest}惹祸`) : [],
-    shake('船', 0.3, 2),
-    // Whoever lets a pest aboard hears at once what it is up to.
-    name in pests ? say(aboard(name), pests[name as Pest][2], 'sly') : [],
-    countTo(5, '船长', '快开船'),
-    /蚊/.test(name) ? [finish('checkPeople'), countTo(1, '海', '一只蚊子')] : [],
-    finish('updateWin15_30'),
-    checkWin(),
-  );
+type Deck = Guest | Pest | `船上${Guest | Pest}` | `${Pest}惹祸` | '船' | '船长' | '海';
+const comesAboard = (name: Guest | Pest): Acts<Deck, never, never> => [
+  sound('steps'),
+  used(name),
+  meanwhile(popUp(aboard(name)), shake('船', 0.3, 2)),
+];
+const boards = (name: Guest, state: Boarded) =>
+  dropped<'船', Boarded, Deck, '快开船' | '开船'>('船', { adds: [state] }, comesAboard(name), countTo(5, '船长', '快开船'), countTo(6, '船长', '开船', 0), checkWin());
+/** Whoever lets a pest aboard hears at once what it is up to. */
+const sneaksAboard = (name: Pest, state: Boarded) => {
+  const arrives = [comesAboard(name), show(`${name}惹祸` as const), say(aboard(name), pests[name][2], 'sly')];
+  return [
+    // After a revive the next one is one too many.
+    dropped<'破船', Boarded, Deck, '开船'>('破船', { adds: [state] }, arrives, run('开船')),
+    dropped<'船', Boarded, Deck, '快开船' | '开船' | '一只蚊子'>(
+      '船',
+      { adds: [state] },
+      arrives,
+      /蚊/.test(name) ? [finish('checkPeople'), countTo(1, '海', '一只蚊子')] : [],
+      countTo(5, '船长', '快开船'),
+      countTo(6, '船长', '开船', 0),
+    ),
+  ];
+};
+const leaves = countTo(-1, '船长', '快开船', -1);
 
 export default level15(30, {
   name: '大船只剩六个座',
@@ -137,6 +146,7 @@ export default level15(30, {
     乌云: prop(cloud({ width: 330, colour: '#8a86a8' }), { x: -190, y: 500 }),
     乌云2: prop(cloud({ width: 280, colour: '#9d98b8' }), { x: 200, y: 450 }),
     船: area({ y: 70, width: 640, height: 330 }),
+    破船: area({ inside: '船', width: 640, height: 330, hidden: true }),
     船舱: prop(cabin, { inside: '船', y: 165 }),
     船长: person({ look: 'hermit', hat: 'straw', holds: 'ship' }, { inside: '船', y: 165, size: 0.62 }),
     ...byName(guests.map(aboard), (_, i) =>
@@ -162,18 +172,19 @@ export default level15(30, {
     // Whoever has come aboard by mistake leaves again.
     ...byName(nuisances.map(aboard), (_, i) => {
       const name = nuisances[i]!;
-      return onTap(lift(pests[name][1]), sound('steps'), hide(aboard(name), `${name}惹祸`), popUp(name), say(name, '哼，下去就下去！', 'angry'));
+      return onTap(lift(pests[name][1]), leaves, sound('steps'), hide(aboard(name), `${name}惹祸`), popUp(name), say(name, '哼，下去就下去！', 'angry'));
     }),
   },
   lists: {
-    // With the sixth the script casts off, whoever is aboard;
-    快开船: [say('船长', '快开船了！谁上错了？点它下去！', 'scared')],
+    快开船: [say('船长', '马上开船！上错的赶紧下！', 'scared')],
+    // The script casts off with whoever is aboard when it has heard that six times;
+    开船: Array.from({ length: 6 }, () => finish('updateWin15_30')),
     // and with a pair of mosquitoes at once.
     一只蚊子: [say('船长', '蚊子？！千万别凑成一对！', 'scared')],
   },
   items: {
     ...byName(guests, (name) => boards(name, name)),
-    ...byName(nuisances, (name) => boards(name, pests[name][1])),
+    ...byName(nuisances, (name) => sneaksAboard(name, pests[name][1])),
   },
   states: { win: guests, other: nuisances.map((name) => pests[name][1]) },
   won: [
@@ -203,6 +214,7 @@ export default level15(30, {
     moveBy('船', { y: -80 }, 1.2),
   ],
   revived: [
+    show('破船'),
     nuisances.flatMap((name) => [lift(pests[name][1]), hide(aboard(name), `${name}惹祸`)]),
     hide('麻烦'),
     turnTo('船', 0, 0),

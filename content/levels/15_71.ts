@@ -10,7 +10,7 @@ import { room } from '../art/rooms';
 import { box, oval, path } from '../art/shapes';
 import { component, node, ref, sprite } from '../kit';
 import {
-  area, drag, dropped, fadeTo, finish, goOn, hide, level15, lift, lose, meanwhile, moveHome, moveTo, onTap, onTouch,
+  area, drag, dropped, fadeTo, finish, hide, level15, lift, lose, meanwhile, moveHome, moveTo, onTap, onTouch,
   passed, person, play, popUp, prop, put, reach, say, scaleTo, shake, show, sound, tap, turnTo, wait, type Acts,
 } from '../kit/level';
 
@@ -28,10 +28,11 @@ const carton = draw(
 const puddle = draw(190, 60, oval(95, 32, 94, 26, '#6fbdf0'), oval(150, 24, 30, 8, '#cdeaff'), oval(70, 22, 40, 7, '#a8d8f8'));
 
 /** It is tidied up for good: nothing more to do with it. */
-const tidied = <const N extends string>(thing: N): Acts<N, never, N> => [
+const tidied = <const N extends string, const W extends string = never>(thing: N, line: Acts<W, never, never> = []): Acts<N | W, never, N> => [
   finish('setClick_false', thing),
   sound('right'),
   reach(thing),
+  line,
   finish('updateWin'),
 ];
 
@@ -63,6 +64,7 @@ const tidiesUp = [
   drag('花瓶', '桌子'),
   drag('闹钟', '桌子'),
   drag('书', '书架'),
+  drag('毛线', '书架'),
   drag('抱枕', '沙发'),
   drag('袜子', '桶'),
   drag('香蕉皮', '垃圾桶'),
@@ -73,12 +75,12 @@ const tidiesUp = [
 export default level15(71, {
   name: '猫主子',
   title: '把屋子收拾干净',
-  hint: '桌上放什么，猫就推什么！先点开快递，再把猫拖进空纸箱。毛线千万别给猫！',
+  hint: '桌上放什么，猫就推什么！先点开快递，再把猫拖进空纸箱。毛线别给猫，收到书架上！',
   answer: ['猫有了纸箱，就不守着桌子了，', '摆上去的东西才站得住。'],
   room: room('livingRoom', { furnished: false, wall: '#c9e6e2' }),
   music: 'playful',
   data: { downTimeNum: 150 },
-  script: component(Level_15_71, { bar: ref('整洁度', ProgressBar), total: 10 }),
+  script: component(Level_15_71, { bar: ref('整洁度', ProgressBar), total: 11 }),
   things: {
     整洁度: prop(
       progressBar({ width: 420, height: 48 }),
@@ -122,7 +124,7 @@ export default level15(71, {
   items: {
     猫: [
       dropped('猫窝', {}, moveHome('猫'), say('猫', '呸，俗气！', 'angry'), say('主人', '九百九啊…', 'sad')),
-      dropped('空箱', {}, put('猫', { x: 280, y: -430 }), play('猫', '喜欢'), say('猫', '喵～纸箱真香！', 'happy'), tidied('猫')),
+      dropped('空箱', {}, put('猫', { x: 280, y: -430 }), play('猫', '喜欢'), tidied('猫', say('猫', '喵～纸箱真香！', 'happy'))),
       dropped('快递', {}, moveHome('猫'), shake('快递', 0.4, 6), say('主人', '快递还封着，先点开！')),
     ],
     杯子: [
@@ -137,7 +139,7 @@ export default level15(71, {
     书: dropped('书架', {}, put('书', { x: 311, y: 264 }), meanwhile(scaleTo('书', 0.6, 0.1)), turnTo('书', 0, 0.1), tidied('书')),
     抱枕: dropped('沙发', {}, put('抱枕', { x: -290, y: -90 }), tidied('抱枕')),
     袜子: [
-      dropped('桶', {}, hide('袜子'), goOn(), say('主人', '这味儿…猫都不碰！', 'scared'), tidied('袜子')),
+      dropped('桶', {}, hide('袜子'), tidied('袜子', say('主人', '这味儿…猫都不碰！', 'scared'))),
       dropped('垃圾桶', {}, moveHome('袜子'), say('主人', '洗洗还能穿！放水桶！')),
     ],
     香蕉皮: [
@@ -159,15 +161,16 @@ export default level15(71, {
         show('疯猫'),
         play('猫', '待机'),
       ),
-      ...(['桶', '垃圾桶', '沙发', '书架', '空箱'] as const).map((place) =>
-        dropped(place, {}, moveHome('毛线'), say('主人', '毛线不碍事，放那儿吧！')),
+      dropped('书架', {}, put('毛线', { x: 215, y: 371 }), scaleTo('毛线', 0.65, 0.1), tidied('毛线')),
+      ...(['桶', '垃圾桶', '沙发', '桌子', '空箱'] as const).map((place) =>
+        dropped(place, {}, moveHome('毛线'), say('主人', '猫够得着！放书架上！')),
       ),
     ],
   },
-  states: { win: ['猫', '杯子', '花瓶', '闹钟', '香蕉皮', '袜子', '书', '抱枕', '画', '水渍'] },
+  states: { win: ['猫', '杯子', '花瓶', '闹钟', '香蕉皮', '袜子', '书', '抱枕', '毛线', '画', '水渍'] },
   won: [
     play('主人', '开心'),
-    say('主人', '一尘不染！躺平！', 'happy'),
+    say('主人', '收拾完啦！躺平！', 'happy'),
     moveTo('猫', { x: 190, y: 0 }, 0.6),
     play('猫', '得意', 0.6),
     meanwhile(turnTo('电视', -80, 0.5), moveTo('电视', { x: 215, y: -380 }, 0.5)),
@@ -189,7 +192,7 @@ export default level15(71, {
     play('主人', '哭'),
     say('主人', '疯了！全疯了！', 'sad'),
   ],
-  revived: [play('主人', '待机'), say('主人', '毛线没收，重来！', 'angry')],
+  revived: [hide('疯猫'), show('毛线'), play('主人', '待机'), say('主人', '毛线收高点！重来！', 'angry')],
   roads: {
     win: [tap('快递'), ...tidiesUp],
     lose: [drag('杯子', '桌子'), tap('快递'), drag('猫', '猫窝'), drag('毛线', '猫'), drag('毛线', '猫')],

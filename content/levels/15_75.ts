@@ -12,17 +12,17 @@ import {
 } from '../kit/level';
 
 const beads = draw(90, 40, [0, 1, 2, 3, 4, 5, 6].map((i) => disc(9 + i * 12, 8 + [0, 9, 15, 18, 15, 9, 0][i]!, 7, i === 3 ? '#f8394b' : '#fff2d9')));
+const belt = draw(68, 16, box(0, 0, 68, 16, 4, '#ffc83d'));
 const nails = draw(40, 20, [6, 16, 26].map((x) => box(x, 4, 7, 10, 3, '#f8394b')));
 
 const yesterday: FigureRecord = { look: 'woman', hair: 'wavy', wear: 'dress', colour: '#f7a8c4', second: '#ffffff', holds: 'handbag', shoes: 'shoes' };
 const today: FigureRecord = {
   ...yesterday,
-  second: '#ffc83d',
   hat: 'bow',
   marks: ['blush', 'lashes', 'mole'],
   shoes: 'boots',
   holds: 'clutch-bag',
-  slots: { 项链: { on: 'torso', picture: beads, y: 84 }, 指甲: { on: 'handLeft', picture: nails, y: -12 } },
+  slots: { 腰带: { on: 'torso', picture: belt, y: 2 }, 项链: { on: 'torso', picture: beads, y: 84 }, 指甲: { on: 'handLeft', picture: nails, y: -12 } },
 };
 
 /** How she looked yesterday, in a frame. */
@@ -51,13 +51,13 @@ const hotWater = draw(
 const ring = draw(100, 100, `<circle cx="50" cy="50" r="42" fill="none" stroke="#f8394b" stroke-width="9"/>`);
 /** Where she has changed, from her middle. */
 const changes = [
-  { x: 40, y: 200 },
-  { x: 50, y: 66 },
-  { x: 0, y: 8 },
-  { x: 0, y: -58 },
-  { x: -62, y: -52 },
-  { x: 70, y: -74 },
-  { x: 0, y: -205 },
+  { x: 46, y: 209, width: 96 },
+  { x: 36, y: 63, width: 64 },
+  { x: 0, y: 11, width: 92 },
+  { x: -8, y: -74, width: 66 },
+  { x: -54, y: -86, width: 64 },
+  { x: 50, y: -92, width: 86 },
+  { x: 0, y: -190, width: 112 },
 ];
 const numbers = changes.map((_, i) => String(i + 1));
 
@@ -77,19 +77,21 @@ export default level15(75, {
     照片: prop(photo, { x: -185, y: 100 }),
     昨天: words('昨天', { x: -185, y: 358, size: 36, color: 0x8a5a3a }),
     她: person(today, { size: 1.05, x: 185, y: 0 }),
+    // Who speaks for her while she stands still to be looked at.
+    嘴: area({ x: 185, y: 130, width: 210, height: 240, voice: 'woman' }),
     不一样: area({ x: 185, y: 0, width: 300, height: 500 }),
-    ...several(numbers, '处', (_, i) => prop(ring, { ...changes[i], inside: '不一样', width: 96, opacity: 0 })),
+    ...several(numbers, '处', (_, i) => prop(ring, { ...changes[i], inside: '不一样', opacity: 0 })),
     热水: prop(hotWater, { x: -60, y: -495, width: 104 }),
     更多热水: prop(icon('teapot'), { x: -60, y: -495, width: 170, hidden: true }),
     手机: prop(icon('mobile-phone'), { x: 120, y: -500, width: 84 }),
     黑: prop(draw(75, 125, box(0, 0, 75, 125, 0, '#14123a')), { width: 750, height: 1250, opacity: 215, hidden: true }),
   },
-  start: [say('她', '看看我，哪儿不一样？', 'sly')],
+  start: [say('嘴', '看我，哪儿不一样？', 'sly')],
   touches: {
-    她: onTap(say('她', '再仔细看看？', 'sly')),
-    照片: onTap(say('她', '看我！不是看它！', 'angry')),
-    手机: onTap(say('她', '又想偷偷搜答案？', 'angry')),
-    热水: onTap(hide('热水'), popUp('更多热水'), say('她', '我没肚子疼！', 'angry')),
+    她: onTap(say('嘴', '再仔细看看？', 'sly')),
+    照片: onTap(say('嘴', '看我！不是看它！', 'angry')),
+    手机: onTap(say('嘴', '又想偷偷搜答案？', 'angry')),
+    热水: onTap(hide('热水'), popUp('更多热水'), say('嘴', '我没肚子疼！', 'angry')),
     更多热水: onTap(shake('更多热水'), lose()),
   },
   states: { win: numbers },

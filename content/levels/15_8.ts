@@ -6,16 +6,17 @@ import { progressBar, progressFill } from '../art/panels';
 import { room } from '../art/rooms';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  type Acts, drag, dropped, finish, goOn, hide, jumpBy, level15, lose, meanwhile, moveTo, onKnocks, onRub, onSwipe, onTap,
+  type Acts, countTo, drag, dropped, finish, goOn, hide, jumpBy, level15, lose, meanwhile, moveTo, murmur, onKnocks, onRub, onSwipe, onTap,
   onTouch, person, play, playOnce, popUp, prop, put, reach, rub, say, scaleTo, shake, show, sound, swipe, tap, turnTo,
 } from '../kit/level';
 
-/** A little more life. */
-const cheers = <const S extends string>(state: S, words: string): Acts<'小王', never, S> => [
+/** A little more life. When only the shoulders are left, they throb. */
+const cheers = <const S extends string>(state: S, words: string): Acts<'小王', '就差肩膀', S> => [
   finish('xuetiao'),
   sound('bubbles'),
   reach(state),
   play('小王', '待机'),
+  countTo(11, '小王', '就差肩膀', state === '小王' ? 20 : 1),
   say('小王', words, 'happy'),
   finish('updateWin'),
 ];
@@ -36,6 +37,7 @@ export default level15(8, {
     地毯: prop(rug({ width: 560, height: 150 }), { x: 0, y: -330 }),
     沙发: prop(sofa({ width: 480 }), { x: 0, y: -140 }),
     小王: person('clerk', { x: 0, y: -165, plays: '难过' }),
+    酸: prop(icon('anger-symbol'), { inside: '小王', x: 50, y: 2, width: 50 }),
     工牌: prop(icon('identification-card'), { x: 0, y: -205, width: 70 }),
     茶几: prop(roundTable({ width: 170 }), { x: -290, y: -175 }),
     电脑: prop(icon('laptop'), { x: -292, y: -85, width: 120 }),
@@ -48,7 +50,7 @@ export default level15(8, {
     洗脚水: prop(icon('bucket'), { x: -55, y: -525, width: 110 }),
     工资: prop(icon('money-with-wings'), { x: 75, y: -520, width: 120 }),
     猫: person('cat', { x: 200, y: -530, size: 0.66 }),
-    老板: person('boss', { x: 225, y: -265, hidden: true }),
+    老板: person('boss', { x: 250, y: -265, hidden: true }),
     血条: prop(
       progressBar({ width: 420, height: 48 }),
       { x: 20, y: 445 },
@@ -57,7 +59,8 @@ export default level15(8, {
       node('心', { x: -215, width: 84 }, sprite(icon('red-heart'))),
     ),
   },
-  start: [say('小王', '下班了…肩膀酸，血也没了…', 'sad')],
+  start: [say('小王', '肩膀酸，血也没了…', 'sad')],
+  lists: { 就差肩膀: [scaleTo('酸', 1.8), shake('酸', 2, 16), shake('酸', 2, 16)] },
   touches: {
     工牌: onSwipe('Down', 40, moveTo('工牌', { x: 0, y: -800 }, 0.4), hide('工牌'), cheers('工牌', '脖子自由了！')),
     装修队: onTap(hide('装修队'), cheers('装修队', '世界安静了。')),
@@ -65,20 +68,20 @@ export default level15(8, {
     落地灯: onTouch(hide('亮灯'), cheers('落地灯', '眼睛舒服了。')),
     闹钟: onTouch(shake('闹钟'), turnTo('闹钟', 90), cheers('闹钟', '明天不用早起！')),
     收音机: onTouch(popUp('歌声'), meanwhile(shake('收音机', 1, 5)), cheers('收音机', '这歌，有精神！')),
-    小王: [onRub(0.4, shake('小王', 0.5, 4), cheers('小王', '哎哟，肩膀活了！')), onTap(say('小王', '肩膀酸，谁帮我揉揉…', 'sad'))],
+    小王: [onRub(0.4, hide('酸'), shake('小王', 0.5, 4), cheers('小王', '哎哟，肩膀活了！')), onTap(murmur('小王', '肩膀酸，揉揉…'))],
     猫: onTap(say('猫', '喵～还不抱我？', 'happy')),
-    电话: onKnocks(2, [sound('phone'), say('小王', '别接！是老板！', 'scared')], lose()),
+    电话: onKnocks(2, [sound('phone'), play('小王', '待机'), say('小王', '别接！是老板！', 'scared')], lose()),
   },
   items: {
     奶茶: dropped('小王', {}, hide('奶茶'), cheers('奶茶', '全糖！续命！')),
     披萨: dropped('小王', {}, hide('披萨'), cheers('披萨', '减肥？下辈子！')),
     洗脚水: dropped('小王', {}, finish('setClick_false', '洗脚水'), put('洗脚水', { x: 0, y: -365 }), scaleTo('洗脚水', 1.55, 0), cheers('洗脚水', '泡脚，舒服！')),
     电话: [
-      dropped('洗脚水', {}, hide('电话'), sound('splash'), say('小王', '老板，您也泡个脚！', 'happy')),
-      dropped('小王', {}, say('小王', '拿远点！我不在！', 'scared')),
+      dropped('洗脚水', {}, hide('电话'), sound('splash'), play('小王', '待机'), say('小王', '老板，您也泡个脚！', 'happy')),
+      dropped('小王', {}, play('小王', '待机'), say('小王', '拿远点！我不在！', 'scared')),
     ],
     工资: dropped('小王', {}, put('工资', { x: 150, y: -180 }), sound('coin'), goOn(), cheers('工资', '工资到账！…飞了？'), moveTo('工资', { x: 480, y: 600 }, 0.6), hide('工资')),
-    猫: dropped('小王', {}, finish('setClick_false', '猫'), put('猫', { x: -160, y: -150 }), play('猫', '喜欢'), cheers('猫', '吸一口，百病消！')),
+    猫: dropped('小王', {}, finish('setClick_false', '猫'), put('猫', { x: -168, y: -80 }), play('猫', '喜欢'), cheers('猫', '吸一口，百病消！')),
   },
   states: { win: ['工牌', '装修队', '电脑', '落地灯', '闹钟', '收音机', '小王', '奶茶', '披萨', '洗脚水', '工资', '猫'] },
   won: [
@@ -87,6 +90,7 @@ export default level15(8, {
     jumpBy('小王', { x: 0, y: 0, height: 90 }),
     say('小王', '满血复活！', 'happy'),
     show('老板'),
+    play('小王', '惊讶'),
     sound('knock'),
     say('老板', '气色不错！来，加班！', 'happy'),
     meanwhile(turnTo('血条', -30), moveTo('血条', { x: 0, y: -800 }, 0.7)),

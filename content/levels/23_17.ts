@@ -7,7 +7,7 @@ import { box, disc } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import { label, node } from '../kit';
 import {
-  finish, hide, meanwhile, onTap, play, popUp, prop, put, say, shake, show, sound, tap, tell, wait, win,
+  area, finish, hide, meanwhile, onTap, play, popUp, prop, put, say, shake, show, sound, tap, tell, wait, win, write,
 } from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
 import { duelist } from '../kit/level/duelCast';
@@ -27,13 +27,13 @@ const way = (arrow: IconName) =>
     { picture: icon(arrow, { size: 130 }), x: 35, y: 26 },
   ]);
 const ways = ['左走廊', '中走廊', '右走廊'] as const;
-const off = [hide(...ways), meanwhile(sound('steps')), play('对手', '跑'), play('主角', '跑')];
+const off = [hide(...ways, '倒数'), meanwhile(sound('steps')), play('对手', '跑'), play('主角', '跑')];
 const lost = [wait(1), finish('jiguoSB'), finish('Panduan')];
-const hurry = ways.map((name) => meanwhile(shake(name, 0.5, 8)));
-const signs = [wait(0.8), ...ways.map((name) => meanwhile(popUp(name))), wait(1.2), ...hurry];
-/** The player has some seconds; then it counts which corridor the monitor shows. */
+const signs = ways.map((name) => meanwhile(popUp(name)));
+/** The player sees how long he has; then it counts which corridor the monitor shows. */
 const choice = [
-  ...signs, meanwhile(say('对手', '快选！老板要来了！', 'surprised')), wait(1.6), ...hurry, wait(1.4),
+  wait(0.3), ...signs, show('倒数'),
+  ...[5, 4, 3, 2, 1].map((left) => [write('倒数', `${left}`), meanwhile(shake('倒数', 0.3, 10)), wait(1)]),
   finish('jiguoSB'), finish('Panduan'),
 ];
 
@@ -44,16 +44,17 @@ const hired = compose([
 ]);
 const SCREEN = { x: 0, y: 345, hidden: true, zIndex: 40 };
 
+/** He goes on complaining, whatever she replies. */
 const rounds: readonly Round[] = [
-  ['嗷呜——！怕不怕？！', ['你吓一天，挣多少？', '你吓人一天，能挣多少？'], '啊！救命啊！', '再来一遍，没听清'],
-  ['八、八十，还不管饭……', ['八十？化妆都不够', '八十？你化妆都不够。'], '挺多的呀', '比我工资高'],
+  ['嗷呜——！怕不怕？！', ['你吓一天，挣多少？', '你吓人一天，能挣多少？'], '哎呀，好怕怕', '再来一遍，没听清'],
+  ['唉，吓一天才八十……', ['八十？化妆都不够', '八十？你化妆都不够。'], '挺多的呀', '比我工资高'],
   ['吓哭一个，才加两块！', ['那我哭一个，你拿着', '那我哭一个，钱你拿着。'], '那你加油', '我从来不哭'],
-  ['上回有个大哥，给了我一拳！', ['这是工伤，得赔！', '这是工伤，得让老板赔！'], '手感怎么样？', '他手疼不疼？'],
-  ['老板说，鬼没有工伤……', ['鬼也得讲道理', '鬼也得讲道理呀！'], '说得也对', '那你投胎吧'],
-  ['左边走廊有老板，专抓我偷懒！', ['左边，记住了', '左边有老板，记住了。'], '他好勤快', '那你偷懒了吗？'],
-  ['右边走廊是面镜子，我天天撞！', ['右边，也记住了', '右边是镜子，也记住了。'], '照照镜子挺好', '那你吓自己呀'],
+  ['上回有个大哥，给我一拳！', ['这是工伤，得赔！', '这是工伤，得让老板赔！'], '手感怎么样？', '他手疼不疼？'],
+  ['老板说，挨打不算工伤……', ['鬼也得讲道理', '鬼也得讲道理呀！'], '说得也对', '那你投胎吧'],
+  ['左边有老板，专抓我偷懒！', ['左边，记住了', '左边有老板，记住了。'], '他好勤快', '那你偷懒了吗？'],
+  ['右边是镜子，我天天撞！', ['右边，也记住了', '右边是镜子，也记住了。'], '照照镜子挺好', '那你吓自己呀'],
   ['我早就不想干了……', ['走，咱俩一起逃', '走！咱俩一起逃。'], '再忍忍吧', '你走了谁吓我？'],
-  ['前面三条走廊，走哪条你来选！', '准备好了，跟我走', '我先上个厕所吧', '要不你先去看看'],
+  ['不忍了！数五下，你选走廊！', '准备好了，跟我走', '我先上个厕所吧', '要不你先去看看'],
 ];
 
 export default duel23(17, {
@@ -76,6 +77,7 @@ export default duel23(17, {
     ),
     微信: prop(speechBubble({ width: 210, height: 120, colour: '#8fe08a' }), { x: 150, y: 470, hidden: true, zIndex: 42 }, node('字', { y: 12, color: 0x3b2f4a }, label('来加班！', { size: 40 }))),
     抖音: prop(icon('musical-notes'), { x: 170, y: 470, width: 120, hidden: true, zIndex: 42 }),
+    倒数: area({ y: 215, width: 150, height: 170, hidden: true, zIndex: 41, color: 0xffffff }, label('5', { size: 140, outline: { color: 0xf8394b, width: 16 } })),
     左走廊: prop(way('left-arrow'), { x: -235, y: 443, width: 180, hidden: true, zIndex: 41 }),
     中走廊: prop(way('up-arrow'), { x: 0, y: 443, width: 180, hidden: true, zIndex: 41 }),
     右走廊: prop(way('right-arrow'), { x: 235, y: 443, width: 180, hidden: true, zIndex: 41 }),
@@ -85,7 +87,7 @@ export default duel23(17, {
   rounds,
   // He tries to be frightening, once.
   start: [meanwhile(play('对手', '生气'))],
-  lists: { ans8_1: choice, ans8_2: choice, ans8_3: choice, chongfu: signs },
+  lists: { ans8_1: choice, ans8_2: choice, ans8_3: choice, chongfu: [wait(0.5), ...signs] },
   touches: {
     左走廊: onTap(off, show('密室玩家2 走廊视频02'), popUp('微信'), lost),
     中走廊: onTap(off, show('密室玩家2 走廊视频01'), wait(1), win()),
@@ -102,8 +104,8 @@ export default duel23(17, {
     play('对手', '惊讶', 0.9),
   ],
   lost: [
-    hide(...ways),
-    say('对手', '我说的话，你都没往心里去！', 'angry'),
+    hide(...ways, '倒数'),
+    say('对手', '完了，老板来了！', 'scared'),
     play('主角', '惊讶'),
     tell('老板：正好缺人，你留下来当鬼！'),
     meanwhile(sound('gasp')),

@@ -3,7 +3,7 @@ import { Level_24_1 } from '../../src/script/game/Game_24/Level_24_1';
 import { icon, type IconName } from '../art/icons';
 import { room } from '../art/rooms';
 import { ref } from '../kit';
-import { area, faceLeft, meanwhile, moveBy, moveTo, play, say, scaleTo, sound } from '../kit/level';
+import { area, faceLeft, meanwhile, moveBy, moveTo, play, say, scaleTo, sound, wait } from '../kit/level';
 import { duel24 } from '../kit/level/duel';
 import { duelist, lightning } from '../kit/level/duelCast';
 
@@ -42,7 +42,7 @@ const goods: Record<string, IconName> = {
 
 export default duel24(1, {
   name: '什么都有小卖部',
-  title: '买不到，就送她一头牛',
+  title: '凑齐八样，保住奶牛',
   hint: [
     '别想真的，想字面：不会叫的狗，能吃。',
     '背着房子的牛，爬得特别慢。',
@@ -70,49 +70,49 @@ export default duel24(1, {
   pictures: Object.fromEntries(Object.entries(goods).map(([name, drawing]) => [name, icon(drawing, { size: 172 })])),
   rounds: [
     [
-      '我要一只不会叫的狗！',
+      '我要八样！一，不会叫的狗！',
       ['热狗', '热狗一根，保证不叫。'],
       ['小狗', '这只不叫……汪！'],
       ['布熊', '这只也不叫，就是胖了点。'],
     ],
     [
-      '我要一头牛，背着房子的！',
+      '二，背着房子的牛！',
       ['蜗牛', '蜗牛一头，独栋带院。'],
       ['奶牛', '这头……房子还在还贷。'],
       ['牛排', '这头搬家了。'],
     ],
     [
-      '我要一朵花，越嚼越香的！',
+      '三，越嚼越香的花！',
       ['爆米花', '爆米花，刚开的。'],
       ['玫瑰', '您嚼慢点，有刺。'],
       ['郁金香', '闻着香，嚼着……您试试？'],
     ],
     [
-      '我要一只鸡，能打电话的！',
+      '四，能打电话的鸡！',
       ['手机', '手机，还会拍照呢。'],
       ['公鸡', '它只接早上的电话。'],
       ['鸡腿', '喂？喂？油得很。'],
     ],
     [
-      '我要一个杯，装不了水的！',
+      '五，装不了水的杯！',
       ['奖杯', '奖杯，专装面子。'],
       ['奶茶', '装不了水，装了奶茶。'],
       ['啤酒', '喝完就装得下了。'],
     ],
     [
-      '我要一把伞，下雨没用的！',
+      '六，下雨没用的伞！',
       ['降落伞', '降落伞，只打晴天。'],
       ['雨伞', '下雨……它可太有用了。'],
       ['湿伞', '这把正用着呢，还滴水。'],
     ],
     [
-      '我要一只爬墙的虎！',
+      '七，爬墙的虎！',
       ['壁虎', '壁虎，还帮您抓蚊子。'],
       ['老虎', '它说它恐高。'],
       ['豹子', '它说它姓豹，不姓虎。'],
     ],
     [
-      '最后，我要一样不花钱的！',
+      '最后第八样，不花钱的！',
       ['拥抱', '来，抱一个，这个不收钱。'],
       ['飞钱', '这个花得最快。'],
       ['信用卡', '今天不花，下月一起花。'],
@@ -128,18 +128,20 @@ export default duel24(1, {
     sound('boing'),
     meanwhile(moveTo('牛', { x: 12, y: -50 }, 0.3)),
     scaleTo('牛', 1.35, 0.3),
-    say('牛', '看我干嘛？我是公的！', 'scared'),
+    say('牛', '挤？我只挤过地铁！', 'scared'),
     play('对手', '大笑'),
     play('主角', '大笑', 1.2),
   ],
   lost: [
-    say('对手', '牛，归我啦！', 'happy'),
+    play('主角', '难过'),
+    say('对手', '没凑齐！牛，归我啦！', 'happy'),
     say('牛', '我就知道……', 'sad'),
     faceLeft('牛', '对手'),
     play('牛', '走'),
     play('对手', '走'),
+    play('主角', '哭'),
     meanwhile(moveBy('对手', { x: -500 }, 1.2)),
     moveTo('牛', { x: -600, y: -80 }, 1.2),
-    play('主角', '哭', 0.6),
+    wait(0.3),
   ],
 });

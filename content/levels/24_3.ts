@@ -63,8 +63,8 @@ const proofs: Record<string, IconName | Picture> = {
 /** Where visitors are checked; the script lets them come there from outside. */
 const DESK = -165;
 const SKIN = '#ffd9bd';
-/** Where the steelyard hangs. */
-const SHELF = { x: 245, y: -215 };
+/** Where the steelyard lies, over what is said. */
+const SHELF = { x: 288, y: -92 };
 
 const ring = onFace(path('M-50 -44a50 26 0 1 0 100 0a50 26 0 1 0 -100 0zM-38 -44a38 17 0 1 1 76 0a38 17 0 1 1 -76 0z', '#e8455a'));
 /** The lid is off, and somebody runs in there. */
@@ -144,12 +144,12 @@ const visitors = {
 const names = Object.keys(visitors) as (keyof typeof visitors)[];
 
 const rounds: readonly Round[] = [
-  ['我这光头，是真的！', ['皮吸盘', '啵！吸得牢，真光头！'], ['梳子', '没头发，梳啥？查错了！'], ['帽子', '挺帅！可证明不了啥！']],
-  ['我这脑袋里，都是学问！', ['螺丝刀', '轻点关！它还在加班！'], ['考卷', '没带笔，啥也证明不了！'], ['放大镜', '找头皮屑？查错了！']],
-  ['我是真人，不是蜡像！', ['眼药水', '眨了！我眨眼了！'], ['闹钟', '蜡像也不困，白查了！'], ['尺子', '蜡像也一米九，白量了！']],
-  ['我这身肌肉，铁打的！', ['磁铁', '咣！吸住了！'], ['海绵', '擦花了！可铁还是铁！'], ['哑铃', '举得动，也不算铁打的！']],
-  ['我是二郎神，三只眼！', ['剪刀', '看！第三只在这儿！'], ['耳钉', '好看！可它不是眼睛！'], ['墨镜', '缺个镜片！查错了！']],
-  ['想看新娘的脸？用秤杆挑！', ['喜糖', '谢谢！可您没见着脸！'], ['警灯', '我投降！可脸还没看呢！'], ['纸巾', '隔着盖头，擦啥呢？']],
+  ['我是真光头！', ['皮吸盘', '啵！如假包换！'], ['梳子', '梳啥？查错了！'], ['帽子', '挺帅！可没用！']],
+  ['我一脑袋学问！', ['螺丝刀', '轻点！它在加班！'], ['考卷', '没带笔，白考！'], ['放大镜', '找头皮屑？查错了！']],
+  ['我不是蜡像！', ['眼药水', '看！我眨眼了！'], ['闹钟', '蜡像也不困！'], ['尺子', '蜡像也一米九！']],
+  ['我肌肉铁打的！', ['磁铁', '咣！吸住了！'], ['海绵', '哎，擦花了！'], ['哑铃', '举得动，不算铁！']],
+  ['我二郎神，三只眼！', ['剪刀', '看！第三只在这儿！'], ['耳钉', '好看！可不是眼睛！'], ['墨镜', '缺个镜片！查错了！']],
+  ['看新娘？用秤杆挑！', ['喜糖', '真甜！可脸呢？'], ['警灯', '我投降！可脸呢？'], ['纸巾', '隔着盖头擦啥？']],
 ];
 
 const paper = draw(440, 250, box(4, 8, 436, 242, 14, '#b9a58a'), box(0, 0, 434, 242, 14, '#fffdf2'), line('M30 84H404', '#e0b24a', 5));
@@ -170,7 +170,7 @@ const record = (text: string, round: number) =>
     node('字', { y: -34, width: 390, height: 130, color: 0x3b2f4a }, label(text, { size: 35, overflow: 'shrink' })),
   );
 const closes = freely(onTap(hide('信息文件夹1')));
-const complaint = [sound('alarm'), popUp('结束画面'), wait(1), gameOver()];
+const complaint = [sound('alarm'), popUp('结束画面'), wait(2.4), gameOver()];
 
 export default duel24(3, {
   name: '请证明你是你',
@@ -188,14 +188,15 @@ export default duel24(3, {
     前台: area({ x: DESK, width: 10, height: 10 }),
     主角: duelist('secretary', 235),
     柜台: prop(counter({ width: 270, height: 190 }), { x: 245, y: -215 }),
-    信息文件夹: prop(icon('file-folder'), { x: 160, y: -92, width: 92, zIndex: 5 }),
-    秤: prop(steelyard, { ...SHELF, width: 220, zIndex: 6 }),
-    ...visitors,
+    信息文件夹: prop(icon('file-folder'), { x: 152, y: -92, width: 92, zIndex: 5 }),
+    秤: prop(steelyard, { ...SHELF, width: 165, zIndex: 6 }),
+    // Behind whoever he comes for: their faces stay in sight.
     baoan: duelist('policeman', -1000, { inside: '前台' }),
+    ...visitors,
     马桶搋: prop(icon('plunger'), { x: DESK, y: 170, width: 130, hidden: true, zIndex: 8 }),
     眼药水: prop(eyeDrops, { x: DESK + 68, y: 120, width: 120, angle: 150, hidden: true, zIndex: 8 }),
     擦脸纸巾: prop(icon('roll-of-paper'), { x: DESK, y: 60, width: 130, hidden: true, zIndex: 8 }),
-    npcSayNode: duelBubble(DESK, ['没头发，梳啥？查错了！']),
+    npcSayNode: duelBubble(DESK, ['看！第三只在这儿！']),
     信息文件夹1: area({ x: 0, y: 330, width: 440, height: 250, hidden: true, zIndex: 40 }),
     ...(Object.fromEntries(records.map((each, i) => [`资料${i}`, record(each, i)])) as Record<'资料0', ReturnType<typeof record>>),
     结束画面: prop(
@@ -256,7 +257,7 @@ export default duel24(3, {
     play('主角', '欢呼'),
     put('baoan', { x: -600, y: -66 }),
     meanwhile(moveBy('新娘', { x: 85 }, 0.5)),
-    moveTo('baoan', { x: -90, y: -66 }, 0.6),
+    moveTo('baoan', { x: -110, y: -66 }, 0.6),
     say('baoan', '老板？请证明你是你！', 'angry'),
     play('新娘', '哭', 0.9),
   ],

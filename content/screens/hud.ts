@@ -109,8 +109,9 @@ export const hud = node(
   goal,
   slider,
   progress,
-  node('lbLvNameBg', { y: 540, width: 460, height: 56 }, sprite(art.subtitleBar({ width: 460, height: 56 }))),
-  node('lbLvName', { y: 540, color: WHITE }, label('', { size: 28 })),
+  // Between the counters and what levels have at the top: hearts, bars, subtitles.
+  node('lbLvNameBg', { y: 609, width: 460, height: 38 }, sprite(art.subtitleBar({ width: 460, height: 38 }))),
+  node('lbLvName', { y: 609, color: WHITE }, label('', { size: 26 })),
 
   row(
     { y: -715, height: 130, spacing: 26 },
