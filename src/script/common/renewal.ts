@@ -30,10 +30,10 @@ async function isGone(address: string): Promise<boolean> {
   return status < 500 && (!ok || headers.get('content-type')?.startsWith('text/html') === true);
 }
 
-const packed = (): Luggage | null => (system.isBrowser && history.state?.luggage) || null;
+const packed = (): Luggage | null => globalThis.history?.state?.luggage ?? null;
 
 /** A frame that its page has shut off from everything forgets its history as well: it would come again for ever. */
-const canComeAgain = system.isBrowser && origin !== 'null';
+const canComeAgain = () => system.isBrowser && origin !== 'null';
 
 /**
  * Scripts and pictures are named by their content, so an update takes away what an open page will ask for. The page then comes
@@ -64,7 +64,7 @@ class Renewal {
   /** Something did not load. Resolves if the page stays. */
   async after(error: unknown, isNeeded = this.level !== ''): Promise<void> {
     // A file that is missing for good brings the page again once, and then only after another tap on a level that needs it.
-    if (!canComeAgain || (isNeeded ? this.isSecondTry : this.hasComeAgain)) return;
+    if (!canComeAgain() || (isNeeded ? this.isSecondTry : this.hasComeAgain)) return;
     const address = addressIn(error as Error);
     // Whoever is offline would lose the game with its page.
     if (!address || !(await isGone(address).catch(() => false))) return;
