@@ -1,12 +1,27 @@
 import { mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import type { Browser } from 'playwright-core';
+import type { Browser, Page, Route } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { build, preview, type PreviewServer, type Rolldown } from 'vite';
+import { build, preview, type Plugin, type PreviewServer, type Rolldown } from 'vite';
+import { press, type Road } from '../../content/kit/level';
 import { firstFiles } from '../../tools/firstFiles';
 import { handOut } from '../../tools/handOut.mjs';
 import { openBrowser, root } from '../../tools/machine.mjs';
+import type { ListView } from '#script/component/ListView/ListView';
+import type { LevelBase } from '#script/game/LevelBase';
+import type { PagePlayer } from '../harness/PagePlayer';
+
+declare const player: PagePlayer;
+
+/** The page brings a player, who comes when he is called. */
+const withPlayer: Plugin = {
+  name: 'with-player',
+  transform: (code, id) =>
+    id.endsWith('/src/main.ts')
+      ? `${code}\nglobalThis.meet = async () => void (globalThis.player = new (await import('/tests/harness/PagePlayer.ts')).PagePlayer());`
+      : null,
+};
 
 const page = { outDir: mkdtempSync(join(tmpdir(), 'page-')), emptyOutDir: true, copyPublicDir: false };
 let output: Rolldown.RolldownOutput['output'];
@@ -14,7 +29,7 @@ let server: PreviewServer;
 let browser: Browser;
 
 beforeAll(async () => {
-  ({ output } = (await build({ root, logLevel: 'warn', build: page, plugins: [firstFiles()] })) as Rolldown.RolldownOutput);
+  ({ output } = (await build({ root, logLevel: 'warn', build: page, plugins: [firstFiles(), withPlayer] })) as Rolldown.RolldownOutput);
   const plugins = [handOut(() => null)];
   server = await preview({ root, build: page, preview: { host: '127.0.0.1', port: 0 }, plugins });
   browser = await openBrowser();
@@ -103,3 +118,109 @@ it('comes again when an update has taken the script of a level away, and goes on
   await tab.waitForTimeout(1000);
   expect(visits, 'gone for good').toBe(4);
 }, 120_000);
+
+/** Goes on until that screen is on top and takes touches. */
+const play = (tab: Page, road: Road, screen: string) =>
+  tab.evaluate(
+    async ([steps, end]) => {
+      await player.play(steps as Road, end as string);
+      await player.until(end as string, () => player.screen === end);
+      await player.tick(0.6);
+    },
+    [road, screen] as const,
+  );
+
+/** A page that has just come has no player yet. */
+const meetPlayer = async (tab: Page) => {
+  await tab.waitForFunction('globalThis.meet && !globalThis.player');
+  await tab.evaluate('meet()');
+};
+
+const win = async (tab: Page) => {
+  await tab.evaluate(() => player.engine.scene.findComponent<LevelBase>('LevelPre_15')!.ending.win());
+  await play(tab, [], 'WinUI');
+};
+
+/** The open page asks for these files in vain; one that comes again knows their new names. */
+async function update(tab: Page, files: string, answer: Parameters<Route['fulfill']>[0]): Promise<void> {
+  let isOld = true;
+  await tab.route(address(), (route) => {
+    isOld = false;
+    return route.continue();
+  });
+  await tab.route(files, (route) => (isOld ? route.fulfill(answer) : route.continue()));
+}
+
+/** There is no graphics chip, so it is small. */
+const WINDOW = { viewport: { width: 195, height: 422 } };
+
+it.each([
+  ['an error', { status: 404 }],
+  ['its page', { contentType: 'text/html', body: '<!doctype html>' }],
+])('a level whose screens an update takes away begins again at once, or goes on to its win; the server sends %s', async (_, answer) => {
+  const tab = await browser.newPage(WINDOW);
+  let visits = 0;
+  tab.on('load', () => (visits += 1));
+  const underWay = new Set<unknown>();
+  tab.on('request', (request) => underWay.add(request));
+  tab.on('requestfinished', (request) => underWay.delete(request));
+  tab.on('requestfailed', (request) => underWay.delete(request));
+  const screens = '**/assets/GameAssets*/*.webp';
+  await tab.goto(address());
+  await meetPlayer(tab);
+  await tab.evaluate(() => player.choose());
+
+  await update(tab, screens, answer);
+  await tab.evaluate(() => void player.open({ type: 15, lv: 1 }));
+  await meetPlayer(tab);
+  await play(tab, [], 'LevelPre_15');
+  await expect.poll(() => underWay.size, { timeout: 60_000 }).toBe(0);
+
+  await update(tab, screens, answer);
+  await play(tab, [press('pauseBtn')], 'PauseUI');
+  await play(tab, [press('closeBtn')], 'LevelPre_15');
+  await play(tab, [press('tipBtn')], 'TipUI');
+  await play(tab, [press('closeBtn')], 'LevelPre_15');
+  await win(tab);
+  expect(visits).toBe(2);
+  await tab.close();
+});
+
+it('where nothing can be stored, what was won and the page of the selection outlive an update', async () => {
+  const tab = await browser.newPage(WINDOW);
+  await tab.addInitScript(() => {
+    const get = () => {
+      throw new DOMException('The page may store nothing', 'SecurityError');
+    };
+    Object.defineProperty(globalThis, 'localStorage', { get });
+  });
+  await tab.goto(address());
+  await meetPlayer(tab);
+  await tab.evaluate(() => player.open({ type: 15, lv: 1 }));
+  await win(tab);
+  await play(tab, [press('nextBtn')], 'LevelPre_15');
+  await win(tab);
+  await play(tab, [press('returnBtn')], 'LevelUI');
+
+  // The pictures of the fourth page lie in another file than those of the first.
+  await update(tab, '**/assets/bundleLevelSpr/*.webp', { status: 404 });
+  await tab.mouse.move(97, 211);
+  for (const page of ['2', '3']) {
+    await tab.mouse.wheel(0, 120);
+    await tab.waitForFunction((text) => player.find('pageIdx')!.findComponent(player.engine.Label)!.text === text, page);
+    await play(tab, [], 'LevelUI');
+  }
+  await tab.mouse.wheel(0, 120);
+  await meetPlayer(tab);
+  await play(tab, [], 'LevelUI');
+  const seen = await tab.evaluate(() => {
+    const list = player.engine.scene.findComponent<ListView>('ListView')!;
+    const tiles = () => list.itemNodeList.flatMap(({ itemNodeList }) => itemNodeList);
+    const pictures = tiles().map(({ lvSpr }) => lvSpr.frame !== null);
+    const pages = list.itemNodeList.map(({ idx }) => idx + 1);
+    list.initList(1, list.itemDataList);
+    return { pages, pictures, open: tiles().filter(({ unlocked }) => unlocked).length };
+  });
+  expect(seen).toEqual({ pages: [3, 4], pictures: Array(12).fill(true), open: 3 });
+  await tab.close();
+});

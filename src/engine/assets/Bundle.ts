@@ -43,6 +43,11 @@ export class Bundle {
     this.read(path).catch(() => undefined);
   }
 
+  /** Reads all that lies in a folder, so that later loads find it. Fails when something of it is missing. */
+  async readFolder(folder: string): Promise<void> {
+    await this.readAll([...this.entries.keys()].filter((path) => path.startsWith(`${folder}/`)));
+  }
+
   /** Lets go of all its assets. Those still in use go on working. */
   release(): void {
     this.assets.clear();

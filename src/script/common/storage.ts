@@ -16,20 +16,21 @@ const refused = new Set<string>();
 
 function keep(key: string, value: unknown): void {
   written.set(key, value);
+  refused.add(key);
   try {
     if (host) host.setStorageSync(key, value);
-    else textStore.setItem(key, value as string);
+    else if (textStore) textStore.setItem(key, value as string);
+    else return;
     refused.delete(key);
   } catch (error) {
     console.error(`The device does not keep "${key}"`, error);
-    refused.add(key);
   }
 }
 
 function kept(key: string): unknown {
   if (refused.has(key)) return written.get(key);
   try {
-    return host ? fromHosts(host, key) : textStore.getItem(key);
+    return host ? fromHosts(host, key) : (textStore?.getItem(key) ?? null);
   } catch (error) {
     console.error(`The device does not tell "${key}"`, error);
     return written.get(key) ?? null;
@@ -74,5 +75,18 @@ export const storage = {
   /** null for what is not there. Texts bring flags back as "true" and "false", and numbers as whole numbers. */
   read(key: string, asJson: boolean): unknown {
     return host ? fromHost(kept(key)) : fromText(kept(key) as string | null, asJson);
+  },
+
+  /** What ends with this run, since the device does not keep it. */
+  get unkept(): [key: string, value: unknown][] {
+    return [...refused].map((key) => [key, written.get(key)]);
+  },
+
+  /** Another run has left it. */
+  takeOver(unkept: readonly [key: string, value: unknown][]): void {
+    for (const [key, value] of unkept) {
+      written.set(key, value);
+      refused.add(key);
+    }
   },
 };

@@ -24,16 +24,5 @@ function quickGameStorage(): TextStore | null {
   };
 }
 
-class Memory implements TextStore {
-  private readonly texts = new Map<string, string>();
-
-  getItem(key: string): string | null {
-    return this.texts.get(key) ?? null;
-  }
-  setItem(key: string, text: string): void {
-    this.texts.set(key, text);
-  }
-}
-
-/** Keeps texts on the player's device; where that has no room for them, as long as the run. */
-export const textStore: TextStore = pageStorage() ?? quickGameStorage() ?? new Memory();
+/** Keeps texts on the player's device. Some have no place for them. */
+export const textStore: TextStore | null = pageStorage() ?? quickGameStorage();

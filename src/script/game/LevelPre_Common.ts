@@ -1,9 +1,10 @@
-import { clock, Component, Label, register, tween, type Node, type TimerId } from '#engine';
+import { clock, Component, Label, register, system, tween, type Node, type TimerId } from '#engine';
 import { AdManager } from '#script/ads/AdManager';
 import { ANSWER_STATE_ENUM, BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM, UI_TYPE_ENUM } from '#script/base/EnumIndex';
 import { LEVEL_NUM_IN_PAGE } from '#script/base/GameIndex';
 import { Listener } from '#script/common/Listener';
 import { offerVideo, reportAd, type Offer } from '#script/common/offer';
+import { renewal } from '#script/common/renewal';
 import { isSwitchOn } from '#script/common/switches';
 import { Tools } from '#script/common/Tools';
 import type { GoalItem } from '#script/item/GoalItem';
@@ -15,6 +16,7 @@ import { AudioManager } from '#script/manager/AudioManager';
 import { EventManager } from '#script/manager/EventManager';
 import { GameManager } from '#script/manager/GameManager';
 import { LevelManager } from '#script/manager/LevelManager';
+import { ResManager } from '#script/manager/ResManager';
 import { UIManager } from '#script/manager/UIManager';
 import { LevelBase } from './LevelBase';
 import type { LvJson } from './LvJson';
@@ -117,6 +119,22 @@ export class LevelPre_Common extends Listener {
     this.updateTipBtn();
     for (const label of ['提示', '加时', '加步数']) AdManager.marrowayReportVideo(1, label);
     this.startTimePlayGuideTip();
+    // An app has all its files, and keeps them.
+    if (system.isBrowser) void this.readWhatComesLater();
+  }
+
+  /**
+   * Screens and marks are read now: an update may take them away while the level is played. If it already has, the page had
+   * better come again before the player has done much.
+   */
+  private async readWhatComesLater(): Promise<void> {
+    const folders = ['prefab/ui', 'prefab/node'];
+    try {
+      await Promise.all(folders.map((folder) => ResManager.ins.readFolder(folder, BUNDLE_TYPE_ENUM.GAME)));
+    } catch (error) {
+      console.error(error);
+      if (this.isValid) await renewal.after(error, false);
+    }
   }
 
   // Events

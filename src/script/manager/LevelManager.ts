@@ -2,9 +2,9 @@ import { JsonAsset } from '#engine';
 import { AdManager } from '../ads/AdManager';
 import { ANSWER_STATE_ENUM, BUNDLE_TYPE_ENUM, GAME_TYPE_ENUM } from '../base/EnumIndex';
 import type { LvInfo } from '../base/LvInfo';
-import { LEVEL_NUM_IN_PAGE } from '../base/GameIndex';
 import { Singleton } from '../base/Singleton';
 import { renewal } from '../common/renewal';
+import { isSwitchOn } from '../common/switches';
 import { TimeTools } from '../common/TimeTools';
 import { Tools } from '../common/Tools';
 import type { KeyInfo } from '../game/LvJson';
@@ -39,6 +39,16 @@ export class LevelManager extends Singleton {
   private readonly liveLvInfos: LvInfo[] = [];
 
   unlockAllVideoNum = 0;
+
+  constructor() {
+    super();
+    renewal.tellMenus = () => ({
+      page: this.curPageId,
+      hasLive: isSwitchOn('setLiveLvActive'),
+      live: this.liveLvInfos,
+      isLiveing: this.isLiveing,
+    });
+  }
 
   // The catalogue
 
@@ -113,14 +123,17 @@ export class LevelManager extends Singleton {
     await UIManager.ins.showLevelPre(`prefab/level/LevelPre_${this.curLvInfo!.type}`);
   }
 
-  /** Goes on in the level for which the page has come again; false if it hasn't. */
-  resumeLevel(): boolean {
-    const name = renewal.takeLevel();
-    const level = this.json?.find((row) => nameOf(row) === name);
-    if (!level) return false;
-    void this.loadLevelPre(level);
-    this.curPageId = this.getCurrentLevelPageIdx(LEVEL_NUM_IN_PAGE);
-    return true;
+  /** The selection opens. A page that has come again goes on where it was; false where that is no level. */
+  resume(): boolean {
+    const before = renewal.unpack();
+    if (!before) return false;
+    this.curPageId = before.page;
+    Tools.setStorage('setLiveLvActive', before.hasLive);
+    this.liveLvInfos.push(...before.live);
+    this.isLiveing = before.isLiveing;
+    const level = this.json?.find((row) => nameOf(row) === before.level);
+    if (level) void this.loadLevelPre(level);
+    return level !== undefined;
   }
 
   /** A level that can't be loaded leads back to the selection. */

@@ -96,4 +96,9 @@ export class ResManager extends Singleton {
   preloadRes(path: string, type: AssetType<Asset>, slot = BUNDLE_TYPE_ENUM.MAIN): void {
     (this.getBundleByType(slot) ?? bundles.resources).preload(path, type);
   }
+
+  /** Reads all that lies in a folder. Fails when something of it is missing. */
+  async readFolder(folder: string, slot: BUNDLE_TYPE_ENUM): Promise<void> {
+    await this.getBundleByType(slot)?.readFolder(folder);
+  }
 }

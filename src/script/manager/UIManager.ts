@@ -105,7 +105,7 @@ export class UIManager extends Singleton {
       return await ResManager.ins.loadRes(path, Prefab, slot);
     } catch (error) {
       console.error(error);
-      if (slot === GAME) await renewal.after(error);
+      await renewal.after(error);
       return null;
     } finally {
       this.opening -= 1;

@@ -82,7 +82,7 @@ export class LevelUI extends MenuScreen {
   /** The catalogue is there; the backend's may come after the screen was left. */
   private showLevels(): void {
     if (!this.isValid) return;
-    if (!LevelManager.ins.resumeLevel()) this.showRecommendUI();
+    if (!LevelManager.ins.resume()) this.showRecommendUI();
     this.initScrollView(LevelManager.ins.getLvInfoArr()!, LevelManager.ins.curPageId);
   }
 

@@ -28,7 +28,7 @@ export class RecommendUI extends Screen {
 
   /** Without a picture the level can be played all the same. */
   private async showPicture(): Promise<void> {
-    const picture = await loadThumbnail(this.lvInfo);
+    const picture = await loadThumbnail(this.lvInfo).catch(console.error);
     if (picture && this.isValid) this.levelSpr.frame = picture;
   }
 

@@ -10,9 +10,12 @@ async function takeFirst(address: string): Promise<Response | null> {
   return (await answer?.catch(() => null)) ?? null;
 }
 
+/** Many servers send their page for a file that they don't have. */
 async function fetchFile(address: string, options?: RequestInit): Promise<Response> {
   const response = (await takeFirst(address)) ?? (await fetch(address, options));
-  if (!response.ok) throw new Error(`${response.status} ${response.statusText}: ${response.url}`);
+  const { ok, status, statusText, url, headers } = response;
+  if (!ok) throw new Error(`${status} ${statusText}: ${url}`);
+  if (headers.get('content-type')?.startsWith('text/html')) throw new Error(`A page instead of the file: ${url}`);
   return response;
 }
 

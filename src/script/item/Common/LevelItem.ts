@@ -2,6 +2,7 @@ import { Component, register, type Label, type Node, type Sprite } from '#engine
 import { AdManager } from '../../ads/AdManager';
 import { BUNDLE_TYPE_ENUM, EVENT_NAME_ENUM } from '../../base/EnumIndex';
 import type { LvInfo } from '../../base/LvInfo';
+import { renewal } from '../../common/renewal';
 import { isSwitchOn } from '../../common/switches';
 import { AudioManager } from '../../manager/AudioManager';
 import { EventManager } from '../../manager/EventManager';
@@ -40,9 +41,15 @@ export class LevelItem extends Component {
   private async updateLvSpr(): Promise<void> {
     const level = this.data;
     this.lvSpr.frame = null;
-    const picture = level && (await loadThumbnail(level));
-    // The tile may show another level by now.
-    if (this.isValid && level === this.data) this.lvSpr.frame = picture;
+    if (!level) return;
+    try {
+      const picture = await loadThumbnail(level);
+      // The tile may show another level by now.
+      if (this.isValid && level === this.data) this.lvSpr.frame = picture;
+    } catch (error) {
+      console.error(error);
+      if (this.isValid) await renewal.after(error, false);
+    }
   }
 
   updateLockState(): void {

@@ -5,14 +5,9 @@ import { ResManager } from '../../manager/ResManager';
 
 const pathOf = ({ type, lv }: LvInfo) => `game_${type}_${lv}`;
 
-/** A level's small picture, or none. */
-export async function loadThumbnail(level: LvInfo): Promise<SpriteFrame | null> {
-  try {
-    return await ResManager.ins.loadRes(pathOf(level), SpriteFrame, BUNDLE_TYPE_ENUM.LEVEL_SPR);
-  } catch (error) {
-    console.error(error);
-    return null;
-  }
+/** A level's small picture. */
+export function loadThumbnail(level: LvInfo): Promise<SpriteFrame> {
+  return ResManager.ins.loadRes(pathOf(level), SpriteFrame, BUNDLE_TYPE_ENUM.LEVEL_SPR);
 }
 
 export function preloadThumbnail(level: LvInfo): void {
