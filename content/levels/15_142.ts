@@ -5,7 +5,7 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  area, byName, deal, dropped, finish, handedOut, hide, level15, meanwhile, moveBy, moveHome, moveTo, onTap, person, play,
+  area, byName, deal, dropped, finish, goOn, handedOut, hide, level15, meanwhile, moveBy, moveHome, moveTo, onTap, person, play,
   popUp, prop, reach, say, shake, sound, turnTo, wait, wear,
 } from '../kit/level';
 
@@ -136,7 +136,7 @@ export default level15(142, {
     竹匾: prop(mat, { y: -560 }),
     ...queue.things,
   },
-  start: [say('妈妈', '活的坐前头，怕碎的你抱着！', 'happy'), say('妈妈', '又轻又软的，放车顶！', 'happy'), say('儿子', '妈，一点点就行啊。'), finish('道具使用')],
+  start: [finish('道具使用'), say('妈妈', '活的坐前头，怕碎的你抱着！', 'happy'), say('妈妈', '又轻又软的，放车顶！', 'happy'), goOn(), say('儿子', '妈，一点点就行啊。')],
   touches: {
     妈妈: onTap(say('妈妈', '城里啥都贵！多带点！')),
     儿子: onTap(say('儿子', '妈，真的吃不完…', 'sad')),
