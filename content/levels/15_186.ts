@@ -147,6 +147,7 @@ export default level15(186, {
   },
   start: [
     finish('鬼敲门'),
+    wait(0.4),
     wishes.酒鬼,
     say('老婆', '半夜三更，谁敲门？', 'scared'),
   ],
