@@ -9,7 +9,7 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { hairdo, headOf, locks, nothing, onFace, onHead, whole, wig } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
-  dressUp, headOnly, hide, level15, onTap, person, play, prop, regrets, say, show, sound, tap, tapped, wait,
+  dressUp, goOn, headOnly, hide, level15, onTap, person, play, prop, regrets, say, show, sound, tap, tapped, wait,
 } from '../kit/level';
 
 const MINK = '#8f6248';
@@ -162,7 +162,7 @@ export default level15(117, {
       { x: -220, y: -200, size: 1.05, hidden: true },
     ),
   },
-  start: [headOnly('她'), headOnly('打扮好的她'), say('男友', '我妈在东北等咱呢！', 'happy'), say('男友', '照片上就是我妈，照着她穿！', 'happy')],
+  start: [headOnly('她'), headOnly('打扮好的她'), say('男友', '照片上就是我妈，照着她穿！', 'happy'), goOn(), say('男友', '她在东北等咱呢！', 'happy')],
   states: { win: ['12', '22', '32', '42', '51', '62', '71'], other: ['11', '21', '31', '41', '52', '61', '72'] },
   won: [
     hide('她', 'bg1', '选项'),

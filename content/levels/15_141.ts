@@ -148,7 +148,7 @@ export default level15(141, {
     垃圾袋: prop(sack, { y: -550 }),
     ...queue.things,
   },
-  start: [say('阿姨', '站住！你这是什么垃圾？', 'angry'), finish('道具开启')],
+  start: [finish('道具开启'), say('阿姨', '站住！你这是什么垃圾？', 'angry')],
   touches: {
     阿姨: onTap(say('阿姨', '别看我，问猪！')),
     小伙: onTap(say('小伙', '我就下楼扔个垃圾…', 'sad')),

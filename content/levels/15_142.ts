@@ -137,7 +137,7 @@ export default level15(142, {
     竹匾: prop(mat, { y: -560 }),
     ...queue.things,
   },
-  start: [finish('道具使用'), say('妈妈', '活的坐前头，怕碎的你抱！', 'happy'), say('妈妈', '又轻又软的，放车顶！', 'happy')],
+  start: [finish('道具使用'), say('妈妈', '活的坐前头，怕碎的你抱！', 'happy'), goOn(), say('妈妈', '又轻又软的，放车顶！', 'happy')],
   touches: {
     妈妈: onTap(say('妈妈', '城里啥都贵！多带点！')),
     儿子: onTap(say('儿子', '妈，一点点就行啊…', 'sad')),

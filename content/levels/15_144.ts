@@ -144,7 +144,7 @@ export default level15(144, {
     右生气: prop(icon('anger-symbol'), { inside: '右', width: 74, hidden: true }),
     ...queue.things,
   },
-  start: [say('猫', '不过了！分家！', 'angry'), finish('道具开启'), say('狗', '汪！分就分！', 'angry')],
+  start: [finish('道具开启'), say('猫', '不过了！分家！', 'angry'), say('狗', '汪！分就分！', 'angry')],
   touches: {
     猫: onTap(say('猫', '摸一下，一个罐头。', 'sly')),
     狗: onTap(say('狗', '摸我！再摸！别停！', 'happy')),

@@ -160,9 +160,9 @@ export default level15(159, {
     ...queue.things,
   },
   start: [
+    finish('道具使用'),
     say('小孩', '救命啊！救命啊！', 'scared'),
     say('救生员', '来了！是谁在喊？', 'surprised'),
-    finish('道具使用'),
   ],
   touches: {
     大爷: onTap(say('大爷', '一二三四，真凉快！', 'happy')),

@@ -187,7 +187,7 @@ export default level15(160, {
     尼姑右手: prop(palm, { ...HAND, width: 70 }),
     ...plaques(['才人', '昭仪', '宸妃', '皇后', '协政', '女皇']),
   },
-  start: [bone('nvhuang', 'shoulderRight', false), say('nvhuang', '贫尼掐指一算，能当女皇！', 'sly'), shake('尼姑右手', 0.8, 18)],
+  start: [bone('nvhuang', 'shoulderRight', false), meanwhile(shake('尼姑右手', 0.8, 18)), say('nvhuang', '贫尼掐指一算，能当女皇！', 'sly')],
   touches: {
     nvhuang: onTap(say('nvhuang', '我手长，拽我的手！', 'sly')),
     池塘: onTap(sound('splash'), shake('玉佩', 0.4, 14)),

@@ -9,7 +9,7 @@ import { room } from '../art/rooms';
 import { box, path } from '../art/shapes';
 import { button, component, label, node, ref, sprite } from '../kit';
 import {
-  area, caption, drag, freely, hide, level15, lines, onTap, pause, person, play, popUp, prop, put, say, shake, sound, tap,
+  area, caption, drag, freely, goOn, hide, level15, lines, onTap, pause, person, play, popUp, prop, put, say, shake, sound, tap,
   thing, wait,
   type Thing,
 } from '../kit/level';
@@ -126,7 +126,7 @@ export default level15(166, {
     佘老师: prop(icon('snake'), { x: 150, y: -400, width: 330, hidden: true }),
     老师: area({ x: 220, y: -480, width: 150, height: 120, voice: 'woman' }),
   },
-  start: [say('老师', '新同学报到！说说叫啥？', 'happy'), say('老师', '把字拖到纸上，我来写。')],
+  start: [say('老师', '把字拖到纸上，我来写。'), goOn(), say('老师', '新同学报到！说说叫啥？', 'happy')],
   touches: Object.fromEntries(NAMES.map((name) => [`人${name}`, freely(onTap(sound('boing'), shake(`人${name}`, 0.3, 5)))])),
   won: [wait(1.5), sound('bell'), say('老师', '都坐好！我是班主任。', 'happy'), sound('magic'), hide('shou'), popUp('佘老师'), put('老师', { x: 235, y: -310 }), say('老师', '我姓佘，念“蛇”。', 'sly'), ...NAMES.map((name) => play(`人${name}`, '发抖')), sound('boing'), wait(1.4)],
   lost: [wait(1), put('老师', { x: 220, y: -410 }), say('老师', '都写错…狼姓郎，猪姓朱呀！', 'sad')],

@@ -160,7 +160,7 @@ export default level15(172, {
     桌子: prop(table, { y: -575 }),
     ...queue.things,
   },
-  start: [say('教授', '快给古人戴上！别掉地上！', 'happy'), finish('道具使用')],
+  start: [finish('道具使用'), say('教授', '快给古人戴上！别掉地上！', 'happy')],
   touches: {
     古人: onTap(shake('古人', 0.3, 3), say('教授', '小心！他三千岁了！')),
     教授: onTap(say('教授', '越离谱，越像真的！', 'sly')),

@@ -200,10 +200,10 @@ export default level15(174, {
   start: [
     headOnly('feizi'),
     bone('feizi', '贵妃伸胳膊', false),
-    say('嬷嬷', '手要抖！省肉！', 'sly'),
-    say('feizi', '奴婢手稳，抖不了…'),
     wish('朕想吃：会打鸣的！'),
     say('皇上', '朕要会打鸣的！', 'happy'),
+    say('嬷嬷', '手要抖！省肉！', 'sly'),
+    say('feizi', '奴婢手稳，抖不了…'),
   ],
   touches: {
     嬷嬷: onTap(shake('嬷嬷', 0.5, 5), say('嬷嬷', '看好了，抖，再抖！', 'sly')),

@@ -96,9 +96,9 @@ export default level15(180, {
   },
   start: [
     sound('phone'),
+    finish('道具使用'),
     shake('手机', 0.4, 4),
     say('阿明', '我们结…结婚？！', 'surprised'),
-    finish('道具使用'),
     say('阿明', '快！趁她还没打完字！', 'happy'),
   ],
   touches: {

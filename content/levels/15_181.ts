@@ -212,10 +212,8 @@ export default level15(181, {
   },
   start: [
     (['设计师鬼', '房奴鬼', '学生鬼', '单身鬼', '爱美鬼'] as const).map((ghost) => bone(ghost, 'shoulderRight', false)),
-    play('女孩', '发抖'),
-    say('女孩', '加个班…怎么还排队闹鬼？！', 'scared'),
-    play('女孩', '待机'),
     lives.设计师鬼,
+    say('女孩', '加个班…怎么还排队闹鬼？！', 'scared'),
   ],
   touches: {
     女孩: onTap(say('女孩', '把桌上的东西拖给它看！')),

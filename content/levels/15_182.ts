@@ -161,7 +161,7 @@ export default level15(182, {
     泥坑: prop(mud, { y: -560 }),
     ...queue.things,
   },
-  start: [say('女娲', '今天不捏人，捏打工人！', 'happy'), finish('道具开启'), say('泥人', '啥叫…打工？')],
+  start: [finish('道具开启'), say('女娲', '今天不捏人，捏打工人！', 'happy'), say('泥人', '啥叫…打工？')],
   touches: {
     女娲: onTap(say('女娲', '甲方催着要，今晚交货！')),
     泥人: onTap(say('泥人', '我能当一棵树吗？', 'sad')),

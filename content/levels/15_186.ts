@@ -149,10 +149,9 @@ export default level15(186, {
   },
   start: [
     finish('鬼敲门'),
-    play('老婆', '惊讶'),
-    say('老婆', '半夜三更，谁敲门？', 'scared'),
-    play('老婆', '待机'),
+    wait(0.4),
     wishes.酒鬼,
+    say('老婆', '半夜三更，谁敲门？', 'scared'),
   ],
   touches: {
     老婆: onTap(say('老婆', '拿架子上的东西打发它！')),

@@ -10,7 +10,7 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { whole } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, bone, drag, dropped, finish, handOver, hide, letTouch, level15, lose, moveHome, onTap, person, play, popUp, prop, say,
+  area, bone, drag, dropped, finish, goOn, handOver, hide, letTouch, level15, lose, moveHome, onTap, person, play, popUp, prop, say,
   show, sound, thing, wait, win, words, write,
 } from '../kit/level';
 
@@ -211,7 +211,7 @@ export default level15(191, {
     结局2: review('菜里什么都没有！'),
     结局3: review('看不起我的钱包！'),
   },
-  start: [say('老板', '客人来了！吃点啥？', 'happy'), say('女友', '随便，都行。')],
+  start: [say('老板', '客人来了！吃点啥？', 'happy'), goOn(), say('女友', '随便，都行。')],
   lists: {
     布莱恩进店: [
       comes,

@@ -174,9 +174,9 @@ export default level15(193, {
   start: [
     bone('妈妈', 'shoulderRight', false),
     sound('phone'),
-    say('妈妈', '屋里咋这么乱？', 'angry'),
     finish('道具开启'),
     meanwhile(shake('拉手', 0.8, 18)),
+    say('妈妈', '屋里咋这么乱？', 'angry'),
     say('女儿', '妈？你手咋伸出来了？！', 'scared'),
   ],
   touches: {

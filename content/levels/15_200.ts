@@ -341,8 +341,8 @@ export default level15(200, {
     ]),
     reach('丫头'),
     reach('小姐'),
-    say('nvpei', '烧火的也来选妃？', 'sly'),
     finish('道具开启'),
+    say('nvpei', '烧火的也来选妃？', 'sly'),
     say('nvzhu', '哼，走着瞧！', 'angry'),
   ],
   touches: {

@@ -382,8 +382,8 @@ export default level15(203, {
     headOnly('pangfei'),
     part('pangfei', 'head', false),
     wear('pangfei', '胖裙子', '胖裙子'),
-    say('guifei', '又有人送礼了。'),
     finish('道具开启'),
+    say('guifei', '又有人送礼了。'),
     say('pangfei', '我刚烤完红薯！有鸡吗？', 'happy'),
   ],
   touches: {

@@ -193,7 +193,7 @@ export default level15(217, {
     左SayNode: bubble('皇上', { width: 460, height: 102 }),
     右SayNode: bubble('码农', { width: 460, height: 102 }),
   },
-  start: [say('码农', '快递！帮我们分一下？', 'happy'), sound('drop'), popUp('拖动道具'), finish('道具开启')],
+  start: [sound('drop'), popUp('拖动道具'), finish('道具开启'), say('码农', '快递！帮我们分一下？', 'happy')],
   touches: {
     皇上: onTap(say('皇上', '免礼，平身！')),
     码农: onTap(say('码农', '别催，在编译了！')),

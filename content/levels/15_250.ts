@@ -218,7 +218,7 @@ export default level15(250, {
     锅里的: person(shrimp, { inside: '失败', y: -80, size: 1.3 }),
     锅沿: prop(potFront, { inside: '失败', y: -265 }),
   },
-  start: [say('nanzhu', '我要飞升！', 'happy'), say('nanzhu', '宝贝都给我拖过来！', 'sly')],
+  start: [say('nanzhu', '宝贝都给我拖过来！', 'sly'), say('nanzhu', '我要飞升！', 'happy')],
   lists: {
     七样: [reach('七样')],
     // What the script lets them say, for whoever plays without sound.

@@ -6,7 +6,7 @@ import { room } from '../art/rooms';
 import { disc, line, path } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  finish, level15, lose, onTap, person, play, popUp, prop, reach, say, shake, show, sound, tap, tapped, thing, wait,
+  finish, goOn, level15, lose, onTap, person, play, popUp, prop, reach, say, shake, show, sound, tap, tapped, thing, wait,
   win, words, write, WARNED, type Thing,
 } from '../kit/level';
 
@@ -92,7 +92,7 @@ export default level15(262, {
     ...figures,
     荔枝壳: prop(lychees, { x: 235, y: 130, width: 130, hidden: true }),
   },
-  start: [reach('线索1'), say('huangshang', '朕的荔枝呢？！查！', 'angry'), say('huangshang', '谁清白，点他放行！')],
+  start: [reach('线索1'), say('huangshang', '谁清白，点他放行！'), goOn(), say('huangshang', '朕的荔枝呢？！查！', 'angry')],
   touches: {
     huangshang: onTap(say('huangshang', '查不出来，谁也别下班！', 'angry')),
     告示: onTap(shake('告示', 0.4, 5), say('huangshang', '对不上的，都放走！')),

@@ -150,9 +150,9 @@ export default level15(264, {
   },
   start: [
     headOnly('nv'),
-    say('nv', '下个月结婚，婚纱卡住了！', 'scared'),
     begin.waits,
     say('nv', '点一边！错一样都穿不上！', 'happy'),
+    say('nv', '下个月结婚，婚纱卡住了！', 'scared'),
   ],
   touches: {
     ...begin.touches,

@@ -4,7 +4,7 @@ import { room } from '../art/rooms';
 import { ladder, railing, villa } from '../art/cast/villa';
 import { component, ref } from '../kit';
 import {
-  bubble, chooser, handOver, hide, inRow, level15, meanwhile, moveTo, onTap, person, picks, play, popUp, prop, put,
+  bubble, chooser, goOn, handOver, hide, inRow, level15, meanwhile, moveTo, onTap, person, picks, play, popUp, prop, put,
   regrets, say, show, sound, thing,
 } from '../kit/level';
 
@@ -103,7 +103,7 @@ export default level15(269, {
     ...regret.things,
     AnNiu: chooser({ asks: '谁才是真霸总？', mark: icon('heart-with-arrow', { size: 110 }), ...places, y: 170, markY: 210 }),
   },
-  start: [say('妈妈', '我女儿，只嫁霸道总裁！', 'happy'), say('妈妈', '点点下面的，考考他俩！', 'happy')],
+  start: [say('妈妈', '点点下面的，考考他俩！', 'happy'), goOn(), say('妈妈', '我女儿，只嫁霸道总裁！', 'happy')],
   items: questions.items,
   touches: {
     左总: onTap(say('左总', '考吧，我什么都有。', 'sly')),

@@ -124,7 +124,7 @@ export default level15(270, {
     保安: person('policeman', { x: 560, y: -170, zIndex: 11 }),
     罚单: prop(ticket, { x: 0, y: 330, hidden: true, zIndex: 12 }, node('题', { y: 62, color: 0xb9324a }, label('公园罚单', { size: 42 })), node('钱', { y: -24, color: 0xb9324a }, label('野泳 两百元', { size: 46 }))),
   },
-  start: [say('姑娘', '脚…被拽住了！', 'scared'), say('小伙', '水鬼！快给它们点东西！', 'scared')],
+  start: [say('小伙', '水鬼！快给它们点东西！', 'scared'), say('姑娘', '脚…被拽住了！', 'scared')],
   touches: {
     小伙: onTap(say('小伙', '快给它们东西！我憋不住了！', 'scared')),
     姑娘: onTap(say('姑娘', '说好的潜水体验呢？', 'sad')),

@@ -102,7 +102,7 @@ export default level15(271, {
     皇上: person('emperor', { x: 165, y: -150, hidden: true, zIndex: 11 }),
     nv2: person(heroine, { x: -160, y: -160, hidden: true, zIndex: 11 }),
   },
-  start: [say('nv', '皇上忘不掉的人，长这样？'), begin.waits, say('nv', '点一边！错一样就不像了！', 'happy')],
+  start: [begin.waits, say('nv', '点一边！错一样就不像了！', 'happy'), say('nv', '皇上忘不掉的人，长这样？')],
   touches: {
     ...begin.touches,
     nv: slides,

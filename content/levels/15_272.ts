@@ -69,9 +69,9 @@ export default level15(272, {
   start: [
     headOnly('大绿'),
     bone('大绿', '大肌肉右大臂看报纸绿', false),
-    say('大绿', '绿汁喝多了，家门不认我！', 'sad'),
     begin.waits,
     say('大绿', '点一边，我就站过去！', 'happy'),
+    say('大绿', '绿汁喝多了，家门不认我！', 'sad'),
   ],
   touches: {
     ...begin.touches,

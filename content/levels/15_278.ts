@@ -5,7 +5,7 @@ import { room } from '../art/rooms';
 import { sign } from '../art/signs';
 import { component, ref } from '../kit';
 import {
-  bone, bubble, chooser, eight, handOver, hide, inRow, level15, meanwhile, moveTo, onTap, person, picks, play, popUp,
+  bone, bubble, chooser, eight, goOn, handOver, hide, inRow, level15, meanwhile, moveTo, onTap, person, picks, play, popUp,
   prop, put, regrets, say, shake, sound, thing, wait,
 } from '../kit/level';
 
@@ -94,7 +94,7 @@ export default level15(278, {
     ...regret.things,
     AnNiu: chooser({ asks: '谁是来推销的？请出去！', mark: sign('close', { size: 110, colour: '#f8394b' }), ...places, y: -240, markY: 0 }),
   },
-  start: [bone('小雅', '合同', false), say('小雅', '相亲？怎么像卖货的？', 'surprised'), say('小雅', '挑个话题，试试他们！', 'sly')],
+  start: [bone('小雅', '合同', false), say('小雅', '挑个话题，试试他们！', 'sly'), goOn(), say('小雅', '相亲？怎么像卖货的？', 'surprised')],
   items: questions.items,
   touches: {
     小雅: onTap(say('小雅', '桌上挑个话题聊聊吧！', 'happy')),

@@ -107,9 +107,9 @@ export default level15(279, {
     Object.entries(goal).map(([slot, picture]) => wear('海报姐姐', slot, picture)),
     headOnly('护士'),
     added.map((each) => bone('护士', each, false)),
-    say('护士', '我要变飒，像海报那样！', 'happy'),
     begin.waits,
     say('护士', '点一边！错一样就不像了！', 'happy'),
+    say('护士', '我要变飒，像海报那样！', 'happy'),
   ],
   touches: {
     ...begin.touches,

@@ -94,9 +94,9 @@ export default level15(281, {
   start: [
     headOnly('大毛'),
     undo,
-    say('大毛', '我这样去表白，行吗？', 'scared'),
     begin.waits,
     say('大毛', '点一边！错一样她就嫌弃！', 'happy'),
+    say('大毛', '我这样去表白，行吗？', 'scared'),
   ],
   touches: { ...begin.touches, XiaoJiang: slides, ...ways.touches },
   items: { 钱: dropped('玫瑰花', {}, together), 玫瑰花: dropped('钱', {}, together) },

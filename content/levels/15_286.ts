@@ -98,9 +98,9 @@ export default level15(286, {
   start: [
     bone('nan', '瘦子待机胳膊', false),
     bone('nan', '瘦子腹肌', false),
-    say('nan', '我要减肥，当大明星！', 'happy'),
     begin.waits,
     say('nan', '点跑道接哑铃！碰到汉堡，出不了道！', 'happy'),
+    say('nan', '我要减肥，当大明星！', 'happy'),
   ],
   touches: { ...begin.touches, RenWu: slides, ...lanes.touches },
   lists: {

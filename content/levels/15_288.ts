@@ -84,10 +84,10 @@ export default level15(288, {
   },
   start: [
     headOnly('nv'),
-    say('nv', '我忍了十年，今天不忍了！', 'angry'),
-    say('nv', '点哪道滑哪道，牌子选一边！', 'happy'),
     begin.waits,
+    say('nv', '点哪道滑哪道，牌子选一边！', 'happy'),
     say('nv', '作业本？一本也别碰！', 'sly'),
+    say('nv', '我忍了十年，今天不忍了！', 'angry'),
   ],
   touches: { ...begin.touches, RenWu: slides, ...lanes.touches },
   won: [

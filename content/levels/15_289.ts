@@ -74,9 +74,9 @@ export default level15(289, {
   },
   start: [
     plain,
-    say('hunqian', '你是…以后的我？', 'surprised'),
     begin.waits,
     say('hunhou', '点一下，我俩就换位置！', 'happy'),
+    say('hunqian', '你是…以后的我？', 'surprised'),
   ],
   touches: { ...begin.touches, 屋子: swaps, hunqian: swaps, hunhou: swaps },
   lists: {

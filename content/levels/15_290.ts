@@ -94,9 +94,9 @@ export default level15(290, {
     bone('小苗', '过桥米线型', false),
     bone('小苗', '长发', false),
     bone('小苗', '发卡', false),
-    say('小苗', '洗发水广告，等我长头发！', 'happy'),
     begin.waits,
     say('小苗', '点左点右，我就跑过去！', 'happy'),
+    say('小苗', '洗发水广告，等我长头发！', 'happy'),
   ],
   touches: { ...begin.touches, RenWu: slides, ...lanes.touches },
   won: [

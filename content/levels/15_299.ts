@@ -84,9 +84,9 @@ export default level15(299, {
   },
   start: [
     fresh,
-    say('女', '船跑了！就剩我们俩！', 'scared'),
     begin.waits,
     say('女', '点一下，我俩就换位置！', 'happy'),
+    say('女', '船跑了！就剩我们俩！', 'scared'),
   ],
   touches: { ...begin.touches, 沙滩: swaps, 女: swaps, 男: swaps },
   lists: {

@@ -7,7 +7,7 @@ import { room } from '../art/rooms';
 import { box, down } from '../art/shapes';
 import { node, sprite } from '../kit';
 import {
-  area, drag, dropped, fadeTo, hide, inAnyOrder, jumpBy, level15, lose, meanwhile, moveHome, moveTo, onKnocks, onTap, person, pinch,
+  area, drag, dropped, fadeTo, goOn, hide, inAnyOrder, jumpBy, level15, lose, meanwhile, moveHome, moveTo, onKnocks, onTap, person, pinch,
   play, playMusic, prop, say, shake, show, sound, tap, wait, wear, win,
 } from '../kit/level';
 
@@ -78,7 +78,7 @@ export default level15(3, {
     收音机: small('收音机'),
     蝴蝶结: small('蝴蝶结'),
   },
-  start: [say('女鬼', '十二点，开跳！咦，扇子呢？', 'surprised'), say('女鬼', '东西太小，两指放大找找！')],
+  start: [say('女鬼', '东西太小，两指放大找找！'), goOn(), say('女鬼', '十二点，开跳！咦，扇子呢？', 'surprised')],
   touches: {
     公鸡: onKnocks(2, [meanwhile(shake('公鸡', 0.3, 6)), say('女鬼', '嘘！它一叫，天就亮了！', 'scared')], lose()),
     女鬼: onTap(say('女鬼', '眯起眼找，东西可小了！', 'sly')),

@@ -59,7 +59,7 @@ export default level15(300, {
     安检员: person('policewoman', { x: 190, y: -590, anchorY: 0, size: 0.92 }),
     导演: person({ look: 'man', hat: 'cap', glasses: 'sun', beard: 'goatee', wear: 'hoodie', holds: 'megaphone' }, { x: 580, y: -560, anchorY: 0, size: 0.95 }),
   },
-  start: [say('将军', '此乃何处？速带本将上车！', 'angry'), come],
+  start: [come, say('将军', '此乃何处？速带本将上车！', 'angry')],
   touches: {
     将军: onTap(say('将军', '本将从不排队！', 'sly')),
     安检员: onTap(say('安检员', '请文明乘车。', 'happy')),

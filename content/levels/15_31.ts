@@ -98,8 +98,8 @@ export default level15(31, {
     finish('执行来访'),
     sound('knock'),
     shake('门过去', 0.5, 1.5),
-    say('老爸', '咚咚咚，儿子放学了！', 'happy'),
     wishes.过去儿子,
+    say('老爸', '哟，儿子放学了！', 'happy'),
   ],
   lists: {
     儿子敲门1: [wishes.现在儿子1],

@@ -76,7 +76,7 @@ export default level18(1, {
       cover(coat, { radius: 34, share: 0.55 }),
     ),
   },
-  start: [say('老公', '私房钱？我穷得只剩你了！', 'scared'), say('老婆', '我只收真钞，玩具钱不算！', 'sly')],
+  start: [say('老婆', '我只收真钞，玩具钱不算！', 'sly'), say('老公', '私房钱？我穷得只剩你了！', 'scared')],
   touches: {
     老公: onTap(say('老公', '别搜身，怕痒！', 'scared')),
     老婆: onTap(say('老婆', '看我干嘛？接着搜！', 'sly')),

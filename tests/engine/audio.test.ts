@@ -91,8 +91,8 @@ describe('a synthesised sound', () => {
     if (recipe.kind !== 'music') expect(Math.abs(samples.at(-1)!)).toBeLessThan(0.01);
   });
 
-  it('speaks for about 0.18 s a character, and loops its music without a gap', () => {
-    expect(secondsOf({ kind: 'speech', text: '今天天气真好啊我们走' })).toBeCloseTo(1.8, 0);
+  it('speaks for about 0.15 s a character, and loops its music without a gap', () => {
+    expect(secondsOf({ kind: 'speech', text: '今天天气真好啊我们走' })).toBeCloseTo(1.6, 1);
     const music = render({ kind: 'music', mood: 'calm' });
     const step = Math.max(...music.subarray(0, RATE).map((x, i) => Math.abs(x - music[i + 1]!)));
     expect(Math.abs(music.at(-1)! - music[0]!)).toBeLessThanOrEqual(step);

@@ -25,7 +25,7 @@ export const readyGo = (word = 'PlayGame') => ({
     ),
   },
   touches: { 开始: onTap(sound('bell'), hide('开始'), finish(word)) },
-  /** Before the last line: who knows the game need not hear it. */
+  /** Before all lines: who knows the game need not hear them. */
   waits: show('开始'),
 });
 

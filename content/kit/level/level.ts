@@ -19,13 +19,13 @@ import type { BundleSource } from '../bundle';
 import { component, node, type NodeSource, type Part } from '../node';
 import { snapshot, type Cast } from '../snapshot';
 import { bubbleName, bubbleOf, sizeFor, type BubbleSize } from './bubbles';
-import { clipOf, FALL, flatten, play, wait, warning, type Act, type Acts } from './acts';
+import { clipOf, FALL, flatten, letTouch, play, wait, warning, type Act, type Acts } from './acts';
 import { bystanders, receivers, SHRUG, shrug, shrugs } from './people';
 import { namesIn, type Roads } from './road';
 import type { LostOn, OneOrMore, Sheet, StepHints } from './sheet';
 import { limited, nodesOf, type Thing, type Things } from './things';
 import type { Rule, Touch } from './touches';
-import { checksLate, comesNext, JUDGING, mayEnd, READ, says, shownBy, yourTurn } from './turns';
+import { checksLate, comesNext, happens, JUDGING, mayEnd, READ, says, shownBy, talkAtEnd, yourTurn } from './turns';
 import { WARNED } from './warned';
 
 /** What the catalogue and the tests need of a level. */
@@ -88,6 +88,8 @@ export abstract class Writer<S = unknown> {
   protected readonly carried: string[] = [];
   /** People who have no part in the story's touches. */
   private readonly bystanders: string[] = [];
+  /** The lines of the opening that the player needn't hear out. */
+  private readonly talk: readonly Act[];
 
   constructor(
     protected readonly type: number,
@@ -96,6 +98,7 @@ export abstract class Writer<S = unknown> {
   ) {
     // Its own names, which its types have checked, mean nothing here.
     this.sheet = sheet as AnySheet & S;
+    this.talk = talkAtEnd(flatten(this.sheet.start ?? []));
   }
 
   /** The data that only this mode reads. */
@@ -113,13 +116,13 @@ export abstract class Writer<S = unknown> {
 
   write(): Level {
     const { sheet, type, lv } = this;
-    for (const [name, acts] of Object.entries(sheet.lists ?? {})) this.lists.set(name, this.steps(acts));
+    for (const [name, acts] of Object.entries(sheet.lists ?? {})) this.lists.set(name, [...this.enough(acts), ...this.steps(acts)]);
     for (const [name, touches] of Object.entries(sheet.touches ?? {})) {
       this.entries.push(...([touches].flat() as Touch[]).map((touch, i) => this.touch(name, touch, i)));
     }
     const modeData = this.modeData();
     const end = (name: string, acts: readonly Acts[], last: TweenStep) => {
-      this.lists.set(name, [hold, ...WHOLE, ...this.steps(settled(flatten(acts)).map(lasting)), LOOK, last]);
+      this.lists.set(name, [hold, ...this.enough(acts), ...WHOLE, ...this.steps(settled(flatten(acts)).map(lasting)), LOOK, last]);
       // A sheet may have more to tell before it.
       if (!this.lists.has(`${name}Ani`)) this.lists.set(`${name}Ani`, this.endBy(name));
     };
@@ -194,6 +197,7 @@ export abstract class Writer<S = unknown> {
       component(TouchScale, { maxScale: 2 }),
       script,
       nodesOf(Object.fromEntries(whole) as Things),
+      this.talk.length > 0 && node(TALK, {}),
       this.bubbles(),
     );
   }
@@ -210,10 +214,9 @@ export abstract class Writer<S = unknown> {
 
   /**
    * Lists run on a node that is never hidden, and each step names its own: so an act may hide what was touched. A
-   * movement of a named node does not hold its list, so the list waits for it.
+   * movement of a named node does not hold its list, so the list waits for it. `playing` is what everybody did before.
    */
-  protected steps(acts: readonly Acts[]): TweenStep[] {
-    const playing = new Map<string, string>();
+  protected steps(acts: readonly Acts[], playing = new Map<string, string>()): TweenStep[] {
     const steps = flatten(acts).flatMap((act): TweenStep[] => {
       const { step: { type, node: name = '', value, time } } = act;
       if (type === 'armatureAni' && (!time || value === FALL)) playing.set(name, String(value));
@@ -222,6 +225,11 @@ export abstract class Writer<S = unknown> {
     });
     this.written.push(...steps);
     return steps;
+  }
+
+  /** What is left of the opening is dropped as soon as something happens. */
+  protected enough(acts: readonly Acts[]): TweenStep[] {
+    return this.talk.length > 0 && happens(flatten(acts)) ? [{ type: 'stop', node: TALK, value: 'stop' }] : [];
   }
 
   /** Whoever was warned in vain has lost; whoever listened wins as if nothing had been. */
@@ -277,7 +285,7 @@ export abstract class Writer<S = unknown> {
     const list = `${name}#${index + 1}`;
     // First of all: the next movement of the finger comes before the next step.
     const off: TweenStep[] = touch.once ? [{ type: 'setClick', node, value: false }] : [];
-    this.lists.set(list, [...off, ...(touch.free ? this.steps(touch.acts) : this.answer(touch.acts))]);
+    this.lists.set(list, [...off, ...this.enough(touch.acts), ...(touch.free ? this.steps(touch.acts) : this.answer(touch.acts))]);
     return {
       node,
       interType: touch.type,
@@ -324,7 +332,7 @@ export abstract class Writer<S = unknown> {
       for (const target of [rule.interNode, rule.moveNode]) if (target) this.targets.push(target);
       const heard = rule.addState?.includes(WARNED) ? acts.map(warning) : acts;
       const next = all.filter((other) => comesNext(other.rule, { rule, acts }));
-      return { ...rule, ...(acts.length > 0 && { interTween: [hold, ...this.answer(heard, next)] }) };
+      return { ...rule, ...(acts.length > 0 && { interTween: [hold, ...this.enough(acts), ...this.answer(heard, next)] }) };
     });
   }
 
@@ -337,8 +345,17 @@ export abstract class Writer<S = unknown> {
     const first = flat.findIndex(({ step }) => !SETTINGS.includes(step.type));
     const settings = first < 0 ? flat : flat.slice(0, first);
     const story = flat.slice(settings.length);
-    const told = story.some((act) => act.spoken) ? [hold, ...this.answer(story)] : this.steps(story);
-    return [...settings.map((act) => this.steps([act])), ...(told.length > 0 ? [told] : [])];
+    return [...settings.map((act) => this.steps([act])), ...(story.length > 0 ? [this.beginning(story)] : [])];
+  }
+
+  private beginning(story: readonly Act[]): TweenStep[] {
+    const { talk } = this;
+    if (!story.some((act) => act.spoken)) return this.steps(story);
+    if (talk.length === 0) return [hold, ...this.answer(story)];
+    const playing = new Map<string, string>();
+    const before = this.steps([...story.slice(0, -talk.length), letTouch(true)], playing);
+    this.lists.set(TALK, this.steps(talk, playing));
+    return [hold, ...before, { type: 'otherTween', node: TALK, value: TALK }];
   }
 
   private hints(): KeyInfo {
@@ -453,6 +470,9 @@ function settled(acts: readonly Act[]): readonly Act[] {
 const LOOK: TweenStep = { type: 'delay', value: 0.8 };
 
 const hold: TweenStep = { type: 'setAllClick', value: false };
+
+/** Runs the lines of an opening, and nothing else: so they can be dropped. */
+const TALK = '开场白';
 
 /** Steps and lines name an animation beside the one who plays it. */
 function wordsBeside(name: string, told: object): string[] {

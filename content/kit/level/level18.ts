@@ -97,7 +97,7 @@ class CollectWriter extends Writer<AnyCollect> {
   protected modeData(): object {
     const { finds, places, money, stays, together = [], changes, rightOptions, things } = this.sheet;
     for (const [name, { options, acts }] of Object.entries(finds)) {
-      this.lists.set(`${name}#`, this.steps([options.hush ? wait(options.hush.waits!) : [], ...acts]));
+      this.lists.set(`${name}#`, [...this.enough(acts), ...this.steps([options.hush ? wait(options.hush.waits!) : [], ...acts])]);
     }
     together.forEach(({ acts }, i) => this.lists.set(`together#${i + 1}`, this.steps(acts)));
     if (changes) this.lists.set('bianshou', [...this.steps(changes), ...this.endBy('winGame')]);

@@ -45,6 +45,25 @@ export function yourTurn(acts: readonly Act[], isRisky: boolean): readonly Acts[
   return [before, meanwhile(line), wait(READ), back, wait(Math.max(0, (line.waits ?? 0) - READ)), after];
 }
 
+/** Whether anything comes of a touch: some things only stir. */
+export const happens = (acts: readonly Act[]) => acts.some(({ step }) => !['shakeAni', 'audio', 'jumpBy', 'scaleTo'].includes(step.type));
+
+const lastLine = (acts: readonly Act[]) => acts.findLastIndex(({ spoken }) => spoken);
+
+/**
+ * The lines with which an opening ends, if there are several. The player may act as soon as they begin, and when he does, he
+ * has heard enough. How somebody rests after his line comes before it: the line then sees to it, even if it is the last.
+ */
+export function talkAtEnd(opening: readonly Act[]): readonly Act[] {
+  const rests = ({ step, waits }: Act, i: number) =>
+    step.type === 'armatureAni' && !step.time && !waits && step.node === opening[lastLine(opening.slice(0, i))]?.spoken?.speaker;
+  const isTalk = (act: Act, i: number) => act.spoken || act.step.type === 'delay' || act.step.type === 'audio' || rests(act, i);
+  const end = opening.slice(opening.findLastIndex((act, i) => !isTalk(act, i)) + 1);
+  const talk = end.slice(end.findIndex(({ spoken }) => spoken));
+  if (talk.filter(({ spoken }) => spoken).length < 2) return [];
+  return talk.reduce<Act[]>((told, act) => told.toSpliced(act.step.type === 'armatureAni' ? lastLine(told) : told.length, 0, act), []);
+}
+
 export const shownBy = (acts: readonly Act[]) =>
   acts.flatMap(({ step }) => (step.type === 'active' && step.value && step.node ? [step.node] : []));
 

@@ -10,7 +10,7 @@ interface Speech {
   mood?: Mood;
 }
 
-const CHARACTER_SECONDS = 0.18;
+const CHARACTER_SECONDS = 0.15;
 /** Lets the last syllable ring out. */
 const TAIL_SECONDS = 0.12;
 
