@@ -6,8 +6,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area, byName, deal, dropped, finish, handedOut, hide, level15, meanwhile, moveHome, moveTo, onTap, person, play, popUp,
-  prop, reach, say, shake, show, sound, wait,
+  area, byName, deal, dropped, finish, handedOut, hide, inAnyOrder, level15, meanwhile, moveHome, moveTo, onTap, person,
+  play, popUp, prop, say, shake, show, sound, wait,
 } from '../kit/level';
 
 type Pet = '猫' | '狗';
@@ -60,20 +60,23 @@ const shared = (name: Name) => {
   const [, owner, thanks] = goods[name];
   const other = owner === '猫' ? '狗' : '猫';
   return [
-    dropped(
-      owner,
-      {},
-      hide(name),
-      reach(name),
-      finish(`道具使用_${name}`),
-      sound('pop'),
-      meanwhile(popUp(owned(name)), popUp(feelings[owner].爱)),
-      say(owner, thanks, 'happy'),
+    ...inAnyOrder(
+      names,
+      dropped(
+        owner,
+        { adds: [name] },
+        hide(name, '左爱心', '右爱心'),
+        finish(`道具使用_${name}`),
+        sound('pop'),
+        meanwhile(popUp(owned(name)), popUp(feelings[owner].爱)),
+        say(owner, thanks, 'happy'),
+      ),
       finish('updateGame'),
     ),
     dropped(
       other,
       {},
+      hide('左爱心', '右爱心'),
       sound('wrong'),
       meanwhile(moveHome(name), popUp(feelings[other].气)),
       say(other, refusals[other], 'angry'),
@@ -144,7 +147,7 @@ export default level15(144, {
     右生气: prop(icon('anger-symbol'), { inside: '右', width: 74, hidden: true }),
     ...queue.things,
   },
-  start: [say('猫', '不过了！分家！', 'angry'), finish('道具开启'), say('狗', '汪！分就分！', 'angry')],
+  start: [finish('道具开启'), say('猫', '不过了！分家！', 'angry'), say('狗', '汪！分就分！', 'angry')],
   touches: {
     猫: onTap(say('猫', '摸一下，一个罐头。', 'sly')),
     狗: onTap(say('狗', '摸我！再摸！别停！', 'happy')),
