@@ -8,7 +8,7 @@ import { box, disc, faint, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
   byName, deal, dropped, finish, handedOut, handOver, hide, inAnyOrder, letTouch, level15, meanwhile, moveHome, moveTo,
-  onTap, person, play, prop, say, scaleTo, shake, sound, wait,
+  onTap, person, play, prop, reach, say, scaleTo, shake, sound, wait,
 } from '../kit/level';
 
 type Bin = '猪' | '干垃圾桶' | '有毒桶' | '卖钱桶';
@@ -59,6 +59,8 @@ const thrown = (name: Name) => {
             bin,
             { adds: [name] },
             hide(name),
+            // For the bar.
+            reach(name),
             finish(`道具使用_${name}`),
             home === '猪'
               ? [sound('bubbles'), play('猪', '吃'), say('猪', comment, 'happy'), play('猪', '待机')]

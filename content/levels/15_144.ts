@@ -7,7 +7,7 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
   area, byName, deal, dropped, finish, handedOut, hide, inAnyOrder, level15, meanwhile, moveHome, moveTo, onTap, person,
-  play, popUp, prop, say, shake, show, sound, wait,
+  play, popUp, prop, reach, say, shake, show, sound, wait,
 } from '../kit/level';
 
 type Pet = '猫' | '狗';
@@ -66,6 +66,8 @@ const shared = (name: Name) => {
         owner,
         { adds: [name] },
         hide(name, '左爱心', '右爱心'),
+        // For the bar.
+        reach(name),
         finish(`道具使用_${name}`),
         sound('pop'),
         meanwhile(popUp(owned(name)), popUp(feelings[owner].爱)),
