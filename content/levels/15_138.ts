@@ -9,7 +9,7 @@ import { box, line, path } from '../art/shapes';
 import { hat, spectacles } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area, byName, drag, dropped, fadeTo, finish, hide, level15, lift, lines, moveHome, moveTo, onDrop, onTap,
+  area, byName, drag, dropped, fadeTo, finish, goOn, hide, level15, lift, lines, meanwhile, moveHome, moveTo, onDrop, onTap,
   onTapNumber, person, pile, play, popUp, prop, put, reach, say, shake, show, sound, tap, tapped, tell, thing, wait, warning,
   words, checkWin, type Acts,
 } from '../kit/level';
@@ -38,9 +38,12 @@ const bought = (wish: Wish, thanks: string, nth?: 2 | 3 | 4) => [
     sound('coin'),
     hide(wish),
     popUp(`戴${wish}`),
-    say('奶奶', thanks, 'happy'),
+    // The foreman is in the door by the time she has spoken.
+    meanwhile(say('奶奶', thanks, 'happy')),
+    wait(0.8),
     finish('baogongtou'),
     wait(3.5),
+    goOn(),
     fadeTo('bgt', 0, 0.2),
     show('被卖大门'),
   ),
@@ -149,7 +152,7 @@ export default level15(138, {
       ...bought('草帽', '晒不黑了！', 2),
       ...bought('墨镜', '谁也认不出我！', 3),
       ...bought('泳圈', '正好护腰！', 4),
-      ...bought('椰汁', '先练练咬吸管。'),
+      ...bought('椰汁', '练练咬吸管。'),
       ...bought('相机', '把我拍瘦点！'),
       dropped('奶奶', {}, say('奶奶', '我不要钱，要架子上的！', 'happy')),
       dropped('孙女', {}, say('奶奶', '钱不给她，活给她！', 'sly')),

@@ -7,8 +7,8 @@ import { room } from '../art/rooms';
 import { box, disc, faint, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  byName, deal, dropped, finish, handedOut, handOver, hide, letTouch, level15, meanwhile, moveHome, moveTo, onTap, person,
-  play, prop, reach, say, scaleTo, shake, sound, wait,
+  byName, deal, dropped, finish, handedOut, handOver, hide, inAnyOrder, letTouch, level15, meanwhile, moveHome, moveTo,
+  onTap, person, play, prop, reach, say, scaleTo, shake, sound, wait,
 } from '../kit/level';
 
 type Bin = '猪' | '干垃圾桶' | '有毒桶' | '卖钱桶';
@@ -51,17 +51,21 @@ const bins = Object.keys(complaints) as Bin[];
 
 const thrown = (name: Name) => {
   const [, home, comment] = rubbish[name];
-  const sorted = bins.map((bin) =>
+  const sorted = bins.flatMap((bin) =>
     bin === home
-      ? dropped(
-          bin,
-          {},
-          hide(name),
-          reach(name),
-          finish(`道具使用_${name}`),
-          home === '猪'
-            ? [sound('bubbles'), play('猪', '吃'), say('猪', comment, 'happy'), play('猪', '待机')]
-            : [sound('right'), meanwhile(shake(bin, 0.3, 6)), say('阿姨', comment)],
+      ? inAnyOrder(
+          names,
+          dropped(
+            bin,
+            { adds: [name] },
+            hide(name),
+            // For the bar.
+            reach(name),
+            finish(`道具使用_${name}`),
+            home === '猪'
+              ? [sound('bubbles'), play('猪', '吃'), say('猪', comment, 'happy'), play('猪', '待机')]
+              : [sound('right'), meanwhile(shake(bin, 0.3, 6)), say('阿姨', comment)],
+          ),
           finish('updateGame'),
         )
       : dropped(

@@ -6,8 +6,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area, byName, deal, dropped, finish, handedOut, hide, level15, meanwhile, moveHome, moveTo, onTap, person, play, popUp,
-  prop, reach, say, shake, show, sound, wait,
+  area, byName, deal, dropped, finish, handedOut, hide, inAnyOrder, level15, meanwhile, moveHome, moveTo, onTap, person,
+  play, popUp, prop, reach, say, shake, show, sound, wait,
 } from '../kit/level';
 
 type Pet = '猫' | '狗';
@@ -60,20 +60,25 @@ const shared = (name: Name) => {
   const [, owner, thanks] = goods[name];
   const other = owner === '猫' ? '狗' : '猫';
   return [
-    dropped(
-      owner,
-      {},
-      hide(name),
-      reach(name),
-      finish(`道具使用_${name}`),
-      sound('pop'),
-      meanwhile(popUp(owned(name)), popUp(feelings[owner].爱)),
-      say(owner, thanks, 'happy'),
+    ...inAnyOrder(
+      names,
+      dropped(
+        owner,
+        { adds: [name] },
+        hide(name, '左爱心', '右爱心'),
+        // For the bar.
+        reach(name),
+        finish(`道具使用_${name}`),
+        sound('pop'),
+        meanwhile(popUp(owned(name)), popUp(feelings[owner].爱)),
+        say(owner, thanks, 'happy'),
+      ),
       finish('updateGame'),
     ),
     dropped(
       other,
       {},
+      hide('左爱心', '右爱心'),
       sound('wrong'),
       meanwhile(moveHome(name), popUp(feelings[other].气)),
       say(other, refusals[other], 'angry'),

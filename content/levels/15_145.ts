@@ -44,12 +44,24 @@ const chores = checklist(
 
 /** One thing done; the script looks what comes of it. */
 const done = <const S extends keyof typeof chores.wanted>(state: S) => [chores.tick(`${state}`), handOver(finish('updateGame'))];
+const office = ['7', '8', '9', '10', '11'] as const;
+/** When the office has all, somebody speaks as soon as this was heard. Otherwise the player goes on meanwhile. */
 const given = <const I extends string, const T extends string, const S extends keyof typeof chores.wanted, const N extends string>(
   item: I,
   to: T,
   state: S,
   ...acts: Acts<N, never, never>[]
-) => dropped<T, `${S}`, I | T | N | `勾${S}`>(to, { adds: [`${state}`] }, hide(item), sound('right'), acts, done(state));
+) => {
+  type All = I | T | N | `勾${S}`;
+  type Done = `${S}` | (typeof office)[number];
+  const adds = [`${state}`] as const;
+  const others = office.filter((each) => each !== adds[0]);
+  const isOffice = others.length < office.length;
+  return [
+    ...(isOffice ? [dropped<T, Done, All>(to, { if: others, adds }, hide(item), sound('right'), acts, done(state))] : []),
+    dropped<T, Done, All>(to, { adds }, hide(item), sound('right'), done(state), acts),
+  ];
+};
 
 const swapped = [
   sound('whoosh'),
@@ -125,10 +137,12 @@ export default level15(145, {
   },
   lists: {
     同事使唤: [
-      say('同事', '再帮我写个周报！', 'happy'),
-      play('小李', '哭', 0.6),
-      say('小李', '我想去种地…', 'sad'),
+      say('同事', '再写个周报！', 'happy'),
+      play('小李', '哭', 0.5),
       play('小李', '待机'),
+      meanwhile(say('小李', '我想去种地…', 'sad')),
+      // The next deed ends it all.
+      wait(0.8),
       reach('12'),
       letTouch(true),
     ],
@@ -142,8 +156,8 @@ export default level15(145, {
       hide('长按麦田', '苗'),
       popUp('麦子'),
       reach('6'),
-      say('老王', '想吹空调！', 'sad'),
       done(6),
+      say('老王', '想吹空调！', 'sad'),
     ),
     打印机: [
       ...onKnocks(3, [sound('knock'), shake('打印机', 0.3, 10)], sound('right'), reach('8'), say('同事', '果然要靠打！', 'happy'), done(8)),
@@ -155,17 +169,17 @@ export default level15(145, {
     奶牛: onTap(say('奶牛', '哞～', 'happy')),
   },
   items: {
-    领带: [given('领带', '稻草人', 1, popUp('打领带'), say('老王', '像个村长！', 'happy')), ...missingIn('村里')],
-    喇叭: [given('喇叭', '乌鸦', 2, turnTo('乌鸦', 30, 0.1), moveBy('乌鸦', { x: -300, y: 120 }, 0.5), hide('乌鸦')), ...missingIn('村里')],
-    水壶: [given('水壶', '苗', 4, sound('splash')), ...missingIn('村里')],
-    肥料: [given('肥料', '苗', 5, say('老王', '庄稼爱吃！', 'happy')), ...missingIn('村里')],
-    牛奶: [given('牛奶', '同事', 7, say('同事', '鲜奶拿铁！', 'happy')), ...missingIn('城里')],
-    玉米: [given('玉米', '同事', 9, say('同事', '减脂餐！', 'happy')), ...missingIn('城里')],
+    领带: [...given('领带', '稻草人', 1, popUp('打领带'), say('老王', '像个村长！', 'happy')), ...missingIn('村里')],
+    喇叭: [...given('喇叭', '乌鸦', 2, turnTo('乌鸦', 30, 0.1), moveBy('乌鸦', { x: -300, y: 120 }, 0.5), hide('乌鸦')), ...missingIn('村里')],
+    水壶: [...given('水壶', '苗', 4, sound('splash')), ...missingIn('村里')],
+    肥料: [...given('肥料', '苗', 5, say('老王', '庄稼爱吃！', 'happy')), ...missingIn('村里')],
+    牛奶: [...given('牛奶', '同事', 7, say('同事', '鲜奶拿铁！', 'happy')), ...missingIn('城里')],
+    玉米: [...given('玉米', '同事', 9, say('同事', '减脂餐！', 'happy')), ...missingIn('城里')],
     老鼠: [
-      given('老鼠', '电脑', 10, popUp('鼠标'), say('同事', '这鼠标会自己跑！', 'surprised')),
+      ...given('老鼠', '电脑', 10, popUp('鼠标'), say('同事', '这鼠标会自己跑！', 'surprised')),
       dropped('同事', {}, moveHome('老鼠'), say('同事', '啊——！给电脑，别给我！', 'scared')),
     ],
-    蜘蛛网: [given('蜘蛛网', '天线', 11, popUp('网'), say('同事', '有网啦！', 'happy')), ...missingIn('城里')],
+    蜘蛛网: [...given('蜘蛛网', '天线', 11, popUp('网'), say('同事', '有网啦！', 'happy')), ...missingIn('城里')],
     小李: changesWith('小李', '老王'),
     老王: changesWith('老王', '小李'),
   },

@@ -8,8 +8,8 @@ import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
 import { component, node, ref } from '../kit';
 import {
-  area, countTo, drag, dropped, fadeTo, finish, handOver, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTap,
-  person, play, popUp, prop, reach, say, shake, show, sound, turnTo, wait, type Acts,
+  area, drag, dropped, fadeTo, finish, handOver, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTap,
+  person, play, popUp, prop, say, shake, show, sound, turnTo, wait, type Acts,
 } from '../kit/level';
 
 /** A rope around something, with a bow. */
@@ -38,24 +38,24 @@ const spots: Readonly<Record<Tied, readonly [x: number, y: number, rope: number]
   花裤衩: [95, 40, 60],
 };
 
-/** Whoever ties all the belongings first is reminded of the two old people. */
-const counted = (thing: Tied) => countTo(7, '绑树', '还有人', ['爷爷', '奶奶'].includes(thing) ? 10 : 1);
+const stateOf = (thing: Tied) => `${things.indexOf(thing) + 1}` as Nth;
+const old = ['爷爷', '奶奶'] as const;
+const belongings = things.filter((thing) => !old.includes(thing as (typeof old)[number]));
 
 /** It lies under the rope from now on, wherever the tree goes. */
-const ties = (thing: Tied, ...line: readonly Acts<Tied, never, never>[]) => {
+const ties = (thing: Tied, line: Acts<Tied, never, never>) => {
   const [x, y] = spots[thing];
-  return dropped<'树身', Nth, Tied | `绳${Tied}` | '绑树', '还有人'>(
-    '树身',
-    {},
-    finish('setClick_false', thing),
-    moveTo(thing, { x, y }, 0.25),
-    sound('rub'),
-    popUp(`绳${thing}`),
-    ...line,
-    counted(thing),
-    reach(`${things.indexOf(thing) + 1}` as Nth),
-    handOver(finish(`updateGame_${thing}`)),
-  );
+  const state = stateOf(thing);
+  const bound = [finish('setClick_false', thing), moveTo(thing, { x, y }, 0.25), sound('rub'), popUp(`绳${thing}`)];
+  const done = handOver(finish(`updateGame_${thing}`));
+  const after = (others: readonly Tied[]) => others.map(stateOf).filter((other) => other !== state);
+  return [
+    // The last one decides when its line was heard.
+    dropped('树身', { if: after(things), adds: [state] }, bound, line, done),
+    // Whoever ties all the belongings first is reminded of the two old people.
+    dropped('树身', { if: after(belongings), unless: old.map(stateOf), adds: [state] }, bound, line, done, say('奶奶', '还有我俩！也绑上！', 'scared')),
+    dropped('树身', { adds: [state] }, bound, done, line),
+  ];
 };
 const ropeOn = (thing: Tied, y = 0) => prop(rope(spots[thing][2]), { inside: thing, y, hidden: true });
 const item = (picture: Picture, x: number, y: number, width: number) => prop(picture, { x, y, width });
@@ -124,7 +124,6 @@ export default level15(165, {
     又是气球: dropped('树身', {}, lose()),
   },
   states: { win: ['1', '2', '3', '4', '5', '6', '7', '8', '9'] },
-  lists: { 还有人: [say('奶奶', '还有我俩！也绑上！', 'scared')] },
   won: [
     sound('wind'),
     meanwhile(fadeTo('乌云', 120, 0.5)),

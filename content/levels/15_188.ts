@@ -8,7 +8,7 @@ import { box } from '../art/shapes';
 import * as zoo from '../art/cast/zoo';
 import { component, label, node } from '../kit';
 import {
-  area, bone, building, closed, doorSign, drag, dropped, fadeTo, finish, freely, given, hide, judged, judgedAgain,
+  area, bone, building, closed, doorSign, drag, dropped, fadeTo, finish, freely, given, goOn, hide, judged, judgedAgain,
   LAST_DEED, letTouch, level15, lift, lose, meanwhile, moveBy, onTap, part, person, play, prop, reach, regrets, run, say,
   shake, show, sound, step, STOREY, tap, tapped, touchable, used, wait, WARNED, wear,
 } from '../kit/level';
@@ -45,7 +45,7 @@ const passes = (words: string) => [
   say('jiancha', words, 'happy'),
   hide('jiancha'),
   sound('steps'),
-  moveBy('园', { y: -STOREY }, 1.2),
+  moveBy('园', { y: -STOREY }, 0.9),
   run('敲门'),
 ];
 
@@ -258,7 +258,7 @@ export default level15(188, {
     run('开场'),
   ],
   lists: {
-    开场: [say('chuxunv', '动物都借走了，全靠演！'), run('敲门')],
+    开场: [say('chuxunv', '动物借走了，全靠演！'), run('敲门')],
     敲门: [
       letTouch(false),
       show('屋子变暗'),
@@ -268,8 +268,8 @@ export default level15(188, {
     一楼说话: [say('chuxunv', '汪…不，嗷呜！')],
     三楼说话: [reach('三层'), say('chushounv', '我俩…我是熊猫！')],
     四楼说话: [reach('四层'), say('niunainan', '哼哼…不，嘶儿！')],
-    下一层: [reach('楼上'), passes('嗯，是真的！下一只！')],
-    去4楼: passes('国宝！还自带音乐！'),
+    下一层: [reach('楼上'), passes('真的！下一只！')],
+    去4楼: passes('国宝！自带音乐！'),
     喷毒气: hosed,
     喷毒气4楼: hosed,
     执行发带: [sound('pop')],
@@ -305,7 +305,8 @@ export default level15(188, {
       sound('door'),
       hide('浴室门'),
       show('光腿'),
-      say('光腿', '别看！老虎皮还没干！', 'scared'),
+      goOn(),
+      say('光腿', '别看！虎皮还没干！', 'scared'),
       sound('door'),
       show('浴室门'),
       hide('光腿'),

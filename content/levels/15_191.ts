@@ -10,8 +10,8 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { whole } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, bone, drag, dropped, finish, goOn, handOver, hide, letTouch, level15, lose, moveHome, onTap, person, play, popUp, prop, say,
-  show, sound, thing, wait, win, words, write,
+  area, bone, drag, dropped, finish, goOn, handOver, hide, letTouch, level15, lose, meanwhile, moveHome, onTap, person, play, popUp, prop,
+  say,   show, sound, thing, wait, win, words, write,
 } from '../kit/level';
 
 // Dishes and papers
@@ -211,13 +211,13 @@ export default level15(191, {
     结局2: review('菜里什么都没有！'),
     结局3: review('看不起我的钱包！'),
   },
-  start: [say('老板', '客人来了！吃点啥？', 'happy'), goOn(), say('女友', '随便，都行。')],
+  start: [say('老板', '来了！吃点啥？', 'happy'), goOn(), say('女友', '随便，都行。')],
   lists: {
     布莱恩进店: [
       comes,
       hide('女友', '盘2'),
       show('布莱恩', '布莱恩第一次按钮'),
-      popUp('词典'),
+      meanwhile(popUp('词典')),
       popUp('盘1'),
       letTouch(true),
       say('bulaien', '老婆饼里，没有老婆！', 'angry'),
@@ -226,9 +226,9 @@ export default level15(191, {
       comes,
       hide('布莱恩', '布莱恩第一次按钮'),
       show('傍晚的店', 'chaojia', '吵架按钮'),
-      popUp('小票'),
+      meanwhile(popUp('小票')),
       popUp('匕首'),
-      say('男的', '别动！这顿我买单！', 'angry'),
+      say('男的', '这顿我买单！', 'angry'),
       letTouch(true),
       say('女的', '你敢买，我跟你急！', 'angry'),
     ],
@@ -237,7 +237,7 @@ export default level15(191, {
       hide('大叔', '女生', '吵架按钮', '盘1', '匕首'),
       show('夜里的店', '布莱恩', '布莱恩第二次按钮'),
       play('bulaien', '得意'),
-      popUp('收款码'),
+      meanwhile(popUp('收款码')),
       popUp('免单券'),
       letTouch(true),
       say('bulaien', '我学会了！今天全场我买单！', 'happy'),
@@ -257,7 +257,7 @@ export default level15(191, {
         { adds: ['1'] },
         hide('奶茶'),
         play('女友', '喜欢'),
-        say('女友', '你怎么知道我想喝这个！', 'happy'),
+        say('女友', '你咋知道我想喝！', 'happy'),
         handOver(finish('updateGame')),
       ),
       dropped('老板', {}, say('老板', '我不喝，给客人！')),
@@ -278,7 +278,7 @@ export default level15(191, {
         { adds: ['2'] },
         hide('词典'),
         play('bulaien', '思考', 0.6),
-        say('bulaien', '哦！狮子头也没有狮子！', 'surprised'),
+        say('bulaien', '哦！狮子头没狮子！', 'surprised'),
         handOver(finish('updateGame')),
       ),
       dropped('老板', {}, say('老板', '菜名我倒着都会背！', 'sly')),
@@ -313,7 +313,7 @@ export default level15(191, {
         wait(0.6),
         hide('chaojia'),
         show('大叔', '女生'),
-        say('大叔', '已付？谁抢了我的单？！', 'angry'),
+        say('大叔', '已付？谁抢的？！', 'angry'),
         handOver(finish('updateGame')),
       ),
       dropped('老板', {}, say('老板', '给我干啥？给他们看！')),

@@ -22,7 +22,7 @@ const belly = (size: number) =>
 
 /** In the order in which the kitchen sends them. */
 const dishes = {
-  烧鹅: [icon('poultry-leg'), '等等！我先尝尝咸淡！', '嗯…没尝出来。'],
+  烧鹅: [icon('poultry-leg'), '等等！先尝咸淡！', '嗯…没尝出来。'],
   大龙虾: [icon('lobster'), '这个也得尝！', '有点淡…全淡！'],
   红烧面: [icon('steaming-bowl'), '最后一个！严谨！', '嗝！咸淡正好！'],
 } as const;
@@ -44,11 +44,10 @@ const tasted = (name: Dish, i: number) => {
     sound('boing'),
     reach(`${i + 1}` as '1' | '2' | '3'),
     finish('jianxiao'),
+    next ? [popUp(next), goOn()] : [],
     say('chushi', judges, 'sly'),
     finish('jianxiao'),
-    next
-      ? popUp(next)
-      : [play('客人', '待机-angry'), say('客人', '我的菜呢？！', 'angry'), popUp('账单'), popUp('打包盒')],
+    next ? [] : [popUp('账单'), popUp('打包盒'), play('客人', '待机-angry'), say('客人', '我的菜呢？！', 'angry')],
   ];
   return [dropped('客人', {}, tasting), dropped('chushi', {}, tasting)];
 };

@@ -9,7 +9,7 @@ import { hat, headOf, nothing } from '../art/wardrobe';
 import { component, node, sprite } from '../kit';
 import {
   bone, bubble, byName, caption, drag, dropped, finish, handOver, hide, level15, moveHome, lines, onTap, pause, person,
-  play, popUp, prop, regrets, say, show, sound, tapped, thing, wait, wear, type Acts,
+  play, popUp, prop, regrets, say, show, sound, step, tapped, thing, wait, wear, type Acts,
 } from '../kit/level';
 
 /** She climbs along it, and its top is the horizon. */
@@ -69,8 +69,8 @@ const helps = {
   哑铃: [dumbbell, 'baoshu', '幸亏我…沉！'],
   雨伞: [icon('umbrella'), 'renyidong', '小雨，洒洒水！'],
   前男友: [draw(190, 190, place(cheat, -65, -40)), 'renyidong', '雷公，劈得好！'],
-  晴天娃娃: [icon('ghost'), 'renyidong', '娃娃，显灵吧！'],
-  铁锅: [icon('cooking'), 'renyidong', '接冰雹，做刨冰！'],
+  晴天娃娃: [icon('ghost'), 'renyidong', '娃娃显灵！'],
+  铁锅: [icon('cooking'), 'renyidong', '冰雹做刨冰！'],
   剪刀: [icon('scissors'), 'renyidong', '电扇草？剪了！'],
   喇叭: [icon('megaphone'), 'renyidong', '老板！给我留一杯！'],
 } as const satisfies Record<string, readonly [Picture, 'baoshu' | 'renyidong', string]>;
@@ -104,9 +104,13 @@ const names = Object.keys(helps) as Name[];
 const pictures = byName(names, (name) => helps[name][0]);
 const steps = names.map((_, i) => `${i}`) as `${number}`[];
 
-/** She is a step further, and says what comes next. */
+/** Without a pose of its own: she goes on walking. */
+const calls = (line: string) => step({ type: 'finish', value: { sayInfo: { node: '女SayNode', str: line, audio: { resUrl: line, value: 1 } } } });
+
+/** She is a step further, calling out on her way, and says what comes next. */
 const goesOn = (name: Name, i: number) => [
   handOver(finish(helps[name][1])),
+  calls(helps[name][2]),
   wait(2.2),
   name === '雨伞' ? wear('nv', '头顶', '空') : [],
   name === '铁锅' ? show('风扇草') : [],
@@ -116,7 +120,7 @@ const goesOn = (name: Name, i: number) => [
 const looks: Partial<Record<Name, readonly Acts<'nv' | '他' | '他的下场', never, never>[]>> = {
   护目镜: [bone('nv', '护目镜', true)],
   雨伞: [wear('nv', '头顶', '雨伞')],
-  前男友: [popUp('他'), say('他', '我发誓，没骗过你！', 'sly'), sound('thunder'), hide('他'), popUp('他的下场'), wait(0.7), hide('他的下场')],
+  前男友: [popUp('他'), say('他', '我发誓没骗你！', 'sly'), sound('thunder'), hide('他'), popUp('他的下场'), wait(0.5), hide('他的下场')],
 };
 const inHand = (name: Name) => looks[name] ?? [wear('nv', '晴天娃娃', name)];
 
@@ -132,7 +136,6 @@ const helping = (name: Name, i: number) => [
       finish('clearTween'),
       sound('right'),
       inHand(name),
-      say('nv', helps[name][2], 'happy'),
       goesOn(name, i),
     ),
   ),
@@ -165,6 +168,7 @@ export default level15(197, {
     被吹飞: { kind: 'tone', name: 'fall' },
     风扇草吹走: { kind: 'tone', name: 'wind' },
     ...lines('girl', 'scared', '坚持不住了啊！！！'),
+    ...lines('girl', 'happy', ...names.map((name) => helps[name][2])),
   },
   things: {
     山坡: prop(hill, { y: -135 }),

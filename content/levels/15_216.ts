@@ -7,7 +7,7 @@ import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
 import { component, node, sprite } from '../kit';
 import {
-  area, byName, drag, dropped, finish, hide, level15, lift, lose, meanwhile, moveHome, moveOver, onTap, person, play,
+  area, byName, drag, dropped, finish, goOn, hide, level15, lift, lose, meanwhile, moveHome, moveOver, onTap, person, play,
   popUp, prop, putInto, reach, say, scaleTo, several, show, sound, wait, words,
 } from '../kit/level';
 
@@ -37,7 +37,10 @@ const stands = <const N extends string>(name: N, line: string) => [
   putInto(name, '正确挡板'),
   sound('thud'),
   finish('对话框移动'),
-  say('妈妈', line, 'surprised'),
+  meanwhile(say('妈妈', line, 'surprised')),
+  wait(1),
+  goOn(),
+  wait(0.8),
   finish('updateGame'),
 ];
 

@@ -6,7 +6,7 @@ import { draw, place } from '../art/picture';
 import { box, disc, line } from '../art/shapes';
 import { component, label, node, sprite } from '../kit';
 import {
-  area, bone, byName, caption, drag, dropped, fadeTo, finish, hide, level15, lift, lose, meanwhile, moveHome, onTap,
+  area, bone, byName, caption, drag, dropped, fadeTo, finish, goOn, hide, level15, lift, lose, meanwhile, moveHome, onTap,
   person, play, popUp, prop, say, shake, show, sound, stretchTo, wait, win,
 } from '../kit/level';
 
@@ -51,7 +51,7 @@ const excuses = [
 const states = ['1', '2', '3', '4', '5', '6', '7', '8', '9'] as const;
 /** She lets go: the arm is as short as it was. */
 const REST = 95;
-const back = [stretchTo('摸脸右胳膊', { height: REST }), moveHome('手臂拖动节点', 0.2)];
+const back = [meanwhile(stretchTo('摸脸右胳膊', { height: REST })), moveHome('手臂拖动节点', 0.2)];
 
 export default level15(221, {
   name: '楼上的催更人',
@@ -107,7 +107,7 @@ export default level15(221, {
   },
   start: [
     bone('manhuajia', '屎上雕花', false),
-    say('duzhe', '大结局呢？都拖三年了！', 'angry'),
+    say('duzhe', '大结局呢？三年了！', 'angry'),
     say('manhuajia', '明天…明天一定画…', 'sad'),
   ],
   touches: {
@@ -125,8 +125,7 @@ export default level15(221, {
           finish('blood'),
           meanwhile(shake('manhuajia', 0.3, 8)),
           back,
-          say('manhuajia', excuses[i]!, i === 8 ? 'happy' : 'scared'),
-          i === 8 ? win() : [],
+          i === 8 ? [say('manhuajia', excuses[i]!, 'happy'), win()] : [goOn(), say('manhuajia', excuses[i]!, 'scared')],
         ),
       ),
       dropped('外面', {}, back, say('duzhe', '够不着！再拉长点！', 'angry')),

@@ -6,7 +6,7 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  answers, area, bone, bubble, countTo, drag, dropped, finish, freely, headOnly, hide, jumpBy, letTouch, level15,
+  answers, area, bone, bubble, countTo, drag, dropped, finish, freely, goOn, headOnly, hide, jumpBy, letTouch, level15,
   meanwhile, moveTo, onTap, part, person, play, popUp, prop, reach, regrets, say, scaleTo, several, shake, sound, tap, tell, wait,
 } from '../kit/level';
 
@@ -79,7 +79,7 @@ export default level15(235, {
     bone('海星', '歪头角掀开', false),
     finish('setClick_false', '网兜地上'),
     finish('setClick_false', '香水'),
-    say('海星', '我掉哪儿长哪儿，全身换新！', 'happy'),
+    say('海星', '掉哪儿长哪儿，全换！', 'happy'),
     finish('StartGame'),
   ],
   touches: {
@@ -87,19 +87,20 @@ export default level15(235, {
     海星: freely(onTap(sound('boing'), finish('Animation'), jumpBy('海星', { x: 0, y: 0, height: 40 }, 0.3), wait(0.5), play('海星', 'daiji'))),
   },
   items: {
-    网兜地上: dropped('海星', {}, hide('网兜地上'), sound('whoosh'), bone('海星', '网兜细狗胳膊', true), finish('WangDou'), say('海星', '渔网装！…怎么有点怕？', 'happy'), ready),
-    香水: dropped('海星', {}, hide('香水'), sound('whoosh'), say('海星', '嗯，鱼香肉丝味！', 'happy'), ready),
+    网兜地上: dropped('海星', {}, hide('网兜地上'), sound('whoosh'), bone('海星', '网兜细狗胳膊', true), finish('WangDou'), goOn(), say('海星', '渔网装！…怎么有点怕？', 'happy'), ready),
+    香水: dropped('海星', {}, hide('香水'), sound('whoosh'), goOn(), say('海星', '嗯，鱼香肉丝味！', 'happy'), ready),
   },
   lists: {
     XuanWanCheng: [
       sound('magic'),
-      play('海星', '得意', 0.8),
+      play('海星', '得意', 0.6),
       sound('knock'),
-      shake('门', 0.5, 2),
+      meanwhile(shake('门', 0.5, 2)),
       say('haimian', '在家吗？我到啦！', 'happy'),
-      say('海星', '等等！我还没打扮！', 'surprised'),
-      dresses.map((each) => [finish('setClick_true', each), sound('pop'), scaleTo(each, 1.5, 0.25)]),
+      sound('pop'),
+      dresses.map((each) => [finish('setClick_true', each), meanwhile(scaleTo(each, 1.5, 0.25))]),
       letTouch(true),
+      say('海星', '等等！我还没打扮！', 'surprised'),
     ],
     // The verdict follows the line.
     开门: [letTouch(false), reach('6'), tell('海底最紧张的时刻，到了…')],

@@ -21,12 +21,12 @@ import {
 const shopSign = draw(560, 120, box(0, 6, 560, 114, 18, '#5a2f22'), box(0, 0, 560, 110, 18, '#8a4a2c'), box(12, 12, 536, 86, 12, '#ffe7ae'));
 
 const questions: readonly Question[] = [
-  { asks: '老眼昏花！我要亮眼睛！', pictures: { 灯泡: icon('light-bulb'), 洋葱: icon('onion'), 黑球: icon('pool-8-ball') } },
-  { asks: '满脸褶子，给我弄平！', pictures: { 熨斗: flatIron, 手风琴: icon('accordion'), 牛奶瓶: icon('glass-of-milk') } },
-  { asks: '近视千年，看谁都像官人！', pictures: { 眼镜: icon('glasses'), 金鱼: icon('tropical-fish'), 望远镜: icon('telescope') } },
-  { asks: '舌头分叉，说话漏风！', pictures: { 舌头: icon('tongue'), 剪刀: icon('scissors'), 辣锅: icon('hot-pepper') } },
-  { asks: '鼻子没了，闻不到饭香！', pictures: { 猪鼻子: icon('pig-nose'), 臭袜子: icon('socks'), 仙人掌: icon('cactus') } },
-  { asks: '脑子空了，明天还考研！', pictures: { 学院帽: icon('graduation-cap'), 西瓜: icon('watermelon'), 气球: icon('balloon') } },
+  { asks: '眼花了！要亮眼睛！', pictures: { 灯泡: icon('light-bulb'), 洋葱: icon('onion'), 黑球: icon('pool-8-ball') } },
+  { asks: '一脸褶子，弄平！', pictures: { 熨斗: flatIron, 手风琴: icon('accordion'), 牛奶瓶: icon('glass-of-milk') } },
+  { asks: '近视！看谁都像官人！', pictures: { 眼镜: icon('glasses'), 金鱼: icon('tropical-fish'), 望远镜: icon('telescope') } },
+  { asks: '舌头分叉，漏风！', pictures: { 舌头: icon('tongue'), 剪刀: icon('scissors'), 辣锅: icon('hot-pepper') } },
+  { asks: '没鼻子，闻不到饭香！', pictures: { 猪鼻子: icon('pig-nose'), 臭袜子: icon('socks'), 仙人掌: icon('cactus') } },
+  { asks: '脑子空的，明天考研！', pictures: { 学院帽: icon('graduation-cap'), 西瓜: icon('watermelon'), 气球: icon('balloon') } },
 ];
 const asking = quiz('granny', questions);
 const asked = questions.map(({ asks = '' }) => asks);
@@ -35,8 +35,15 @@ const ingredients = Object.assign({}, ...questions.map(({ pictures }) => picture
 const all = ['duobi', 'shenv', 'fudimo'] as const;
 type Guest = (typeof all)[number];
 
+const stirs = (what: string) => [letTouch(false), finish(`${what}_diao`), wait(1)];
 /** Into the pot, and the cook says what it is good for. */
-const cooks = (what: string, line: string) => [letTouch(false), finish(`${what}_diao`), wait(1.3), say('hali', line, 'happy')];
+const cooks = (what: string, line: string) => [
+  stirs(what),
+  meanwhile(say('hali', line, 'happy')),
+  wait(secondsOf({ kind: 'speech', text: line })),
+];
+/** The soup is ready, and can be served while he says so. */
+const serves = (what: string, line: string) => [stirs(what), finish('updateTang'), letTouch(true), say('hali', line, 'happy')];
 /** He asks for the next one, as long as his line takes. */
 const wants = (who: Guest, n: number) => [
   letTouch(true),
@@ -45,7 +52,6 @@ const wants = (who: Guest, n: number) => [
   play(who, 'shuohua', secondsOf({ kind: 'speech', text: asked[n - 1]! })),
   play(who, 'daiji'),
 ];
-const ready = [finish('updateTang'), letTouch(true)];
 
 const drinks = <const S extends '正确的汤' | '错误的汤'>(who: Guest, soup: S) => [used(soup), play(who, '吃', 0.9), sound('magic')];
 /** What was right shows all the same, and his first wish is up again. */
@@ -62,8 +68,17 @@ const fails = <const N extends string = never>(who: Guest, first: '1' | '3' | '5
     ),
   );
 const GUEST = { x: 190, y: -130 };
-const comes = (who: 'shenv' | 'fudimo') => [show(who), play(who, '走'), moveTo(who, GUEST, 0.7), play(who, 'daiji')];
-const goes = (who: 'duobi' | 'shenv') => [play(who, '跑'), moveTo(who, { x: 560, y: -130 }, 0.6), hide(who)];
+/** One goes, and the next one comes in past him. */
+const makesWay = (who: 'duobi' | 'shenv', next: 'shenv' | 'fudimo') => [
+  play(who, '跑'),
+  meanwhile(moveTo(who, { x: 560, y: -130 }, 0.6)),
+  wait(0.3),
+  show(next),
+  play(next, '走'),
+  moveTo(next, GUEST, 0.7),
+  play(next, 'daiji'),
+  hide(who),
+];
 
 const guest = { ...GUEST, plays: 'daiji', also: ['shuohua'] };
 const manners = { daiji: 'idle', shuohua: 'talk-sad' } as const;
@@ -178,9 +193,8 @@ export default level15(239, {
         bone('duobi', '褶皱', false),
         bone('duobi', '明亮眼睛', true),
         play('duobi', '开心'),
-        say('duobi', '真亮！家里不用开灯了！', 'happy'),
-        goes('duobi'),
-        comes('shenv'),
+        say('duobi', '真亮！灯都不用开！', 'happy'),
+        makesWay('duobi', 'shenv'),
         wants('shenv', 3),
       ),
       dropped(
@@ -191,9 +205,8 @@ export default level15(239, {
         bone('shenv', '黑框眼镜', true),
         bone('shenv', '舌头', true),
         play('shenv', '惊讶'),
-        say('shenv', '看清了！…原来都不是。', 'surprised'),
-        goes('shenv'),
-        comes('fudimo'),
+        say('shenv', '看清了…都不是官人。', 'surprised'),
+        makesWay('shenv', 'fudimo'),
         wants('fudimo', 5),
       ),
       dropped('fudimo', { adds: ['p9'] }, drinks('fudimo', '正确的汤'), win()),
@@ -208,21 +221,21 @@ export default level15(239, {
     灯泡: [cooks('灯泡', '吃灯泡，补亮！'), wants('duobi', 2)],
     洋葱: [cooks('洋葱', '吃洋葱，补眼泪！'), wants('duobi', 2)],
     黑球: [cooks('黑球', '吃黑球，补…黑眼圈？'), wants('duobi', 2)],
-    熨斗: [cooks('熨斗', '吃熨斗，补平整！'), ready],
-    手风琴: [cooks('手风琴', '补褶子！二十四道！'), ready],
-    牛奶瓶: [reach('牛奶'), cooks('牛奶瓶', '补白！褶子也白了！'), ready],
+    熨斗: serves('熨斗', '吃熨斗，补平整！'),
+    手风琴: serves('手风琴', '补褶子！二十四道！'),
+    牛奶瓶: [reach('牛奶'), serves('牛奶瓶', '补白！褶子也白了！')],
     眼镜: [cooks('眼镜', '吃眼镜，补眼神！'), wants('shenv', 4)],
     金鱼: [cooks('金鱼', '补肿眼泡！'), wants('shenv', 4)],
     望远镜: [cooks('望远镜', '眼珠伸出来三米！'), wants('shenv', 4)],
-    舌头: [cooks('舌头', '吃口条，补口条！'), ready],
-    剪刀: [cooks('剪刀', '叉上加叉！'), ready],
-    辣锅: [reach('火锅'), cooks('辣锅', '漏风？让它漏火！'), ready],
-    猪鼻子: [cooks('猪鼻子', '十里外的饭都能闻到！'), wants('fudimo', 6)],
+    舌头: serves('舌头', '吃口条，补口条！'),
+    剪刀: serves('剪刀', '叉上加叉！'),
+    辣锅: [reach('火锅'), serves('辣锅', '漏风？让它漏火！')],
+    猪鼻子: [cooks('猪鼻子', '十里外都闻得到！'), wants('fudimo', 6)],
     臭袜子: [cooks('臭袜子', '幸好他闻不到。'), wants('fudimo', 6)],
     仙人掌: [cooks('仙人掌', '补…鼻毛？'), wants('fudimo', 6)],
-    学院帽: [cooks('学院帽', '喝完就是博士！'), ready],
-    西瓜: [cooks('西瓜', '这下脑子进水了。'), ready],
-    气球: [cooks('气球', '补空气！更空了！'), ready],
+    学院帽: serves('学院帽', '喝完就是博士！'),
+    西瓜: serves('西瓜', '这下脑子进水了。'),
+    气球: serves('气球', '补空气！更空了！'),
   }),
   states: { win: ['p3', 'p6', 'p9'], other: ['牛奶', '火锅', '1', '3', '5'] },
   won: [

@@ -1,4 +1,5 @@
 import { Skeleton } from '#engine';
+import type { Mood } from '../../src/engine/audio/recipes';
 import { Level_15_245 } from '../../src/script/game/Game_15/Level_15_245';
 import { stool } from '../art/furniture';
 import { icon } from '../art/icons';
@@ -8,8 +9,8 @@ import { disc, line, path } from '../art/shapes';
 import { garment, hat } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
-  drag, dropped, fadeTo, finish, handOver, hide, level15, lose, moveHome, moveTo, onTap, person, play, popUp, prop, say,
-  shake, show, sound, tap, tapped, wait, wear,
+  drag, dropped, fadeTo, finish, goOn, handOver, hide, level15, lose, meanwhile, moveHome, moveTo, onTap, person, play,
+  popUp, prop, say, shake, show, sound, tap, tapped, wait, wear,
 } from '../kit/level';
 
 const strawHat = draw(220, 130, place(hat('straw'), -50, 10));
@@ -41,8 +42,8 @@ const shards = draw(
   disc(126, 78, 12, '#7fc35a'),
 );
 
-/** One more use for him. */
-const point = handOver(finish('胜利加1'));
+/** One more use for him: it counts when its line was heard, and the player goes on meanwhile. */
+const used = (who: '奶奶' | 'xiaohaige', line: string, mood: Mood = 'happy') => [goOn(), say(who, line, mood), handOver(finish('胜利加1'))];
 const notHers = dropped('奶奶', {}, say('奶奶', '给我干啥？往他身上放！', 'sly'));
 
 export default level15(245, {
@@ -92,21 +93,21 @@ export default level15(245, {
     奶奶: onTap(say('奶奶', '他不动，正好当架子！', 'sly')),
   },
   items: {
-    草帽: [dropped('xiaohaige', {}, hide('草帽'), sound('pop'), wear('xiaohaige', '戴着', '戴着'), say('奶奶', '稻草人，有了！', 'happy'), point), notHers],
-    湿衣服: [dropped('xiaohaige', {}, hide('湿衣服'), sound('splash'), show('杆子'), popUp('晾着衣服'), say('xiaohaige', '马上。'), point), notHers],
-    辣椒串: [dropped('xiaohaige', {}, hide('辣椒串'), sound('pop'), show('杆子'), popUp('挂着辣椒'), say('奶奶', '这儿通风！', 'happy'), point), notHers],
-    母鸡: [dropped('xiaohaige', {}, hide('母鸡'), sound('boing'), popUp('蹲着母鸡'), say('奶奶', '站得高，好打鸣！', 'happy'), point), notHers],
-    小狗: [dropped('xiaohaige', {}, hide('小狗'), sound('pop'), popUp('拴着小狗'), say('奶奶', '拴他腿上，跑不了！', 'sly'), point), notHers],
-    宝宝: [dropped('xiaohaige', {}, hide('宝宝'), sound('pop'), popUp('抱着宝宝'), say('xiaohaige', '嗯嗯，马上。'), point), notHers],
+    草帽: [dropped('xiaohaige', {}, hide('草帽'), sound('pop'), wear('xiaohaige', '戴着', '戴着'), used('奶奶', '稻草人，有了！')), notHers],
+    湿衣服: [dropped('xiaohaige', {}, hide('湿衣服'), sound('splash'), show('杆子'), popUp('晾着衣服'), used('xiaohaige', '马上。', 'calm')), notHers],
+    辣椒串: [dropped('xiaohaige', {}, hide('辣椒串'), sound('pop'), show('杆子'), popUp('挂着辣椒'), used('奶奶', '这儿通风！')), notHers],
+    母鸡: [dropped('xiaohaige', {}, hide('母鸡'), sound('boing'), popUp('蹲着母鸡'), used('奶奶', '站得高，好打鸣！')), notHers],
+    小狗: [dropped('xiaohaige', {}, hide('小狗'), sound('pop'), popUp('拴着小狗'), used('奶奶', '拴他腿上，跑不了！', 'sly')), notHers],
+    宝宝: [dropped('xiaohaige', {}, hide('宝宝'), sound('pop'), popUp('抱着宝宝'), used('xiaohaige', '嗯嗯，马上。', 'calm')), notHers],
     大花瓶: tapped({ adds: ['挪开'] }, sound('thud'), moveTo('大花瓶', { x: -280, y: -315 }, 0.5), say('奶奶', '对，先把咸菜挪开！', 'happy')),
     扫把: [
-      dropped('xiaohaige', { if: ['挪开'] }, hide('扫把'), sound('rub'), popUp('夹着扫把'), shake('夹着扫把', 0.6, 16), say('奶奶', '他一抖腿，地就扫了！', 'happy'), point),
+      dropped('xiaohaige', { if: ['挪开'] }, hide('扫把'), sound('rub'), popUp('夹着扫把'), meanwhile(shake('夹着扫把', 0.6, 16)), used('奶奶', '他一抖腿，地就扫了！')),
       dropped('xiaohaige', { if: ['险'] }, fadeTo('扫把', 0, 0.1), finish('扫把失败'), moveHome('扫把', 0), hide('大花瓶'), show('碎片'), sound('crash'), say('奶奶', '咸菜缸都没挪开！', 'angry'), lose()),
       dropped('xiaohaige', { adds: ['险'] }, moveHome('扫把', 0.2), shake('大花瓶', 0.5, 10), say('奶奶', '当心！先挪开咸菜缸！', 'scared')),
       notHers,
     ],
     游戏手柄2: [
-      dropped('奶奶', {}, hide('游戏手柄2'), sound('win'), popUp('奶奶的手柄'), play('奶奶', '欢呼'), say('奶奶', '让开，奶奶五杀！', 'happy'), play('奶奶', '待机'), point),
+      dropped('奶奶', {}, hide('游戏手柄2'), sound('win'), popUp('奶奶的手柄'), play('奶奶', '欢呼'), used('奶奶', '让开，奶奶五杀！'), play('奶奶', '待机')),
       dropped('xiaohaige', { if: ['别给'] }, fadeTo('游戏手柄2', 0, 0.1), finish('游戏机失败'), moveHome('游戏手柄2', 0), play('xiaohaige', '欢呼'), sound('crash'), say('奶奶', '一给他手柄，他就疯！', 'angry'), lose()),
       dropped('xiaohaige', { adds: ['别给'] }, moveHome('游戏手柄2', 0.2), say('奶奶', '别给他！给我玩！', 'angry')),
     ],

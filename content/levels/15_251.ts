@@ -11,7 +11,7 @@ import { sign } from '../art/signs';
 import { onFace, onHead } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, byName, deal, dropped, finish, handOver, hide, letGo, level15, lines, meanwhile, moveHome, moveOver, onTap,
+  area, byName, deal, dropped, finish, freely, handOver, hide, letGo, level15, lines, meanwhile, moveHome, moveOver, onTap,
   onTouch, person, play, popUp, prop, reach, say, scaleTo, several, shake, show, smallInHand, sound, tap, tell, touchable, wait,
 } from '../kit/level';
 
@@ -107,11 +107,11 @@ const refusals: Record<Job, string> = {
   当老师: '没点班长的样子！',
 };
 const joys: Record<Mate, string> = {
-  丧尸: '加班…不睡…我最会了…',
-  闪灵: '有证了！不用劈门了！',
-  小丑: '气球免费！真的免费！',
-  贞子: '我从手机里，送到你家。',
-  电锯: '周末早上八点，准时开工！',
+  丧尸: '加班…我最会了…',
+  闪灵: '不用再劈门了！',
+  小丑: '气球免费！真的！',
+  贞子: '从手机里爬着送。',
+  电锯: '周末八点，开工！',
   尖叫: '起——床——啦——！',
   第五: '上课！谁在讲话？',
 };
@@ -151,7 +151,7 @@ function applications(mate: Mate, nth: number) {
     sound('win'),
     say(mate, joys[mate], 'happy'),
     hide(mate),
-    popUp(`录${goal}`),
+    meanwhile(popUp(`录${goal}`)),
     handOver(finish('人消失人出现')),
   ];
   const others = (Object.keys(jobs) as Job[]).filter((job) => job !== goal);
@@ -240,9 +240,9 @@ export default level15(251, {
     叫早的: person(classmates.尖叫, { inside: '第二天', x: -235, y: -200, size: 1.1, hidden: true }),
     装修的: person(classmates.电锯, { inside: '第二天', x: 235, y: -200, size: 1.1, hidden: true }),
   },
-  start: [tell('一个个拖去上班，错五次就留级！'), handOver(finish('重置位置人出现'))],
+  start: [tell('拖去上班！错五次就留级！'), handOver(finish('重置位置人出现'))],
   touches: {
-    ...byName(toolNames, (tool) => onTouch(sound('click'), reach(ready[tool]), shake(tool, 0.3, 8), popUp(`好${tool}`))),
+    ...byName(toolNames, (tool) => freely(onTouch(sound('click'), reach(ready[tool]), meanwhile(shake(tool, 0.3, 8)), popUp(`好${tool}`)))),
     ...byName(names, (mate) => [smallInHand(mate), onTap(letGo(mate), say(mate, talents[mate]))]),
   },
   items: byName(names, applications),

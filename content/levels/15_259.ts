@@ -76,7 +76,9 @@ const putOn = (name: keyof typeof places) => {
 const used = (name: Name, nth: number) => {
   const [, owner, comment] = props[name];
   // After the last of them the snowman has a wish first.
-  const next = nth < names.length ? handOver(finish('PlayGame')) : [];
+  const isLast = nth === names.length;
+  const next = isLast ? [] : handOver(finish('PlayGame'));
+  const counts = isLast ? handOver(finish('updateGameWin')) : [];
   if (owner === '雪人' && name in places)
     return [
       dropped(
@@ -88,7 +90,7 @@ const used = (name: Name, nth: number) => {
         sound('thud'),
         next,
         say('小孩', comment, 'happy'),
-        handOver(finish('updateGameWin')),
+        counts,
       ),
       dropped('小孩', {}, sound('boing'), moveHome(name, 0.2), say('小孩', '我不用，给雪人戴！')),
     ];
@@ -103,7 +105,7 @@ const used = (name: Name, nth: number) => {
       sound('magic'),
       next,
       say('小孩', comment, 'happy'),
-      finish('updateGameWin'),
+      counts,
     ),
     // Once it is only warned.
     dropped(
@@ -126,7 +128,7 @@ const used = (name: Name, nth: number) => {
       meanwhile(popUp('化掉的')),
       next,
       say('雪人', '有点…头晕…', 'sad'),
-      finish('updateGameWin'),
+      counts,
     ),
   ];
 };
@@ -204,7 +206,7 @@ export default level15(259, {
     ...spots,
     ...queue.things,
   },
-  start: [say('小孩', '堆好啦！给它打扮打扮！', 'happy'), handOver(finish('PlayGame'))],
+  start: [handOver(finish('PlayGame')), say('小孩', '堆好啦！给它打扮打扮！', 'happy')],
   touches: {
     雪人: onTap(shake('雪人', 0.3, 3), say('小孩', '还没打扮完呢！')),
     小孩: onTap(say('小孩', '冻死我了，它倒不怕冷！', 'happy')),
@@ -214,10 +216,11 @@ export default level15(259, {
       sound('magic'),
       meanwhile(shake('雪人', 0.6, 5)),
       play('小孩', '惊讶'),
-      say('雪人', '咳咳，我说两句。'),
-      say('雪人', '帽子有了，围巾有了…'),
-      say('雪人', '我裤子呢？！', 'angry'),
+      say('雪人', '咳咳。'),
+      say('雪人', '帽子有，围巾有…'),
       play('小孩', '待机'),
+      meanwhile(say('雪人', '我裤子呢？！', 'angry')),
+      wait(0.5),
       finish('PlayGame'),
     ],
   },

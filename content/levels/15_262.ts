@@ -6,7 +6,7 @@ import { room } from '../art/rooms';
 import { disc, line, path } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  finish, goOn, level15, lose, onTap, person, play, popUp, prop, reach, say, shake, show, sound, tap, tapped, thing, wait,
+  finish, goOn, level15, lose, meanwhile, onTap, person, play, popUp, prop, reach, say, shake, show, sound, tap, tapped, thing, wait,
   win, words, write, WARNED, type Thing,
 } from '../kit/level';
 
@@ -68,10 +68,12 @@ function rulesOf(name: Cleared) {
   const going = [say(`${name}身` as `${Cleared}身`, goodbyes[name], 'happy'), finish(`Zou_${name}`), sound('steps')];
   const now = `线索${nth + 1}` as `线索${1 | 2 | 3}`;
   const next = clues[nth + 1];
-  const then = next ? [wait(0.5), reach(`线索${nth + 2}` as `线索${2 | 3}`), sound('bell'), write('线索字', next.text), shake('告示', 0.4, 5)] : [wait(0.7), win()];
+  const then = next ? [wait(0.3), reach(`线索${nth + 2}` as `线索${2 | 3}`), sound('bell'), write('线索字', next.text), meanwhile(shake('告示', 0.4, 5))] : [wait(0.7), win()];
   return [
+    // He is on his way.
+    tapped({ if: [name] }),
     tapped({ if: [now, ...others], adds: [name] }, going, then),
-    tapped({ if: [now], adds: [name] }, going),
+    tapped({ if: [now], adds: [name] }, goOn(), going),
     tapped({}, suspected),
   ];
 }

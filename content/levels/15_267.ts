@@ -33,31 +33,31 @@ const thanks = (guest: Guest, line: string) => [sound('bell'), play('经理', '�
 const { panels, ...applicants } = visits<Guest>(
   {
     黄昏: {
-      begins: '我四点就醒，睡不着！',
+      begins: '我四点就醒！',
       replies: [
-        job('去叫客人起床', thanks('黄昏', '我嗓门比公鸡还大！')),
+        job('去叫客人起床', thanks('黄昏', '公鸡都没我早！')),
         job('去值夜班', play('黄昏', '睡觉'), say('黄昏', '天黑了…呼…', 'calm')),
         job('去领舞蹦迪', sound('crash'), play('黄昏', '头晕'), say('黄昏', '腰！我的腰！', 'scared')),
       ],
     },
     惠: {
-      begins: '我砍价，能把老板砍哭！',
+      begins: '我砍价，老板哭！',
       replies: [
-        job('去买菜', thanks('惠', '一块钱，我买头猪回来！')),
+        job('去买菜', thanks('惠', '一块钱，买头猪！')),
         job('去收银', sound('coin'), say('惠', '给你抹个零！全抹了！', 'happy')),
         job('去砍柴', sound('cut'), say('惠', '大树，便宜点倒呗？', 'sly')),
       ],
     },
     唠叨: {
-      begins: '我一讲话，没人醒着。',
+      begins: '我一开口，全睡着。',
       replies: [
-        job('去哄客人睡觉', thanks('唠叨', '话说，从前…哎，别睡！')),
+        job('去哄客人睡觉', thanks('唠叨', '从前…哎，别睡！')),
         job('去主持开业', play('经理', '睡觉'), say('唠叨', '我简单说八点…', 'calm'), play('经理', '待机')),
         job('去开夜车接人', sound('crash'), say('唠叨', '司机…也听睡着了。', 'sad')),
       ],
     },
     胆小: {
-      begins: '我胆小，见人就尖叫！',
+      begins: '我胆小，爱尖叫！',
       replies: [
         job('去当火警铃', thanks('胆小', '啊——！这样行吗？')),
         job('去前台迎宾', sound('alarm'), quake(0.5, 1), say('胆小', '啊——！有客人！！', 'scared')),
@@ -65,9 +65,9 @@ const { panels, ...applicants } = visits<Guest>(
       ],
     },
     僵尸: {
-      begins: '我的胳膊，弯不了。',
+      begins: '我胳膊弯不了。',
       replies: [
-        job('去晾床单', thanks('僵尸', '左手床单，右手被罩！')),
+        job('去晾床单', thanks('僵尸', '左床单，右被罩！')),
         job('去端热汤', sound('splash'), say('僵尸', '一蹦，汤就没了。', 'sad')),
         job('去给客人按摩', sound('thud'), say('僵尸', '客人说，后背凉凉的。', 'sly')),
       ],
@@ -75,7 +75,7 @@ const { panels, ...applicants } = visits<Guest>(
     海绵: {
       begins: '我特别能吸水！',
       replies: [
-        job('去擦地板', thanks('海绵', '打个滚，就干净了！')),
+        job('去擦地板', thanks('海绵', '打个滚就干净！')),
         job('去当救生员', sound('bubbles'), say('海绵', '嗝…泳池没水了。', 'surprised')),
         job('去给客人倒茶', sound('bubbles'), say('海绵', '茶呢？…我喝的？', 'surprised')),
       ],
@@ -114,7 +114,7 @@ export default level15(267, {
     五星: prop(fiveStars, { x: 245, y: -250, hidden: true }),
     ...panels,
   },
-  start: [say('经理', '酒店缺人！谁来我都要！', 'happy'), run('TiMu_1')],
+  start: [say('经理', '缺人！谁来都要！', 'happy'), run('TiMu_1')],
   touches: { 经理: freely(onTap(sound('bell'), jumpBy('经理', { x: 0, y: 0, height: 30 }, 0.3))) },
   won: [
     wait(0.2),

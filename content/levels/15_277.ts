@@ -97,12 +97,12 @@ const next = [letTouch(true), finish('updateGame')];
 const gives = (line: string, boss: BossName) => [letTouch(false), sound('pop'), wear(boss, '收下', '收下'), say(boss, line, 'happy')];
 
 const questions = quiz('man', [
-  { asks: '我不冷！我在抖腿健身！', pictures: { 棉袄: icon('coat'), 冰红茶: icedTea, 雪人: icon('snowman') } },
-  { asks: '我没睡！我闭着眼思考！', pictures: { 枕头: pillow, 茶叶: icon('teacup-without-handle'), 锣: icon('alarm-clock') } },
-  { asks: '脚不疼！单脚站有气质！', pictures: { 椅子: armchair(), 推车图: cart(), 高跟鞋: icon('high-heeled-shoe') } },
-  { asks: '我不饿！是肚子在唱歌！', pictures: { 鸡腿: icon('poultry-leg'), 话筒: icon('microphone'), 拖把: icon('broom') } },
-  { asks: '我没哭！是眼睛出汗了！', pictures: { 纸巾: icon('roll-of-paper'), 鱼缸: icon('tropical-fish'), 洋葱: icon('onion') } },
-  { asks: '我不急！再开俩小时会！', pictures: { 马桶: icon('toilet'), 西瓜: icon('watermelon'), 喷泉: icon('fountain') } },
+  { asks: '不冷！我抖腿健身！', pictures: { 棉袄: icon('coat'), 冰红茶: icedTea, 雪人: icon('snowman') } },
+  { asks: '没睡！我闭眼思考！', pictures: { 枕头: pillow, 茶叶: icon('teacup-without-handle'), 锣: icon('alarm-clock') } },
+  { asks: '不疼！单脚有气质！', pictures: { 椅子: armchair(), 推车图: cart(), 高跟鞋: icon('high-heeled-shoe') } },
+  { asks: '不饿！肚子唱歌呢！', pictures: { 鸡腿: icon('poultry-leg'), 话筒: icon('microphone'), 拖把: icon('broom') } },
+  { asks: '没哭！眼睛出汗了！', pictures: { 纸巾: icon('roll-of-paper'), 鱼缸: icon('tropical-fish'), 洋葱: icon('onion') } },
+  { asks: '不急！再开俩小时！', pictures: { 马桶: icon('toilet'), 西瓜: icon('watermelon'), 喷泉: icon('fountain') } },
 ]);
 /** The last mistake is told: earlier ones were forgiven by a revive. */
 const regret = regrets({
@@ -151,19 +151,19 @@ export default level15(277, {
     领导SayNode: bubble('问话处'),
     选项区: quizPanel({ y: -490 }),
   },
-  start: [say('nvzhu', '上班头一天，我听领导的！', 'happy'), finish('startGame')],
+  start: [say('nvzhu', '头天上班，听领导的！', 'happy'), finish('startGame')],
   touches: {
     nvzhu: freely(onTap(sound('boing'), jumpBy('nvzhu', { x: 0, y: 0, height: 40 }, 0.3))),
     ...byName(names, (boss) => onTap(say(boss, '别看我！听我说的！', 'angry'))),
   },
   lists: {
-    棉袄: [gives('我…我替衣服暖暖身子。', '冷主任'), next],
+    棉袄: [gives('我替衣服暖身子。', '冷主任'), next],
     冰红茶: [letTouch(false), popUp('冰红茶组'), sound('splash'), say('冷主任', '透…透心凉！', 'scared'), next],
     雪人: [letTouch(false), popUp('雪王组'), sound('wind'), say('冷主任', '他…他比我还热乎！', 'scared'), next],
-    枕头: [letTouch(false), sound('thud'), popUp('大枕头'), play('困经理', '躺着睡觉'), say('困经理', '我躺着思考，更深！', 'happy'), next],
+    枕头: [letTouch(false), sound('thud'), popUp('大枕头'), play('困经理', '躺着睡觉'), say('困经理', '躺着想，更深！', 'happy'), next],
     茶叶: [letTouch(false), sound('bubbles'), play('困经理', '惊讶'), say('困经理', '完了，三天别想睡了！', 'scared'), next],
     锣: [letTouch(false), sound('bell'), shake('困经理', 0.5, 10), say('困经理', '散会！…咦，没开会？', 'angry'), next],
-    椅子: [letTouch(false), sound('thud'), popUp('大椅子'), play('疼总监', '坐'), say('疼总监', '我坐下，是给椅子面子。', 'happy'), next],
+    椅子: [letTouch(false), sound('thud'), popUp('大椅子'), play('疼总监', '坐'), say('疼总监', '我是给椅子面子。', 'happy'), next],
     推车图: [
       letTouch(false),
       show('banyungong'),

@@ -94,6 +94,7 @@ const used = (name: string, nth: number) => {
       : (['阿帅', '垃圾桶', '别扔！这个能变丑！', '扔得好！还是很帅！'] as const);
   /** All of them are used before the photograph is taken. */
   const next = [show('先问阿帅', '先问垃圾桶'), handOver(finish('PlayGame'))];
+  const judged = nth < names.length ? [] : finish('updateGameWin');
   return [
     dropped(
       home,
@@ -103,7 +104,7 @@ const used = (name: string, nth: number) => {
       run(`ZhengQue_${nth}`),
       next,
       say('摄影师', comment, 'happy'),
-      finish('updateGameWin'),
+      judged,
     ),
     // For each thing he warns once.
     dropped(
@@ -115,7 +116,7 @@ const used = (name: string, nth: number) => {
       warning(say('摄影师', doubt, 'angry')),
     ),
     ...(name === '大灯泡' ? [dropped('灯头', {}, moveHome(name, 0.2), say('摄影师', '别照墙，照他脸！'))] : []),
-    dropped(other, {}, reach(`-${nth}`), fairer, finish('destroy'), sound('magic'), next, say('阿帅', spoilt, 'happy'), finish('updateGameWin')),
+    dropped(other, {}, reach(`-${nth}`), fairer, finish('destroy'), sound('magic'), next, say('阿帅', spoilt, 'happy'), judged),
   ];
 };
 
@@ -216,7 +217,7 @@ export default level15(280, {
     ...queue.things,
     ...regret.things,
   },
-  start: [run('ChuShi'), say('摄影师', '太帅了！不像证件照！', 'angry'), say('摄影师', '变丑的给他，变帅的扔桶！'), handOver(finish('PlayGame'))],
+  start: [run('ChuShi'), say('摄影师', '太帅！不像证件照！', 'angry'), handOver(finish('PlayGame')), say('摄影师', '变丑的给他，变帅的扔桶！')],
   touches: {
     阿帅: onTap(say('阿帅', '我能不能留点帅？', 'sad')),
     摄影师: onTap(sound('shutter'), say('摄影师', '证件照，越丑越标准！', 'sly')),
