@@ -11,7 +11,7 @@ import { whole } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
   area, bone, drag, dropped, finish, goOn, handOver, hide, letTouch, level15, lose, meanwhile, moveHome, onTap, person, play, popUp, prop,
-  say,   show, sound, thing, wait, win, words, write,
+  say, show, sound, thing, wait, win, words, write,
 } from '../kit/level';
 
 // Dishes and papers
