@@ -1,6 +1,7 @@
 import type { BrowserContextOptions, Page } from 'playwright-core';
 import sharp from 'sharp';
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import type { Node } from '#engine';
 import { startBrowser, type TestBrowser } from './browser';
 
 let browser: TestBrowser;
@@ -65,6 +66,8 @@ it('lets the player write, and draws on after the graphics chip was taken away',
     return canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
   });
   await context.evaluate((each) => each.loseContext());
+  // Meanwhile all begins to fade, too little to be seen: that takes a shader which nothing has used yet.
+  await page.evaluate(() => ((window as unknown as { scene: Node }).scene.find('Canvas')!.opacity = 254.9));
   await expect.poll(async () => (await drawn(page)).size).toBe(0);
   await context.evaluate((each) => each.restoreContext());
   await expect.poll(async () => (await drawn(page)).size).toBe(TARGETS.length - 1);

@@ -31,6 +31,8 @@ export class Stage {
   }
 
   draw(): void {
+    // A shader that is first used while the graphics chip is taken away would draw nothing ever after.
+    if (this.renderer.context.isLost) return;
     this.fit();
     this.sharpen();
     this.top.update();

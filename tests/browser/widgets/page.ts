@@ -29,7 +29,7 @@ import { paintPictures } from './pictures';
 
 const pictures = paintPictures();
 const tapped: string[] = [];
-Object.assign(window, { tapped });
+Object.assign(window, { tapped, scene });
 
 function put(parent: Node, name: string, place: Partial<Node> = {}): Node {
   const node = new Node(name);
