@@ -136,11 +136,11 @@ export default level15(208, {
     wear('海报上的', '白布', '护士服'),
     wear('海报上的', '面粉头', '面粉头'),
     finish('setClick_false', '油漆'),
-    say('nvzhu', '出口被锥头怪堵住了！', 'scared'),
-    say('nvzhu', '扮成它同事，溜出去！', 'sly'),
     say('nvzhu', '它一回头，千万别碰！', 'scared'),
     watched,
     finish('jishikaishi'),
+    say('nvzhu', '出口被锥头怪堵住了！', 'scared'),
+    say('nvzhu', '扮成它同事，溜出去！', 'sly'),
   ],
   touches: {
     c2_2: onTake(sound('whoosh'), hide('c2_2'), reach('1'), say('nvzhu', '吓死！是个假人…', 'scared')),
