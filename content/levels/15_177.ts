@@ -76,7 +76,7 @@ export default level15(177, {
     礼帽: prop(icon('top-hat'), { x: 150, y: -560, width: 110 }),
     桌布: prop(cloth, { x: 300, y: -560, width: 130 }),
   },
-  start: [say('租客', '谁呀？…房东！', 'scared'), play('租客', '发抖'), say('租客', '合同写着：不许养宠物！', 'scared'), finish('kaishijishi')],
+  start: [finish('kaishijishi'), say('租客', '谁呀？…房东！', 'scared'), play('租客', '发抖'), say('租客', '合同写着：不许养宠物！', 'scared')],
   touches: {
     猫: onTap(say('猫', '喵？', 'calm')),
     狗: onTap(say('狗', '汪！', 'happy')),

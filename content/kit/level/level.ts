@@ -337,8 +337,8 @@ export abstract class Writer<S = unknown> {
   }
 
   /**
-   * How things look at the start is set in one step, each by a list of its own: the curtain is already rising. Then
-   * nobody is interrupted before the player knows what it is about.
+   * How things look at the start is set in one step, each by a list of its own: the curtain is already rising. Then the
+   * player waits until nothing moves any more; of the talk at the end he hears as much as he wants.
    */
   private opening(acts: readonly Acts[]): TweenStep[][] {
     const flat = flatten(acts);

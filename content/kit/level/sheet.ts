@@ -42,7 +42,7 @@ export interface Sheet<T extends Things, L extends string, S extends string, B e
   /** Its mood. Where the level's script starts it again: also the name and the volume that this asks for. */
   music?: MusicMood | readonly [clip: string, mood: MusicMood, volume?: number];
 
-  /** Played once when the level begins. */
+  /** Played once when the level begins. The lines at its end are dropped when the player acts: what he needs comes first. */
   start?: readonly Acts<Name<NoInfer<T>>, NoInfer<L>, NoInfer<S>>[];
   touches?: { [K in keyof NoInfer<T>]?: OneOrMore<Touch<Name<NoInfer<T>>, NoInfer<L> | Ends, NoInfer<S>>> };
   /** Acts under a name, for several callers or for the level's script. */

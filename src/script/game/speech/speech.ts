@@ -82,7 +82,11 @@ export class SubtitleBar {
   /** Resolves to the seconds that the line takes. */
   async say(line: SubtitleInfo): Promise<number> {
     let seconds = this.style.readsTime && line.time ? line.time : this.style.silence;
-    if (line.audio) seconds = (await this.voice.speak(line.audio)) + BREATH;
+    if (line.audio) {
+      // Whoever still speaks in a bubble is not heard any more.
+      this.voice.takeOver(() => {});
+      seconds = (await this.voice.speak(line.audio)) + BREATH;
+    }
     if (!this.level.isValid) return seconds;
     runArmAni(this.level, line.armAni, line.armAni?.shuo);
     if (line.str) this.show(line.str, seconds, line);
