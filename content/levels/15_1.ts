@@ -12,11 +12,11 @@ const emptyPan = icon('cooking', { recolour: { '#fff': '#433b6b', '#f9c23c': '#4
 
 /** What can be brought to his ear. */
 const alarms = {
-  闹钟: prop(icon('alarm-clock'), { x: 290, y: 50, width: 110 }),
+  闹钟: prop(icon('alarm-clock'), { x: 295, y: 72, width: 110 }),
   公鸡: prop(icon('rooster'), { x: -300, y: 33, width: 140 }),
   羽毛: prop(feather({ width: 56 }), { x: 250, y: -480, angle: 64 }),
   平底锅: prop(icon('cooking'), { x: -240, y: -480, width: 160 }),
-  麻将: prop(icon('mahjong-red-dragon'), { x: 130, y: 36, width: 84, hidden: true }),
+  麻将: prop(icon('mahjong-red-dragon'), { x: 165, y: 72, width: 84, hidden: true }),
 };
 type Alarm = keyof typeof alarms;
 const names = Object.keys(alarms) as Alarm[];
@@ -57,8 +57,8 @@ export default level15(1, {
     爷爷: person('grandpa', { x: -20, y: -105, angle: 84, plays: '睡觉' }),
     ...alarms,
     空锅: prop(emptyPan, { x: -240, y: -480, width: 160, hidden: true }),
-    木箱: prop(icon('package'), { x: 130, y: 56, width: 150 }),
-    灰尘: prop(icon('spider-web'), { x: 130, y: 60, width: 168 }),
+    木箱: prop(icon('package'), { x: 165, y: 90, width: 130 }),
+    灰尘: prop(icon('spider-web'), { x: 165, y: 92, width: 150 }),
     手: area({ width: 10, height: 10, hidden: true }),
     ...several(names, '手里的', (name) => ({ ...alarms[name], place: { ...alarms[name].place, inside: '手', x: 0, y: 0, opacity: 160, hidden: true } })),
     手指: prop(icon('backhand-index-pointing-up'), { inside: '手', x: 10, y: -50, width: 110 }),
@@ -85,11 +85,11 @@ export default level15(1, {
     空锅: freely(onTap(sound('knock'), shake('空锅', 0.4))),
     灰尘: [
       freely(onTap(meanwhile(shake('灰尘', 0.4), say('爷爷', '灰好大…擦擦…呼…')), guided('灰尘', rubbing))),
-      freely(onRub(0.3, sound('rub'), fadeTo('灰尘', 0), hide('灰尘'))),
+      freely(onRub(0.12, sound('rub'), fadeTo('灰尘', 0), hide('灰尘'))),
     ],
     木箱: [
       freely(onTap(sound('knock'), meanwhile(shake('木箱', 0.3), say('爷爷', '推开也没用…呼…')), guided('木箱', pushing))),
-      onPull(70, moveTo('木箱', { x: 520, y: 56 }, 0.3), hide('木箱'), popUp('麻将'), sound('magic')),
+      onPull(70, moveTo('木箱', { x: 520, y: 90 }, 0.3), hide('木箱'), popUp('麻将'), sound('magic')),
     ],
     麻将: freely(onTap(sound('knock'), meanwhile(say('爷爷', '嗯？谁在打麻将…')), carried('麻将'))),
   },
