@@ -13,6 +13,7 @@ import {
 
 const puff = (colour: string, grow: number) => [disc(24, 40, 18 + grow, colour), disc(50, 28, 22 + grow, colour), disc(78, 42, 17 + grow, colour), disc(52, 50, 18 + grow, colour)];
 const badBreath = draw(104, 84, puff('#8fc95a', 4), puff('#d3f59c', 0), line('M34 40q9 -9 18 0t18 0', '#8fc95a', 5));
+const mint = icon('candy', { recolour: { '#f8312f': '#27b597', '#fcd53f': '#e9fff6' } });
 const wallet = draw(
   110,
   84,
@@ -65,9 +66,9 @@ export default level15(2, {
     她的椅子: prop(chair(), { x: 250, y: -320 }),
     女神: person({ look: 'beauty', slots: { 头花: { on: 'head', pictures: rose, x: -70, y: 60, width: 70 } } }, { x: 248, y: -225, scaleX: -1, plays: '坐' }),
     桌子: prop(roundTable({ width: 260 }), { x: 104, y: -385 }),
-    玫瑰: prop(icon('rose'), { x: 40, y: -255, width: 110 }),
-    薄荷糖: prop(icon('candy'), { x: 165, y: -275, width: 60 }),
-    大蒜: prop(icon('garlic'), { x: 102, y: -270, width: 70 }),
+    玫瑰: prop(icon('rose'), { x: 32, y: -255, width: 110 }),
+    薄荷糖: prop(mint, { x: 160, y: -272, width: 70 }),
+    大蒜: prop(icon('garlic'), { x: 96, y: -270, width: 70 }),
     钱包: prop(wallet, { x: -90, y: -575, width: 84, angle: -14 }),
     阿强: person({ look: 'clerk', slots: { 胸花: { on: 'torso', pictures: rose, x: 24, y: 60, width: 60 } } }, { x: -240, y: -260 }),
     口气: prop(badBreath, { inside: '阿强', x: 92, y: 42, width: 80 }),
@@ -112,8 +113,8 @@ export default level15(2, {
       dropped(
         '阿强',
         {},
+        hide('大蒜'),
         sound('wrong'),
-        meanwhile(moveHome('大蒜')),
         meanwhile(scaleTo('口气', 1.8)),
         blunder('女神', '咳咳咳！', 'scared'),
         scaleTo('口气', 1),
@@ -133,7 +134,7 @@ export default level15(2, {
         meanwhile(turnTo('玫瑰', 0)),
         moveHome('玫瑰'),
       ),
-      dropped('阿强', { adds: ['鲜花'] }, hide('玫瑰'), wear('阿强', '胸花', '玫瑰'), sound('right'), say('阿强', '先别胸口，待会儿送她！', 'sly')),
+      dropped('阿强', { adds: ['鲜花'] }, hide('玫瑰'), wear('阿强', '胸花', '玫瑰'), sound('right'), say('阿强', '先戴胸前，待会儿送她！', 'sly')),
     ],
     钱包: [
       dropped('女神', {}, say('女神', '你请客，你付钱！', 'sly')),
@@ -167,7 +168,7 @@ export default level15(2, {
     win: [
       drag('玫瑰', '阿强'),
       drag('大蒜', '阿强'),
-      drag('大蒜', '阿强'),
+      tap('提交'),
       press('addBtn'),
       drag('鸟窝', '盆栽'),
       drag('薄荷糖', '阿强'),
