@@ -7,7 +7,7 @@ import { room } from '../art/rooms';
 import { box, down } from '../art/shapes';
 import { node, sprite } from '../kit';
 import {
-  area, drag, dropped, fadeTo, goOn, hide, inAnyOrder, jumpBy, level15, lose, meanwhile, moveHome, moveTo, onKnocks, onTap, person, pinch,
+  area, drag, dropped, fadeTo, hide, inAnyOrder, jumpBy, level15, lose, meanwhile, moveHome, moveTo, onKnocks, onTap, person, pinch,
   play, playMusic, prop, say, shake, show, sound, tap, wait, wear, win,
 } from '../kit/level';
 
@@ -72,16 +72,16 @@ export default level15(3, {
     僵尸: person({ look: 'jiangshi', slots: { 收音机: inHand('radio') } }, { x: 10, y: -275, size: 0.9 }),
     小僵尸: person({ look: 'zombie', age: 'child', slots: { 蝴蝶结: onHair('ribbon') } }, { x: 225, y: -330 }),
     想扇子: prop(dream('folding-hand-fan'), { x: -145, y: -10 }),
-    想收音机: prop(dream('radio'), { x: 80, y: -35 }),
-    想蝴蝶结: prop(dream('ribbon'), { x: 290, y: -130 }),
+    想收音机: prop(dream('radio'), { x: 80, y: -35, topic: true }),
+    想蝴蝶结: prop(dream('ribbon'), { x: 290, y: -130, topic: true }),
     扇子: small('扇子'),
     收音机: small('收音机'),
     蝴蝶结: small('蝴蝶结'),
   },
-  start: [say('女鬼', '东西太小，两指放大找找！'), goOn(), say('女鬼', '十二点，开跳！咦，扇子呢？', 'surprised')],
+  start: [say('女鬼', '十二点，开跳！咦，扇子呢？', 'surprised'), say('女鬼', '东西太小，两指放大找找！')],
   touches: {
     公鸡: onKnocks(2, [meanwhile(shake('公鸡', 0.3, 6)), say('女鬼', '嘘！它一叫，天就亮了！', 'scared')], lose()),
-    女鬼: onTap(say('女鬼', '眯起眼找，东西可小了！', 'sly')),
+    女鬼: onTap(say('女鬼', '东西可小了，两指放大找！', 'sly')),
     僵尸: onTap(say('僵尸', '没有音乐，我跳不起来。', 'sad')),
     小僵尸: onTap(say('小僵尸', '没打扮好，我不上场！', 'sad')),
   },
