@@ -2,11 +2,13 @@ import { ClipPlayer } from '#engine';
 import { Level_15_81 } from '../../src/script/game/Game_15/Level_15_81';
 import { door, painting, plant, rug, sofa } from '../art/furniture';
 import { icon, type IconName } from '../art/icons';
+import { speechBubble } from '../art/panels';
+import { compose } from '../art/picture';
 import { room } from '../art/rooms';
 import { shards } from '../art/theatre';
 import { clip, component } from '../kit';
 import {
-  caption, dropped, freely, hide, jumpTo, level15, lose, meanwhile, moveTo, onKnocks, onTap, person, play, popUp, prop,
+  area, caption, dropped, freely, hide, jumpTo, level15, lose, meanwhile, moveTo, onKnocks, onTap, person, play, popUp, prop,
   reach, say, shake, show, sound, tap, wait, win, type Acts, type Thing,
 } from '../kit/level';
 
@@ -32,6 +34,17 @@ const trash = Object.fromEntries(
   traces.map(([name, x, y, width, angle = 0], i) => [names[i]!, prop(icon(name), { x, y, width, angle })]),
 ) as Record<Trace, Thing>;
 
+/** Seen through the mesh of the bin. */
+const rubbish = compose(
+  [
+    { picture: icon('pizza'), x: 0, y: 8, width: 50, height: 50 },
+    { picture: icon('bubble-tea'), x: 44, y: 0, width: 46, height: 46 },
+    { picture: icon('banana'), x: 8, y: 44, width: 44, height: 44 },
+    { picture: icon('popcorn'), x: 44, y: 42, width: 46, height: 46 },
+  ],
+  { width: 92, height: 92 },
+);
+
 /** Some of it is no rubbish. */
 const farewells: Partial<Record<Trace, Acts<'小宝', never, never>>> = {
   手柄: say('小宝', '我的手柄！…命要紧！', 'scared'),
@@ -43,16 +56,16 @@ const farewells: Partial<Record<Trace, Acts<'小宝', never, never>>> = {
 const tidied = Object.fromEntries(
   names.map((name, i) => [
     name,
-    freely(onTap(sound('whoosh'), jumpTo(name, { x: 300, y: 0, height: 160 }, 0.3), hide(name), reach(`${i + 1}`), farewells[name] ?? [])),
+    freely(onTap(sound('whoosh'), jumpTo(name, { x: 300, y: 0, height: 160 }, 0.3), hide(name), show('桶里'), reach(`${i + 1}`), farewells[name] ?? [])),
   ]),
 );
 
 /** So does a throw. */
 const thrown = Object.fromEntries(
-  names.map((name, i) => [name, dropped('垃圾桶', { adds: [`${i + 1}`] }, sound('drop'), hide(name), farewells[name] ?? [])]),
+  names.map((name, i) => [name, dropped('垃圾桶', { adds: [`${i + 1}`] }, sound('drop'), hide(name), show('桶里'), farewells[name] ?? [])]),
 );
 
-const rings = clip('响', { '': { angle: [[0, -16], [0.12, 16], [0.24, -16], [0.36, 16], [0.48, 0], [1.1, 0], [1.2, -16]] } }, { loop: true });
+const rings = clip('响', { 铃: { angle: [[0, -16], [0.12, 16], [0.24, -16], [0.36, 16], [0.48, 0], [1.1, 0], [1.2, -16]] } }, { loop: true });
 
 export default level15(81, {
   name: '妈妈到楼下了',
@@ -73,12 +86,16 @@ export default level15(81, {
     花瓶: prop(icon('amphora'), { x: -325, y: -150, width: 130 }),
     碎片: prop(shards('#a56a35'), { x: -334, y: -196, width: 78, hidden: true }),
     盆栽: prop(plant({ width: 120 }), { x: 345, y: -90 }),
+    桶里: prop(rubbish, { x: 300, y: -222, width: 92, hidden: true }),
     垃圾桶: prop(icon('wastebasket'), { x: 300, y: -215, width: 130 }),
     ...trash,
     小宝: person('fatBoy', { x: 110, y: -380 }),
     妈妈: person('mum', { x: 215, y: 35, hidden: true }),
     c13: prop(door({ width: 210 }), { x: 215, y: 65, hidden: true, opacity: 1 }),
-    s13: prop(icon('bell'), { x: 215, y: 330, width: 110, hidden: true }, component(ClipPlayer, { clips: [rings], auto: '响' }), caption('叮咚！', 82, 46, 0xc5283d)),
+    s13: area({ x: 215, y: 330, width: 110, height: 110, hidden: true }, component(ClipPlayer, { clips: [rings], auto: '响' })),
+    铃: prop(icon('bell'), { inside: 's13', width: 110 }, caption('叮咚！', 82, 46, 0xc5283d)),
+    // Nothing else happens until somebody opens.
+    门外的话: prop(speechBubble({ width: 320, height: 150, kind: 'shout', tail: 120 }), { inside: 's13', x: -215, y: -225 }, caption('小宝，开门！', 12, 42, 0xc5283d)),
   },
   start: [say('小宝', '糟了，妈妈到楼下了！', 'scared')],
   touches: {
