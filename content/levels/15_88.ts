@@ -40,7 +40,7 @@ export default level15(88, {
   things: {
     窗户: area({ x: -21, y: 250, width: 230, height: 260 }),
     夜: prop(night, { width: 750, height: 1250, opacity: 90 }),
-    灯: prop(floorLamp({ width: 150 }), { x: 290, y: -90 }),
+    灯: prop(floorLamp({ width: 150, colour: '#8f88b5' }), { x: 290, y: -90, topic: true }),
     亮灯: prop(floorLamp({ width: 150, lit: true }), { x: 290, y: -90, hidden: true }),
     灯光: prop(shine, { inside: '亮灯', y: 170 }),
     床: prop(bed({ width: 560 }), { x: -75, y: -250 }),
@@ -92,8 +92,8 @@ export default level15(88, {
   states: { detour: ['没牙'], other: ['灯', '喝饱', WARNED] },
   won: [
     say('蚊子', '嗝…晚安。', 'happy'),
-    turnTo('蚊子', 170),
-    moveTo('蚊子', { x: 90, y: -90 }, 0.4),
+    meanwhile(turnTo('蚊子', 14, 0.4)),
+    moveTo('蚊子', { x: 85, y: -62 }, 0.4),
     play('阿强', '睡觉'),
     wait(1),
     popUp('呼噜'),
