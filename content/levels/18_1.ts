@@ -112,7 +112,6 @@ export default level18(1, {
     ),
   },
   places: 5,
-  stays: true,
   money: { goal: 520, rule: 'exactly' },
   won: [
     say('老婆', '520？你攒这个干嘛？', 'surprised'),
