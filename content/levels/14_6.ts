@@ -57,24 +57,28 @@ const patched = countTo(1, '洞', '偷看', -1);
 
 const packs = (name: Luggage): Rule<People | Luggage, Ends | '偷看', State>[] => {
   const packed = [used(name), reach(name), sound('drop')];
+  const others = names.filter((other) => other !== name);
+  /** The dragon sneezes a hole into his paper. */
+  const burns = (cry: string) => [
+    packed,
+    say('龙', '阿…阿嚏！', 'surprised'),
+    play('公主', '发抖'),
+    sound('sizzle'),
+    hide('补丁', '眼睛'),
+    popUp('洞'),
+    goOn(),
+    say('公主', cry, 'scared'),
+    wait(0.6),
+    looks,
+  ];
   return [
     dropped('行李箱', { if: ['破洞'] }, packed, play('公主', '发抖'), say('公主', '还破着呢，快贴！', 'scared')),
-    luggage[name].tickles
-      ? dropped(
-          '行李箱',
-          { adds: ['破洞'] },
-          packed,
-          say('龙', '阿…阿嚏！', 'surprised'),
-          play('公主', '发抖'),
-          sound('sizzle'),
-          hide('补丁', '眼睛'),
-          popUp('洞'),
-          goOn(),
-          say('公主', '破了！快贴胶带！', 'scared'),
-          wait(0.6),
-          looks,
-        )
-      : dropped('行李箱', {}, packed, shake('行李箱', 0.3, 6), checkWin()),
+    ...(luggage[name].tickles
+      ? [
+          dropped('行李箱', { if: others, adds: ['破洞'] }, burns('装齐了！贴上就走！')),
+          dropped('行李箱', { adds: ['破洞'] }, burns('破了！快贴胶带！')),
+        ]
+      : [dropped('行李箱', {}, packed, shake('行李箱', 0.3, 6), checkWin())]),
   ];
 };
 
@@ -118,6 +122,7 @@ export default level14(6, {
       tape,
       dropped('报纸', { if: ['破洞'], removes: ['破洞'] }, patched, finish('tape'), hide('洞'), sound('slap'), popUp('补丁'), play('公主', '待机'), say('公主', '呼…好险！', 'happy'), checkWin()),
       dropped('报纸', {}, say('公主', '没破，先别贴！')),
+      dropped('行李箱', { if: [WARNED] }, say('公主', '贴十层也兜不住那袋！', 'scared')),
       dropped('行李箱', {}, say('公主', '胶带省着贴洞！', 'sly')),
       dropped('公主', {}, say('公主', '贴我嘴干嘛！', 'angry')),
     ),
@@ -166,6 +171,8 @@ export default level14(6, {
     wait(1.2),
   ],
   lost: [
+    // What the finger still holds comes too late.
+    finish('setClick_false', '胶带'),
     sound('gasp'),
     hide('眼睛'),
     moveBy('报纸', { y: -170 }, 0.3),
@@ -175,7 +182,7 @@ export default level14(6, {
     say('龙', '那也得交房租！', 'angry'),
   ],
   // He reads on, and no more through this hole. It is still to be patched.
-  revived: [finish('tape'), moveHome('报纸', 0.2), play('公主', '待机'), say('公主', '它又看报了，快！', 'sly')],
+  revived: [finish('setClick_true', '胶带'), finish('tape'), moveHome('报纸', 0.2), play('公主', '待机'), say('公主', '它又看报了，快！', 'sly')],
   roads: {
     win: [
       drag('皇冠', '行李箱'), drag('镜子', '行李箱'), drag('高跟鞋', '行李箱'),

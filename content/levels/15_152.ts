@@ -5,7 +5,7 @@ import { room } from '../art/rooms';
 import { finishLine, pillow, shell, tortoise } from '../art/cast/tortoise';
 import { component, label, node } from '../kit';
 import {
-  checkWin, drag, dropped, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTake, onTap, person, play, popUp,
+  checkWin, drag, dropped, goOn, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTake, onTap, person, play, popUp,
   prop, put, reach, risky, say, shake, show, sound, swipe, tapped, wait, WARNED,
 } from '../kit/level';
 
@@ -34,7 +34,7 @@ export default level15(152, {
     枕着: prop(pillow, { x: -50, y: -320, width: 150, height: 66, hidden: true }),
     呼噜: prop(icon('zzz'), { x: -40, y: -120, width: 84, hidden: true }),
     蜗牛: prop(icon('snail', { flip: true }), { x: 325, y: -385, width: 88, voice: 'granny' }),
-    奖牌: prop(icon('1st-place-medal'), { x: 322, y: -305, width: 80, hidden: true }),
+    奖牌: prop(icon('1st-place-medal'), { x: 322, y: -305, width: 80, hidden: true, topic: true }),
     乌龟: prop(tortoise, { x: -235, y: -430, width: 210, voice: 'grandpa' }),
     踩着: prop(icon('skateboard'), { inside: '乌龟', x: -10, y: -82, width: 170, angle: -45, hidden: true }),
     背着: prop(icon('rocket'), { inside: '乌龟', x: -62, y: 20, width: 110, angle: -45, hidden: true }),
@@ -76,7 +76,7 @@ export default level15(152, {
     ],
     玉米: dropped('公鸡', { adds: ['安静'] }, hide('玉米'), play('公鸡', '吃', 0.8), say('公鸡', '喔…唔唔唔。'), checkWin()),
     滑板: [
-      dropped('乌龟', { adds: ['滑板'] }, hide('滑板'), sound('slide'), show('踩着'), onward, checkWin()),
+      dropped('乌龟', { adds: ['滑板'] }, hide('滑板'), sound('slide'), show('踩着'), goOn(), onward, checkWin()),
       dropped('兔子', { if: ['睡着'] }, moveHome('滑板'), say('乌龟', '嘘…它睡着呢！')),
       dropped('兔子', {}, moveHome('滑板'), say('兔子', '我有腿，用不着！', 'sly')),
     ],

@@ -82,7 +82,7 @@ const eats = (thought: string) => [
   write('心声字', thought),
   popUp('心声', 0.2),
 ];
-const grows = (by: number) => moveBy('ren', { y: by, easing: 'backOut' }, 0.35);
+const grows = (by: number) => [meanwhile(moveBy('心声', { y: by }, 0.35)), moveBy('ren', { y: by, easing: 'backOut' }, 0.35)];
 
 export default level15(154, {
   name: '吃啥补啥',
@@ -152,7 +152,7 @@ export default level15(154, {
     ),
     腹肌: area({ inside: 'ren', y: -35, width: 120, height: 110, topic: true }),
     亮光: prop(icon('sparkles'), { x: 72, y: -178, width: 110, hidden: true }),
-    心声: prop(speechBubble({ width: 330, height: 130, tail: -105, kind: 'think' }), { x: 207, y: 265, hidden: true }),
+    心声: prop(speechBubble({ width: 330, height: 130, tail: -105, kind: 'think' }), { x: 207, y: 165, hidden: true }),
     心声字: thing({ inside: '心声', y: 12, color: 0x3b2f4a }, label('', { size: 30 })),
     选项区: quizPanel({ y: -475 }),
     ...quizBoard('选项区', questions),
@@ -189,7 +189,7 @@ export default level15(154, {
     play('女孩', '走'),
     moveTo('女孩', { x: 225, y: -150 }, 0.8),
     play('女孩', '喜欢'),
-    say('女孩', '哇！你练体育的？', 'surprised'),
+    say('女孩', '哇！你练过？', 'surprised'),
     say('ren', '也就…天天吃。', 'sly'),
     sound('sizzle'),
     wear('ren', '初始', '化了'),

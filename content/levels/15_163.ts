@@ -1,6 +1,6 @@
 import { Level_15_163 } from '../../src/script/game/Game_15/Level_15_163';
 import { icon } from '../art/icons';
-import { draw } from '../art/picture';
+import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line, move, path, turn } from '../art/shapes';
 import { hairdo, onFace, onHead, spectacles } from '../art/wardrobe';
@@ -35,7 +35,9 @@ const cucumbers = onFace(
     disc(x - 2, 8, 3, '#8fc25a'),
   ]),
 );
+/** On a rubber band, so that her hands stay free. */
 const bigEye = onFace(
+  line('M-92 -22L31 -4L92 -16', '#5b4372', 8),
   line('M31 30L62 92', '#7a4b38', 12),
   disc(31, 0, 46, '#8a93ab'),
   disc(31, 0, 39, '#e4f6ff'),
@@ -56,6 +58,12 @@ const chain = draw(
   disc(85, 92, 26, '#e8971e'),
   disc(85, 90, 23, '#ffd54a'),
   path('M85 74l5 11 12 1 -9 8 3 12 -11 -6 -11 6 3 -12 -9 -8 12 -1z', '#fff6c8'),
+);
+const guitar = draw(
+  200,
+  220,
+  line('M28 170L48 40M112 40L128 110', '#3c2a57', 12),
+  place(icon('guitar'), 15, 50, { width: 170 }),
 );
 const soySauce = draw(
   84,
@@ -96,10 +104,11 @@ const ride = (vehicle: '摩托车台' | '乌龟台' | '购物车台', seconds: n
   meanwhile(moveTo('奶奶', { x: -20, y: -92 }, seconds), moveTo('骑手', { x: 0, y: 0 }, seconds)),
   wait(seconds),
 ];
-const getOff = (vehicle: '摩托车台' | '乌龟台' | '购物车台') => [
-  hide(vehicle),
+/** It leaves as fast as it came. */
+const getOff = (seconds: number) => [
   moveTo('奶奶', { x: 0, y: -110 }, 0.2),
   play('奶奶', '待机'),
+  meanwhile(moveTo('骑手', { x: 620, y: 0 }, seconds)),
 ];
 
 const bottle = (x: number) =>
@@ -191,11 +200,12 @@ export default level15(163, {
           },
           家伙: {
             on: 'torso',
-            pictures: { 电吉他: icon('guitar') },
+            pictures: { 电吉他: guitar },
             shown: false,
             x: 20,
-            y: 6,
-            width: 170,
+            y: 31,
+            width: 200,
+            under: 'head',
           },
           手上: { on: '手上', pictures: { 扫把: icon('broom'), 毛线: icon('yarn') }, shown: false, width: 130 },
         },
@@ -205,9 +215,9 @@ export default level15(163, {
     新发型: area({ inside: '奶奶', y: 262, width: 220, height: 130, topic: true }),
     行头: area({ inside: '奶奶', y: -20, width: 200, height: 170, topic: true }),
     骑手: prop(draw(10, 10), { width: 10, height: 10 }),
-    摩托车台: prop(icon('motorcycle', { flip: true }), { inside: '骑手', y: -225, width: 370, hidden: true }),
-    乌龟台: prop(icon('turtle', { flip: true }), { inside: '骑手', y: -278, width: 300, hidden: true }),
-    购物车台: prop(icon('shopping-cart'), { inside: '骑手', y: -215, width: 320, hidden: true }),
+    摩托车台: prop(icon('motorcycle', { flip: true }), { inside: '骑手', y: -225, width: 370, hidden: true, topic: true }),
+    乌龟台: prop(icon('turtle', { flip: true }), { inside: '骑手', y: -278, width: 300, hidden: true, topic: true }),
+    购物车台: prop(icon('shopping-cart'), { inside: '骑手', y: -215, width: 320, hidden: true, topic: true }),
     火左: prop(icon('fire'), { x: -150, y: -170, width: 150, hidden: true }),
     火右: prop(icon('fire'), { x: 150, y: -170, width: 150, hidden: true }),
     爷爷: person('grandpa', { x: 480, y: -130 }),
@@ -249,18 +259,18 @@ export default level15(163, {
       ride('摩托车台', 0.7),
       sound('crash'),
       say('奶奶', '广场舞的，让让！', 'happy'),
-      getOff('摩托车台'),
+      getOff(0.7),
       rocks('五'), next,
     ],
-    乌龟: [ride('乌龟台', 3), say('奶奶', '急啥？明年准能唱上。'), getOff('乌龟台'), flops('五'), next],
-    购物车: [ride('购物车台', 1.2), say('奶奶', '鸡蛋打折，先绕一圈！', 'happy'), getOff('购物车台'), flops('五'), next],
+    乌龟: [ride('乌龟台', 3), say('奶奶', '急啥？明年准能唱上。'), getOff(3), flops('五'), next],
+    购物车: [ride('购物车台', 1.2), say('奶奶', '鸡蛋打折，先绕一圈！', 'happy'), getOff(1.2), flops('五'), next],
     喷火: [
       letTouch(false),
       sound('wind'),
       popUp('火左'),
       popUp('火右'),
       play('狗', '惊讶'),
-      say('奶奶', '好嗓子，全靠辣椒！', 'happy'),
+      say('奶奶', '别救火，是我火了！', 'happy'),
       rocks('六'), next,
     ],
     舞扇: [

@@ -59,14 +59,14 @@ const dressed = <T>(end: string, make: (gown: (typeof gowns)['奴婢']) => T): R
 const tray = (...foods: string[]) =>
   draw(
     150,
-    120,
-    oval(75, 104, 72, 15, '#3a1f4d2b'),
+    160,
+    oval(75, 144, 72, 15, '#3a1f4d2b'),
     foods,
-    path('M2 76H148L136 110Q134 114 128 114H22Q16 114 14 110z', '#b9c3d6'),
-    box(0, 70, 150, 14, 7, '#dfe6f0'),
+    path('M2 116H148L136 150Q134 154 128 154H22Q16 154 14 150z', '#b9c3d6'),
+    box(0, 110, 150, 14, 7, '#dfe6f0'),
   );
-const trayOf = (food: IconName) => tray(place(icon(food), 27, 0, { width: 96 }));
-const cursedTray = tray(place(icon('moon-cake'), 8, 12, { width: 72 }), place(icon('tomato'), 70, 12, { width: 72 }));
+const trayOf = (food: IconName) => tray(place(icon(food), 12, 0, { width: 126 }));
+const cursedTray = tray(place(icon('moon-cake'), 0, 28, { width: 92 }), place(icon('tomato'), 62, 28, { width: 88 }));
 
 const foods = {
   鸡腿: icon('poultry-leg'),
@@ -109,6 +109,7 @@ const serves = (food: Food) => [
   part('皇上', '菜', true),
   wear('皇上', '菜', food),
   sound('pop'),
+  write('想吃', '朕先尝尝……'),
   wait(0.3),
   bone('feizi', '贵妃伸胳膊', false),
   bone('feizi', '常在胳膊', true),
@@ -185,13 +186,13 @@ export default level15(174, {
       { x: 212, y: -200, size: 1.25 },
     ),
     柜台: prop(worktop(), { y: -510 }),
-    月饼炒番茄: prop(cursedTray, { x: -310, y: -440, width: 122 }),
-    再来一份: prop(cursedTray, { x: -310, y: -440, width: 122, hidden: true }),
-    米饭: prop(trayOf('cooked-rice'), { x: -186, y: -440, width: 122 }),
-    大虾: prop(trayOf('fried-shrimp'), { x: -62, y: -440, width: 122 }),
-    红烧肉: prop(trayOf('meat-on-bone'), { x: 186, y: -440, width: 122 }),
-    鸡腿: prop(trayOf('poultry-leg'), { x: 310, y: -440, width: 122 }),
-    饺子: prop(trayOf('dumpling'), { x: 62, y: -440, width: 122 }),
+    月饼炒番茄: prop(cursedTray, { x: -310, y: -424, width: 122 }),
+    再来一份: prop(cursedTray, { x: -310, y: -424, width: 122, hidden: true }),
+    米饭: prop(trayOf('cooked-rice'), { x: -186, y: -424, width: 122 }),
+    大虾: prop(trayOf('fried-shrimp'), { x: -62, y: -424, width: 122 }),
+    红烧肉: prop(trayOf('meat-on-bone'), { x: 186, y: -424, width: 122 }),
+    鸡腿: prop(trayOf('poultry-leg'), { x: 310, y: -424, width: 122 }),
+    饺子: prop(trayOf('dumpling'), { x: 62, y: -424, width: 122 }),
     大勺: prop(ladle, { x: -192, y: -296, anchorX: 0, hidden: true }),
     肉一: prop(foods.红烧肉, { inside: '大勺', x: 170, y: 40, width: 70 }),
     肉二: prop(foods.红烧肉, { inside: '大勺', x: 200, y: 52, width: 70 }),
@@ -270,9 +271,7 @@ export default level15(174, {
       {},
       hide('月饼炒番茄'),
       show('再来一份'),
-      play('皇上', '惊讶'),
       say('皇上', '月饼…炒番茄？再敢端来试试！', 'scared'),
-      play('皇上', '待机'),
     ),
     再来一份: dropped('皇上', {}, hide('再来一份'), lose()),
   },
@@ -309,14 +308,16 @@ export default level15(174, {
   lost: [
     wear('皇上', '菜', '月饼'),
     play('皇上', '晕倒'),
+    play('feizi', '发抖'),
     sound('thud'),
     wait(0.8),
     say('嬷嬷', '皇上吃了一口…升天了？', 'scared'),
     play('皇上', '生气'),
     say('皇上', '没死！把她送去洗碗！', 'angry'),
-    wait(0.3),
+    play('feizi', '难过'),
+    wait(0.8),
   ],
-  revived: [part('皇上', '菜', false), play('皇上', '待机'), say('feizi', '碗洗好了，接着打！', 'happy')],
+  revived: [part('皇上', '菜', false), play('皇上', '待机'), play('feizi', '待机'), say('feizi', '碗洗好了，接着打！', 'happy')],
   roads: {
     win: (['鸡腿', '饺子', '大虾', '米饭', '红烧肉'] as const).map((food) => drag(food, '皇上')),
     lose: [drag('月饼炒番茄', '皇上'), drag('再来一份', '皇上')],

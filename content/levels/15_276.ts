@@ -20,7 +20,7 @@ const dish = (name: IconName, x: number) => prop(icon(name), { x, y: -232, width
 const hidingPlaces = {
   狗: [sound('gasp'), play('狗', '吃', 0.5), play('狗', '开心')],
   书包: [sound('drop'), shake('书包', 0.4, 12)],
-  窗户: [sound('fall'), wait(0.4), play('小胖', '惊讶', 0.6), play('小胖', '待机')],
+  窗户: [sound('fall'), wait(0.4), say('窗户', '谁扔的？…真香！', 'happy')],
 };
 /** Here it ends badly, whoever looks. */
 const traps = {
@@ -58,7 +58,7 @@ export default level15(276, {
   script: component(Level_15_276, { NaiNai: ref('奶奶', Skeleton) }),
   sounds: { '15_276_DuoChi': { kind: 'speech', text: '多吃点多吃点', voice: 'granny', mood: 'happy' } },
   things: {
-    窗户: area({ x: -189, y: 255, width: 200, height: 230 }),
+    窗户: area({ x: -189, y: 255, width: 200, height: 230, voice: 'man' }),
     架子: prop(shelf(), { x: 180, y: 168 }),
     金鱼: prop(icon('tropical-fish'), { x: 92, y: 240, width: 66 }),
     鱼缸: prop(fishbowl(), { x: 95, y: 255 }),
@@ -77,10 +77,10 @@ export default level15(276, {
     吸尘机: prop(vacuumCleaner(), { x: 245, y: -530 }),
     爆炸: prop(icon('collision'), { x: 245, y: -500, width: 330, hidden: true }),
     大锅: prop(secondHelping(), { x: -5, y: -150, width: 250, hidden: true }),
-    失败场景: prop(rainCloud(260), { x: -150, y: 130, hidden: true }),
+    失败场景: prop(rainCloud(260), { x: -150, y: 130, hidden: true, topic: true }),
     NaiNaiSayNode: bubble('奶奶'),
   },
-  start: [say('奶奶', '都是你的，慢慢吃！', 'happy'), say('小胖', '我都吃三碗了…', 'sad'), finish('playGame')],
+  start: [finish('playGame'), say('奶奶', '呼…再添一碗…'), say('小胖', '我都吃三碗了…', 'sad')],
   touches: {
     鱼缸: onTap(say('小胖', '这鱼越吃越大，别喂！')),
     shirenhua: onTap(say('小胖', '这花…刚才舔嘴了？', 'scared')),

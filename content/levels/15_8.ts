@@ -6,7 +6,7 @@ import { progressBar, progressFill } from '../art/panels';
 import { room } from '../art/rooms';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  type Acts, countTo, drag, dropped, finish, goOn, hide, jumpBy, level15, lose, meanwhile, moveTo, murmur, onKnocks, onRub, onSwipe, onTap,
+  type Acts, area, countTo, drag, dropped, finish, goOn, hide, jumpBy, level15, lose, meanwhile, moveTo, murmur, onKnocks, onRub, onSwipe, onTap,
   onTouch, person, play, playOnce, popUp, prop, put, reach, rub, say, scaleTo, shake, show, sound, swipe, tap, turnTo,
 } from '../kit/level';
 
@@ -38,6 +38,7 @@ export default level15(8, {
     沙发: prop(sofa({ width: 480 }), { x: 0, y: -140 }),
     小王: person('clerk', { x: 0, y: -165, plays: '难过' }),
     酸: prop(icon('anger-symbol'), { inside: '小王', x: 50, y: 2, width: 50 }),
+    吓呆了: area({ inside: '小王', y: 215, width: 190, height: 130, topic: true, hidden: true }),
     工牌: prop(icon('identification-card'), { x: 0, y: -205, width: 70 }),
     茶几: prop(roundTable({ width: 170 }), { x: -290, y: -175 }),
     电脑: prop(icon('laptop'), { x: -292, y: -85, width: 120 }),
@@ -89,7 +90,7 @@ export default level15(8, {
     play('小王', '欢呼'),
     jumpBy('小王', { x: 0, y: 0, height: 90 }),
     say('小王', '满血复活！', 'happy'),
-    show('老板'),
+    show('老板', '吓呆了'),
     play('小王', '惊讶'),
     sound('knock'),
     say('老板', '气色不错！来，加班！', 'happy'),

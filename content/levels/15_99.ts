@@ -28,7 +28,7 @@ const plate = draw(140, 56, box(0, 0, 140, 56, 10, '#c5283d'), box(4, 4, 132, 48
 
 /** Into the headmaster's box, while she haggles. */
 const seized = <const F extends '红羽毛' | '蓝羽毛' | '绿羽毛'>(name: F) => [
-  dropped<'没收箱', F, F | '女孩'>('没收箱', { adds: [name] }, sound('drop'), hide(name), play('女孩', '难过'), finish('yumao'), wait(1.9), play('女孩', '待机')),
+  dropped<'没收箱', F, F | '女孩'>('没收箱', { adds: [name] }, sound('drop'), hide(name), play('女孩', '说话-sad'), finish('yumao'), wait(1.9), play('女孩', '待机')),
   dropped('校长', {}, say('校长', '拿开！我…我用不着！', 'scared')),
 ];
 
@@ -54,7 +54,7 @@ export default level15(99, {
     最后一根: prop(gold, { inside: '女孩', x: 14, y: 246, angle: 4, topic: true }),
     校长: person({ look: 'headmaster', slots: { hat: { on: 'hat', picture: plumes, y: 50, shown: false, under: 'head' } } }, { x: 200, y: -270, scaleX: -1 }),
     露馅: area({ inside: '校长', y: 222, width: 220, height: 100, topic: true, hidden: true }),
-    帽子: prop(icon('top-hat'), { x: 200, y: -30, width: 190 }),
+    帽子: prop(icon('top-hat'), { x: 200, y: -30, width: 190, topic: true }),
     没收箱: prop(crate({ width: 170 }), { x: 10, y: -500 }, node('牌', { y: 2, width: 140, height: 56 }, sprite(plate)), node('字', { y: 2, color: 0xc5283d }, label('没收箱', { size: 40 }))),
   },
   start: [say('校长', '站住！头上插的什么？', 'angry')],

@@ -5,7 +5,7 @@ import { room } from '../art/rooms';
 import { box, down, line } from '../art/shapes';
 import { busyArm } from '../art/wardrobe';
 import {
-  area, drag, fadeTo, find, found, freely, hide, level1, lose, LOW_PICTURE, moveBy, onDrop, onTap, orTap, person,
+  area, drag, fadeTo, find, found, freely, hide, level1, lose, LOW_PICTURE, moveBy, onDrop, onTap, orTap, part, person,
   play, popUp, press, prop, say, shake, show, sound, tap, wait, wear,
 } from '../kit/level';
 
@@ -67,6 +67,8 @@ export default level1(1, {
           手机: { on: 'torso', picture: phone, width: 62, x: 76, y: 140, turn: 12 },
           打电话的手: onThePhone.slot,
           戴着: { on: 'face', picture: icon('glasses'), width: 150, y: 4, shown: false },
+          鞋Left: { on: 'footLeft', picture: shoe, width: 74, x: 14, shown: false },
+          鞋Right: { on: 'footRight', picture: shoe, width: 74, x: 14, shown: false },
         },
       },
       { inside: 'bg_1', x: -20, y: -150, plays: '思考' },
@@ -137,6 +139,7 @@ export default level1(1, {
     // She has put them on at last.
     hide('眼镜', '手机'),
     wear('妈妈', '戴着', '戴着'),
+    (['Left', 'Right'] as const).map((side) => [part('妈妈', `foot${side}`, false), wear('妈妈', `鞋${side}`, `鞋${side}`)]),
     say('妈妈', '齐了！出门！', 'happy'),
     wait(0.3),
     say('妈妈', '…我要去哪儿来着？', 'surprised'),

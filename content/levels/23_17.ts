@@ -30,10 +30,11 @@ const ways = ['左走廊', '中走廊', '右走廊'] as const;
 const off = [hide(...ways, '倒数'), meanwhile(sound('steps')), play('对手', '跑'), play('主角', '跑')];
 const lost = [wait(1), finish('jiguoSB'), finish('Panduan')];
 const signs = ways.map((name) => meanwhile(popUp(name)));
-/** The player sees how long he has; then it counts which corridor the monitor shows. */
+/** The player sees how long he has; then it counts which way the monitor shows. At 0 his last touch may still come. */
 const choice = [
   wait(0.3), ...signs, show('倒数'),
-  ...[5, 4, 3, 2, 1].map((left) => [write('倒数', `${left}`), meanwhile(shake('倒数', 0.3, 10)), wait(1)]),
+  ...[5, 4, 3, 2, 1].map((left) => [write('倒数', `${left}`), meanwhile(shake('倒数', 0.3, 10)), wait(0.9)]),
+  write('倒数', '0'), wait(0.5),
   finish('jiguoSB'), finish('Panduan'),
 ];
 
@@ -54,21 +55,27 @@ const rounds: readonly Round[] = [
   ['左边有老板，专抓我偷懒！', ['左边，记住了', '左边有老板，记住了。'], '他好勤快', '那你偷懒了吗？'],
   ['右边是镜子，我天天撞！', ['右边，也记住了', '右边是镜子，也记住了。'], '照照镜子挺好', '那你吓自己呀'],
   ['我早就不想干了……', ['走，咱俩一起逃', '走！咱俩一起逃。'], '再忍忍吧', '你走了谁吓我？'],
-  ['不忍了！数五下，你选走廊！', '准备好了，跟我走', '我先上个厕所吧', '要不你先去看看'],
+  ['不忍了！数五下，你选扇门！', '准备好了，跟我走', '我先上个厕所吧', '要不你先去看看'],
 ];
+
+/** Nobody has ever listened to him. What he plays here also lets him talk with his next line. */
+const moved = ['惊讶', '难过', '惊讶', '难过', '哭', '思考', '思考', '惊讶'];
+const chats = moved.flatMap((mood, i) =>
+  [1, 2, 3].map((n) => [`ans${i}_${n}`, [play('对手', mood), play('主角', i === 2 ? '说话-sad' : '说话', 1.4), play('主角', 'daiji')]] as const),
+);
 
 export default duel23(17, {
   name: '密室里的打工鬼',
   title: '劝密室里的鬼放你出去',
-  hint: '他不想吓人，他想诉苦：站在他这边。他说过的走廊，要记住！',
-  hints: { 8: '答完就挑走廊：左边有老板，右边是镜子！', 9: '左边有老板，右边是镜子：点中间那条！' },
-  answer: ['9. 准备好了，跟我走', '走廊选中间那条。'],
+  hint: '他不想吓人，他想诉苦：站在他这边。他说过的门，要记住！',
+  hints: { 8: '答完就挑门：左边有老板，右边是镜子！', 9: '左边有老板，右边是镜子：点中间那扇！' },
+  answer: ['9. 准备好了，跟我走', '门选中间那扇。'],
   room: room('corridor', { time: 'night' }),
   music: ['bgm(1)', 'sneaky', 0.5],
   script: Level_23_17,
   things: {
-    对手: duelist({ look: 'zombie', hat: 'bandage', mood: 'sad', animations: { shuohua: 'talk-sad' } }, -200, { zIndex: 3 }),
-    主角: duelist(girl, 200, { zIndex: 3 }),
+    对手: duelist({ look: 'zombie', hat: 'bandage', mood: 'sad', animations: { animation: 'talk-sad' } }, -200, { zIndex: 3 }),
+    主角: duelist({ ...girl, animations: { pa: 'idle' } }, 200, { zIndex: 3 }),
     '密室玩家2 走廊视频01': prop(monitor('#bfe8ff', { picture: icon('door', { size: 150 }), x: 135, y: 100 }, { picture: icon('sun', { size: 90 }), x: 290, y: 34 }), SCREEN),
     '密室玩家2 走廊视频02': prop(monitor('#8fa3b8', { picture: headOf({ look: 'boss', mood: 'angry' }), x: 115, y: 60, width: 190 }), SCREEN),
     '密室玩家2 走廊视频03': prop(
@@ -87,7 +94,7 @@ export default duel23(17, {
   rounds,
   // He tries to be frightening, once.
   start: [meanwhile(play('对手', '生气'))],
-  lists: { ans8_1: choice, ans8_2: choice, ans8_3: choice, chongfu: [wait(0.5), ...signs] },
+  lists: { ...Object.fromEntries(chats), ans8_1: choice, ans8_2: choice, ans8_3: choice, chongfu: [wait(0.5), ...signs] },
   touches: {
     左走廊: onTap(off, show('密室玩家2 走廊视频02'), popUp('微信'), lost),
     中走廊: onTap(off, show('密室玩家2 走廊视频01'), wait(1), win()),

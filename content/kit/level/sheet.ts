@@ -50,7 +50,7 @@ export interface Sheet<T extends Things, L extends string, S extends string, B e
 
   /** What plays when the level is won, lost, or goes on after a revive. The result screen follows by itself. */
   won: readonly Acts<Name<NoInfer<T>> | NoInfer<B>, NoInfer<L>, NoInfer<S>>[];
-  lost: readonly Acts<Name<NoInfer<T>>, NoInfer<L>, NoInfer<S>>[];
+  lost: readonly Acts<Name<NoInfer<T>> | NoInfer<B>, NoInfer<L>, NoInfer<S>>[];
   revived?: readonly Acts<Name<NoInfer<T>> | NoInfer<B>, NoInfer<L>, NoInfer<S>>[];
   /** What a revive undoes before the level's script brings back what was reached. */
   undone?: readonly Acts<Name<NoInfer<T>>, NoInfer<L>, NoInfer<S>>[];
