@@ -348,7 +348,11 @@ export const indoors = {
         scene,
         [wall(scene), floor(scene, 'tiles')],
         () => [
-          [-260, 0, 260].map((x) => box(x - 90, 40, 180, 22, 11, '#ffffff')),
+          [-260, 0, 260].map((x) => [
+            line(`M${x - 60} 0V36M${x + 60} 0V36`, '#b9aecb', 4),
+            box(x - 84, 32, 168, 16, [8, 8, 0, 0], '#b9aecb'),
+            box(x - 76, 48, 152, 12, [0, 0, 6, 6], '#fffbe6'),
+          ]),
           box(-375, scene.seam - 560, 750, 70, 0, scene.accent),
           box(-375, scene.seam - 496, 750, 10, 0, darker(scene.accent)),
         ],

@@ -93,8 +93,8 @@ const everyoneHome = snapshot(node('huaPre', PICTURE, component(Sprite, { frame:
 
 /** They are at home, but a bee is there, too, or the fish still in its can. */
 const waiting = {
-  1: [dropped('1_Coll', { unless: ['蜜蜂飞走'] }, handOver(finish('ZhengQue_1', '1_yi')), wait(1), say('1_yi', '有蜜蜂！快赶走！', 'scared'))],
-  8: [dropped('8_Coll', { unless: ['罐头开了'] }, handOver(finish('ZhengQue_8', '8_yi')), wait(1), say('8_yi', '罐头！多敲几下！', 'sad'))],
+  1: [dropped('1_Coll', { unless: ['蜜蜂飞走'] }, handOver(finish('ZhengQue_1', '1_yi')), wait(0.6), say('1_yi', '有蜜蜂！快赶走！', 'scared'))],
+  8: [dropped('8_Coll', { unless: ['罐头开了'] }, handOver(finish('ZhengQue_8', '8_yi')), wait(0.6), meanwhile(shake('家当8', 0.8, 16)), say('8_yi', '罐头！多敲几下！', 'sad'))],
 };
 
 export default level15(274, {
@@ -126,7 +126,7 @@ export default level15(274, {
     蜜蜂: freely(onTouch(sound('whoosh'), moveTo('蜜蜂', { x: 520, y: 500 }, 0.5), hide('蜜蜂'), reach('蜜蜂飞走'), finish('addNodeState-1_wu'))),
     // Whoever takes their honey has them all against him.
     家当1: onKnocks(3, [sound('bubbles'), shake('家当1', 0.25, 10), say('家当1', '嗡！谁动我们的蜜？', 'angry')], popUp('蜂群'), lose()),
-    家当8: onKnocks(3, [sound('knock'), meanwhile(shake('家当8', 0.25, 16)), say('家当8', '再敲几下就开！')], sound('pop'), hide('家当8'), popUp('鱼'), reach('罐头开了'), finish('addNodeState-8_wu')),
+    家当8: onKnocks(3, [sound('knock'), meanwhile(shake('家当8', 0.25, 16)), say('家当8', '再敲几下就开！')], sound('pop'), hide('家当8'), popUp('鱼'), reach('罐头开了'), finish('addNodeState-8_wu'), say('鱼', '憋死我了！', 'happy')),
   },
   items: {
     // It lies ready when the bear is at home.
