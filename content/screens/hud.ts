@@ -58,7 +58,7 @@ const slider = node(
   'timeSlider',
   { x: 40, y: 566 },
   component(SliderItem, { progressBar: ref('timeSlider/bar', ProgressBar), head: ref('timeSlider/bar/fill/head', Sprite) }),
-  node('caption', { x: -250, color: WHITE }, label('满意度：', { size: 30, outline: { color: INK, width: 4 } })),
+  node('caption', { x: -290, color: WHITE }, label('满意度：', { size: 30, outline: { color: INK, width: 4 } })),
   node(
     'bar',
     { width: 420, height: 40 },
