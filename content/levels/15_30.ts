@@ -153,7 +153,7 @@ export default level15(30, {
       prop(icon(useful[guests[i]!][0]), { inside: '船', x: useful[guests[i]!][1], y: 62, width: 104, hidden: true })),
     ...byName(nuisances.map(aboard), (_, i) => {
       const [picture, , , [x, y]] = pests[nuisances[i]!];
-      return prop(picture === 'fish' ? bowl : icon(picture), { inside: '船', x, y, width: picture === 'fish' ? 100 : 84, hidden: true });
+      return prop(picture === 'fish' ? bowl : icon(picture), { inside: '船', x, y, width: picture === 'fish' ? 100 : 84, hidden: true, topic: true });
     }),
     船壳: prop(hull, { inside: '船', y: -60 }),
     麻烦: area({ inside: '船', width: 1, height: 1, hidden: true }),
