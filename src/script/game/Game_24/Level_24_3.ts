@@ -9,7 +9,7 @@ import { Level_24_Base } from './Level_24_Base';
 
 /** What whoever checks them says at the end. */
 export const PASSED = '通过，玩好！';
-export const ARRESTED = '没对上，跟我走！';
+export const ARRESTED = '没对上，跟保安走！';
 
 /** How far somebody goes who leaves. */
 const AWAY = 1000;
