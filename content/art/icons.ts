@@ -19,6 +19,8 @@ const SIDE = 32;
 const truer: Partial<Record<IconName, Readonly<Record<string, string>>>> = {
   // Its skin, or nobody sees it on a card.
   garlic: { '#ffce7c': '#cfa0c9', '#feefc2': '#fffaf4' },
+  // Nobody holds its lead.
+  'service-dog': { '#00a6ed': 'none' },
   coconut: { '#d3d3d3': '#fffdf6', '#9b9b9b': '#e6ded0' },
 };
 

@@ -122,7 +122,7 @@ export default level15(133, {
     ),
     车上熊猫: prop(
       crowd(3, 4),
-      { x: 262, y: 47, width: 215, hidden: true, voice: 'baby' },
+      { x: 262, y: 17, width: 215, hidden: true, voice: 'baby' },
     ),
   },
   lists: {

@@ -9,8 +9,8 @@ import {
   prop, put, reach, risky, say, shake, show, sound, swipe, tapped, wait, WARNED,
 } from '../kit/level';
 
-/** He gets on a little, with his shell as long as he has it. */
-const onward = [meanwhile(moveBy('龟壳', { x: 70 }, 0.4)), moveBy('乌龟', { x: 70 }, 0.4)];
+/** He gets on a little, with his shell as long as he has it. The next thing may come at once. */
+const onward = [goOn(), meanwhile(moveBy('龟壳', { x: 70 }, 0.4)), moveBy('乌龟', { x: 70 }, 0.4)];
 
 const launched = [hide('火箭'), sound('whoosh'), popUp('背着'), onward];
 
@@ -49,11 +49,11 @@ export default level15(152, {
   touches: {
     龟壳: onTake(
       sound('pop'),
-      meanwhile(moveBy('龟壳', { x: -300, y: 500 }, 0.6)),
-      say('乌龟', '别看！凉快多了…', 'surprised'),
-      hide('龟壳'),
       reach('脱壳'),
-      onward,
+      meanwhile(moveBy('乌龟', { x: 70 }, 0.4)),
+      moveBy('龟壳', { x: -300, y: 500 }, 0.6),
+      hide('龟壳'),
+      say('乌龟', '别看！凉快多了…', 'surprised'),
       checkWin(),
     ),
     蜗牛: onTap(shake('蜗牛', 0.3, 6), say('蜗牛', '嘘，别说见过我。', 'sly')),
@@ -76,7 +76,7 @@ export default level15(152, {
     ],
     玉米: dropped('公鸡', { adds: ['安静'] }, hide('玉米'), play('公鸡', '吃', 0.8), say('公鸡', '喔…唔唔唔。'), checkWin()),
     滑板: [
-      dropped('乌龟', { adds: ['滑板'] }, hide('滑板'), sound('slide'), show('踩着'), goOn(), onward, checkWin()),
+      dropped('乌龟', { adds: ['滑板'] }, hide('滑板'), sound('slide'), show('踩着'), onward, checkWin()),
       dropped('兔子', { if: ['睡着'] }, moveHome('滑板'), say('乌龟', '嘘…它睡着呢！')),
       dropped('兔子', {}, moveHome('滑板'), say('兔子', '我有腿，用不着！', 'sly')),
     ],

@@ -4,7 +4,7 @@ import { cloud } from '../art/landscape';
 import { fishbowl } from '../art/mealtime';
 import { compose, draw, place } from '../art/picture';
 import { room } from '../art/rooms';
-import { box, disc, line, path } from '../art/shapes';
+import { box, disc, line, oval, path } from '../art/shapes';
 import { component } from '../kit';
 import {
   type Acts, area, byName, checkWin, countTo, drag, dropped, fadeTo, finish, hide, jumpBy, level15, lift, meanwhile, moveBy, moveHome,
@@ -16,7 +16,7 @@ const cabin = draw(
   250,
   line('M210 4V70', '#8a5440', 10),
   path('M214 8L286 30L214 52z', '#f8394b'),
-  path('M20 96L70 50H350L400 96z', '#c5543d'),
+  path('M20 96L50 50H370L400 96z', '#c5543d'),
   box(50, 92, 320, 158, 10, '#f2c78a'),
   box(50, 92, 320, 16, 0, '#dca767'),
 );
@@ -53,12 +53,31 @@ const stench = draw(
   line('M90 60q14 14 0 28t0 28M150 50q14 14 0 28t0 28M210 60q14 14 0 28t0 28', '#6f9a2acc', 9),
 );
 
+/** Out of the bowl, over the roof and down on the deck. */
+const flood = draw(
+  220,
+  190,
+  path('M4 30Q30 -8 84 8Q176 24 184 92L192 160H84Q84 92 62 72Q40 56 14 62Q-4 50 4 30Z', '#3fa4e0'),
+  line('M34 26Q96 12 130 62Q146 90 148 150M74 44Q104 62 108 150', '#8fd6f7', 9),
+  [[76, 156, 20], [106, 166, 22], [140, 164, 24], [174, 162, 22], [202, 158, 15]].map(([x, y, size]) => disc(x!, y!, size!, '#eafaff')),
+);
+/** She took her time. */
+const madeUp = draw(
+  260,
+  300,
+  place(icon('t-rex'), 0, 40, { width: 260 }),
+  place(icon('ribbon'), 64, 6, { width: 84 }),
+  oval(84, 106, 15, 11, '#ff8fb0'),
+  place(icon('kiss-mark'), 2, 86, { width: 42 }),
+  place(icon('lipstick'), 18, 140, { width: 36 }),
+);
+
 /** Who makes himself useful at sea, where he sits, and what he promises. */
 const useful = {
   奶牛: ['cow', -235, '我管早上的牛奶！'],
   绵羊: ['ewe', -140, '我管给大家织毛衣！'],
   公鸡: ['rooster', -45, '我管叫大家起床！'],
-  小狗: ['dog', 45, '我管看着这条船！'],
+  小狗: ['service-dog', 45, '我管看着这条船！'],
   小猪: ['pig', 140, '我管吃光剩饭！'],
   兔子: ['rabbit', 235, '我管…可爱！'],
 } as const satisfies Record<string, readonly [IconName, number, string]>;
@@ -76,7 +95,7 @@ const troubles = {
   蚊太太: prop(swarm, { inside: '麻烦', x: 150, y: 215, width: 240, hidden: true }),
   河狸: prop(leak, { inside: '麻烦', x: -190, y: -30, width: 150, hidden: true }),
   臭鼬: prop(stench, { inside: '麻烦', x: 190, y: 160, width: 300, hidden: true }),
-  大鱼: prop(icon('water-wave'), { inside: '麻烦', x: 108, y: 206, width: 190, hidden: true }),
+  大鱼: prop(flood, { inside: '麻烦', x: 185, y: 175, width: 220, hidden: true }),
 };
 /** He has brought the sea along. */
 const bowl = compose([{ picture: fishbowl(), x: 0, y: 0 }, { picture: icon('fish', { size: 104 }), x: 33, y: 42 }], { width: 170, height: 160 });
@@ -153,7 +172,7 @@ export default level15(30, {
       prop(icon(useful[guests[i]!][0]), { inside: '船', x: useful[guests[i]!][1], y: 62, width: 104, hidden: true })),
     ...byName(nuisances.map(aboard), (_, i) => {
       const [picture, , , [x, y]] = pests[nuisances[i]!];
-      return prop(picture === 'fish' ? bowl : icon(picture), { inside: '船', x, y, width: picture === 'fish' ? 100 : 84, hidden: true });
+      return prop(picture === 'fish' ? bowl : icon(picture), { inside: '船', x, y, width: picture === 'fish' ? 100 : 84, hidden: true, topic: true });
     }),
     船壳: prop(hull, { inside: '船', y: -60 }),
     麻烦: area({ inside: '船', width: 1, height: 1, hidden: true }),
@@ -161,7 +180,7 @@ export default level15(30, {
     海: prop(sea, { y: -138 }),
     ...byName(guests, (name) => waiting(name, useful[name][0])),
     ...byName(nuisances, (name) => waiting(name, pests[name][0])),
-    恐龙: prop(icon('t-rex'), { x: 520, y: -330, width: 260, voice: 'monster' }),
+    恐龙: prop(madeUp, { x: 520, y: -310, width: 260, voice: 'monster' }),
     ...regret.things,
   },
   start: [say('船长', '大水来了！只剩六个座！', 'scared')],
@@ -194,7 +213,7 @@ export default level15(30, {
     meanwhile(moveBy('船', { x: -40, y: 20 }, 2.5)),
     meanwhile(nuisances.map((name) => fadeTo(name, 0))),
     wait(0.6),
-    moveTo('恐龙', { x: 190, y: -330 }, 0.8),
+    moveTo('恐龙', { x: 190, y: -310 }, 0.8),
     say('恐龙', '等等！我就化了个妆！', 'scared'),
     play('船长', '惊讶'),
     say('船长', '恐龙是这么没的？！', 'surprised'),

@@ -6,7 +6,7 @@ import { room } from '../art/rooms';
 import { box } from '../art/shapes';
 import { component, label, node, sprite } from '../kit';
 import {
-  again, area, drag, dropped, finish, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTake, onTap, person,
+  again, area, drag, dropped, finish, goOn, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTake, onTap, person,
   play, prop, say, shake, show, sound, tap, tapped, wait, WARNED, wear, win,
 } from '../kit/level';
 
@@ -28,7 +28,7 @@ const plate = draw(140, 56, box(0, 0, 140, 56, 10, '#c5283d'), box(4, 4, 132, 48
 
 /** Into the headmaster's box, while she haggles. */
 const seized = <const F extends '红羽毛' | '蓝羽毛' | '绿羽毛'>(name: F) => [
-  dropped<'没收箱', F, F | '女孩'>('没收箱', { adds: [name] }, sound('drop'), hide(name), play('女孩', '说话-sad'), finish('yumao'), wait(1.9), play('女孩', '待机')),
+  dropped<'没收箱', F, F | '女孩'>('没收箱', { adds: [name] }, sound('drop'), hide(name), play('女孩', '说话-sad'), finish('yumao'), goOn(), wait(1.9), play('女孩', '待机')),
   dropped('校长', {}, say('校长', '拿开！我…我用不着！', 'scared')),
 ];
 

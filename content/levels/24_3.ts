@@ -11,8 +11,8 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { hat, nothing, onFace } from '../art/wardrobe';
 import { label, node, ref } from '../kit';
 import {
-  area, bone, finish, freely, gameOver, handOver, hide, meanwhile, moveBy, moveTo, onTake, onTap, play, popUp, prop, put,
-  say, sound, tap, turnTo, wait,
+  area, bone, byName, finish, freely, gameOver, handOver, hide, meanwhile, moveBy, moveTo, onTake, onTap, play, popUp, prop, put,
+  say, sound, tap, tell, turnTo, wait,
 } from '../kit/level';
 import { duel24, pick, retort, said, type Round } from '../kit/level/duel';
 import { duelBubble, duelist } from '../kit/level/duelCast';
@@ -210,6 +210,8 @@ export default duel24(3, {
   touches: {
     信息文件夹: freely(onTap(finish('看资料'), popUp('信息文件夹1'))),
     ...(Object.fromEntries(records.map((_, i) => [`资料${i}`, closes])) as Record<'资料0', typeof closes>),
+    // His claim is soon gone from the screen.
+    ...byName(names, (_, i) => freely(onTap(tell(rounds[i]![0])))),
     秤: onTake(
       finish('yincangxuanxiang'),
       hide('信息文件夹1'),

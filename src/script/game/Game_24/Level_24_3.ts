@@ -8,8 +8,8 @@ import { clipLength, playLevelClip } from '../speech/sounds';
 import { Level_24_Base } from './Level_24_Base';
 
 /** What whoever checks them says at the end. */
-export const PASSED = '查完啦，玩得愉快！';
-export const ARRESTED = '信息没对上，跟我走！';
+export const PASSED = '通过，玩好！';
+export const ARRESTED = '没对上，跟保安走！';
 
 /** How far somebody goes who leaves. */
 const AWAY = 1000;
