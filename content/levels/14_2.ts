@@ -185,14 +185,11 @@ everybody.forEach(({ name, look, used: { picture, ...place } }, i) => {
   );
 });
 
-/** Always on to the right, never back to somebody who was left out: that is for the arrows. */
-const leafOn = (from: number) => [
-  ...everybody.slice(0, from).map((_, i) => finish(`finishPage_${i + 1}`)),
-  finish('nextPage'),
-];
+/** On to the first who still waits: his present is always in the bar. */
+const leafOn = (served: number) => [finish(`finishPage_${served + 1}`), finish('nextPage')];
 const SERVED = '我领过啦，别加班了！';
 const refused = (name: string, words: string, has: string[] = []) =>
-  dropped(name, { if: has }, fadeTo(`${name}的愿望`, 0, 0), finish('tip_怨气 +1'), shake(name, 0.3), goOn(), say(name, words, 'sad'), fadeTo(`${name}的愿望`, 255, 0));
+  dropped(name, { if: has }, fadeTo(`${name}的愿望`, 0, 0), finish('tip_退货！'), shake(name, 0.3), goOn(), say(name, words, 'sad'), fadeTo(`${name}的愿望`, 255, 0));
 
 guests.forEach(({ name, gift: [gift, picture], thanks }, i) => {
   const next = guests[i + SHOWN]?.gift[0];
@@ -206,7 +203,8 @@ guests.forEach(({ name, gift: [gift, picture], thanks }, i) => {
       meanwhile(jumpBy(name, { height: 90, jumps: 2 })),
       say(name, thanks, 'happy'),
       next ? show(next) : [],
-      leafOn(i + 1),
+      popUp(`${name}已领`),
+      leafOn(i),
       checkWin(),
     ),
     ...guests.filter((guest) => guest.name !== name).flatMap((guest) => [
@@ -233,6 +231,13 @@ everybody.forEach(({ name, look, used: { picture, x, y, width, angle } }, i) => 
   const place = { inside: '合影', x: 14 + ((i % 4) - 1.5) * 176, y: rows[Math.floor(i / 4)]! };
   things[`合影里的${name}`] = prop(icon(look), { ...place, width: 330 * small, voice: 'man' });
   things[`${name}晒的年终奖`] = prop(icon(picture), { inside: `合影里的${name}`, x: x * small, y: y * small, width: width * small, angle });
+});
+/** Who waits, in this order, and who has got his present. */
+things['名单'] = prop(draw(430, 76, box(0, 6, 430, 70, 35, '#8a2434'), box(0, 0, 430, 70, 35, '#fff3dc')), { y: 397 });
+guests.forEach(({ name, look }, i) => {
+  const x = (i - 2.5) * 68;
+  things[`名单上的${name}`] = prop(icon(look), { inside: '名单', x, y: 3, width: 54 });
+  things[`${name}已领`] = prop(icon('check-mark-button'), { inside: '名单', x: x + 18, y: -14, width: 32, hidden: true });
 });
 things['引线'] = prop(rope, { x: fuse.to, y: fuse.y, anchorX: 1 });
 things['鞭炮'] = prop(cracker, { x: fuse.to + 62, y: fuse.y });
@@ -283,7 +288,7 @@ export default level14(2, {
     过年了: [bang, tell('过年啦！年终奖？下次一定！'), judge()],
   },
   won: [
-    hide('鞭炮', '引线', '火星', '炸响', '火锅', 'btnLeft', 'btnRight', ...pages),
+    hide('名单', '鞭炮', '引线', '火星', '炸响', '火锅', 'btnLeft', 'btnRight', ...pages),
     sound('cheer'),
     popUp('合影'),
     say('合影里的虎', '一二三——茄子！', 'happy'),

@@ -10,19 +10,19 @@ import { headOf } from '../art/wardrobe';
 import { button, component, label, node, ref } from '../kit';
 import {
   area, bone, hide, jumpTo, level15, lines, meanwhile, moveBy, onTouch, paddles, pass, person, play, prop, put, regrets, say,
-  shake, show, sound, swipe, tap, wait,
+  shake, show, sound, swipe, tally, tap, tapped, wait,
 } from '../kit/level';
 
 const moods = { shengqi: 'angry', keai: 'love', shiluo: 'sad' } as const;
 const visitor = <const B extends string = never>(who: FigureRecord<B>, size: number, y: number, opacity = 0) =>
   person<B>(
-    { ...who, animations: moods },
+    { ...who, animations: { ...moods, ...who.animations } },
     { inside: 'ren', y, size, opacity, plays: '挥手', also: ['shengqi', 'keai', 'shiluo'] },
   );
 
 // Who they are
 
-const girl: FigureRecord = { look: 'girl' };
+const girl: FigureRecord = { look: 'girl', animations: { shengqi: 'cry' } };
 const oldBaby: FigureRecord = {
   look: 'grandpa',
   wear: 'romper',
@@ -122,6 +122,16 @@ const regret = regrets({
   ],
 });
 
+const children = [true, false, false, true, false];
+const verdicts = tally(['一', '二', '三', '四', '五'], { y: 288, colour: '#7a3d63' });
+const marks = (['一', '二', '三', '四', '五'] as const).map((round) => [verdicts.wrong(round), verdicts.right(round)] as const);
+/** Whose turn it is shows by who was there before: the last of them counts. */
+const judged = (isLetIn: boolean) =>
+  [4, 3, 2, 1, 0].flatMap((i) => {
+    const mark = marks[i]![children[i] === isLetIn ? 1 : 0];
+    return i === 0 ? [tapped({}, mark)] : ([1, 2] as const).map((verdict) => tapped({ if: [`${(i - 1) as 0 | 1 | 2 | 3}_${verdict}`] }, mark));
+  });
+
 export default level15(131, {
   name: '谁是小朋友',
   title: '把好大门，只放小朋友进去',
@@ -188,7 +198,7 @@ export default level15(131, {
     看客人: area({ y: -105, width: 330, height: 520 }, button('clcikRen')),
     左滑烟: prop(soapBubbles, { y: 30, hidden: true }),
     上滑兔耳: area({ y: 20, width: 290, height: 400, hidden: true }),
-    双击手机: area({ y: 5, width: 230, height: 270, hidden: true }),
+    双击手机: area({ y: -45, width: 240, height: 330, hidden: true }),
     园长: person({ look: 'boss', age: 'child' }, { x: 0, y: -700, size: 1.4, hidden: true }),
     柜台: prop(counter({ width: 790, height: 300 }), { y: -490 }),
     shenfenzheng: area({ y: -445, width: 460, height: 290 }),
@@ -198,6 +208,7 @@ export default level15(131, {
     兔宝宝证: card(boy, '豆豆', '5岁', '#f2a33a'),
     美颜证: card({ look: 'girl', mood: 'happy', skin: 'pale' }, '美美', '4岁', '#b287d8'),
     ...paddles(),
+    ...verdicts.things,
     ...regret.things,
   },
   touches: {
@@ -222,6 +233,7 @@ export default level15(131, {
       say('美颜', '哎呀，美颜咋关了？！', 'surprised'),
     ),
   },
+  items: { 绿牌: judged(true), 红牌: judged(false) },
   states: { win: ['0_1', '1_2', '2_2', '3_1', '4_2'], other: ['0_2', '1_1', '2_1', '3_2', '4_1'] },
   won: [
     show('园长'),

@@ -4,12 +4,12 @@ import { icon, type IconName } from '../art/icons';
 import { shelf } from '../art/mealtime';
 import { draw, place } from '../art/picture';
 import { room } from '../art/rooms';
-import { box, faint, inside, line, path } from '../art/shapes';
-import { whole } from '../art/wardrobe';
+import { box, faint, inside, line, oval, path } from '../art/shapes';
+import { onFace, whole } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area, drag, dropped, fadeTo, finish, hide, level15, lose, meanwhile, moveHome, onTap, person, play, popUp, prop, regrets,
-  riskyEach, say, shake, show, sound, tap, tapped, wait, WARNED, win,
+  area, drag, dropped, fadeTo, finish, hide, level15, lose, meanwhile, moveHome, onTap, part, person, play, popUp, prop, regrets,
+  riskyEach, say, shake, show, sound, tap, tapped, wait, WARNED, wear, win,
 } from '../kit/level';
 
 const white = draw(75, 125, box(0, 0, 75, 125, 0, '#ffffff'));
@@ -39,6 +39,7 @@ const held = draw(
   path('M56 118Q62 76 96 78Q122 84 116 112Q112 156 84 166Q60 160 56 118zM364 118Q358 76 324 78Q290 70 262 88Q250 108 278 116Q300 120 308 140Q320 166 340 164Q360 156 364 118z', '#f7c3a4'),
   path('M262 92Q254 106 276 110Q284 100 280 88Q270 86 262 92z', '#ffe6d8'),
 );
+const soot = onFace(faint(0.6, oval(-54, 30, 22, 15, '#2b2230'), oval(56, 28, 24, 17, '#2b2230'), oval(18, -46, 28, 10, '#2b2230'), oval(0, 22, 13, 9, '#2b2230')));
 const phonePouch = draw(
   130,
   130,
@@ -84,15 +85,16 @@ export default level15(241, {
     沙发: prop(sofa({ width: 640, colour: '#7bbf8f' }), { y: -135 }),
     爸爸: person({ look: 'dad', holds: { right: 'mobile-phone' } }, { x: -210, y: -100, plays: '思考' }),
     不看手机的爸爸: person('dad', { x: -210, y: -100, hidden: true }),
-    奶奶: person('granny', { x: 205, y: -110, plays: '睡觉' }),
+    奶奶: person({ look: 'granny', slots: { 黑脸: { on: 'head', picture: soot, shown: false } } }, { x: 205, y: -110, plays: '睡觉' }),
     妈妈: person('mum', { x: 0, y: -100 }),
-    宝宝: person('toddler', { x: 0, y: -290, plays: '哭' }),
+    宝宝: person({ look: 'toddler', slots: { 喝奶: { on: 'handRight', picture: icon('baby-bottle'), shown: false, y: 24, width: 110, upright: true } } }, { x: 0, y: -290, plays: '哭' }),
     架子: prop(shelf(720), { y: 420 }),
     奶瓶: shown('baby-bottle', -290, 90),
     辣椒: shown('hot-pepper', -145),
     麻将: shown('mahjong-red-dragon', 0, 84),
     收纳袋: prop(phonePouch, { x: 145, y: 490, width: 110 }),
     雷管: shown('firecracker', 290),
+    砰: prop(icon('collision'), { x: 205, y: -10, width: 300, hidden: true }),
     照相机: prop(held, { y: -535, voice: 'grandpa' }),
     取景框: area({ x: 0, y: -60, width: 10, height: 10 }),
     闪光: prop(white, { width: 750, height: 1250, opacity: 0, hidden: true }),
@@ -109,10 +111,10 @@ export default level15(241, {
     宝宝: [tapped({ if: ['宝宝'] }, say('宝宝', '嗝～', 'happy')), tapped({}, say('宝宝', '哇——饿！', 'sad'))],
     照相机: [
       tapped({ if: all }, ...shutter, win()),
-      tapped({ if: [HASTY] }, ...shutter, lose()),
+      tapped({ if: [HASTY] }, ...shutter, regret.told, lose()),
       tapped({ adds: [HASTY] }, shake('照相机', 0.3, 5), say('妈妈', '等等！还有人没看镜头！', 'scared')),
     ],
-    奶瓶: dropped('宝宝', { adds: ['宝宝'] }, hide('奶瓶'), sound('bubbles'), play('宝宝', '开心'), say('宝宝', '咕嘟咕嘟！', 'happy')),
+    奶瓶: dropped('宝宝', { adds: ['宝宝'] }, hide('奶瓶'), sound('bubbles'), wear('宝宝', '喝奶', '喝奶'), play('宝宝', '开心'), say('宝宝', '咕嘟咕嘟！', 'happy')),
     麻将: [
       dropped('奶奶', { adds: ['奶奶'] }, hide('麻将'), sound('knock'), play('奶奶', '待机'), say('奶奶', '碰！…啊，拍照呢？', 'surprised')),
       dropped('爸爸', {}, say('爸爸', '我打的是手机上那局…')),
@@ -132,7 +134,7 @@ export default level15(241, {
       dropped('奶奶', { unless: ['奶奶'] }, say('奶奶', '呼…这火锅…真香…')),
     ],
     雷管: [
-      dropped('奶奶', { if: [WARNED], unless: ['奶奶'] }, finish('lastNode', '雷管'), hide('雷管'), sound('crash'), play('奶奶', '惊讶', 0.8), play('奶奶', '睡觉'), lose()),
+      dropped('奶奶', { if: [WARNED], unless: ['奶奶'] }, finish('lastNode', '雷管'), hide('雷管'), sound('crash'), popUp('砰', 0.1), wear('奶奶', '黑脸', '黑脸'), play('奶奶', '惊讶', 0.5), hide('砰'), say('奶奶', '过年啦？！', 'surprised'), play('奶奶', '睡觉'), lose()),
       dropped('奶奶', { unless: ['奶奶'], adds: [WARNED] }, moveHome('雷管'), say('妈妈', '别拿炮仗叫奶奶！', 'scared')),
       dropped('爸爸', {}, shake('爸爸', 0.4), say('爸爸', '等我打完这局…'), meanwhile(moveHome('雷管'))),
       dropped('宝宝', {}, moveHome('雷管'), say('妈妈', '拿走！那不是奶嘴！', 'scared')),
@@ -148,8 +150,8 @@ export default level15(241, {
     play('不看手机的爸爸', '大笑'),
     wait(1.2),
   ],
-  lost: [regret.told, say('妈妈', '这张又废了！重来！', 'angry')],
-  revived: [play('妈妈', '待机'), say('妈妈', '最后一次，都给我笑！', 'sly')],
+  lost: [say('妈妈', '还拍不拍了？重来！', 'angry')],
+  revived: [part('奶奶', '黑脸', false), play('妈妈', '待机'), say('妈妈', '最后一次，都给我笑！', 'sly')],
   roads: {
     win: [drag('奶瓶', '宝宝'), drag('麻将', '奶奶'), drag('收纳袋', '爸爸'), tap('照相机')],
     lose: [tap('照相机'), drag('雷管', '奶奶'), drag('辣椒', '宝宝'), drag('辣椒', '宝宝')],

@@ -5,7 +5,7 @@ import { compose, draw } from '../art/picture';
 import { prizeChest, sheet } from '../art/props';
 import { room } from '../art/rooms';
 import { box, disc, faint, line } from '../art/shapes';
-import { component } from '../kit';
+import { component, label, node } from '../kit';
 import {
   area, drag, dropped, fadeTo, freely, hide, inAnyOrder, level15, lose, meanwhile, moveTo, onRub, onTake, onTap, person, play,
   popUp, prop, reach, risky, rub, say, shake, show, sound, tapped, WARNED, wear, win,
@@ -14,7 +14,11 @@ import {
 const gold = '#ffc83d';
 const chain = draw(150, 110, line('M10 10 C20 96 130 96 140 10', '#c98a12', 16), line('M10 8 C20 92 130 92 140 8', gold, 10), disc(75, 84, 20, '#c98a12'), disc(75, 82, 16, gold));
 const belt = draw(210, 84, box(0, 22, 210, 42, 12, '#8a2434'), box(0, 20, 210, 38, 12, '#c5384a'), disc(105, 42, 41, '#c98a12'), disc(105, 39, 39, gold), disc(105, 39, 28, '#ffe694'));
-const poster = compose([sheet({ width: 190, height: 230, lined: false }), { picture: icon('boxing-glove'), x: 35, y: 50, width: 120, height: 120 }]);
+const poster = compose([
+  { picture: sheet({ width: 190, height: 230, lined: false }), x: 0, y: 0 },
+  { picture: draw(166, 60, box(0, 0, 166, 60, 6, '#c5384a')), x: 12, y: 14 },
+  { picture: icon('boxing-glove'), x: 35, y: 88, width: 120, height: 120 },
+]);
 const dust = draw(280, 230, faint(0.75, [[60, 70, 46], [130, 46, 44], [210, 74, 52], [70, 150, 56], [150, 130, 62], [222, 156, 48]].map(([x, y, r]) => disc(x!, y!, r!, '#b9aca6'))));
 const spark = icon('sparkles', { size: 62 });
 
@@ -51,7 +55,7 @@ export default level15(86, {
   script: component(Level_15_86),
   things: {
     桃树: prop(tree({ width: 230, colour: '#f2a0b5' }), { x: 310, y: -40 }),
-    s9: prop(poster, { x: -312, y: -22, width: 112, angle: -5, hidden: true }),
+    s9: prop(poster, { x: -306, y: -22, width: 130, angle: -5, hidden: true }, node('赛名', { y: 51, color: 0xfff1b8 }, label('拳王赛', { size: 32 }))),
     钥匙: prop(icon('old-key'), { x: -264, y: -216, width: 84, angle: 30 }),
     花盆: prop(icon('potted-plant'), { x: -318, y: -205, width: 120 }),
     旧箱子: prop(prizeChest({ width: 230 }), { x: -215, y: -500 }),
@@ -66,9 +70,9 @@ export default level15(86, {
     c10: area({ x: -40, y: -230, width: 200, height: 340, active: false }),
     c11: area({ x: -40, y: -230, width: 200, height: 340, active: false }),
     混混: person('thug', { x: 225, y: -220, scaleX: -1 }),
-    金链子完整: prop(chain, { x: -290, y: -560, hidden: true }),
-    腰带拖动点: prop(belt, { x: -60, y: -575, width: 180, hidden: true }),
-    奖杯拖动点: prop(icon('trophy'), { x: 95, y: -560, width: 110, hidden: true }),
+    金链子完整: prop(chain, { x: -20, y: -482, width: 130, hidden: true }),
+    腰带拖动点: prop(belt, { x: 5, y: -582, width: 180, hidden: true }),
+    奖杯拖动点: prop(icon('trophy'), { x: 150, y: -505, width: 110, hidden: true }),
     钱包: prop(icon('purse'), { x: 270, y: -560, width: 100 }),
     拳头: prop(icon('boxing-glove'), { x: -20, y: -170, width: 190, scaleX: -1, hidden: true }),
     砰: prop(icon('collision'), { x: 215, y: -110, width: 300, hidden: true }),

@@ -84,7 +84,7 @@ export default duel23(17, {
     ),
     微信: prop(speechBubble({ width: 210, height: 120, colour: '#8fe08a' }), { x: 150, y: 470, hidden: true, zIndex: 42 }, node('字', { y: 12, color: 0x3b2f4a }, label('来加班！', { size: 40 }))),
     抖音: prop(icon('musical-notes'), { x: 170, y: 470, width: 120, hidden: true, zIndex: 42 }),
-    倒数: area({ y: 215, width: 150, height: 170, hidden: true, zIndex: 41, color: 0xffffff }, label('5', { size: 140, outline: { color: 0xf8394b, width: 16 } })),
+    倒数: area({ y: 285, width: 150, height: 130, hidden: true, zIndex: 41, color: 0xffffff }, label('5', { size: 120, outline: { color: 0xf8394b, width: 16 } })),
     左走廊: prop(way('left-arrow'), { x: -235, y: 443, width: 180, hidden: true, zIndex: 41 }),
     中走廊: prop(way('up-arrow'), { x: 0, y: 443, width: 180, hidden: true, zIndex: 41 }),
     右走廊: prop(way('right-arrow'), { x: 235, y: 443, width: 180, hidden: true, zIndex: 41 }),

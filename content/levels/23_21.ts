@@ -69,13 +69,13 @@ const groans = Object.fromEntries(
 );
 
 /** It stands on the machine. */
-const leftAfter = (answers: number) => (answers < rounds.length ? `再哄${rounds.length - answers}句就抓你` : '开抓！');
+const told = (answers: number) => (answers < rounds.length ? `好话 ${answers}/${rounds.length} 句` : '开抓！');
 
 /** She takes aim. */
 const aim = [wait(2.4), say('对手', '看我的！左一点……', 'happy'), sound('click'), sound('slide')];
 /** Which reply is right only shows when they have shouted it: until then she weighs it. */
 const weighs = [play('对手', '思考', 2.2), play('对手', '待机')];
-const heard = rounds.flatMap((_, i) => [1, 2, 3].map((n) => [`ans${i}_${n}`, [write('句数', leftAfter(i + 1)), i === rounds.length - 1 ? aim : weighs]] as const));
+const heard = rounds.flatMap((_, i) => [1, 2, 3].map((n) => [`ans${i}_${n}`, [write('句数', told(i + 1)), i === rounds.length - 1 ? aim : weighs]] as const));
 
 export default duel23(21, {
   name: '娃娃机里的小熊',
@@ -99,7 +99,7 @@ export default duel23(21, {
     ),
     主角: duelist({ look: 'boy', head: 'bear', wear: 'pelt', build: 'plump', animations: { gaohu: 'cheer', wanyao: 'bow' } }, 235, { size: 1.1, also: ['wanyao'] }),
     玻璃: prop(glass, { x: 128, y: 120 }),
-    句数: words(leftAfter(0), { x: 128, y: 522, size: 30, color: 0xffffff }),
+    句数: words(told(0), { x: 128, y: 522, size: 30, color: 0xffffff }),
     // Over the replies.
     出口: prop(exit, { x: 5, y: -240 }),
     zhedang: prop(cover, { x: 5, y: -240 }),
