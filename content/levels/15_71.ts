@@ -7,7 +7,7 @@ import { progressBar, progressFill } from '../art/panels';
 import { draw } from '../art/picture';
 import { throne } from '../art/props';
 import { room } from '../art/rooms';
-import { box, oval, path } from '../art/shapes';
+import { box, disc, line, oval, path } from '../art/shapes';
 import { component, node, ref, sprite } from '../kit';
 import {
   area, drag, dropped, fadeTo, finish, hide, level15, lift, lose, meanwhile, moveHome, moveTo, onTap, onTouch,
@@ -26,6 +26,11 @@ const carton = draw(
   box(82, 66, 26, 72, 0, '#a86c36'),
 );
 const puddle = draw(190, 60, oval(95, 32, 94, 26, '#6fbdf0'), oval(150, 24, 30, 8, '#cdeaff'), oval(70, 22, 40, 7, '#a8d8f8'));
+
+/** What is left where the cat has been with the wool. */
+const scratches = draw(130, 110, line('M22 12Q34 56 14 98M56 8Q70 56 48 102M90 10Q106 56 84 98', '#4a2f3f', 9));
+const stuffing = draw(190, 80, [[34, 50, 26], [70, 36, 30], [112, 48, 28], [150, 52, 24], [90, 60, 18]].map(([x, y, r]) => disc(x!, y!, r!, '#ffffff')));
+const torn = ['抓痕一', '棉花', '抓痕二', '抓痕三'] as const;
 
 /** It is tidied up for good: nothing more to do with it. */
 const tidied = <const N extends string, const W extends string = never>(thing: N, line: Acts<W, never, never> = []): Acts<N | W, never, N> => [
@@ -95,6 +100,10 @@ export default level15(71, {
     桌子: prop(table({ width: 260, height: 130 }), { x: 55, y: -110 }),
     柜子: prop(cupboard({ width: 180, height: 120 }), { x: 280, y: -110 }),
     电视: prop(television({ width: 190 }), { x: 275, y: 10 }),
+    抓痕一: prop(scratches, { x: -300, y: -110, hidden: true }),
+    棉花: prop(stuffing, { x: -290, y: -45, hidden: true }),
+    抓痕二: prop(scratches, { x: 150, y: 190, width: 100, hidden: true }),
+    抓痕三: prop(scratches, { x: 95, y: -60, width: 100, hidden: true }),
     水渍: prop(puddle, { x: 30, y: -385 }),
     垃圾桶: prop(icon('wastebasket'), { x: 315, y: -270, width: 110 }),
     桶: prop(icon('bucket'), { x: -310, y: -290, width: 110 }),
@@ -119,6 +128,7 @@ export default level15(71, {
     快递: onTap(hide('快递'), sound('cut'), popUp('空箱'), popUp('猫窝'), say('主人', '九百九的真皮猫窝！', 'happy')),
     主人: onTap(say('主人', '乱放的、歪的、湿的，都收！')),
     猫: onTap(say('猫', '喵？', 'sly')),
+    猫窝: onTap(say('主人', '九百九，它早晚会坐的！', 'sad')),
     画: onTouch(turnTo('画', 0), sound('right'), reach('画'), finish('updateWin')),
   },
   items: {
@@ -126,6 +136,10 @@ export default level15(71, {
       dropped('猫窝', {}, moveHome('猫'), say('猫', '呸，俗气！', 'angry'), say('主人', '九百九啊…', 'sad')),
       dropped('空箱', {}, put('猫', { x: 280, y: -430 }), play('猫', '喜欢'), tidied('猫', say('猫', '喵～纸箱真香！', 'happy'))),
       dropped('快递', {}, moveHome('猫'), shake('快递', 0.4, 6), say('主人', '快递还封着，先点开！')),
+    ],
+    猫窝: [
+      dropped('猫', {}, moveHome('猫窝'), say('猫', '呸，俗气！', 'angry')),
+      dropped('垃圾桶', {}, moveHome('猫窝'), say('主人', '九百九！不许扔！', 'scared')),
     ],
     杯子: [
       ...onTable('杯子', -40, '我的杯子！'),
@@ -184,15 +198,19 @@ export default level15(71, {
     play('猫', '跑'),
     moveTo('猫', { x: -220, y: 40 }, 0.35),
     sound('crash'),
+    meanwhile(popUp('抓痕一')),
+    meanwhile(popUp('棉花')),
     moveTo('猫', { x: 255, y: 370 }, 0.35),
+    meanwhile(popUp('抓痕二')),
     meanwhile(shake('书架', 0.8, 14), shake('电视', 0.8, 14), shake('画', 0.8, 20)),
     moveTo('猫', { x: 55, y: 20 }, 0.35),
     sound('crash'),
+    meanwhile(popUp('抓痕三')),
     play('猫', '待机'),
     play('主人', '哭'),
     say('主人', '疯了！全疯了！', 'sad'),
   ],
-  revived: [hide('疯猫'), show('毛线'), play('主人', '待机'), say('主人', '毛线收高点！重来！', 'angry')],
+  revived: [hide('疯猫', ...torn), show('毛线'), play('主人', '待机'), say('主人', '毛线收高点！重来！', 'angry')],
   roads: {
     win: [tap('快递'), ...tidiesUp],
     lose: [drag('杯子', '桌子'), tap('快递'), drag('猫', '猫窝'), drag('毛线', '猫'), drag('毛线', '猫')],

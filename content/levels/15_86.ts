@@ -7,7 +7,7 @@ import { room } from '../art/rooms';
 import { box, disc, faint, line } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area, drag, dropped, fadeTo, freely, hide, inAnyOrder, level15, lose, meanwhile, moveTo, onRub, onTake, onTap, person, play,
+  area, drag, dropped, fadeTo, freely, hide, inAnyOrder, level15, lose, meanwhile, moveHome, moveTo, onRub, onTake, onTap, person, play,
   popUp, prop, reach, risky, rub, say, shake, show, sound, tapped, WARNED, wear, win,
 } from '../kit/level';
 
@@ -97,6 +97,10 @@ export default level15(86, {
     ],
     腰带拖动点: worn('腰带拖动点', 'c11', '腰带', '4', '就是肚子大了点。'),
     奖杯拖动点: worn('奖杯拖动点', '爷爷', '奖杯', '5', '八八年，全国冠军。'),
+    s9: [
+      dropped('爷爷', {}, moveHome('s9'), say('爷爷', '海报上那拳头，是我的。', 'sly')),
+      dropped('混混', {}, moveHome('s9'), say('混混', '就你？还拳王？', 'sly')),
+    ],
     钱包: [
       ...risky('钱包', '混混', ['爷爷', '给了这回，还有下回！'], hide('钱包'), sound('coin'), say('混混', '才这么点？下个月翻倍！', 'angry'), lose()),
       dropped('爷爷', {}, say('爷爷', '我揣着，他更惦记！')),

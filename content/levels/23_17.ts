@@ -34,7 +34,7 @@ const signs = ways.map((name) => meanwhile(popUp(name)));
 const choice = [
   wait(0.3), ...signs, show('倒数'),
   ...[5, 4, 3, 2, 1].map((left) => [write('倒数', `${left}`), meanwhile(shake('倒数', 0.3, 10)), wait(0.9)]),
-  write('倒数', '0'), wait(0.5),
+  write('倒数', '0'), wait(0.4),
   finish('jiguoSB'), finish('Panduan'),
 ];
 
