@@ -229,14 +229,19 @@ export default level15(134, {
     wait(0.3),
   ],
   roads: {
+    // Each sign with the one it belongs to, so that the answer shows both.
     win: [
+      tap('问打工人'),
       tap('红牌'),
       tap('双击头套'),
       tap('绿牌'),
+      tap('问小学生'),
       tap('红牌'),
       swipe('下滑身高', 0, -150),
       tap('绿牌'),
+      tap('问奶奶'),
       tap('红牌'),
+      tap('问相亲男'),
       tap('红牌'),
     ],
     lose: [1, 2, 3, 4, 5, 6].map(() => tap('绿牌')),

@@ -45,7 +45,7 @@ const shabbyTrolley = trolley([icon('canned-food'), 40, 54, { width: 62 }], [ico
 const feast = trolley([icon('lobster'), 20, -6, { width: 90 }], [icon('birthday-cake'), 130, -10, { width: 86 }], [icon('bento-box'), 30, 132, { width: 76 }], [icon('sushi'), 140, 134, { width: 76 }]);
 const hole = draw(110, 90, path('M6 90V54Q6 4 55 4Q104 4 104 54V90z', '#3a2a35'), place(icon('mouse-face'), 24, 26, { width: 62 }));
 const stink = draw(150, 70, line('M20 50q14 -14 28 0t28 0t28 0t28 0M34 24q14 -14 28 0t28 0t28 0', '#8fb83acc', 9));
-const chipped = draw(100, 90, path('M8 8L30 20L44 4L62 22L92 6Q92 84 50 86Q8 84 8 8z', '#f4f7f5'), line('M44 24L56 46L44 66', '#8f9bb5', 4));
+const chipped = draw(100, 90, path('M8 8L30 20L44 4L62 22L92 6Q92 84 50 86Q8 84 8 8z', '#b5dcf0'), line('M44 24L56 46L44 66', '#8f9bb5', 4));
 const driver = { look: 'grandpa', hat: 'cap', hatColour: '#3d4f8a' } as const;
 /** What money makes good, under the names of the states that this reaches. */
 const needs = { 老鼠洞: '老鼠洞', 杯子: '杯子', 玻璃窗: '玻璃窗', 破餐车: '破餐车', 男人: '男人', 奶奶: '奶奶', 老头进车: '老头' } as const;

@@ -9,7 +9,7 @@ import { box, disc, down, glow, line } from '../art/shapes';
 import { component, label, node, sprite } from '../kit';
 import {
   area, drag, dropped, eraserFor, fadeTo, finish, hide, jumpBy, level15, lose, meanwhile, moveTo, onTap, person, pile, play,
-  popUp, prop, rub, rubbedLayer, say, scratchOff, shake, show, sound, swipe, thing, wait,
+  popUp, prop, rub, rubbedLayer, say, scratchOff, shake, show, sound, thing, wait,
 } from '../kit/level';
 
 const note = icon('yen-banknote', {
@@ -197,8 +197,8 @@ export default level15(4, {
   roads: {
     win: [
       rub('奖券', 3),
-      swipe('卸妆水', -235, 560),
-      swipe('卸妆水', 0, 330),
+      drag('卸妆水', '小甜甜'),
+      rub('卸妆水', 2),
       drag('钞票', '红包'),
       drag('钞票', '孙子'),
     ],

@@ -7,6 +7,8 @@ const BADGE = 27;
 /** Where something lies that others should keep off, and how much they should. */
 interface Obstacle extends Spot {
   weight: number;
+  /** The arrow of which it is a part. */
+  of?: Arrow;
 }
 
 interface Arrow {
@@ -17,13 +19,24 @@ interface Arrow {
   isSwipe: boolean;
 }
 
+interface Label {
+  text: string;
+  /** The best one first, and how much worse each next one is. */
+  places: readonly Vec2[];
+  step: number;
+  /** It may lie on this one. */
+  on?: Arrow;
+}
+
 /** Rings, arrows and numbers over a drawing: none covers another one, a face or what it points at, if there is any way. */
 export class Marks {
   /** The highest and the lowest place that is marked. */
   readonly reach = { top: Infinity, bottom: -Infinity };
   private readonly obstacles: Obstacle[] = [];
   private readonly lines: string[] = [];
-  private readonly badges: string[] = [];
+  private readonly labels: Label[] = [];
+  /** Where numbers are likely to be in the end. */
+  private readonly rooms: Obstacle[] = [];
   private readonly arrows: Arrow[] = [];
 
   constructor(
@@ -33,12 +46,13 @@ export class Marks {
     for (const face of faces) this.avoid(face, 6);
   }
 
-  avoid(spot: Spot, weight: number): void {
-    this.obstacles.push({ ...spot, weight });
+  avoid(spot: Spot, weight: number, of?: Arrow): void {
+    this.obstacles.push({ ...spot, weight, of });
   }
 
-  get svg(): string {
-    return [...this.lines, ...this.badges].join('');
+  /** The drawing of all. Numbers come last: only then is it known what they should keep off. */
+  finish(): string {
+    return [...this.lines, ...this.labels.map((label) => this.badge(label))].join('');
   }
 
   /** Whether arrows cross on their way more than once or twice, or run over a face. */
@@ -61,12 +75,12 @@ export class Marks {
     const circle = `<circle cx="${short(middle.x)}" cy="${short(middle.y)}" r="${short(radius)}" fill="none"`;
     this.lines.push(`${circle} stroke="#fff" stroke-width="15"/>${circle} stroke="${RED}" stroke-width="7"/>`);
     this.cover(middle.y - radius, middle.y + radius, face ? face.y - face.height / 2 : middle.y);
-    this.badge(text, angles(-135).map((angle) => onCircle(middle, radius + 3, angle)));
+    this.label({ text, places: angles(-135).map((angle) => onCircle(middle, radius + 3, angle)), step: 0.7 });
   }
 
   /**
-   * Something that goes somewhere: around faces, and not where another one has ended. The number is at the start, or on the
-   * way of one of several that begin there.
+   * Something that goes somewhere: around faces, and not where another one has ended. The number is on the way:
+   * beside what goes there, or farther on where several begin.
    */
   arrow(from: Spot, to: Spot, text: string, isOneOfSeveral = false): void {
     const isSwipe = to.width === 0;
@@ -87,10 +101,19 @@ export class Marks {
     }
     this.drawArrow(best!);
     for (const { y, height } of [from, to]) this.cover(y - height / 2, y + height / 2);
+    const onWay = (parts: readonly number[]) => parts.map((part) => pointOn(best!, part));
+    if (isOneOfSeveral) return this.label({ text, places: onWay([0.7, 0.55, 0.8, 0.4]), step: 0.7, on: best });
     const { start } = best!;
     const out = (Math.atan2(start.y - from.y, start.x - from.x) * 180) / Math.PI;
     const around = angles(out).map((angle) => onCircle(from, Math.max(34, Math.min(from.width, from.height) / 2), angle));
-    this.badge(text, isOneOfSeveral ? [0.7, 0.55, 0.8, 0.4].map((part) => pointOn(best!, part)) : [start, ...around]);
+    const places = isSwipe ? beside(best!) : [...onWay([0.1, 0.15, 0.2, 0.25, 0.3, 0.4]), ...around];
+    this.label({ text, places, step: 0.15, on: best }, [start, ...around]);
+  }
+
+  /** Later arrows leave room for it at one of those places. */
+  private label(label: Label, places = label.places): void {
+    this.labels.push(label);
+    this.rooms.push(this.roomFor({ ...label, places, step: 0.7 }, [...this.obstacles, ...this.rooms]));
   }
 
   private drawArrow(arrow: Arrow): void {
@@ -103,24 +126,31 @@ export class Marks {
       `${line} stroke="#fff" stroke-width="17"/>${head} fill="#fff" stroke="#fff" stroke-width="10"/>` +
         `${line} stroke="${RED}" stroke-width="9"/>${head} fill="${RED}" stroke="${RED}" stroke-width="3"/>`,
     );
-    for (let i = 2; i < 14; i += 3) this.avoid({ ...pointOn(arrow, i / 14), width: 20, height: 20 }, 1);
+    for (let i = 2; i < 14; i += 3) this.avoid({ ...pointOn(arrow, i / 14), width: 20, height: 20 }, 1, arrow);
     this.arrows.push(arrow);
     this.cover(...[0.25, 0.5, 0.75, 1].map((part) => pointOn(arrow, part).y));
   }
 
-  /** At the first of these places that is free. */
-  private badge(text: string, places: readonly Vec2[]): void {
+  private badge(label: Label): string {
+    const room = this.roomFor(label, this.obstacles);
+    this.obstacles.push(room);
+    this.cover(room.y - BADGE, room.y + BADGE);
+    return badge(label.text, room.x, room.y);
+  }
+
+  /** The first of its places that is free. */
+  private roomFor({ text, places, step, on }: Label, obstacles: readonly Obstacle[]): Obstacle {
     const width = badgeWidth(text, 34);
+    // On another arrow it would be taken for that one's number.
+    const others = obstacles.flatMap((each) => (!each.of ? each : each.of === on ? [] : { ...each, weight: 4 }));
+    for (const arrow of this.arrows) if (arrow !== on) others.push({ ...arrow.tip, width: 20, height: 20, weight: 4 });
     let best = places[0]!;
     let least = Infinity;
     for (const [i, place] of places.entries()) {
-      const cost = i * 0.7 + this.costOf([place], BADGE + 4, width / 2 + 4);
+      const cost = i * step + this.costOf([place], BADGE + 4, width / 2 + 4, others);
       if (cost < least) [best, least] = [place, cost];
     }
-    const { x, y } = best;
-    this.avoid({ x, y, width, height: BADGE * 2 }, 40);
-    this.cover(y - BADGE, y + BADGE);
-    this.badges.push(badge(text, x, y));
+    return { ...best, width, height: BADGE * 2, weight: 40 };
   }
 
   private cover(...heights: readonly number[]): void {
@@ -128,8 +158,13 @@ export class Marks {
     this.reach.bottom = Math.max(this.reach.bottom, ...heights);
   }
 
-  private costOf(points: readonly Vec2[], halfHeight: number, halfWidth = halfHeight): number {
-    const { area, obstacles } = this;
+  private costOf(
+    points: readonly Vec2[],
+    halfHeight: number,
+    halfWidth = halfHeight,
+    obstacles: readonly Obstacle[] = [...this.obstacles, ...this.rooms],
+  ): number {
+    const { area } = this;
     const isOut = ({ x, y }: Vec2) =>
       Math.abs(x - area.x) > area.width / 2 - halfWidth || Math.abs(y - area.y) > area.height / 2 - halfHeight;
     const isHit = ({ x, y }: Vec2, each: Obstacle) =>
@@ -162,6 +197,13 @@ const pointOn = ({ start, bend, tip }: Omit<Arrow, 'isSwipe'>, t: number): Vec2 
   x: (1 - t) ** 2 * start.x + 2 * t * (1 - t) * bend.x + t * t * tip.x,
   y: (1 - t) ** 2 * start.y + 2 * t * (1 - t) * bend.y + t * t * tip.y,
 });
+
+/** A short arrow would vanish below its number. */
+function beside(arrow: Arrow): Vec2[] {
+  const { start, tip } = arrow;
+  const along = (Math.atan2(tip.y - start.y, tip.x - start.x) * 180) / Math.PI;
+  return [0.4, 0.6, 0.2].flatMap((part) => [90, -90].map((turn) => onCircle(pointOn(arrow, part), BADGE + 10, along + turn)));
+}
 
 const isIn = ({ x, y }: Vec2, spot: Spot) => Math.hypot((x - spot.x) / spot.width, (y - spot.y) / spot.height) < 0.34;
 

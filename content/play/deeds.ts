@@ -8,7 +8,9 @@ export interface Deed {
   to?: Shown;
   /** How often. */
   times: number;
-  /** Its number in the order, where there is one, and how it is done. */
+  /** Its number, where there is an order. */
+  order: string;
+  /** This, and how it is done. */
   text: string;
   /** A round ends with it: a name is written letter by letter, and then read. */
   endsRound: boolean;
@@ -27,7 +29,7 @@ export function deedsOf(moments: readonly Moment[]): Deed[] {
   for (const moment of moments) {
     const last = deeds.at(-1);
     if (last && isSame(last.moment, moment)) last.times += moment.times;
-    else deeds.push({ moment, on: moment.on, to: moment.to, times: moment.times, text: '', endsRound: false });
+    else deeds.push({ moment, on: moment.on, to: moment.to, times: moment.times, order: '', text: '', endsRound: false });
   }
   const choices = choicesIn(deeds);
   const ends = endsIn(deeds);
@@ -40,7 +42,8 @@ export function deedsOf(moments: readonly Moment[]): Deed[] {
   });
   told.forEach((deed, i) => {
     const { moment, times } = deed;
-    deed.text = (moment.isDealt ? '' : `${i + 1}`) + (times > 1 ? `×${times}` : wayOf(moment));
+    deed.order = moment.isDealt ? '' : `${i + 1}`;
+    deed.text = deed.order + (times > 1 ? `×${times}` : wayOf(moment));
   });
   return told;
 }
@@ -67,11 +70,11 @@ export function sideOf(name: string): { text: string; other: string } | null {
   return one ? { text: text!, other: name.replace(one, other!) } : null;
 }
 
-/** What is tapped each time after something else that is tapped only once. */
+/** What is tapped each time after something else that is touched only once. */
 function choicesIn(deeds: readonly Deed[]): ReadonlySet<string> {
   const taps = new Map<string, number[]>();
   deeds.forEach(({ on }, i) => taps.set(on.name, [...(taps.get(on.name) ?? []), i]));
-  const isClue = (deed?: Deed) => deed?.moment.do === 'tap' && taps.get(deed.on.name)!.length === 1;
+  const isClue = (deed?: Deed) => deed && !deed.to && taps.get(deed.on.name)!.length === 1;
   const isChoice = (places: readonly number[]) =>
     places.length > 1 && places.every((i) => deeds[i]!.moment.do === 'tap' && isClue(deeds[i - 1]));
   return new Set([...taps].filter(([, places]) => isChoice(places)).map(([name]) => name));

@@ -97,11 +97,13 @@ function blockOf({ one, many }: Group, isFrom: boolean, size: number): Block {
   const most = Math.max(1, Math.floor((free + GAP) / (wide + GAP)));
   const lines = Math.ceil(many.length / most);
   const columns = Math.ceil(many.length / lines);
-  const goal = one ? size * (lines > 1 ? 1.25 : 1) : 0;
+  // Numbers in the middle of the height stand out towards the arrow.
+  const way = ARROW + (isFrom && lines > 1 ? size * 0.2 : 0);
+  const goal = one ? size * (lines > 1 ? 1.25 : 1) + ARROW - way : 0;
   const room = columns * (wide + GAP) - GAP;
   const inner = Math.max(lines * (high + GAP) - GAP, goal);
-  const [width, height] = [room + (one ? goal + ARROW : 0) + 2 * EDGE, inner + 2 * EDGE];
-  const left = EDGE + (isFrom && one ? goal + ARROW : 0);
+  const [width, height] = [room + (one ? goal + way : 0) + 2 * EDGE, inner + 2 * EDGE];
+  const left = EDGE + (isFrom && one ? goal + way : 0);
   const top = EDGE + (inner - lines * (high + GAP) + GAP) / 2;
   const cards = many.map((card, i) => {
     const [x, y] = [left + (i % columns) * (wide + GAP), top + Math.floor(i / columns) * (high + GAP)];
