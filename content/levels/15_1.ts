@@ -88,7 +88,7 @@ export default level15(1, {
       freely(onRub(0.12, sound('rub'), fadeTo('灰尘', 0), hide('灰尘'))),
     ],
     木箱: [
-      freely(onTap(sound('knock'), meanwhile(shake('木箱', 0.3), say('爷爷', '推开也没用…呼…')), guided('木箱', pushing))),
+      freely(onTap(sound('knock'), meanwhile(shake('木箱', 0.3), say('爷爷', '别搬…里头有宝贝…呼…')), guided('木箱', pushing))),
       onPull(70, moveTo('木箱', { x: 520, y: 90 }, 0.3), hide('木箱'), popUp('麻将'), sound('magic')),
     ],
     麻将: freely(onTap(sound('knock'), meanwhile(say('爷爷', '嗯？谁在打麻将…')), carried('麻将'))),

@@ -162,7 +162,7 @@ export default level15(117, {
       { x: -220, y: -200, size: 1.05, hidden: true },
     ),
   },
-  start: [headOnly('她'), headOnly('打扮好的她'), say('男友', '照片上就是我妈，照着她穿！', 'happy'), goOn(), say('男友', '她在东北等咱呢！', 'happy')],
+  start: [headOnly('她'), headOnly('打扮好的她'), say('男友', '照我妈的照片穿！', 'happy'), goOn(), say('男友', '她在东北等咱呢！', 'happy')],
   states: { win: ['12', '22', '32', '42', '51', '62', '71'], other: ['11', '21', '31', '41', '52', '61', '72'] },
   won: [
     hide('她', 'bg1', '选项'),

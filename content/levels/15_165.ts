@@ -53,7 +53,9 @@ const ties = (thing: Tied, line: Acts<Tied, never, never>) => {
     // The last one decides when its line was heard.
     dropped('树身', { if: after(things), adds: [state] }, bound, line, done),
     // Whoever ties all the belongings first is reminded of the two old people.
-    dropped('树身', { if: after(belongings), unless: old.map(stateOf), adds: [state] }, bound, line, done, say('奶奶', '还有我俩！也绑上！', 'scared')),
+    ...(belongings.includes(thing)
+      ? [dropped('树身', { if: after(belongings), unless: old.map(stateOf), adds: [state] }, bound, line, done, say('奶奶', '还有我俩！也绑上！', 'scared'))]
+      : []),
     dropped('树身', { adds: [state] }, bound, done, line),
   ];
 };

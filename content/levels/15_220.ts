@@ -21,7 +21,7 @@ const unbuttons = [
   wear('louhu', '放下胳膊', '猫罐头'),
   bone('louhu', '小手1', true),
   bone('louhu', '小手2', true),
-  say('louhu', '猫也被催婚，一起躲！', 'sad'),
+  say('louhu', '猫也被催婚，晚点到！', 'sad'),
 ];
 
 const breath = { kind: 'speech', text: '嗯', seconds: 0.1 } as const;
