@@ -4,9 +4,10 @@ import { join } from 'node:path';
 import { afterAll, expect, it, vi } from 'vitest';
 import type { LvJson } from '#script/game/LvJson';
 import type { BundleIndex } from '../src/engine/assets/BundleIndex';
-import { Answers } from '../content/build/answers';
+import { Answers, type AnswerSheet } from '../content/build/answers';
 import { Contents } from '../content/build/Contents';
 import { plainFont } from '../content/build/font';
+import { makeScript } from '../content/build/modules';
 import { icon } from '../content/art/icons';
 import { room } from '../content/art/rooms';
 import { order } from '../content/catalogue';
@@ -55,11 +56,19 @@ it('has a picture for every answer that a level promises', () => {
   expect(missing).toEqual([]);
 });
 
-it('draws a small picture of the road, or none of one that leads nowhere', async () => {
-  const answers = new Answers(process.cwd(), 'build/public/assets', folder, await plainFont('build/cache'));
-  const draw = (road: Road) => answers.draw(new Contents(level(road)), level(road));
-  const sheet = await draw([tap('箱子'), drag('鱼', '猫')]);
-  expect(sheet!.size[0]).toBeLessThanOrEqual(590);
-  expect(statSync(join(folder, sheet!.file)).size).toBeLessThan(60_000);
-  expect(await draw([hold('鱼', 1)])).toBe(null);
+it('draws a small picture, named by what it shows, and tells where a road breaks off', async () => {
+  const script = await makeScript(process.cwd(), join(process.cwd(), 'content/play/filmer.ts'));
+  const font = await plainFont('build/cache');
+  const draw = async (road: Road, code: string) => {
+    const answers = new Answers(Promise.resolve(code), 'build/public/assets', folder, font);
+    const drawn = await answers.draw(new Contents(level(road)), level(road));
+    answers.end();
+    return drawn;
+  };
+  const road = [tap('箱子'), drag('鱼', '猫')];
+  const sheet = (await draw(road, script)) as AnswerSheet;
+  expect(sheet.size[0]).toBeLessThanOrEqual(590);
+  expect(statSync(join(folder, sheet.file)).size).toBeLessThan(60_000);
+  expect(await draw(road, `${script}; // Whoever plays has changed`)).toEqual(sheet);
+  expect(await draw([tap('箱子'), hold('鱼', 1), drag('箱子', '猫')], script)).toEqual({ fault: expect.stringMatching(/"箱子".*LevelPre_15/) });
 });

@@ -1,11 +1,12 @@
-import { fork } from 'node:child_process';
+import { spawn, type ChildProcess } from 'node:child_process';
+import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import type { Level } from '../kit/level';
 import type { Drawn, Filmed } from '../play/filmer';
 import type { Contents } from './Contents';
 import { hashOf, readJson, writeWhole } from './files';
-import { makeScript } from './modules';
+import { hands } from './painters';
 import { LOSSY, lossyFile } from './sheets';
 
 /** Pixels per design unit: one looks at it for some seconds, and waits for it. */
@@ -20,63 +21,90 @@ export interface AnswerSheet {
   size: [width: number, height: number];
 }
 
-/** Draws the answers of levels: each in a process that plays the winning road and sees where everything is. */
+/** Draws the answers of levels, in processes that play the winning roads and see where everything is. */
 export class Answers {
-  /** The state of what plays and draws. It is made at once: the first level needs it soon. */
-  private readonly script: Promise<string | null>;
+  private readonly idle: Filmer[] = [];
+  /** That of the script. */
+  private state?: string;
+  /** Each process has to warm up, so they are no more than keep pace with the painters. */
+  private readonly whenFree = hands(Math.ceil(availableParallelism() / 3));
 
   constructor(
-    root: string,
+    /** What plays and draws; null while the game's sources have faults. */
+    private readonly script: Promise<string | null>,
     /** Where the menus lie: they are made before the levels. */
     private readonly assets: string,
-    /** Finished ones are kept here, named by what they show. */
+    /** Finished ones are kept here. */
     private readonly folder: string,
     private readonly fontFile: string,
-  ) {
-    this.script = makeScript(root, join(root, 'content/play/filmer.ts')).then(
-      (code) => {
-        writeWhole(this.player, code);
-        return hashOf(code);
-      },
-      () => null,
-    );
-  }
+  ) {}
 
-  private get player(): string {
-    return join(this.folder, 'player.cjs');
-  }
-
-  /** Null for a road that leads nowhere, and while the game's sources have faults. */
-  async draw({ name, entries, pictures }: Contents, { row, roads, answer }: Level): Promise<AnswerSheet | null> {
+  /** The fault is missing where it is that of the game's sources. */
+  async draw({ name, entries, pictures }: Contents, { row, roads, answer }: Level): Promise<AnswerSheet | { fault?: string }> {
     const script = await this.script;
-    if (!script) return null;
+    if (!script) return {};
+    this.state ??= hashOf(script);
     const level = { name, entries, pictures };
-    const key = hashOf([script, LOSSY, SHARPNESS, level, roads.win, answer]);
+    const key = hashOf([this.state, LOSSY, SHARPNESS, level, roads.win, answer]);
     const list = join(this.folder, `answer-${key}.json`);
     const known = readJson<AnswerSheet>(list);
     if (known) return known;
     const { assets, fontFile } = this;
-    const drawn = await inProcess(this.player, { level, assets, row, road: roads.win, style: answer!, fontFile, sharpness: SHARPNESS });
-    if (!drawn) return null;
+    const filmed: Filmed = { level, assets, row, road: roads.win, style: answer!, fontFile, sharpness: SHARPNESS };
+    const drawn = await this.whenFree(() => this.film(script, filmed));
+    if (typeof drawn === 'string') return { fault: `the answer can't be drawn along the winning road: ${drawn}` };
     const { pixels, width, height, size } = drawn;
-    const image = sharp(pixels, { raw: { width, height, channels: 4 } }).removeAlpha();
-    const sheet = { file: lossyFile(key), width, height, size };
-    writeWhole(join(this.folder, sheet.file), await image.webp(LOSSY).toBuffer());
+    const image = await sharp(pixels, { raw: { width, height, channels: 4 } }).removeAlpha().webp(LOSSY).toBuffer();
+    // Whoever has opened the game before an update still finds the picture, unless that has changed.
+    const sheet = { file: lossyFile(hashOf(image.toString('base64'))), width, height, size };
+    writeWhole(join(this.folder, sheet.file), image);
     writeWhole(list, JSON.stringify(sheet));
     return sheet;
   }
+
+  /** Ends the processes; each takes some memory. */
+  end(): void {
+    for (const filmer of this.idle.splice(0)) filmer.end();
+  }
+
+  /** What fails is tried again in a new process: neither a busy machine nor the levels before this one make a fault of it. */
+  private async film(script: string, filmed: Filmed): Promise<Drawn | string> {
+    const drawn = await this.filmWith(this.idle.pop() ?? new Filmer(script), filmed);
+    return typeof drawn === 'string' ? this.filmWith(new Filmer(script), filmed) : drawn;
+  }
+
+  private async filmWith(filmer: Filmer, filmed: Filmed): Promise<Drawn | string> {
+    const drawn = await filmer.draw(filmed);
+    if (typeof drawn === 'string') filmer.end();
+    else this.idle.push(filmer);
+    return drawn;
+  }
 }
 
-/** The painter ends its process where it fails, so this is another one. */
-function inProcess(script: string, filmed: Filmed): Promise<Drawn | null> {
-  return new Promise((resolve) => {
-    const player = fork(script, { serialization: 'advanced', stdio: 'ignore' });
-    player.once('message', (drawn: Drawn | null) => {
-      resolve(drawn);
-      player.kill();
+/** A process that draws one answer after another. The painter ends it where it fails. */
+class Filmer {
+  private readonly process: ChildProcess;
+  private hear: (reply: Drawn | string) => void = () => undefined;
+
+  constructor(script: string) {
+    // No file holds the script: builds of other sources may run at the same time.
+    const run = ['-e', 'process.once("message", eval)'];
+    this.process = spawn(process.execPath, run, { serialization: 'advanced', stdio: ['ignore', 'ignore', 'ignore', 'ipc'] });
+    this.process.on('message', (reply: Drawn | string) => this.hear(reply));
+    this.process.on('error', ({ message }) => this.hear(message));
+    this.process.on('exit', (code, signal) => this.hear(`the painter has failed (${signal ?? code})`));
+    this.process.send(script);
+  }
+
+  /** Answers what went wrong if there is no picture. */
+  draw(filmed: Filmed): Promise<Drawn | string> {
+    return new Promise((resolve) => {
+      this.hear = resolve;
+      this.process.send(filmed);
     });
-    player.once('error', () => resolve(null));
-    player.once('exit', () => resolve(null));
-    player.send(filmed);
-  });
+  }
+
+  end(): void {
+    this.process.kill();
+  }
 }

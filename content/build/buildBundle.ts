@@ -27,8 +27,10 @@ export interface Built {
   wanted: [path: string, where: string][];
   /** The signs that a player may read: names of nodes may have others. */
   shown: string;
-  /** An answer could not be drawn: the next build tries again. */
+  /** Its answer could not be drawn: the next build tries again. */
   lacksAnswer: boolean;
+  /** Why not, unless the fault lies elsewhere. */
+  answerFault?: string;
 }
 
 export interface Workshop {
@@ -50,8 +52,8 @@ export async function buildBundle(source: BundleSource | Level | undefined, work
   // Its road is played while the other pictures are painted.
   const drawing = 'answer' in source && source.answer && workshop.answers?.draw(contents, source);
   await placePictures(contents, index, source, workshop);
-  const answer = await drawing;
-  if (answer) placeAnswer(answer, index);
+  const answer = (await drawing) || {};
+  if ('file' in answer) placeAnswer(answer, index);
   const folder = folderOf(source.name);
   const text = JSON.stringify(index);
   const texts = Object.values(index.assets).filter(hasTexts);
@@ -63,7 +65,8 @@ export async function buildBundle(source: BundleSource | Level | undefined, work
     paths: Object.keys(index.assets),
     wanted: [...contents.wanted],
     shown: signsOf(texts.map((asset) => JSON.stringify(asset).replace(nodeNames[asset.type as 'json'], '')).join('')),
-    lacksAnswer: Boolean(drawing) && !answer,
+    lacksAnswer: Boolean(drawing) && !('file' in answer),
+    answerFault: 'fault' in answer ? answer.fault : undefined,
   };
 }
 

@@ -15,7 +15,11 @@ export function describe(error: unknown): string {
 
 /** What only shows when all bundles are there. */
 export function faultsOf(bundles: readonly Found[], fontFile: string): string[] {
-  return [...missingAssets(bundles), ...sharedNames(bundles), ...missingSigns(bundles, fontFile)];
+  return [...missingAnswers(bundles), ...missingAssets(bundles), ...sharedNames(bundles), ...missingSigns(bundles, fontFile)];
+}
+
+function missingAnswers(bundles: readonly Found[]): string[] {
+  return bundles.flatMap(({ sheet, answerFault }) => (answerFault ? [`${sheet}: ${answerFault}`] : []));
 }
 
 /** Paths that name assets which no bundle has. */

@@ -1,4 +1,5 @@
 import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { basename, join, relative } from 'node:path';
 import { setImmediate } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
@@ -16,7 +17,7 @@ import { describe, faultsOf, type Found } from './faults';
 import { hashOf, removeOld, writeWhole } from './files';
 import { cutFont, plainFont, signsIn, signsOf } from './font';
 import { Memory } from './Memory';
-import { makeModules } from './modules';
+import { makeModules, makeScript } from './modules';
 import { paintShareCard } from './shareCard';
 import { SourceFiles } from './SourceFiles';
 
@@ -24,8 +25,10 @@ const root = fileURLToPath(new URL('../..', import.meta.url));
 const HERE = join(root, 'content/build');
 /** Reads the sheets. It runs as one of them, so that both mean the same component classes. */
 const READER = join(HERE, 'Contents.ts');
-/** So many levels are made side by side: one is packed while the next is painted. */
-const AT_ONCE = 2;
+/** Plays the winning roads and draws the answers. */
+const FILMER = join(root, 'content/play/filmer.ts');
+/** So many levels are made side by side: some are painted while others are packed or wait for their answers. */
+const AT_ONCE = availableParallelism();
 
 interface BuildOptions {
   /** The folder of the shared bundles' sheets. */
@@ -94,6 +97,7 @@ export class ContentBuild {
   /** Makes each of the levels that are left. */
   private readonly left = new Map<string, () => Promise<void>>();
   private readonly making = new Map<string, Promise<void>>();
+  private answers: Answers | null = null;
   private menus?: Promise<void>;
   /** The last one that somebody has asked for. */
   private wanted?: Promise<void>;
@@ -153,6 +157,7 @@ export class ContentBuild {
     };
     await Promise.all(Array.from({ length: AT_ONCE }, worker));
     await Promise.all(this.making.values());
+    this.answers?.end();
     return this.report();
   }
 
@@ -230,14 +235,24 @@ export class ContentBuild {
     const { out, cache } = this.options;
     const fontFile = await plainFont(cache);
     const hasLevels = sheets.some((sheet) => this.levels.includes(sheet));
-    const answers = hasLevels ? new Answers(root, out, join(cache, 'sheets'), fontFile) : null;
+    // The first level needs it soon.
+    if (hasLevels) this.answers = new Answers(this.makeFilmer(), out, join(cache, 'sheets'), fontFile);
     const { imports, run } = await makeModules(root, [READER, ...sheets.map(({ file }) => file)]);
     this.sources.learn(imports);
     const { Contents } = run(READER) as Pick<Workshop, 'Contents'>;
     return {
       run: ({ file }) => (run(file) as { default: T }).default,
-      workshop: { out, cache, fontFile, Contents, answers },
+      workshop: { out, cache, fontFile, Contents, answers: this.answers },
     };
+  }
+
+  private async makeFilmer(): Promise<string | null> {
+    try {
+      return await makeScript(root, FILMER);
+    } catch (error) {
+      this.faults.push(`No answers are drawn: ${describe(error)}`);
+      return null;
+    }
   }
 
   private async make(sheet: Sheet, source: BundleSource, workshop: Workshop, catalogue?: string): Promise<void> {

@@ -58,11 +58,11 @@ async function chunksOf(root: string, input: readonly string[], plugins: Plugin[
   return made.output.filter((file) => file.type === 'chunk');
 }
 
-/** A module with all that it uses, as a script that runs from anywhere. */
+/** A module with all that it uses, as code that runs anywhere. */
 export async function makeScript(root: string, source: string): Promise<string> {
   const [chunk] = await chunksOf(root, [source], [packagedJson], { codeSplitting: false });
   const home = JSON.stringify(join(root, 'package.json'));
-  return `require = require('node:module').createRequire(${home});\n${chunk!.code}`;
+  return `((require, exports) => {\n${chunk!.code}\n})(require('node:module').createRequire(${home}), {})`;
 }
 
 interface Modules {

@@ -100,9 +100,12 @@ export abstract class Player {
     return what.among.flatMap((name) => this.shownNodes(name)).filter(shows);
   }
 
-  protected shownNodes(name: string, node: Node = this.engine.scene): Node[] {
-    const own = node.name === name && node.shown && node.isValid ? [node] : [];
-    return [...own, ...node.children.flatMap((child) => this.shownNodes(name, child))];
+  /** It is asked for in every step of a wait: hidden branches are left out at once. */
+  protected shownNodes(name: string, node: Node = this.engine.scene, found: Node[] = []): Node[] {
+    if (!node.shown) return found;
+    if (node.name === name && node.isValid) found.push(node);
+    for (const child of node.children) this.shownNodes(name, child, found);
+    return found;
   }
 
   /** Where a finger reaches the thing: its middle, or another spot of it that nothing covers. */
@@ -233,7 +236,8 @@ export abstract class Player {
   /** The first step of the road that the picture offers; -1 if the end is there before. */
   async nextOf(road: Road, end?: string): Promise<number> {
     let next = -1;
-    await this.until('a step of the road', () => this.screen === end || (next = road.findIndex((step) => this.offers(step))) >= 0);
+    const what = road.length === 1 ? JSON.stringify(road[0]) : 'a step of the road';
+    await this.until(what, () => this.screen === end || (next = road.findIndex((step) => this.offers(step))) >= 0);
     return next;
   }
 

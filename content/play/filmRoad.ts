@@ -1,11 +1,10 @@
 import * as engine from '#engine';
 import { Figure, Rect, type FileSource, type Node, type Vec2 } from '#engine';
-import { boot } from '../../src/script/boot';
-import { loadLevelScript } from '../../src/script/levelScripts';
+import { UIManager } from '../../src/script/manager/UIManager';
 import type { AnswerStyle, LevelCard } from '../kit/level';
 import type { Look, Road, RoadStep } from '../kit/level/road';
 import { boundsOf, drawScene } from './drawScene';
-import { Player } from './Player';
+import { SteppingPlayer } from './SteppingPlayer';
 
 /** An upright box in a drawing: (x, y) is its middle, with y down. */
 export interface Spot {
@@ -73,17 +72,28 @@ const GLANCE = 0.6;
 const END = 'WinUI';
 
 /** Goes a road without a page, and looks before each touch. */
-class Filmer extends Player {
+class Filmer extends SteppingPlayer {
   readonly moments: Moment[] = [];
   private readonly ids = new Map<Node, number>();
   private names: readonly Look[] = [];
   private isDealing = false;
 
-  async tick(seconds = 0): Promise<void> {
-    for (let left = Math.max(1, Math.round(seconds * 60)); left > 0; left--) {
-      await engine.allArrived();
-      await engine.loop.step();
+  /** Opens a level in the same way whatever was played before. */
+  override async open(level: LevelCard['row']): Promise<void> {
+    this.setClock();
+    if (!isUp) {
+      await this.boot();
+      await this.choose();
+      isUp = true;
     }
+    // An offer may still come up over the selection: it goes with the next try.
+    for (let tries = 0; tries < 3 && this.screen !== 'LevelUI'; tries++) {
+      UIManager.ins.goHome();
+      await this.tick(0.1);
+    }
+    this.setClock();
+    seedChance();
+    await super.open(level);
   }
 
   async film(road: Road, shows: AnswerStyle['shows']): Promise<void> {
@@ -221,7 +231,16 @@ function roomIn(picture: Node): string {
   return picture.findComponents(engine.Sprite).flatMap(({ node, frame }) => (frame && isLarge(node) ? node.name : [])).join(' ');
 }
 
-/** Plays a level's winning road in a game of its own; where it leads nowhere, as far as it gets. */
+/** The same things happen by chance whenever a road is filmed. */
+function seedChance(): void {
+  let last = 282475249;
+  Math.random = () => (last = (last * 16807) % 2147483647) / 2147483647;
+}
+
+/** The game knows but one scene: it starts once, and then goes from level to level. */
+let isUp = false;
+
+/** Plays a level's winning road, and fails where that leads nowhere. */
 export async function filmRoad(
   files: FileSource,
   row: LevelCard['row'],
@@ -229,18 +248,8 @@ export async function filmRoad(
   shows: AnswerStyle['shows'] = {},
 ): Promise<readonly Moment[]> {
   engine.files.source = files;
-  let time = Date.UTC(2026, 2, 3, 4);
-  engine.clock.now = () => Math.round(time);
-  const step = engine.loop.step;
-  engine.loop.step = async () => {
-    time += 1000 / 60;
-    await step();
-  };
   const filmer = new Filmer(engine);
-  let isUp = false;
-  void boot(loadLevelScript).finally(() => (isUp = true));
-  while (!isUp) await filmer.tick();
   await filmer.open(row);
-  await filmer.film(road, shows).catch(console.error);
+  await filmer.film(road, shows);
   return filmer.moments;
 }

@@ -1,4 +1,4 @@
-// Draws the answer of one level, in a process of its own: a game knows but one scene.
+// Draws the answers of levels, one after another, in a process of its own: a game knows but one scene.
 import { Resvg } from '@resvg/resvg-js';
 import type { AnswerStyle, LevelCard } from '../kit/level';
 import type { Road } from '../kit/level/road';
@@ -28,17 +28,13 @@ export interface Drawn {
   size: [width: number, height: number];
 }
 
-// The same picture whenever it is made.
-let last = 1;
-Math.random = () => (last = (last * 16807) % 2147483647) / 2147483647;
-
 /** Room above and below, as high as a scene: the painter crashes on what is cut off and lies outside of everything. */
 const SPARE = 1600;
 
-async function draw({ level, assets, row, road, style, fontFile, sharpness }: Filmed): Promise<Drawn | null> {
+async function draw({ level, assets, row, road, style, fontFile, sharpness }: Filmed): Promise<Drawn> {
   font.fontFiles = [fontFile];
   const picture = answerPicture(await filmRoad(new LevelFiles(assets, level), row, road, style.shows), style.isDealt);
-  if (!picture) return null;
+  if (!picture) throw new Error('nothing is touched on it');
   const { width, height, drawing } = picture;
   const box = `0 ${-SPARE} ${width} ${height + 2 * SPARE}`;
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${box}">${drawing}</svg>`;
@@ -49,4 +45,7 @@ async function draw({ level, assets, row, road, style, fontFile, sharpness }: Fi
   return { pixels: pixels.slice(first * bytes, (first + rows) * bytes), width: wide, height: rows, size: [width, height] };
 }
 
-process.once('message', (filmed: Filmed) => void draw(filmed).then((drawn) => process.send!(drawn)));
+/** What fails while the game runs is thrown where nobody catches it. */
+const fail = ({ message }: Error) => void process.send!(message);
+process.on('uncaughtException', fail);
+process.on('message', (filmed: Filmed) => void draw(filmed).then((drawn) => process.send!(drawn), fail));

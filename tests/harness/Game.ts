@@ -1,7 +1,8 @@
 import { vi } from 'vitest';
 import type { FileSource } from '#engine';
 import { diskFiles } from './diskFiles';
-import { Player, type Engine } from '../../content/play/Player';
+import type { Engine } from '../../content/play/Player';
+import { SteppingPlayer } from '../../content/play/SteppingPlayer';
 
 export interface GameOptions {
   /** Texts that the player's device keeps; hand the same map to a second game to restart it. */
@@ -18,7 +19,7 @@ export interface GameOptions {
 }
 
 /** The real game with its real bundles, headless: the test is its player. */
-export class Game extends Player {
+export class Game extends SteppingPlayer {
   private constructor(
     engine: Engine,
     readonly storage: Map<string, string>,
@@ -27,7 +28,7 @@ export class Game extends Player {
   }
 
   static async start(options: GameOptions = {}): Promise<Game> {
-    const { storage = new Map(), seed = 1, now = Date.UTC(2026, 2, 3, 4), assets = 'build/public' } = options;
+    const { storage = new Map(), seed = 1, assets = 'build/public' } = options;
     vi.resetModules();
     vi.stubGlobal('localStorage', {
       getItem: (key: string) => storage.get(key) ?? null,
@@ -38,20 +39,8 @@ export class Game extends Player {
     const engine = await import('#engine');
     engine.files.source = options.files ?? diskFiles(assets);
     const game = new Game(engine, storage);
-    let time = now;
-    engine.clock.now = () => Math.round(time);
-    const step = engine.loop.step;
-    engine.loop.step = async () => {
-      time += 1000 / 60;
-      await step();
-    };
     game.listen();
-    const { boot } = await import('../../src/script/boot');
-    const { loadLevelScript } = await import('../../src/script/levelScripts');
-    let isUp = false;
-    const booted = boot(loadLevelScript).finally(() => (isUp = true));
-    while (!isUp) await game.tick();
-    await booted;
+    await game.boot(options.now);
     return game;
   }
 
@@ -59,14 +48,6 @@ export class Game extends Player {
     for (const kind of ['log', 'warn', 'error'] as const) {
       const write = (...parts: unknown[]) => void this.logs.push(parts.map(textOf).join(' '));
       vi.spyOn(console, kind).mockImplementation(write);
-    }
-  }
-
-  async tick(seconds = 0): Promise<void> {
-    const steps = Math.max(1, Math.round(seconds * 60));
-    for (let i = 0; i < steps; i++) {
-      await this.engine.allArrived();
-      await this.engine.loop.step();
     }
   }
 }

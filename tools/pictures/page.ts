@@ -2,30 +2,18 @@ import * as engine from '#engine';
 import type { RoadStep } from '../../content/kit/level/road';
 import { WebPage } from '../../src/engine/platform/page/WebPage';
 import { Stage } from '../../src/engine/render/Stage';
-import { boot } from '../../src/script/boot';
-import { loadLevelScript } from '../../src/script/levelScripts';
-import { Player } from '../../content/play/Player';
+import { SteppingPlayer } from '../../content/play/SteppingPlayer';
 
 const page = new WebPage(document.getElementById('game')!);
 const stage = new Stage();
 
-/** Time goes on only while it plays, as fast as it can, and nothing is drawn but what a picture is taken of. */
-class Photographer extends Player {
-  private steps = 0;
-
-  async tick(seconds = 0): Promise<void> {
-    for (let left = Math.max(1, Math.round(seconds * 60)); left > 0; left--) {
-      this.steps += 1;
-      await engine.allArrived();
-      await engine.loop.step();
-    }
-  }
-
+/** Nothing is drawn but what a picture is taken of. */
+class Photographer extends SteppingPlayer {
   /** Lets the game go on until the picture offers that step or is over, and tells whether much may have changed meanwhile. */
   async awaits(step: RoadStep, end: string): Promise<boolean> {
-    const before = this.steps;
+    const before = engine.clock.now();
     await this.nextOf([step], end);
-    return this.steps - before > 30;
+    return engine.clock.now() - before > 500;
   }
 
   draw(): void {
@@ -47,7 +35,5 @@ Object.assign(globalThis, {
 engine.files.source = page.files;
 await stage.open(page.canvas);
 const player = new Photographer(engine);
-let isUp = false;
-void boot(loadLevelScript).finally(() => (isUp = true));
-while (!isUp) await player.tick();
+await player.boot();
 Object.assign(globalThis, { player });

@@ -82,12 +82,13 @@ export function speakerIn(picture: Node, node: Node): Speaker {
  */
 export function placeOfBubble(bubble: Node, speaker: Speaker, others: readonly Node[], now: Vec2 | null): Vec2 {
   const seen = seenIn(bubble.parent!, speaker, [bubble, ...others]);
+  let best = now ?? speaker.mouth;
+  let least = Infinity;
   const cost = (spot: Vec2) => {
     const { x, y } = inside(bubble, spot);
-    return costOf(Rect.centred({ x, y }, bubble.width, bubble.height), speaker, seen);
+    return costOf(Rect.centred({ x, y }, bubble.width, bubble.height), speaker, seen, least);
   };
-  let best = now ?? speaker.mouth;
-  let least = now ? cost(now) - prices.move : Infinity;
+  if (now) least = cost(now) - prices.move;
   for (const spot of spotsAround(speaker.head, bubble)) {
     const price = cost(spot);
     if (price < least) [best, least] = [spot, price];
@@ -116,17 +117,21 @@ export function edge({ x, y, width, height }: Rect, mouth: Vec2): Vec2 {
   return aside > away ? side : level;
 }
 
-function costOf(paper: Rect, { head, mouth }: Speaker, seen: readonly Seen[]): number {
+/** What lies there is not looked at where the way alone costs too much. */
+function costOf(paper: Rect, { head, mouth }: Speaker, seen: readonly Seen[], most: number): number {
   const across = gap(head.x, head.width, paper.x, paper.width);
   const up = gap(head.y, head.height, paper.y, paper.height);
   const away = Math.hypot(across, up) - GAP;
+  const way =
+    (away > 0 ? (away / 50) ** 2 * prices.away : (-away / GAP) * prices.close) +
+    (paper.y >= head.y + head.height ? 0 : paper.y + paper.height <= head.y ? prices.below : prices.beside);
+  if (way >= most) return way;
   const tail = Rect.around([mouth, edge(paper, mouth)]);
   const isAstray = seen.some(({ isFace, box }) => isFace && !box.contains(mouth) && box.intersects(tail));
   // Best with the tail at a quarter of the paper, which lies towards the middle.
   const best = clamp(0, mouth.x - paper.width / 4, mouth.x + paper.width / 4);
   return (
-    (away > 0 ? (away / 50) ** 2 * prices.away : (-away / GAP) * prices.close) +
-    (paper.y >= head.y + head.height ? 0 : paper.y + paper.height <= head.y ? prices.below : prices.beside) +
+    way +
     (isAstray ? prices.astray : 0) +
     (Math.abs(paper.x + paper.width / 2 - best) / paper.width) * prices.aside +
     seen.reduce((sum, { box, worth, isClose }) => sum + worth * hidden(box, paper) ** (isClose ? 1 : 1.5), 0)
