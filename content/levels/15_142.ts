@@ -89,7 +89,7 @@ const packed = (name: Name) => {
     ),
     ...(isFragile(name) ? [dropped('竹匾', {}, moveHome(name, 0.2))] : []),
     ...wrong.map((spot) =>
-      dropped(spot, {}, sound('wrong'), moveHome(name, 0.2), say('妈妈', spot === '儿子' && home === '车顶' ? '他不冷！轻的放车顶！' : spots[spot], 'angry'), finish('costStep')),
+      dropped(spot, {}, sound('wrong'), moveHome(name, 0.2), meanwhile(say('妈妈', spot === '儿子' && home === '车顶' ? '他不冷！轻的放车顶！' : spots[spot], 'angry')), wait(0.6), finish('costStep')),
     ),
     ...(isFragile(name) ? [dropped('地上', {}, sound('crash'), moveHome(name, 0.2), say('妈妈', '搁地上？碎了咋办！', 'angry'), finish('costStep'))] : []),
   ];

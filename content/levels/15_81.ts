@@ -81,7 +81,7 @@ export default level15(81, {
     大门: prop(door({ width: 210 }), { x: 215, y: 65 }),
     开着的门: prop(door({ width: 210, open: true }), { x: 215, y: 65, hidden: true }),
     地毯: prop(rug({ width: 620 }), { y: -520 }),
-    爸爸: person('uncle', { x: -60, y: -190, hidden: true }),
+    爸爸: person('uncle', { x: -60, y: -115, hidden: true }),
     沙发: prop(sofa({ width: 520 }), { x: -60, y: -240 }),
     花瓶: prop(icon('amphora'), { x: -325, y: -150, width: 130 }),
     碎片: prop(shards('#a56a35'), { x: -334, y: -196, width: 78, hidden: true }),
