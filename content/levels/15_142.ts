@@ -5,8 +5,8 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  area, byName, deal, dropped, finish, goOn, handedOut, hide, level15, meanwhile, moveBy, moveHome, moveTo, onTap,
-  person, play, popUp, prop, reach, say, shake, sound, turnTo, wait, wear,
+  area, blunder, byName, deal, dropped, finish, goOn, handedOut, hide, level15, meanwhile, moveBy, moveHome, moveTo, onTap, person,
+  play, popUp, prop, reach, say, shake, sound, turnTo, wait, wear,
 } from '../kit/level';
 
 const quilt = draw(
@@ -89,9 +89,9 @@ const packed = (name: Name) => {
     ),
     ...(isFragile(name) ? [dropped('竹匾', {}, moveHome(name, 0.2))] : []),
     ...wrong.map((spot) =>
-      dropped(spot, {}, sound('wrong'), moveHome(name, 0.2), meanwhile(say('妈妈', spot === '儿子' && home === '车顶' ? '他不冷！轻的放车顶！' : spots[spot], 'angry')), wait(0.6), finish('costStep')),
+      dropped(spot, {}, sound('wrong'), moveHome(name, 0.2), blunder(say('妈妈', spot === '儿子' && home === '车顶' ? '他不冷！轻的放车顶！' : spots[spot], 'angry'))),
     ),
-    ...(isFragile(name) ? [dropped('地上', {}, sound('crash'), moveHome(name, 0.2), say('妈妈', '搁地上？碎了咋办！', 'angry'), finish('costStep'))] : []),
+    ...(isFragile(name) ? [dropped('地上', {}, sound('crash'), moveHome(name, 0.2), blunder(say('妈妈', '搁地上？碎了咋办！', 'angry')))] : []),
   ];
 };
 

@@ -6,7 +6,7 @@ import { room } from '../art/rooms';
 import { box, faint, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  byName, drag, dropped, fadeTo, finish, handedOut, hide, jumpBy, level15, meanwhile, moveBy, moveHome, moveTo, onTap,
+  blunder, byName, drag, dropped, fadeTo, finish, handedOut, hide, jumpBy, level15, meanwhile, moveBy, moveHome, moveTo, onTap,
   person, play, popUp, prop, say, shake, show, sound, thing, turnTo, wait, win, type Acts,
 } from '../kit/level';
 
@@ -84,8 +84,7 @@ const rescue = (name: Name) => {
       sound('splash'),
       meanwhile(shake('大爷', 0.4, 8)),
       moveHome(name, 0.2),
-      say('大爷', gear[name][2], 'angry'),
-      finish('costStep'),
+      blunder(say('大爷', gear[name][2], 'angry')),
     ),
   ];
 };

@@ -6,7 +6,7 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component, label, node } from '../kit';
 import {
-  area, byName, drag, dropped, finish, handedOut, hide, level15, meanwhile, moveHome, moveTo, onTap, person, play, prop,
+  area, blunder, byName, drag, dropped, finish, handedOut, hide, level15, meanwhile, moveHome, moveTo, onTap, person, play, prop,
   reach, say, shake, show, sound, turnTo, wait, wear, win,
 } from '../kit/level';
 
@@ -75,15 +75,14 @@ const restored = (name: Name) => {
       {},
       sound('wrong'),
       moveHome(name, 0.2),
-      say('教授', '国宝！你敢扔？！', 'angry'),
-      finish('costStep'),
+      blunder(say('教授', '国宝！你敢扔？！', 'angry')),
     ),
     dropped('桌子', {}, moveHome(name, 0.2)),
     dropped('教授', {}, moveHome(name, 0.2), say('教授', '别给我！我没三千岁！')),
     // His arm lies over the coffin.
     dropped('古人', {}, sound('boing'), moveHome(name, 0.2), say('教授', doubt)),
     dropped('石棺', {}, sound('knock'), moveHome(name, 0.2), say('教授', '给站着那位！')),
-    dropped('地上', {}, sound('crash'), moveHome(name, 0.2), say('教授', '掉地上了！国宝会碎的！', 'scared'), finish('costStep')),
+    dropped('地上', {}, sound('crash'), moveHome(name, 0.2), blunder(say('教授', '掉地上了！国宝会碎的！', 'scared'))),
   ];
 };
 

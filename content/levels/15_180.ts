@@ -8,7 +8,7 @@ import { room } from '../art/rooms';
 import { box, disc, path } from '../art/shapes';
 import { component, label, node, ref, sprite } from '../kit';
 import {
-  drag, dropped, finish, handedOut, hide, level15, meanwhile, moveTo, moveHome, onTap, person, play, popUp, prop, say,
+  blunder, drag, dropped, finish, handedOut, hide, level15, meanwhile, moveHome, moveTo, onTap, person, play, popUp, prop, say,
   shake, show, sound, thing, wait, wear, win,
 } from '../kit/level';
 
@@ -44,8 +44,7 @@ const next = (line: string) => [finish('updateGame'), finish('道具使用'), sa
 const refused = (name: keyof typeof things, line: string) => [
   sound('wrong'),
   moveHome(name, 0.2),
-  say('新郎', line, 'scared'),
-  finish('costStep'),
+  blunder(say('新郎', line, 'scared')),
 ];
 
 export default level15(180, {

@@ -7,7 +7,7 @@ import { box, disc, inside, line, oval, path } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  bone, byName, drag, dropped, finish, freely, handedOut, hide, jumpBy, level15, meanwhile, moveHome, moveOver, moveTo,
+  blunder, bone, byName, drag, dropped, finish, freely, handedOut, hide, jumpBy, level15, meanwhile, moveHome, moveOver, moveTo,
   onTap, person, play, popUp, prop, reach, say, shake, show, sound, stretchTo, turnTo, wait, type Acts,
 } from '../kit/level';
 
@@ -104,8 +104,7 @@ const used = (name: Name) => {
         {},
         sound('wrong'),
         moveHome(name, 0.2),
-        say('妈妈', meantFor[home], 'angry'),
-        finish('costStep'),
+        blunder(say('妈妈', meantFor[home], 'angry')),
       ),
     ),
   ];
@@ -213,6 +212,7 @@ export default level15(193, {
       ...(Object.keys(felt) as (keyof typeof felt)[]).map((thing) =>
         dropped(thing, {}, back, say('妈妈', felt[thing], 'surprised')),
       ),
+      ...names.map((name) => dropped(name, {}, back, say('妈妈', '妈腾不出手，你拖过去！'))),
       // The hand never stays out there.
       dropped('huaPre', {}, back),
     ],

@@ -1,4 +1,3 @@
-import type { Mood } from '../../src/engine/audio/recipes';
 import { chair, plant, roundTable } from '../art/furniture';
 import { icon } from '../art/icons';
 import { button } from '../art/panels';
@@ -7,8 +6,8 @@ import { room } from '../art/rooms';
 import { box, disc, line } from '../art/shapes';
 import { nothing } from '../art/wardrobe';
 import {
-  area, caption, drag, dropped, fadeTo, finish, hide, LAST_DEED, level15, meanwhile, moveBy, moveHome, moveTo, onTap, person,
-  play, popUp, press, prop, say, scaleTo, shake, sound, tap, tapped, tell, turnTo, wait, wear, win,
+  area, blunder, caption, drag, dropped, fadeTo, hide, level15, meanwhile, moveBy, moveHome, moveTo, onTap, person, play, popUp,
+  press, prop, say, scaleTo, shake, sound, tap, tapped, tell, turnTo, wait, wear, win, LAST_DEED,
 } from '../kit/level';
 
 const puff = (colour: string, grow: number) => [disc(24, 40, 18 + grow, colour), disc(50, 28, 22 + grow, colour), disc(78, 42, 17 + grow, colour), disc(52, 50, 18 + grow, colour)];
@@ -27,9 +26,6 @@ const wallet = draw(
 /** What he needs, and what she says as long as it is the next to be missing. */
 const needs = ['整齐', '清新', '鲜花', '钱包'] as const;
 const complaints = ['你头上…有鸟在孵蛋？', '你中午吃了几头蒜？', '头回约会，空着手来？', '那…今天谁买单？'];
-
-/** A try is gone while he is told why, and not later. */
-const blunder = <const N extends string>(who: N, words: string, mood: Mood) => [meanwhile(say(who, words, mood)), wait(0.6), finish('TcStep')];
 
 const rose = { 没有: nothing, 玫瑰: icon('rose') };
 
@@ -91,7 +87,7 @@ export default level15(2, {
       tapped({ if: needs }, sound('click'), sitsDown),
       // Taps don't ask what is missing: the most demanding rule comes first.
       ...complaints
-        .map((complaint, i) => tapped({ if: needs.slice(0, i) }, sound('wrong'), blunder('女神', complaint, 'angry')))
+        .map((complaint, i) => tapped({ if: needs.slice(0, i) }, sound('wrong'), blunder(say('女神', complaint, 'angry'), 'TcStep')))
         .reverse(),
     ],
     女神: [
@@ -116,7 +112,7 @@ export default level15(2, {
         hide('大蒜'),
         sound('wrong'),
         meanwhile(scaleTo('口气', 1.8)),
-        blunder('女神', '咳咳咳！', 'scared'),
+        blunder(say('女神', '咳咳咳！', 'scared'), 'TcStep'),
         scaleTo('口气', 1),
       ),
       dropped('桌子', {}, meanwhile(moveHome('大蒜'))),
@@ -130,7 +126,7 @@ export default level15(2, {
         { unless: ['清新'] },
         sound('fall'),
         meanwhile(turnTo('玫瑰', -110)),
-        blunder('阿强', '花怎么晕了？', 'surprised'),
+        blunder(say('阿强', '花怎么晕了？', 'surprised'), 'TcStep'),
         meanwhile(turnTo('玫瑰', 0)),
         moveHome('玫瑰'),
       ),

@@ -8,7 +8,7 @@ import { room } from '../art/rooms';
 import { box, disc, line, oval, path } from '../art/shapes';
 import { component, label, node, ref } from '../kit';
 import {
-  byName, checklist, deal, dropped, finish, handedOut, handOver, level15, meanwhile, moveHome, moveTo, onTap, person,
+  blunder, byName, checklist, deal, dropped, finish, handedOut, handOver, level15, meanwhile, moveHome, moveTo, onTap, person,
   play, prop, raise, reach, say, shake, sound, turnTo, wait,
 } from '../kit/level';
 
@@ -95,8 +95,7 @@ const checked = (name: Name) => {
       {},
       sound('wrong'),
       moveHome(name, 0.2),
-      way === '放行' ? say('悟空', '这能带！还给俺！', 'angry') : say('关员', '站住！这也敢带？', 'angry'),
-      finish('costStep'),
+      blunder(way === '放行' ? say('悟空', '这能带！还给俺！', 'angry') : say('关员', '站住！这也敢带？', 'angry')),
     ),
     dropped('关员', {}, moveHome(name, 0.2), say('关员', '别塞给我！放桌上！', 'angry')),
     ...(['悟空', '八戒', '师父'] as const).map((pilgrim) => dropped(pilgrim, {}, moveHome(name, 0.2), say(pilgrim, '嘘！她盯着咱呢！', 'sly'))),

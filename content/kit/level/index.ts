@@ -33,4 +33,5 @@ export { cardsApart } from './slots';
 export * from './tally';
 export * from './things';
 export * from './touches';
+export { blunder } from './turns';
 export * from './warned';

@@ -1,5 +1,5 @@
 import type { TweenStep } from '../../../src/script/game/LvJson';
-import { isFinal, letTouch, meanwhile, wait, type Act, type Acts } from './acts';
+import { finish, isFinal, letTouch, meanwhile, wait, type Act, type Acts } from './acts';
 import type { Rule } from './touches';
 
 // When the player can touch things again after he has touched one.
@@ -13,6 +13,9 @@ const COSTS = ['costStep', 'TcStep'];
 
 export const says = ({ type, value }: TweenStep, words: readonly string[]) =>
   type === 'finish' && words.includes(String(value).split('_')[0]!);
+
+/** A wrong try is charged while somebody still says what was wrong with it: later nobody thinks of it any more. */
+export const blunder = <N extends string>(line: Act<N, never, never>, costs = 'costStep') => [meanwhile(line), finish(costs)];
 
 /** Nothing that a player must wait for when the last line is heard. */
 const isAfterthought = ({ step }: Act) =>
