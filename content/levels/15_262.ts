@@ -94,7 +94,7 @@ export default level15(262, {
     ...figures,
     荔枝壳: prop(lychees, { x: 235, y: 130, width: 130, hidden: true }),
   },
-  start: [reach('线索1'), say('huangshang', '谁清白，点他放行！'), goOn(), say('huangshang', '朕的荔枝呢？！查！', 'angry')],
+  start: [reach('线索1'), say('huangshang', '谁清白，点他放行！'), goOn(), say('huangshang', '剩下那个，就是偷荔枝的！', 'angry')],
   touches: {
     huangshang: onTap(say('huangshang', '查不出来，谁也别下班！', 'angry')),
     告示: onTap(shake('告示', 0.4, 5), say('huangshang', '对不上的，都放走！')),

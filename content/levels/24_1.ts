@@ -70,7 +70,7 @@ export default duel24(1, {
   pictures: Object.fromEntries(Object.entries(goods).map(([name, drawing]) => [name, icon(drawing, { size: 172 })])),
   rounds: [
     [
-      '少一样，牛归我！一，不会叫的狗！',
+      '凑不齐，牛归我！一，不会叫的狗！',
       ['热狗', '热狗一根，保证不叫。'],
       ['小狗', '这只不叫……汪！'],
       ['布熊', '这只也不叫，就是胖了点。'],
