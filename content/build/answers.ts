@@ -24,10 +24,10 @@ export interface AnswerSheet {
 /** Draws the answers of levels, in processes that play the winning roads and see where everything is. */
 export class Answers {
   private readonly idle: Filmer[] = [];
-  /** That of the script. */
-  private state?: string;
-  /** Each process has to warm up, so they are no more than keep pace with the painters. */
+  /** So many keep pace with the painters. Each has to warm up: more would take longer. */
   private readonly whenFree = hands(Math.ceil(availableParallelism() / 3));
+  /** Changes with the script. */
+  private state?: string;
 
   constructor(
     /** What plays and draws; null while the game's sources have faults. */
@@ -39,7 +39,7 @@ export class Answers {
     private readonly fontFile: string,
   ) {}
 
-  /** The fault is missing where it is that of the game's sources. */
+  /** Without a picture it tells what is wrong with the road; nothing while the game's sources have faults. */
   async draw({ name, entries, pictures }: Contents, { row, roads, answer }: Level): Promise<AnswerSheet | { fault?: string }> {
     const script = await this.script;
     if (!script) return {};
@@ -55,7 +55,7 @@ export class Answers {
     if (typeof drawn === 'string') return { fault: `the answer can't be drawn along the winning road: ${drawn}` };
     const { pixels, width, height, size } = drawn;
     const image = await sharp(pixels, { raw: { width, height, channels: 4 } }).removeAlpha().webp(LOSSY).toBuffer();
-    // Whoever has opened the game before an update still finds the picture, unless that has changed.
+    // A page that was opened before an update asks for the name that it knows: only another picture has another one.
     const sheet = { file: lossyFile(hashOf(image.toString('base64'))), width, height, size };
     writeWhole(join(this.folder, sheet.file), image);
     writeWhole(list, JSON.stringify(sheet));

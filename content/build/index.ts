@@ -1,5 +1,4 @@
 import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
-import { availableParallelism } from 'node:os';
 import { basename, join, relative } from 'node:path';
 import { setImmediate } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
@@ -27,8 +26,8 @@ const HERE = join(root, 'content/build');
 const READER = join(HERE, 'Contents.ts');
 /** Plays the winning roads and draws the answers. */
 const FILMER = join(root, 'content/play/filmer.ts');
-/** So many levels are made side by side: some are painted while others are packed or wait for their answers. */
-const AT_ONCE = availableParallelism();
+/** So many levels are made side by side: one is painted while others are packed or wait for their answers. */
+const AT_ONCE = 6;
 
 interface BuildOptions {
   /** The folder of the shared bundles' sheets. */

@@ -240,7 +240,7 @@ function seedChance(): void {
 /** The game knows but one scene: it starts once, and then goes from level to level. */
 let isUp = false;
 
-/** Plays a level's winning road, and fails where that leads nowhere. */
+/** Plays a level's winning road, and fails where that breaks off. */
 export async function filmRoad(
   files: FileSource,
   row: LevelCard['row'],
