@@ -93,7 +93,7 @@ export default level15(276, {
   lists: {
     ...lists,
     养鱼: [sound('splash'), show('剩菜'), scaleTo('金鱼', 3.4, 0.6), say('小胖', '小鱼成河豚了！', 'scared'), lose()],
-    食人花: [play('shirenhua', '咬'), sound('crash'), moveBy('shirenhua', { x: -300, y: -260 }, 0.4), say('奶奶', '哎哟，花也没吃饱？', 'surprised'), lose()],
+    食人花: [play('shirenhua', '咬'), sound('crash'), moveBy('shirenhua', { x: -300, y: -388 }, 0.4), say('奶奶', '哎哟，花也没吃饱？', 'surprised'), lose()],
     吸尘器: [shake('吸尘机', 0.8, 14), sound('crash'), popUp('爆炸'), say('奶奶', '我刚买的吸尘器！', 'surprised'), lose()],
   },
   states: { win: dishes, other: Object.values(warned) },
