@@ -69,13 +69,12 @@ const groans = Object.fromEntries(
 );
 
 /** It stands on the machine. */
-const told = (answers: number) => (answers < rounds.length ? `好话 ${answers}/${rounds.length} 句` : '开抓！');
+const told = (answers: number) => (answers < rounds.length ? `已聊 ${answers}/${rounds.length} 句` : '开抓！');
 
 /** She takes aim. */
 const aim = [wait(2.4), say('对手', '看我的！左一点……', 'happy'), sound('click'), sound('slide')];
-/** Which reply is right only shows when they have shouted it: until then she weighs it. */
-const weighs = [play('对手', '思考', 2.2), play('对手', '待机')];
-const heard = rounds.flatMap((_, i) => [1, 2, 3].map((n) => [`ans${i}_${n}`, [write('句数', told(i + 1)), i === rounds.length - 1 ? aim : weighs]] as const));
+/** Which reply is right only the script knows: a chime tells, and no face of hers. */
+const heard = rounds.flatMap((_, i) => [1, 2, 3].map((n) => [`ans${i}_${n}`, [write('句数', told(i + 1)), i === rounds.length - 1 ? aim : []]] as const));
 
 export default duel23(21, {
   name: '娃娃机里的小熊',
