@@ -25,7 +25,7 @@ export interface AnswerSheet {
 export class Answers {
   private readonly idle: Filmer[] = [];
   /** So many keep pace with the painters. Each has to warm up: more would take longer. */
-  private readonly whenFree = hands(Math.ceil(availableParallelism() / 3));
+  private readonly whenFree = hands(Math.ceil(availableParallelism() / 4));
   /** Changes with the script. */
   private state?: string;
 
