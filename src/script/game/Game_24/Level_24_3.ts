@@ -8,7 +8,7 @@ import { clipLength, playLevelClip } from '../speech/sounds';
 import { Level_24_Base } from './Level_24_Base';
 
 /** What whoever checks them says at the end. */
-export const PASSED = '通过，玩好！';
+export const PASSED = '通过！玩得开心！';
 export const ARRESTED = '没对上，跟保安走！';
 
 /** How far somebody goes who leaves. */
