@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Plugin } from 'vite';
-import type { BundleIndex, BundleList } from '../src/engine/assets/BundleIndex';
+import { sheetsOf, type BundleIndex, type BundleList } from '../src/engine/assets/BundleIndex';
 import { LEVEL_NUM_IN_PAGE } from '../src/script/base/GameIndex';
 import type { LvInfo } from '../src/script/base/LvInfo';
 
@@ -56,10 +56,10 @@ function readFirstFiles(assets: string): FirstFiles {
     if (!found) throw new Error(`No bundle has "${path}"`);
     return found;
   };
-  const sheetsOf = (paths: readonly string[]) => {
+  const picturesOf = (paths: readonly string[]) => {
     const files = paths.flatMap((path) => {
       const { folder, index } = bundleWith(path);
-      return sheetsIn(index, path).map((file) => `assets/${folder}/${file}`);
+      return sheetsOf(index, path).map((sheet) => `assets/${folder}/${index.sheets[sheet]!.file}`);
     });
     return [...new Set(files)];
   };
@@ -67,15 +67,7 @@ function readFirstFiles(assets: string): FirstFiles {
   const firstPage = catalogue.json.slice(0, LEVEL_NUM_IN_PAGE);
   return {
     font: `assets/${font.file}`,
-    needed: ['assets/bundles.json', ...[...shared].map((folder) => `assets/${folder}/index.json`), ...sheetsOf(SEEN)],
-    pictures: sheetsOf(firstPage.map(({ type, lv }) => `game_${type}_${lv}`)),
+    needed: ['assets/bundles.json', ...[...shared].map((folder) => `assets/${folder}/index.json`), ...picturesOf(SEEN)],
+    pictures: picturesOf(firstPage.map(({ type, lv }) => `game_${type}_${lv}`)),
   };
-}
-
-/** The files with the pictures of an asset and of all that it uses. */
-function sheetsIn(index: BundleIndex, path: string): string[] {
-  const asset = index.assets[path];
-  if (asset?.type === 'picture') return [index.sheets[asset.sheet]!.file];
-  if (asset?.type === 'prefab') return asset.assets.flatMap((each) => sheetsIn(index, each));
-  return asset && 'pictures' in asset ? Object.values(asset.pictures).flatMap((each) => sheetsIn(index, each)) : [];
 }

@@ -31,8 +31,9 @@ export class LevelFiles implements FileSource {
     return JSON.parse(this.isOfLevel(address) ? this.index : readFileSync(join(this.folder, address.slice(files.base.length)), 'utf8'));
   }
 
-  async image(address: string): Promise<Image | null> {
-    return this.isOfLevel(address) ? (this.drawings[Number(address.split('/').at(-1))] as unknown as Image) : null;
+  async image(address: string): Promise<() => Promise<Image | null>> {
+    const drawing = this.isOfLevel(address) ? this.drawings[Number(address.split('/').at(-1))] : null;
+    return async () => drawing as unknown as Image | null;
   }
 
   private isOfLevel(address: string): boolean {

@@ -21,7 +21,7 @@ export type { TouchEvent } from './touch/TouchEvent';
 export { Asset, JsonAsset } from './assets/Asset';
 export { Bundle, type AssetType } from './assets/Bundle';
 export { bundles } from './assets/bundles';
-export { files, type FileSource } from './assets/files';
+export { files, MissingFile, type FileSource } from './assets/files';
 export { Sheet } from './assets/Sheet';
 export { SpriteFrame } from './assets/SpriteFrame';
 export { Armature } from './animation/Armature';

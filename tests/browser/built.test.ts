@@ -9,6 +9,7 @@ import { firstFiles } from '../../tools/firstFiles';
 import { handOut } from '../../tools/handOut.mjs';
 import { openBrowser, root } from '../../tools/machine.mjs';
 import type { ListView } from '#script/component/ListView/ListView';
+import type { LevelItem } from '#script/item/Common/LevelItem';
 import type { LevelBase } from '#script/game/LevelBase';
 import type { PagePlayer } from '../harness/PagePlayer';
 
@@ -24,13 +25,26 @@ const withPlayer: Plugin = {
 };
 
 const page = { outDir: mkdtempSync(join(tmpdir(), 'page-')), emptyOutDir: true, copyPublicDir: false };
+/** What the server sends in place of a file while it is being updated. Browsers may keep it. */
+let instead = (_file: string): { status: number; body: string } | null => null;
+const updates: Plugin = {
+  name: 'updates',
+  configurePreviewServer: ({ middlewares }) =>
+    void middlewares.use((request, response, next) => {
+      const other = instead(request.url!);
+      if (!other) return next();
+      response.writeHead(other.status, { 'Content-Type': 'text/html', 'Cache-Control': 'max-age=600' });
+      response.end(other.body);
+    }),
+};
+
 let output: Rolldown.RolldownOutput['output'];
 let server: PreviewServer;
 let browser: Browser;
 
 beforeAll(async () => {
   ({ output } = (await build({ root, logLevel: 'warn', build: page, plugins: [firstFiles(), withPlayer] })) as Rolldown.RolldownOutput);
-  const plugins = [handOut(() => null)];
+  const plugins = [updates, handOut(() => null)];
   server = await preview({ root, build: page, preview: { host: '127.0.0.1', port: 0 }, plugins });
   browser = await openBrowser();
 });
@@ -140,6 +154,39 @@ const win = async (tab: Page) => {
   await tab.evaluate(() => player.engine.scene.findComponent<LevelBase>('LevelPre_15')!.ending.win());
   await play(tab, [], 'WinUI');
 };
+
+it.each([
+  ['nothing', { status: 404, body: 'Not Found' }],
+  ['a notice for everything', { status: 200, body: '<!doctype html>维护中' }],
+])('while the server has %s it says so and stays, and then reads anew what came in place of a file', async (_, answer) => {
+  const tab = await browser.newPage(WINDOW);
+  let visits = 0;
+  tab.on('load', () => (visits += 1));
+  await tab.addInitScript(() => localStorage.setItem('Velmora_v1.0.0unlock23_6', 'true'));
+  await tab.goto(address());
+  await meetPlayer(tab);
+  await tab.evaluate(() => player.choose());
+  await tab.evaluate(() => player.tick(2));
+  const choose = async (sign: string) => {
+    await tab.evaluate(() => {
+      const tiles = player.engine.scene.findComponents<LevelItem>('LevelItem');
+      tiles.find(({ data }) => data?.type === 23 && data.lv === 6)!.click();
+    });
+    await tab.evaluate((name) => player.until(name, () => player.find(name) !== null), sign);
+  };
+  let isBack = false;
+  const asked = new Set<string>();
+  instead = (file) => (asked.size < asked.add(file).size || !isBack ? answer : null);
+  await choose('toast');
+  await tab.evaluate(() => player.choose());
+  isBack = true;
+  await choose('LevelPre_23');
+  await play(tab, [], 'LevelPre_23');
+  expect(visits).toBe(1);
+  expect([...asked].filter((file) => file.includes('23_6')).length).toBeGreaterThan(2);
+  instead = () => null;
+  await tab.close();
+});
 
 /** The open page asks for these files in vain; one that comes again knows their new names. */
 async function update(tab: Page, files: string, answer: Parameters<Route['fulfill']>[0]): Promise<void> {

@@ -46,7 +46,7 @@ files.source = {
     if (address.endsWith('bundles.json')) return answer(address, list);
     return answer(address, indexes[address.split('/').at(-2)!]);
   },
-  image: (address) => answer(address, null),
+  image: (address) => answer(address, async () => null),
 };
 
 /** Plays on until the promise has settled; returns the number of steps with the outcome. */

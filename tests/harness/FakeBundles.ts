@@ -32,9 +32,9 @@ export class FakeBundles implements FileSource {
     return this.indexes.get(name);
   }
 
-  async image(address: string): Promise<null> {
+  async image(address: string): Promise<() => Promise<null>> {
     this.check(address);
-    return null;
+    return async () => null;
   }
 
   private check(address: string): string {

@@ -6,6 +6,6 @@ import type { FileSource } from '#engine';
 export function diskFiles(folder: string): FileSource {
   return {
     json: async (address) => JSON.parse(readFileSync(join(folder, address), 'utf8')) as unknown,
-    image: async () => null,
+    image: async () => async () => null,
   };
 }

@@ -5,8 +5,8 @@ import { AudioClip } from '../audio/AudioClip';
 import { Prefab } from '../scene/Prefab';
 import { arrival } from '../time/arrivals';
 import { JsonAsset, type Asset } from './Asset';
-import type { AssetEntry, BundleIndex } from './BundleIndex';
-import { files } from './files';
+import { sheetsOf, type AssetEntry, type BundleIndex } from './BundleIndex';
+import { files, type PackedImage } from './files';
 import { Shared } from './Shared';
 import { Sheet } from './Sheet';
 import { SpriteFrame } from './SpriteFrame';
@@ -19,6 +19,8 @@ export class Bundle {
   private readonly entries: ReadonlyMap<string, AssetEntry>;
   private readonly assets = new Shared<Asset>();
   private readonly sheets = new Shared<Sheet>();
+  /** Files of pictures that nobody has opened yet. */
+  private readonly packed = new Shared<PackedImage>();
 
   constructor(
     private readonly index: BundleIndex,
@@ -43,15 +45,21 @@ export class Bundle {
     this.read(path).catch(() => undefined);
   }
 
-  /** Reads all that lies in a folder, so that later loads find it. Fails when something of it is missing. */
-  async readFolder(folder: string): Promise<void> {
-    await this.readAll([...this.entries.keys()].filter((path) => path.startsWith(`${folder}/`)));
+  /**
+   * Fetches the pictures that an asset, or all that lies in a folder, will need. They stay packed until they are shown. Fails
+   * when one of them is missing.
+   */
+  async fetchPictures(pathOrFolder: string): Promise<void> {
+    const paths = [...this.entries.keys()].filter((path) => path === pathOrFolder || path.startsWith(`${pathOrFolder}/`));
+    const sheets = new Set(paths.flatMap((path) => sheetsOf(this.index, path)));
+    await Promise.all([...sheets].map((sheet) => this.sheets.has(String(sheet)) || this.fetchSheet(sheet)));
   }
 
   /** Lets go of all its assets. Those still in use go on working. */
   release(): void {
     this.assets.clear();
     this.sheets.clear();
+    this.packed.clear();
     this.others.drop(this);
   }
 
@@ -83,10 +91,16 @@ export class Bundle {
     }
   }
 
+  private fetchSheet(number: number): Promise<PackedImage> {
+    return this.packed.get(String(number), () => files.source.image(`${this.address}/${this.index.sheets[number]!.file}`));
+  }
+
   private sheet(number: number): Promise<Sheet> {
     return this.sheets.get(String(number), async () => {
-      const { file, width, height } = this.index.sheets[number]!;
-      return new Sheet(await files.source.image(`${this.address}/${file}`), width, height);
+      const { width, height } = this.index.sheets[number]!;
+      const open = await this.fetchSheet(number);
+      this.packed.forget(String(number));
+      return new Sheet(await open(), width, height);
     });
   }
 

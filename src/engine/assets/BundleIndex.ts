@@ -46,3 +46,11 @@ export type AssetEntry =
   /** `pictures` leads from the paths of its attachments to picture assets. */
   | { type: 'skeleton'; data: unknown; pictures: Record<string, string> }
   | { type: 'clip'; data: unknown; pictures: Record<string, string> };
+
+/** The numbers of the sheets with the pictures of an asset, and of all that it uses in its bundle. */
+export function sheetsOf(index: BundleIndex, path: string): number[] {
+  const asset = index.assets[path];
+  if (asset?.type === 'picture') return [asset.sheet];
+  if (asset?.type === 'prefab') return asset.assets.flatMap((each) => sheetsOf(index, each));
+  return asset && 'pictures' in asset ? Object.values(asset.pictures).flatMap((each) => sheetsOf(index, each)) : [];
+}

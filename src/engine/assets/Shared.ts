@@ -11,6 +11,10 @@ export class Shared<T> {
     return work;
   }
 
+  has(key: string): boolean {
+    return this.works.has(key);
+  }
+
   forget(key: string): void {
     this.works.delete(key);
   }

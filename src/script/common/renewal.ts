@@ -1,4 +1,4 @@
-import { system } from '#engine';
+import { MissingFile } from '#engine';
 import type { LvInfo } from '../base/LvInfo';
 import { storage } from './storage';
 
@@ -19,21 +19,16 @@ interface Luggage extends Menus {
   unkept: typeof storage.unkept;
 }
 
-/** Browsers name the script that did not load. Safari doesn't: there the page itself tells whether the server is there. */
-function addressIn({ message }: Error): string | undefined {
-  return /https?:\S+/.exec(message)?.[0] ?? (message.includes('module script') ? location.href : undefined);
-}
-
-/** The server answers, but not with the file. Many send their page instead. */
-async function isGone(address: string): Promise<boolean> {
-  const { ok, status, headers } = await fetch(address, { cache: 'no-store' });
-  return status < 500 && (!ok || headers.get('content-type')?.startsWith('text/html') === true);
+/** While a server is being updated it may have nothing at all, or a notice in place of everything. */
+async function serverHasGame(): Promise<boolean> {
+  const page = await fetch(location.href, { cache: 'reload' });
+  return page.ok && (await page.text()).includes('id="game"');
 }
 
 const packed = (): Luggage | null => globalThis.history?.state?.luggage ?? null;
 
-/** A frame that its page has shut off from everything forgets its history as well: it would come again for ever. */
-const canComeAgain = () => system.isBrowser && origin !== 'null';
+/** So long a page that has come again stays, whatever is missing that nobody has asked for. */
+const REST = 3_600_000;
 
 /**
  * Scripts and pictures are named by their content, so an update takes away what an open page will ask for. The page then comes
@@ -47,11 +42,12 @@ class Renewal {
   /** The level for which this page has come again, until it is opened. */
   private resumed = '';
   private isSecondTry = false;
-  private readonly hasComeAgain: boolean;
+  /** When this page has come again, if it has. */
+  private readonly cameAgain: number;
 
   constructor() {
     const luggage = packed();
-    this.hasComeAgain = luggage !== null;
+    this.cameAgain = luggage ? Date.now() : -Infinity;
     storage.takeOver(luggage?.unkept ?? []);
   }
 
@@ -63,11 +59,13 @@ class Renewal {
 
   /** Something did not load. Resolves if the page stays. */
   async after(error: unknown, isNeeded = this.level !== ''): Promise<void> {
+    if (!(error instanceof MissingFile)) return;
+    // A frame that its page has shut off from everything forgets its history as well: it would come again for ever.
+    if (origin === 'null') return;
     // A file that is missing for good brings the page again once, and then only after another tap on a level that needs it.
-    if (!canComeAgain() || (isNeeded ? this.isSecondTry : this.hasComeAgain)) return;
-    const address = addressIn(error as Error);
-    // Whoever is offline would lose the game with its page.
-    if (!address || !(await isGone(address).catch(() => false))) return;
+    if (isNeeded ? this.isSecondTry : Date.now() - this.cameAgain < REST) return;
+    // A page that comes again from a server without the game would be lost.
+    if (!(await serverHasGame().catch(() => false))) return;
     const luggage: Luggage = { ...this.tellMenus(), level: this.level, unkept: storage.unkept };
     history.replaceState({ luggage }, '');
     location.reload();

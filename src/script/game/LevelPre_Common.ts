@@ -120,17 +120,20 @@ export class LevelPre_Common extends Listener {
     for (const label of ['提示', '加时', '加步数']) AdManager.marrowayReportVideo(1, label);
     this.startTimePlayGuideTip();
     // An app has all its files, and keeps them.
-    if (system.isBrowser) void this.readWhatComesLater();
+    if (system.isBrowser) void this.fetchWhatComesLater();
   }
 
   /**
-   * Screens and marks are read now: an update may take them away while the level is played. If it already has, the page had
-   * better come again before the player has done much.
+   * Screens, marks and the answer are fetched now: an update may take them away while the level is played. If it already has,
+   * the page had better come again before the player has done much.
    */
-  private async readWhatComesLater(): Promise<void> {
-    const folders = ['prefab/ui', 'prefab/node'];
+  private async fetchWhatComesLater(): Promise<void> {
+    const answer = LevelManager.ins.curKeyInfo?.keySprUrl ?? [];
     try {
-      await Promise.all(folders.map((folder) => ResManager.ins.readFolder(folder, BUNDLE_TYPE_ENUM.GAME)));
+      await Promise.all([
+        ...['prefab/ui', 'prefab/node'].map((folder) => ResManager.ins.fetchPictures(folder, BUNDLE_TYPE_ENUM.GAME)),
+        ...answer.map((picture) => ResManager.ins.fetchPictures(picture, BUNDLE_TYPE_ENUM.LEVEL)),
+      ]);
     } catch (error) {
       console.error(error);
       if (this.isValid) await renewal.after(error, false);

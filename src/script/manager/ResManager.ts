@@ -97,8 +97,8 @@ export class ResManager extends Singleton {
     (this.getBundleByType(slot) ?? bundles.resources).preload(path, type);
   }
 
-  /** Reads all that lies in a folder. Fails when something of it is missing. */
-  async readFolder(folder: string, slot: BUNDLE_TYPE_ENUM): Promise<void> {
-    await this.getBundleByType(slot)?.readFolder(folder);
+  /** Fetches the pictures of an asset or a folder, and leaves them packed. Fails when one of them is missing. */
+  async fetchPictures(pathOrFolder: string, slot: BUNDLE_TYPE_ENUM): Promise<void> {
+    await this.getBundleByType(slot)?.fetchPictures(pathOrFolder);
   }
 }

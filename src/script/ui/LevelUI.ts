@@ -72,7 +72,8 @@ export class LevelUI extends MenuScreen {
     this.updateAddLiveState();
     // The first level opens without waiting for these.
     this.scheduleOnce(() => {
-      ResManager.ins.preloadRes('prefab/ui/LoadGameUI', Prefab, BUNDLE_TYPE_ENUM.HOME);
+      // Who loses the server is told so, too.
+      for (const path of ['prefab/ui/LoadGameUI', 'prefab/toast']) ResManager.ins.preloadRes(path, Prefab, BUNDLE_TYPE_ENUM.HOME);
       for (const frame of ['Common', '15']) {
         ResManager.ins.preloadRes(`prefab/level/LevelPre_${frame}`, Prefab, BUNDLE_TYPE_ENUM.GAME);
       }

@@ -18,8 +18,12 @@ export class HostFiles implements FileSource {
     return typeof content === 'string' ? JSON.parse(content) : content;
   }
 
-  async image(address: string): Promise<Image> {
+  async image(address: string): Promise<() => Promise<Image>> {
     await this.fetchPackageOf(address);
+    return () => this.open(address);
+  }
+
+  private async open(address: string): Promise<Image> {
     const image = this.host.createImage();
     await new Promise<unknown>((resolve, reject) => {
       image.onload = resolve;

@@ -1,4 +1,4 @@
-import type { FileSource } from '../../assets/files';
+import { MissingFile, type FileSource } from '../../assets/files';
 
 /** What the page has asked for before this script was there. */
 const { firstFiles = {} } = globalThis as { firstFiles?: Record<string, Promise<Response>> };
@@ -11,26 +11,38 @@ async function takeFirst(address: string): Promise<Response | null> {
 }
 
 /** Many servers send their page for a file that they don't have. */
-async function fetchFile(address: string, options?: RequestInit): Promise<Response> {
-  const response = (await takeFirst(address)) ?? (await fetch(address, options));
-  const { ok, status, statusText, url, headers } = response;
-  if (!ok) throw new Error(`${status} ${statusText}: ${url}`);
-  if (headers.get('content-type')?.startsWith('text/html')) throw new Error(`A page instead of the file: ${url}`);
-  return response;
+const isFile = ({ ok, headers }: Response) => ok && !headers.get('content-type')?.startsWith('text/html');
+
+export async function fetchFile(address: string, options?: RequestInit): Promise<Response> {
+  let response = (await takeFirst(address)) ?? (await fetch(address, options));
+  // The browser may have kept what the server sent before the file was there.
+  if (!isFile(response)) response = await fetch(address, { cache: 'reload' });
+  if (isFile(response)) return response;
+  const { status, statusText, url } = response;
+  // A server that is out of order may still have it.
+  if (status >= 500) throw new Error(`${status} ${statusText}: ${url}`);
+  throw new MissingFile(`${status} ${statusText}, but not the file: ${url}`);
 }
 
 /** The page's server has them. */
 export const pageFiles: FileSource = {
   // An index may have been built anew under its old name; all else is named by its content.
   json: async (address) => (await fetchFile(address, { cache: 'no-cache' })).json(),
-  // Decodes off the main thread.
-  image: async (address) => createImageBitmap(await (await fetchFile(address)).blob()),
-  font: async (address, family) => {
+  async image(address) {
+    const file = await (await fetchFile(address)).blob();
+    // Decodes off the main thread.
+    return () => createImageBitmap(file);
+  },
+  async font(address, family) {
+    // The page has asked for it already, but may have got something else.
+    let source: string | ArrayBuffer | null = `url(${address})`;
     for (let tries = 3; tries > 0; tries--) {
-      const face = await new FontFace(family, `url(${address})`).load().catch(() => null);
-      if (!face) continue;
-      document.fonts.add(face);
-      return family;
+      const face = source && (await new FontFace(family, source).load().catch(() => null));
+      if (face) {
+        document.fonts.add(face);
+        return family;
+      }
+      source = await bytesOf(address).catch(() => null);
     }
     return null;
   },
