@@ -185,6 +185,22 @@ it('goes back to the fork of its story after a revive, and takes the other way t
   expect([player.round, Math.round(game.find('nvren')!.x)]).toEqual([4, 900]);
 });
 
+it.each([
+  ['23_1', 2],
+  ['23_5', 2],
+  ['23_25', 0],
+  ['24_3', 1],
+])('hints after the loss of %s at the question that cost it', async (name, question) => {
+  const { row, roads, lostOn } = catalogue.find((level) => level.name === name)!;
+  const game = await Game.start();
+  await game.open(row);
+  await game.play(roads.lose!, lostOn);
+  await game.until('the loss', () => game.screen === lostOn);
+  const [{ LevelBase }, { fittingHint }] = await Promise.all([import('#script/game/LevelBase'), import('#script/ui/hints')]);
+  const right = roads.win[question] as { on: { shows: string } };
+  expect(fittingHint(LevelBase.current()!.interJson!.keyInfo, true)).toContain(right.on.shows);
+});
+
 it('lets the data ask, answer and go on by themselves', async () => {
   const player = await Player.open('23_6');
   const { game } = player;

@@ -6,7 +6,7 @@ import { room } from '../art/rooms';
 import { nothing } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
-  area, bone, bubble, building, closed, darkness, drag, dropped, fadeTo, finish, freely, given, handOver, hide, LET_GO,
+  area, bone, bubble, building, closed, countTo, darkness, drag, dropped, fadeTo, finish, freely, given, handOver, hide, LET_GO,
   letTouch, level15, lift, lose, meanwhile, moveBy, moveTo, notice, onTap, onTouch, person, placard, play, popUp, prop, put,
   reach, regrets, run, say, scaleTo, shake, show, sound, spotsOn, STOREY, tap, touchable, used, verdictButtons, wait, wear,
   win,
@@ -59,6 +59,8 @@ const comesIn = [
   show('jingcha'),
 ];
 const upstairs = [hide('jingcha', '成功'), sound('steps'), moveBy('楼', { y: -STOREY }, 0.8)];
+/** Right verdicts, by their count: the script takes a floor as done after a wrong one, too. */
+const seenThrough = (['判1', '判2'] as const).map((list, i) => countTo(i + 1, '楼', list, i ? 0 : 1));
 const testedByMoney = [
   letTouch(false),
   say('jingcha', '发奖金喽！', 'happy'),
@@ -93,20 +95,20 @@ export default level15(204, {
   hint: [
     ['1_2', '一楼的脖子真断了？点一下她的护颈！'],
     ['1_1', '再用剪刀剪开她手上的绷带。'],
-    ['1', '脖子能转，指甲刚做：点“装病”！'],
+    ['判1', '脖子能转，指甲刚做：点“装病”！'],
     ['2_1', '二楼：他脸上的红，点一下试试。'],
     ['2_2', '点一下他的帽子。'],
     ['2_3', '额头上贴着什么？撕掉！'],
-    ['2', '腮红加暖宝宝：点“装病”！'],
+    ['判2', '腮红加暖宝宝：点“装病”！'],
     ['3_1', '三楼：摘下她的墨镜。'],
     ['3_2', '打开柜子，用卸妆水给她擦脸。'],
     ['3_3', '点她的嘴，看看嗓子。'],
     ['3_4', '体温计给她含上。'],
-    ['3', '真的四十度！点“真病”，让她好好休息。'],
+    ['判3', '真的四十度！点“真病”，让她好好休息。'],
     ['4_1', '四楼：用纸巾给这位“妈妈”擦把脸。'],
     ['4_2', '被窝里真的是人吗？点一下！'],
     ['4_3', '再点一下墙边的鱼竿。'],
-    ['4', '妈是假的，被窝里是西瓜：点“装病”！'],
+    ['判4', '妈是假的，被窝里是西瓜：点“装病”！'],
   ],
   answer: ['一、二、四楼装病：找全破绽再点“装病”', '三楼真病：查清楚点“真病”'],
   room: rooms[0],
@@ -288,8 +290,11 @@ export default level15(204, {
   lists: {
     start: [comesIn, letTouch(true), say('jingcha', '探病来喽！病得重吗？', 'happy')],
     start2: [comesIn, letTouch(true), say('niunaigong', '我是他妈！他病得好惨！', 'sad')],
-    right1: [testedByMoney, show('成功'), say('jingcha', '病好了？上班去！', 'sly'), fadeTo('duqi', 0, 0.2), upstairs, run('start')],
+    判1: [reach('判1')],
+    判2: [reach('判2')],
+    right1: [seenThrough, testedByMoney, show('成功'), say('jingcha', '病好了？上班去！', 'sly'), fadeTo('duqi', 0, 0.2), upstairs, run('start')],
     right3: [
+      reach('判3'),
       letTouch(false),
       sound('thunder'),
       say('pengke', '阿—嚏！！！', 'sad'),
@@ -300,6 +305,7 @@ export default level15(204, {
       run('start2'),
     ],
     right4: [
+      reach('判4'),
       letTouch(false),
       say('jingcha', '阿姨，您该刮胡子了！', 'sly'),
       play('niunaigong', '惊讶'),
@@ -418,7 +424,7 @@ export default level15(204, {
   },
   states: {
     win: ['1', '2', '3', '4'],
-    other: ['1_1', '1_2', '2_1', '2_2', '2_3', '2_4', '3_1', '3_2', '3_3', '3_4', '4_1', '4_2', '4_3', LET_GO],
+    other: ['1_1', '1_2', '2_1', '2_2', '2_3', '2_4', '3_1', '3_2', '3_3', '3_4', '4_1', '4_2', '4_3', '判1', '判2', '判3', '判4', LET_GO],
   },
   won: [
     show('病房'),

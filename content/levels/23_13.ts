@@ -2,7 +2,7 @@ import { Level_23_13 } from '../../src/script/game/Game_23/Level_23_13';
 import { icon } from '../art/icons';
 import { room } from '../art/rooms';
 import {
-  area, drag, finish, gameWon, hide, meanwhile, moveBy, moveTo, onDrop, play, popUp, prop, put, say, sound, turnTo, wait,
+  area, drag, finish, gameWon, hide, meanwhile, moveBy, moveTo, onDrop, play, popUp, prop, put, say, sound, step, turnTo, wait,
 } from '../kit/level';
 import { duel23, pick, type Round } from '../kit/level/duel';
 import { duelBubble, duelist } from '../kit/level/duelCast';
@@ -31,14 +31,10 @@ const rounds: readonly Round[] = [
 ];
 /** On the ground, as the level's tile shows him; he walks in first. */
 const LYING = { x: -150, y: -225 };
-const alone = [
-  moveTo('nvjing', { x: 378, y: 0 }, 0.3),
-  say('女警', '那我先走啦。'),
-  play('女警', '走'),
-  moveBy('nvjing', { x: 420 }, 0.9),
-  say('对手', '花都有了，你倒是递呀！', 'angry'),
-  say('主角', '我……我嘴快手慢。', 'sad'),
-];
+/** Where the script lets her stand. */
+const BESIDE = { x: 378, y: 0 };
+const leaves = [play('女警', '走'), moveBy('nvjing', { x: 420 }, 0.9)];
+const slow = say('主角', '我……我嘴快手慢。', 'sad');
 /** He can't lie there any longer. */
 const up = [
   wait(2.4),
@@ -47,17 +43,16 @@ const up = [
   moveTo('对手', { x: -175, y: -92 }, 0.35),
   put('npcSayNode', { x: -189, y: 455 }),
 ];
-/** In the end it is she who asks. */
-const sheAsks = (after: number, seconds: number) => [
-  wait(after),
-  play('对手', 'daiji'),
-  play('女警', '说话', seconds),
-];
-const she = [sheAsks(2.8, 1.7), play('女警', '待机')];
+/** A list that runs on a thing waits while that is hidden. */
+const runOn = (thing: string, list: string) => [step({ type: 'otherTween', node: thing, value: list })];
+/** In the end it is she who asks. Whatever was said before, she comes with the next line. */
+const she = runOn('npcSayNode', '问话');
 /** The flower comes up while she speaks of it. */
-const flower = [sheAsks(3.5, 1.1), sound('magic'), popUp('花'), wait(0.6), play('女警', '待机')];
-/** It is not too late yet. */
-const nudge = [wait(1.6), say('对手', '小伙子，花！快递过去！', 'surprised')];
+const flower = [
+  wait(3.5), play('对手', 'daiji'), play('女警', '说话', 1.1), sound('magic'), popUp('花'), wait(0.6), play('女警', '待机'),
+];
+/** It is not too late yet; once the flower is given, nobody calls for it. */
+const nudge = runOn('花', '快递');
 
 export default duel23(13, {
   name: '大爷您先起来',
@@ -110,6 +105,14 @@ export default duel23(13, {
     ans8_1: nudge,
     ans8_2: nudge,
     ans8_3: nudge,
+    问话: [
+      wait(0.05),
+      play('对手', 'daiji'),
+      meanwhile(moveTo('nvjing', BESIDE, 0.5)),
+      play('女警', '说话', 1.6),
+      play('女警', '待机'),
+    ],
+    快递: [wait(1.6), say('对手', '小伙子，花！快递过去！', 'surprised')],
     ShuangRen: [
       hide('花'),
       play('女警', '害羞'),
@@ -119,9 +122,24 @@ export default duel23(13, {
       play('对手', '鼓掌', 0.8),
       gameWon('会说话，更要会递花！'),
     ],
-    DanRen: [...alone, gameWon('嘴上赢了，花没送出去。')],
+    // It came late: she has other plans by now.
+    DanRen: [
+      hide('花'),
+      play('主角', 'daiji'),
+      say('女警', '花收下啦！早点递，我就请你吃面了。', 'happy'),
+      leaves,
+      say('对手', '磨磨蹭蹭！到嘴的面，飞了！', 'angry'),
+      slow,
+      gameWon('花送到了，面没吃上。'),
+    ],
   },
-  won: alone,
+  won: [
+    moveTo('nvjing', BESIDE, 0.3),
+    say('女警', '那我先走啦。'),
+    leaves,
+    say('对手', '花都有了，你倒是递呀！', 'angry'),
+    slow,
+  ],
   lost: [say('对手', '破绽都没看出来？一万块！', 'sly'), say('主角', '我的钱包先晕了……', 'sad')],
   roads: {
     win: [...rounds.slice(0, 8).map(([, right]) => pick(right)), drag('花', '女警')],

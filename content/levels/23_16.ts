@@ -44,7 +44,8 @@ export default duel23(16, {
   name: '半夜那只鸡腿',
   title: '别吃鸡腿，两边都别得罪',
   hint: '两边都别得罪，也别张嘴。最后光说没用：枕头拿起来！',
-  hints: Object.fromEntries([6, 7, 8, 9, 10].map((round) => [round, '枕头拍到小恶魔身上，再把他拖进左边的门。'])),
+  // Each vain try to lead him counts as a round.
+  hints: Object.fromEntries(Array.from({ length: 30 }, (_, i) => [rounds.length + i, '枕头拍到小恶魔身上，再把他拖进左边的门。'])),
   answer: ['把枕头拍到小恶魔身上，再把他拖进左边的门。'],
   room: room('boutique', { time: 'night', furnished: false, wall: '#d9e4fb', floor: '#dcae85' }),
   music: 'playful',
@@ -53,7 +54,9 @@ export default duel23(16, {
   fields: { huaping: ref('枕头'), renwu: ref('对手2'), typingSpeed: 5, content: '终于清静了……' },
   things: {
     左门: prop(door({ width: 150, height: 400 }), { x: -125, y: 42 }),
-    右门: prop(door({ width: 150, height: 400 }), { x: 125, y: 42 }),
+    厨房门: prop(door({ width: 150, height: 400 }), { x: 125, y: 42 }),
+    // Its far edge only: he stands right beside it, and a tap is not to send him in.
+    右门: area({ x: 53, y: 42, width: 6, height: 400 }),
     月亮: prop(icon('crescent-moon'), { x: -125, y: 130, width: 76 }),
     厨房: prop(icon('cooking'), { x: 125, y: 130, width: 76 }),
     背影: area({ width: 10, height: 10, hidden: true }),

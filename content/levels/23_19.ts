@@ -65,7 +65,8 @@ export default duel23(19, {
   things: {
     左医院底图: prop(room('clinic'), { hidden: true, zIndex: -1 }),
     左女: area({ x: -260, y: -66, width: 110, height: 380 }),
-    右女: area({ x: 270, y: -66, width: 110, height: 380 }),
+    // Her far side only: he stands beside her, and a tap is not to hand him over.
+    右女: area({ x: 320, y: -66, width: 60, height: 380 }),
     对手: duelist(auntie, -260),
     主角: duelist(
       {

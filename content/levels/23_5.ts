@@ -6,7 +6,7 @@ import { room } from '../art/rooms';
 import { nothing } from '../art/wardrobe';
 import { ref } from '../kit';
 import { play, popUp, prop, say, show, sound, tell } from '../kit/level';
-import { duel23 } from '../kit/level/duel';
+import { countLoss, duel23 } from '../kit/level/duel';
 import { duelist, heap, lightning } from '../kit/level/duelCast';
 
 const hints = verses.map(([, right]) => `课本上的原句不算，还得押韵：「${right}」`);
@@ -69,5 +69,6 @@ export default duel23(5, {
     sound('thud'),
     popUp('课本'),
     say('主角', '三百首？都要背？！', 'scared'),
+    countLoss,
   ],
 });

@@ -9,7 +9,7 @@ import * as art from '../../art/panels';
 import { compose } from '../../art/picture';
 import type { Picture } from '../assets';
 import { component, ref, type Fields } from '../node';
-import { finish, flatten, goOn, hide, show, wait, win } from './acts';
+import { finish, flatten, goOn, hide, show, step, wait, win } from './acts';
 import { bubbleOver, hearts, mendedHeart } from './duelCast';
 import { Writer, type Level } from './level';
 import { tap, type Roads } from './road';
@@ -87,12 +87,23 @@ export function perQuestion(
   const hints = typeof hint === 'string' ? rounds.map((round) => withReply(hint, round)) : hint;
   // What the player does in the picture may count, too.
   const count = Math.max(hints.length, ...Object.keys(told).map((round) => Number(round) + 1));
-  return Array.from({ length: count }, (_, i) => [`${i}`, told[i] ?? hints[i] ?? hints.at(-1)!]);
+  const texts = Array.from({ length: count }, (_, i) => told[i] ?? hints[i] ?? hints.at(-1)!);
+  // The last one holds until the end has begun.
+  return [...texts, texts.at(-1)!].map((text, i) => [`${i}`, text]);
 }
 
 type AnyDuel = DuelSheet<Duel, Things, string>;
 type AnyActs = AnyDuel['lost'];
 type Clips = Record<string, SoundRecipe>;
+
+/** Holds the replies. */
+const PANEL = 'qCon';
+
+/**
+ * For the end of a loss where the level counts ahead: the hint after it is for the question before, so it counts one more.
+ * Nobody sees the panel that comes with it.
+ */
+export const countLoss = [finish('setQuestion'), step({ type: 'active', node: PANEL, value: false })];
 
 /** Words are over: the replies go, and the player has five seconds for a deed, of which none may be lost. */
 export const dare = [finish('yincangxuanxiang'), finish('panduan'), goOn()];
@@ -200,7 +211,7 @@ const card = ({ width, height }: Size): Picture => {
 
 export class DuelWriter extends Writer {
   protected override knows(name: string): boolean {
-    return super.knows(name) || /^reply[123]$/.test(name);
+    return super.knows(name) || name === PANEL || /^reply[123]$/.test(name);
   }
 
   protected override stepHints(hints: StepHints): Partial<KeyInfo> {

@@ -1,6 +1,6 @@
 import type { DuelJson } from '../../../src/script/game/duel/DuelReply';
 import { BREATH, finish, hide, run, sound, step, wait, win, type Act, type Acts } from './acts';
-import { DuelWriter, perQuestion, pick, PUNCH, retort, rightWords, said, shown, type Reply, type Round } from './duel';
+import { countLoss, DuelWriter, perQuestion, pick, PUNCH, retort, rightWords, said, shown, type Reply, type Round } from './duel';
 import { bubbleOver, hearts } from './duelCast';
 import type { Level } from './level';
 import type { Name, Sheet } from './sheet';
@@ -93,7 +93,7 @@ function write(lv: number, sheet: LedSheet<Things, string>): Level {
     lists: { ...lists, ...sheet.lists },
     start: [...start, opens ? finish(opens) : run(asks(1)!)],
     won: [...sheet.won, wait(PUNCH)],
-    lost: [...sheet.lost, wait(PUNCH)],
+    lost: [...sheet.lost, countLoss, wait(PUNCH)],
     data,
     sounds: { ...sounds, ...sheet.sounds },
     roads: {

@@ -185,6 +185,11 @@ export class Level_23_25 extends DeadlineDuel {
     this.run(`${isPleased ? 'Dui_' : 'Cuo_'}${person}`);
   }
 
+  override end(list: string, isWin: boolean): void {
+    super.end(list, isWin);
+    this.finishStateArr.lookBack(this.levelPre);
+  }
+
   /** It goes on with the first one who was asked wrongly. */
   protected override revive(): void {
     this.RenShu = this.overNum ?? this.seen;

@@ -210,6 +210,11 @@ export class Level_24_3 extends Level_24_Base {
     return this.finishStateArr.hasAll(['-6']) ? 'overGame1' : 'overGame2';
   }
 
+  override end(list: string, isWin: boolean): void {
+    super.end(list, isWin);
+    this.finishStateArr.lookBack(this.levelPre);
+  }
+
   /** It goes on with the first one who was checked wrongly. */
   protected override revive(): void {
     this.levelPre.progress = this.overNum ?? this.seen;

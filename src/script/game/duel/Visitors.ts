@@ -1,5 +1,6 @@
 import { tween, type Node, type Skeleton } from '#engine';
 import { StateSet } from '../story/StateSet';
+import type { DuelLevel } from './DuelLevel';
 
 /** Seconds for the way in. */
 const WALK = 1;
@@ -25,6 +26,12 @@ export function sendOut(persons: readonly Skeleton[], guard: Node | null): void 
 export class Marks extends StateSet {
   mark(round: number, isRight: boolean): void {
     this.add([`${isRight ? '' : '-'}${round + 1}`]);
+  }
+
+  /** A level that is over counts up to the first mistake: the hint is then for that one, not for the last round. */
+  lookBack(level: DuelLevel): void {
+    const mistake = this.names.find((name) => name.startsWith('-'));
+    if (mistake && level.ending.hasBegun) level.progress = -Number(mistake);
   }
 
   /** That round and the later ones are played again. */
