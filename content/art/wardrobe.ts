@@ -103,12 +103,25 @@ export function garment(who: FigureRecord, parts: RegExp): Picture {
 /** Limbs in a pose, around the feet: for people whose arms and legs are things of their own. */
 export const limbs = (who: FigureRecord, parts: RegExp, animation: string): Part => part(partly(who, (slot) => parts.test(slot), animation));
 
-/** An arm that keeps its pose whatever the other one does, for whoever holds something all the time: a slot, and what he lacks for it. */
+/** Limbs that keep a pose whatever the others do, as a slot. */
+function still(who: FigureRecord, parts: RegExp, pose: string) {
+  const { x, y, ...picture } = limbs(who, parts, pose);
+  return { on: 'torso', picture, x, y: y - HIPS } as const;
+}
+
+/** An arm of whoever holds something all the time: a slot, and what he lacks for it. */
 export function busyArm(who: FigureRecord, side: 'Left' | 'Right', pose: string) {
   const lacks = new RegExp(`^(arm|forearm|hand)${side}$`);
-  const { x, y, ...picture } = limbs(who, lacks, pose);
-  return { lacks, slot: { on: 'torso', picture, x, y: y - HIPS } } as const;
+  return { lacks, slot: still(who, lacks, pose) } as const;
 }
+
+/** Both arms around what he holds before him: slots behind and over it, and what he lacks for them. */
+export const embrace = (who: FigureRecord) =>
+  ({
+    lacks: /^(arm|forearm|hand)(Left|Right)$/,
+    behind: still(who, /^arm(Left|Right)$/, '跪'),
+    over: still(who, /^(forearm|hand)(Left|Right)$/, '跪'),
+  }) as const;
 
 /** A face for a slot on "head" under the hair: it covers the one that moves. */
 export function madeFace(mood: MoodName, skin: string): Picture {

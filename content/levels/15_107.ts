@@ -19,9 +19,9 @@ const washing = draw(
   150,
   line('M10 12Q205 44 400 12', '#8f9bb5', 6),
   [10, 400].map((x) => disc(x, 12, 9, '#6b7590')),
-  place(icon('briefs'), 60, 6, { width: 92 }),
-  place(icon('socks'), 168, 30, { width: 80 }),
-  place(icon('briefs'), 262, 6, { width: 92 }),
+  place(icon('briefs'), 60, -11, { width: 92 }),
+  place(icon('socks'), 168, 19, { width: 80 }),
+  place(icon('briefs'), 262, -11, { width: 92 }),
 );
 /** Over her head as long as she waits. */
 const wish = speechBubble({ width: 230, height: 104, tail: 50 });

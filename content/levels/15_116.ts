@@ -4,7 +4,7 @@ import { icon } from '../art/icons';
 import { draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
-import { whole } from '../art/wardrobe';
+import { embrace, whole } from '../art/wardrobe';
 import { component, label, node } from '../kit';
 import {
   area, drag, dropped, finish, hide, level15, lose, moveHome, moveTo, onTake, onTap, person, play, popUp, prop, reach, regrets, say, shake, show, sound,
@@ -24,7 +24,10 @@ const cloth = draw(210, 170, path('M20 20Q105 -18 190 20L204 156Q180 138 156 160
 const belt = draw(170, 70, line('M16 44Q85 70 154 40', '#8a5440', 20), box(62, 34, 46, 36, 8, '#ffc83d'), box(72, 44, 26, 16, 4, '#8a5440'));
 
 const dad = { look: 'dad', wear: 'pyjamas' } as const;
-const withChild = { 孩子: { on: 'torso', picture: whole({ look: 'baby' }), y: -14, width: 330 } } as const;
+const withChild = (build: 'plump' | 'slim') => {
+  const { lacks, behind, over } = embrace({ ...dad, build });
+  return { ...dad, build, lacks, slots: { 胳膊: behind, 孩子: { on: 'torso', picture: whole({ look: 'baby' }), y: 15, width: 300 }, 手: over } } as const;
+};
 const at = { x: -30, y: -130 };
 
 const regret = regrets({
@@ -60,9 +63,9 @@ export default level15(116, {
     布: prop(cloth, { x: 110, y: 90 }),
     椅子: prop(armchair({ width: 210 }), { x: 265, y: -225 }),
     爸爸: person({ ...dad, build: 'plump' }, at),
-    胖抱孩: person({ ...dad, build: 'plump', slots: withChild }, { ...at, hidden: true }),
+    胖抱孩: person(withChild('plump'), { ...at, hidden: true }),
     胳膊瘦抬: person({ ...dad, build: 'slim' }, { ...at, hidden: true, plays: '欢呼' }),
-    睡衣瘦抱孩: person({ ...dad, build: 'slim', slots: withChild }, { ...at, hidden: true }),
+    睡衣瘦抱孩: person(withChild('slim'), { ...at, hidden: true }),
     肚子: area({ ...at, width: 190, height: 380, stays: true }),
     怀里: area({ x: -30, y: -140, width: 60, height: 40, voice: 'baby' }),
     鸡腿: prop(icon('poultry-leg'), { x: 45, y: -210, width: 80, angle: 20 }),

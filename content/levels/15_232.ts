@@ -59,7 +59,7 @@ export default level15(232, {
   script: component(Level_15_232),
   tile: { 买家: [170, -170] },
   things: {
-    海景: prop(room('beach', { width: WALL.width, height: WALL.height + 200 }), { y: 230, width: WALL.width, height: WALL.height }),
+    海景: prop(room('beach', { width: WALL.width, height: WALL.height + 200 }), { y: 230, width: WALL.width, height: WALL.height, hidden: true }),
     墙: prop(wall, { y: 230 }),
     ...(Object.fromEntries(spots.map((nth, i) => [holeAt(nth), area({ ...placeOf(i), width: 80, height: 80, topic: true })])) as Record<`洞${(typeof spots)[number]}`, Thing>),
     ...each(onWall, (name, i) => prop(pictures[name], { ...placeOf(i), width: 170, hidden: true, topic: true })),
@@ -112,6 +112,7 @@ export default level15(232, {
     sound('knock'),
     wait(0.4),
     sound('crash'),
+    show('海景'),
     moveBy('墙', { y: -60 }, 0.2),
     hide('墙'),
     show('碎墙'),

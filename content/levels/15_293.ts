@@ -5,7 +5,7 @@ import { fence } from '../art/landscape';
 import { draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { both } from '../art/figure/face';
-import { disc, line } from '../art/shapes';
+import { box, disc, line } from '../art/shapes';
 import { headOf, nothing } from '../art/wardrobe';
 import { component, ref } from '../kit';
 import {
@@ -83,7 +83,17 @@ const regret = regrets({
 });
 
 const places = { left: -75, right: 200 };
-const lineOf = draw(750, 70, line('M-10 10Q375 60 760 10', '#b5764a', 6));
+const rope = draw(750, 70, line('M-10 10Q375 40 760 10', '#b5764a', 6));
+/** Over what hangs there, at its top. */
+const pegs = draw(
+  750,
+  70,
+  Object.keys(tests).map((_, i) => {
+    const x = 60 + i * 90;
+    const y = 10 + (60 * (x + 10) * (760 - x)) / 770 ** 2;
+    return [box(x - 7, y - 12, 14, 46, 5, '#d9974f'), box(x - 7, y - 12, 6, 46, 3, '#f0bd7c'), line(`M${x - 8} ${y + 4}H${x + 8}`, '#8f9bb5', 5)];
+  }),
+);
 
 export default level15(293, {
   name: '狼外婆团伙',
@@ -104,8 +114,9 @@ export default level15(293, {
   }),
   tile: { LeftNode: [0, 0], RightNode: [0, 0] },
   things: {
-    绳子: prop(lineOf, { y: 408 }),
-    ...inRow(tests, { y: 362 }),
+    绳子: prop(rope, { y: 408 }),
+    ...inRow(tests, { y: 380 }),
+    夹子: prop(pegs, { y: 408 }),
     左位: thing({ x: places.left, y: -330 }),
     右位: thing({ x: places.right, y: -330 }),
     LeftNode: thing({ inside: '左位', x: -500 }),

@@ -21,7 +21,7 @@ export default duel23(12, {
   },
   things: {
     公公: duelist('eunuch', -250, { size: 0.95 }),
-    对手: duelist({ look: 'empress', age: 'old', build: 'plump', hairColour: 'grey', voice: 'granny', mood: 'sad' }, -20),
+    对手: duelist({ look: 'empress', age: 'old', build: 'plump', hairColour: 'grey', voice: 'granny', mood: 'thinking' }, -20),
     主角: duelist({ look: 'peasant', hat: 'towel', holds: 'pot-of-food' }, 235),
     太后的闪电: lightning(-20),
     公公的闪电: lightning(-250),

@@ -57,6 +57,7 @@ export default duel23(19, {
   hint: '谁也别得罪，拖到有人来。阿姨说还缺一个，那就给她们一个！',
   hints: { 5: '说什么都没用了：把室友拉到阿姨身边！', 6: '把室友拉到阿姨身边！' },
   answer: ['把室友拉到阿姨身边。'],
+  deeds: [5],
   room: room('park', { seed: 5 }),
   music: ['偏悬疑bgm', 'playful', 0.5],
   script: Level_23_19,

@@ -87,7 +87,7 @@ export default duel23(22, {
     sound('gasp'),
     show('新娘突脸'),
     meanwhile(scaleTo('新娘突脸', 1.25, 0.3)),
-    tell('新娘：呜……连句好听的都不会说！'),
+    tell('新娘：呜……没好话，也没惊喜！'),
     moveTo('新娘突脸', { x: 0, y: 0 }, 0.3),
   ],
   revived: [play('对手', 'daiji')],

@@ -77,6 +77,7 @@ export default duel23(23, {
   hint: '学校里什么都能说成好事。书包里的东西，分给大家也行。',
   hints: { 4: '别开口！墙上露出什么来了？点它：该上体育课啦！' },
   answer: ['最后点墙上的棒球棍。'],
+  deeds: [4],
   room: room('classroom', { furnished: false }),
   music: 'sneaky',
   script: Level_23_23,

@@ -89,7 +89,7 @@ export default duel23(24, {
     play('主角', '跳舞', 0.9),
     say('对手', '明晚七点，别迟到！', 'happy'),
   ],
-  lost: [play('对手', '生气'), say('对手', '我腿都痒了，你还磨蹭！', 'angry'), play('主角', '发抖', 0.8)],
+  lost: [play('对手', '生气'), say('对手', '不陪我聊，也不陪我跳！', 'angry'), play('主角', '发抖', 0.8)],
   undone: [hide('播放')],
   revived: [play('对手', 'daiji')],
   sounds: { 广场舞: { kind: 'music', mood: 'festive' } },

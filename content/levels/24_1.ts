@@ -42,7 +42,7 @@ const goods: Record<string, IconName> = {
 
 export default duel24(1, {
   name: '什么都有小卖部',
-  title: '凑齐八样，保住奶牛',
+  title: '别缺货，保住奶牛',
   hint: [
     '别想真的，想字面：不会叫的狗，能吃。',
     '背着房子的牛，爬得特别慢。',
@@ -70,7 +70,7 @@ export default duel24(1, {
   pictures: Object.fromEntries(Object.entries(goods).map(([name, drawing]) => [name, icon(drawing, { size: 172 })])),
   rounds: [
     [
-      '凑不齐，牛归我！一，不会叫的狗！',
+      '缺三样，牛归我！一，不会叫的狗！',
       ['热狗', '热狗一根，保证不叫。'],
       ['小狗', '这只不叫……汪！'],
       ['布熊', '这只也不叫，就是胖了点。'],
@@ -134,7 +134,7 @@ export default duel24(1, {
   ],
   lost: [
     play('主角', '难过'),
-    say('对手', '没凑齐！牛，归我啦！', 'happy'),
+    say('对手', '缺了三样！牛，归我啦！', 'happy'),
     say('牛', '我就知道……', 'sad'),
     faceLeft('牛', '对手'),
     play('牛', '走'),

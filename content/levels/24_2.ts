@@ -116,8 +116,8 @@ const crowd = (
     ),
     node(
       '喊',
-      { x: 20, y: 268 },
-      sprite(speechBubble({ width: 330, height: 120, tail: -60 })),
+      { x: 80, y: -374 },
+      sprite(speechBubble({ width: 330, height: 120 })),
       node('词', { y: 11, width: 290, height: 64, color: 0x3b2f4a }, label(call, { size: 40, overflow: 'shrink' })),
     ),
   );

@@ -67,6 +67,7 @@ export default duel24(5, {
   hint: '听她要什么，就给什么。别出歪主意，更别说她该化妆！',
   hints: { 4: '她的口红掉在地上了：\n别回话，点一下，捡起来给她！' },
   answer: ['最后捡起地上的口红。'],
+  deeds: [4],
   room: room('oldStreet'),
   music: 'playful',
   script: Level_24_5,

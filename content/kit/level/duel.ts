@@ -140,6 +140,8 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
   if (sheet.revived && !rules.revive) throw new Error(`It has "revived", but the rules of ${script.name} have no "revive"`);
   // Where no clip is named by it, it tells how the duel ends.
   const mark = rules.clipsByText ? '.' : '';
+  // There the first number stands for the right reply.
+  const numberOf = (round: number, i: number) => (mark && i === 0 && deeds.includes(round) ? 4 : i + 1);
   const unseen = Array.from({ length: rules.countsFrom ?? 0 }, () => rounds[0]!);
   const own: Fields<Duel> = {
     mainSpine: ref('主角', Skeleton),
@@ -153,7 +155,7 @@ function duel(type: number, lv: number, sheet: AnyDuel): Level {
     downTimeNum: 180,
     questions: [...unseen, ...rounds].map(([line], i) => (adds ? [line, adds[i]!] : rules.skips ? [line] : line)),
     answer: [...unseen, ...rounds].map(([, ...replies], round) =>
-      replies.map((reply, i): AnswerOption => [shown(reply), i < rightOnes(round), `${mark}${i + 1}`, said(reply), answerTo(reply)]),
+      replies.map((reply, i): AnswerOption => [shown(reply), i < rightOnes(round), `${mark}${numberOf(round, i)}`, said(reply), answerTo(reply)]),
     ),
     ...(lives > 0 && { wrongNum: lives }),
     ...sheet.data,
@@ -241,7 +243,7 @@ function bubblesOf({ things, rounds, adds }: AnyDuel, rules: DuelRules): Things 
   };
 }
 
-function voicesOf({ things, rounds, speakers = {}, adds = [] }: AnyDuel, mark: string, { clipsByText }: DuelRules): Clips {
+function voicesOf({ things, rounds, speakers = {}, adds = [], deeds = [] }: AnyDuel, mark: string, { clipsByText }: DuelRules): Clips {
   const voice = (name: string) => things[name]?.figure?.voice ?? 'woman';
   const added = adds.map((line) => [line, retort(line, voice('对手2'))] as const);
   return Object.fromEntries([
@@ -250,7 +252,7 @@ function voicesOf({ things, rounds, speakers = {}, adds = [] }: AnyDuel, mark: s
       ...(line ? [[clipsByText ? line : `${round + 1}`, retort(line, voice(speakers[round] ?? '对手'))] as [string, SoundRecipe]] : []),
       ...replies.map((reply, i): [string, SoundRecipe] => [
         clipsByText ? said(reply) : `${round + 1}${mark}${i + 1}`,
-        retort(said(reply), voice('主角'), i === 0 ? 'happy' : 'sad'),
+        retort(said(reply), voice('主角'), i === 0 && !deeds.includes(round) ? 'happy' : 'sad'),
       ]),
       ...replies.flatMap((reply, i): [string, SoundRecipe][] => {
         const answer = answerTo(reply);
