@@ -46,7 +46,7 @@ const isTap = (next: Touch | Rule) => ('rule' in next ? next.rule.click === true
 export function yourTurn(acts: readonly Act[], next: readonly (Touch | Rule)[]): readonly Acts[] {
   const back = isFinal(acts) || acts.some(({ hands }) => hands) ? [] : [letTouch(true)];
   const [before, line, after] = partsOf(acts);
-  const risky = next.filter(mayEnd);
+  const risky = next.filter((each) => isFinal(each.acts));
   const warns = risky.some((each) => line || isTap(each)) || acts.some((act) => act.warns || says(act.step, COSTS));
   if (!warns) return [before, back, line ?? [], after];
   if (!line) return [before, before.some(({ spoken }) => spoken) ? [] : wait(READ), back];
@@ -83,6 +83,3 @@ export function comesNext({ click, interNode = '', haveState = [], haveNoState =
   const decides = [...haveState, ...(rule.haveNoState ?? [])];
   return shownBy(acts).includes(interNode) || (isSame && addState.some((state) => decides.includes(state)));
 }
-
-/** Whether the level may end with these acts. */
-const mayEnd = ({ acts }: { acts: readonly Act[] }) => isFinal(acts) || acts.some(({ step }) => says(step, ['updateIsWin']));
