@@ -4,7 +4,7 @@ import { draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
 import {
-  area, bone, checkWin, drag, dropped, finish, hide, level14, lose, LOW_PICTURE, meanwhile, moveHome, moveTo, onTap,
+  area, bone, checkWin, drag, dropped, finish, goOn, hide, level14, lose, LOW_PICTURE, meanwhile, moveHome, moveTo, onTap,
   person, play, popUp, prop, say, score, shake, show, slot, sound, tap, tapped, turnTo, useUp, wait, WARNED, wear,
 } from '../kit/level';
 
@@ -153,6 +153,7 @@ export default level14(1, {
         moveTo('茶杯', { x: 84, y: -118 }, 0.2),
         play('女友', '惊讶'),
         score(30),
+        goOn(),
         say('女友', '姜茶？你亲手煮的？', 'happy'),
         play('女友', '待机'),
         meanwhile(moveHome('茶杯')),

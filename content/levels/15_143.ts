@@ -162,14 +162,12 @@ export default level15(143, {
   touches: {
     窗户: onTap(
       touchable('窗户', false),
-      play('狼', '惊讶'),
-      say('狼', '呼…不用嚎了，谢谢。', 'surprised'),
+      sound('slide'),
       hide('满月'),
       show('窗帘'),
-      sound('slide'),
-      play('狼', '待机'),
       reach('窗户'),
       done,
+      say('狼', '呼…不用嚎了，谢谢。', 'surprised'),
     ),
     上滑胳膊: onSwipe('Top', 60, sound('magic'), win()),
     羊: onTap(say('羊', '嗷…咳，咩～', 'happy')),

@@ -39,9 +39,9 @@ const stands = <const N extends string>(name: N, line: string) => [
   finish('对话框移动'),
   meanwhile(say('妈妈', line, 'surprised')),
   wait(1),
-  goOn(),
-  wait(0.8),
+  // Before the next one can come: the seventh decides.
   finish('updateGame'),
+  goOn(),
 ];
 
 export default level15(216, {
@@ -103,6 +103,8 @@ export default level15(216, {
   lists: { 循环: [play('主角', '偷偷走')], 背身: [play('主角', '发抖')] },
   states: { win: ['1', '2', '3', '4', '5', '6', '7'], other: ['劝过', '勺子'] },
   won: [
+    // She has her say about the last one.
+    wait(0.8),
     hide('勺子', '下滑牛奶', '对话框'),
     play('妈妈', '大笑'),
     say('妈妈', '别藏了，都出来吧！', 'happy'),
@@ -116,7 +118,7 @@ export default level15(216, {
     say('妈妈', '那我减肥为了谁？！', 'sad'),
     wait(0.5),
   ],
-  lost: [show('失败场景'), sound('gasp'), play('主角', '惊讶'), play('妈妈', '生气'), say('妈妈', '勺子能挡住谁？刷牙去！', 'angry'), play('主角', '哭', 0.8)],
+  lost: [play('主角', '惊讶'), wait(0.8), show('失败场景'), sound('gasp'), play('妈妈', '生气'), say('妈妈', '勺子能挡住谁？刷牙去！', 'angry'), play('主角', '哭', 0.8)],
   revived: [
     play('妈妈', '坐'),
     lift('劝过'),

@@ -102,8 +102,8 @@ export default level15(255, {
     part('nvsheng', 'face', false),
     (['身上红痕', '绷带勒住肉', '异味', '口罩', '人类身体拍球胳膊'] as const).map((each) => bone('nvsheng', each, false)),
     show('1'),
-    say('nvsheng', '快！吓我一跳才变得回来！', 'scared'),
-    say('nvsheng', '月光一照，我就变狼！', 'scared'),
+    // One line: whoever answers at once must not be talked over.
+    say('nvsheng', '月光害我变狼！快吓我！', 'scared'),
   ],
   touches: {
     窗帘拉开: onTake(sound('slide'), show('窗帘拉上', '黑暗蒙版'), hide('窗帘拉开', '月光'), finish('窗帘状态')).map((each) => freely(each)),

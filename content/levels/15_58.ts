@@ -10,8 +10,8 @@ import { box, disc, inside, line, move, oval, path, type Shape } from '../art/sh
 import { clothes, headOf } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area, drag, dropped, finish, hide, level15, lines, meanwhile, moveTo, onTap, person, play, prop, say, show, sound, turnTo,
-  wait, words, type Place,
+  area, drag, dropped, finish, goOn, hide, level15, lines, meanwhile, moveTo, onTap, person, play, prop, say, show, sound,
+  turnTo, wait, words, type Place,
 } from '../kit/level';
 
 /** Long underwear, as mothers buy it: red brings luck, and ten sets are cheaper. */
@@ -51,7 +51,7 @@ const ball = (mother: number, who: Parameters<typeof headOf>[0]) =>
   draw(520, 560, place(clothes({ ...body, wear: 'pyjamas' }), 60, 140), place(layer(mother, colours[mother]!), 0, 140), place(headOf(who), 100, 18));
 
 /** All the while she has something to say about it. */
-const scolds = [play('妈妈', '说话-angry', 0.8), play('妈妈', '待机')];
+const scolds = [goOn(), play('妈妈', '说话-angry', 0.8), play('妈妈', '待机')];
 /** Wherever she has hidden it: on she puts it, or the dog does. */
 const worn = <const N extends string, const S extends string>(name: N, state: S) => [
   dropped<'s1', S, N | '妈妈'>('s1', { adds: [state] }, hide(name), sound('boing'), finish('秋裤up'), finish('updateWin'), scolds),

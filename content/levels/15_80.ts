@@ -140,7 +140,7 @@ export default level15(80, {
     窗帘: onTouch(sound('slide'), popUp('合上的窗帘'), quiet('窗帘')),
     水壶: onTake(hide('蒸汽'), moveTo('水壶', { x: -114, y: -530 }, 0.4), sound('thud'), quiet('水壶')),
     爷爷: [
-      onRub(0.16, shake('爷爷', 0.5, 5), play('爷爷', '待机'), say('爷爷', '谁打呼噜？我没睡！', 'surprised'), quiet('爷爷')),
+      onRub(0.16, shake('爷爷', 0.5, 5), play('爷爷', '待机'), quiet('爷爷'), say('爷爷', '谁打呼噜？我没睡！', 'surprised')),
       onTap(shake('爷爷', 0.3, 3), say('妈妈', '轻了！来回推他才醒！')),
     ],
     狗: onTap(say('狗', '汪！没骨头，不闭嘴！', 'angry')),

@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
 import { catalogue } from '../../content/catalogue';
-import { area, finish, handOver, hide, level15, lose, onKnocks, onTap, reach, say, shake, show, tapped, WARNED } from '../../content/kit/level';
+import {
+  area, dropped, finish, handOver, hide, judge, level15, lose, onKnocks, onTap, reach, say, shake, show, tapped, WARNED, win,
+} from '../../content/kit/level';
 import { Game } from '../harness/Game';
 import { openLevel } from '../harness/openLevel';
 
@@ -40,15 +42,29 @@ const fragile = level15(1, {
   title: '别碰',
   hint: '别碰',
   room: { svg: '', width: 750, height: 1250 },
-  things: { 猫: place(0, 300), 门: place(-250, 0), 钟: place(0, 0), 花瓶: place(250, 0), 又一瓶: place(250, 0, true), 箱子: place(0, -300) },
+  things: {
+    猫: place(0, 300),
+    门: place(-250, 0),
+    钟: place(0, 0),
+    花瓶: place(250, 0),
+    又一瓶: place(250, 0, true),
+    箱子: place(0, -300),
+    抽屉: place(250, -300),
+    钥匙: place(250, -300, true),
+    考卷: place(-250, 300),
+    笔: place(-250, -300),
+  },
   touches: {
     钟: onKnocks(2, warns, lose()),
     花瓶: onTap(hide('花瓶'), show('又一瓶'), warns),
     又一瓶: onTap(lose()),
     箱子: onKnocks(3, shake('箱子'), hide('箱子'), reach('开'), handOver(finish('看看'))),
+    抽屉: onTap(hide('抽屉'), show('钥匙')),
+    考卷: onTap(say('猫', '没写完就交？'), judge()),
+    笔: onTap(reach('写完')),
   },
-  items: { 门: [tapped({ if: [WARNED] }, lose()), tapped({ adds: [WARNED] }, warns)] },
-  states: { other: [WARNED, '开'] },
+  items: { 门: [tapped({ if: [WARNED] }, lose()), tapped({ adds: [WARNED] }, warns)], 钥匙: dropped('猫', {}, win()) },
+  states: { win: ['写完'], other: [WARNED, '开'] },
   won: [],
   lost: [],
   roads: { win: [] },
@@ -81,4 +97,18 @@ it('knocks that open something count as quick as they come, though the script go
   const game = await openLevel(fragile);
   await tapQuickly(game, '箱子', 3);
   expect(game.find('箱子')!.active).toBe(false);
+});
+
+it('what wins is not refused when it is carried as soon as it lies there', async () => {
+  const game = await openLevel(fragile);
+  await tapQuickly(game, '抽屉', 1);
+  await game.slide(game.find('钥匙')!.toWorld(), [game.find('猫')!.toWorld()]);
+  await game.until('the win', () => game.screen === 'WinUI');
+});
+
+it('what is missing at the judgement can\'t be done while somebody says so', async () => {
+  const game = await openLevel(fragile);
+  await tapQuickly(game, '考卷', 1);
+  await tapQuickly(game, '笔', 2);
+  await game.until('the loss', () => game.screen === 'OverUI');
 });

@@ -251,7 +251,8 @@ export function finish(word: string, from?: string): Act<string, never, never> {
 export const handOver = <A extends Act>(act: A): A => ({ ...act, hands: 'over' });
 /** Whether the level ends with these acts, or its script goes on. */
 export const isFinal = (acts: readonly Act[]) =>
-  acts.some(({ step, hands }) => hands === 'over' || (step.type === 'otherTween' && /GameAni$/.test(String(step.value))));
+  acts.some(({ step: { type, value }, hands }) => hands === 'over' || (/^(otherTween|finish)$/.test(type) && ENDS.test(String(value))));
+const ENDS = /GameAni$|^updateIsWin$/;
 /** The player may go on from here: nothing that he does can spoil what follows. */
 export const goOn = (): Act<never, never, never> => ({ ...letTouch(true), hands: 'back' });
 export const reach = <const S extends string>(state: S): Act<never, never, S> => finish(`addState_${state}`);

@@ -24,8 +24,8 @@ import { bystanders, receivers, SHRUG, shrug, shrugs } from './people';
 import { namesIn, type Roads } from './road';
 import type { LostOn, OneOrMore, Sheet, StepHints } from './sheet';
 import { limited, nodesOf, type Thing, type Things } from './things';
-import type { Rule, Touch } from './touches';
-import { checksLate, comesNext, happens, JUDGING, mayEnd, READ, says, shownBy, talkAtEnd, yourTurn } from './turns';
+import { ANSWERS_TAPS, type Rule, type Touch } from './touches';
+import { checksLate, comesNext, happens, JUDGING, READ, says, shownBy, talkAtEnd, yourTurn } from './turns';
 import { WARNED } from './warned';
 
 /** What the catalogue and the tests need of a level. */
@@ -240,7 +240,7 @@ export abstract class Writer<S = unknown> {
   /** The steps of a touch, after which the player can touch things again. */
   private answer(acts: readonly Act[], next: readonly Rule[] = []): TweenStep[] {
     this.checksLate ||= checksLate(acts);
-    return this.steps(yourTurn(acts, [...next, ...this.broughtBy(acts)].some(mayEnd)));
+    return this.steps(yourTurn(acts, [...next, ...this.broughtBy(acts)]));
   }
 
   /** What can be done with the things that come into the picture: one may lie where the finger still is. */
@@ -430,7 +430,6 @@ const namesDown = ({ name, children }: NodeSource): string[] => [name, ...childr
 
 const PUSHES = /^touchMove(Left|Right|Top|Down)Len$/;
 export const HOME: TweenStep = { type: 'moveTo', value: 'initPos', time: 0.1 };
-export const ANSWERS_TAPS = /^(click|maxClick|touchStart|touchEnd|touchMove_Click)/;
 const HOP: TweenStep = { type: 'jumpBy', value: { height: 26 }, time: 0.3 };
 
 const byState = (hints: StepHints) => hints.map(([state, text]) => ({ [state]: text }));

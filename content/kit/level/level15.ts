@@ -3,11 +3,11 @@ import type { ItemInfo_15 } from '../../../src/script/game/Game_15/LvItem_15';
 import type { TweenStep } from '../../../src/script/game/LvJson';
 import { component, type Part } from '../node';
 import { moveHome, type Act } from './acts';
-import { ANSWERS_TAPS, carriedOf, HOME, Writer, type Level } from './level';
+import { carriedOf, HOME, Writer, type Level } from './level';
 import { refusals } from './people';
 import type { Ends, Name, OneOrMore, Sheet } from './sheet';
 import type { Things } from './things';
-import type { Rule } from './touches';
+import { ANSWERS_TAPS, type Rule } from './touches';
 
 /** What the sheets of stories tell beside what all tell. */
 interface StorySheet<T extends Things, L extends string, S extends string> extends Sheet<T, L, S> {

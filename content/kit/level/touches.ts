@@ -13,6 +13,9 @@ export interface Touch<N extends string = string, L extends string = string, S e
   readonly free?: boolean;
 }
 
+/** The types that a mere tap sets off. */
+export const ANSWERS_TAPS = /^(click|maxClick|touchStart|touchEnd|touchMove_Click)/;
+
 type Heard<N extends string, L extends string, S extends string> = readonly Acts<N, L, S>[];
 
 function touch<N extends string, L extends string, S extends string>(

@@ -1,6 +1,6 @@
 import type { TweenStep } from '../../../src/script/game/LvJson';
 import { finish, isFinal, letTouch, meanwhile, wait, type Act, type Acts } from './acts';
-import type { Rule } from './touches';
+import { ANSWERS_TAPS, type Rule, type Touch } from './touches';
 
 // When the player can touch things again after he has touched one.
 
@@ -35,14 +35,19 @@ export function checksLate(acts: readonly Act[]): boolean {
   return after.some(({ step }) => says(step, ['updateWin']));
 }
 
+/** Nobody drags anything by accident. */
+const isTap = (next: Touch | Rule) => ('rule' in next ? next.rule.click === true : ANSWERS_TAPS.test(next.type));
+
 /**
- * It is the player's turn as soon as there is nothing left but a closing line and what follows from it. Where his next
- * touch may cost something, he can read that line first: a hasty second touch is over by then.
+ * It is the player's turn as soon as there is nothing left but a closing line and what follows from it. Where a touch that
+ * comes next may end the level, he can read that line first: a hasty second touch is over by then. Without a line, only a
+ * tap has to wait: what wins must not be refused when it is carried.
  */
-export function yourTurn(acts: readonly Act[], isRisky: boolean): readonly Acts[] {
+export function yourTurn(acts: readonly Act[], next: readonly (Touch | Rule)[]): readonly Acts[] {
   const back = isFinal(acts) || acts.some(({ hands }) => hands) ? [] : [letTouch(true)];
   const [before, line, after] = partsOf(acts);
-  const warns = isRisky || acts.some((act) => act.warns || says(act.step, COSTS));
+  const risky = next.filter((each) => isFinal(each.acts));
+  const warns = risky.some((each) => line || isTap(each)) || acts.some((act) => act.warns || says(act.step, COSTS));
   if (!warns) return [before, back, line ?? [], after];
   if (!line) return [before, before.some(({ spoken }) => spoken) ? [] : wait(READ), back];
   return [before, meanwhile(line), wait(READ), back, wait(Math.max(0, (line.waits ?? 0) - READ)), after];
@@ -71,11 +76,10 @@ export const shownBy = (acts: readonly Act[]) =>
   acts.flatMap(({ step }) => (step.type === 'active' && step.value && step.node ? [step.node] : []));
 
 /** Whether this rule may answer the same touch, done once more, because of what the last one has reached or shown. */
-export function comesNext({ click, interNode = '', haveState = [] }: Rule['rule'], { rule, acts }: Rule): boolean {
+export function comesNext({ click, interNode = '', haveState = [], haveNoState = [] }: Rule['rule'], { rule, acts }: Rule): boolean {
+  const { addState = [] } = rule;
+  if (addState.some((state) => haveNoState.includes(state))) return false;
   const isSame = click === rule.click && interNode === (rule.interNode ?? '');
   const decides = [...haveState, ...(rule.haveNoState ?? [])];
-  return shownBy(acts).includes(interNode) || (isSame && (rule.addState ?? []).some((state) => decides.includes(state)));
+  return shownBy(acts).includes(interNode) || (isSame && addState.some((state) => decides.includes(state)));
 }
-
-/** Whether the level may end with these acts. */
-export const mayEnd = ({ acts }: { acts: readonly Act[] }) => isFinal(acts) || acts.some(({ step }) => says(step, ['updateIsWin']));
