@@ -77,7 +77,6 @@ export default level15(287, {
     finish('setClick_false', '太阳'),
     begin.waits,
     say('popo', '点一下，我俩就换位置！', 'happy'),
-    say('popo', '送错东西，我可翻脸！', 'angry'),
     say('erxi', '妈，今天的太阳像煎蛋！', 'happy'),
   ],
   touches: { ...begin.touches, 院子: swaps, erxi: swaps, popo: swaps, 儿子: onTap(say('儿子', '妈！老婆！', 'happy')) },
