@@ -35,7 +35,7 @@ export default level15(152, {
     呼噜: prop(icon('zzz'), { x: -40, y: -120, width: 84, hidden: true }),
     蜗牛: prop(icon('snail', { flip: true }), { x: 325, y: -385, width: 88, voice: 'granny' }),
     奖牌: prop(icon('1st-place-medal'), { x: 322, y: -305, width: 80, hidden: true, topic: true }),
-    乌龟: prop(tortoise, { x: -235, y: -430, width: 210, voice: 'grandpa' }),
+    乌龟: prop(tortoise, { x: -235, y: -430, width: 210, voice: 'grandpa', topic: true }),
     // Far from his middle, over which the rabbit stands.
     乌龟脸: area({ inside: '乌龟', x: 72, y: 28, width: 60, height: 60, voice: 'grandpa' }),
     踩着: prop(icon('skateboard'), { inside: '乌龟', x: -10, y: -82, width: 170, angle: -45, hidden: true }),
