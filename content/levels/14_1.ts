@@ -1,10 +1,10 @@
 import { roundTable } from '../art/furniture';
 import { icon } from '../art/icons';
-import { draw } from '../art/picture';
+import { compose, draw } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
 import {
-  area, bone, checkWin, drag, dropped, finish, goOn, hide, level14, lose, LOW_PICTURE, meanwhile, moveHome, moveTo, onTap,
+  area, bone, checkWin, drag, dropped, goOn, hide, level14, lose, LOW_PICTURE, meanwhile, moveHome, moveTo, onTap,
   person, play, popUp, prop, say, score, shake, show, slot, sound, tap, tapped, turnTo, useUp, wait, WARNED, wear,
 } from '../kit/level';
 
@@ -21,6 +21,7 @@ const steam = draw(
   64,
   [14, 35, 56].map((x) => line(`M${x} 58 q-12 -14 0 -26 t0 -26`, '#ffffffd0', 7)),
 );
+const tea = compose([{ picture: mug, x: 0, y: 60 }, { picture: steam, x: 8, y: 0 }], { width: 100, height: 144 });
 /** Whatever he puts into the cup, it can wait there for the rest. */
 const brewed = [sound('magic'), say('男友', '姜茶好了！趁热！', 'happy')] as const;
 
@@ -41,7 +42,13 @@ export default level14(1, {
   data: { sliderScore: true, removeTime: true },
   things: {
     女友: person(
-      { look: 'woman', slots: { 花: { on: 'head', picture: icon('rose'), shown: false, x: -70, y: 60, width: 76 } } },
+      {
+        look: 'woman',
+        slots: {
+          花: { on: 'head', picture: icon('rose'), shown: false, x: -62, y: 140, width: 76 },
+          姜茶: { on: 'handRight', upright: true, picture: tea, shown: false, y: 24, width: 80 },
+        },
+      },
       { x: 165, y: -110, plays: '生气' },
     ),
     男友: person(
@@ -149,14 +156,13 @@ export default level14(1, {
       dropped(
         '女友',
         { if: ['姜', '热水'], adds: ['姜茶'] },
-        finish('setClick_false', '茶杯'),
-        moveTo('茶杯', { x: 84, y: -118 }, 0.2),
+        hide('茶杯'),
+        wear('女友', '姜茶', '姜茶'),
         play('女友', '惊讶'),
         score(30),
         goOn(),
         say('女友', '姜茶？你亲手煮的？', 'happy'),
         play('女友', '待机'),
-        meanwhile(moveHome('茶杯')),
         checkWin(),
       ),
       dropped('女友', { if: ['热水'] }, moveHome('茶杯'), say('女友', '白开水？加点诚意！', 'angry')),

@@ -8,7 +8,7 @@ import { box } from '../art/shapes';
 import { clothes, hat } from '../art/wardrobe';
 import { component } from '../kit';
 import {
-  area, drag, dropped, finish, hide, level15, lose, meanwhile, moveHome, onTap, onTouch, person, photograph, play, popUp, prop,
+  area, countTo, drag, dropped, finish, hide, level15, lose, meanwhile, moveHome, onTap, onTouch, person, photograph, play, popUp, prop,
   reach, regrets, say, shake, show, sound, tap, tapped, WARNED, win,
 } from '../kit/level';
 
@@ -43,6 +43,9 @@ const regret = regrets({
     ['6', '音响还在打鸣呢！'],
   ],
 });
+
+/** There is one for each of them. */
+const dressed = [moveHome('棉袄', 0), countTo(3, '棉袄', '发完棉袄'), sound('magic')];
 
 export default level15(106, {
   name: '杀马特回村',
@@ -112,11 +115,11 @@ export default level15(106, {
       dropped('三妹身上', { adds: ['9'] }, hide('皮筋', '三妹'), sound('pop'), show('三束发'), say('三束发', '好乖，我都不认识我了！', 'surprised')),
     ],
     棉袄: [
-      dropped('大哥身上', { if: ['1'], unless: ['2'], adds: ['2'] }, moveHome('棉袄', 0), sound('magic'), hide('大哥戴帽'), show('大哥正经')),
-      dropped('大哥身上', { unless: ['2'], adds: ['2'] }, moveHome('棉袄', 0), sound('magic'), hide('大哥'), show('大哥棉袄')),
-      dropped('二哥身上', { if: ['3'], unless: ['4'], adds: ['4'] }, moveHome('棉袄', 0), sound('magic'), hide('二哥剪头'), show('二哥正经')),
-      dropped('二哥身上', { unless: ['4'], adds: ['4'] }, moveHome('棉袄', 0), sound('magic'), hide('二哥'), show('二哥棉袄')),
-      dropped('三妹身上', { unless: ['5'], adds: ['5'] }, moveHome('棉袄', 0), sound('magic'), hide('三妹'), finish('sanyifu')),
+      dropped('大哥身上', { if: ['1'], unless: ['2'], adds: ['2'] }, dressed, hide('大哥戴帽'), show('大哥正经')),
+      dropped('大哥身上', { unless: ['2'], adds: ['2'] }, dressed, hide('大哥'), show('大哥棉袄')),
+      dropped('二哥身上', { if: ['3'], unless: ['4'], adds: ['4'] }, dressed, hide('二哥剪头'), show('二哥正经')),
+      dropped('二哥身上', { unless: ['4'], adds: ['4'] }, dressed, hide('二哥'), show('二哥棉袄')),
+      dropped('三妹身上', { unless: ['5'], adds: ['5'] }, dressed, hide('三妹'), finish('sanyifu')),
     ],
     奶奶家: [
       tapped({ if: ['1', '2', '3', '4', '5', '6', '9'], adds: ['敲门'] }, sound('knock'), win()),
@@ -124,6 +127,7 @@ export default level15(106, {
       tapped({ adds: [WARNED] }, sound('knock'), say('公鸡', '这么花，先过我这关！', 'sly')),
     ],
   },
+  lists: { 发完棉袄: [hide('棉袄')] },
   states: { other: ['1', '2', '3', '4', '5', '6', '9', '敲门', WARNED] },
   won: [
     sound('door'),

@@ -51,7 +51,8 @@ export default level15(13, {
     飞走的假发: prop(wig('neat'), { x: 15, y: 80, width: 290, hidden: true }),
     火: prop(icon('fire'), { x: 0, y: -160, width: 260, angle: -90, hidden: true }),
   },
-  start: [say('护工', '爷爷，喝粥啦！刚出锅的！', 'happy')],
+  // Long lines would find no room beside the son's face, and hide the pot.
+  start: [say('护工', '爷爷，喝粥！', 'happy'), say('护工', '刚出锅的！', 'happy')],
   touches: {
     护工: onTap(blownAway, say('老头', '等等，我先吹一口！', 'happy'), backAgain, say('护工', '我怎么在门外？', 'surprised')),
     儿子: onTap(say('儿子', '我爸一百岁，肺特别好！', 'happy')),
@@ -85,7 +86,7 @@ export default level15(13, {
       dropped('护工', {}, moveHome('假牙'), say('护工', '这是爷爷的牙，不是我的！', 'scared')),
     ],
     辣椒: [
-      ...risky('辣椒', '护工', ['护工', '粥里放辣椒？他会喷火的！'], hide('辣椒'), lose()),
+      ...risky('辣椒', '护工', ['护工', '爷爷会喷火！'], hide('辣椒'), lose()),
       dropped('老头', {}, moveHome('辣椒'), say('老头', '我只喝粥！')),
     ],
   },
@@ -112,7 +113,7 @@ export default level15(13, {
     play('老头', '得意', 0.9),
   ],
   lost: [
-    say('护工', '加了辣椒，您闻闻！', 'happy'),
+    say('护工', '辣的！您闻！', 'happy'),
     play('老头', '惊讶', 0.5),
     say('老头', '啊…啊…', 'surprised'),
     playOnce('老头', 'chui', 0.6),

@@ -5,7 +5,7 @@ import { room } from '../art/rooms';
 import { finishLine, pillow, shell, tortoise } from '../art/cast/tortoise';
 import { component, label, node } from '../kit';
 import {
-  checkWin, drag, dropped, goOn, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTake, onTap, person, play, popUp,
+  area, checkWin, drag, dropped, goOn, hide, level15, lose, meanwhile, moveBy, moveHome, moveTo, onTake, onTap, person, play, popUp,
   prop, put, reach, risky, say, shake, show, sound, swipe, tapped, wait, WARNED,
 } from '../kit/level';
 
@@ -35,7 +35,9 @@ export default level15(152, {
     呼噜: prop(icon('zzz'), { x: -40, y: -120, width: 84, hidden: true }),
     蜗牛: prop(icon('snail', { flip: true }), { x: 325, y: -385, width: 88, voice: 'granny' }),
     奖牌: prop(icon('1st-place-medal'), { x: 322, y: -305, width: 80, hidden: true, topic: true }),
-    乌龟: prop(tortoise, { x: -235, y: -430, width: 210, voice: 'grandpa' }),
+    乌龟: prop(tortoise, { x: -235, y: -430, width: 210, voice: 'grandpa', topic: true }),
+    // Far from his middle, over which the rabbit stands.
+    乌龟脸: area({ inside: '乌龟', x: 72, y: 28, width: 60, height: 60, voice: 'grandpa' }),
     踩着: prop(icon('skateboard'), { inside: '乌龟', x: -10, y: -82, width: 170, angle: -45, hidden: true }),
     背着: prop(icon('rocket'), { inside: '乌龟', x: -62, y: 20, width: 110, angle: -45, hidden: true }),
     龟壳: prop(shell, { x: -252, y: -410, width: 150 }),
@@ -45,7 +47,7 @@ export default level15(152, {
     胡萝卜: prop(icon('carrot'), { x: 80, y: -580, width: 84 }),
     枕头: prop(pillow, { x: 200, y: -590, width: 110 }),
   },
-  start: [say('兔子', '让你先跑三天！', 'sly'), say('乌龟', '年轻人，别太狂。')],
+  start: [say('兔子', '让你先跑三天！', 'sly'), say('乌龟脸', '年轻人，别太狂。')],
   touches: {
     龟壳: onTake(
       sound('pop'),
@@ -53,14 +55,14 @@ export default level15(152, {
       meanwhile(moveBy('乌龟', { x: 70 }, 0.4)),
       moveBy('龟壳', { x: -300, y: 500 }, 0.6),
       hide('龟壳'),
-      say('乌龟', '别看！凉快多了…', 'surprised'),
+      say('乌龟脸', '别看！凉快多了…', 'surprised'),
       checkWin(),
     ),
     蜗牛: onTap(shake('蜗牛', 0.3, 6), say('蜗牛', '嘘，别说见过我。', 'sly')),
   },
   items: {
     兔子: [tapped({ if: ['睡着'] }, play('兔子', '睡觉'), say('兔子', '反正…你追不上我…')), tapped({}, say('兔子', '反正…你追不上我！', 'sly'))],
-    乌龟: [tapped({ if: ['脱壳'] }, say('乌龟', '在跑了，在跑了…')), tapped({}, say('乌龟', '在跑了…就是壳好重。'))],
+    乌龟: [tapped({ if: ['脱壳'] }, say('乌龟脸', '在跑了，在跑了…')), tapped({}, say('乌龟脸', '在跑了…就是壳好重。'))],
     公鸡: [
       tapped({ if: ['安静'] }, say('公鸡', '唔…唔唔？')),
       tapped({ if: ['睡着'] }, say('公鸡', '喔喔喔！再喊两声，准醒！', 'sly')),
@@ -68,7 +70,7 @@ export default level15(152, {
     ],
     胡萝卜: [
       dropped('兔子', { adds: ['吃饱'] }, hide('胡萝卜'), play('兔子', '吃', 1), play('兔子', '待机'), say('兔子', '嗝…有点困。', 'happy'), checkWin()),
-      dropped('乌龟', {}, moveHome('胡萝卜'), say('乌龟', '吃饱了，更跑不动！')),
+      dropped('乌龟', {}, moveHome('胡萝卜'), say('乌龟脸', '吃饱了，更跑不动！')),
     ],
     枕头: [
       dropped('兔子', { if: ['吃饱'], adds: ['睡着'] }, hide('枕头'), show('枕着'), play('兔子', '睡觉'), popUp('呼噜'), say('兔子', '就睡…五分钟…'), checkWin()),
@@ -77,14 +79,14 @@ export default level15(152, {
     玉米: dropped('公鸡', { adds: ['安静'] }, hide('玉米'), play('公鸡', '吃', 0.8), say('公鸡', '喔…唔唔唔。'), checkWin()),
     滑板: [
       dropped('乌龟', { adds: ['滑板'] }, hide('滑板'), sound('slide'), show('踩着'), onward, checkWin()),
-      dropped('兔子', { if: ['睡着'] }, moveHome('滑板'), say('乌龟', '嘘…它睡着呢！')),
+      dropped('兔子', { if: ['睡着'] }, moveHome('滑板'), say('乌龟脸', '嘘…它睡着呢！')),
       dropped('兔子', {}, moveHome('滑板'), say('兔子', '我有腿，用不着！', 'sly')),
     ],
     火箭: [
       dropped('乌龟', { if: ['滑板', '脱壳'], adds: ['火箭'] }, launched, checkWin()),
-      dropped('乌龟', { if: ['滑板'], adds: ['火箭'] }, launched, say('乌龟', '壳好重…帮我掀了吧！', 'sad')),
-      dropped('乌龟', {}, moveHome('火箭'), say('乌龟', '没轮子，会翻车！', 'scared')),
-      dropped('兔子', { if: ['睡着'] }, moveHome('火箭'), say('乌龟', '嘘…它睡着呢！')),
+      dropped('乌龟', { if: ['滑板'], adds: ['火箭'] }, launched, say('乌龟脸', '壳好重…帮我掀了吧！', 'sad')),
+      dropped('乌龟', {}, moveHome('火箭'), say('乌龟脸', '没轮子，会翻车！', 'scared')),
+      dropped('兔子', { if: ['睡着'] }, moveHome('火箭'), say('乌龟脸', '嘘…它睡着呢！')),
       ...risky('火箭', '兔子', ['兔子', '给我？那我真飞了啊！'], lose()),
     ],
   },
@@ -92,11 +94,11 @@ export default level15(152, {
   won: [
     sound('whoosh'),
     moveTo('乌龟', { x: 165, y: -500 }, 0.5),
-    say('乌龟', '冠军！我是冠军！', 'happy'),
+    say('乌龟脸', '冠军！我是冠军！', 'happy'),
     sound('gong'),
     popUp('奖牌'),
     say('蜗牛', '不好意思，你第二。', 'sly'),
-    say('乌龟', '你几时跑的？！', 'surprised'),
+    say('乌龟脸', '你几时跑的？！', 'surprised'),
     wait(0.5),
     say('蜗牛', '去年。'),
     wait(1.4),
@@ -106,7 +108,7 @@ export default level15(152, {
     play('兔子', '欢呼', 0.5),
     meanwhile(moveTo('火箭', { x: 330, y: 950 }, 0.9)),
     moveTo('兔子', { x: 330, y: 900 }, 0.9),
-    say('乌龟', '它飞过终点了…', 'sad'),
+    say('乌龟脸', '它飞过终点了…', 'sad'),
     wait(0.6),
   ],
   revived: [put('兔子', { x: -120, y: -250 }), moveHome('火箭'), play('兔子', '得意'), say('兔子', '飞过头了，重来！')],

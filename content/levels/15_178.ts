@@ -132,9 +132,10 @@ type Nth = (typeof nights)[number];
 /** The front ghost has seen enough, and goes while he complains: the next one has stepped up before he sees anything. */
 const gives = <const S extends Nth>(nth: S, reaction: Reaction, line: string) => [
   finish(reaction),
+  // Once she sits still, his words know where her face is.
+  play('女孩', '待机'),
   meanwhile(say('鬼前', line, 'sad')),
   wait(0.8),
-  play('女孩', '待机'),
   hide(`小鬼${nth}` as const),
   finish('鬼走'),
   finish(`removeState_${BEAR}`),

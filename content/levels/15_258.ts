@@ -55,7 +55,7 @@ const taped = <const P extends '窗' | '墙'>(place: P, nth: '4' | '5') =>
 
 export default level15(258, {
   name: '楼上又开嗓',
-  title: '楼上唱戏，帮她安静睡觉',
+  title: '趁楼上唱戏，帮她安静睡觉',
   hint: '戴耳机、喂猫、关闹钟、关手机、关灯，胶带封窗和墙洞，再点床。楼上一停就别出声！',
   answer: ['一点声、一点光，她都睡不着；', '楼上唱得响，才盖得住动静'],
   room: house,

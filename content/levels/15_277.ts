@@ -3,6 +3,7 @@ import { Level_15_277 } from '../../src/script/game/Game_15/Level_15_277';
 import type { FigureRecord } from '../art/figure';
 import { armchair, painting, plant, window } from '../art/furniture';
 import { icon } from '../art/icons';
+import { speechBubble } from '../art/panels';
 import { draw, place } from '../art/picture';
 import { cart } from '../art/props';
 import { room } from '../art/rooms';
@@ -10,8 +11,8 @@ import { box, disc, line, oval, path } from '../art/shapes';
 import { component, ref, type Picture } from '../kit';
 import {
   area, bubble, byName, finish, freely, hide, jumpBy, letTouch, level15, meanwhile, moveBy, moveHome, moveTo, onTap,
-  person, pick, play, popUp, prop, put, quake, quiz, quizFields, quizPanel, regrets, say, shake, show, sound, wait,
-  words, wear, type Thing,
+  person, pick, play, popUp, prop, put, quake, quiz, quizFields, quizLists, quizPanel, regrets, say, shake, show, sound, wait,
+  words, wear, type Question, type Thing,
 } from '../kit/level';
 
 const OFFICE = 1070;
@@ -96,14 +97,15 @@ const people = perOffice(({ who, idle, needs }, nth, name) => ({
 const next = [letTouch(true), finish('updateGame')];
 const gives = (line: string, boss: BossName) => [letTouch(false), sound('pop'), wear(boss, '收下', '收下'), say(boss, line, 'happy')];
 
-const questions = quiz('man', [
+const questions: readonly Question[] = [
   { asks: '不冷！我抖腿健身！', pictures: { 棉袄: icon('coat'), 冰红茶: icedTea, 雪人: icon('snowman') } },
   { asks: '没睡！我闭眼思考！', pictures: { 枕头: pillow, 茶叶: icon('teacup-without-handle'), 锣: icon('alarm-clock') } },
   { asks: '不疼！单脚有气质！', pictures: { 椅子: armchair(), 推车图: cart(), 高跟鞋: icon('high-heeled-shoe') } },
   { asks: '不饿！肚子唱歌呢！', pictures: { 鸡腿: icon('poultry-leg'), 话筒: icon('microphone'), 拖把: icon('broom') } },
   { asks: '没哭！眼睛出汗了！', pictures: { 纸巾: icon('roll-of-paper'), 鱼缸: icon('tropical-fish'), 洋葱: icon('onion') } },
   { asks: '不急！再开俩小时！', pictures: { 马桶: icon('toilet'), 西瓜: icon('watermelon'), 喷泉: icon('fountain') } },
-]);
+];
+const asking = quiz('man', questions);
 /** The last mistake is told: earlier ones were forgiven by a revive. */
 const regret = regrets({
   speaker: '人事',
@@ -121,9 +123,9 @@ export default level15(277, {
   answer: ['嘴上说不，身体很诚实。', '缺什么，就递什么！'],
   room: room('corridor', { furnished: false }),
   music: 'sneaky',
-  ...questions,
-  data: { ...questions.data, talkInfos: regret.talks },
-  sounds: { ...questions.sounds, ...regret.sounds },
+  ...asking,
+  data: { ...asking.data, talkInfos: regret.talks },
+  sounds: { ...asking.sounds, ...regret.sounds },
   script: component(Level_15_277, { ...quizFields('选项区'), lingdao: names.map((name) => ref(name, Skeleton)) }),
   things: {
     背景: area({ width: 10, height: 10 }),
@@ -150,13 +152,16 @@ export default level15(277, {
     火锅: prop(icon('pot-of-food'), { x: -20, y: -320, width: 260, hidden: true }),
     领导SayNode: bubble('问话处'),
     选项区: quizPanel({ y: -490 }),
+    // He sticks to what he has said until he gets something.
+    题板: prop(speechBubble({ width: 370, height: 164, tail: 95 }), { inside: '选项区', x: 55, y: 670 }),
+    题字: words(questions[0]!.asks!, { inside: '题板', y: 18, size: 38, color: 0x3b2f4a }),
   },
   start: [say('nvzhu', '头天上班，听领导的！', 'happy'), finish('startGame')],
   touches: {
     nvzhu: freely(onTap(sound('boing'), jumpBy('nvzhu', { x: 0, y: 0, height: 40 }, 0.3))),
     ...byName(names, (boss) => onTap(say(boss, '别看我！听我说的！', 'angry'))),
   },
-  lists: {
+  lists: quizLists(questions, {
     棉袄: [gives('我替衣服暖身子。', '冷主任'), next],
     冰红茶: [letTouch(false), popUp('冰红茶组'), sound('splash'), say('冷主任', '透…透心凉！', 'scared'), next],
     雪人: [letTouch(false), popUp('雪王组'), sound('wind'), say('冷主任', '他…他比我还热乎！', 'scared'), next],
@@ -207,7 +212,7 @@ export default level15(277, {
     ],
     西瓜: [letTouch(false), sound('bubbles'), say('急总裁', '利…利尿的你也敢给？', 'scared'), next],
     喷泉: [letTouch(false), sound('splash'), say('急总裁', '别让我听见水声！', 'scared'), next],
-  },
+  }, true),
   won: [
     play('nvzhu', '哭'),
     say('nvzhu', '我不累！我最爱上班！', 'sad'),

@@ -6,7 +6,7 @@ import { room } from '../art/rooms';
 import { box, disc, down, path } from '../art/shapes';
 import { component, ref } from '../kit';
 import {
-  answers, bubble, byName, finish, freely, hide, judge, jumpBy, letTouch, level15, meanwhile, moveBy, moveTo, onTap, person, play, popUp,
+  answers, ask, finish, freely, hide, judge, jumpBy, letTouch, level15, meanwhile, moveBy, moveTo, onTap, person, play, popUp,
   prop, reach, run, say, shake, show, sound, tap, tell, wait,
 } from '../kit/level';
 
@@ -28,16 +28,7 @@ const water = draw(
   path('M0 40Q47 18 95 40T190 40T285 40T380 40T475 40T570 40T665 40T760 40V1000H0z', '#6cc8f7'),
 );
 
-const questions = {
-  题一: '关水，是会员功能哦！',
-  题二: '请证明，您不是机器人！',
-  题三: '先看个广告，就一小时！',
-  题四: '确定取消关水吗？',
-  题五: '别找插头！再确定一次？',
-} as const;
-type Question = keyof typeof questions;
-/** It can be read until it is answered. */
-const ask = (question: Question, mood: 'happy' | 'sly' = 'happy') => [meanwhile(say('小智', questions[question], mood)), show(question), wait(0.5), finish('PlayGame')];
+const asks = (question: string, mood: 'happy' | 'sly' = 'happy') => [meanwhile(ask('小智', question, mood)), wait(0.5), finish('PlayGame')];
 const rises = (by: number) => [meanwhile(moveBy('水', { y: by }, 0.8)), meanwhile(moveBy('鸭子', { y: by }, 0.8))];
 const pulled = [letTouch(false), reach('插头拔了'), judge()];
 const pleased = (line: string) => [letTouch(false), sound('bell'), say('小智', line, 'happy')];
@@ -69,7 +60,6 @@ export default level15(298, {
     鱼: prop(icon('tropical-fish'), { x: 130, y: -130, width: 120, hidden: true }),
     鸭子: prop(icon('duck'), { x: -105, y: -395, width: 110 }),
     水: prop(water, { y: -920, opacity: 185 }),
-    ...byName(Object.keys(questions) as Question[], (name) => bubble('小智', undefined, false, questions[name])),
     ...answers(
       '选项',
       {
@@ -85,7 +75,7 @@ export default level15(298, {
   start: [
     sound('splash'),
     say('机主', '洗衣机成喷泉了！快关水！', 'scared'),
-    ask('题一'),
+    asks('关水，是会员功能哦！'),
   ],
   touches: {
     洗衣机: freely(onTap(sound('splash'), shake('洗衣机', 0.4, 8))),
@@ -97,19 +87,19 @@ export default level15(298, {
     试用: [pleased('试用成功！七天后扣您八百！'), run('问二')],
     充钱: [useless('谢谢老板！放水庆祝！', '别庆祝！！'), run('问二')],
     主人: [useless('主人好！主人请续费！', '我还得给你钱？！'), run('问二')],
-    问二: ask('题二'),
+    问二: asks('请证明，您不是机器人！'),
     房贷: [pleased('机器人没房贷，是真人！'), run('问三')],
     圆周率: [useless('哇，您是我表哥！', '谁是你表哥！'), run('问三')],
     我是人: [useless('机器人都这么说。', '那人怎么说？！'), run('问三')],
-    问三: ask('题三'),
+    问三: asks('先看个广告，就一小时！'),
     叉叉: [pleased('哎呀，被您找到了。'), run('问四')],
     看完: [useless('真棒！再送您一条！', '我不要了！'), run('问四')],
     下载: [useless('已下载：《三天学会游泳》！', '…好像用得上。'), run('问四')],
-    问四: ask('题四', 'sly'),
+    问四: asks('确定取消关水吗？', 'sly'),
     插头: pulled,
     确定: [useless('好的，不关了！', '这么聪明，插头在哪？'), run('问五')],
     取消: [useless('我也绕晕了…', '这么聪明，插头在哪？'), run('问五')],
-    问五: ask('题五', 'sly'),
+    问五: asks('别找插头！再确定一次？', 'sly'),
     拔掉: pulled,
     再确定: [letTouch(false), say('小智', '好的，永远不关了！', 'happy'), judge()],
     客服: [letTouch(false), say('小智', '前面还有九千人排队！', 'happy'), judge()],

@@ -135,7 +135,8 @@ const boards = (name: Guest, state: Boarded) =>
   dropped<'船', Boarded, Deck, '快开船' | '开船'>('船', { adds: [state] }, comesAboard(name), countTo(5, '船长', '快开船'), countTo(6, '船长', '开船', 0), checkWin());
 /** Whoever lets a pest aboard hears at once what it is up to. */
 const sneaksAboard = (name: Pest, state: Boarded) => {
-  const arrives = [comesAboard(name), show(`${name}惹祸` as const), say(aboard(name), pests[name][2], 'sly')];
+  // His words find their place beside him when he is there in full.
+  const arrives = [comesAboard(name), show(`${name}惹祸` as const), wait(0.3), say(aboard(name), pests[name][2], 'sly')];
   return [
     // After a revive the next one is one too many.
     dropped<'破船', Boarded, Deck, '开船'>('破船', { adds: [state] }, arrives, run('开船')),

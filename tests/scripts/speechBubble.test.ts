@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { loop, Node, scene, Sprite, type Skeleton } from '#engine';
+import { Label, loop, Node, scene, Sprite, type Skeleton } from '#engine';
 import { tap } from '../../content/kit/level';
 import sixOnTheDot from '../../content/levels/18_77';
 import { SpeechBubble } from '../../src/script/game/widgets/SpeechBubble';
@@ -40,6 +40,13 @@ it('stands beside the head, hides nothing that counts, and keeps its place', asy
   cake.addComponent(Topic);
   await speak();
   expect([hides(cake), hides(speaker)], 'keeps off what is talked about').toEqual([false, false]);
+  cake.active = false;
+  await speak();
+  cake.position = paper.position;
+  cake.active = true;
+  put(paper, 'words', 0, 0, 300, 80).addComponent(Label).text = '…';
+  await loop.step();
+  expect(hides(cake), 'a new line is at its place at once').toBe(false);
   cake.active = false;
   await speak();
 

@@ -33,6 +33,8 @@ interface Spoken {
   mood: Mood;
   /** The speaker's face keeps it when he has spoken. */
   lasts?: boolean;
+  /** The bubble is there until somebody speaks again. */
+  stays?: boolean;
 }
 
 /** A breath after each line. */
@@ -202,6 +204,11 @@ export function say<const N extends string>(speaker: N, text: string, mood: Mood
     waits: timeFor(text),
     spoken: { speaker, text, mood },
   };
+}
+
+/** Somebody asks: it can be read until it is answered, or until somebody else speaks. */
+export function ask<const N extends string>(speaker: N, text: string, mood: Mood = 'calm'): Act<N, never, never> {
+  return { ...say(speaker, text, mood), spoken: { speaker, text, mood, stays: true } };
 }
 
 /** The level's script says this line now: what follows waits until it was heard. */

@@ -1,5 +1,5 @@
 import type { Vec2 } from '#engine';
-import { fadeTo, finish, hide, lose, meanwhile, moveTo, play, put, run, say, show, wait, win, type Act, type Acts } from './acts';
+import { ask, fadeTo, finish, hide, lose, meanwhile, moveTo, play, put, run, show, wait, win, type Act, type Acts } from './acts';
 import { answers } from './panelQuiz';
 import { tap } from './road';
 import { tapped, type Rule } from './touches';
@@ -28,9 +28,16 @@ type Nth = 1 | 2 | 3 | 4 | 5 | 6;
 
 /** Questions for a level whose script calls the visitors in again after a revive. */
 export function visits<const G extends string>(guests: Readonly<Record<G, Visit>>, { to, doubts }: Manner) {
-  const all = Object.entries<Visit>(guests).map(([guest, visit], i) => ({ guest, ...visit, nth: i + 1, panel: `问${guest}` }));
+  const all = Object.entries<Visit>(guests).map(([guest, { begins, replies }], i) => ({
+    guest,
+    replies,
+    // The answers can be read with it.
+    asks: ask(guest, begins, 'happy'),
+    nth: i + 1,
+    panel: `问${guest}`,
+  }));
   const named = (guest: string, i: number) => `${guest}${i + 1}`;
-  const lists = all.map(({ guest, begins, nth, panel }): [string, Acts[]] => [
+  const lists = all.map(({ guest, asks, nth, panel }): [string, Acts[]] => [
     `TiMu_${nth}`,
     [
       finish('第几题'),
@@ -39,16 +46,15 @@ export function visits<const G extends string>(guests: Readonly<Record<G, Visit>
       play(guest, '跑'),
       moveTo(guest, to, 0.5),
       play(guest, '待机'),
-      // The answers can be read with it.
-      meanwhile(say(guest, begins, 'happy')),
+      meanwhile(asks),
       wait(READ),
       show(panel),
       fadeTo(panel, 255, 0.25),
     ],
   ]);
   // Whoever waits says again what he has said.
-  const waiting = all.map(({ guest, begins }): [string, Rule[]] => [guest, [tapped({}, say(guest, begins, 'happy'))]]);
-  const items = all.flatMap(({ guest, replies, nth, panel }) =>
+  const waiting = all.map(({ guest, asks }): [string, Rule[]] => [guest, [tapped({}, asks)]]);
+  const items = all.flatMap(({ guest, asks, replies, nth, panel }) =>
     replies.map(([, ...acts], i): [string, Rule[]] => {
       const name = named(guest, i);
       const goes = [play(guest, '跑'), moveTo(guest, { x: OUTSIDE, y: to.y }, 0.4), hide(guest)];
@@ -58,7 +64,7 @@ export function visits<const G extends string>(guests: Readonly<Record<G, Visit>
         name,
         [
           tapped({ if: [DOUBT] }, hide(panel), ...acts, lose()),
-          tapped({ adds: [DOUBT] }, hide(panel, name), ...acts, ...doubts, play(guest, '待机'), show(panel)),
+          tapped({ adds: [DOUBT] }, hide(panel, name), ...acts, ...doubts, play(guest, '待机'), meanwhile(asks), show(panel)),
         ],
       ];
     }),

@@ -258,13 +258,13 @@ export abstract class Writer<S = unknown> {
     this.clips.set(clip, { kind: 'speech', text: spoken.text, voice: this.voice(spoken.speaker), mood: spoken.mood });
     const audio: AudioInfo = { resUrl: clip, value: 1 };
     if (!spoken.speaker) return { type: 'finish', value: { str: spoken.text, audio } };
-    const { speaker, text, mood, lasts } = spoken;
+    const { speaker, text, mood, lasts, stays } = spoken;
     const { figure } = this.sheet.things[speaker] ?? {};
     const after = playing.get(speaker) ?? figure?.plays ?? '待机';
     const moved = `${after}-${mood}`;
     const isMoved = lasts && moved in (figure?.data.skeleton.animations ?? {});
     const armAni = { node: speaker, shuo: talkOf(mood, after), daiji: isMoved ? moved : after };
-    return { type: 'finish', value: this.lineOf(speaker, { str: text, audio, armAni }) };
+    return { type: 'finish', value: { ...this.lineOf(speaker, { str: text, audio, armAni }), ...(stays && { isShow: true }) } };
   }
 
   /** How the controller wants to be told a line: here in a bubble. */

@@ -40,9 +40,11 @@ export class SpeechBubble extends Component {
     const { mouth } = speakerIn(node.parent, speaker);
     const hasArrived = distance(mouth, this.mouth) < 1 && distance(mouth, this.chosenFor) > FAR;
     this.mouth = mouth;
-    if (said !== words || hasArrived) this.choose(plus(this.stands, this.at));
+    const isNew = said !== words;
+    if (isNew || hasArrived) this.choose(plus(this.stands, this.at));
     this.said = words;
-    this.follow(GLIDE);
+    // A new line is at its place at once: on the way there it would lie on faces.
+    this.follow(isNew ? 1 : GLIDE);
   }
 
   private get words(): string {

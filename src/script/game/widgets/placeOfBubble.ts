@@ -46,7 +46,7 @@ const prices = {
   close: 1,
   beside: 0.35,
   below: 1.5,
-  /** The tail runs over another face. */
+  /** The tail runs over another face, or begins nearer to it. */
   astray: 3,
   /** For a whole width aside of where it looks best. */
   aside: 0.25,
@@ -118,7 +118,7 @@ export function edge({ x, y, width, height }: Rect, mouth: Vec2): Vec2 {
 }
 
 /** What lies there is not looked at where the way alone costs too much. */
-function costOf(paper: Rect, { head, mouth }: Speaker, seen: readonly Seen[], most: number): number {
+function costOf(paper: Rect, { head, face, mouth }: Speaker, seen: readonly Seen[], most: number): number {
   const across = gap(head.x, head.width, paper.x, paper.width);
   const up = gap(head.y, head.height, paper.y, paper.height);
   const away = Math.hypot(across, up) - GAP;
@@ -126,8 +126,10 @@ function costOf(paper: Rect, { head, mouth }: Speaker, seen: readonly Seen[], mo
     (away > 0 ? (away / 50) ** 2 * prices.away : (-away / GAP) * prices.close) +
     (paper.y >= head.y + head.height ? 0 : paper.y + paper.height <= head.y ? prices.below : prices.beside);
   if (way >= most) return way;
-  const tail = Rect.around([mouth, edge(paper, mouth)]);
-  const isAstray = seen.some(({ isFace, box }) => isFace && !box.contains(mouth) && box.intersects(tail));
+  const from = edge(paper, mouth);
+  const tail = Rect.around([mouth, from]);
+  const near = distance(face, from);
+  const isAstray = seen.some(({ isFace, box }) => isFace && !box.contains(mouth) && (box.intersects(tail) || distance(box, from) < near));
   // Best with the tail at a quarter of the paper, which lies towards the middle.
   const best = clamp(0, mouth.x - paper.width / 4, mouth.x + paper.width / 4);
   return (
@@ -153,6 +155,8 @@ function spotsAround(head: Rect, { width, height }: Size): Vec2[] {
 
 const gap = (from: number, length: number, otherFrom: number, otherLength: number) =>
   Math.max(0, otherFrom - from - length, from - otherFrom - otherLength);
+
+const distance = ({ x, y, width, height }: Rect, to: Vec2) => Math.hypot(gap(x, width, to.x, 0), gap(y, height, to.y, 0));
 
 function seenIn(picture: Node, speaker: Speaker, bubbles: readonly Node[]): Seen[] {
   const seen: Seen[] = [];
