@@ -1,3 +1,4 @@
+import type { Route } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import firstDate from '../../content/levels/15_2';
 import wakeGrandpa from '../../content/levels/15_1';
@@ -64,7 +65,14 @@ it('says so when one of the first files is missing, and starts after a tap', asy
   for (const file of ['**/assets/resources/*.webp', '**/src/main.ts']) {
     await page.route(file, (route) => route.abort(), { times: 1 });
     await page.reload();
-    await page.getByText('点击屏幕重试').click();
+    const retry = page.getByText('点击屏幕重试');
+    // A server that is being updated would send another page.
+    const updates = (route: Route) => route.fulfill({ contentType: 'text/html', body: '维护中' });
+    await page.route(page.url(), updates);
+    await retry.click();
+    await retry.waitFor();
+    await page.unroute(page.url(), updates);
+    await retry.click();
     await selection();
   }
 });
