@@ -5,7 +5,7 @@ import { room } from '../art/rooms';
 import { box, line } from '../art/shapes';
 import {
   area, bone, checkWin, drag, dropped, goOn, hide, level14, lose, LOW_PICTURE, meanwhile, moveHome, moveTo, onTap,
-  person, play, popUp, prop, say, score, shake, show, slot, sound, tap, tapped, turnTo, useUp, wait, WARNED, wear,
+  part, person, play, popUp, prop, say, score, shake, show, slot, sound, tap, tapped, turnTo, useUp, wait, WARNED, wear,
 } from '../kit/level';
 
 const mug = draw(
@@ -172,6 +172,8 @@ export default level14(1, {
     ],
   },
   won: [
+    // She needs both hands now.
+    part('女友', '姜茶', false),
     play('女友', '喜欢'),
     say('男友', '其实…姜茶也是热水。', 'sly'),
     say('女友', '闭嘴，过来抱抱。', 'happy'),

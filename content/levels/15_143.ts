@@ -8,7 +8,7 @@ import { room } from '../art/rooms';
 import { box, disc, line, path } from '../art/shapes';
 import { component } from '../kit';
 import {
-  drag, dropped, finish, hide, level15, lift, lose, meanwhile, moveHome, moveTo, onSwipe, onTap, person, play, popUp, prop,
+  drag, dropped, finish, hide, level15, lift, lose, meanwhile, moveHome, moveTo, onSwipe, onTake, onTap, person, play, popUp, prop,
   reach, risky, say, scaleTo, shake, show, sound, swipe, tap, tapped, tell, touchable, wait, WARNED, win, type Acts,
 } from '../kit/level';
 
@@ -160,7 +160,7 @@ export default level15(143, {
   },
   start: [say('狼', '我是狼，只吃肉！', 'sly'), say('羊', '人家是小绵羊～', 'happy')],
   touches: {
-    窗户: onTap(
+    窗户: onTake(
       touchable('窗户', false),
       sound('slide'),
       hide('满月'),

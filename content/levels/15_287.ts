@@ -18,7 +18,7 @@ const windows: readonly (readonly [Option, Option])[] = [
   [['变态辣火锅', 'hot-pepper'], ['小米粥', 'bowl-with-spoon']],
   [['网红玉镯', jade], ['祖传金戒指', goldRing]],
   [['颈椎按摩仪', massager], ['泡脚桶', footBath]],
-  [['粉缺太阳蛋', 'steaming-bowl'], ['豆腐脑', icon('custard', { recolour: { '#f3ad61': '#fff8ec', '#ffdea7': '#ffffff' } })]],
+  [['粉里缺个蛋', 'steaming-bowl'], ['豆腐脑', icon('custard', { recolour: { '#f3ad61': '#fff8ec', '#ffdea7': '#ffffff' } })]],
 ];
 const LAST = windows.length;
 const PAIR = { inside: '玻璃窗', y: 60, width: 580, height: 420, hidden: true } as const;
@@ -37,7 +37,7 @@ const regret = regrets({
     '让我吃变态辣？',
     '我的金戒指给她了？',
     '我的泡脚桶给她了？',
-    '她的粉，没加太阳蛋！',
+    '她的粉，没加蛋！',
   ],
 });
 
@@ -46,7 +46,7 @@ const begin = readyGo();
 export default level15(287, {
   name: '婆婆和儿媳',
   title: '让婆婆和儿媳都拿到心头好',
-  hint: '点一下画面，婆婆和儿媳就换位置，一样也别送错！最后那碗粉缺个太阳蛋，看看天上！',
+  hint: '点一下画面，婆婆和儿媳就换位置，一样也别送错！最后那碗粉缺个蛋，看看天上像什么！',
   answer: ['婆婆爱实惠，儿媳爱时髦。', '粉里缺个蛋？看看天上！'],
   room: room('village', { seed: 2, sun: false }),
   music: 'playful',
@@ -75,9 +75,10 @@ export default level15(287, {
       (['玉镯子', '颈椎按摩仪', '生气符号'] as const).map((each) => bone('erxi', each, false)),
     ),
     finish('setClick_false', '太阳'),
+    // Nobody may miss this: it is the only clue to the last window.
+    say('erxi', '妈，今天的太阳像煎蛋！', 'happy'),
     begin.waits,
     say('popo', '点一下，我俩就换位置！', 'happy'),
-    say('erxi', '妈，今天的太阳像煎蛋！', 'happy'),
   ],
   touches: { ...begin.touches, 院子: swaps, erxi: swaps, popo: swaps, 儿子: onTap(say('儿子', '妈！老婆！', 'happy')) },
   items: {

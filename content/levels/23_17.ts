@@ -5,7 +5,7 @@ import { compose, draw, type Picture } from '../art/picture';
 import { room } from '../art/rooms';
 import { box, disc } from '../art/shapes';
 import { headOf } from '../art/wardrobe';
-import { label, node } from '../kit';
+import { label, node, sprite } from '../kit';
 import {
   area, finish, hide, meanwhile, onTap, play, popUp, prop, put, say, shake, show, sound, tap, tell, wait, win, write,
 } from '../kit/level';
@@ -20,12 +20,14 @@ const monitor = (colour: string, ...seen: { picture: Picture; x: number; y: numb
     { picture: draw(420, 330, box(0, 0, 420, 330, 24, '#2b2238'), box(18, 18, 384, 270, 10, colour), disc(380, 308, 9, '#f8394b')), x: 0, y: 0 },
     ...seen,
   ]);
-/** Hangs where a corridor begins. */
-const way = (arrow: IconName) =>
-  compose([
+/** A door, with a sign over it that shows where the corridor leads. */
+const way = (x: number, arrow: IconName) => {
+  const sign = compose([
     { picture: draw(200, 190, box(0, 0, 200, 190, 26, '#f5b92f'), box(10, 10, 180, 166, 18, '#2b2238')), x: 0, y: 0 },
     { picture: icon(arrow, { size: 130 }), x: 35, y: 26 },
   ]);
+  return area({ x, y: 188, width: 200, height: 680, hidden: true, zIndex: 41 }, node('牌子', { y: 255, width: 180, height: 171 }, sprite(sign)));
+};
 const ways = ['左走廊', '中走廊', '右走廊'] as const;
 const off = [hide(...ways, '倒数'), meanwhile(sound('steps')), play('对手', '跑'), play('主角', '跑')];
 const lost = [wait(1), finish('jiguoSB'), finish('Panduan')];
@@ -84,10 +86,10 @@ export default duel23(17, {
     ),
     微信: prop(speechBubble({ width: 210, height: 120, colour: '#8fe08a' }), { x: 150, y: 470, hidden: true, zIndex: 42 }, node('字', { y: 12, color: 0x3b2f4a }, label('来加班！', { size: 40 }))),
     抖音: prop(icon('musical-notes'), { x: 170, y: 470, width: 120, hidden: true, zIndex: 42 }),
-    倒数: area({ y: 285, width: 150, height: 130, hidden: true, zIndex: 41, color: 0xffffff }, label('5', { size: 120, outline: { color: 0xf8394b, width: 16 } })),
-    左走廊: prop(way('left-arrow'), { x: -235, y: 443, width: 180, hidden: true, zIndex: 41 }),
-    中走廊: prop(way('up-arrow'), { x: 0, y: 443, width: 180, hidden: true, zIndex: 41 }),
-    右走廊: prop(way('right-arrow'), { x: 235, y: 443, width: 180, hidden: true, zIndex: 41 }),
+    倒数: area({ y: 95, width: 150, height: 130, hidden: true, zIndex: 41, color: 0xffffff }, label('5', { size: 120, outline: { color: 0xf8394b, width: 16 } })),
+    左走廊: way(-235, 'left-arrow'),
+    中走廊: way(0, 'up-arrow'),
+    右走廊: way(235, 'right-arrow'),
     '密室玩家03 失败画面': prop(hired, { x: 0, y: 110, hidden: true, zIndex: 45 }),
     外面: prop(room('street'), { hidden: true, zIndex: 2 }),
   },

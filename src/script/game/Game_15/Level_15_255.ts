@@ -10,7 +10,7 @@ import type { Rule } from '../script/RuleScript';
 export const laments: readonly (readonly [says: string, seconds: number])[] = [
   ['先得变回人形！', 1.1],
   ['毛太多！粘掉最快！', 1.4],
-  ['还胖老公一圈！谁来吸走？', 2],
+  ['比老公还胖！谁来吸走？', 2],
   ['哪有灰脸的人！抹点啥？', 1.3],
   ['嘴太长！多吹吹能短！', 1.2],
   ['耳朵得藏！要像真头发！', 1.2],
