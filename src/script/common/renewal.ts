@@ -27,8 +27,7 @@ async function serverHasGame(): Promise<boolean> {
 
 const packed = (): Luggage | null => globalThis.history?.state?.luggage ?? null;
 
-/** So long a page that has come again stays, whatever is missing that nobody has asked for. */
-const REST = 3_600_000;
+const MINUTE = 60_000;
 
 /**
  * Scripts and pictures are named by their content, so an update takes away what an open page will ask for. The page then comes
@@ -57,13 +56,14 @@ class Renewal {
     this.resumed = '';
   }
 
-  /** Something did not load. Resolves if the page stays. */
-  async after(error: unknown, isNeeded = this.level !== ''): Promise<void> {
+  /** Something did not load that the player has asked for, or that comes by itself. Resolves if the page stays. */
+  async after(error: unknown, isAsked = true): Promise<void> {
     if (!(error instanceof MissingFile)) return;
     // A frame that its page has shut off from everything forgets its history as well: it would come again for ever.
     if (origin === 'null') return;
-    // A file that is missing for good brings the page again once, and then only after another tap on a level that needs it.
-    if (isNeeded ? this.isSecondTry : Date.now() - this.cameAgain < REST) return;
+    // A file that is missing for good brings the page again once, and then only after another tap on what needs it.
+    const rests = Date.now() - this.cameAgain < (isAsked ? 5 : 60) * MINUTE;
+    if (isAsked && this.level ? this.isSecondTry : rests) return;
     // A page that comes again from a server without the game would be lost.
     if (!(await serverHasGame().catch(() => false))) return;
     const luggage: Luggage = { ...this.tellMenus(), level: this.level, unkept: storage.unkept };
