@@ -80,7 +80,7 @@ export default level15(276, {
     失败场景: prop(rainCloud(260), { x: -150, y: 130, hidden: true, topic: true }),
     NaiNaiSayNode: bubble('奶奶'),
   },
-  start: [finish('playGame'), say('奶奶', '呼…再添一碗…'), say('小胖', '撑死了…趁她打盹，快藏！', 'sad')],
+  start: [finish('playGame'), say('小胖', '撑死了…趁她打盹，快藏！', 'sad'), say('奶奶', '呼…再添一碗…')],
   touches: {
     鱼缸: onTap(say('小胖', '这鱼越吃越大，别喂！')),
     shirenhua: onTap(say('小胖', '这花…刚才舔嘴了？', 'scared')),

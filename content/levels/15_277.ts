@@ -12,7 +12,7 @@ import { component, ref, type Picture } from '../kit';
 import {
   area, bubble, byName, finish, freely, hide, jumpBy, letTouch, level15, meanwhile, moveBy, moveHome, moveTo, onTap,
   person, pick, play, popUp, prop, put, quake, quiz, quizFields, quizLists, quizPanel, regrets, say, shake, show, sound, wait,
-  words, wear, type Question, type Thing,
+  withRightOnes, words, wear, type Question, type Thing,
 } from '../kit/level';
 
 const OFFICE = 1070;
@@ -161,7 +161,7 @@ export default level15(277, {
     nvzhu: freely(onTap(sound('boing'), jumpBy('nvzhu', { x: 0, y: 0, height: 40 }, 0.3))),
     ...byName(names, (boss) => onTap(say(boss, '别看我！听我说的！', 'angry'))),
   },
-  lists: quizLists(questions, {
+  lists: quizLists(withRightOnes(questions), {
     棉袄: [gives('我替衣服暖身子。', '冷主任'), next],
     冰红茶: [letTouch(false), popUp('冰红茶组'), sound('splash'), say('冷主任', '透…透心凉！', 'scared'), next],
     雪人: [letTouch(false), popUp('雪王组'), sound('wind'), say('冷主任', '他…他比我还热乎！', 'scared'), next],
@@ -212,7 +212,7 @@ export default level15(277, {
     ],
     西瓜: [letTouch(false), sound('bubbles'), say('急总裁', '利…利尿的你也敢给？', 'scared'), next],
     喷泉: [letTouch(false), sound('splash'), say('急总裁', '别让我听见水声！', 'scared'), next],
-  }, true),
+  }),
   won: [
     play('nvzhu', '哭'),
     say('nvzhu', '我不累！我最爱上班！', 'sad'),

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { files } from '#engine';
 import type { BundleIndex } from '../../src/engine/assets/BundleIndex';
-import type { FileSource, Image } from '../../src/engine/assets/files';
+import type { FileSource, Image, PackedImage } from '../../src/engine/assets/files';
 import type { Contents } from '../build/Contents';
 import type { Picture } from '../kit/assets';
 
@@ -31,7 +31,7 @@ export class LevelFiles implements FileSource {
     return JSON.parse(this.isOfLevel(address) ? this.index : readFileSync(join(this.folder, address.slice(files.base.length)), 'utf8'));
   }
 
-  async image(address: string): Promise<() => Promise<Image | null>> {
+  async image(address: string): Promise<PackedImage> {
     const drawing = this.isOfLevel(address) ? this.drawings[Number(address.split('/').at(-1))] : null;
     return async () => drawing as unknown as Image | null;
   }

@@ -79,15 +79,15 @@ export const quizBoard = (panel: string, [first]: readonly Question[]) => ({
   题字: words(first ? boardOf(first) : '', { inside: '题板', y: 3, size: 32, color: 0x4b2f3f }),
 });
 
-/**
- * The lists of the pictures: with each of them the next question gets on the board, while the panel is down. Where a wrong one
- * costs the level, only with the right ones: the question may be put again.
- */
-export const quizLists = <const T extends Readonly<Record<string, readonly Acts[]>>>(questions: readonly Question[], lists: T, isStrict = false) =>
+/** Where a wrong picture costs the level, the question may be put again: only the right ones, which come first, lead on. */
+export const withRightOnes = (questions: readonly Question[]): Question[] =>
+  questions.map((question) => ({ ...question, pictures: Object.fromEntries(Object.entries(question.pictures).slice(0, 1)) }));
+
+/** The lists of the pictures: with each of them the next question gets on the board, while the panel is down. */
+export const quizLists = <const T extends Readonly<Record<string, readonly Acts[]>>>(questions: readonly Question[], lists: T) =>
   Object.fromEntries(
     Object.entries(lists).map(([name, acts]) => {
-      const leadsOn = ({ pictures }: Question) => (isStrict ? name === Object.keys(pictures)[0] : name in pictures);
-      const next = questions.find((_, i) => i > 0 && leadsOn(questions[i - 1]!));
+      const next = questions.find((_, i) => i > 0 && name in questions[i - 1]!.pictures);
       return [name, next && boardOf(next) ? [write('题字', boardOf(next)), ...acts] : acts];
     }),
   ) as { [K in keyof T]: readonly (Act<'题字', never, never> | T[K][number])[] };

@@ -13,7 +13,7 @@ async function takeFirst(address: string): Promise<Response | null> {
 /** Many servers send their page for a file that they don't have. */
 const isFile = ({ ok, headers }: Response) => ok && !headers.get('content-type')?.startsWith('text/html');
 
-export async function fetchFile(address: string, options?: RequestInit): Promise<Response> {
+async function fetchFile(address: string, options?: RequestInit): Promise<Response> {
   let response = (await takeFirst(address)) ?? (await fetch(address, options));
   // The browser may have kept what the server sent before the file was there.
   if (!isFile(response)) response = await fetch(address, { cache: 'reload' });
